@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest'
+import { importViolation } from './floor-rules'
+
+test.each([
+  ['src/domain/sets/order.ts', '../../services/api/client', /rules and the server/],
+  ['src/domain/sets/order.ts', 'vue', /no package/],
+  ['src/services/api/client.ts', '@/training-log/store', /Move the thing down to services/],
+  ['src/home/card.vue', '@/stats/chart.vue', /belongs in widgets/],
+  ['src/ui/button.vue', '@/planning/programs/status', /knows nothing of training/],
+  ['server/plans.ts', '../src/planning/stores/programs-store', /rules and the server/],
+  ['src/app/main.ts', '../../server/local-server', /outside src/],
+])('%s may not import %s', (file, specifier, reason) => {
+  expect(importViolation(file, specifier)).toMatch(reason)
+})
+
+test.each([
+  ['src/planning/stores/programs-store.ts', '@/services/api/client'],
+  ['src/training-day/day/drills/rows.ts', '../drills/groups'],
+  ['src/home/card.vue', '@/drills/selector.vue'],
+  ['server/plans.ts', '@/planning/programs/status'],
+])('%s may import %s', (file, specifier) => {
+  expect(importViolation(file, specifier)).toBeNull()
+})

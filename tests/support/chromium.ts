@@ -1,0 +1,24 @@
+import { execFileSync } from 'node:child_process'
+import { createReadStream, createWriteStream, existsSync, mkdirSync, renameSync } from 'node:fs'
+import { pipeline } from 'node:stream/promises'
+import { createBrotliDecompress } from 'node:zlib'
+
+/** The browser for the tests: the one named by CHROMIUM, else the packaged one, else one on the path. */
+export async function chromiumPath(): Promise<string> {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM
+  const packed = 'node_modules/@sparticuz/chromium/bin/chromium.br'
+  if (process.platform === 'linux' && process.arch === 'x64' && existsSync(packed)) {
+    const path = `${process.cwd()}/node_modules/.cache/chromium`
+    if (!existsSync(path)) {
+      mkdirSync('node_modules/.cache', { recursive: true })
+      const part = `${path}.${process.pid}`
+      await pipeline(createReadStream(packed), createBrotliDecompress(), createWriteStream(part, { mode: 0o755 }))
+      renameSync(part, path)
+    }
+    return path
+  }
+  const names = 'chromium google-chrome chrome "Google Chrome"'
+  return execFileSync('sh', ['-c', `command -v ${names} | head -1`], { encoding: 'utf8' }).trim()
+}
+
+export const chromiumArguments = ['--disable-background-networking', '--disable-component-update', '--disable-sync']

@@ -1,0 +1,24 @@
+import type { TestProject } from 'vitest/node'
+import { serveFolder } from '../../server/http/static-files'
+import { startLocalServer } from '../../server/local-server'
+import { chromiumPath } from './chromium'
+
+declare module 'vitest' {
+  export interface ProvidedContext {
+    appUrl: string
+    galleryUrl: string
+  }
+}
+
+const serve = (folder: string) =>
+  startLocalServer({ port: 0, dataFile: ':memory:', purpose: 'journeys', serveApp: serveFolder(folder) })
+
+/** Serves the builds that `npm run journeys` has made, or points the journeys at a server that runs already. */
+export default async function startJourneyServers(project: TestProject) {
+  await chromiumPath()
+  const running = process.env.TOVRIK_JOURNEY_URL
+  const servers = running ? [] : await Promise.all([serve('.build/journeys'), serve('.build/gallery')])
+  project.provide('appUrl', running ?? servers[0]?.url ?? '')
+  project.provide('galleryUrl', running ?? servers[1]?.url ?? '')
+  return () => Promise.all(servers.map((server) => server.close()))
+}

@@ -1,0 +1,83 @@
+import { mkdirSync } from 'node:fs'
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
+import { afterAll, afterEach, expect, inject } from 'vitest'
+import { chromiumArguments, chromiumPath } from './chromium'
+
+export const smallPhone: BrowserContextOptions = { viewport: { width: 360, height: 640 } }
+export const desktop: BrowserContextOptions = {
+  viewport: { width: 1280, height: 800 },
+  hasTouch: false,
+  isMobile: false,
+}
+
+const phone: BrowserContextOptions = {
+  viewport: { width: 390, height: 844 },
+  hasTouch: true,
+  isMobile: true,
+  reducedMotion: 'reduce',
+  locale: 'en-US',
+  timezoneId: 'Europe/Oslo',
+}
+
+/** The app reports what it could not handle on the console, so those lines fail a journey like an uncaught error. */
+const faultPattern = /\[Vue( Router)? warn\]|Missing message key|\b(Type|Reference|Range)Error: (?!Failed to fetch)/
+
+let browser: Promise<Browser> | undefined
+const pages: Page[] = []
+const faults: string[] = []
+
+function watchForFaults(page: Page): void {
+  page.on('pageerror', (error) => faults.push(error.stack ?? error.message))
+  page.on('console', (line) => {
+    if (faultPattern.test(line.text())) faults.push(line.text())
+  })
+}
+
+/** A phone of its own: fresh storage, touch, and `path` open. It is closed when the test ends. */
+export async function openPhone(path: string, options: BrowserContextOptions = {}): Promise<Page> {
+  browser ??= chromiumPath().then((executablePath) => chromium.launch({ executablePath, args: chromiumArguments }))
+  const context = await (await browser).newContext({ baseURL: inject('appUrl'), ...phone, ...options })
+  context.setDefaultTimeout(20_000)
+  context.on('page', watchForFaults)
+  const page = await context.newPage()
+  pages.push(page)
+  await page.goto(path)
+  return page
+}
+
+/** The gallery page that `NAME.gallery.vue` makes. */
+export async function openGallery(name: string, options: BrowserContextOptions = {}): Promise<Page> {
+  const theme = options.colorScheme ?? 'dark'
+  const page = await openPhone(`${inject('galleryUrl')}/gallery.html?page=${name}&theme=${theme}`, options)
+  await page.locator('#app[data-v-app]').waitFor({ state: 'attached' })
+  return page
+}
+
+export const goOffline = (page: Page) => page.context().setOffline(true)
+export const goOnline = (page: Page) => page.context().setOffline(false)
+
+/** Moves the page's wall clock, as if the phone had slept that long. Timers keep their own pace. */
+export async function letTimePass(page: Page, milliseconds: number): Promise<void> {
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + milliseconds)
+}
+
+async function saveScreenshots(testName: string): Promise<void> {
+  mkdirSync('test-results', { recursive: true })
+  for (const [index, page] of pages.entries()) {
+    const path = `test-results/${testName.replace(/\W+/g, '-').slice(0, 80)}-${index + 1}.png`
+    await page.screenshot({ path, timeout: 5000 }).then(
+      () => console.log(`Screenshot: ${path}`),
+      () => console.log(`Page ${index + 1} gave no screenshot.`),
+    )
+  }
+}
+
+afterEach(async ({ task }) => {
+  const seenFaults = faults.splice(0)
+  if (task.result?.state === 'fail' || seenFaults.length > 0) await saveScreenshots(task.name)
+  await Promise.all(pages.splice(0).map((page) => page.context().close()))
+  faults.length = 0
+  expect(seenFaults).toEqual([])
+})
+
+afterAll(async () => (await browser)?.close())

@@ -1,0 +1,33 @@
+import { defineConfig } from 'vitest/config'
+
+const pureRules = ['src/{domain,locales}/**/*.test.ts', '{server,catalogue,scripts}/**/*.test.ts']
+
+export default defineConfig({
+  test: {
+    projects: [
+      { extends: './vite.config.ts', test: { name: 'rules', include: pureRules, isolate: false } },
+      {
+        extends: './vite.config.ts',
+        test: {
+          name: 'device',
+          include: ['{src,tests}/**/*.test.ts'],
+          exclude: pureRules,
+          environment: 'happy-dom',
+          setupFiles: 'tests/support/device-setup.ts',
+          testTimeout: 30_000,
+        },
+      },
+      {
+        extends: './vite.config.ts',
+        test: {
+          name: 'journeys',
+          include: ['tests/**/*.browser.ts'],
+          globalSetup: 'tests/support/journey-servers.ts',
+          testTimeout: 120_000,
+          hookTimeout: 60_000,
+          expect: { poll: { timeout: 20_000 } },
+        },
+      },
+    ],
+  },
+})
