@@ -1,0 +1,6 @@
+export const complete = {
+  exercisePlural: 'exercises',
+  sets: 'sets',
+  workSets: 'work sets',
+  editSession: 'Edit workout',
+} as const

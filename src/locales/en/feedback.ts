@@ -1,0 +1,5 @@
+export const feedback = {
+  settingsTitle: 'Celebration sounds',
+  settingsBody:
+    'For records, completed workouts and other celebrations on this device. Vibration stays on when sound is off.',
+} as const

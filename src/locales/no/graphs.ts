@@ -1,0 +1,31 @@
+import type { graphs as english } from '../en/graphs'
+import type { Translation } from '../message-types'
+
+export const graphs = {
+  progressSelectPoint: 'Show {date}: {value}',
+  progressLatest: 'Latest',
+  progressBest: 'Best in period',
+  progressChange: 'Change in period',
+  progressSet: 'Load × reps',
+  progressDifference: 'Change',
+  progressPrevious: 'Change from the previous workout or period',
+  progressMore: 'Show 10 more',
+  progressWeek: 'Week {week}, {year}',
+  progressPartial: 'Showing loaded history. More workouts remain.',
+  filterTitle: 'Graph options',
+  groupingLabel: 'Grouping',
+  periodLabel: 'Period',
+  showHighestRepWithWeight: 'Show highest rep at {weight} weight',
+  showHighestRepNoWeight: 'Show highest rep without added weight',
+  showHighestRepWithAddon: 'Show highest rep with {weight} added weight',
+  perMonth: 'Per month',
+  perSession: 'Per workout',
+  year1: '1 year',
+  year2: '2 years',
+  year3: '3 years',
+  independentOfAddonWeight: 'Independent of added weight',
+  showOneRepMax: 'Show estimated one-rep max',
+  perWeek: 'Per week',
+  all: 'All',
+  perMeasurement: 'Per measurement',
+} as const satisfies Translation<typeof english>

@@ -1,0 +1,63 @@
+import type { profileSnapshot as english } from '../en/profile-snapshot'
+import type { Translation } from '../message-types'
+
+export const profileSnapshot = {
+  title: 'Profile and settings',
+  notSet: 'Not set',
+  profileTable: {
+    defaultFreeTrainingMode: 'Default for free workouts',
+    defaultFreeTrainingModeReason:
+      'Used for new free strength workouts. Programs and workout templates follow their plan. Workouts already started keep their current choice.',
+    bodyVariant: 'Body figure',
+    birthYear: 'Birth year',
+    experienceLevel: 'Training level',
+    preferredWeightUnit: 'Preferred weight unit',
+    weightDisplayMode: 'Weight logging',
+    weightDisplayPerItem: 'Per item',
+    weightDisplayTotal: 'Combined weight',
+    weightDisplayModeBody:
+      'Choose whether to log the weight of each item or the combined weight when an exercise uses multiple items.',
+    prioritizedMuscleGroups: 'Prioritized muscle groups',
+    prioritizedMuscleGroupsNone: 'No priority set',
+    prioritizedMuscleGroupsBody:
+      'Choose the muscles you want to focus on. You can leave them all unselected.\n\nSelected muscles get extra priority in new workout templates and programs. Today’s workout will then only suggest exercises that train at least one of them.',
+    prioritizedMuscleGroupsReason:
+      'Affects suggestions in workout templates, programs and Today’s workout. You can still choose other muscles in templates and programs.',
+    height: 'Height',
+    languageReason: 'Sets the language used in menus and guidance.',
+    drillLanguageReason: 'Sets the language used for exercise names, descriptions, and instructions.',
+    themeReason: "Controls whether Tovrik uses a light or dark appearance, or follows your device's system setting.",
+    weightUnitKg: 'KG',
+    weightUnitLb: 'LBS',
+    bodyVariantReason: 'Controls which body figure and image variants are shown in the app.',
+    birthYearReason: 'Used in recovery thresholds, and affects how recovery-friendly program suggestions should be.',
+    experienceLevelReason: 'Used to adapt exercise suggestions and how much stimulus counts as enough for your level.',
+    preferredWeightUnitReason:
+      'Used as the primary unit for suggestions and ordinary weight values. Equipment in another unit shows both values and is saved in the equipment unit.',
+    weightDisplayModeReason:
+      'Controls how Tovrik displays and logs weight when an exercise uses multiple items, regardless of the training location you use.',
+    heightReason: 'Used together with bodyweight to show your BMI.',
+    editBodyVariant: 'UNWRITTEN editBodyVariant',
+    editBirthYear: 'UNWRITTEN editBirthYear',
+    editExperienceLevel: 'UNWRITTEN editExperienceLevel',
+    editPreferredWeightUnit: 'UNWRITTEN editPreferredWeightUnit',
+    editWeightDisplayMode: 'UNWRITTEN editWeightDisplayMode',
+    editPrioritizedMuscleGroups: 'UNWRITTEN editPrioritizedMuscleGroups',
+    editHeight: 'UNWRITTEN editHeight',
+    editLanguage: 'UNWRITTEN editLanguage',
+    editDrillLanguage: 'UNWRITTEN editDrillLanguage',
+    editTheme: 'UNWRITTEN editTheme',
+  },
+  groups: {
+    training: 'Your training',
+    personal: 'About you',
+    app: 'App settings',
+    account: 'Account',
+  },
+  categoryDescriptions: {
+    training: 'Experience, priorities and weight entry',
+    personal: 'Body figure, birth year and height',
+    app: 'Language and appearance',
+    account: 'Sign out and account deletion',
+  },
+} as const satisfies Translation<typeof english>

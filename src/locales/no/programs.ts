@@ -1,0 +1,14 @@
+import type { programs as english } from '../en/programs'
+import type { Translation } from '../message-types'
+
+export const programs = {
+  loadProgramError: 'Could not load program',
+  eachSessionNeedsExercise: 'Each workout must have at least one exercise',
+  previewFailed: 'Could not create program suggestion',
+  saveFailed: 'Could not save program',
+  deleteFailed: 'Could not delete program',
+  restartFailed: 'Could not restart program',
+  deloadChoiceRequired: 'Choose whether to start the easier week or skip it before your next workout.',
+  completed: 'The program is complete',
+  allMusclesResting: 'The program workout only targets muscle groups that are set to full rest.',
+} as const satisfies Translation<typeof english>

@@ -1,0 +1,60 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { periodKeyOf } from '@/domain/basics/calendar-dates'
+import { localeFromBrowserLanguage } from '@/locales/manifest'
+import { formatMessage, prepareMessage } from '@/locales/message-format'
+import { relativeDateLabel } from './date-labels'
+import { resolveStartLocale } from './start-locale'
+import { loadLocale, translate } from './translate'
+
+afterEach(() => {
+  vi.useRealTimers()
+  history.replaceState(null, '', '/')
+})
+
+test.each([
+  ['{count} set | {count} sets', { count: 0 }, undefined, '0 sets'],
+  ['{count} set | {count} sets', { count: 1 }, undefined, '1 set'],
+  ['none | one | many', { count: 0 }, undefined, 'none'],
+  ['none | one | many', { count: 1 }, 7, 'many'],
+  ["a{'@'}b {name} {time}", { name: '{time}' }, undefined, 'a@b {time} {time}'],
+])('formats %s with %o', (text, values, count, expected) => {
+  expect(formatMessage(prepareMessage(text), values, count)).toBe(expected)
+})
+
+test('the empty text is a text, and a locale option overrides the interface language', async () => {
+  await loadLocale('no')
+  expect(translate('drill.createWizardTypeHint')).toBe('')
+  expect(translate('dates.today', {}, { locale: 'no' })).toBe('I dag')
+})
+
+test.each([
+  ['nb-NO', 'no'],
+  ['nob', 'no'],
+  ['EN-GB', 'en'],
+  ['pt-PT', 'pt'],
+  ['fil-PH', 'en'],
+])('a browser in %s chooses %s', (language, code) => {
+  expect(localeFromBrowserLanguage(language)).toBe(code)
+})
+
+test('a link decides the language for later visits too, unless it names none', () => {
+  for (const address of ['/?lang=no', '/?lang=xx', '/']) {
+    history.replaceState(null, '', address)
+    expect(resolveStartLocale()).toBe('no')
+  }
+})
+
+test.each([
+  ['2026-03-04T23:30:00Z', false, 'Today'],
+  ['2026-03-02', false, 'Monday'],
+  ['2026-02-25', true, '25.02.26'],
+  ['2026-03-05', false, 'Mar 5, 2026'],
+  ['soon', false, 'soon'],
+])('on 4 March, %s reads right', (value, compact, label) => {
+  vi.setSystemTime(new Date(2026, 2, 4, 12))
+  expect(relativeDateLabel(value, compact)).toBe(label)
+})
+
+test('a week carries its ISO year', () => {
+  expect(['2027-01-01', '2026-01-26'].map((date) => periodKeyOf(date, 'week'))).toEqual(['2026-W53', '2026-W05'])
+})
