@@ -1,0 +1,40 @@
+import { isOneOf } from '@/domain/basics/unknown-values'
+import type { UnitId } from '../units/tracking-types'
+import type { EquipmentCatalog } from './equipment-catalog'
+import { getEquipmentMeta } from './equipment-meta'
+
+type MaybeText = string | null | undefined
+type MaybeCatalog = EquipmentCatalog | null | undefined
+
+export function movementPatternsForEquipment(key: MaybeText, catalog: MaybeCatalog): string[] {
+  return (key && catalog?.drillCreateMovementPatternsByEquipmentKey[key]) || []
+}
+
+export function isMovementPatternAllowed(key: MaybeText, movementPattern: MaybeText, catalog: MaybeCatalog): boolean {
+  return isOneOf(movementPatternsForEquipment(key, catalog), movementPattern)
+}
+
+/** The tracking types that a new drill may have, in the order they are offered. */
+export function allowedUnitIdsForEquipment(
+  key: MaybeText,
+  movementPattern: MaybeText,
+  catalog: MaybeCatalog,
+  isBodyweight = false,
+): UnitId[] {
+  if (!movementPattern || !catalog || (!key && !isBodyweight)) return [1, 4, 5, 3]
+  if (movementPattern === 'carry') return [3]
+  const modality = isBodyweight ? 'bodyweight' : getEquipmentMeta(key, catalog)?.selectorModalityKey
+  const hasNoMeasurableLoad =
+    modality === 'band' || (modality === 'bodyweight' && movementPattern === 'explosive_full_body')
+  return hasNoMeasurableLoad ? [4, 5] : [1, 5]
+}
+
+export function isUnitAllowedForEquipment(
+  unitId: number | null | undefined,
+  key: MaybeText,
+  movementPattern: MaybeText,
+  catalog: MaybeCatalog,
+  isBodyweight = false,
+): boolean {
+  return isOneOf(allowedUnitIdsForEquipment(key, movementPattern, catalog, isBodyweight), unitId)
+}

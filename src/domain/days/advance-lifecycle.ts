@@ -1,0 +1,36 @@
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { timeZoneOrDefault } from '@/domain/time/time-zones'
+import { toEpochMs } from '@/domain/time/timestamps'
+import { type DayLifecycle, extractDayLifecycle, requireLifecycleTimestamp } from './day-lifecycle'
+import { applyDayTimingEvent } from './lifecycle-events'
+
+type TimedSet = Pick<LoggedSet, 'id' | 'registered'>
+
+/** A set's time may come in any form that `toEpochMs` reads, while an event takes only ISO text. */
+function registeredAtOf(set: TimedSet): string {
+  if (!set.registered) throw new Error(`Exercise ${set.id} has no registeredAt`)
+  const time = toEpochMs(set.registered)
+  return requireLifecycleTimestamp(time === null ? null : new Date(time).toJSON(), 'exercise registeredAt')
+}
+
+/** The lifecycle of a day after its sets changed. */
+export function advanceDayLifecycle(change: {
+  day: DayLifecycle
+  exercises: readonly TimedSet[]
+  /** Whether `exercises` holds all sets of the day. If not, start and end stay: a missing set could move them. */
+  complete: boolean
+  activityAt: string
+  timeZone?: string | null
+  /** Queued changes that are laid over the backend's data again leave a closed day alone. */
+  replaying?: boolean
+}): DayLifecycle {
+  const { day, activityAt } = change
+  if (change.replaying && day.closedAt) return extractDayLifecycle(day)
+  if (!change.complete) return applyDayTimingEvent(day, { type: 'activity', activityAt })
+  return applyDayTimingEvent(day, {
+    type: 'exercise_mutation',
+    activityAt,
+    registeredAts: change.exercises.map(registeredAtOf),
+    timeZone: timeZoneOrDefault(change.timeZone),
+  })
+}

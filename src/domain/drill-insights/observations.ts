@@ -1,0 +1,110 @@
+import { dateKeyOf, daysBetween, periodKeyOf } from '../basics/calendar-dates'
+import { compareText, groupBy } from '../basics/lists'
+import { roundTo, sumOf } from '../basics/numbers'
+import { finiteOrNull } from '../basics/unknown-values'
+import type { LoggedSet } from '../sets/logged-set'
+import { durationSecondsOf } from '../sets/logged-set'
+import { estimateOneRepMax } from '../sets/one-rep-max'
+import { requireOwnWeightKg } from '../units/body-weight'
+import { loadValueToKg, totalLoadKg } from '../units/load-value'
+import type { DrillInsightParams, DrillObservation, InsightDaysById, InsightPerType } from './drill-insights-types'
+
+/** A logged set with the values that the graph is drawn from. */
+export interface ObservedSet extends Omit<LoggedSet, 'ownWeight'> {
+  /** The own weight of the set's day, in kilograms. */
+  ownWeight: number
+  /** From repetitions and load alone; RIR plays no part. */
+  oneRepMaxValue: number
+  relativeOwnWeightValue: number
+  totalSecondsValue: number
+  totalSecPerMeterValue: number
+  totalHssValue: number
+}
+
+/** The weight that a set is filed under: what was added to the body for a calisthenics drill, else its load. */
+export function insightWeightOfSet(set: Pick<LoggedSet, 'load' | 'addonLoad'>, calisthenics: boolean): number {
+  return loadValueToKg(calisthenics ? set.addonLoad : set.load) ?? 0
+}
+
+/** Throws when the day of a set has no valid own weight. */
+export function deriveObservationValues(sets: readonly LoggedSet[], daysById: InsightDaysById): ObservedSet[] {
+  return sets.map((set) => {
+    const ownWeight = requireOwnWeightKg(daysById.get(set.dayId)?.ownWeight, `Day ${set.dayId}`)
+    const oneRepMax = roundTo(estimateOneRepMax(set.repetitions ?? 0, totalLoadKg(set)), 2)
+    const seconds = durationSecondsOf(set)
+    const meters = set.meter ?? 0
+    return {
+      ...set,
+      ownWeight,
+      oneRepMaxValue: oneRepMax,
+      relativeOwnWeightValue: oneRepMax / ownWeight,
+      totalSecondsValue: seconds,
+      totalSecPerMeterValue: seconds > 0 && meters > 0 ? seconds / meters : 0,
+      totalHssValue: set.hss || 0,
+    }
+  })
+}
+
+/** The sets within the period and weight of the params. The period ends on their `endDate`, else `today`. */
+export function filterObservationsByPeriod(
+  observations: readonly ObservedSet[],
+  { perPeriod, perWeight, startDate, endDate }: DrillInsightParams,
+  calisthenics: boolean,
+  today: string,
+): ObservedSet[] {
+  const end = endDate || today
+  const dayCount = finiteOrNull(perPeriod) ?? 0
+  const isAfterStart = (date: string) =>
+    startDate ? date >= startDate : dayCount <= 0 || daysBetween(date, end) < dayCount
+  return observations.filter((set) => {
+    const date = dateKeyOf(set.date)
+    if (!date || date > end || !isAfterStart(date)) return false
+    return perWeight === 'all' || insightWeightOfSet(set, calisthenics) === Number(perWeight)
+  })
+}
+
+const coversOneWorkout = (perType: InsightPerType) => perType === 'session' || perType === 'day'
+
+function bucketsOf(sets: readonly ObservedSet[], perType: InsightPerType): Map<string, ObservedSet[]> {
+  if (coversOneWorkout(perType)) return groupBy(sets, (set) => set.dayId)
+  // Finding an ISO week is slow, and many sets share a date.
+  const keyByDate = new Map<string, string>()
+  return groupBy(sets, ({ date }) => {
+    const key = keyByDate.get(date) ?? periodKeyOf(date, perType)
+    keyByDate.set(date, key)
+    return key
+  })
+}
+
+/** One point for each workout, week or month, oldest first. Within one weight, most repetitions make the best set. */
+export function groupObservationPoints(
+  observations: readonly ObservedSet[],
+  perType: InsightPerType,
+  perWeight: string,
+): DrillObservation[] {
+  const measure = (set: ObservedSet) => (perWeight === 'all' ? set.oneRepMaxValue : (set.repetitions ?? 0))
+  const buckets = [...bucketsOf(observations, perType)].map(([key, sets]): DrillObservation => {
+    const best = sets.reduce((leader, set) => (measure(set) > measure(leader) ? set : leader))
+    const { date } = sets.reduce((earliest, set) => (set.date < earliest.date ? set : earliest))
+    return {
+      key,
+      date,
+      sourceExerciseId: best.id,
+      point: {
+        date: coversOneWorkout(perType) ? (sets[0]?.date ?? date) : key,
+        onerepmax: best.oneRepMaxValue,
+        ownWeight: best.ownWeight,
+        relative_own_weight: best.relativeOwnWeightValue,
+        totalonerepmax: sumOf(sets, (set) => set.oneRepMaxValue),
+        repetitions: best.repetitions ?? 0,
+        total_sec_per_meter: best.totalSecPerMeterValue,
+        total_seconds: sumOf(sets, (set) => set.totalSecondsValue),
+        totalHss: roundTo(
+          sumOf(sets, (set) => set.totalHssValue),
+          1,
+        ),
+      },
+    }
+  })
+  return buckets.sort((first, second) => compareText(first.date, second.date))
+}

@@ -1,0 +1,134 @@
+import { roundTo } from '@/domain/basics/numbers'
+import { loadToleranceKg } from '@/domain/units/load-value'
+
+export interface ListLadder {
+  kind: 'list'
+  /** Ascending. */
+  valuesKg: readonly number[]
+}
+
+export interface SteppedLadder {
+  kind: 'shifted_step'
+  minimumKg: number
+  stepKg: number
+  maximumKg?: number
+}
+
+/** One family of loads that a setup can make. */
+export type LoadLadder = ListLadder | SteppedLadder
+
+/** An achievable total is `baseLoad` + a load of one of the ladders × `perUnitCount`. */
+export interface LoadLadderSet {
+  ladders: readonly LoadLadder[]
+  /** How many items are used together, such as a pair of dumbbells. */
+  perUnitCount: number
+  /** The body-weight share of a calisthenics drill in kg, else 0. */
+  baseLoad: number
+}
+
+export type LoadRoundingMode = 'nearest' | 'up' | 'down'
+
+export interface NeighbourLoads {
+  previous: number | null
+  next: number | null
+}
+
+/** Loads are kept to six decimals, so distances that differ by no more than this are a tie. */
+export const loadTieKg = 2e-6
+
+/** A load shown rounded may be this far from its rung without being another load. */
+const neighbourGapKg = 0.05 + loadToleranceKg
+
+export function roundMicro(kg: number): number {
+  return roundTo(kg, 6)
+}
+
+/**
+ * Rounds onto ascending values. Beyond either end the outermost value is the answer, so "down" can give
+ * more than was asked and "up" less. A tie goes to the heavier.
+ */
+function snapToSorted(kg: number, values: readonly number[], mode: LoadRoundingMode): number {
+  if (mode === 'up') return values[countBelow(values, kg - loadToleranceKg)] ?? values.at(-1) ?? 0
+  if (mode === 'down') return values[countBelow(values, kg + loadToleranceKg) - 1] ?? values[0] ?? 0
+  const index = countBelow(values, kg)
+  const lighter = values[index - 1]
+  const heavier = values[index]
+  if (lighter === undefined || heavier === undefined) return lighter ?? heavier ?? 0
+  return heavier - kg <= kg - lighter + loadTieKg ? heavier : lighter
+}
+
+function countBelow(values: readonly number[], kg: number): number {
+  let low = 0
+  let high = values.length
+  while (low < high) {
+    const middle = (low + high) >>> 1
+    if ((values[middle] ?? Infinity) < kg) low = middle + 1
+    else high = middle
+  }
+  return low
+}
+
+export function snapToListValue(kg: number, ascendingValuesKg: readonly number[], mode: LoadRoundingMode): number {
+  return kg > 0 ? snapToSorted(kg, ascendingValuesKg, mode) : 0
+}
+
+export function snapToSingleLadder(kg: number, ladder: LoadLadder, mode: LoadRoundingMode): number {
+  if (ladder.kind === 'list') return snapToListValue(kg, ladder.valuesKg, mode)
+  const { minimumKg, stepKg, maximumKg = Infinity } = ladder
+  if (stepKg <= 0 || kg <= minimumKg + loadToleranceKg) return minimumKg
+  if (kg >= maximumKg - loadToleranceKg) return maximumKg
+  return Math.min(maximumKg, minimumKg + wholeSteps(kg - minimumKg, stepKg, mode) * stepKg)
+}
+
+/** The slack keeps a pound load that is on a rung from being thrown to the next by its conversion. */
+function wholeSteps(kg: number, stepKg: number, mode: LoadRoundingMode): number {
+  if (mode === 'down') return Math.floor((kg + loadToleranceKg) / stepKg)
+  if (mode === 'up') return Math.ceil((kg - loadToleranceKg) / stepKg)
+  return Math.round((kg + loadTieKg / 2) / stepKg)
+}
+
+/** Rounds the load of one item onto any of the ladders; 0 when there are none. */
+export function snapToLadders(kg: number, ladders: readonly LoadLadder[], mode: LoadRoundingMode = 'nearest'): number {
+  const results = ladders
+    .map((ladder) => snapToSingleLadder(kg, ladder, mode))
+    .filter((result) => Number.isFinite(result) && result >= 0)
+    .sort((first, second) => first - second)
+  return snapToSorted(kg, results, mode)
+}
+
+/** Rounds a total; null when it is not above 0 or there are no ladders. */
+export function snapLoadOnLadders(kg: number, set: LoadLadderSet, mode: LoadRoundingMode = 'nearest'): number | null {
+  const { ladders, perUnitCount, baseLoad } = set
+  if (!Number.isFinite(kg) || kg <= 0 || ladders.length === 0) return null
+  if (baseLoad > 0 && kg <= baseLoad + loadToleranceKg) return baseLoad
+  return totalOf(set, snapToLadders((kg - baseLoad) / perUnitCount, ladders, mode))
+}
+
+function totalOf({ baseLoad, perUnitCount }: LoadLadderSet, itemKg: number): number {
+  return roundMicro(baseLoad + itemKg * perUnitCount)
+}
+
+/** The lightest total with any weight added; null when the ladders hold none. */
+export function lightestLoadedTotal(set: LoadLadderSet): number | null {
+  const lightest = set.ladders.reduce((least, ladder) => Math.min(least, lightestRung(ladder)), Infinity)
+  return Number.isFinite(lightest) ? totalOf(set, lightest) : null
+}
+
+function lightestRung(ladder: LoadLadder): number {
+  if (ladder.kind === 'list') return ladder.valuesKg.find((kg) => kg > 0) ?? Infinity
+  return ladder.minimumKg > 0 ? ladder.minimumKg : Math.min(ladder.stepKg, ladder.maximumKg ?? Infinity)
+}
+
+/** The next lighter and the next heavier total. */
+export function neighbourLoads(kg: number, set: LoadLadderSet): NeighbourLoads {
+  if (kg === 0) {
+    const bodyAlone = set.ladders.length > 0 && set.baseLoad > 0 ? set.baseLoad : null
+    return { previous: null, next: lightestLoadedTotal(set) ?? bodyAlone }
+  }
+  const previous = snapLoadOnLadders(kg - neighbourGapKg, set, 'down')
+  const next = snapLoadOnLadders(kg + neighbourGapKg, set, 'up')
+  return {
+    previous: previous !== null && previous < kg - loadToleranceKg ? previous : null,
+    next: next !== null && next > kg + loadToleranceKg ? next : null,
+  }
+}

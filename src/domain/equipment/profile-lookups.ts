@@ -1,0 +1,57 @@
+import { isPresent } from '@/domain/basics/lists'
+import {
+  type EquipmentProfile,
+  noEquipmentProfile,
+  noEquipmentProfileId,
+  normalizeProfileId,
+  normalizeProfileIdList,
+} from './equipment-profile'
+
+type Profiles = readonly EquipmentProfile[] | null | undefined
+type MaybeId = string | null | undefined
+
+export function activeEquipmentProfiles(profiles: Profiles): EquipmentProfile[] {
+  return profiles?.filter((profile) => !profile.archivedAt) ?? []
+}
+
+export function isNoEquipmentProfileId(id: MaybeId): boolean {
+  return id === noEquipmentProfileId
+}
+
+/** Whether a program or saved workout made for the locations `ids` may run at the location `id`. */
+export function includesEquipmentProfile(ids: readonly string[] | null | undefined, id: MaybeId): boolean {
+  return Boolean(id && !isNoEquipmentProfileId(id) && ids?.includes(id))
+}
+
+export function findActiveEquipmentProfile(profiles: Profiles, id: MaybeId): EquipmentProfile | null {
+  const wantedId = normalizeProfileId(id)
+  return profiles?.find((profile) => profile.id === wantedId && !profile.archivedAt) ?? null
+}
+
+/** As `findActiveEquipmentProfile`, but it also knows the built-in location without equipment. */
+export function findEquipmentProfile(profiles: Profiles, id: MaybeId): EquipmentProfile | null {
+  return isNoEquipmentProfileId(id) ? noEquipmentProfile : findActiveEquipmentProfile(profiles, id)
+}
+
+/** The preferred location, else the fallback, else the first one that is not archived. */
+export function pickEquipmentProfile(
+  profiles: Profiles,
+  preferredId?: MaybeId,
+  fallbackId?: MaybeId,
+): EquipmentProfile | null {
+  return (
+    findActiveEquipmentProfile(profiles, preferredId) ??
+    findActiveEquipmentProfile(profiles, fallbackId) ??
+    activeEquipmentProfiles(profiles)[0] ??
+    null
+  )
+}
+
+/** The locations of these ids; null as a whole when one is invalid, unknown or archived. */
+export function resolveEquipmentProfiles(
+  profiles: Profiles,
+  ids: readonly string[] | null | undefined,
+): EquipmentProfile[] | null {
+  const found = normalizeProfileIdList(ids)?.map((id) => findActiveEquipmentProfile(profiles, id))
+  return found?.every(isPresent) ? found : null
+}

@@ -1,0 +1,81 @@
+import { groupBy, isPresent } from '@/domain/basics/lists'
+import { sumOf } from '@/domain/basics/numbers'
+import {
+  finiteOrNull,
+  isFiniteNumber,
+  isRecord,
+  isWholeNumber,
+  positiveWholeOrNull,
+  textOrNull,
+} from '@/domain/basics/unknown-values'
+import { hasRepeats } from '../basics/lists'
+import { isUnitId } from '../units/tracking-types'
+import type { FreeSessionSegment } from './planned-exercise-types'
+
+/** The stored or received segments of a free workout; null when any of them, or any chain, is unsound. */
+export function parsePlannedExercises(value: unknown): FreeSessionSegment[] | null {
+  if (value === null || value === undefined) return []
+  if (!Array.isArray(value)) return null
+  const segments = Array.from(value, parseSegment)
+  if (!segments.every(isPresent)) return null
+  if (hasRepeats(segments.map((segment) => segment.sourceExerciseInstanceId))) return null
+  if (hasRepeats(segments.map((segment) => segment.drillId))) return null
+  const chains = groupBy(segments, (segment) => segment.plannedSourceExerciseInstanceId)
+  return [...chains.values()].every(isSoundChain) ? segments : null
+}
+
+function parseSegment(value: unknown): FreeSessionSegment | null {
+  if (!isRecord(value)) return null
+  const sourceExerciseInstanceId = textOrNull(value.sourceExerciseInstanceId)
+  const plannedSourceExerciseInstanceId = textOrNull(value.plannedSourceExerciseInstanceId)
+  const drillLabel = textOrNull(value.drillLabel)
+  const drillId = positiveWholeOrNull(value.drillId)
+  const plannedDrillId = positiveWholeOrNull(value.plannedDrillId)
+  const unitId = finiteOrNull(value.unitId)
+  const { plannedSets = null, sets = null } = value
+  if (!sourceExerciseInstanceId || !plannedSourceExerciseInstanceId || !drillLabel || !drillId || !plannedDrillId)
+    return null
+  if (!isUnitId(unitId) || !isSetCount(plannedSets, 1) || !isSetCount(sets, 0)) return null
+  return {
+    sourceExerciseInstanceId,
+    plannedSourceExerciseInstanceId,
+    plannedDrillId,
+    plannedSets,
+    continuedFromSourceExerciseInstanceId: textOrNull(value.continuedFromSourceExerciseInstanceId),
+    drillId,
+    drillLabel,
+    unitId,
+    sets,
+    repMin: isFiniteNumber(value.repMin) ? value.repMin : null,
+    repMax: isFiniteNumber(value.repMax) ? value.repMax : null,
+    targetRir: isFiniteNumber(value.targetRir) ? value.targetRir : null,
+  }
+}
+
+function isSetCount(value: unknown, minimum: number): value is number | null {
+  return value === null || (isWholeNumber(value) && value >= minimum)
+}
+
+/** The members of one slot share its plan, divide its sets between them and follow one another in a single line. */
+function isSoundChain(members: FreeSessionSegment[]): boolean {
+  const root = members.find((member) => member.sourceExerciseInstanceId === member.plannedSourceExerciseInstanceId)
+  if (!root || root.continuedFromSourceExerciseInstanceId !== null) return false
+  const { plannedDrillId, plannedSets } = root
+  if (members.some((member) => member.plannedDrillId !== plannedDrillId || member.plannedSets !== plannedSets))
+    return false
+  if (plannedSets !== null && sumOf(members, (member) => member.sets ?? NaN) !== plannedSets) return false
+  return lengthOfLine(root, members) === members.length
+}
+
+/** A fork, a cycle or a link out of the chain leaves some member off the line that begins at the root. */
+function lengthOfLine(root: FreeSessionSegment, members: FreeSessionSegment[]): number {
+  const successors = new Map(members.map((member) => [member.continuedFromSourceExerciseInstanceId, member]))
+  let length = 1
+  for (
+    let next = successors.get(root.sourceExerciseInstanceId);
+    next;
+    next = successors.get(next.sourceExerciseInstanceId)
+  )
+    length++
+  return length
+}

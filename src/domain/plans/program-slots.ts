@@ -1,0 +1,63 @@
+import type { ProgramExerciseState } from './program-types'
+
+export interface SlotTargets {
+  repMin: number | null
+  repMax: number | null
+  targetRirMin: number | null
+  targetRirMax: number | null
+}
+
+/** The slot targets that a state's next targets were computed for. */
+export interface ProgressionContext extends SlotTargets {
+  lastProgressedAt: string | null
+  targetSignature: string
+}
+
+type SlotIdentity = Pick<
+  ProgramExerciseState,
+  'id' | 'sourceExerciseInstanceId' | 'programId' | 'sessionId' | 'sourceIndex'
+>
+type NextTargets = Pick<
+  ProgramExerciseState,
+  'nextSuggestedWeight' | 'nextRepMin' | 'nextRepMax' | 'progressionContext'
+>
+
+/** The identity of the exercise at `index` (from 0) in a program's session. */
+export function buildProgramSlotId(programId: string, sessionId: string, index: number): string {
+  if (!programId || !sessionId || !Number.isInteger(index) || index < 0) {
+    throw new Error('Invalid program exercise slot identity')
+  }
+  return `program:${programId}:${sessionId}:${index}`
+}
+
+export function assertProgramSlotIdentity(state: SlotIdentity): void {
+  const slotId = buildProgramSlotId(state.programId, state.sessionId, state.sourceIndex)
+  if (state.id !== slotId || state.sourceExerciseInstanceId !== slotId) {
+    throw new Error(`Program exercise state ${state.id} has inconsistent slot identity`)
+  }
+}
+
+export function slotTargetSignature(slot: SlotTargets): string {
+  return JSON.stringify([slot.repMin, slot.repMax, slot.targetRirMin, slot.targetRirMax])
+}
+
+function progressionTargetSignature(state: NextTargets): string {
+  return JSON.stringify([state.nextSuggestedWeight, state.nextRepMin, state.nextRepMax])
+}
+
+/** Whether the state's next targets are still the ones that its context was recorded with. */
+export function hasCurrentProgressionContext(state: NextTargets): boolean {
+  return state.progressionContext?.targetSignature === progressionTargetSignature(state)
+}
+
+export function withProgressionContext<State extends NextTargets>(
+  state: State,
+  { repMin, repMax, targetRirMin, targetRirMax }: SlotTargets,
+  lastProgressedAt: string | null,
+): State & { progressionContext: ProgressionContext } {
+  const targetSignature = progressionTargetSignature(state)
+  return {
+    ...state,
+    progressionContext: { repMin, repMax, targetRirMin, targetRirMax, lastProgressedAt, targetSignature },
+  }
+}

@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest'
+import { adjustWorkSetRange, buildLoadPrescription, buildLoadPrescriptionAsOf } from './load-prescription'
+import { evidenceDate, evidenceDay, evidenceReferenceDate as today } from './prescription.fixture'
+
+test.each([
+  ['three recent days', [2, 9, 16].map((age) => evidenceDay(age)), 'strong', [97, 100, 103]],
+  ['one old day', [evidenceDay(40)], 'tentative', [81.63, 96.03, 110.43]],
+  [
+    'two days that disagree',
+    [evidenceDay(3, { capacityOneRm: 90 }), evidenceDay(10, { capacityOneRm: 110 })],
+    'usable',
+    [87.95, 97.77, 107.59],
+  ],
+])('capacity from %s', (_, days, support, band) => {
+  const summary = buildLoadPrescription(days, 1, today, 3)
+  expect(summary?.capacitySupport).toBe(support)
+  expect([summary?.capacityOneRmMin, summary?.capacityOneRm, summary?.capacityOneRmMax]).toEqual(
+    band.map((kg) => expect.closeTo(kg)),
+  )
+})
+
+test('a related drill trained lately softens the decay', () => {
+  const summary = buildLoadPrescription([evidenceDay(40)], 1, today, 3, {
+    latestRelatedExerciseSessionDate: evidenceDate(10),
+  })
+  expect(summary?.capacityOneRm).toBeCloseTo(96.515, 3)
+})
+
+test('only the best eight days count, and a contradictory effort target closes on its centre', () => {
+  const days = Array.from({ length: 12 }, (_, index) => evidenceDay(index * 5))
+  expect(
+    buildLoadPrescription(days, 1, today, 3, { targetRirMin: 4, targetRirMax: 1, targetRirCenter: 2 }),
+  ).toMatchObject({
+    evidenceDaysAgo: [0, 5, 10, 15, 20, 25, 30, 35],
+    totalHistoryDayCount: 12,
+    recentEvidenceDayCount14: 3,
+    staleEvidenceDayCount35: 1,
+    targetRirMin: 2,
+    targetRirMax: 2,
+  })
+})
+
+test.each([
+  ['another tracking type', evidenceDay(2), 4, 3],
+  ['no usable day', evidenceDay(2, { capacityOneRm: null }), 1, 3],
+  ['no default set count', evidenceDay(2), 1, null],
+])('no prescription for %s', (_, day, unitId, workSets) => {
+  expect(buildLoadPrescription([day], unitId, today, workSets, { defaultRepMin: 6, defaultRepMax: 10 })).toBeNull()
+})
+
+test.each([
+  [34, 'high', 3, 4],
+  [35, 'high', 2, 3],
+  [2, 'low', 2, 3],
+] as const)('3 to 5 sets after %i days with %s confidence', (age, confidence, workSetMin, workSetMax) => {
+  expect(
+    adjustWorkSetRange({ workSetMin: 3, workSetMax: 5, source: 'profile_default' }, age, confidence),
+  ).toMatchObject({ workSetMin, workSetMax })
+})
+
+test.each([
+  ['06:00', { evidenceDaysAgo: [7], lastSessionDaysAgo: 7, totalHistoryDayCount: 28 }],
+  ['12:00', { evidenceDaysAgo: [0, 7], lastSessionDaysAgo: 0, totalHistoryDayCount: 29 }],
+])('a session at %s sees neither itself nor what came after', (time, expected) => {
+  const startedAt = `${today}T${time}:00Z`
+  const evidence = {
+    starterEvidenceDays: [
+      evidenceDay(0, { dayId: 'own', sessionStartedAt: startedAt }),
+      evidenceDay(0, { dayId: 'morning', sessionStartedAt: `${today}T08:00:00Z` }),
+      evidenceDay(7),
+    ],
+    totalHistoryDayCount: 30,
+    latestSessionDate: today,
+    latestCapacityObservationDate: today,
+  }
+  const referenceSession = { dayId: 'own', date: today, startedAt }
+  expect(buildLoadPrescriptionAsOf(evidence, 1, today, 3, { excludedDayId: 'own', referenceSession })).toMatchObject(
+    expected,
+  )
+})

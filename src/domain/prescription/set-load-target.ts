@@ -1,0 +1,100 @@
+import { distinct } from '@/domain/basics/lists'
+import { clamp } from '@/domain/basics/numbers'
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import type { LoadContext } from '@/domain/equipment/loads/load-context'
+import { weightForRepMax } from '@/domain/sets/one-rep-max'
+import type { LoadModel } from '@/domain/units/load-modes'
+import { pickAchievableLoadByMode } from '../equipment/loads/achievable-loads'
+import { buildLoadDisplay } from './load-texts'
+import type {
+  CapacityBand,
+  RepLoadSuggestion,
+  RepRange,
+  ResponsibleLoad,
+  SetLoadTarget,
+  TargetRir,
+} from './prescription-types'
+import { repsAtLoad } from './reps-at-load'
+import { maxSetTargetReps, repSearchOrder } from './set-target-reps'
+
+/** The drill and the place that loads are prescribed for. */
+export interface PrescribedDrill extends Omit<LoadContext, 'loadMode'> {
+  loadModel?: LoadModel | null
+  /** The body-weight share of a bodyweight drill, below which no load can go. */
+  minimumSuggestedWeight?: number | null
+}
+
+/** What is needed to find a load that can be made. */
+export interface LoadSource extends Pick<PrescribedDrill, 'loadModel' | 'minimumSuggestedWeight'> {
+  loadContext: LoadContext
+}
+
+export interface SetLoadTargetInput extends LoadSource, CapacityBand, RepRange, TargetRir {
+  preferredReps: number
+}
+
+export interface RepLoadSuggestionsInput extends PrescribedDrill {
+  summary: (CapacityBand & { targetRirCenter?: number | null }) | null | undefined
+  repetitions: readonly number[]
+  targetRir?: number | null
+}
+
+export function loadSourceOf({ loadModel, minimumSuggestedWeight, ...drill }: PrescribedDrill): LoadSource {
+  const loadMode = loadModel?.mode ?? (drill.calisthenics ? 'bodyweight' : 'weight')
+  return { loadContext: { ...drill, loadMode }, loadModel, minimumSuggestedWeight }
+}
+
+function hasCapacity(band: CapacityBand): boolean {
+  return [band.capacityOneRm, band.capacityOneRmMin, band.capacityOneRmMax].every(isPositiveNumber)
+}
+
+function loadWindowAt(reps: number, rir: TargetRir, band: CapacityBand, source: LoadSource) {
+  const floor = Math.max(0, source.minimumSuggestedWeight ?? 0)
+  return {
+    wanted: Math.max(floor, weightForRepMax(reps + rir.targetRirCenter, band.capacityOneRm)),
+    low: Math.max(floor, weightForRepMax(reps + rir.targetRirMax, band.capacityOneRmMin)),
+    high: weightForRepMax(reps + rir.targetRirMin, band.capacityOneRmMax),
+  }
+}
+
+function pickLoad({ wanted, low, high }: ReturnType<typeof loadWindowAt>, source: LoadSource): ResponsibleLoad | null {
+  const suggestedWeight = pickAchievableLoadByMode(wanted, low, high, source.loadContext, source.loadModel)
+  return suggestedWeight === null ? null : { suggestedWeight, responsibleWeightMin: low, responsibleWeightMax: high }
+}
+
+/** The repetitions nearest the preferred count for which the equipment can make a responsible load. */
+export function findSetLoadTarget(input: SetLoadTargetInput): SetLoadTarget | null {
+  if (!hasCapacity(input)) return null
+  const repsCap = clamp(Math.round(input.repMax), 1, maxSetTargetReps)
+  for (const targetReps of repSearchOrder(input.preferredReps, input.repMin, input.repMax)) {
+    const range = loadWindowAt(targetReps, input, input, input)
+    const load = range.high >= range.low ? pickLoad(range, input) : null
+    if (load) return { targetReps, ...load, adaptedForLightLoad: targetReps > repsCap }
+  }
+  return null
+}
+
+/** A load for each repetition count; counts for which none can be made are left out. */
+export function buildRepLoadSuggestions({
+  summary,
+  repetitions,
+  targetRir,
+  ...drill
+}: RepLoadSuggestionsInput): RepLoadSuggestion[] {
+  if (!summary || !hasCapacity(summary)) return []
+  const rir = clamp(targetRir ?? summary.targetRirCenter ?? 0, 0, 10)
+  const exactRir = { targetRirMin: rir, targetRirMax: rir, targetRirCenter: rir }
+  const source = loadSourceOf(drill)
+  return distinct(repetitions.filter((count) => Number.isInteger(count) && count > 0)).flatMap((count) => {
+    const load = pickLoad(loadWindowAt(count, exactRir, summary, source), source)
+    if (!load) return []
+    const weight = load.suggestedWeight
+    return {
+      repetitions: count,
+      suggestedRepetitions:
+        repsAtLoad({ capacityOneRm: summary.capacityOneRm, selectedLoadKg: weight, targetRir: rir }) ?? count,
+      ...load,
+      loadDisplay: buildLoadDisplay({ ...drill, suggestedWeightMin: weight, suggestedWeightMax: weight }),
+    }
+  })
+}

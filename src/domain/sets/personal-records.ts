@@ -1,0 +1,86 @@
+import type { EntryMode } from '@/domain/days/day-lifecycle'
+import { type DayRevisionIndex, listStaleDayIds, type RevisionedDay } from '@/domain/days/stale-days'
+import { totalLoadKg } from '@/domain/units/load-value'
+import type { LoggedSet } from './logged-set'
+import { isFailedSet } from './optimistic-sync'
+import { isWarmupSet } from './rir-scale'
+
+interface RecordLift {
+  reps: number
+  weight: number
+}
+
+interface HistoryDay extends RevisionedDay {
+  dayId: string
+  entryMode: EntryMode
+  exercises: readonly LoggedSet[]
+}
+
+const toTenths = (kg: number) => Math.round(kg * 10)
+
+/** A lift is a record when no earlier one matches it in both repetitions and weight. A drill's first day sets none. */
+export function beatsPersonalRecords(lift: {
+  priorHistoryDayCount: number
+  reps: number
+  totalWeight: number
+  existingRecords: readonly RecordLift[]
+}): boolean {
+  const { priorHistoryDayCount, reps, totalWeight, existingRecords } = lift
+  if (!(priorHistoryDayCount >= 1 && reps > 0 && totalWeight > 0)) return false
+  const tenths = toTenths(totalWeight)
+  return !existingRecords.some((record) => record.reps >= reps && toTenths(record.weight) >= tenths)
+}
+
+function toRecordLift(set: LoggedSet): RecordLift | null {
+  if (set.unitId !== 1 || isWarmupSet(set) || isFailedSet(set)) return null
+  const lift = { reps: set.repetitions ?? 0, weight: totalLoadKg(set) }
+  return lift.reps > 0 && lift.weight > 0 ? lift : null
+}
+
+function collectHistory(set: LoggedSet, days: Iterable<HistoryDay>) {
+  const existingRecords: RecordLift[] = []
+  const priorDayIds = new Set<string>()
+  for (const day of days) {
+    for (const other of day.exercises) {
+      const lift = other.drillId === set.drillId && other.id !== set.id && toRecordLift(other)
+      if (!lift) continue
+      existingRecords.push(lift)
+      if (day.dayId !== set.dayId) priorDayIds.add(day.dayId)
+    }
+  }
+  return { existingRecords, priorHistoryDayCount: priorDayIds.size }
+}
+
+/**
+ * Whether a set that was just logged live looks like a record before the backend has judged it.
+ * Only a complete history can tell, so the answer is no while any day is missing on the device.
+ */
+export function isPossiblePersonalRecord(
+  set: LoggedSet,
+  days: readonly HistoryDay[],
+  revisionIndex: DayRevisionIndex | null | undefined,
+  deletedDayIds: Iterable<string> = [],
+): boolean {
+  const lift = toRecordLift(set)
+  if (!lift || !revisionIndex || set.personalRecord !== null || set.optimisticSyncStatus !== 'pending') return false
+
+  const deleted = new Set(deletedDayIds)
+  const dayById = new Map<string, HistoryDay>()
+  for (const day of days) if (!deleted.has(day.dayId)) dayById.set(day.dayId, day)
+  if (dayById.get(set.dayId)?.entryMode !== 'live') return false
+  if (listStaleDayIds(revisionIndex, (dayId) => dayById.get(dayId)).some((dayId) => !deleted.has(dayId))) return false
+
+  return beatsPersonalRecords({
+    reps: lift.reps,
+    totalWeight: lift.weight,
+    ...collectHistory(set, dayById.values()),
+  })
+}
+
+/** A record on a workout that is registered afterwards is kept, but not celebrated. */
+export function shouldCelebrateRecord(
+  entryMode: EntryMode | null | undefined,
+  personalRecord: boolean | null | undefined,
+): boolean {
+  return entryMode === 'live' && personalRecord === true
+}

@@ -1,0 +1,27 @@
+import { sumOf } from '@/domain/basics/numbers'
+import { isScorableSet, resolveSetHss } from '@/domain/muscles/hard-set-score'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+
+/** The score to show beside a set. A set that cannot be scored, such as a warm-up, has none rather than 0. */
+export function roundedSetHss(set: LoggedSet, v2Set?: { hss?: number | null } | null): number | null {
+  return isScorableSet(set) ? Math.round(resolveSetHss(set, v2Set)) : null
+}
+
+/** The day's set scores by the id of their logged set; null when no score belongs to any. */
+export function v2SetsByExerciseId<Score extends { sourceExerciseId?: string | null }>(
+  day: { exercises?: readonly { id: string }[]; v2Sets?: readonly Score[] } | null | undefined,
+): Map<string, Score> | null {
+  const setIds = new Set(day?.exercises?.map((set) => set.id))
+  const scores = new Map<string, Score>()
+  for (const score of day?.v2Sets ?? []) {
+    if (score.sourceExerciseId && setIds.has(score.sourceExerciseId)) scores.set(score.sourceExerciseId, score)
+  }
+  return scores.size > 0 ? scores : null
+}
+
+/** The day's muscle score, not rounded. */
+export function dayTotalHss(
+  day: { muscleScoresV2?: Record<string, { sessionHss?: number | null }> | null } | null | undefined,
+): number {
+  return sumOf(Object.values(day?.muscleScoresV2 ?? {}), (score) => score.sessionHss ?? 0)
+}

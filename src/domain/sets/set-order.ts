@@ -1,0 +1,42 @@
+import { parseIsoDateUtcMs } from '@/domain/basics/calendar-dates'
+import { toEpochMs } from '@/domain/time/timestamps'
+import type { LoggedSet } from './logged-set'
+import { isWarmupSet } from './rir-scale'
+
+type OrderedSet = Pick<LoggedSet, 'id' | 'setNumber' | 'registered' | 'date'>
+
+const idOrder = new Intl.Collator('en')
+
+function timeOf(set: OrderedSet): number {
+  return toEpochMs(set.registered) ?? parseIsoDateUtcMs(set.date) ?? Number(set.id.replace(/\D/g, ''))
+}
+
+/** The one order of sets: by set number, then by time, then by id. For a long list use `sortLoggedSets`. */
+export function compareLoggedSets(first: OrderedSet, second: OrderedSet): number {
+  return first.setNumber - second.setNumber || timeOf(first) - timeOf(second) || idOrder.compare(first.id, second.id)
+}
+
+/** A new list in the order of `compareLoggedSets`, for which each set's time is read only once. */
+export function sortLoggedSets<T extends OrderedSet>(sets: readonly T[]): T[] {
+  return sets
+    .map((set) => ({ set, time: timeOf(set) }))
+    .sort((a, b) => a.set.setNumber - b.set.setNumber || a.time - b.time || idOrder.compare(a.set.id, b.set.id))
+    .map(({ set }) => set)
+}
+
+/** Warm-ups and failed sets take a number too. */
+export function nextSetNumber(daySetsOfDrill: readonly unknown[]): number {
+  return daySetsOfDrill.length + 1
+}
+
+/** The stored set number: "W2" for a warm-up, "3" for a work set. */
+export function formatSetLabel(set: { setNumber: number; rir?: number | null }): string {
+  return `${isWarmupSet(set) ? 'W' : ''}${set.setNumber}`
+}
+
+/** Counts warm-ups and work sets apart, by their place in the list: "W1", "W2", "1", "2". */
+export function buildSetLabels(sets: readonly { rir?: number | null }[]): string[] {
+  let warmups = 0
+  let workSets = 0
+  return sets.map((set) => formatSetLabel({ rir: set.rir, setNumber: isWarmupSet(set) ? ++warmups : ++workSets }))
+}

@@ -1,0 +1,147 @@
+import { describe, expect, test } from 'vitest'
+import { daySet, detailedDay, summaryDay } from '../training-days/training-day.fixture'
+import { buildDaySummary } from './build-day-summary'
+import { buildDrillProgress } from './drill-progress'
+import { hasPreviousSessionCounts, previousSessionHss, previousSessionSetCounts } from './previous-session'
+import { resolveDaySummary } from './resolve-day-summary'
+
+const now = Date.parse('2026-03-10T12:00:00Z')
+const sets = (count: number) =>
+  Array.from({ length: count }, (_, index) => daySet({ id: `set-${index}`, sourceExerciseInstanceId: 'slot' }))
+const scores = (...values: number[]) =>
+  Object.fromEntries(
+    values.map((normalizedScore, index) => [`m${index}`, { normalizedScore, adequacyThresholdNormalizedScore: 70 }]),
+  )
+const activeProgramSession = {
+  label: ' Legs ',
+  phase: 'deload',
+  exercises: [{ sourceExerciseInstanceId: 'slot', drillId: 1, sets: 4, carriedCompletedWorkSetCount: 0 }],
+}
+const summaryOf = (fields: Record<string, unknown>) => buildDaySummary(detailedDay(fields), now)
+
+describe('buildDaySummary', () => {
+  test('needs loaded sets', () => {
+    expect([summaryOf({}), buildDaySummary(summaryDay(), now)]).toEqual([null, null])
+  })
+
+  test('warm-ups count in volume and HSS only, and a set without a drill only in the lifted weight', () => {
+    const summary = summaryOf({
+      exercises: [
+        daySet({ rir: 10, hss: 1.3, performedOneRm: 99 }),
+        daySet({ hss: 10.3, performedOneRm: 66 }),
+        daySet({ drillId: 0, hss: 50 }),
+      ],
+    })
+    expect(summary?.metrics.map(({ key, value }) => `${key} ${value}`)).toEqual([
+      'duration_minutes 30',
+      'exercise_count 1',
+      'work_set_count 1',
+      'warmup_set_count 1',
+      'total_load_kg 1500',
+      'total_hss 12',
+    ])
+    expect(summary?.topDrills).toMatchObject([
+      { todayHss: 12, todayVolumeKg: 1000, todayBestOneRm: 66, totalSetCount: 2, completionPercent: null },
+    ])
+  })
+
+  test('a zero of the backend is a value, and only its null falls back on the sets', () => {
+    const summary = summaryOf({
+      exercises: [daySet({ hss: 30 }), daySet({ drillId: 2, hss: 5 })],
+      drillProgress: [{ drillId: 1, todayHSS: 0, todayVolumeKg: null }],
+    })
+    expect(summary?.topDrills).toMatchObject([{ drillId: 2 }, { drillId: 1, todayHss: 0, todayVolumeKg: 500 }])
+  })
+
+  test.each([
+    [{ exercises: sets(1), muscleScoresV2: scores(69.6, 80) }, 'free_strong', ['weekly_volume_low']],
+    [
+      { exercises: sets(1), muscleScoresV2: scores(10, 80) },
+      'free_balanced',
+      ['free_balanced_session', 'weekly_volume_low'],
+    ],
+    [{ exercises: sets(6) }, 'free_balanced', ['free_balanced_session']],
+    [{ exercises: sets(5) }, 'free_light', ['free_light_stimulus']],
+    [
+      { exercises: sets(6), activeProgramSession, muscleScoresV2: scores(10) },
+      'program_completed',
+      ['program_completed', 'weekly_volume_deload'],
+    ],
+    [{ exercises: sets(3), activeTemplateSession: activeProgramSession }, 'template_partial', ['template_partial']],
+    [{ exercises: sets(4), activeProgramSession, sessionMode: 'free' }, 'program_detour', ['program_detour']],
+  ])('case %# gets its verdict', (fields, heroKind, feedback) => {
+    expect(summaryOf(fields)).toMatchObject({ heroKind, feedback: feedback.map((kind) => ({ kind })) })
+  })
+
+  test('top muscles are filtered before rounding and sorted after it', () => {
+    const musclesOf = (...values: number[]) =>
+      summaryOf({ exercises: sets(1), muscleScoresV2: scores(...values) })?.topMuscles.map(({ muscle }) => muscle)
+    expect(musclesOf(0, 0.4, 50.1, 50.4)).toEqual(['m2', 'm3', 'm1'])
+    expect(musclesOf(1, 2, 3, 4, 5, 6)).toHaveLength(5)
+  })
+})
+
+test('a stored summary is shown as it is on a free day, and with its plan judged again on a program day', () => {
+  const daySummary = summaryOf({ exercises: sets(3), activeProgramSession, muscleScoresV2: scores(10) })
+  expect(daySummary?.topDrills).toMatchObject([{ plannedWorkSets: 4, completionPercent: 75 }])
+  expect(resolveDaySummary(detailedDay({ exercises: sets(4), daySummary }), now)).toBe(daySummary)
+
+  const resolved = resolveDaySummary(detailedDay({ exercises: sets(4), activeProgramSession, daySummary }), now)
+  expect(resolved).toMatchObject({
+    context: { label: 'Legs' },
+    heroKind: 'program_completed',
+    feedback: [{ kind: 'program_completed' }, { kind: 'weekly_volume_deload', matchedWorkSets: 4 }],
+    topDrills: daySummary?.topDrills,
+  })
+  expect(resolved?.metrics.filter(({ key }) => key === 'completion_percent')).toEqual([
+    { key: 'completion_percent', value: 100 },
+  ])
+})
+
+describe('the previous session', () => {
+  const currentDay = detailedDay({ exercises: [daySet({ hss: 33 })] })
+  const starts: Record<string, string> = { morning: '08:00', dawn: '05:00', evening: '19:00' }
+  const resolveDay = (dayId: string) =>
+    starts[dayId] ? { date: '2026-03-10', startedAt: `2026-03-10T${starts[dayId]}:00Z` } : null
+  const exercises = [
+    ...currentDay.exercises,
+    daySet({ dayId: 'evening', hss: 99 }),
+    daySet({ dayId: 'morning', rir: 10, hss: 0 }),
+    daySet({ dayId: 'dawn', rir: 10, hss: 29.6 }),
+    daySet({ dayId: 'unloaded', date: '2026-03-01', repetitions: 7.6, performedOneRm: 62 }),
+    daySet({ dayId: 'unloaded', date: '2026-03-01', rir: 10 }),
+  ]
+  const query = { currentDay, exercises, resolveDay }
+
+  test('is the latest earlier day with HSS, or for the counts with a work set', () => {
+    expect(previousSessionHss(query)).toBe(30)
+    expect(previousSessionSetCounts({ ...query, drillId: 1 })).toEqual({ setCount: 1, repCount: 8 })
+    expect(previousSessionSetCounts({ ...query, drillId: 2 })).toBeNull()
+  })
+
+  test('gives the progress rows, which leave the figures of the day as its sets give them', () => {
+    const drillProgress = buildDrillProgress(query)
+    expect(drillProgress).toMatchObject([
+      {
+        todayHSS: 33,
+        previousSessionHss: 30,
+        dayTrend: 10,
+        previousSessionVolumeKg: 880,
+        previousSessionBestOneRm: 62,
+      },
+    ])
+    const firstTime = buildDrillProgress({ ...query, exercises: [] })
+    expect(buildDaySummary({ ...currentDay, drillProgress: firstTime }, now)).toEqual(buildDaySummary(currentDay, now))
+  })
+
+  const daySummary = buildDaySummary(currentDay, now)
+  test.each([
+    [{ drillProgress: null, daySummary: null }, false],
+    [{ drillProgress: [], daySummary: null }, true],
+    [{ drillProgress: [], daySummary }, false],
+    [{ drillProgress: [{ drillId: 1 }], daySummary }, false],
+    [{ drillProgress: buildDrillProgress({ ...query, exercises: [] }), daySummary }, true],
+  ])('counts are known in case %#', (day, known) => {
+    expect(hasPreviousSessionCounts(day)).toBe(known)
+  })
+})

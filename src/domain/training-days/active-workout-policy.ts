@@ -1,0 +1,61 @@
+import { isNonEmptyText } from '../basics/unknown-values'
+import { isLiveDraft } from '../days/day-lifecycle'
+import { isPlannedDay } from '../plans/training-guidance'
+import type { LoggedSet } from '../sets/logged-set'
+import { dayHasContent } from './day-content'
+import type { TrainingDay } from './training-day'
+
+/** How the app treats one kind of day, in each place that meets it. */
+export interface ActiveWorkoutPolicy {
+  /** Leaving the day's screen backwards. */
+  readonly back: 'discard' | 'keep'
+  /** Starting another workout while this one is open. */
+  readonly conflict: 'discard' | 'end'
+  /** The footer of the day's screen. */
+  readonly footer: 'discard' | 'continue_later' | 'normal'
+  /** The home screen's offer to resume, and the clean-up of empty days. */
+  readonly home: 'discard' | 'resume' | 'ignore'
+}
+
+export const activeWorkoutPolicies = {
+  empty_live_draft: { back: 'discard', conflict: 'discard', footer: 'discard', home: 'discard' },
+  content_live_draft: { back: 'keep', conflict: 'discard', footer: 'continue_later', home: 'resume' },
+  content_non_draft: { back: 'keep', conflict: 'end', footer: 'normal', home: 'resume' },
+  empty_non_draft: { back: 'keep', conflict: 'end', footer: 'normal', home: 'ignore' },
+} as const satisfies Record<string, ActiveWorkoutPolicy>
+
+function holdsNoteOrPlan(day: TrainingDay): boolean {
+  return (
+    isNonEmptyText(day.note) ||
+    day.pendingDrillIds.length > 0 ||
+    Boolean(day.freeSessionSuggestion?.exercises.length) ||
+    isPlannedDay(day)
+  )
+}
+
+/** The policy of a day. `hasLoggedContent` is the caller's own test, usually whether the day has a set. */
+export function activeWorkoutPolicy(
+  day: TrainingDay | null | undefined,
+  hasLoggedContent: boolean,
+): ActiveWorkoutPolicy {
+  if (!day) return activeWorkoutPolicies.empty_non_draft
+  const content = hasLoggedContent || holdsNoteOrPlan(day) ? 'content' : 'empty'
+  return activeWorkoutPolicies[`${content}_${isLiveDraft(day) ? 'live_draft' : 'non_draft'}`]
+}
+
+/** No note and no logged work. A day of which nothing is known is never taken for empty. */
+export function isEmptyDay(day: TrainingDay, sets: readonly LoggedSet[] = day.exercises): boolean {
+  const isKnown = day.detailLoaded || day.cardMetrics !== null || day.daySummary !== null
+  return isKnown && !isNonEmptyText(day.note) && !dayHasContent(day, sets)
+}
+
+/** An empty day without a plan. An empty live draft may have been opened just now, so it goes only on request. */
+export function isDeletableEmptyDay(
+  day: TrainingDay,
+  discardEmptyLiveDrafts = false,
+  sets: readonly LoggedSet[] = day.exercises,
+): boolean {
+  if (!isEmptyDay(day, sets)) return false
+  const { home } = activeWorkoutPolicy(day, false)
+  return home === 'ignore' || (home === 'discard' && discardEmptyLiveDrafts)
+}

@@ -1,0 +1,96 @@
+import { isRecord, listOrEmpty, recordOrEmpty, textOrNull } from '../basics/unknown-values'
+import { extractDayLifecycle } from '../days/day-lifecycle'
+import { normalizePendingDrillIds } from '../days/pending-drills'
+import { touchRecordRevision } from '../days/record-revisions'
+import { parsePlannedExercises } from '../plans/free-segments'
+import { parseSupersets } from '../plans/supersets'
+import { parseTrainingGuidance } from '../plans/training-guidance'
+import { compareLoggedSets } from '../sets/set-order'
+import { requireOwnWeight } from '../units/body-weight'
+import { normalizeDrillNotes, parseDayFreeSessionSuggestion, parseGuidedDrillPreload } from './day-fields'
+import { DayContractError, normalizeDayRevision, underDayContract } from './day-load-error'
+import { deriveFreeSessionSource, deriveSessionMode } from './session-mode'
+import { applyServerMuscleScores, applySetScoresToSets } from './stored-scores'
+import type { TrainingDay } from './training-day'
+
+type DayCopy = Record<string, unknown>
+
+function readPlan(copy: DayCopy) {
+  const sessionMode = deriveSessionMode(copy)
+  const trainingGuidance = parseTrainingGuidance(copy.trainingGuidance)
+  if (trainingGuidance === 'invalid') throw new DayContractError('invalid_training_guidance')
+  const supersets = parseSupersets(copy.supersets)
+  if (!supersets) throw new DayContractError('invalid_supersets')
+  const freeSessionSource = deriveFreeSessionSource({ sessionMode, freeSessionSource: copy.freeSessionSource })
+  const isSuggested = freeSessionSource === 'suggestion'
+  const freeSessionSuggestion = isSuggested ? parseDayFreeSessionSuggestion(copy.freeSessionSuggestion) : null
+  if (isSuggested && !freeSessionSuggestion) throw new DayContractError('invalid_free_session_suggestion')
+  return {
+    sessionMode,
+    trainingGuidance,
+    supersets,
+    freeSessionSource,
+    freeSessionSuggestion,
+    freeSessionExerciseSegments: parsePlannedExercises(copy.freeSessionExerciseSegments) ?? [],
+    pendingDrillIds: normalizePendingDrillIds(copy.pendingDrillIds),
+    reopenPendingDrillIds: normalizePendingDrillIds(copy.reopenPendingDrillIds),
+  }
+}
+
+function readFigures(copy: DayCopy) {
+  return {
+    guidedDrillPreload: parseGuidedDrillPreload(copy.guidedDrillPreload),
+    drillProgress: Array.isArray(copy.drillProgress) ? copy.drillProgress : null,
+    cardMetrics: copy.cardMetrics ?? null,
+    daySummary: copy.daySummary ?? null,
+    muscleScoresV2: recordOrEmpty(copy.muscleScoresV2),
+    v2Sets: listOrEmpty(copy.v2Sets),
+    v2Weekly: recordOrEmpty(copy.v2Weekly),
+  }
+}
+
+/** The sets stay the same records, because the indexes hold them too. */
+function readSets(copy: DayCopy, dayId: string) {
+  const exercises = listOrEmpty(copy.exercises).map(recordOrEmpty)
+  for (const set of exercises) set.ownWeight = requireOwnWeight(set.ownWeight, `Exercise ${set.id} on day ${dayId}`)
+  const detailLoaded = typeof copy.detailLoaded === 'boolean' ? copy.detailLoaded : exercises.length > 0
+  return { detailLoaded, exercises: detailLoaded ? exercises : [] }
+}
+
+function readDayFields(copy: DayCopy) {
+  const dayId = String(copy.dayId ?? '')
+  const fields = {
+    dayId,
+    ownWeight: underDayContract('invalid_own_weight', () => requireOwnWeight(copy.ownWeight, `Day ${dayId}`)),
+    revision: normalizeDayRevision(copy.revision),
+    ...underDayContract('invalid_lifecycle', () => extractDayLifecycle(copy)),
+    ...readPlan(copy),
+    note: textOrNull(copy.note),
+    drillNotes: normalizeDrillNotes(copy.drillNotes),
+    ...readFigures(copy),
+    ...readSets(copy, dayId),
+  }
+  if (!dayId) throw new Error('A day needs a dayId')
+  return fields
+}
+
+/**
+ * Checks and repairs a copy from the backend or the cache, in place, and returns the same record.
+ * Fields that it doesn't know are carried along.
+ * @throws DayContractError, or a plain error for a missing id or a set without a valid own weight.
+ */
+export function normalizeTrainingDay(value: unknown): TrainingDay {
+  const copy = recordOrEmpty(value)
+  // Sets, sessions and the backend's figures are taken as they come.
+  const day = Object.assign(copy, readDayFields(copy)) as unknown as TrainingDay
+  if (!day.startTimeSource) delete day.startTimeSource
+  day.exercises.sort(compareLoggedSets)
+
+  if (isRecord(day.muscleScoresRaw) && '_v2' in day.muscleScoresRaw) applyServerMuscleScores(day, day.muscleScoresRaw)
+  else applySetScoresToSets(day, day.v2Sets)
+
+  if (day.detailLoaded) day.detailRevision ??= day.revision
+  else day.v2Sets = []
+  touchRecordRevision(day)
+  return day
+}

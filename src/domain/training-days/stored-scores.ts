@@ -1,0 +1,45 @@
+import { roundTo } from '../basics/numbers'
+import { isNonEmptyText, isRecord, listOrEmpty } from '../basics/unknown-values'
+import { touchRecordRevision } from '../days/record-revisions'
+import type { DaySetScore, RawMuscleScores, TrainingDay } from './training-day'
+
+export function toDaySetScore(score: DaySetScore): DaySetScore {
+  const { sourceExerciseId, exerciseId, setIndex, hss, effortCategory, confidenceLabel, flags } = score
+  return { sourceExerciseId, exerciseId, setIndex, hss, effortCategory, confidenceLabel, flags }
+}
+
+const namesItsSet = (row: unknown): row is DaySetScore => isRecord(row) && isNonEmptyText(row.sourceExerciseId)
+
+/** Unpacks the backend's scores; a part that is missing or malformed is empty. */
+export function parseRawMuscleScoresV2(raw: RawMuscleScores | null | undefined): {
+  v2: TrainingDay['muscleScoresV2']
+  v2Sets: DaySetScore[]
+  v2Weekly: TrainingDay['v2Weekly']
+} {
+  const { muscles, sets, weekly } = raw?._v2 ?? {}
+  return {
+    v2: isRecord(muscles) ? muscles : {},
+    v2Sets: listOrEmpty(sets).filter(namesItsSet).map(toDaySetScore),
+    v2Weekly: isRecord(weekly) ? weekly : {},
+  }
+}
+
+/** Writes each score's HSS into its set, in place. */
+export function applySetScoresToSets(day: Pick<TrainingDay, 'exercises'>, scores: readonly DaySetScore[]): void {
+  if (scores.length === 0 || day.exercises.length === 0) return
+  const hssBySetId = new Map(scores.map((score) => [score.sourceExerciseId, score.hss]))
+  for (const set of day.exercises) {
+    const hss = hssBySetId.get(set.id)
+    if (hss !== undefined) set.hss = roundTo(hss, 1)
+  }
+  touchRecordRevision(day)
+}
+
+/** Puts the backend's scores on a day and its sets, in place. */
+export function applyServerMuscleScores(day: TrainingDay, raw: RawMuscleScores): void {
+  const { v2, v2Sets, v2Weekly } = parseRawMuscleScoresV2(raw)
+  // The raw scores win whenever the day is normalised again, so older ones must not stay behind.
+  Object.assign(day, { muscleScoresRaw: raw, muscleScoresV2: v2, v2Sets, v2Weekly })
+  applySetScoresToSets(day, v2Sets)
+  touchRecordRevision(day)
+}

@@ -1,0 +1,29 @@
+import { kgToUnitValue, roundToQuarter, type WeightUnit } from './load-value'
+import { formatNumber, type NumberFormatOptions } from './number-format'
+
+export interface WeightFormatOptions extends NumberFormatOptions {
+  roundToQuarter?: boolean
+  uppercaseUnit?: boolean
+}
+
+export function weightUnitLabel(unit: string | null | undefined, uppercase = false): string {
+  const label = unit === 'lb' ? 'lbs' : 'kg'
+  return uppercase ? label.toUpperCase() : label
+}
+
+/** Kilograms in the lifter's unit, to the nearest quarter: "220.5 lbs". The empty text for a missing weight. */
+export function formatWeight(
+  kg: number | null | undefined,
+  unit: WeightUnit,
+  locale: string,
+  options: WeightFormatOptions = {},
+): string {
+  const value = kgToUnitValue(kg, unit)
+  const number = formatNumber(options.roundToQuarter === false ? value : roundToQuarter(value), locale, options)
+  return number && `${number} ${weightUnitLabel(unit, options.uppercaseUnit)}`
+}
+
+/** With exactly two decimals: "220.46 lbs". */
+export function formatWeightExact(kg: number | null | undefined, unit: WeightUnit, locale: string): string {
+  return formatWeight(kg, unit, locale, { roundToQuarter: false, minimumFractionDigits: 2 })
+}
