@@ -1,0 +1,19 @@
+import { ref } from 'vue'
+
+const generation = ref(0)
+
+/** Counts the account boundaries (sign-out, switch, reset, deletion) that this page has crossed. Reactive. */
+export function currentAccountGeneration(): number {
+  return generation.value
+}
+
+/** Called by every reset at an account boundary: work that began before it is stale from now on. */
+export function raiseAccountGeneration(): void {
+  generation.value += 1
+}
+
+/** Call before a wait; the test it gives tells afterwards whether the account is still the same. */
+export function captureAccountGeneration(): () => boolean {
+  const captured = generation.value
+  return () => captured === generation.value
+}

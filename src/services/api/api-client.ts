@@ -1,0 +1,14 @@
+import { accountEndpoints } from './endpoints/account-endpoints'
+import { drillEndpoints } from './endpoints/drill-endpoints'
+import { healthEndpoints } from './endpoints/health-endpoints'
+import { planEndpoints } from './endpoints/plan-endpoints'
+import { trainingEndpoints } from './endpoints/training-endpoints'
+
+/** Every operation of the backend. None retries, caches or judges its reply: that is the callers' business. */
+export const ApiClient = {
+  ...accountEndpoints,
+  ...drillEndpoints,
+  ...trainingEndpoints,
+  ...healthEndpoints,
+  ...planEndpoints,
+}

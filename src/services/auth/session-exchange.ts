@@ -1,0 +1,63 @@
+import { ApiClient } from '@/services/api/api-client'
+import { errorStatusOf, isAuthStatus } from '@/services/api/api-error'
+import { buildSettings } from '@/services/build-settings'
+import { redactedError } from '@/services/errors/describe-error'
+import { hasAccountEntry, passesAccountEntryGate } from './account-entry'
+import type { AuthSession, CredentialResult } from './auth-session'
+import { isLocalIdentity, isServerSessionCredential, uidFromCredential } from './credentials'
+import { isDevAutoLoginSuppressed } from './stored-credential'
+
+const devUserId = 'dev-user'
+
+export type SessionExchange = ReturnType<typeof createSessionExchange>
+
+/** The two ways to get a server session from the backend. */
+export function createSessionExchange(session: AuthSession) {
+  const { state, flights } = session
+  const { setCredential, clearCredential, invalidateAuthRequests } = session.actions
+  let exchangeUid = ''
+
+  async function exchange(idToken: string, uid: string): Promise<CredentialResult> {
+    const isStale = session.watchStaleness()
+    exchangeUid = uid
+    state.refreshing.value = true
+    try {
+      const { credential } = await ApiClient.refreshSessionToken(idToken)
+      if (isStale()) return null
+      return credential ? setCredential(credential) : clearCredential()
+    } catch (error) {
+      if (isStale()) return null
+      console.warn('[authStore] establishSession failed', redactedError(error))
+      if (isAuthStatus(errorStatusOf(error))) return clearCredential()
+      // The backend is only out of reach: the ID token serves until the next exchange.
+      return session.current() && !session.holdsAnotherUser(uid) ? session.current() : setCredential(idToken)
+    } finally {
+      if (!isStale()) state.refreshing.value = false
+    }
+  }
+
+  async function establishSession(idToken: string | null | undefined): Promise<CredentialResult> {
+    if (state.signingOut.value || !idToken || isLocalIdentity(idToken) || !passesAccountEntryGate(idToken)) return null
+    state.explicitlySignedOut.value = false
+    const uid = uidFromCredential(idToken)
+    const isExchangingForAnother = flights.exchange.running() !== null && exchangeUid !== uid
+    if (isExchangingForAnother || session.holdsAnotherUser(uid)) invalidateAuthRequests()
+    if (isServerSessionCredential(idToken)) return setCredential(idToken)
+    return flights.exchange.run(() => exchange(idToken, uid))
+  }
+
+  async function establishDevSession(): Promise<CredentialResult> {
+    const isAllowed = () => !state.explicitlySignedOut.value && !isDevAutoLoginSuppressed()
+    if (!buildSettings.devLoginEnabled || !isAllowed() || !hasAccountEntry(devUserId)) return null
+    const isStale = session.watchStaleness()
+    try {
+      const { credential } = await ApiClient.devLogin(devUserId)
+      return credential && !isStale() && isAllowed() ? setCredential(credential) : null
+    } catch (error) {
+      console.warn('[authStore] dev_login failed', redactedError(error))
+      return null
+    }
+  }
+
+  return { establishSession, establishDevSession }
+}

@@ -1,0 +1,214 @@
+import { roundTo } from '@/domain/basics/numbers'
+import { parseJsonOrNull } from '@/domain/basics/unknown-values'
+import { logPerfEvent } from '../api/perf-debug'
+import { openLargeCacheDatabase, runTransaction, transact, warnLargeCache } from './large-cache-database'
+import { allEarlierWrites, chainSave, earlierWritesOf, runExclusively } from './large-cache-order'
+
+/** Keys that begin like this are journals: the only records with changes the backend has not seen. */
+export const journalKeyPrefix = 'training-pending-'
+
+/** "unreadable": the storage failed, and may work next time. "corrupt": the stored text is no JSON. */
+export type LargeCacheRead =
+  | { status: 'found'; value: unknown }
+  | { status: 'missing' }
+  | { status: 'unreadable' }
+  | { status: 'corrupt'; text: string }
+
+/** Tells a missing record from one that can't be read, which a journal must never take for an empty one. */
+export async function readLargeCacheEntry(key: string): Promise<LargeCacheRead> {
+  await earlierWritesOf(key)
+  let request: IDBRequest<unknown> | undefined
+  const isRead = await transact({
+    mode: 'readonly',
+    run: (store) => {
+      request = store.get(key)
+    },
+    onStartFailure: (error) => warnLargeCache('Failed to start load transaction for', key, error),
+    onRequestFailure: (error) => warnLargeCache('Failed to load', key, error),
+  })
+  return isRead ? parseEntry(key, request?.result) : { status: 'unreadable' }
+}
+
+/** The record; null when it is missing or can't be read. */
+export async function loadLargeCacheEntry(key: string): Promise<unknown> {
+  const read = await readLargeCacheEntry(key)
+  return read.status === 'found' ? read.value : null
+}
+
+/** Stores the value as it is at this call; true once it is committed. */
+export function saveLargeCacheEntry(key: string, value: unknown): Promise<boolean> {
+  const text = serialize(key, value)
+  return text === null ? Promise.resolve(false) : chainSave(key, () => commitText(key, text))
+}
+
+/**
+ * Reads a record and puts the JSON texts that `update` makes of it, in one transaction: the browser lets no
+ * other tab write in between, and nothing is written when the read fails. True once it is committed.
+ */
+export function updateLargeCacheEntry(
+  key: string,
+  update: (stored: LargeCacheRead) => ReadonlyMap<string, string>,
+): Promise<boolean> {
+  return chainSave(key, () =>
+    transact({
+      mode: 'readwrite',
+      run: (store) => {
+        const request = store.get(key)
+        request.onsuccess = () => {
+          try {
+            for (const [putKey, text] of update(parseEntry(key, request.result))) store.put(text, putKey)
+          } catch (error) {
+            warnLargeCache('Failed to save', key, error)
+            store.transaction.abort()
+          }
+        }
+      },
+      onStartFailure: (error) => warnLargeCache('Failed to start save transaction for', key, error),
+      onRequestFailure: (error) => warnLargeCache('Failed to save', key, error),
+      onAbort: (error) => warnLargeCache('Save transaction aborted for', key, error),
+    }),
+  )
+}
+
+/** Puts JSON texts and deletes keys, all or nothing. A batch whose `isCurrent` has turned false is dropped. */
+export function writeLargeCacheBatch(
+  puts: ReadonlyMap<string, string>,
+  deletes: readonly string[] = [],
+  isCurrent: () => boolean = () => true,
+): Promise<boolean> {
+  return runExclusively(async () => {
+    const database = isCurrent() ? await openLargeCacheDatabase() : null
+    if (!database) return false
+    if (!isCurrent()) {
+      database.close()
+      return false
+    }
+    return runTransaction(database, {
+      mode: 'readwrite',
+      run: (store) => {
+        for (const [key, text] of puts) store.put(text, key)
+        for (const key of deletes) store.delete(key)
+      },
+      onStartFailure: (error) => warnLargeCache('Archive transaction failed', error),
+    })
+  })
+}
+
+/** Removes one record or, without a key, all of them. */
+export function clearLargeCacheEntry(key?: string): Promise<boolean> {
+  const subject = key ?? 'all entries'
+  return runExclusively(() =>
+    transact({
+      mode: 'readwrite',
+      run: (store) => (key === undefined ? store.clear() : store.delete(key)),
+      onStartFailure: (error) => warnLargeCache('Failed to start clear transaction for', subject, error),
+      onRequestFailure: (error) => warnLargeCache('Failed to clear', subject, error),
+    }),
+  )
+}
+
+/** Clears everything unless a journal holds, or may hold, a change. One transaction, so none slips between. */
+export function clearLargeCacheIfJournalsEmpty(): Promise<boolean> {
+  return runExclusively(async () => {
+    let areJournalsEmpty = false
+    const isCommitted = await transact({
+      mode: 'readwrite',
+      run: (store) => {
+        const journals = store.getAll(IDBKeyRange.bound(journalKeyPrefix, `${journalKeyPrefix}\uffff`))
+        journals.onsuccess = () => {
+          areJournalsEmpty = journals.result.every(isEmptyJournal)
+          if (areJournalsEmpty) store.clear()
+        }
+      },
+      onStartFailure: (error) => warnLargeCache('Could not verify account journals', error),
+    })
+    return isCommitted && areJournalsEmpty
+  })
+}
+
+export function clearLargeCacheExceptPrefixes(prefixes: readonly string[]): Promise<boolean> {
+  const isKept = (key: string) => prefixes.some((prefix) => key.startsWith(prefix))
+  const keyByRequest = new Map<unknown, IDBValidKey>()
+  return runExclusively(() =>
+    transact({
+      mode: 'readwrite',
+      run: (store) => {
+        const keys = store.getAllKeys()
+        keys.onsuccess = () => {
+          for (const key of keys.result) if (!isKept(String(key))) keyByRequest.set(store.delete(key), key)
+        }
+      },
+      onStartFailure: (error) => warnLargeCache('Failed to start selective clear transaction', error),
+      onRequestFailure: (error, request) =>
+        keyByRequest.has(request)
+          ? warnLargeCache('Failed to selectively clear', keyByRequest.get(request), error)
+          : warnLargeCache('Failed to selectively clear entries', error),
+    }),
+  )
+}
+
+export async function listLargeCacheKeys(): Promise<string[]> {
+  await allEarlierWrites()
+  let request: IDBRequest<IDBValidKey[]> | undefined
+  const isRead = await transact({
+    mode: 'readonly',
+    run: (store) => {
+      request = store.getAllKeys()
+    },
+    onStartFailure: (error) => warnLargeCache('Failed to start key-list transaction', error),
+    onRequestFailure: (error) => warnLargeCache('Failed to list entries', error),
+  })
+  return isRead && request ? request.result.map(String) : []
+}
+
+function parseEntry(key: string, stored: unknown): LargeCacheRead {
+  if (stored === undefined) return { status: 'missing' }
+  if (typeof stored !== 'string') return { status: 'found', value: stored }
+  try {
+    return { status: 'found', value: JSON.parse(stored) }
+  } catch {
+    // The parser's own error quotes the text, which is the user's data.
+    warnLargeCache('Failed to parse', key)
+    return { status: 'corrupt', text: stored }
+  }
+}
+
+function isEmptyJournal(stored: unknown): boolean {
+  const entries = typeof stored === 'string' ? parseJsonOrNull(stored) : stored
+  return Array.isArray(entries) && entries.length === 0
+}
+
+const millisecondsSince = (start: number) => roundTo(performance.now() - start, 2)
+
+function serialize(key: string, value: unknown): string | null {
+  const start = performance.now()
+  try {
+    const text: string | undefined = JSON.stringify(value)
+    if (text === undefined) throw new TypeError('The value has no JSON form')
+    logPerfEvent('large-cache:serialized', { key, durationMs: millisecondsSince(start), serializedChars: text.length })
+    return text
+  } catch (error) {
+    warnLargeCache('Failed to serialize', key, error)
+    return null
+  }
+}
+
+async function commitText(key: string, text: string): Promise<boolean> {
+  const start = performance.now()
+  const database = await openLargeCacheDatabase()
+  if (!database) return false
+  const saved = await runTransaction(database, {
+    mode: 'readwrite',
+    run: (store) => store.put(text, key),
+    onStartFailure: (error) => warnLargeCache('Failed to start save transaction for', key, error),
+    onRequestFailure: (error) => warnLargeCache('Failed to save', key, error),
+    onAbort: (error) => warnLargeCache('Save transaction aborted for', key, error),
+  })
+  logPerfEvent('large-cache:committed', {
+    key,
+    saved,
+    durationMs: millisecondsSince(start),
+    serializedChars: text.length,
+  })
+  return saved
+}

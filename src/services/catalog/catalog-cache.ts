@@ -1,0 +1,91 @@
+import { recordOrEmpty } from '@/domain/basics/unknown-values'
+import { captureAccountGeneration } from '@/services/account/account-generation'
+import { clearLargeCacheEntry, readLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
+import { loadLocalCacheJson, removeLocalCacheValue } from '@/services/cache/local-cache'
+import { hasStaleTimeEstimates, isEquipmentCatalogComplete } from './catalog-checks'
+import { readCatalogContent } from './catalog-content'
+import type { CatalogContent, CatalogState } from './catalog-state'
+
+const cacheKey = 'catalog'
+
+export const catalogCacheSchemaVersion = '2026-08-01-exercise-finder-metadata-1'
+
+export interface CatalogCacheRecord extends CatalogContent {
+  cacheSchemaVersion: string
+}
+
+export type CatalogCache = ReturnType<typeof createCatalogCache>
+
+/** Installs a cached copy when it is sound and of this build; one that is not empties the state. */
+function applyCachedCatalog(state: CatalogState, cached: unknown): boolean {
+  const record = recordOrEmpty(cached)
+  if (!record.catalogVersion) return false
+  try {
+    const content = readCatalogContent(record)
+    if (
+      record.cacheSchemaVersion === catalogCacheSchemaVersion &&
+      !hasStaleTimeEstimates(content.drills) &&
+      isEquipmentCatalogComplete(content.equipmentCatalog, content.drills)
+    ) {
+      state.install(content)
+      return true
+    }
+  } catch (error) {
+    console.warn('[catalogStore] Invalid cached catalog discarded', error)
+  }
+  state.reset()
+  return false
+}
+
+/** Older builds kept the catalogue in local storage. */
+function removeLegacyCopy() {
+  try {
+    removeLocalCacheValue(cacheKey)
+  } catch (error) {
+    console.warn('[catalogStore] Could not remove migrated localStorage catalog', error)
+  }
+}
+
+export function createCatalogCache(state: CatalogState) {
+  async function persistCatalogCache(): Promise<boolean> {
+    const record: CatalogCacheRecord = { ...state.content(), cacheSchemaVersion: catalogCacheSchemaVersion }
+    const isSaved = await saveLargeCacheEntry(cacheKey, record)
+    if (isSaved) removeLegacyCopy()
+    else console.warn('[catalogStore] Could not persist the IndexedDB catalog cache')
+    return isSaved
+  }
+
+  async function migrateLegacyCopy(): Promise<boolean> {
+    const legacy = loadLocalCacheJson(cacheKey)
+    if (legacy === null) return false
+    const isApplied = applyCachedCatalog(state, legacy)
+    if (isApplied) await persistCatalogCache()
+    else removeLegacyCopy()
+    return isApplied
+  }
+
+  /** Call before a wait: a newer catalogue, or another account, wins over what the cache is about to give. */
+  function watchForOvertaking(): () => boolean {
+    const isSameAccount = captureAccountGeneration()
+    const hasNewer = state.watchForNewer()
+    return () => !isSameAccount() || hasNewer()
+  }
+
+  /** True when a usable catalogue is held afterwards. */
+  async function hydrateFromCacheAsync(): Promise<boolean> {
+    if (state.isLoaded.value) return true
+    const isReadOvertaken = watchForOvertaking()
+    const read = await readLargeCacheEntry(cacheKey)
+    if (isReadOvertaken()) return state.isLoaded.value
+    if (read.status === 'unreadable') console.warn('[catalogStore] Could not read the IndexedDB catalog cache')
+    if (read.status !== 'found') return migrateLegacyCopy()
+    if (applyCachedCatalog(state, read.value)) return true
+
+    const isClearOvertaken = watchForOvertaking()
+    const isCleared = await clearLargeCacheEntry(cacheKey)
+    if (!isCleared) console.warn('[catalogStore] Could not clear the invalid IndexedDB catalog cache')
+    return isClearOvertaken() ? state.isLoaded.value : migrateLegacyCopy()
+  }
+
+  return { hydrateFromCacheAsync, persistCatalogCache }
+}

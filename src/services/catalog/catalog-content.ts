@@ -1,0 +1,46 @@
+import { listOrEmpty, textOrNull } from '@/domain/basics/unknown-values'
+import type { CatalogMetadataLocales, PlyoMovementPreset, SuperCategory } from '@/domain/catalog/catalog-payload'
+import { normalizeDrillGroup } from '@/domain/catalog/drill-group-record'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
+import { normalizeMuscleGroup } from '@/domain/catalog/muscle-group-record'
+import { normalizeDrill } from '@/domain/catalog/normalize-drill'
+import { coversDrillEquipment, hasDrillDetailText } from './catalog-checks'
+import type { CatalogContent } from './catalog-state'
+
+/** Reads a fetched or a cached catalogue. Throws when a normaliser rejects one of its records. */
+export function readCatalogContent(raw: { [Key in keyof CatalogContent]?: unknown }): CatalogContent {
+  const drills = listOrEmpty(raw.drills).map((drill) => normalizeDrill(drill))
+  const detailedIds = new Set(listOrEmpty(raw.detailedDrillIds))
+  return {
+    drills,
+    detailedDrillIds: drills.map((drill) => drill.id).filter((id) => detailedIds.has(id)),
+    muscleGroups: listOrEmpty(raw.muscleGroups).map((group) => normalizeMuscleGroup(group)),
+    drillGroups: listOrEmpty(raw.drillGroups).map((group) => normalizeDrillGroup(group)),
+    // These four have no normaliser: they are carried as the backend made them.
+    superCategories: listOrEmpty(raw.superCategories) as SuperCategory[],
+    plyoMovementPresets: listOrEmpty(raw.plyoMovementPresets) as PlyoMovementPreset[],
+    metadataLocales: (raw.metadataLocales ?? null) as CatalogMetadataLocales | null,
+    equipmentCatalog: (raw.equipmentCatalog ?? null) as EquipmentCatalog | null,
+    catalogVersion: textOrNull(raw.catalogVersion),
+    catalogSourceHash: textOrNull(raw.catalogSourceHash),
+  }
+}
+
+type HeldDrills = Pick<CatalogContent, 'drills' | 'detailedDrillIds'>
+
+/** The new drills plus the user's own that they lack, unless the given equipment catalogue can't describe them. */
+export function mergeUserDrills(
+  incoming: readonly DrillRecord[],
+  held: HeldDrills,
+  equipment?: EquipmentCatalog | null,
+): HeldDrills {
+  const incomingIds = new Set(incoming.map((drill) => drill.id))
+  const survivors = held.drills.filter(
+    (drill) => !drill.system && !incomingIds.has(drill.id) && (!equipment || coversDrillEquipment(equipment, drill)),
+  )
+  const drills = [...incoming, ...survivors]
+  const detailedIds = new Set(held.detailedDrillIds)
+  const detailed = drills.filter((drill) => detailedIds.has(drill.id) && hasDrillDetailText(drill))
+  return { drills, detailedDrillIds: detailed.map((drill) => drill.id) }
+}

@@ -1,0 +1,53 @@
+import type { EquipmentMeta } from '@/domain/catalog/equipment-catalog'
+import { getEquipmentMeta } from '@/domain/catalog/equipment-meta'
+import { localizedLabelOf } from '@/domain/naming/localized-text'
+import type { AppLocale } from '@/locales/manifest'
+import { activeCatalog } from '../catalog-store'
+
+type EquipmentKey = string | null | undefined
+
+const weightedModalities: readonly unknown[] = ['free_weights', 'cable', 'machine']
+
+export function equipmentMetaOf(key: EquipmentKey): EquipmentMeta | null {
+  return getEquipmentMeta(key, activeCatalog()?.equipmentCatalog)
+}
+
+/** For keys of the catalogue's drills, all of which have metadata. Throws for any other key. */
+export function requireEquipmentMeta(key: string): EquipmentMeta {
+  const meta = equipmentMetaOf(key)
+  if (!meta) throw new Error(`[equipmentGroups] Missing catalog metadata for equipment key "${key}"`)
+  return meta
+}
+
+/** Throws for a key without metadata. */
+export function equipmentLabel(key: string, language: AppLocale): string {
+  return localizedLabelOf(requireEquipmentMeta(key), language)
+}
+
+export function selectorRootKeyOf(key: EquipmentKey) {
+  return equipmentMetaOf(key)?.selectorRootKey ?? null
+}
+
+export function selectorNodeKeyOf(key: EquipmentKey) {
+  return equipmentMetaOf(key)?.selectorNodeKey ?? null
+}
+
+export function equipmentModalityOf(key: EquipmentKey) {
+  return equipmentMetaOf(key)?.selectorModalityKey ?? null
+}
+
+export function editorEquipTypeOf(key: EquipmentKey) {
+  return equipmentMetaOf(key)?.editorEquipType ?? 'free'
+}
+
+export function defaultPercentOwnWeightOf(key: EquipmentKey): number | null {
+  return equipmentMetaOf(key)?.defaultPercentOwnWeight ?? null
+}
+
+export function equipmentSortOrder(key: EquipmentKey): number | null {
+  return activeCatalog()?.equipmentCatalog?.sortOrderByEquipmentKey[key ?? ''] ?? null
+}
+
+export function drillModalityOf(equipmentKeys: readonly string[]): 'weight' | 'bodyweight' {
+  return equipmentKeys.some((key) => weightedModalities.includes(equipmentModalityOf(key))) ? 'weight' : 'bodyweight'
+}

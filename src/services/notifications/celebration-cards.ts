@@ -1,0 +1,136 @@
+import { ref } from 'vue'
+import type { AppNotification, RecordDetails, RecordStatus, RecordSurface } from './app-notification'
+import type { NoticeList } from './notice-list'
+import { recordMessage } from './record-notice-text'
+
+const repeatWindowMs = 30_000
+const recordDurationMs = 5000
+const suppressedId = -1
+
+/** The logged set that a record card is about. */
+export interface RecordContext {
+  exerciseId: string
+  status?: RecordStatus
+}
+
+/** Lets the same celebration through only once in 30 seconds. */
+function createRepeatGuard() {
+  const signature = ref<string | null>(null)
+  const shownAt = ref(0)
+  return {
+    signature,
+    shownAt,
+    admit(candidate: string): boolean {
+      if (candidate === signature.value && Date.now() - shownAt.value < repeatWindowMs) return false
+      signature.value = candidate
+      shownAt.value = Date.now()
+      return true
+    },
+    reset() {
+      signature.value = null
+      shownAt.value = 0
+    },
+  }
+}
+
+/** Records, milestones, finished programs and the coach's word. Showing gives the id, or -1 for a repeat. */
+export function createCelebrationCards(list: NoticeList) {
+  const recordSurface = ref<RecordSurface>('default')
+  const lastRecord = createRepeatGuard()
+  const lastProgram = createRepeatGuard()
+
+  const findRecord = (exerciseId: string) =>
+    list.notifications.value.find((notice) => notice.type === 'record' && notice.recordExerciseId === exerciseId)
+
+  function findPossibleRecord(exerciseId: string) {
+    const notice = findRecord(exerciseId)
+    return notice?.recordStatus === 'possible' ? notice : undefined
+  }
+
+  function restateRecord(notice: AppNotification, status: RecordStatus, duration: number) {
+    notice.recordStatus = status
+    notice.message = recordMessage(status, notice.drillName, notice.recordDetails)
+    list.scheduleDismiss(notice.id, duration)
+    list.playCelebrationFeedback(notice)
+  }
+
+  function showRecord(drillName: string, details: RecordDetails, duration = recordDurationMs, context?: RecordContext) {
+    const status = context?.status ?? 'confirmed'
+    const shown = context && findRecord(context.exerciseId)
+    if (shown) {
+      shown.drillName = drillName
+      shown.recordDetails = details
+      restateRecord(shown, status, duration)
+      return shown.id
+    }
+    const { weight, reps, unit, value, setValue, oneRmValue } = details
+    const signature = [context?.exerciseId, status, drillName, weight, reps, unit, value, setValue, oneRmValue]
+    if (!lastRecord.admit(signature.join('::'))) return suppressedId
+    return list.show(recordMessage(status, drillName, details), 'record', duration, {
+      drillName,
+      recordDetails: details,
+      recordExerciseId: context?.exerciseId,
+      recordStatus: status,
+    })
+  }
+
+  function settlePossibleRecord(exerciseId: string, isRecord: boolean) {
+    const notice = findPossibleRecord(exerciseId)
+    if (notice) restateRecord(notice, isRecord ? 'confirmed' : 'not_record', recordDurationMs)
+  }
+
+  function dismissPossibleRecord(exerciseId: string) {
+    const notice = findPossibleRecord(exerciseId)
+    if (notice) list.dismiss(notice.id)
+  }
+
+  function setRecordSurface(surface: RecordSurface) {
+    recordSurface.value = surface
+  }
+
+  function showMilestone(badge: string, title: string, detail: string, duration = 5000) {
+    setRecordSurface('default')
+    const content = { milestoneBadge: badge, milestoneTitle: title, milestoneDetail: detail }
+    return list.show(title, 'milestone', duration, content)
+  }
+
+  function showProgramCompletion(badge: string, detail: string, duration = 6500) {
+    if (!lastProgram.admit(`${badge}::${detail}`)) return suppressedId
+    setRecordSurface('default')
+    return list.show(badge, 'program', duration, { programBadge: badge, programDetail: detail })
+  }
+
+  function showCoachFeedback(title: string, detail: string, duration = 2600) {
+    setRecordSurface('default')
+    return list.show(title, 'coach', duration, { coachTitle: title, coachDetail: detail })
+  }
+
+  function appendCoachFeedbackDetail(id: number, detail: string) {
+    const notice = list.notifications.value.find((candidate) => candidate.id === id && candidate.type === 'coach')
+    if (!notice || notice.coachDetail?.includes(detail)) return
+    notice.coachDetail = notice.coachDetail ? `${notice.coachDetail} · ${detail}` : detail
+  }
+
+  return {
+    members: {
+      recordSurface,
+      lastRecordSignature: lastRecord.signature,
+      lastRecordShownAt: lastRecord.shownAt,
+      lastProgramSignature: lastProgram.signature,
+      lastProgramShownAt: lastProgram.shownAt,
+      showRecord,
+      settlePossibleRecord,
+      dismissPossibleRecord,
+      setRecordSurface,
+      showMilestone,
+      showProgramCompletion,
+      showCoachFeedback,
+      appendCoachFeedbackDetail,
+    },
+    reset() {
+      setRecordSurface('default')
+      lastRecord.reset()
+      lastProgram.reset()
+    },
+  }
+}

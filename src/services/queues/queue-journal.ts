@@ -1,0 +1,135 @@
+import type { Ref } from 'vue'
+import { isRecord, listOrEmpty, plainCopy } from '@/domain/basics/unknown-values'
+import { captureAccountGeneration } from '../account/account-generation'
+import { type LargeCacheRead, readLargeCacheEntry, updateLargeCacheEntry } from '../cache/large-cache'
+import { getClientMutationId, signalQueuedMutation } from './client-mutation'
+import { mergeWithStoredQueue, queueEntryContent } from './queue-merge'
+
+export interface QueueJournalOptions<Entry> {
+  /** The large-cache key; it begins with `journalKeyPrefix`. */
+  key: string
+  /** The store's queue. Put a new list in it for every change; a `shallowRef` is enough. */
+  entries: Ref<Entry[]>
+  /** Mends or drops entries of older shapes. Without it they are taken as they were stored. */
+  normalize?: (stored: Entry[]) => Entry[]
+}
+
+/** Keeps one queue of pending mutations in the large cache. No write ever destroys an entry that this tab has not read. */
+export interface QueueJournal<Entry> {
+  readonly entries: Ref<Entry[]>
+  /**
+   * Replaces the queue by the stored one. Rejects when the storage can't be read.
+   * False when the account changed meanwhile, and nothing was replaced.
+   */
+  hydrate(): Promise<boolean>
+  /** Stores the queue as it is at this call; true once it is committed. Never rejects. */
+  persist(): Promise<boolean>
+  /**
+   * Swaps the queue in at once, stores it and then asks for a flush. With `rollBack`, a failed write
+   * brings the former queue back, unless something else was queued since.
+   */
+  enqueue(next: Entry[], options?: { rollBack?: boolean }): Promise<boolean>
+  /**
+   * Removes the entries of one identity. False, with nothing changed, when none of them has the given
+   * mutation id; false too when the write fails, and then the entry is back in its place.
+   */
+  clear(hasIdentity: (entry: Entry) => boolean, clientMutationId?: string): Promise<boolean>
+  /** Call before a wait; the test it gives tells afterwards whether the queue is still the same account's. */
+  captureOwner(): () => boolean
+  /** Empties the queue in memory. What is stored stays. */
+  reset(): void
+}
+
+/** A stored text that is no JSON will never be read, so it moves here instead of blocking the app or being lost. */
+export const damagedQueueKeyPrefix = 'damaged-queue:'
+
+export function createQueueJournal<Entry extends object>({
+  key,
+  entries,
+  normalize = (stored) => stored,
+}: QueueJournalOptions<Entry>): QueueJournal<Entry> {
+  // The content of the entries as this tab last read or wrote them; only those are its to remove.
+  let view = { seen: new Set<string>() }
+  let writeCount = 0
+
+  function captureOwner() {
+    const captured = view
+    const isSameAccount = captureAccountGeneration()
+    return () => captured === view && isSameAccount()
+  }
+
+  async function readAfterOwnWrites(): Promise<LargeCacheRead> {
+    const writesBefore = writeCount
+    const read = await readLargeCacheEntry(key)
+    return writesBefore === writeCount ? read : readAfterOwnWrites()
+  }
+
+  async function hydrate() {
+    const isSameOwner = captureOwner()
+    const read = await readAfterOwnWrites()
+    if (!isSameOwner()) return false
+    if (read.status === 'unreadable') throw new Error(`The stored queue ${key} could not be read`)
+    const stored = storedEntriesOf(read)
+    view.seen = new Set(stored.map(queueEntryContent))
+    entries.value = normalize(stored as Entry[])
+    return true
+  }
+
+  async function persist() {
+    const writingView = view
+    const own = plainCopy(entries.value)
+    writeCount += 1
+    // Writes of one key run one after the other, so each finds what the one before it has seen.
+    const isStored = await updateLargeCacheEntry(key, (read) =>
+      textsToPut(key, read, mergeWithStoredQueue(own, storedEntriesOf(read), writingView.seen)),
+    )
+    if (isStored) writingView.seen = new Set(own.map(queueEntryContent))
+    return isStored
+  }
+
+  async function enqueue(next: Entry[], { rollBack = false } = {}) {
+    const before = entries.value
+    entries.value = next
+    const queued = entries.value
+    const isStored = await persist()
+    if (!isStored && rollBack && entries.value === queued) entries.value = before
+    return signalQueuedMutation(isStored)
+  }
+
+  async function clear(hasIdentity: (entry: Entry) => boolean, clientMutationId?: string) {
+    const isTarget = (entry: Entry) =>
+      hasIdentity(entry) && (!clientMutationId || getClientMutationId(entry) === clientMutationId)
+    const index = entries.value.findIndex(isTarget)
+    const found = entries.value[index]
+    if (!found) return !clientMutationId
+
+    const isSameOwner = captureOwner()
+    const remaining = entries.value.filter((entry) => !isTarget(entry))
+    entries.value = remaining
+    const isStored = await persist()
+    const isReplaced = entries.value.some((entry) => hasIdentity(entry) && !remaining.includes(entry))
+    if (!isStored && isSameOwner() && !isReplaced) {
+      entries.value = [...entries.value.slice(0, index), found, ...entries.value.slice(index)]
+    }
+    return isStored
+  }
+
+  function reset() {
+    view = { seen: new Set() }
+    entries.value = []
+  }
+
+  return { entries, hydrate, persist, enqueue, clear, captureOwner, reset }
+}
+
+function storedEntriesOf(read: LargeCacheRead): object[] {
+  return read.status === 'found' ? listOrEmpty(read.value).filter(isRecord) : []
+}
+
+function textsToPut(key: string, read: LargeCacheRead, queue: unknown[]): Map<string, string> {
+  const texts = new Map<string, string>()
+  const text = JSON.stringify(queue)
+  if (read.status === 'corrupt') texts.set(damagedQueueKeyPrefix + key, read.text)
+  if (read.status !== 'found' || JSON.stringify(read.value) !== text) texts.set(key, text)
+  return texts
+}

@@ -1,0 +1,39 @@
+import { isRecord } from '@/domain/basics/unknown-values'
+import { getClientMutationId } from './client-mutation'
+
+/** What an entry asks for, as text: an attempt stamp makes it no other change. */
+export function queueEntryContent(entry: unknown): string {
+  return JSON.stringify(isRecord(entry) ? { ...entry, lastAttemptAtMs: undefined, attemptCount: undefined } : entry)
+}
+
+function identityOf(entry: unknown): string {
+  return (isRecord(entry) && getClientMutationId(entry)) || queueEntryContent(entry)
+}
+
+/**
+ * The queue to store when other tabs may have written too: this tab's entries, and among them every stored
+ * entry whose content this tab has not `seen`, behind the entries that it stood behind.
+ */
+export function mergeWithStoredQueue(
+  own: readonly unknown[],
+  stored: readonly unknown[],
+  seen: ReadonlySet<string>,
+): unknown[] {
+  const merged = own.map((entry) => ({ entry, identity: identityOf(entry) }))
+  let position = 0
+  for (const entry of stored) {
+    const identity = identityOf(entry)
+    const isUnseen = !seen.has(queueEntryContent(entry))
+    const index = merged.findIndex((candidate) => candidate.identity === identity)
+    const counterpart = merged[index]
+    if (counterpart) {
+      // Another tab has folded an edit into an entry that this one has left alone.
+      if (isUnseen && seen.has(queueEntryContent(counterpart.entry))) counterpart.entry = entry
+      position = Math.max(position, index + 1)
+    } else if (isUnseen) {
+      merged.splice(position, 0, { entry, identity })
+      position += 1
+    }
+  }
+  return merged.map(({ entry }) => entry)
+}

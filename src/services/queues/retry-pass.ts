@@ -1,0 +1,56 @@
+import type { Ref } from 'vue'
+import { isRetryDue, type MutationAttempts, markMutationAttempt } from '@/domain/time/retry-backoff'
+import { isOffline } from '../api/network-status'
+import { isSameClientMutation } from './client-mutation'
+import type { QueueJournal } from './queue-journal'
+
+export interface RetryOptions {
+  /** Also sends the entries whose backoff has not run out. */
+  force?: boolean
+}
+
+export interface RetryPass<Entry> extends RetryOptions {
+  journal: QueueJournal<Entry>
+  /** The store's running flag. The store's own reset clears it too. */
+  isRunning: Ref<boolean>
+  /** Whether a live entry is still the change that was walked; by default, whether the mutation id is the same. */
+  isSameEntry?: (live: Entry, walked: Entry) => boolean
+  /** An entry that must wait for another is skipped without a stamp. */
+  isHeld?: (entry: Entry) => boolean
+  /**
+   * Sends one stamped entry and deals with its reply or failure. After every wait, `liveEntry` gives the
+   * entry as it stands now: undefined once it is gone or replaced, or the account has changed.
+   */
+  send: (entry: Entry, liveEntry: () => Entry | undefined) => Promise<void>
+}
+
+/** One pass over a queue, in its order. An entry goes out only after its attempt stamp is stored. */
+export async function runRetryPass<Entry extends MutationAttempts>(pass: RetryPass<Entry>): Promise<void> {
+  const { journal, isRunning } = pass
+  if (isRunning.value || journal.entries.value.length === 0 || isOffline()) return
+  const isSameOwner = journal.captureOwner()
+  isRunning.value = true
+  try {
+    if (await journal.persist()) await walkQueue(pass, isSameOwner)
+  } finally {
+    // After a reset the flag may be that of the next account's pass.
+    if (isSameOwner()) isRunning.value = false
+  }
+}
+
+async function walkQueue<Entry extends MutationAttempts>(pass: RetryPass<Entry>, isSameOwner: () => boolean) {
+  const { journal, force, isSameEntry = isSameClientMutation, isHeld, send } = pass
+  for (const walked of [...journal.entries.value]) {
+    const liveEntry = () =>
+      isSameOwner() ? journal.entries.value.find((live) => isSameEntry(live, walked)) : undefined
+    const entry = liveEntry()
+    if (!entry || isHeld?.(entry) || !(force || isRetryDue(entry, Date.now()))) continue
+
+    journal.entries.value = journal.entries.value.map((live) =>
+      live === entry ? markMutationAttempt(live, Date.now()) : live,
+    )
+    if (!(await journal.persist())) return
+    const stamped = liveEntry()
+    if (stamped) await send(stamped, liveEntry)
+  }
+}
