@@ -1,0 +1,42 @@
+import type { IconKind } from './icon-kinds'
+
+/** The icon of each feature, by the name that screens, menus and cards know it by. */
+export const iconKindByFeature = {
+  program: 'program',
+  'saved-workout': 'saved-workout',
+  'previous-workout': 'previous-workout',
+  equipment: 'equipment',
+  bodyweight: 'bodyweight',
+  measurements: 'measurements',
+  injuries: 'injuries',
+  help: 'help',
+  privacy: 'privacy',
+  'birth-year': 'birth-year',
+  'training-experience': 'training-experience',
+  'muscle-focus': 'muscle-focus',
+  'pattern-squat': 'pattern-squat',
+  'pattern-hinge': 'pattern-hinge',
+  'pattern-horizontal-push': 'pattern-horizontal-push',
+  'pattern-horizontal-pull': 'pattern-horizontal-pull',
+  'pattern-vertical-push': 'pattern-vertical-push',
+  'pattern-vertical-pull': 'pattern-vertical-pull',
+  'muscle-map-lab': 'muscle-map-lab',
+  'muscle-mask-editor': 'muscle-mask-editor',
+  'exercise-guide': 'book',
+  'favorite-exercises': 'star',
+  'archived-exercises': 'archive',
+  'nav-start': 'play',
+  'nav-calendar': 'calendar',
+  'nav-setup': 'sliders',
+  'nav-howto': 'movement',
+  'nav-history': 'history',
+  'nav-info': 'info',
+  'nav-graph': 'chart',
+  'nav-strength': 'strength',
+  'nav-cardio': 'cardio',
+  'action-discard': 'trash',
+  'action-customize-workout': 'workout-customize',
+  'action-finish-workout': 'workout-finish',
+} as const satisfies Record<string, IconKind>
+
+export type FeatureIconKind = keyof typeof iconKindByFeature

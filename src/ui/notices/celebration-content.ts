@@ -1,0 +1,61 @@
+import { translate } from '@/services/i18n/translate'
+import { type AppNotification, isCelebration, type RecordSurface } from '@/services/notifications/app-notification'
+import {
+  recordRepsText,
+  recordSetText,
+  recordStatusTitle,
+  recordWeightText,
+} from '@/services/notifications/record-notice-text'
+
+/** What one card shows, from top to bottom. An empty or missing text is left out. */
+export interface CelebrationContent {
+  hero: 'record' | 'program' | 'logo'
+  hasSparks: boolean
+  title: string
+  note?: string
+  drillName?: string
+  metric?: string
+  oneRepMax?: string | null
+  detail?: string
+}
+
+export function shownCelebrations(notices: readonly AppNotification[], surface: RecordSurface): AppNotification[] {
+  return notices.filter((notice) => isCelebration(notice) && !(notice.type === 'record' && surface === 'set_logger'))
+}
+
+const exclaimed = (title = '') => `${title}!`
+
+function recordContent({
+  recordStatus = 'confirmed',
+  recordDetails = {},
+  drillName,
+}: AppNotification): CelebrationContent {
+  const isConfirmed = recordStatus === 'confirmed'
+  const title = recordStatusTitle(recordStatus)
+  const metric = recordSetText(recordDetails)
+  return {
+    hero: 'record',
+    hasSparks: isConfirmed,
+    title: isConfirmed ? exclaimed(title) : title,
+    note: recordStatus === 'not_record' ? translate('notifications.record.notRecordDetail') : undefined,
+    drillName,
+    ...(metric
+      ? { metric, oneRepMax: recordDetails.oneRmValue }
+      : { detail: recordWeightText(recordDetails) || recordRepsText(recordDetails) }),
+  }
+}
+
+export function celebrationContent(notice: AppNotification): CelebrationContent {
+  switch (notice.type) {
+    case 'record':
+      return recordContent(notice)
+    case 'program':
+      return { hero: 'program', hasSparks: true, title: exclaimed(notice.programBadge), detail: notice.programDetail }
+    case 'milestone':
+      return { hero: 'logo', hasSparks: false, title: exclaimed(notice.milestoneBadge), detail: notice.milestoneDetail }
+    case 'coach':
+      return { hero: 'logo', hasSparks: true, title: exclaimed(notice.coachTitle), detail: notice.coachDetail }
+    default:
+      return { hero: 'logo', hasSparks: true, title: notice.message, detail: notice.workoutDetail }
+  }
+}

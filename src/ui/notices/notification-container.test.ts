@@ -1,0 +1,95 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { type App, createApp, nextTick } from 'vue'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import NotificationContainer from './notification-container.vue'
+
+type Store = ReturnType<typeof useNotificationStore>
+
+let app: App
+afterEach(() => {
+  app.unmount()
+  vi.useRealTimers()
+})
+
+async function showing(arrange: (store: Store) => void) {
+  vi.useFakeTimers()
+  const store = useNotificationStore()
+  const host = document.createElement('div')
+  arrange(store)
+  app = createApp(NotificationContainer)
+  app.mount(host)
+  await nextTick()
+  const lines = () => [...host.querySelectorAll('p')].map((line) => line.textContent.replace(/\s+/g, ' ').trim())
+  return { store, host, lines }
+}
+
+const set = { weight: 82.5, unit: 'kg', reps: 10, oneRmValue: '110 kg' }
+const setLines = ['Squat', '82.5 kg × 10 reps', 'Estimated 1RM 110 kg']
+
+test.each<[string, (store: Store) => void, string[], number]>([
+  ['a record', (store) => store.showRecord('Squat', set), ['New record!', ...setLines], 10],
+  [
+    'a possible record',
+    (store) => store.showRecord('Squat', set, 0, { exerciseId: 'a', status: 'possible' }),
+    ['Possible new record', ...setLines],
+    0,
+  ],
+  [
+    'a set that was no record',
+    (store) => store.showRecord('Squat', set, 0, { exerciseId: 'a', status: 'not_record' }),
+    ['Great job!', 'An earlier set still holds your record.', ...setLines],
+    0,
+  ],
+  [
+    'a record without a whole set',
+    (store) => store.showRecord('Dip', { reps: 12, oneRmValue: '90 kg' }),
+    ['New record!', 'Dip', '12 reps'],
+    10,
+  ],
+  ['a milestone', (store) => store.showMilestone('Ready', 'Title', 'Detail'), ['Ready!', 'Detail'], 0],
+  ['a program', (store) => store.showProgramCompletion('Done', 'Rest'), ['Done!', 'Rest'], 10],
+  ['a confirmation', (store) => store.showConfirmation('Saved'), ['Saved'], 0],
+  ['an info notice', (store) => store.show('Unseen'), [], 0],
+])('%s', async (_, arrange, expectedLines, sparks) => {
+  const { host, lines } = await showing(arrange)
+  expect(lines()).toEqual(expectedLines)
+  expect(host.querySelectorAll('.spark')).toHaveLength(sparks)
+})
+
+test('a repeated error is one counted toast, and a tap dismisses it', async () => {
+  const { store, host, lines } = await showing((store) => {
+    for (let time = 0; time < 3; time++) store.show('Failed', 'error', 0, { reportDiagnostic: false })
+  })
+  expect(lines()).toEqual(['Failed ×3'])
+  host.querySelector('button')?.click()
+  expect(store.notifications).toEqual([])
+})
+
+test.each([
+  ['default', 2, 2],
+  ['rir', 2, 1],
+  ['set_logger', 1, 1],
+] as const)(
+  'on the surface %s, a record and a coach notice give %i cards and %i to tap',
+  async (surface, cards, buttons) => {
+    const { host } = await showing((store) => {
+      store.showRecord('Squat', set)
+      store.showCoachFeedback('Good', 'Go on')
+      store.setRecordSurface(surface)
+    })
+    expect(host.querySelectorAll('.card')).toHaveLength(cards)
+    expect(host.querySelectorAll('button')).toHaveLength(buttons)
+  },
+)
+
+test('a milestone waits, then counts up from 87 to 100', async () => {
+  const { host } = await showing((store) => store.showMilestone('Ready', 'Title', 'Detail', 0))
+  for (const [elapsed, text] of [
+    [400, '87 %'],
+    [470, '98 %'],
+    [500, '100 %'],
+  ] as const) {
+    await vi.advanceTimersByTimeAsync(elapsed)
+    expect(host.textContent).toContain(text)
+  }
+})

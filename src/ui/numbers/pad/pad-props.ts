@@ -1,0 +1,45 @@
+import type { SegmentedOption } from '../../forms/segmented-option'
+import type { PlateGuide } from '../../plates/plate-guide'
+import type { EquipmentTarget } from './equipment-targets'
+
+export interface TouchNumericPadProps {
+  /** "page" is flat, for a pad that belongs to a full-screen step. */
+  appearance?: 'sheet' | 'page'
+  titleVariant?: 'plain' | 'divider'
+  /** Names the pad; only the page appearance shows it. */
+  title?: string
+  dismissible?: boolean
+  disabled?: boolean
+  decrementLabel?: string
+  incrementLabel?: string
+  secondaryDecrementLabel?: string
+  secondaryIncrementLabel?: string
+  canStepDown?: boolean
+  canStepUp?: boolean
+  canSecondaryStepDown?: boolean
+  showStepButtons?: boolean
+  showSecondaryStepButtons?: boolean
+  showAdvanceAll?: boolean
+  advanceAction?: 'advance' | 'close'
+  advanceLabel?: string
+  canAdvance?: boolean
+  canAdvanceAll?: boolean
+  canClear?: boolean
+  canBackspace?: boolean
+  decimalEnabled?: boolean
+  closeLabel?: string
+  clearLabel?: string
+  equipmentOptions?: readonly SegmentedOption[]
+  selectedEquipment?: string | null
+  equipmentSelectorLabel?: string
+  unitOptions?: readonly SegmentedOption[]
+  selectedUnit?: string | null
+  unitSelectorLabel?: string
+  equipmentTargetOptions?: readonly EquipmentTarget[]
+  equipmentSuggestedTargetLabel?: string
+  equipmentTargetReference?: number | null
+  plateGuide?: PlateGuide | null
+  /** A CSS length. */
+  bottomOffset?: string
+  zIndexClass?: string
+}

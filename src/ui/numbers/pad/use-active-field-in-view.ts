@@ -1,0 +1,67 @@
+import { onBeforeUnmount, onMounted, type Ref } from 'vue'
+import { useFrameAfterRender } from './use-frame-after-render'
+
+const margin = 12
+
+const renderedElements = (selector: string) =>
+  [...document.querySelectorAll(selector)].filter((element) => element.getClientRects().length > 0)
+
+function scrollAreasAround(element: Element): Element[] {
+  const parent = element.parentElement
+  if (!parent) return []
+  const outer = scrollAreasAround(parent)
+  return /auto|scroll|overlay/.test(getComputedStyle(parent).overflowY) ? [parent, ...outer] : outer
+}
+
+/** How far the page must scroll down (or, negative, up) to show the field above the pad and any dock over it. */
+function shiftIntoView(field: DOMRect, pad: DOMRect): number {
+  const coverTops = renderedElements('[data-touch-input-occlusion]')
+    .filter((element) => getComputedStyle(element).position === 'fixed')
+    .map((element) => element.getBoundingClientRect())
+    .filter((cover) => cover.left < field.right && cover.right > field.left)
+    .map((cover) => cover.top)
+  const bandTop = (window.visualViewport?.offsetTop ?? 0) + margin
+  const bandBottom = Math.min(pad.top, ...coverTops) - margin
+  return field.bottom > bandBottom ? field.bottom - bandBottom : Math.min(0, field.top - bandTop)
+}
+
+/** Keeps the field being edited visible above the pad. Returns the trigger for changes that it can't see itself. */
+export function useActiveFieldInView(pad: Readonly<Ref<HTMLElement | null>>): () => void {
+  const schedule = useFrameAfterRender(revealActiveField)
+  const areaSizes = new ResizeObserver(schedule)
+  const activeMarks = new MutationObserver(schedule)
+  let watchedArea: Element | undefined
+
+  function watchArea(area: Element | undefined) {
+    if (area === watchedArea) return
+    areaSizes.disconnect()
+    watchedArea = area
+    if (area) areaSizes.observe(area)
+  }
+
+  function revealActiveField() {
+    const [field] = renderedElements('[data-touch-input-field][data-touch-input-active="true"]')
+    if (!field || !pad.value) return
+    const areas = scrollAreasAround(field)
+    watchArea(areas[0])
+    const shift = shiftIntoView(field.getBoundingClientRect(), pad.value.getBoundingClientRect())
+    if (shift === 0) return
+    const scroller = areas.find((area) => area.scrollHeight > area.clientHeight + 1) ?? window
+    scroller.scrollBy({ top: shift, behavior: 'instant' })
+  }
+
+  onMounted(() => {
+    window.addEventListener('resize', schedule)
+    window.visualViewport?.addEventListener('resize', schedule)
+    activeMarks.observe(document.body, { subtree: true, attributeFilter: ['data-touch-input-active'] })
+  })
+
+  onBeforeUnmount(() => {
+    window.removeEventListener('resize', schedule)
+    window.visualViewport?.removeEventListener('resize', schedule)
+    activeMarks.disconnect()
+    areaSizes.disconnect()
+  })
+
+  return schedule
+}

@@ -1,0 +1,51 @@
+import { computed, type MaybeRefOrGetter, onScopeDispose, ref, toValue, watch } from 'vue'
+
+interface OverlayEntry {
+  close: () => unknown
+}
+
+const entries: OverlayEntry[] = []
+const entryCount = ref(0)
+
+export const hasOpenOverlay = computed(() => entryCount.value > 0)
+
+/**
+ * Puts an overlay on top of the back stack and returns its removal. `close` answers `false` when it closed nothing.
+ * The entry has left the stack by the time `close` runs, so an overlay that stays open pushes itself again.
+ */
+export function pushOverlayBackHandler(close: () => unknown): () => void {
+  const entry = { close }
+  entryCount.value = entries.push(entry)
+  return () => {
+    const index = entries.indexOf(entry)
+    if (index >= 0) entries.splice(index, 1)
+    entryCount.value = entries.length
+  }
+}
+
+/** Gives a back press to the topmost overlay; false when none took it. */
+export function closeTopOverlay(): boolean {
+  for (let entry = entries.pop(); entry; entry = entries.pop()) {
+    entryCount.value = entries.length
+    if (entry.close() !== false) return true
+  }
+  return false
+}
+
+/** Keeps a component's overlay on the back stack while it is open. */
+export function useOverlayBackClose(open: MaybeRefOrGetter<boolean>, close: () => unknown): void {
+  let unregister: (() => void) | undefined
+  const closeAndConsume = () => {
+    close()
+    return true
+  }
+  watch(
+    () => toValue(open),
+    (isOpen) => {
+      unregister?.()
+      unregister = isOpen ? pushOverlayBackHandler(closeAndConsume) : undefined
+    },
+    { immediate: true },
+  )
+  onScopeDispose(() => unregister?.())
+}

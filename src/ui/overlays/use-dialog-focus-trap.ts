@@ -1,0 +1,80 @@
+import { nextTick, onBeforeUnmount, onMounted, type Ref, watch } from 'vue'
+
+export interface DialogFocusTrapOptions {
+  root: Readonly<Ref<HTMLElement | null>>
+  findFirstTarget: () => HTMLElement | null
+  /** Read once, when the dialog is first shown. */
+  manageFocus: boolean
+  /** A change moves the focus to the first target again. */
+  focusKey: () => string
+}
+
+const focusableSelector = 'button:enabled, a[href], input:enabled, select:enabled, textarea:enabled, [tabindex="0"]'
+
+export function focusableElementsOf(root: HTMLElement): HTMLElement[] {
+  return [...root.querySelectorAll<HTMLElement>(focusableSelector)].filter(
+    (element) => !element.closest('[hidden], [inert]') && element.getClientRects().length > 0,
+  )
+}
+
+export function indexOfFocused(elements: (Element | null)[]): number {
+  return elements.indexOf(document.activeElement)
+}
+
+/** Turns a Tab that would leave `root` round to its other end. */
+export function keepTabInside(event: KeyboardEvent, root: HTMLElement, fallback: HTMLElement | null): void {
+  if (event.key !== 'Tab') return
+  const elements = focusableElementsOf(root)
+  const index = indexOfFocused(elements)
+  const wouldLeave = event.shiftKey ? index <= 0 : index === elements.length - 1
+  if (!wouldLeave) return
+  event.preventDefault()
+  const otherEnd = elements.at(event.shiftKey ? -1 : 0)
+  if (otherEnd) otherEnd.focus()
+  else fallback?.focus({ preventScroll: true })
+}
+
+/** Stops everything but the dialog from scrolling and taking input; returns the release. */
+function holdPageBehind(dialog: HTMLElement): () => void {
+  const { style, children } = document.body
+  const { overflow } = style
+  const held = [...children].filter((element) => !element.contains(dialog) && !element.hasAttribute('inert'))
+  style.overflow = 'hidden'
+  for (const element of held) element.setAttribute('inert', '')
+  return () => {
+    style.overflow = overflow
+    for (const element of held) element.removeAttribute('inert')
+  }
+}
+
+/** Moves the focus into a dialog, keeps it there, and gives it back when the dialog goes. */
+export function useDialogFocusTrap({ root, findFirstTarget, manageFocus, focusKey }: DialogFocusTrapOptions) {
+  let opener: Element | null = null
+  let releasePage: (() => void) | undefined
+
+  function focusFirstTarget() {
+    if (manageFocus) findFirstTarget()?.focus({ preventScroll: true })
+  }
+
+  function handleTab(event: KeyboardEvent) {
+    if (manageFocus && root.value) keepTabInside(event, root.value, findFirstTarget())
+  }
+
+  onMounted(() => {
+    if (!manageFocus || !root.value) return
+    opener = document.activeElement
+    releasePage = holdPageBehind(root.value)
+    focusFirstTarget()
+  })
+
+  watch(focusKey, focusFirstTarget, { flush: 'post' })
+
+  onBeforeUnmount(() => {
+    releasePage?.()
+    void nextTick().then(() => {
+      if (opener instanceof HTMLElement && opener.isConnected) opener.focus({ preventScroll: true })
+    })
+  })
+
+  return { handleTab }
+}

@@ -1,0 +1,9 @@
+import type { InjectionKey } from 'vue'
+
+/** What a route page keeps while its components come and go. */
+export interface RoutePageContext {
+  /** Scroll tops in pixels, by state key. */
+  scrollPositions: Map<string, number>
+}
+
+export const routePageContextKey: InjectionKey<RoutePageContext> = Symbol('route-page-context')

@@ -1,0 +1,41 @@
+const takeOverEvents = ['pointerdown', 'touchstart', 'wheel', 'keydown'] as const
+
+export interface ScrollRestore {
+  target: number
+  cancelFirstTry(): void
+  end(): void
+}
+
+/** Scrolls to `target` as soon as the growing content allows it, unless the user takes over first. */
+export function startScrollRestore(container: HTMLElement, target: number, onEnd: () => void): ScrollRestore {
+  const sizes = new ResizeObserver(tryRestore)
+  const children = new MutationObserver(() => {
+    observeSizes()
+    tryRestore()
+  })
+  const firstTry = requestAnimationFrame(tryRestore)
+  const cancelFirstTry = () => cancelAnimationFrame(firstTry)
+
+  function observeSizes() {
+    for (const element of [container, ...container.children]) sizes.observe(element)
+  }
+
+  function tryRestore() {
+    if (Math.max(0, container.scrollHeight - container.clientHeight) < target - 1) return
+    container.scrollTop = target
+    if (Math.abs(container.scrollTop - target) <= 1) end()
+  }
+
+  function end() {
+    cancelFirstTry()
+    sizes.disconnect()
+    children.disconnect()
+    for (const type of takeOverEvents) container.removeEventListener(type, end)
+    onEnd()
+  }
+
+  observeSizes()
+  children.observe(container, { childList: true })
+  for (const type of takeOverEvents) container.addEventListener(type, end, { passive: true })
+  return { target, cancelFirstTry, end }
+}
