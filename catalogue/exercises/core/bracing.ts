@@ -1,0 +1,271 @@
+import { type GroupSource, works } from '../../exercise-source'
+
+export const bracing: GroupSource[] = [
+  {
+    id: 20000000181,
+    key: 'plank',
+    name: ['Plank', 'Planke'],
+    category: 'core',
+    pattern: 'isolation',
+    motion: 'hold_still',
+    position: 'prone_floor',
+    effort: 'core',
+    unit: 5,
+    muscles: works({ mage: 66 }, { skraMage: 22 }, { skulder: 6, rompe: 6 }),
+    exercises: [
+      {
+        id: 9001008801,
+        key: 'bodyweight_plank',
+        aliases: ['planken', 'front plank', 'forearm plank'],
+        commonness: 'staple',
+        starter: 31,
+        en: {
+          desc: 'Teaches the trunk to stay straight under load. Thirty tight seconds do more than two sagging minutes.',
+          steps: [
+            'Rest on your forearms with your elbows under your shoulders.',
+            'Step back and make a line from head to heels.',
+            'Tighten glutes and stomach, keep breathing, and stop when your hips sink.',
+          ],
+          cue: 'Pull your elbows towards your toes without moving them.',
+        },
+        no: {
+          desc: 'Lærer kroppen å holde seg strak under belastning. Tretti stramme sekunder gir mer enn to slappe minutter.',
+          steps: [
+            'Støtt deg på underarmene med albuene under skuldrene.',
+            'Gå bak med føttene til du er strak fra hode til hæl.',
+            'Stram sete og mage, fortsett å puste, og stopp når hoften synker.',
+          ],
+          cue: 'Trekk albuene mot tærne uten å flytte dem.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000182,
+    key: 'side-plank',
+    name: ['Side plank', 'Sideplanke'],
+    category: 'core',
+    pattern: 'isolation',
+    motion: 'hold_still',
+    position: 'side_lying_floor',
+    effort: 'core',
+    unit: 5,
+    perSide: true,
+    muscles: works({ skraMage: 60 }, { abduktorer: 18, mage: 14 }, { skulder: 8 }),
+    exercises: [
+      {
+        id: 9001008901,
+        key: 'bodyweight_side_plank',
+        aliases: ['sidebro', 'side bridge'],
+        en: {
+          desc: 'Waist and outer hip hold you up together, with very little strain on the spine.',
+          steps: [
+            'Lie on your side with the elbow under your shoulder.',
+            'Lift your hips, from your feet or from your knees.',
+            'Hold, then give the other side the same time.',
+          ],
+          cue: 'Push the floor away so your shoulder does not sink.',
+        },
+        no: {
+          desc: 'Midjen og utsiden av hoften holder deg oppe sammen, med svært lite belastning på ryggen.',
+          steps: [
+            'Ligg på siden med albuen under skulderen.',
+            'Løft hoften, fra føttene eller fra knærne.',
+            'Hold, og gi så den andre siden like lang tid.',
+          ],
+          cue: 'Skyv gulvet fra deg, så skulderen ikke synker.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000183,
+    key: 'dead-bug',
+    name: ['Dead bug', 'Dead bug'],
+    category: 'core',
+    pattern: 'isolation',
+    motion: 'alternate_limbs',
+    position: 'supine_floor',
+    effort: 'core',
+    unit: 4,
+    muscles: works({ mage: 76 }, { skraMage: 24 }),
+    exercises: [
+      {
+        id: 9001009001,
+        key: 'bodyweight_dead_bug',
+        aliases: ['død bille', 'billen'],
+        en: {
+          desc: 'The floor tells you at once when your back loses its position, which makes this the best first lesson in bracing.',
+          steps: [
+            'Lie with your arms pointing up and your knees bent over your hips.',
+            'Breathe out as you lower one arm and the opposite leg.',
+            'Bring them back and change sides.',
+          ],
+          cue: 'Reach only as far as your lower back stays down.',
+        },
+        no: {
+          desc: 'Gulvet sier straks fra når ryggen mister posisjonen, og derfor er dette den beste første leksjonen i å stramme kjernen.',
+          steps: [
+            'Ligg med armene rett opp og knærne bøyd over hoften.',
+            'Pust ut mens du senker én arm og motsatt bein.',
+            'Hent dem tilbake og bytt side.',
+          ],
+          cue: 'Strekk deg bare så langt korsryggen blir i gulvet.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000184,
+    key: 'bird-dog',
+    name: ['Bird dog', 'Diagonalløft'],
+    category: 'core',
+    pattern: 'isolation',
+    motion: 'alternate_limbs',
+    position: 'all_fours',
+    effort: 'core',
+    muscles: works({ nedreRygg: 50 }, { rompe: 24, mage: 16 }, { skulder: 10 }),
+    stimulus: { nedreRygg: 0.7, rompe: 0.3, mage: 0.3 },
+    exercises: [
+      {
+        id: 9001009101,
+        key: 'bodyweight_bird_dog',
+        aliases: ['fuglehund', 'quadruped reach'],
+        ownWeight: 20,
+        en: {
+          desc: 'Quiet work for the muscles along the spine, often the first exercise a stiff back welcomes.',
+          steps: [
+            'Kneel with your hands under your shoulders and knees under your hips.',
+            'Stretch out one arm and the opposite leg, and hold for two seconds.',
+            'Set them down and lift the other pair.',
+          ],
+          cue: 'Reach long rather than high.',
+        },
+        no: {
+          desc: 'Rolig arbeid for musklene langs ryggsøylen, og ofte den første øvelsen en stiv rygg setter pris på.',
+          steps: [
+            'Stå på alle fire med hendene under skuldrene og knærne under hoften.',
+            'Strekk ut én arm og motsatt bein, og hold i to sekunder.',
+            'Sett dem ned og løft det andre paret.',
+          ],
+          cue: 'Strekk deg langt, ikke høyt.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000185,
+    key: 'superman',
+    name: ['Superman', 'Liggende rygghev'],
+    category: 'core',
+    pattern: 'isolation',
+    motion: 'hold_still',
+    position: 'prone_floor',
+    effort: 'core',
+    muscles: works({ nedreRygg: 64 }, { rompe: 22, ovreRygg: 14 }),
+    exercises: [
+      {
+        id: 9001009201,
+        key: 'bodyweight_superman',
+        aliases: ['supermann', 'rygghev på gulv', 'prone back extension'],
+        ownWeight: 30,
+        en: {
+          desc: 'Trains the back extensors directly when there is no bench for it. A few centimetres of lift is all it takes.',
+          steps: [
+            'Lie face down with your arms ahead of you, or at your sides to make it easier.',
+            'Raise chest, arms and legs a little and hold for two seconds.',
+            'Lower softly.',
+          ],
+          cue: 'Keep looking at the floor.',
+        },
+        no: {
+          desc: 'Trener ryggstrekkerne direkte når du ikke har en benk til det. Noen få centimeter løft er nok.',
+          steps: [
+            'Ligg på magen med armene frem, eller langs siden for å gjøre det lettere.',
+            'Løft bryst, armer og bein litt, og hold i to sekunder.',
+            'Senk mykt.',
+          ],
+          cue: 'Hold blikket i gulvet.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000186,
+    key: 'rollout',
+    name: ['Ab wheel rollout', 'Utrulling med magehjul'],
+    category: 'core',
+    pattern: 'isolation',
+    motion: 'roll_body',
+    position: 'kneeling',
+    effort: 'core',
+    muscles: works({ mage: 68 }, { skraMage: 16, lats: 11 }, { triceps: 5 }),
+    exercises: [
+      {
+        id: 9001009301,
+        key: 'bodyweight_rollout',
+        aliases: ['magehjul', 'ab roller'],
+        equipment: 'ab_wheel',
+        ownWeight: 50,
+        difficulty: 'intermediate',
+        en: {
+          desc: 'A plank that gets harder with every centimetre. Rolling towards a wall is a good way to limit the distance at first.',
+          steps: [
+            'Kneel with the wheel under your shoulders and your back slightly rounded.',
+            'Roll forward, hips and arms together, as far as you can hold that shape.',
+            'Pull yourself back with your stomach.',
+          ],
+          cue: 'Turn round before your lower back dips.',
+        },
+        no: {
+          desc: 'En planke som blir tyngre for hver centimeter. Rull gjerne mot en vegg for å begrense lengden i starten.',
+          steps: [
+            'Stå på knærne med hjulet under skuldrene og lett rund rygg.',
+            'Rull frem med hofte og armer samtidig, så langt du klarer å holde formen.',
+            'Trekk deg tilbake med magen.',
+          ],
+          cue: 'Snu før korsryggen synker.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000187,
+    key: 'pallof-press',
+    name: ['Pallof press', 'Pallofpress'],
+    category: 'core',
+    pattern: 'isolation',
+    motion: 'push_away',
+    position: 'standing',
+    effort: 'core',
+    perSide: true,
+    muscles: works({ skraMage: 64 }, { mage: 26 }, { abduktorer: 10 }),
+    exercises: [
+      {
+        id: 9001009401,
+        key: 'cable_pallof_press',
+        aliases: ['antirotasjon', 'anti-rotation press'],
+        equipment: 'cable',
+        attachment: 'd_handle',
+        en: {
+          desc: 'The cable tries to twist you, and the exercise is refusing to let it.',
+          steps: [
+            'Stand side-on to a chest-high pulley with the handle at your breastbone.',
+            'Press it straight out and hold for two seconds.',
+            'Bring it back in, and turn round after the set.',
+          ],
+          cue: 'Hips and shoulders face forward throughout.',
+        },
+        no: {
+          desc: 'Kabelen prøver å vri deg, og øvelsen går ut på å nekte.',
+          steps: [
+            'Stå med siden mot en trinse i brysthøyde, med håndtaket ved brystbeinet.',
+            'Press det rett ut og hold i to sekunder.',
+            'Hent det inn igjen, og snu deg etter settet.',
+          ],
+          cue: 'Hofte og skuldre peker frem hele tiden.',
+        },
+      },
+    ],
+  },
+]

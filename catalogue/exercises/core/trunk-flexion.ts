@@ -1,0 +1,261 @@
+import { type GroupSource, works } from '../../exercise-source'
+
+export const trunkFlexion: GroupSource[] = [
+  {
+    id: 20000000174,
+    key: 'crunch',
+    name: ['Crunch', 'Crunch'],
+    about: ['Curling the ribs towards the pelvis.', 'Krumming av ribbeina mot bekkenet.'],
+    category: 'core',
+    pattern: 'isolation',
+    motion: 'crunch_short',
+    position: 'supine_floor',
+    effort: 'core',
+    muscles: works({ mage: 82 }, { skraMage: 18 }),
+    exercises: [
+      {
+        id: 9001008101,
+        key: 'bodyweight_crunch',
+        aliases: ['magebøy', 'crunches', 'curl-up'],
+        ownWeight: 30,
+        extraLoad: 'weight_plate',
+        commonness: 'staple',
+        starter: 29,
+        en: {
+          desc: 'A small movement that belongs to the abs alone, since the hips never join in.',
+          steps: [
+            'Lie with bent knees and your fingertips at your temples.',
+            'Breathe out and curl up until your shoulder blades leave the floor.',
+            'Uncurl slowly.',
+          ],
+          cue: 'Shorten the distance from ribs to hips, and leave your neck alone.',
+        },
+        no: {
+          desc: 'En liten bevegelse som magen har for seg selv, siden hoften aldri blir med.',
+          steps: [
+            'Ligg med bøyde knær og fingertuppene ved tinningene.',
+            'Pust ut og rull opp til skulderbladene slipper gulvet.',
+            'Rull rolig ned.',
+          ],
+          cue: 'Kort ned avstanden fra ribbein til hofte, og la nakken være i fred.',
+        },
+      },
+      {
+        id: 9001008102,
+        key: 'cable_crunch',
+        aliases: ['kabelcrunch', 'kneeling rope crunch'],
+        equipment: 'cable',
+        attachment: 'rope',
+        position: 'kneeling',
+        en: {
+          desc: 'Lets you train the abs like any other muscle, with a load that rises as you get stronger.',
+          steps: [
+            'Kneel below the high pulley and hold the rope beside your head.',
+            'Round your spine and bring your elbows towards your thighs.',
+            'Unroll until your stomach stretches.',
+          ],
+          cue: 'Keep your hips still instead of sitting back.',
+        },
+        no: {
+          desc: 'Lar deg trene magen som enhver annen muskel, med belastning som øker etter hvert som du blir sterkere.',
+          steps: [
+            'Stå på knærne under øverste trinse, og hold tauet ved siden av hodet.',
+            'Krum ryggen og før albuene mot lårene.',
+            'Rull opp til det strekker i magen.',
+          ],
+          cue: 'Hold hoften i ro i stedet for å sette deg bakover.',
+        },
+      },
+      {
+        id: 9001008103,
+        key: 'lever_crunch',
+        aliases: ['magemaskin', 'ab machine'],
+        equipment: 'pin_loaded_machine',
+        position: 'seated',
+        en: {
+          desc: 'Weighted ab work from a seat, with no need to get down on the floor.',
+          steps: [
+            'Adjust the seat so the pivot is level with your navel, and secure your feet.',
+            'Curl forward as you empty your lungs.',
+            'Return slowly, stopping before the stack rests.',
+          ],
+          cue: 'Your arms hold the handles but do not pull.',
+        },
+        no: {
+          desc: 'Magetrening med vekt fra et sete, uten at du må ned på gulvet.',
+          steps: [
+            'Juster setet så dreiepunktet er i høyde med navlen, og fest føttene.',
+            'Krum deg frem mens du tømmer lungene.',
+            'Gå rolig tilbake, og snu før vektene legger seg ned.',
+          ],
+          cue: 'Armene holder i håndtakene, men drar ikke.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000175,
+    key: 'sit-up',
+    name: ['Sit-up', 'Situps'],
+    about: ['Rolling all the way up from lying to sitting.', 'Rulling helt opp fra liggende til sittende.'],
+    category: 'core',
+    pattern: 'isolation',
+    motion: 'sit_up_full',
+    position: 'supine_floor',
+    effort: 'core',
+    muscles: works({ mage: 74 }, { skraMage: 18 }, { fremreLar: 8 }),
+    exercises: [
+      {
+        id: 9001008201,
+        key: 'bodyweight_sit_up',
+        aliases: ['sit-ups', 'full situp'],
+        ownWeight: 45,
+        en: {
+          desc: 'The abs start the movement and the hip flexors finish it, just as when you get out of bed.',
+          steps: [
+            'Lie with bent knees and your arms crossed on your chest.',
+            'Peel your spine off the floor until you are sitting.',
+            'Roll down again, one vertebra at a time.',
+          ],
+          cue: 'Roll up rather than jerking up with a stiff back.',
+        },
+        no: {
+          desc: 'Magen starter bevegelsen og hoftebøyerne fullfører den, akkurat som når du står opp av sengen.',
+          steps: [
+            'Ligg med bøyde knær og armene i kryss over brystet.',
+            'Rull ryggen opp fra gulvet til du sitter.',
+            'Rull ned igjen, virvel for virvel.',
+          ],
+          cue: 'Rull opp i stedet for å rykke opp med stiv rygg.',
+        },
+      },
+      {
+        id: 9001008202,
+        key: 'bodyweight_decline_sit_up',
+        variant: ['decline', 'på skråbenk'],
+        aliases: ['skrå situps', 'decline crunch'],
+        equipment: 'sit_up_bench',
+        ownWeight: 52,
+        extraLoad: 'weight_plate',
+        position: 'supine_bench',
+        difficulty: 'intermediate',
+        en: {
+          desc: 'Starting below level keeps the abs loaded for longer, and each notch of slope is a step up.',
+          steps: [
+            'Hook your feet under the rollers on a shallow slope.',
+            'Lower yourself with a rounded back until your shoulder blades nearly touch.',
+            'Curl back up, stopping short of upright.',
+          ],
+          cue: 'If your lower back arches, flatten the bench.',
+        },
+        no: {
+          desc: 'Når du starter under vannrett, er magen belastet lenger, og hvert hakk brattere er et steg opp.',
+          steps: [
+            'Hekt føttene under rullene med benken i slak helling.',
+            'Senk deg med rund rygg til skulderbladene nesten berører benken.',
+            'Rull opp igjen, og snu før du sitter rett.',
+          ],
+          cue: 'Svaier korsryggen, gjør du benken flatere.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000176,
+    key: 'leg-raise',
+    name: ['Leg raise', 'Beinhev'],
+    about: [
+      'Lifting the legs and curling the pelvis towards the ribs.',
+      'Løft av beina med krumming av bekkenet mot ribbeina.',
+    ],
+    category: 'core',
+    pattern: 'isolation',
+    motion: 'leg_raise',
+    position: 'hanging',
+    effort: 'core',
+    muscles: works({ mage: 72 }, { skraMage: 18 }, { fremreLar: 10 }),
+    exercises: [
+      {
+        id: 9001008301,
+        key: 'bodyweight_lying_leg_raise',
+        variant: ['lying', 'liggende'],
+        aliases: ['liggende benhev', 'leg lift'],
+        ownWeight: 30,
+        position: 'supine_floor',
+        en: {
+          desc: 'Your legs are the lever, and the abs must keep the pelvis from following them down.',
+          steps: [
+            'Lie on your back with your legs pointing up, bent if need be.',
+            'Lower them only as far as your lower back stays on the floor.',
+            'Lift them again and finish by tipping your hips off the floor.',
+          ],
+          cue: 'Leave no gap under your lower back.',
+        },
+        no: {
+          desc: 'Beina er vektarmen, og magen må hindre bekkenet i å bli med ned.',
+          steps: [
+            'Ligg på ryggen med beina rett opp, gjerne litt bøyd.',
+            'Senk dem bare så langt korsryggen blir i gulvet.',
+            'Løft dem igjen, og avslutt med å vippe hoften opp fra gulvet.',
+          ],
+          cue: 'Ikke slipp luft inn under korsryggen.',
+        },
+      },
+      {
+        id: 9001008302,
+        key: 'bodyweight_hanging_bent_knee_leg_raise',
+        variant: ['hanging, bent knees', 'hengende, bøyde knær'],
+        aliases: ['hengende kneløft', 'hanging knee raise'],
+        equipment: 'pull_up_bar',
+        ownWeight: 25,
+        muscles: works({ mage: 70 }, { skraMage: 18 }, { underarmer: 12 }),
+        en: {
+          desc: 'The way into hanging ab work, with some grip training thrown in.',
+          steps: [
+            'Hang still with your shoulders lightly engaged.',
+            'Draw your knees up past your hips, towards your chest.',
+            'Lower them slowly enough not to swing.',
+          ],
+          cue: 'Show your back pockets to the wall in front of you.',
+        },
+        no: {
+          desc: 'Inngangen til hengende magetrening, med litt grepstrening på kjøpet.',
+          steps: [
+            'Heng stille med lett spenn i skuldrene.',
+            'Trekk knærne forbi hoften og opp mot brystet.',
+            'Senk dem så rolig at du ikke begynner å svinge.',
+          ],
+          cue: 'Vis baklommene til veggen foran deg.',
+        },
+      },
+      {
+        id: 9001008303,
+        key: 'bodyweight_hanging_leg_raise',
+        variant: ['hanging', 'hengende'],
+        aliases: ['hengende benhev', 'toes to bar'],
+        equipment: 'pull_up_bar',
+        ownWeight: 35,
+        difficulty: 'advanced',
+        muscles: works({ mage: 66 }, { skraMage: 16 }, { underarmer: 10, fremreLar: 8 }),
+        en: {
+          desc: 'Straight legs make this one of the hardest ab exercises, and it asks for supple hamstrings too.',
+          steps: [
+            'Hang with your legs together and slightly in front of you.',
+            'Raise them to level, and on towards the bar if you can.',
+            'Bring them down to a dead stop.',
+          ],
+          cue: 'Each rep starts from stillness.',
+        },
+        no: {
+          desc: 'Strake bein gjør dette til en av de tyngste mageøvelsene, og den krever også myk bakside lår.',
+          steps: [
+            'Heng med beina samlet og litt foran deg.',
+            'Løft dem til vannrett, og videre mot stangen om du klarer.',
+            'Senk dem til full stopp.',
+          ],
+          cue: 'Hver repetisjon starter fra ro.',
+        },
+      },
+    ],
+  },
+]

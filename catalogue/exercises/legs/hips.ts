@@ -1,0 +1,330 @@
+import { type GroupSource, works } from '../../exercise-source'
+
+export const hips: GroupSource[] = [
+  {
+    id: 20000000162,
+    key: 'hip-thrust',
+    name: ['Hip thrust', 'Hip thrust'],
+    about: [
+      'Driving the hips up against a load with the upper back supported.',
+      'Press av hoften opp mot belastning med støtte under øvre rygg.',
+    ],
+    category: 'lower',
+    pattern: 'hinge',
+    motion: 'raise_hips',
+    position: 'supine_bench',
+    effort: 'hip_extension',
+    muscles: works({ rompe: 74 }, { bakreLar: 13, fremreLar: 7, adduktorer: 6 }),
+    exercises: [
+      {
+        id: 9001006901,
+        key: 'barbell_hip_thrust',
+        aliases: ['hoftehev', 'hoftepress', 'glute thrust'],
+        equipment: 'barbell',
+        supports: ['flat_bench'],
+        commonness: 'staple',
+        en: {
+          desc: 'Heaviest at the top, where squats and deadlifts give the glutes a rest, so it complements both.',
+          steps: [
+            'Sit with your shoulder blades against a bench that cannot slide, and roll a padded bar over your hips.',
+            'Place your feet so your shins will be upright at the top.',
+            'Lift your hips until your trunk is level, pause, and lower.',
+          ],
+          cue: 'Keep your chin tucked and finish with your glutes, not your back.',
+        },
+        no: {
+          desc: 'Tyngst på toppen, der knebøy og markløft lar setet hvile, og utfyller derfor begge.',
+          steps: [
+            'Sitt med skulderbladene mot en benk som ikke kan skli, og rull en polstret stang over hoften.',
+            'Sett føttene slik at leggene står loddrett på toppen.',
+            'Løft hoften til overkroppen er vannrett, hold litt og senk.',
+          ],
+          cue: 'Hold haken inn, og avslutt med setet, ikke med ryggen.',
+        },
+      },
+      {
+        id: 9001006902,
+        key: 'dumbbell_hip_thrust',
+        aliases: ['hoftehev med manual', 'dumbbell glute thrust'],
+        equipment: 'dumbbell',
+        supports: ['flat_bench'],
+        en: {
+          desc: 'Ready in seconds, and well suited to longer sets with a hold at the top.',
+          steps: [
+            'Lean your upper back on a bench and hold a dumbbell across your hip crease.',
+            'Push through your heels until knees, hips and shoulders line up.',
+            'Hold for two seconds before you sink.',
+          ],
+          cue: 'Tuck your tailbone under at the top.',
+        },
+        no: {
+          desc: 'Klar på sekunder, og godt egnet til lengre sett med hold på toppen.',
+          steps: [
+            'Len øvre rygg mot en benk og hold en manual på tvers over hoften.',
+            'Press gjennom hælene til knær, hofte og skuldre er på linje.',
+            'Hold i to sekunder før du senker.',
+          ],
+          cue: 'Vipp halebeinet inn på toppen.',
+        },
+      },
+      {
+        id: 9001006903,
+        key: 'leverage_hip_thrust',
+        aliases: ['hip thrust-maskin', 'glute drive'],
+        equipment: 'leverage_machine',
+        en: {
+          desc: 'A belt and a pivoting backrest give you heavy thrusts with no bar to roll into place.',
+          steps: [
+            'Fasten the belt tightly across your hips and plant your feet.',
+            'Lift, release the catch and lower your hips.',
+            'Drive up to level each time, and set the catch before you unbuckle.',
+          ],
+          cue: 'Keep your knees over your feet as you push.',
+        },
+        no: {
+          desc: 'Belte og vippbar ryggstøtte gir tunge hoftehev uten en stang som må rulles på plass.',
+          steps: [
+            'Stram beltet over hoften og sett føttene på platen.',
+            'Løft, løsne sperren og senk hoften.',
+            'Press opp til vannrett hver gang, og lås sperren før du løsner beltet.',
+          ],
+          cue: 'Hold knærne over føttene når du presser.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000163,
+    key: 'glute-bridge',
+    name: ['Glute bridge', 'Seteløft'],
+    about: ['Lifting the hips while lying on the floor.', 'Løft av hoften mens du ligger på gulvet.'],
+    category: 'lower',
+    pattern: 'hinge',
+    motion: 'hips_up_back_on_floor',
+    position: 'supine_floor',
+    effort: 'hip_extension',
+    muscles: works({ rompe: 72 }, { bakreLar: 20 }, { nedreRygg: 8 }),
+    exercises: [
+      {
+        id: 9001007001,
+        key: 'bodyweight_glute_bridge',
+        aliases: ['bekkenløft', 'hip bridge'],
+        ownWeight: 40,
+        extraLoad: 'dumbbell',
+        commonness: 'staple',
+        starter: 21,
+        en: {
+          desc: 'A gentle way to find and strengthen the glutes, which nearly every back tolerates.',
+          steps: [
+            'Lie with bent knees and your heels a hand’s length from your seat.',
+            'Flatten your lower back and lift your hips into line with your thighs.',
+            'Squeeze, then lower slowly.',
+          ],
+          cue: 'If your hamstrings cramp, bring your feet closer.',
+        },
+        no: {
+          desc: 'En skånsom måte å finne og styrke setet på, som nesten alle rygger tåler.',
+          steps: [
+            'Ligg med bøyde knær og hælene en håndslengde fra setet.',
+            'Press korsryggen flat og løft hoften på linje med lårene.',
+            'Knip, og senk rolig.',
+          ],
+          cue: 'Får du krampe bak i låret, flytter du føttene nærmere.',
+        },
+      },
+      {
+        id: 9001007002,
+        key: 'bodyweight_single_leg_glute_bridge',
+        variant: ['single leg', 'ett bein'],
+        aliases: ['ettbeins bekkenløft', 'one-leg bridge'],
+        ownWeight: 40,
+        perSide: true,
+        difficulty: 'intermediate',
+        en: {
+          desc: 'Doubles the load without any equipment, and shows at once whether one side is weaker.',
+          steps: [
+            'Lie as for a bridge and draw one knee towards your chest.',
+            'Drive your hips up through the other heel.',
+            'Lower with control, and switch after the set.',
+          ],
+          cue: 'Keep both hip bones at the same height.',
+        },
+        no: {
+          desc: 'Dobler belastningen uten utstyr, og avslører straks om den ene siden er svakere.',
+          steps: [
+            'Ligg som til seteløft og trekk ett kne mot brystet.',
+            'Press hoften opp gjennom den andre hælen.',
+            'Senk kontrollert, og bytt etter settet.',
+          ],
+          cue: 'Hold begge hoftekammene like høyt.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000164,
+    key: 'glute-kickback',
+    name: ['Glute kickback', 'Bakspark'],
+    about: ['Moving one leg backwards from the hip.', 'Føring av ett bein bakover fra hoften.'],
+    category: 'lower',
+    pattern: 'isolation',
+    motion: 'leg_move_back',
+    position: 'standing',
+    effort: 'hip_extension',
+    perSide: true,
+    muscles: works({ rompe: 82 }, { bakreLar: 13 }, { nedreRygg: 5 }),
+    exercises: [
+      {
+        id: 9001007101,
+        key: 'cable_glute_kickback',
+        aliases: ['kickback i kabel', 'cable hip extension'],
+        equipment: 'cable',
+        en: {
+          desc: 'Adds glute work at the end of a leg day without tiring the thighs any further.',
+          steps: [
+            'Strap the low cable to your ankle, hold the tower and lean forward.',
+            'Sweep the leg back until it is in line with your trunk.',
+            'Let the knee come forward again, and swap the strap after the set.',
+          ],
+          cue: 'Stop the leg before your back begins to arch.',
+        },
+        no: {
+          desc: 'Gir setet mer å gjøre på slutten av en beinøkt uten å slite ytterligere på lårene.',
+          steps: [
+            'Fest nederste kabel rundt ankelen, hold i tårnet og len deg frem.',
+            'Før beinet bak til det er på linje med overkroppen.',
+            'La kneet komme frem igjen, og flytt stroppen etter settet.',
+          ],
+          cue: 'Stopp beinet før ryggen begynner å svaie.',
+        },
+      },
+      {
+        id: 9001007102,
+        key: 'bodyweight_glute_kickback',
+        aliases: ['eselspark', 'donkey kick'],
+        ownWeight: 16,
+        position: 'all_fours',
+        en: {
+          desc: 'Light enough for any day, and good practice in moving the hip while the spine stays still.',
+          steps: [
+            'Kneel on all fours with your stomach tight.',
+            'Press one sole towards the ceiling with the knee bent.',
+            'Pause when the thigh is level, lower, and do the other side afterwards.',
+          ],
+          cue: 'Imagine balancing a glass on your lower back.',
+        },
+        no: {
+          desc: 'Lett nok for enhver dag, og god øvelse i å bevege hoften mens ryggen er i ro.',
+          steps: [
+            'Stå på alle fire med stram mage.',
+            'Press én fotsåle mot taket med bøyd kne.',
+            'Hold når låret er vannrett, senk, og ta den andre siden etterpå.',
+          ],
+          cue: 'Tenk at du balanserer et glass på korsryggen.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000165,
+    key: 'hip-abduction',
+    name: ['Hip abduction', 'Hofteabduksjon'],
+    about: ['Moving the legs apart, for the outer hip.', 'Føring av beina fra hverandre, for utsiden av hoften.'],
+    category: 'lower',
+    pattern: 'isolation',
+    motion: 'legs_apart',
+    position: 'seated',
+    effort: 'leg_isolation',
+    muscles: works({ abduktorer: 70 }, { rompe: 30 }),
+    exercises: [
+      {
+        id: 9001007201,
+        key: 'lever_hip_abduction',
+        aliases: ['utside lår', 'abductor machine', 'outer thigh'],
+        equipment: 'pin_loaded_machine',
+        en: {
+          desc: 'Trains the upper, outer glutes that keep your pelvis level with every step.',
+          steps: [
+            'Sit with the pads against the outside of your knees.',
+            'Press your legs as far apart as they go.',
+            'Bring them slowly together without resting the stack.',
+          ],
+          cue: 'Push with your knees, not your feet.',
+        },
+        no: {
+          desc: 'Trener øvre og ytre del av setet, som holder bekkenet i vater for hvert steg du tar.',
+          steps: [
+            'Sitt med putene mot utsiden av knærne.',
+            'Press beina så langt fra hverandre de går.',
+            'Før dem rolig sammen uten at vektene legger seg ned.',
+          ],
+          cue: 'Press med knærne, ikke med føttene.',
+        },
+      },
+      {
+        id: 9001007202,
+        key: 'bodyweight_side_lying_hip_abduction',
+        variant: ['side-lying', 'sideliggende'],
+        aliases: ['sideliggende beinhev', 'side leg raise'],
+        ownWeight: 16,
+        position: 'side_lying_floor',
+        perSide: true,
+        en: {
+          desc: 'A runner’s standby for the side of the hip, and harder than it looks when the leg stays behind you.',
+          steps: [
+            'Lie on your side with the lower knee bent and the top leg straight.',
+            'Lift it up and slightly back, heel first.',
+            'Lower it slowly, and turn over after the set.',
+          ],
+          cue: 'Do not let your pelvis roll backwards.',
+        },
+        no: {
+          desc: 'Løperens faste øvelse for siden av hoften, og tyngre enn den ser ut når beinet holdes bak deg.',
+          steps: [
+            'Ligg på siden med nederste kne bøyd og øverste bein strakt.',
+            'Løft det opp og litt bakover med hælen først.',
+            'Senk rolig, og snu deg etter settet.',
+          ],
+          cue: 'Ikke la bekkenet rulle bakover.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000166,
+    key: 'hip-adduction',
+    name: ['Hip adduction', 'Hofteadduksjon'],
+    category: 'lower',
+    pattern: 'isolation',
+    motion: 'legs_together',
+    position: 'seated',
+    effort: 'leg_isolation',
+    muscles: works({ adduktorer: 100 }),
+    exercises: [
+      {
+        id: 9001007301,
+        key: 'lever_hip_adduction',
+        aliases: ['innside lår', 'adductor machine', 'inner thigh'],
+        equipment: 'pin_loaded_machine',
+        en: {
+          desc: 'The inner thigh is a large muscle group, and strength there pays off in deep squats and quick changes of direction.',
+          steps: [
+            'Open the pads to a mild stretch, no more.',
+            'Squeeze your knees together until the pads meet.',
+            'Let them part slowly, and close the lever before you get out.',
+          ],
+          cue: 'Brake well before the widest point.',
+        },
+        no: {
+          desc: 'Innsiden av låret er en stor muskelgruppe, og styrke der lønner seg i dype knebøy og raske vendinger.',
+          steps: [
+            'Åpne putene til en lett strekk, ikke mer.',
+            'Klem knærne sammen til putene møtes.',
+            'Slipp dem rolig ut, og samle putene før du går av.',
+          ],
+          cue: 'Brems i god tid før ytterstillingen.',
+        },
+      },
+    ],
+  },
+]

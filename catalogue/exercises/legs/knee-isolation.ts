@@ -1,0 +1,243 @@
+import { type GroupSource, works } from '../../exercise-source'
+
+export const kneeIsolation: GroupSource[] = [
+  {
+    id: 20000000167,
+    key: 'leg-extension',
+    name: ['Leg extension', 'Beinspark'],
+    about: ['Straightening the knees against resistance.', 'Strekking av knærne mot motstand.'],
+    category: 'lower',
+    pattern: 'isolation',
+    motion: 'knee_straighten',
+    position: 'seated',
+    effort: 'leg_isolation',
+    muscles: works({ fremreLar: 100 }),
+    exercises: [
+      {
+        id: 9001007401,
+        key: 'lever_leg_extension',
+        aliases: ['lårstrekk', 'kneekstensjon', 'knee extension'],
+        equipment: 'pin_loaded_machine',
+        commonness: 'staple',
+        starter: 27,
+        en: {
+          desc: 'Reaches the muscle down the middle of the thigh, which squats barely train because it also crosses the hip.',
+          steps: [
+            'Line your knees up with the pivot and set the roller just above your ankles.',
+            'Straighten your legs fully and hold for a moment.',
+            'Lower as far as the machine allows without resting.',
+          ],
+          cue: 'Pull yourself down into the seat with the handles.',
+        },
+        no: {
+          desc: 'Når muskelen midt på låret, som knebøy knapt trener fordi den også går over hoften.',
+          steps: [
+            'Legg knærne på linje med dreiepunktet og rullen like over anklene.',
+            'Strekk beina helt ut og hold et øyeblikk.',
+            'Senk så langt maskinen tillater uten å hvile.',
+          ],
+          cue: 'Dra deg ned i setet med håndtakene.',
+        },
+      },
+      {
+        id: 9001007402,
+        key: 'bodyweight_kneeling_leg_extension',
+        variant: ['kneeling', 'knestående'],
+        aliases: ['omvendt nordic', 'reverse nordic', 'kneeling lean-back'],
+        ownWeight: 45,
+        position: 'kneeling',
+        muscles: works({ fremreLar: 90 }, {}, { mage: 10 }),
+        en: {
+          desc: 'Leaning back from the knees works the front of the thigh without a machine. A small lean is enough to begin with.',
+          steps: [
+            'Kneel upright on a cushion with your glutes tight.',
+            'Lean back in one straight line, only as far as your knees feel fine.',
+            'Press your shins into the floor to return.',
+          ],
+          cue: 'Bend at the knees, never at the hips.',
+        },
+        no: {
+          desc: 'Å lene seg bakover fra knærne trener forsiden av låret uten maskin. Litt helling er nok til å begynne med.',
+          steps: [
+            'Stå oppreist på knærne på en pute, med stramt sete.',
+            'Len deg bakover i én rett linje, bare så langt det kjennes greit i knærne.',
+            'Press leggene mot gulvet for å komme tilbake.',
+          ],
+          cue: 'Bøy i knærne, aldri i hoften.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000168,
+    key: 'leg-curl',
+    name: ['Leg curl', 'Lårcurl'],
+    about: ['Bending the knees against resistance.', 'Bøying av knærne mot motstand.'],
+    category: 'lower',
+    pattern: 'isolation',
+    motion: 'knee_bend',
+    position: 'seated',
+    effort: 'leg_isolation',
+    muscles: works({ bakreLar: 92 }, { legger: 8 }),
+    exercises: [
+      {
+        id: 9001007501,
+        key: 'lever_seated_leg_curl',
+        variant: ['seated', 'sittende'],
+        aliases: ['beincurl', 'hamstring curl'],
+        equipment: 'pin_loaded_machine',
+        commonness: 'staple',
+        starter: 18,
+        en: {
+          desc: 'Sitting stretches the hamstrings over the hip while they bend the knee, a combination that builds them especially well.',
+          steps: [
+            'Align your knees with the pivot and clamp the pad down on your thighs.',
+            'Pull your heels in under the seat.',
+            'Let your legs straighten slowly.',
+          ],
+          cue: 'Lean a little forward for a deeper stretch.',
+        },
+        no: {
+          desc: 'Når du sitter, er baksiden av låret strukket over hoften mens den bøyer kneet, og det bygger den ekstra godt.',
+          steps: [
+            'Legg knærne på linje med dreiepunktet og lås puten ned over lårene.',
+            'Trekk hælene inn under setet.',
+            'La beina rette seg rolig ut.',
+          ],
+          cue: 'Len deg litt frem for dypere strekk.',
+        },
+      },
+      {
+        id: 9001007502,
+        key: 'lever_lying_leg_curl',
+        variant: ['lying', 'liggende'],
+        aliases: ['liggende beincurl', 'prone hamstring curl'],
+        equipment: 'pin_loaded_machine',
+        position: 'prone_bench',
+        commonness: 'staple',
+        en: {
+          desc: 'Face down you get the hardest squeeze the hamstrings can give, in the job that deadlifts leave out.',
+          steps: [
+            'Lie with your kneecaps just off the bench and the roller above your heels.',
+            'Curl it towards your seat.',
+            'Lower until your knees are almost straight.',
+          ],
+          cue: 'Keep your hips pressed into the bench.',
+        },
+        no: {
+          desc: 'På magen får du det hardeste knipet bakside lår kan gi, i den oppgaven markløft hopper over.',
+          steps: [
+            'Ligg med kneskålene like utenfor benken og rullen over hælene.',
+            'Trekk den mot setet.',
+            'Senk til knærne er nesten strake.',
+          ],
+          cue: 'Hold hoften presset ned i benken.',
+        },
+      },
+      {
+        id: 9001007503,
+        key: 'bodyweight_sliding_leg_curl',
+        variant: ['sliding', 'glidende'],
+        aliases: ['lårcurl med håndkle', 'towel leg curl', 'slider curl'],
+        ownWeight: 35,
+        position: 'supine_floor',
+        muscles: works({ bakreLar: 76 }, { rompe: 18 }, { legger: 6 }),
+        en: {
+          desc: 'A towel on a smooth floor replaces the machine. Do only the way out until you can also pull back in.',
+          steps: [
+            'Lie on your back with your heels on a towel and lift your hips.',
+            'Slide your feet away until your legs are nearly straight.',
+            'Drag your heels back, with your hips up if you can.',
+          ],
+          cue: 'Take three seconds on the way out.',
+        },
+        no: {
+          desc: 'Et håndkle på glatt gulv erstatter maskinen. Ta bare veien ut til du også klarer å trekke inn igjen.',
+          steps: [
+            'Ligg på ryggen med hælene på et håndkle og løft hoften.',
+            'Skli føttene fra deg til beina er nesten strake.',
+            'Dra hælene tilbake, med hoften oppe om du klarer.',
+          ],
+          cue: 'Bruk tre sekunder på vei ut.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000169,
+    key: 'nordic-curl',
+    name: ['Nordic curl', 'Nordic hamstring'],
+    category: 'lower',
+    pattern: 'isolation',
+    motion: 'knee_bend',
+    position: 'kneeling',
+    effort: 'leg_isolation',
+    muscles: works({ bakreLar: 86 }, { legger: 7 }, { rompe: 7 }),
+    exercises: [
+      {
+        id: 9001007601,
+        key: 'bodyweight_nordic_curl',
+        aliases: ['nordics', 'nordic hamstring curl'],
+        ownWeight: 65,
+        difficulty: 'advanced',
+        commonness: 'uncommon',
+        variantOnly: true,
+        en: {
+          desc: 'A very hard braking exercise that sprinters and footballers use to protect their hamstrings. Three to five reps make a set.',
+          steps: [
+            'Kneel on padding with your ankles held by a partner or something immovable.',
+            'Fall forward as slowly as you can with straight hips.',
+            'Catch yourself on your hands and push back up.',
+          ],
+          cue: 'Keep fighting the fall for as long as you can.',
+        },
+        no: {
+          desc: 'En svært tung bremseøvelse som sprintere og fotballspillere bruker for å beskytte bakside lår. Tre til fem repetisjoner er et sett.',
+          steps: [
+            'Stå på knærne på noe mykt, med anklene holdt av en partner eller noe som ikke rikker seg.',
+            'Fall fremover så sakte du kan med strak hofte.',
+            'Ta deg imot med hendene og skyv deg opp igjen.',
+          ],
+          cue: 'Kjemp mot fallet så lenge du klarer.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000208,
+    key: 'hamstring-bridge',
+    name: ['Hamstring bridge', 'Hamstringbro'],
+    category: 'lower',
+    pattern: 'isolation',
+    motion: 'hips_up_back_on_floor',
+    position: 'supine_floor',
+    effort: 'hip_extension',
+    muscles: works({ bakreLar: 66 }, { rompe: 26 }, { nedreRygg: 8 }),
+    exercises: [
+      {
+        id: 9001011801,
+        key: 'bodyweight_hamstring_bridge',
+        aliases: ['bekkenløft med hælene høyt', 'long-lever bridge', 'straight-leg bridge'],
+        ownWeight: 40,
+        en: {
+          desc: 'With the heels far away and the knees almost straight, a bridge moves from the glutes to the backs of the thighs.',
+          steps: [
+            'Lie on your back with your heels on a sofa or a steady chair and your knees slightly bent.',
+            'Dig your heels in and lift until you are straight from shoulders to knees.',
+            'Lower slowly, and move on to one leg when twenty are easy.',
+          ],
+          cue: 'Pull your heels down and towards you without moving them.',
+        },
+        no: {
+          desc: 'Med hælene langt unna og nesten strake knær flyttes arbeidet fra setet til baksiden av lårene.',
+          steps: [
+            'Ligg på ryggen med hælene på en sofa eller en stødig stol og lett bøyde knær.',
+            'Press hælene ned og løft til du er strak fra skuldre til knær.',
+            'Senk rolig, og gå over til ett bein når tjue går lett.',
+          ],
+          cue: 'Trekk hælene ned og mot deg uten å flytte dem.',
+        },
+      },
+    ],
+  },
+]

@@ -1,0 +1,338 @@
+import { type GroupSource, works } from '../../exercise-source'
+
+export const rows: GroupSource[] = [
+  {
+    id: 20000000017,
+    key: 'bent-over-row',
+    name: ['Bent-over row', 'Foroverbøyd roing'],
+    about: [
+      'Pulling a weight to the body while hinged forward at the hips.',
+      'Trekk av en vekt inn mot kroppen mens du står foroverbøyd.',
+    ],
+    category: 'upper',
+    pattern: 'horizontal_pull',
+    motion: 'row_while_hinged',
+    position: 'standing',
+    effort: 'row',
+    muscles: works({ ovreRygg: 38, lats: 28 }, { biceps: 15, skulder: 8 }, { nedreRygg: 7, underarmer: 4 }),
+    exercises: [
+      {
+        id: 9001002301,
+        key: 'barbell_bent_over_row',
+        aliases: ['stangroing', 'barbell row'],
+        equipment: 'barbell',
+        commonness: 'staple',
+        starter: 12,
+        en: {
+          desc: 'Builds thickness across the whole back, while the hips and spine work to hold the position.',
+          steps: [
+            'Stand up with the bar in an overhand grip, then push your hips back until it hangs at knee height.',
+            'Brace with a flat back and pull the bar to your lower ribs.',
+            'Lower it to straight arms without changing your back angle.',
+          ],
+          cue: 'The bar comes to you; your chest does not go to the bar.',
+        },
+        no: {
+          desc: 'Bygger tykkelse over hele ryggen, mens hofte og ryggstrekkere jobber for å holde posisjonen.',
+          steps: [
+            'Reis deg med stangen i overhåndsgrep, og skyv hoften bak til den henger i knehøyde.',
+            'Stram opp med rett rygg og trekk stangen til nederste ribbein.',
+            'Senk til strake armer uten å endre ryggvinkelen.',
+          ],
+          cue: 'Stangen skal til deg, ikke brystet til stangen.',
+        },
+      },
+      {
+        id: 9001002302,
+        key: 'dumbbell_bent_over_row',
+        aliases: ['toarms hantelroing', 'two-arm dumbbell row'],
+        equipment: 'dumbbell',
+        pair: true,
+        starter: 18,
+        en: {
+          desc: 'With no bar to hit your stomach, the elbows can travel further back, and both sides are done in one set.',
+          steps: [
+            'Soften your knees and tip forward with a long spine, palms facing each other.',
+            'Row both dumbbells to the sides of your waist.',
+            'Let them down until your shoulder blades glide apart.',
+          ],
+          cue: 'Look at the floor a step ahead to keep your neck in line.',
+        },
+        no: {
+          desc: 'Uten en stang som treffer magen kommer albuene lenger bak, og begge sider blir ferdige i samme sett.',
+          steps: [
+            'Bøy lett i knærne og len deg frem med lang rygg og håndflatene mot hverandre.',
+            'Trekk begge manualene opp til siden av midjen.',
+            'Senk dem til skulderbladene glir fra hverandre.',
+          ],
+          cue: 'Se i gulvet et skritt foran deg, så nakken følger ryggen.',
+        },
+      },
+      {
+        id: 9001002303,
+        key: 'barbell_pendlay_bent_over_row',
+        variant: ['from the floor', 'fra gulvet'],
+        aliases: ['pendlayroing', 'pendlay row', 'dead-stop row'],
+        equipment: 'barbell',
+        difficulty: 'intermediate',
+        commonness: 'uncommon',
+        en: {
+          desc: 'Every repetition starts from a dead stop, which rewards a forceful pull and lets you reset your back in between.',
+          steps: [
+            'Set up over the bar with your back flat and nearly level; raise the bar on blocks if you cannot.',
+            'Pull it fast to the bottom of your chest.',
+            'Return it to the floor and brace again.',
+          ],
+          cue: 'Keep your hips at the same height as the bar leaves the floor.',
+        },
+        no: {
+          desc: 'Hver repetisjon starter fra full stopp. Det belønner et kraftig trekk og lar deg stille inn ryggen på nytt.',
+          steps: [
+            'Still deg over stangen med rett, nesten vannrett rygg, og legg den på klosser om du ikke kommer ned.',
+            'Trekk den raskt til nederst på brystet.',
+            'Sett den i gulvet og stram opp igjen.',
+          ],
+          cue: 'Hold hoften i samme høyde idet stangen forlater gulvet.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000120,
+    key: 'one-arm-row',
+    name: ['One-arm row', 'Enarms roing'],
+    category: 'upper',
+    pattern: 'horizontal_pull',
+    motion: 'row_while_hinged',
+    position: 'standing',
+    effort: 'row',
+    perSide: true,
+    muscles: works({ lats: 42, ovreRygg: 30 }, { biceps: 15, skulder: 8 }, { underarmer: 5 }),
+    exercises: [
+      {
+        id: 9001002401,
+        key: 'dumbbell_one_arm_row',
+        aliases: ['hantelroing', 'dumbbell row', 'single-arm row'],
+        equipment: 'dumbbell',
+        commonness: 'staple',
+        starter: 8,
+        en: {
+          desc: 'One hand props you up, so the lat can be worked heavily through a long range with little asked of the lower back.',
+          steps: [
+            'Rest one hand on a bench or a sturdy chair and step back until your spine is long.',
+            'Let the dumbbell hang, then pull it towards your hip.',
+            'Lower to a full stretch, and change sides after the set.',
+          ],
+          cue: 'Pull your elbow to your back pocket without twisting.',
+        },
+        no: {
+          desc: 'Du støtter deg på én hånd, så latsen kan trenes tungt i en lang bevegelse uten at korsryggen får mye å gjøre.',
+          steps: [
+            'Støtt én hånd på en benk eller en stødig stol, og gå bakover til ryggen er lang.',
+            'La manualen henge, og trekk den mot hoften.',
+            'Senk til full strekk, og bytt side etter settet.',
+          ],
+          cue: 'Trekk albuen mot baklommen uten å vri deg.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000121,
+    key: 'seated-row',
+    name: ['Seated row', 'Sittende roing'],
+    about: [
+      'Pulling handles to the body from an upright seat.',
+      'Trekk av håndtak inn mot kroppen mens du sitter oppreist.',
+    ],
+    category: 'upper',
+    pattern: 'horizontal_pull',
+    motion: 'seated_row_motion',
+    position: 'seated',
+    effort: 'row',
+    muscles: works({ ovreRygg: 40, lats: 32 }, { biceps: 16, skulder: 8 }, { underarmer: 4 }),
+    exercises: [
+      {
+        id: 9001002501,
+        key: 'cable_seated_row',
+        aliases: ['kabelroing', 'low row', 'cable row'],
+        equipment: 'cable',
+        attachment: 'v_bar',
+        commonness: 'staple',
+        starter: 7,
+        en: {
+          desc: 'Steady tension from stretch to squeeze makes this the easiest place to learn what a working back feels like.',
+          steps: [
+            'Take the handle and slide back until you sit tall with slightly bent knees.',
+            'Pull it to your navel, drawing your shoulder blades together.',
+            'Straighten your arms and let your shoulders reach forward.',
+          ],
+          cue: 'Move your shoulder blades a lot and your trunk a little.',
+        },
+        no: {
+          desc: 'Jevn motstand fra strekk til knip gjør dette til det letteste stedet å lære hvordan det kjennes når ryggen jobber.',
+          steps: [
+            'Ta håndtaket og skyv deg bak til du sitter høyt med lett bøyde knær.',
+            'Trekk det mot navlen mens du samler skulderbladene.',
+            'Strekk armene og la skuldrene gli frem.',
+          ],
+          cue: 'Beveg skulderbladene mye og overkroppen lite.',
+        },
+      },
+      {
+        id: 9001002502,
+        key: 'lever_seated_row',
+        aliases: ['roing i maskin', 'machine row'],
+        equipment: 'pin_loaded_machine',
+        commonness: 'staple',
+        starter: 11,
+        en: {
+          desc: 'The chest pad holds you in place, so you can row hard even on a day when your lower back is tired.',
+          steps: [
+            'Set the pad so you can only just reach the handles.',
+            'Pull until your elbows have passed your ribs.',
+            'Ease forward to straight arms.',
+          ],
+          cue: 'Never let your chest leave the pad.',
+        },
+        no: {
+          desc: 'Brystputen holder deg på plass, så du kan ro tungt også på dager da korsryggen er sliten.',
+          steps: [
+            'Still puten slik at du så vidt når håndtakene.',
+            'Trekk til albuene har passert ribbeina.',
+            'Slipp rolig frem til strake armer.',
+          ],
+          cue: 'La aldri brystet slippe puten.',
+        },
+      },
+      {
+        id: 9001002503,
+        key: 'band_seated_row',
+        aliases: ['strikkroing', 'resistance band row'],
+        equipment: 'resistance_band',
+        unit: 4,
+        en: {
+          desc: 'A row that fits in a suitcase. The band is hardest at the finish, so a pause there pays off.',
+          steps: [
+            'Sit on the floor and loop the band securely under the arches of both feet.',
+            'Pull your hands to your waist and hold for a second.',
+            'Release slowly; grip further down the band to make it harder.',
+          ],
+          cue: 'Point your toes a little so the band cannot slip off.',
+        },
+        no: {
+          desc: 'Roing som får plass i kofferten. Strikken er tyngst til slutt, så det lønner seg å holde igjen der.',
+          steps: [
+            'Sitt på gulvet og legg strikken godt under begge fotbuene.',
+            'Trekk hendene til midjen og hold i ett sekund.',
+            'Slipp rolig tilbake, og grip lenger ned på strikken for å gjøre det tyngre.',
+          ],
+          cue: 'Pek tærne litt frem, så strikken ikke kan skli av.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000122,
+    key: 'chest-supported-row',
+    name: ['Chest-supported row', 'Roing med bryststøtte'],
+    about: ['Rowing with the trunk resting on a pad.', 'Roing der overkroppen hviler mot en pute.'],
+    category: 'upper',
+    pattern: 'horizontal_pull',
+    motion: 'chest_supported_row_motion',
+    position: 'prone_bench',
+    effort: 'row',
+    muscles: works({ ovreRygg: 48, lats: 25 }, { biceps: 15, skulder: 12 }),
+    exercises: [
+      {
+        id: 9001002601,
+        key: 'dumbbell_chest_supported_row',
+        aliases: ['roing på skråbenk', 'incline dumbbell row', 'seal row'],
+        equipment: 'dumbbell',
+        pair: true,
+        supports: ['adjustable_bench'],
+        en: {
+          desc: 'Lying on an incline bench makes heaving impossible and leaves the mid-back to do it all.',
+          steps: [
+            'Lie face down on a bench set to about 30 degrees, head past the top edge.',
+            'Row the dumbbells up beside the bench with your elbows angled out.',
+            'Lower until your arms hang straight.',
+          ],
+          cue: 'Pinch your shoulder blades before you let the weights down.',
+        },
+        no: {
+          desc: 'På en skråbenk er det umulig å rykke, og midtryggen må gjøre hele jobben.',
+          steps: [
+            'Ligg på magen på en benk i omtrent 30 grader, med hodet over kanten.',
+            'Trekk manualene opp langs benken med albuene skrått ut.',
+            'Senk til armene henger strake.',
+          ],
+          cue: 'Knip skulderbladene sammen før du slipper vektene ned.',
+        },
+      },
+      {
+        id: 9001002602,
+        key: 'leverage_chest_supported_row',
+        aliases: ['roing med skiver', 'iso-lateral row', 'plate-loaded row'],
+        equipment: 'leverage_machine',
+        position: 'seated',
+        en: {
+          desc: 'Made for heavy back work, with a lever for each arm and room for more plates than most will need.',
+          steps: [
+            'Load both sides and set the seat so the pad meets your breastbone.',
+            'Drive your elbows back as far as they go.',
+            'Let the levers pull you into a stretch without hitting the stops.',
+          ],
+          cue: 'Treat your hands as hooks and pull with your elbows.',
+        },
+        no: {
+          desc: 'Laget for tung ryggtrening, med en vektarm til hver hånd og plass til flere skiver enn de fleste trenger.',
+          steps: [
+            'Legg på begge sider, og still setet så puten treffer brystbeinet.',
+            'Driv albuene så langt bak de går.',
+            'La vektarmene dra deg ut i strekk uten å treffe stopperne.',
+          ],
+          cue: 'Bruk hendene som kroker og trekk med albuene.',
+        },
+      },
+    ],
+  },
+  {
+    id: 20000000123,
+    key: 't-bar-row',
+    name: ['T-bar row', 'T-stangroing'],
+    category: 'upper',
+    pattern: 'horizontal_pull',
+    motion: 'row_while_hinged',
+    position: 'standing',
+    effort: 'row',
+    muscles: works({ ovreRygg: 40, lats: 30 }, { biceps: 15 }, { nedreRygg: 10, underarmer: 5 }),
+    exercises: [
+      {
+        id: 9001002701,
+        key: 'landmine_t_bar_row',
+        aliases: ['landmineroing', 'landmine row'],
+        equipment: 'landmine',
+        difficulty: 'intermediate',
+        en: {
+          desc: 'The anchored bar keeps the load between your feet, steadier than a free barbell. Small plates give a longer pull.',
+          steps: [
+            'Straddle the bar and grip it, or a handle under it, just behind the plates.',
+            'Lift with your legs and settle at about 45 degrees with a flat back.',
+            'Pull the plates to your chest and lower to straight arms.',
+          ],
+          cue: 'Stay bent over as the set gets hard.',
+        },
+        no: {
+          desc: 'Den forankrede stangen holder vekten mellom føttene, stødigere enn en fri stang. Små skiver gir lengre trekk.',
+          steps: [
+            'Stå over stangen og grip den, eller et håndtak under den, like bak skivene.',
+            'Løft med beina og still deg i omtrent 45 grader med rett rygg.',
+            'Trekk skivene mot brystet og senk til strake armer.',
+          ],
+          cue: 'Bli stående foroverbøyd også når settet blir tungt.',
+        },
+      },
+    ],
+  },
+]
