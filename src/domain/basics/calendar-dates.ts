@@ -53,3 +53,10 @@ export function periodKeyOf(value: string, unit: string): string {
   const { year, week } = isoWeekOf(date)
   return `${year}-W${twoDigits(week)}`
 }
+
+/** The date that many months earlier; a day that the month lacks becomes its last. */
+export function shiftIsoMonths(date: string, monthsBack: number): string {
+  const given = new Date(date)
+  const lastOfMonth = new Date(Date.UTC(given.getUTCFullYear(), given.getUTCMonth() - monthsBack + 1, 0))
+  return isoDateOfUtcMs(lastOfMonth.setUTCDate(Math.min(given.getUTCDate(), lastOfMonth.getUTCDate())))
+}

@@ -48,3 +48,12 @@ export function countLeading<T>(sorted: readonly T[], holds: (item: T) => boolea
   }
   return low
 }
+
+/** The last in text order, which for ISO dates and instants is the latest; null when all are missing or empty. */
+export function latestText(texts: readonly (string | null | undefined)[]): string | null {
+  return texts.reduce<string | null>((latest, text) => (text && text > (latest ?? '') ? text : latest), null)
+}
+
+export function addCount<K>(counts: Map<K, number>, key: K, amount = 1): void {
+  counts.set(key, (counts.get(key) ?? 0) + amount)
+}

@@ -5,7 +5,7 @@ import type { LoggedSet } from './logged-set'
 import { isFailedSet } from './optimistic-sync'
 import { isWarmupSet } from './rir-scale'
 
-interface RecordLift {
+export interface RecordLift {
   reps: number
   weight: number
 }
@@ -31,7 +31,8 @@ export function beatsPersonalRecords(lift: {
   return !existingRecords.some((record) => record.reps >= reps && toTenths(record.weight) >= tenths)
 }
 
-function toRecordLift(set: LoggedSet): RecordLift | null {
+/** Null for a set that takes no part in records. */
+export function toRecordLift(set: LoggedSet): RecordLift | null {
   if (set.unitId !== 1 || isWarmupSet(set) || isFailedSet(set)) return null
   const lift = { reps: set.repetitions ?? 0, weight: totalLoadKg(set) }
   return lift.reps > 0 && lift.weight > 0 ? lift : null
@@ -83,4 +84,9 @@ export function shouldCelebrateRecord(
   personalRecord: boolean | null | undefined,
 ): boolean {
   return entryMode === 'live' && personalRecord === true
+}
+
+/** Only the backend's verdict makes a record; a set that it has not judged yet is none. */
+export function isPersonalRecord(set: { personalRecord?: boolean | null }): boolean {
+  return set.personalRecord === true
 }

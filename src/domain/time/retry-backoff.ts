@@ -15,6 +15,11 @@ export function retryDelayMs(attemptCount: number): number {
   return Math.min(firstRetryDelayMs * 2 ** Math.max(0, Math.floor(attemptCount)), longestRetryDelayMs)
 }
 
+/** Only such an entry may be merged or cancelled: of any other, the backend may have a copy. */
+export function isNeverAttempted(entry: MutationAttempts): boolean {
+  return entry.attemptCount === 0 && entry.lastAttemptAtMs === null
+}
+
 export function isRetryDue(entry: MutationAttempts, nowMs: number): boolean {
   return entry.lastAttemptAtMs === null || entry.lastAttemptAtMs + retryDelayMs(entry.attemptCount) <= nowMs
 }

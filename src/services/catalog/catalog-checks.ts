@@ -21,7 +21,8 @@ export function isEquipmentCatalogComplete(equipment: Equipment, drills: readonl
 
 /** A weight-and-repetitions drill without a time-estimate profile betrays a catalogue of an older build. */
 export function hasStaleTimeEstimates(drills: readonly DrillRecord[]): boolean {
-  return drills.some((drill) => drill.unitId === 1 && !drill.timeEstimateProfile)
+  // The user's own drills never have one.
+  return drills.some((drill) => drill.system && drill.unitId === 1 && !drill.timeEstimateProfile)
 }
 
 export function hasDrillDetailText(drill: DrillRecord): boolean {

@@ -15,3 +15,9 @@ export function platformName(): ClientPlatform {
 export function isAndroidRuntime(): boolean {
   return platformName() === 'android'
 }
+
+/** An iPhone or iPad, in the shell or in a browser. An iPad's browser calls itself a Macintosh. */
+export function isIosDevice(): boolean {
+  const { userAgent, maxTouchPoints } = navigator
+  return /iPhone|iPad|iPod/.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1)
+}

@@ -15,6 +15,8 @@ export interface RetryPass<Entry> extends RetryOptions {
   isRunning: Ref<boolean>
   /** Whether a live entry is still the change that was walked; by default, whether the mutation id is the same. */
   isSameEntry?: (live: Entry, walked: Entry) => boolean
+  /** Deals with an entry that needs other work than a send, whatever its backoff; undefined for any other entry. */
+  settleUnsent?: (entry: Entry) => Promise<unknown> | undefined
   /** An entry that must wait for another is skipped without a stamp. */
   isHeld?: (entry: Entry) => boolean
   /**
@@ -44,7 +46,9 @@ async function walkQueue<Entry extends MutationAttempts>(pass: RetryPass<Entry>,
     const liveEntry = () =>
       isSameOwner() ? journal.entries.value.find((live) => isSameEntry(live, walked)) : undefined
     const entry = liveEntry()
-    if (!entry || isHeld?.(entry) || !(force || isRetryDue(entry, Date.now()))) continue
+    const settling = entry && pass.settleUnsent?.(entry)
+    if (settling) await settling
+    if (!entry || settling || isHeld?.(entry) || !(force || isRetryDue(entry, Date.now()))) continue
 
     journal.entries.value = journal.entries.value.map((live) =>
       live === entry ? markMutationAttempt(live, Date.now()) : live,

@@ -19,3 +19,9 @@ export function classifySendFailure(error: unknown): SendFailure {
   if (status === null || status < 400 || status > 499 || passingClientStatuses.includes(status)) return 'retry'
   return 'refused'
 }
+
+/** For a queue that can't rebase its entries, to which a conflict is a refusal like any other. */
+export function isRejectedForGood(error: unknown): boolean {
+  const failure = classifySendFailure(error)
+  return failure === 'refused' || failure === 'conflict'
+}

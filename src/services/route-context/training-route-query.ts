@@ -45,7 +45,7 @@ export interface TrainingRouteQueryOverrides
 type QueryValue = string | number | boolean | readonly (string | number)[] | null | undefined
 
 /** Writes flags as "1" and lists with commas, in the given order, and leaves out what is empty. */
-function writeQuery(values: Record<string, QueryValue>): TrainingRouteQuery {
+export function writeQuery(values: Record<string, QueryValue>): TrainingRouteQuery {
   const query: TrainingRouteQuery = {}
   for (const [key, value] of Object.entries(values)) {
     const text = typeof value === 'boolean' ? value && '1' : String(value ?? '')

@@ -12,6 +12,7 @@ import type { ReportClientErrorsReply, ReportClientErrorsRequest } from '@/domai
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import type { SyncClientRequest, SyncClientResponse } from '@/domain/sync/sync-client'
 import type { SessionCredential } from '@/services/auth/credentials'
+import { deviceTimeZone } from '@/services/device-time-zone'
 import { createClientMutationId } from '../client-ids'
 import { apiGet, apiGetRaw, apiPost, apiPostAnonymous } from '../transport'
 import { readJsonOrFail, withMutationId } from './request-parts'
@@ -42,7 +43,7 @@ export const accountEndpoints = {
     apiPost<ReportClientErrorsReply>('/report_client_errors', credential, request),
 
   saveUserProfile(credential: SessionCredential, payload: UserProfilePayload) {
-    const timeZone = payload.timeZone || Intl.DateTimeFormat().resolvedOptions().timeZone
+    const timeZone = payload.timeZone || deviceTimeZone()
     return apiPost<SaveUserProfileReply>('/save_user_profile', credential, withMutationId({ ...payload, timeZone }))
   },
 

@@ -1,0 +1,82 @@
+import type { CustomDrillDraft } from '../api/drill-wire'
+import { finiteOrNull, textOrNull } from '../basics/unknown-values'
+import { isConditioningCategory } from './drill-categories'
+import { type DrillGroupRecord, normalizeDrillGroup } from './drill-group-record'
+import type { DrillRecord } from './drill-record'
+import { resolveDrillThumbnail } from './drill-thumbnail'
+import type { EquipmentCatalog } from './equipment-catalog'
+import { ownVariantFamilyId } from './equipment-meta'
+import { normalizeDrill } from './normalize-drill'
+
+export function customDrillTargetGroupId(draft: CustomDrillDraft): number | null {
+  return draft.groupTarget?.kind === 'existing_group' ? draft.groupTarget.groupId : (draft.clientGroupId ?? null)
+}
+
+export function baseEquipmentKey(draft: Pick<CustomDrillDraft, 'customEquipment' | 'equipmentDetails'>): string | null {
+  return (
+    draft.customEquipment?.baseEquipmentKey ??
+    draft.equipmentDetails?.find((row) => row.role === 'primary')?.equipmentKey ??
+    null
+  )
+}
+
+/** The drill that a draft makes, the same on the device and on the server. Throws on a bad stimulus factor. */
+export function buildOwnDrill(
+  id: number,
+  draft: CustomDrillDraft,
+  { drills, equipmentCatalog }: { drills: readonly DrillRecord[]; equipmentCatalog: EquipmentCatalog | null },
+): DrillRecord {
+  const label = draft.desc.trim()
+  const groupId = customDrillTargetGroupId(draft)
+  const equipmentKey = baseEquipmentKey(draft)
+  const visual = equipmentCatalog?.equipmentVisualMetaByKey?.[draft.equipmentVisualKey ?? '']
+  return normalizeDrill({
+    ...draft,
+    id,
+    key: `user_${id}`,
+    label,
+    desc: label,
+    shortdesc: label,
+    groupId,
+    selectorVariantOnly: false,
+    variantFamilyId: ownVariantFamilyId(id, equipmentKey, equipmentCatalog),
+    unitId: draft.unitId ?? 1,
+    percentOwnWeight: finiteOrNull(draft.percentOwnWeight),
+    image: isConditioningCategory(draft.categoryId) ? null : draft.image,
+    ...resolveDrillThumbnail({ catalogDrills: drills, groupId, equipmentKey }),
+    equipmentImagePath: visual?.imagePath,
+    equipmentImagePathFemale: visual?.imagePathFemale,
+    commonnessLevel: 'custom',
+    system: false,
+    muscleGroups: draft.muscleGroups?.map(({ muscleGroupId, percentage, stimulusFactor }, index) => ({
+      id: index + 1,
+      muscleGroupId,
+      percentage,
+      stimulusFactor,
+    })),
+  })
+}
+
+/** The new group of an own drill. It moves as its drill does; from its neighbours it learns only about the category. */
+export function buildOwnDrillGroup(
+  draft: CustomDrillDraft,
+  drill: DrillRecord,
+  groups: readonly DrillGroupRecord[],
+): DrillGroupRecord {
+  const neighbour = groups.find((group) => group.categoryId === drill.categoryId)
+  const chosenLabel = draft.groupTarget?.kind === 'new_group' ? textOrNull(draft.groupTarget.label) : null
+  return normalizeDrillGroup({
+    id: drill.groupId,
+    label: chosenLabel ?? drill.label,
+    defaultBaseLabelEn: drill.baseLabelEn,
+    defaultBaseLabelNo: drill.baseLabelNo,
+    categoryId: drill.categoryId,
+    superCategoryId: neighbour?.superCategoryId,
+    categorySort: neighbour?.categorySort,
+    categoryUnitId: neighbour?.categoryUnitId ?? drill.unitId,
+    categoryMuscleGroups: neighbour?.categoryMuscleGroups,
+    movementPattern: drill.movementPattern,
+    defaultUnitId: drill.unitId,
+    defaultMuscleGroups: draft.muscleGroups,
+  })
+}

@@ -1,0 +1,103 @@
+import { expect, test } from 'vitest'
+import { programExerciseFixture, programFixture, programSessionFixture } from '@/domain/plans/plans.fixture'
+import { initialProgramExerciseStates } from '../programs/program-states'
+import { gymLoads } from '../progression/progression.fixture'
+import { type ActiveProgramSessionInput, buildActiveProgramSession } from './active-program-session'
+
+const [pressSlot, rowSlot] = ['program:p1:p1_A:0', 'program:p1:p1_A:1'] as const
+const session = programSessionFixture({
+  exercises: [
+    programExerciseFixture({ sets: 4 }),
+    programExerciseFixture({ drillId: 2, slotMuscleGroupIds: [2, 3], suggestedLoad: null }),
+  ],
+})
+const states = initialProgramExerciseStates('p1', [session])
+
+function start(fields: Partial<ActiveProgramSessionInput> = {}) {
+  return buildActiveProgramSession({
+    dayId: 'd2',
+    equipmentProfileId: 'gym',
+    program: programFixture(),
+    session,
+    exerciseStates: states,
+    programDayNumber: 1,
+    restMuscleGroupIds: new Set(),
+    continuedAt: '2026-03-03T17:00:00.000Z',
+    continuation: null,
+    loadModelsByDrillId: new Map(),
+    ...gymLoads,
+    ...fields,
+  })
+}
+
+test('a training day aims for the next targets, and asks for a load where there is none', () => {
+  const progressed = states.map((state) => ({ ...state, nextRepMax: 14, progressionContext: null }))
+  const day = start({ exerciseStates: progressed })
+  expect(day).toMatchObject({ label: 'Dag 1 Helkropp A', phase: 'training', continuedAt: null })
+  expect(day.exercises).toMatchObject([
+    {
+      sourceExerciseInstanceId: pressSlot,
+      sets: 4,
+      repMax: 12,
+      nextRepMax: 14,
+      nextSuggestedWeight: 100,
+      loadTargetState: 'authoritative',
+    },
+    { sourceExerciseInstanceId: rowSlot, nextSuggestedWeight: null, loadTargetState: 'manual_required' },
+  ])
+  expect(day.exercises[0]?.sourceRevision).not.toBe(start().exercises[0]?.sourceRevision)
+})
+
+test('the easier week halves the sets and lightens the load', () => {
+  const [press] = start({ program: programFixture({ status: 'deload_active' }) }).exercises
+  expect(press).toMatchObject({
+    sets: 2,
+    plannedSets: 2,
+    targetRirMin: 4,
+    targetRirMax: 4,
+    nextRepMax: 12,
+    nextSuggestedWeight: 90,
+  })
+})
+
+test('a continuation carries the sets that were done and drops finished slots', () => {
+  const day = start({
+    continuation: {
+      kind: 'continue',
+      session,
+      sourceDayId: 'd1',
+      programDayNumber: 1,
+      completedSetCount: 4,
+      originalPlannedSetCount: 6,
+      plannedSetsBySourceExerciseInstanceId: new Map([
+        [pressSlot, 3],
+        [rowSlot, 3],
+      ]),
+      completedBySourceExerciseInstanceId: new Map([
+        [pressSlot, 1],
+        [rowSlot, 3],
+      ]),
+    },
+  })
+  expect(day).toMatchObject({
+    continuedFromDayId: 'd1',
+    continuedAt: '2026-03-03T17:00:00.000Z',
+    continuedFromCompletedSetCount: 4,
+    originalPlannedSetCount: 6,
+  })
+  expect(day.exercises).toMatchObject([{ drillId: 1, sets: 3, plannedSets: 3, carriedCompletedWorkSetCount: 1 }])
+})
+
+test('excluded and resting slots are left out, even all of them', () => {
+  const excludedSourceExerciseInstanceIds = new Set([pressSlot])
+  expect(start({ excludedSourceExerciseInstanceIds }).exercises).toMatchObject([{ sourceExerciseInstanceId: rowSlot }])
+  expect(start({ excludedSourceExerciseInstanceIds, restMuscleGroupIds: new Set([3]) }).exercises).toEqual([])
+})
+
+test.each([
+  [{ exerciseStates: states.slice(1) }, `Program exercise state is missing for slot ${pressSlot}`],
+  [{ exerciseStates: [...states, ...states] }, `Program p1 contains duplicate state for slot ${pressSlot}`],
+  [{ program: programFixture({ id: 'p2' }) }, `Program exercise state ${pressSlot} belongs to another program`],
+])('broken states throw, case %#', (fields, message) => {
+  expect(() => start(fields)).toThrow(message)
+})

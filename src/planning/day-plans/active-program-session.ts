@@ -1,0 +1,205 @@
+import { canonicalHash } from '@/domain/basics/canonical-hash'
+import { isNonEmptyText } from '@/domain/basics/unknown-values'
+import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
+import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import type { ActiveProgramExercise, ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
+import type { ContinueProgramSessionDecision } from '@/domain/plans/program-run-types'
+import { buildProgramSlotId } from '@/domain/plans/program-slots'
+import type {
+  ProgramExerciseState,
+  ProgramPhase,
+  ProgramRecord,
+  ProgramSessionExercise,
+  ProgramSessionRecord,
+} from '@/domain/plans/program-types'
+import { indexProgramStatesBySlot, requireSlotState } from '@/domain/plans/slot-state-index'
+import type { DrillCapacityEvidence } from '@/domain/plans/snapshot-types'
+import type { LoadModel } from '@/domain/units/load-modes'
+import type { WeightUnit } from '@/domain/units/load-value'
+import { buildDeloadPrescription, deloadTargetRir } from '../programs/deload'
+import { suggestProgramLoad } from '../programs/program-loads'
+import { programDayLabel } from '../programs/session-order'
+import { upToDateProgramStates } from '../progression/slot-states'
+
+export interface ActiveProgramSessionInput {
+  dayId: string
+  equipmentProfileId: string
+  program: ProgramRecord
+  session: ProgramSessionRecord
+  /** All sessions of the program; the session alone when absent. */
+  sessions?: ProgramSessionRecord[]
+  exerciseStates: ProgramExerciseState[]
+  programDayNumber: number
+  /** Muscles that rest because of an injury. */
+  restMuscleGroupIds: ReadonlySet<number>
+  /** The instant of the start. */
+  continuedAt: string
+  continuation: ContinueProgramSessionDecision | null
+  /** For the day's own weight. */
+  loadModelsByDrillId: ReadonlyMap<number, LoadModel>
+  equipmentLoadSettings: EquipmentLoadSettings | null
+  preferredWeightUnit: WeightUnit
+  equipmentCatalog: EquipmentCatalog | null
+  /** Slots that the user left out in the start preview. */
+  excludedSourceExerciseInstanceIds?: ReadonlySet<string>
+  drillCapacityEvidenceById?: Map<number, DrillCapacityEvidence>
+}
+
+type DayTargets = Pick<
+  ActiveProgramExercise,
+  'sets' | 'repMin' | 'repMax' | 'targetRirMin' | 'targetRirMax' | 'nextSuggestedWeight' | 'nextRepMin' | 'nextRepMax'
+>
+
+/** The session as a day carries it. It has no exercises when every slot is excluded, resting or done. */
+export function buildActiveProgramSession(input: ActiveProgramSessionInput): ActiveProgramSession {
+  const { program, session, continuation } = input
+  const states = upToDateProgramStates(input.exerciseStates, input.sessions ?? [session])
+  const statesBySlot = indexProgramStatesBySlot(program.id, states)
+  const phase: ProgramPhase = program.status === 'deload_active' ? 'deload' : 'training'
+
+  const exercises = session.exercises.flatMap((exercise, index) => {
+    const slotId = buildProgramSlotId(program.id, session.id, index)
+    if (isSlotLeftOut(slotId, input) || isSlotResting(exercise, input.restMuscleGroupIds)) return []
+    return planSlot(exercise, requireSlotState(statesBySlot, slotId), phase, input) ?? []
+  })
+
+  return {
+    programId: program.id,
+    sessionId: session.id,
+    dayId: input.dayId,
+    label: `${programDayLabel(session)} ${session.label}`.trim(),
+    equipmentProfileId: input.equipmentProfileId,
+    phase,
+    programDayNumber: input.programDayNumber,
+    continuedFromDayId: continuation?.sourceDayId ?? null,
+    continuedAt: continuation ? input.continuedAt : null,
+    continuedFromCompletedSetCount: continuation?.completedSetCount ?? null,
+    originalPlannedSetCount: continuation?.originalPlannedSetCount ?? null,
+    completedAt: null,
+    exercises,
+  }
+}
+
+/** A continuation takes up only what the unfinished day had planned. */
+function isSlotLeftOut(
+  slotId: string,
+  { excludedSourceExerciseInstanceIds, continuation }: ActiveProgramSessionInput,
+): boolean {
+  if (excludedSourceExerciseInstanceIds?.has(slotId)) return true
+  return continuation ? !continuation.plannedSetsBySourceExerciseInstanceId.has(slotId) : false
+}
+
+/** Whether an injury rests any of the muscles that the slot answers for. */
+export function isSlotResting(
+  { drillId, slotMuscleGroupIds }: Pick<ProgramSessionExercise, 'drillId' | 'slotMuscleGroupIds'>,
+  restMuscleGroupIds: ReadonlySet<number>,
+): boolean {
+  if (!Array.isArray(slotMuscleGroupIds)) throw new Error(`Program exercise ${drillId} has no muscle-group contract`)
+  return slotMuscleGroupIds.some((id) => restMuscleGroupIds.has(id))
+}
+
+/** Null when every set of the slot was done on the day that this one continues. */
+function planSlot(
+  exercise: ProgramSessionExercise,
+  state: ProgramExerciseState,
+  phase: ProgramPhase,
+  input: ActiveProgramSessionInput,
+): ActiveProgramExercise | null {
+  const { drillId, drillLabel } = exercise
+  if (state.nextRepMin === null || state.nextRepMax === null)
+    throw new Error(`Program exercise state has no repetition target for drill ${drillId}`)
+  if (!isNonEmptyText(drillLabel))
+    throw new Error(`Program session ${input.session.id} has no drill label for drill ${drillId}`)
+
+  const targets = phase === 'deload' ? deloadTargets(exercise, state, input) : trainingTargets(exercise, state, input)
+  const sets = input.continuation?.plannedSetsBySourceExerciseInstanceId.get(state.id) ?? targets.sets
+  const carried = input.continuation?.completedBySourceExerciseInstanceId.get(state.id) ?? 0
+  if (sets <= carried) return null
+
+  return {
+    sourceExerciseInstanceId: state.id,
+    plannedSourceExerciseInstanceId: state.id,
+    plannedDrillId: drillId,
+    plannedSets: sets,
+    continuedFromSourceExerciseInstanceId: null,
+    sourceRevision: slotRevision(state.id, phase, drillId, { ...targets, sets }),
+    drillId,
+    drillLabel,
+    unitId: 1,
+    ...targets,
+    sets,
+    loadTargetState: targets.nextSuggestedWeight === null ? 'manual_required' : 'authoritative',
+    carriedCompletedWorkSetCount: carried,
+  }
+}
+
+function trainingTargets(
+  exercise: ProgramSessionExercise,
+  state: ProgramExerciseState,
+  input: ActiveProgramSessionInput,
+): DayTargets {
+  const { sets, repMin, repMax, targetRirMin, targetRirMax } = exercise
+  const { nextRepMin, nextRepMax } = state
+  const nextSuggestedWeight =
+    state.nextSuggestedWeight ?? loadFromCapacity({ ...exercise, repMin: nextRepMin, repMax: nextRepMax }, input)
+  return { sets, repMin, repMax, targetRirMin, targetRirMax, nextSuggestedWeight, nextRepMin, nextRepMax }
+}
+
+function deloadTargets(
+  exercise: ProgramSessionExercise,
+  state: ProgramExerciseState,
+  input: ActiveProgramSessionInput,
+): DayTargets {
+  const { sets, repMin, repMax, targetRirMin, targetRirMax, suggestedLoad } = buildDeloadPrescription(
+    exercise,
+    state.nextSuggestedWeight,
+    {
+      ...locationLoads(input),
+      capacitySuggestedLoad: loadFromCapacity(exercise, input, deloadTargetRir),
+    },
+  )
+  return {
+    sets,
+    repMin,
+    repMax,
+    targetRirMin,
+    targetRirMax,
+    nextSuggestedWeight: suggestedLoad,
+    nextRepMin: repMin,
+    nextRepMax: repMax,
+  }
+}
+
+function loadFromCapacity(
+  exercise: ProgramSessionExercise,
+  input: ActiveProgramSessionInput,
+  targetRirOverride?: number,
+): number | null {
+  if (!input.drillCapacityEvidenceById) return null
+  const loadModel = input.loadModelsByDrillId.get(exercise.drillId)
+  return suggestProgramLoad(exercise, input.drillCapacityEvidenceById, {
+    ...locationLoads(input),
+    loadModel,
+    targetRirOverride,
+  }).suggestedWeight
+}
+
+function locationLoads({ equipmentLoadSettings, preferredWeightUnit, equipmentCatalog }: ActiveProgramSessionInput) {
+  return { equipmentLoadSettings, preferredWeightUnit, equipmentCatalog }
+}
+
+function slotRevision(slotId: string, phase: ProgramPhase, drillId: number, targets: DayTargets): string {
+  return canonicalHash({
+    sourceExerciseInstanceId: slotId,
+    phase,
+    drillId,
+    plannedSets: targets.sets,
+    plannedRepMin: targets.repMin,
+    plannedRepMax: targets.repMax,
+    effectiveRepMin: targets.nextRepMin,
+    effectiveRepMax: targets.nextRepMax,
+    plannedTargetRirMin: targets.targetRirMin,
+    plannedTargetRirMax: targets.targetRirMax,
+    plannedWeight: targets.nextSuggestedWeight,
+  })
+}

@@ -1,0 +1,86 @@
+import { expect, test } from 'vitest'
+import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
+import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { continueWithOtherDrill, replaceUnstartedDrill } from './day-drill-switch'
+import { moveSetsToDrill } from './move-sets-to-drill'
+
+const labelled = (id: number) => ({ id, drill: buildTestDrill({ id }), label: `Drill ${id}` })
+const [old, next] = [labelled(1), labelled(15)]
+const planned = activeProgramExerciseFixture({ sets: 3, plannedSets: 3 })
+const { sourceExerciseInstanceId } = planned
+const program = { activeProgramSession: { exercises: [planned] } }
+const supersets = [{ id: 's', drillIds: [1, 2], finishedDrillIds: [], createdAt: '2026-03-10T10:00:00.000Z' }]
+const now = '2026-03-10T12:00:00.000Z'
+
+const set = (id: string, fields: Partial<LoggedSet> = {}) => daySet({ id, sourceExerciseInstanceId, ...fields })
+
+test.each([
+  [
+    'a pending drill',
+    { pendingDrillIds: [1], supersets },
+    { pendingDrillIds: [15], supersets: [{ drillIds: [15, 2] }] },
+  ],
+  ['a free drill', { exercises: [set('a', { optimisticSyncStatus: 'failed' })] }, { pendingDrillIds: [15] }],
+  ['a planned drill', program, { pendingDrillIds: [], activeProgramSession: { exercises: [{ drillId: 15 }] } }],
+  ['a drill with a set', { exercises: [set('a')] }, null],
+])('replacing %s', (_, day, plan) => {
+  expect({ plan: replaceUnstartedDrill(detailedDay(day), 1, next) }).toMatchObject({ plan })
+})
+
+test('a program takes no drill without a strength prescription', () => {
+  expect(() => replaceUnstartedDrill(detailedDay(program), 1, { ...next, drill: null })).toThrow(
+    'Replacement drill 15 has no strength RIR target',
+  )
+})
+
+test.each([
+  [
+    'continued',
+    { ...program, exercises: [set('w', { rir: 10 }), set('a'), set('b')] },
+    { activeProgramSession: { exercises: [{ sets: 2 }, { drillId: 15, sets: 1 }] } },
+  ],
+  ['manual_added', { ...program, exercises: [set('a'), set('b'), set('c')] }, { pendingDrillIds: [1, 15] }],
+  [
+    'already_available',
+    { pendingDrillIds: [15], supersets, exercises: [set('a')] },
+    { supersets: [{ createdAt: now }] },
+  ],
+  [
+    'continued',
+    { exercises: [set('a', { sourceExerciseInstanceId: null })] },
+    { freeSessionExerciseSegments: [{ sourceExerciseInstanceId: 'day-1:free:1' }, { drillId: 15 }] },
+  ],
+])('going on with another drill: %s', (outcome, day, plan) => {
+  expect(continueWithOtherDrill(detailedDay(day), old, next, now)).toMatchObject({ outcome, plan })
+})
+
+const move = {
+  sourceExerciseInstanceId,
+  sourceDrillId: 1,
+  targetDrillId: 15,
+  targetDrillLabel: 'Drill 15',
+  exerciseIds: ['b', 'a'],
+}
+
+test('a move takes the plan and the superset along, and a second time changes nothing', () => {
+  const day = detailedDay({ ...program, supersets, pendingDrillIds: [1, 15, 2], exercises: [set('a'), set('b')] })
+  const moved = { ...day, ...moveSetsToDrill(day, move, next.drill)?.changes }
+  expect(moved).toMatchObject({
+    exercises: [1, 2].map((setNumber) => ({ drillId: 15, setNumber })),
+    activeProgramSession: { exercises: [{ drillId: 15 }] },
+    supersets: [{ drillIds: [15, 2] }],
+    pendingDrillIds: [2],
+  })
+  const again = moveSetsToDrill(moved, move, next.drill)
+  expect([again?.movedIds, { ...moved, ...again?.changes }]).toEqual([['a', 'b'], moved])
+})
+
+test.each([
+  ['a set that is not listed', [set('a'), set('b'), set('c')]],
+  ['a listed set missing', [set('a')]],
+  ['a set of the target drill', [set('a'), set('b'), set('c', { drillId: 15 })]],
+])('a move does not fit a day with %s', (_, exercises) => {
+  expect(moveSetsToDrill(detailedDay({ exercises }), move, next.drill)).toBeNull()
+})

@@ -1,0 +1,146 @@
+import { distinct } from '@/domain/basics/lists'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { ActiveProgramExercise, ActiveTemplateExercise } from '@/domain/plans/planned-exercise-types'
+import { replaceSupersetDrill } from '@/domain/plans/supersets'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { isFailedSet } from '@/domain/sets/optimistic-sync'
+import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { type DayPlan, type LabelledDrill, type PlannedDay, plannedExercisesOf } from './day-plan'
+import {
+  continueFreeSegmentWithDrill,
+  continueProgramExerciseWithDrill,
+  continueTemplateExerciseWithDrill,
+  withProgramDrill,
+  withTemplateDrill,
+} from './drill-replacement'
+import { openFreeSegment } from './open-free-segment'
+import type { PlannedExerciseSplitResult } from './planned-exercise-edits'
+
+export type DrillContinuationOutcome = 'continued' | 'manual_added' | 'already_available'
+
+export interface DrillContinuation {
+  outcome: DrillContinuationOutcome
+  plan: Partial<DayPlan>
+}
+
+function doneSetsOf(day: PlannedDay, drillId: number): LoggedSet[] {
+  return day.exercises.filter((set) => set.drillId === drillId && !isFailedSet(set))
+}
+
+function retargetProgramExercise(exercise: ActiveProgramExercise, { id, drill, label }: LabelledDrill) {
+  if (!drill) throw new Error(`Replacement drill ${id} has no strength RIR target`)
+  return withProgramDrill(exercise, { replacementDrill: drill, replacementLabel: label })
+}
+
+function retargetTemplateExercise(exercise: ActiveTemplateExercise, { id, drill, label }: LabelledDrill) {
+  const replacementDrill = drill ?? { id, unitId: exercise.unitId, restProfileKey: null, movementPattern: null }
+  return withTemplateDrill(exercise, { replacementDrill, replacementLabel: label })
+}
+
+/**
+ * The plan after a drill without sets gave way to another; null when it has sets or nothing changes.
+ * Throws when a program's exercise would get a drill without a strength prescription.
+ */
+export function replaceUnstartedDrill(day: PlannedDay, oldId: number, next: LabelledDrill): Partial<DayPlan> | null {
+  if (doneSetsOf(day, oldId).length > 0) return null
+  const { activeProgramSession: program, activeTemplateSession: template, freeSessionSuggestion: suggestion } = day
+  const isOld = (exercise: { drillId: number }) => exercise.drillId === oldId
+  const pending = day.pendingDrillIds.map((id) => (id === oldId ? next.id : id))
+  if (day.sessionMode === 'free' && !pending.includes(next.id)) pending.push(next.id)
+
+  const plan: Partial<DayPlan> = {}
+  if (suggestion?.exercises.some(isOld)) {
+    plan.freeSessionSuggestion = { ...suggestion, exercises: suggestion.exercises.filter((one) => !isOld(one)) }
+  }
+  if (program?.exercises.some(isOld)) {
+    const exercises = program.exercises.map((one) => (isOld(one) ? retargetProgramExercise(one, next) : one))
+    plan.activeProgramSession = { ...program, exercises }
+  }
+  if (template?.exercises.some(isOld)) {
+    const exercises = template.exercises.map((one) => (isOld(one) ? retargetTemplateExercise(one, next) : one))
+    plan.activeTemplateSession = { ...template, exercises }
+  }
+  const isPendingChanged = pending.some((id, index) => id !== day.pendingDrillIds[index])
+  if (!isPendingChanged && Object.keys(plan).length === 0) return null
+  return { ...plan, pendingDrillIds: distinct(pending), supersets: replaceSupersetDrill(day.supersets, oldId, next.id) }
+}
+
+function freeSegmentOf(day: PlannedDay, { id, drill, label }: LabelledDrill) {
+  const segment = day.freeSessionExerciseSegments.findLast(({ drillId }) => drillId === id)
+  if (segment) return segment
+  const loggedInstanceId = doneSetsOf(day, id).find((set) => set.sourceExerciseInstanceId)?.sourceExerciseInstanceId
+  return openFreeSegment(day, {
+    sourceExerciseInstanceId: loggedInstanceId ?? `${day.dayId}:free:${id}`,
+    plannedDrillId: id,
+    drillId: id,
+    drillLabel: label,
+    unitId: drill?.unitId ?? 1,
+  })
+}
+
+const nothingToSplit: DrillContinuation = { outcome: 'manual_added', plan: {} }
+
+function continuationOf<Exercise>(
+  split: PlannedExerciseSplitResult<Exercise>,
+  toPlan: (exercises: Exercise[]) => Partial<DayPlan>,
+): DrillContinuation | null {
+  if (split.ok) return { outcome: 'continued', plan: toPlan(split.exercises) }
+  return split.error === 'no_remaining_sets' ? nothingToSplit : null
+}
+
+function splitPlan(day: PlannedDay, old: LabelledDrill, next: LabelledDrill<DrillRecord>): DrillContinuation | null {
+  const { sessionMode, activeProgramSession: program, activeTemplateSession: template } = day
+  const workSets = doneSetsOf(day, old.id).filter((set) => !isWarmupSet(set))
+  const splitOf = ({ sourceExerciseInstanceId }: { sourceExerciseInstanceId: string }) => ({
+    sourceExerciseInstanceId,
+    completedWorkSetCount: workSets.filter((set) => set.sourceExerciseInstanceId === sourceExerciseInstanceId).length,
+    replacementDrill: next.drill,
+    replacementLabel: next.label,
+  })
+
+  if (sessionMode === 'program' && program) {
+    const source = program.exercises.find(({ drillId }) => drillId === old.id)
+    if (!source) return nothingToSplit
+    const split = continueProgramExerciseWithDrill({ ...splitOf(source), exercises: program.exercises })
+    return continuationOf(split, (exercises) => ({ activeProgramSession: { ...program, exercises } }))
+  }
+  if (sessionMode === 'template' && template) {
+    const source = template.exercises.find(({ drillId }) => drillId === old.id)
+    if (!source) return nothingToSplit
+    const split = continueTemplateExerciseWithDrill({ ...splitOf(source), exercises: template.exercises })
+    return continuationOf(split, (exercises) => ({ activeTemplateSession: { ...template, exercises } }))
+  }
+  const source = freeSegmentOf(day, old)
+  const split = continueFreeSegmentWithDrill({ ...splitOf(source), source, exercises: day.freeSessionExerciseSegments })
+  return continuationOf(split, (exercises) => ({ freeSessionExerciseSegments: exercises }))
+}
+
+function isOnDay(day: PlannedDay, drillId: number): boolean {
+  return (
+    day.pendingDrillIds.includes(drillId) ||
+    doneSetsOf(day, drillId).length > 0 ||
+    plannedExercisesOf(day).some((exercise) => exercise.drillId === drillId)
+  )
+}
+
+/** The done sets stay with the old drill and the remaining ones go to the next; null when that can't be done. */
+export function continueWithOtherDrill(
+  day: PlannedDay,
+  old: LabelledDrill,
+  next: LabelledDrill<DrillRecord>,
+  nowIso: string,
+): DrillContinuation | null {
+  if (doneSetsOf(day, old.id).length === 0) return null
+  const continuation: DrillContinuation | null = isOnDay(day, next.id)
+    ? { outcome: 'already_available', plan: {} }
+    : splitPlan(day, old, next)
+  if (!continuation) return null
+
+  // A superset counts its rounds from its creation, so the new pair starts anew.
+  const formerPairIds = day.supersets.filter(({ drillIds }) => drillIds.includes(old.id)).map(({ id }) => id)
+  const supersets = replaceSupersetDrill(day.supersets, old.id, next.id).map((superset) =>
+    formerPairIds.includes(superset.id) ? { ...superset, createdAt: nowIso } : superset,
+  )
+  const pendingDrillIds = distinct([...day.pendingDrillIds, old.id, next.id])
+  return { outcome: continuation.outcome, plan: { ...continuation.plan, supersets, pendingDrillIds } }
+}

@@ -1,0 +1,48 @@
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { PlannedExerciseIdentity } from '@/domain/plans/planned-exercise-types'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+
+/** What a day means to do, as against what was logged. */
+export type DayPlan = Pick<
+  TrainingDay,
+  | 'sessionMode'
+  | 'supersets'
+  | 'pendingDrillIds'
+  | 'activeProgramSession'
+  | 'activeTemplateSession'
+  | 'freeSessionSuggestion'
+  | 'freeSessionExerciseSegments'
+>
+
+export type PlannedDay = DayPlan & Pick<TrainingDay, 'dayId' | 'exercises'>
+
+/** A drill with its name in the plan. `drill` is null when the catalogue doesn't know it. */
+export interface LabelledDrill<Drill extends DrillRecord | null = DrillRecord | null> {
+  id: number
+  drill: Drill
+  label: string
+}
+
+/** The exercises of both sessions and the free segments, whichever of them the day follows. */
+export function plannedExercisesOf(plan: Partial<DayPlan>): PlannedExerciseIdentity[] {
+  return [
+    ...(plan.activeProgramSession?.exercises ?? []),
+    ...(plan.activeTemplateSession?.exercises ?? []),
+    ...(plan.freeSessionExerciseSegments ?? []),
+  ]
+}
+
+/** The day without a drill's sets, supersets and planned exercises; null when it has nothing of the drill. */
+export function dayWithoutDrill(day: PlannedDay, drillId: number): Partial<PlannedDay> | null {
+  const { activeProgramSession: program, activeTemplateSession: template } = day
+  const isOther = (item: { drillId: number }) => item.drillId !== drillId
+  const held = [...day.exercises, ...(program?.exercises ?? []), ...(template?.exercises ?? [])]
+  if (held.every(isOther) && !day.pendingDrillIds.includes(drillId)) return null
+  return {
+    exercises: day.exercises.filter(isOther),
+    supersets: day.supersets.filter((superset) => !superset.drillIds.includes(drillId)),
+    pendingDrillIds: day.pendingDrillIds.filter((id) => id !== drillId),
+    ...(program && { activeProgramSession: { ...program, exercises: program.exercises.filter(isOther) } }),
+    ...(template && { activeTemplateSession: { ...template, exercises: template.exercises.filter(isOther) } }),
+  }
+}

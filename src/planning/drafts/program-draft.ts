@@ -1,0 +1,68 @@
+import type { ProgramSplit } from '@/domain/plans/program-splits'
+import type { GeneratedProgram, ProgramObjective } from '@/domain/plans/program-types'
+import type { TemplateSlotFilter } from '@/domain/plans/template-draft-types'
+
+/** How the drill selector narrows its list to one slot. `excludedDrillIds` are the session's other drills. */
+export interface ProgramSlotFilter extends TemplateSlotFilter {
+  categoryId: null
+}
+
+/** Why the drill selector is open. */
+export interface ProgramSelectorIntent {
+  mode: 'add' | 'replace'
+  sessionKey: string
+  /** The drill to replace; null when adding. */
+  drillId: number | null
+  returnStep?: '5' | '6'
+  /** When adding: keep the session's exercises whatever is ticked. Otherwise the ticked ones become the session. */
+  preserveExisting?: boolean
+  filterMode?: 'slot'
+  slotFilter?: ProgramSlotFilter
+}
+
+/** The wizard's answers, and the program made from them. */
+export interface ProgramWizardAnswers {
+  /** Null while a new program is drafted. */
+  editingProgramId: string | null
+  /** An existing program is open for editing rather than reading. */
+  editModeActive: boolean
+  customName: string
+  daysPerWeek: number
+  minutesPerSession: number
+  type: ProgramSplit
+  durationWeeks: number
+  objective: ProgramObjective
+  /** 0 while none is chosen. */
+  focusMuscleGroupId: number
+  equipmentProfileIds: string[]
+  /** The user chose it, so it no longer follows the recommendation. */
+  typeTouched: boolean
+  durationTouched: boolean
+  /** Main slots that are switched off, such as "A:0". */
+  hiddenExerciseSectionKeys: string[]
+  preview: GeneratedProgram | null
+}
+
+export interface ProgramWizardDraft extends ProgramWizardAnswers {
+  selectorIntent: ProgramSelectorIntent | null
+  batchSelectedDrillIds: number[]
+}
+
+export function createProgramWizardDraft(): ProgramWizardAnswers {
+  return {
+    editingProgramId: null,
+    editModeActive: false,
+    customName: '',
+    daysPerWeek: 3,
+    minutesPerSession: 60,
+    type: 'full_body',
+    durationWeeks: 8,
+    objective: 'hypertrophy',
+    focusMuscleGroupId: 0,
+    equipmentProfileIds: [],
+    typeTouched: false,
+    durationTouched: false,
+    hiddenExerciseSectionKeys: [],
+    preview: null,
+  }
+}

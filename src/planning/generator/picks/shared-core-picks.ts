@@ -1,0 +1,101 @@
+import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
+import type { ExercisePreference } from '@/domain/plans/program-types'
+import type { Instant } from '@/domain/time/timestamps'
+import { drillFamilyKey, type ProgramDrill } from '../program-drill'
+import type { LifterFacts } from '../program-profile'
+import type { ProgramGoalPreset } from '../templates/goal-presets'
+import {
+  type ProgramCoreRole,
+  type ProgramSessionTemplate,
+  type ProgramSlotTemplate,
+  programCoreRoles,
+  sessionDrillCategories,
+} from '../templates/slot-template'
+import { drillFitsSlot, isCommonDrill, isOfferedDrill, suitsEquipment, wantsLoadedLifts } from './drill-fit'
+import { bestDrillMeeting, drillDemands, rankProgramDrills } from './drill-ranking'
+import { scoreProgramCandidate } from './drill-score'
+import { drillPreferenceScore, type ProgramPreferenceContext } from './drill-usage'
+
+/** The main lift that every session uses for a role, so that it is trained often enough to progress. */
+export interface SharedCorePick {
+  role: ProgramCoreRole
+  familyKey: string
+  drillId: number
+}
+
+interface RoleSlot {
+  slot: ProgramSlotTemplate
+  categoryIds: ReadonlySet<number>
+}
+
+interface CoreJudge {
+  profile: LifterFacts | null
+  wantsLoad: boolean
+  score: (drill: ProgramDrill, roleSlot: RoleSlot) => number
+}
+
+/** One drill for each core role of the templates; no two of them are of one family. */
+export function pickSharedCoreDrills(
+  templates: readonly ProgramSessionTemplate[],
+  candidates: readonly ProgramDrill[],
+  selectedEquipmentKeys: readonly string[],
+  preferenceContext: ProgramPreferenceContext,
+  profile: LifterFacts | null,
+  preset: ProgramGoalPreset,
+  focusMuscleGroupId: number | null,
+  exercisePreference: ExercisePreference,
+  equipmentCatalog: EquipmentCatalog | null,
+  now: Instant,
+): Map<ProgramCoreRole, SharedCorePick> {
+  const judge: CoreJudge = {
+    profile,
+    wantsLoad: wantsLoadedLifts(exercisePreference, selectedEquipmentKeys, equipmentCatalog),
+    score: (drill, { slot, categoryIds }) =>
+      scoreProgramCandidate(
+        drill,
+        slot,
+        categoryIds,
+        preferenceContext,
+        profile,
+        preset,
+        new Map(),
+        focusMuscleGroupId,
+        exercisePreference,
+        equipmentCatalog,
+        now,
+      ) + drillPreferenceScore(drill, preferenceContext, now),
+  }
+  const slots = templates.flatMap((template) =>
+    template.slots.map((slot) => ({ slot, categoryIds: sessionDrillCategories(template) })),
+  )
+  const picks = new Map<ProgramCoreRole, SharedCorePick>()
+  let free = candidates.filter((drill) => drillFamilyKey(drill) !== null && isOfferedDrill(drill, preferenceContext))
+  for (const role of programCoreRoles) {
+    const pick = pickCoreRoleDrill(
+      free,
+      slots.filter(({ slot }) => slot.coreRole === role),
+      judge,
+    )
+    const familyKey = pick && drillFamilyKey(pick)
+    if (!pick || !familyKey) continue
+    picks.set(role, { role, familyKey, drillId: pick.id })
+    free = free.filter((drill) => drillFamilyKey(drill) !== familyKey)
+  }
+  return picks
+}
+
+function pickCoreRoleDrill(
+  drills: readonly ProgramDrill[],
+  roleSlots: readonly RoleSlot[],
+  { profile, wantsLoad, score }: CoreJudge,
+): ProgramDrill | null {
+  const fittingSlots = (drill: ProgramDrill) => roleSlots.filter(({ slot }) => drillFitsSlot(drill, slot))
+  // The best of no slots is minus infinity, which drops the drill.
+  const ranked = rankProgramDrills(drills, (drill) =>
+    Math.max(...fittingSlots(drill).map((roleSlot) => score(drill, roleSlot))),
+  )
+  const { fullFit, levelAllowed, nothing } = drillDemands(profile, (drill) =>
+    fittingSlots(drill).some(({ slot }) => suitsEquipment(drill, slot, wantsLoad)),
+  )
+  return bestDrillMeeting(ranked, [fullFit, levelAllowed, isCommonDrill, nothing])
+}

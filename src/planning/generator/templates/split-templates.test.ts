@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest'
+import { generatorNow, muscle, programMuscleGroups } from '../generator.fixture'
+import type { LifterFacts } from '../program-profile'
+import { applyPrioritizedMuscleSlots, buildSplitTemplates, recommendProgramSplit } from './split-templates'
+
+const seasoned: LifterFacts = { experienceLevel: 'intermediate', birthYear: 1982 }
+
+test.each<[number, LifterFacts | null, number, string]>([
+  [3, seasoned, 60, 'full_body'],
+  [4, seasoned, 60, 'upper_lower'],
+  [5, seasoned, 60, 'push_pull_legs'],
+  [5, { experienceLevel: 'advanced' }, 60, 'push_pull_legs'],
+  [5, seasoned, 45, 'upper_lower'],
+  [5, { ...seasoned, birthYear: 1981 }, 60, 'upper_lower'],
+  [5, null, 60, 'upper_lower'],
+])('%i days, %o, %i minutes: %s', (days, profile, minutes, split) => {
+  expect(recommendProgramSplit(days, profile, minutes, generatorNow)).toBe(split)
+})
+
+test.each([
+  [45, 30, '33222'],
+  [60, 30, '33333'],
+  [75, null, '333333'],
+  [60, 50, '33222'],
+  [75, 50, '33333'],
+  [90, 50, '333333'],
+  [90, 60, '33333'],
+])('hypertrophy in %i minutes at age %s gives the sets %s', (minutes, age, sets) => {
+  const [push] = buildSplitTemplates('push_pull_legs', 6, null, 'hypertrophy', minutes, age, programMuscleGroups)
+  expect(push?.slots.map((slot) => slot.sets).join('')).toBe(sets)
+})
+
+test.each([
+  ['upper_lower', muscle.chest, 'AC'],
+  ['upper_lower', muscle.abs, 'ABCD'],
+  ['full_body', muscle.quads, 'AB'],
+  ['upper_lower', 999, ''],
+] as const)('%s with focus on muscle %i gets a focus slot in "%s"', (type, focusId, keys) => {
+  const focused = buildSplitTemplates(type, 2, focusId, 'muscle_focus', 60, null, programMuscleGroups).filter(
+    ({ slots }) => slots.at(-1)?.label === 'Fokusmuskel',
+  )
+  expect(focused.map(({ key }) => key).join('')).toBe(keys)
+})
+
+test('a prioritised muscle opens the last isolation slot of the sessions that train it', () => {
+  const templates = applyPrioritizedMuscleSlots(
+    buildSplitTemplates('push_pull_legs', 6, null, 'balanced', 60, null, programMuscleGroups),
+    [muscle.lats],
+  )
+  expect(
+    templates.filter(({ slots }) => slots.some((slot) => slot.allowsMuscleChoice)).map(({ label }) => label),
+  ).toEqual(['Pull 1', 'Pull 2'])
+  expect(templates[1]?.slots[4]).toMatchObject({
+    label: 'Tilleggsøvelse',
+    priority: 3,
+    muscleGroupIds: expect.arrayContaining([muscle.lats]),
+    movementPatterns: ['vertical_pull', 'horizontal_pull', 'hinge', 'isolation'],
+  })
+})
+
+test('a catalogue without one of the muscles throws', () => {
+  expect(() => buildSplitTemplates('full_body', 3, null, 'balanced', 60, null, programMuscleGroups.slice(1))).toThrow(
+    'Program generator is missing catalog muscle metadata for bryst.',
+  )
+})

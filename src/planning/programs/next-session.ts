@@ -1,0 +1,92 @@
+import { addCount, isPresent } from '@/domain/basics/lists'
+import { sumOf } from '@/domain/basics/numbers'
+import type {
+  ContinueProgramSessionDecision,
+  NextProgramSessionDecision,
+  ProgramLinkedDay,
+  StartProgramSessionDecision,
+} from '@/domain/plans/program-run-types'
+import type { ProgramSessionRecord } from '@/domain/plans/program-types'
+import { parseInstantMs } from '@/domain/time/timestamps'
+import { rotationSessionAt, sortProgramSessions } from './session-order'
+
+export interface NextProgramSessionInput {
+  sessions: readonly ProgramSessionRecord[]
+  linkedDays: readonly ProgramLinkedDay[]
+  requestedDate: string
+  startedAt: string
+}
+
+/** The day that was created last; of equals, the first listed. */
+export function latestLinkedDay(linkedDays: readonly ProgramLinkedDay[]): ProgramLinkedDay | null {
+  const registeredDays = linkedDays.map((day) => {
+    const registeredMs = parseInstantMs(day.registered)
+    if (registeredMs === null) throw new Error(`Program day ${day.dayId} has invalid registered timestamp`)
+    return { day, registeredMs }
+  })
+  return registeredDays.sort((first, second) => second.registeredMs - first.registeredMs)[0]?.day ?? null
+}
+
+/** Whether the next workout reopens the unfinished day of its date, continues an earlier one, or starts the next session. */
+export function decideNextProgramSession({
+  sessions,
+  linkedDays,
+  requestedDate,
+  startedAt,
+}: NextProgramSessionInput): NextProgramSessionDecision {
+  const rotation = sortProgramSessions(sessions)
+  const latest = latestLinkedDay(linkedDays)
+  const startAt = (position: number): StartProgramSessionDecision => ({
+    kind: 'start',
+    session: rotationSessionAt(rotation, position),
+    sourceDayId: null,
+    programDayNumber: linkedDays.filter((day) => !day.activeProgramSession.continuedFromDayId).length + 1,
+    completeSourceDayId: null,
+    sourceCompletedAt: null,
+  })
+  if (!latest) return startAt(0)
+
+  const { dayId } = latest
+  const { sessionId, completedAt, programDayNumber } = latest.activeProgramSession
+  const position = rotation.findIndex(({ id }) => id === sessionId)
+  const session = rotation[position]
+  if (!session) throw new Error(`Program session ${sessionId} no longer exists`)
+  if (completedAt) return startAt(position + 1)
+
+  if (!isPresent(programDayNumber)) throw new Error(`Program day ${dayId} has no program day number`)
+  const unfinished = { session, sourceDayId: dayId, programDayNumber }
+  if (latest.date === requestedDate) return { kind: 'reopen', dayId, ...unfinished }
+  const progress = unfinishedProgress(latest)
+  if (progress) return { kind: 'continue', ...unfinished, ...progress }
+  return {
+    ...startAt(position + 1),
+    completeSourceDayId: dayId,
+    sourceCompletedAt: latest.closedAt ?? latest.endedAt ?? startedAt,
+  }
+}
+
+type SetProgress = Omit<ContinueProgramSessionDecision, 'kind' | 'session' | 'sourceDayId' | 'programDayNumber'>
+
+/** The day's planned and done sets by slot; null when none is left to do. */
+function unfinishedProgress(day: ProgramLinkedDay): SetProgress | null {
+  const { exercises } = day.activeProgramSession
+  const slotsOfWorkSets = day.completedWorkSetSourceExerciseInstanceIds
+  if (!slotsOfWorkSets) throw new Error(`Program day ${day.dayId} is missing complete set detail`)
+  if (!Array.isArray(exercises)) throw new Error(`Program day ${day.dayId} is missing planned exercise detail`)
+
+  const planned = new Map<string, number>()
+  const done = new Map<string, number>()
+  for (const { plannedSourceExerciseInstanceId: slotId, sets, carriedCompletedWorkSetCount } of exercises) {
+    addCount(planned, slotId, sets)
+    addCount(done, slotId, carriedCompletedWorkSetCount)
+  }
+  for (const slotId of slotsOfWorkSets) addCount(done, slotId, 1)
+
+  if ([...planned].every(([slotId, sets]) => (done.get(slotId) ?? 0) >= sets)) return null
+  return {
+    completedSetCount: sumOf(done, ([, sets]) => sets),
+    originalPlannedSetCount: sumOf(planned, ([, sets]) => sets),
+    plannedSetsBySourceExerciseInstanceId: planned,
+    completedBySourceExerciseInstanceId: done,
+  }
+}

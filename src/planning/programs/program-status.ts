@@ -1,0 +1,66 @@
+import { latestText } from '@/domain/basics/lists'
+import { isPositiveNumber, textOrNull } from '@/domain/basics/unknown-values'
+import type {
+  ProgramLinkedDay,
+  ProgramSessionCompletionEntry,
+  ProgramSessionTally,
+} from '@/domain/plans/program-run-types'
+import { sessionsPerSplit } from '@/domain/plans/program-splits'
+import type { ProgramRecord } from '@/domain/plans/program-types'
+
+/** The training sessions of a program: always whole rotations of its split. */
+export function totalProgramSessions({
+  type,
+  daysPerWeek,
+  durationWeeks,
+}: Pick<ProgramRecord, 'type' | 'daysPerWeek' | 'durationWeeks'>): number {
+  const rotationLength = sessionsPerSplit(type, daysPerWeek)
+  return Math.ceil((daysPerWeek * durationWeeks) / rotationLength) * rotationLength
+}
+
+export function completionEntryOf({
+  dayId,
+  activeProgramSession,
+}: Pick<ProgramLinkedDay, 'dayId' | 'activeProgramSession'>): ProgramSessionCompletionEntry {
+  const { phase, programDayNumber, continuedFromDayId, completedAt } = activeProgramSession
+  return { id: dayId, phase, programDayNumber, continuedFromDayId, completedAt }
+}
+
+/** Each program day counts once, and by the day that began it: a continuation is not counted. */
+export function countCompletedProgramSessions(entries: readonly ProgramSessionCompletionEntry[]): ProgramSessionTally {
+  const completed = entries.filter((entry) => textOrNull(entry.completedAt) && !entry.continuedFromDayId)
+  const countOf = (phase: ProgramSessionCompletionEntry['phase']) =>
+    new Set(completed.filter((entry) => entry.phase === phase).map(programDayKey)).size
+  return {
+    trainingSessions: countOf('training'),
+    deloadSessions: countOf('deload'),
+    latestCompletedAt: latestText(completed.map((entry) => textOrNull(entry.completedAt))),
+  }
+}
+
+function programDayKey({ id, programDayNumber }: ProgramSessionCompletionEntry): string {
+  return isPositiveNumber(programDayNumber) ? `day-${Math.round(programDayNumber)}` : id
+}
+
+/** Ends the training or the easier week once its sessions are done. Gives the same object when nothing changes. */
+export function advanceProgramStatus(
+  program: ProgramRecord,
+  entries: readonly ProgramSessionCompletionEntry[],
+  completedAt: string | null = null,
+): ProgramRecord {
+  const { status, deload } = program
+  if (status === 'completed') return program
+  const { trainingSessions, deloadSessions, latestCompletedAt } = countCompletedProgramSessions(entries)
+  const endsTraining = status === 'active' && trainingSessions >= totalProgramSessions(program)
+  const endsDeload = status === 'deload_active' && deloadSessions >= deload.plannedSessions
+  if (!endsTraining && !endsDeload && deloadSessions === deload.completedSessions) return program
+
+  const at = latestText([latestCompletedAt, completedAt])
+  if (!at) throw new Error(`Program ${program.id} has no completion timestamp`)
+  const counted = { ...program, deload: { ...deload, completedSessions: deloadSessions }, updatedAt: at }
+  if (endsTraining)
+    return { ...counted, status: 'deload_pending', trainingCompletedAt: program.trainingCompletedAt || at }
+  if (endsDeload)
+    return { ...counted, status: 'completed', completedAt: at, deload: { ...counted.deload, completedAt: at } }
+  return counted
+}

@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest'
+import { buildTestLoadSettings, inLb } from '@/domain/equipment/equipment.fixture'
+import { programExerciseFixture } from '@/domain/plans/plans.fixture'
+import type { ProgramPerformance } from '@/domain/plans/program-run-types'
+import type { ProgramSessionExercise } from '@/domain/plans/program-types'
+import { loadValueToKg } from '@/domain/units/load-value'
+import { gymLoads, performedSets } from './progression.fixture'
+import { type AdviceContext, adviseProgression } from './progression-advice'
+import { summarizeSlotPerformance } from './slot-performance'
+
+type Fields = Partial<ProgramSessionExercise>
+
+function advise(fields: Fields, sets: ProgramPerformance[], context: AdviceContext = {}) {
+  const exercise = programExerciseFixture(fields)
+  const advice = adviseProgression(exercise, summarizeSlotPerformance(exercise, sets), {
+    ...gymLoads,
+    baseRepMin: 8,
+    baseRepMax: 12,
+    plannedWeight: 98,
+    ...context,
+  })
+  return [advice.action, advice.suggestedWeight, advice.suggestedRepMin, advice.suggestedRepMax]
+}
+
+const all = (weight: number | null, reps: number) => performedSets(weight, [reps, reps, reps])
+const withThird = (fields: Partial<ProgramPerformance>) => [
+  ...performedSets(100, [12, 12]),
+  ...performedSets(100, [12], { setIndex: 2, ...fields }),
+]
+const cable: Fields = { primaryEquipmentKey: 'cable' }
+const assisted: Fields = { ...cable, loadMode: 'assisted' }
+const bodyweight: Fields = { loadMode: 'bodyweight', primaryEquipmentKey: null, equipmentKeys: [] }
+const atCeiling: Fields = { repMin: 28, repMax: 30 }
+
+test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
+  ['every set at the top', {}, all(100, 12), ['increase_weight', 102.5, 8, 12]],
+  ['the same without an RIR', {}, withThird({ actualRir: null }), ['increase_weight', 102.5, 8, 12]],
+  ['the same to failure', {}, withThird({ actualRir: 0 }), ['keep_as_planned', 100, 8, 12]],
+  ['a set below the range', {}, withThird({ actualReps: 7 }), ['decrease_weight', 95, 8, 12]],
+  ['inside the range', {}, all(100, 10), ['keep_as_planned', 100, 8, 12]],
+  ['a set short', {}, performedSets(100, [12, 12]), ['keep_as_planned', 100, 8, 12]],
+  ['a poor set beyond the plan', {}, performedSets(100, [12, 12, 12, 3]), ['increase_weight', 102.5, 8, 12]],
+  [
+    'a set without a place',
+    {},
+    [...performedSets(20, [1], { setIndex: -1 }), ...all(100, 12)],
+    ['increase_weight', 102.5, 8, 12],
+  ],
+  ['mixed weights', {}, withThird({ actualWeight: 102.5 }), ['keep_as_planned', 97.5, 8, 12]],
+  ['mixed setups', {}, withThird({ equipmentLoadSetupId: 'other' }), ['keep_as_planned', 97.5, 8, 12]],
+  ['weights that differ by grams', {}, withThird({ actualWeight: 99.996 }), ['increase_weight', 102.5, 8, 12]],
+  ['a step of exactly an eighth', cable, all(40, 12), ['increase_weight', 45, 8, 12]],
+  ['a step too large for 30 repetitions', cable, all(5, 12), ['increase_reps', 5, 12, 14]],
+  ['the same at the ceiling', { ...cable, ...atCeiling }, all(5, 30), ['keep_as_planned', 5, 28, 30]],
+  ['the end of the stack', cable, all(100, 12), ['increase_reps', 100, 12, 14]],
+  ['the same at the ceiling', { ...cable, ...atCeiling }, all(100, 30), ['keep_as_planned', 100, 28, 30]],
+  ['less assistance', assisted, all(50, 12), ['decrease_weight', 45, 8, 12]],
+  ['more assistance after a miss', assisted, all(50, 7), ['increase_weight', 55, 8, 12]],
+  ['too large a cut in assistance', assisted, all(20, 12), ['increase_reps', 20, 12, 14]],
+  ['the same at the ceiling', { ...assisted, ...atCeiling }, all(20, 30), ['decrease_weight', 15, 8, 12]],
+  ['the body alone', { ...bodyweight, repMin: 15, repMax: 17 }, all(0, 17), ['increase_reps', 0, 17, 19]],
+  ['repetitions only', { loadMode: 'repetitions' }, all(null, 12), ['increase_reps', null, 12, 14]],
+])('%s (case %#)', (_, fields, sets, advice) => {
+  expect(advise(fields, sets)).toEqual(advice)
+})
+
+test('a large step is earned with repetitions, and then taken in the base range', () => {
+  const [action, weight, repMin, repMax] = advise(cable, all(20, 12))
+  expect([action, weight, repMin]).toEqual(['increase_reps', 20, Number(repMax) - 2])
+  const earned = { ...cable, repMin: Number(repMin), repMax: Number(repMax) }
+  expect(advise(earned, all(20, earned.repMax))).toEqual(['increase_weight', 25, 8, 12])
+})
+
+test('an eighth is a fair step in pounds too', () => {
+  const pounds = {
+    equipmentLoadSettings: buildTestLoadSettings('lb'),
+    preferredWeightUnit: 'lb',
+    baseRepMin: 12,
+  } as const
+  const [action, weight] = advise(cable, all(loadValueToKg(inLb(80)), 12), pounds)
+  expect([action, weight]).toEqual(['increase_weight', expect.closeTo(Number(loadValueToKg(inLb(90))), 4)])
+})

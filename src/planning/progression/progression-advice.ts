@@ -1,0 +1,129 @@
+import { roundTo } from '@/domain/basics/numbers'
+import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
+import { harderLoadStep, type LoadedExercise, type LoadStepOptions, roundPlannedLoad } from './load-steps'
+import { type SetAndRepTargets, type SlotPerformanceSummary, wholeAtLeast } from './slot-performance'
+
+export const progressionStepPercent = 2.5
+/** A larger step must first be earned with repetitions. */
+export const maxLoadJumpRatio = 1.125
+export const maxProgressionReps = 30
+const missStepPercent = -5
+/** How far a range grows at a time, and how wide it then is. */
+const repStep = 2
+
+/** The weight actions name the number that is entered: for an assisted drill "decrease_weight" is the harder one. */
+export type ProgressionAction = 'increase_weight' | 'decrease_weight' | 'increase_reps' | 'keep_as_planned'
+
+export interface ProgressionAdvice {
+  action: ProgressionAction
+  /** Kilograms as the user enters them. */
+  suggestedWeight: number | null
+  suggestedRepMin: number | null
+  suggestedRepMax: number | null
+}
+
+/** An exercise whose range is the slot's current target. */
+export type AdvisedExercise = LoadedExercise & SetAndRepTargets
+
+export interface AdviceContext extends LoadStepOptions {
+  /** The slot's own range, before any progression. */
+  baseRepMin?: number | null
+  baseRepMax?: number | null
+  plannedWeight?: number | null
+}
+
+interface RepBounds {
+  baseMin: number
+  baseMax: number
+  currentMax: number
+}
+
+/** What to aim for in the slot's next session. */
+export function adviseProgression(
+  exercise: AdvisedExercise,
+  summary: SlotPerformanceSummary,
+  context: AdviceContext = {},
+): ProgressionAdvice {
+  if (!summary.consistentWeight || !summary.consistentEquipmentLoadSetup) {
+    return inSameRange('keep_as_planned', roundPlannedLoad(context.plannedWeight, exercise, context), exercise)
+  }
+  return adviseFromRepsAndRir(exercise, summary, context)
+}
+
+function adviseFromRepsAndRir(
+  exercise: AdvisedExercise,
+  summary: SlotPerformanceSummary,
+  context: AdviceContext,
+): ProgressionAdvice {
+  const weight = summary.referenceWeight
+  const rir = summary.lastLoggedSet?.actualRir ?? null
+  if (summary.allSetsAtOrAboveRepMax && (rir === null || rir >= 1)) return adviseLoadStep(exercise, weight, context)
+  if (summary.anySetBelowRepMin || (rir !== null && rir < 0)) {
+    const easier = exercise.loadMode === 'assisted' ? 'increase_weight' : 'decrease_weight'
+    return inSameRange(easier, harderLoadStep(weight, missStepPercent, exercise, context), exercise)
+  }
+  return inSameRange('keep_as_planned', roundPlannedLoad(weight, exercise, context), exercise)
+}
+
+/** Every target was met: a harder load where a fair step exists, else more repetitions. */
+function adviseLoadStep(exercise: AdvisedExercise, weight: number | null, context: AdviceContext): ProgressionAdvice {
+  const { loadMode } = exercise
+  const isAssisted = loadMode === 'assisted'
+  const harder = isAssisted ? 'decrease_weight' : 'increase_weight'
+  const next = harderLoadStep(weight, progressionStepPercent, exercise, context)
+  const bounds = repBoundsOf(exercise, context)
+
+  if (loadMode === 'repetitions') return adviseMoreReps(null, exercise, bounds)
+  if (loadMode === 'bodyweight' && next === null) return adviseMoreReps(weight, exercise, bounds)
+  if (weight === null || next === null) return inSameRange(harder, next, exercise)
+
+  const sameWeight = roundPlannedLoad(weight, exercise, context)
+  // Rounded, as loads in pounds arrive with conversion noise and 40 to 45 lb lies exactly on the limit.
+  const jump = roundTo((isAssisted ? weight - next : next - weight) / weight, 6)
+  if (jump <= 0) return adviseMoreReps(sameWeight, exercise, bounds)
+  if (next <= 0 || jump <= maxLoadJumpRatio - 1) return inSameRange(harder, next, exercise)
+
+  const { baseMin, baseMax, currentMax } = bounds
+  const repsNeeded = isAssisted ? null : repsBeforeLoadStep(weight, next, baseMin, currentMax)
+  const isStepEarned = isAssisted ? currentMax >= maxProgressionReps : repsNeeded === currentMax
+  if (isStepEarned) return { action: harder, suggestedWeight: next, suggestedRepMin: baseMin, suggestedRepMax: baseMax }
+  return repsNeeded === null ? adviseMoreReps(sameWeight, exercise, bounds) : repsUpTo(repsNeeded, sameWeight, bounds)
+}
+
+/** The repetitions at `weight`, from `currentRepMax` up, that are worth `baseRepMin` at `nextWeight`; null when too many. */
+export function repsBeforeLoadStep(
+  weight: number,
+  nextWeight: number,
+  baseRepMin: number,
+  currentRepMax: number,
+): number | null {
+  const oneRepMaxNeeded = estimateOneRepMax(baseRepMin, nextWeight)
+  for (let reps = currentRepMax; reps <= maxProgressionReps; reps++) {
+    if (estimateOneRepMax(reps, weight) >= oneRepMaxNeeded) return reps
+  }
+  return null
+}
+
+function repBoundsOf({ repMin, repMax }: SetAndRepTargets, { baseRepMin, baseRepMax }: AdviceContext): RepBounds {
+  const baseMin = wholeAtLeast(1, baseRepMin ?? repMin)
+  const baseMax = wholeAtLeast(baseMin, baseRepMax ?? repMax)
+  return { baseMin, baseMax, currentMax: wholeAtLeast(baseMax, repMax) }
+}
+
+function adviseMoreReps(weight: number | null, exercise: SetAndRepTargets, bounds: RepBounds): ProgressionAdvice {
+  if (bounds.currentMax >= maxProgressionReps) return inSameRange('keep_as_planned', weight, exercise)
+  return repsUpTo(Math.min(maxProgressionReps, bounds.currentMax + repStep), weight, bounds)
+}
+
+function repsUpTo(suggestedRepMax: number, suggestedWeight: number | null, { baseMin }: RepBounds): ProgressionAdvice {
+  const suggestedRepMin = Math.max(baseMin, suggestedRepMax - repStep)
+  return { action: 'increase_reps', suggestedWeight, suggestedRepMin, suggestedRepMax }
+}
+
+function inSameRange(
+  action: ProgressionAction,
+  suggestedWeight: number | null,
+  { repMin, repMax }: SetAndRepTargets,
+): ProgressionAdvice {
+  return { action, suggestedWeight, suggestedRepMin: repMin, suggestedRepMax: repMax }
+}

@@ -1,0 +1,144 @@
+import type { ActiveProgramExercise } from '@/domain/plans/planned-exercise-types'
+import type { ProgramPerformance } from '@/domain/plans/program-run-types'
+import { buildProgramSlotId, slotTargetSignature, withProgressionContext } from '@/domain/plans/program-slots'
+import type { ProgramExerciseState, ProgramRecord, ProgramSessionExercise } from '@/domain/plans/program-types'
+import { indexProgramStatesBySlot, requireSlotState } from '@/domain/plans/slot-state-index'
+import { instantToMs } from '@/domain/time/timestamps'
+import type { LocationLoadOptions } from './load-steps'
+import { adviseProgression } from './progression-advice'
+import { summarizeSlotPerformance } from './slot-performance'
+import {
+  mergeProgramExerciseStates,
+  type PlannedSession,
+  propagateLatestProgression,
+  upToDateProgramStates,
+} from './slot-states'
+
+export interface ProgramSessionCompletionInput extends LocationLoadOptions {
+  program: Pick<ProgramRecord, 'id'>
+  session: PlannedSession
+  /** All sessions of the program; the session alone when absent. */
+  sessions?: readonly PlannedSession[]
+  /** The exercises as the day had planned them. */
+  completedExercises?: readonly Pick<
+    ActiveProgramExercise,
+    'plannedSourceExerciseInstanceId' | 'repMin' | 'repMax' | 'targetRirMin' | 'targetRirMax'
+  >[]
+  performances: readonly ProgramPerformance[]
+  existingStates: readonly ProgramExerciseState[]
+  dayId: string
+  completedAt: string
+}
+
+export interface ProgramSessionCompletionResult {
+  /** The states of every trained drill, in this session and the others. */
+  updatedStates: ProgramExerciseState[]
+}
+
+/** Advances the slots of a completed training session. Completing a day again changes nothing. */
+export function applyProgramSessionCompletion(input: ProgramSessionCompletionInput): ProgramSessionCompletionResult {
+  const { program, session, sessions = [session] } = input
+  assertSessionOfProgram(program.id, session, sessions)
+  const states = upToDateProgramStates(input.existingStates, sessions)
+  const statesBySlot = indexProgramStatesBySlot(program.id, states)
+
+  const updates = session.exercises.flatMap((exercise, index) => {
+    const state = requireSlotState(statesBySlot, buildProgramSlotId(program.id, session.id, index))
+    return completeSlot(state, exercise, input) ?? []
+  })
+  const updatedDrillIds = new Set(updates.map(({ drillId }) => drillId))
+  const advanced = propagateLatestProgression(mergeProgramExerciseStates(states, updates))
+  return { updatedStates: advanced.filter(({ drillId }) => updatedDrillIds.has(drillId)) }
+}
+
+function assertSessionOfProgram(programId: string, session: PlannedSession, sessions: readonly PlannedSession[]): void {
+  const listed = sessions.find(({ id }) => id === session.id)
+  if (session.programId !== programId || (listed && listed.programId !== programId)) {
+    throw new Error(`Program session ${session.id} belongs to another program`)
+  }
+  if (!listed) throw new Error(`Program session ${session.id} is missing from the current sessions`)
+  const drillIds = session.exercises.map(({ drillId }) => drillId)
+  const repeated = drillIds.find((drillId, index) => drillIds.indexOf(drillId) < index)
+  if (repeated !== undefined) throw new Error(`Program session ${session.id} contains duplicate drill ${repeated}`)
+}
+
+/** Null when the slot was not trained. The counts follow the planned drill, the advice the drill that was really done. */
+function completeSlot(
+  state: ProgramExerciseState,
+  exercise: ProgramSessionExercise,
+  input: ProgramSessionCompletionInput,
+): ProgramExerciseState | null {
+  const { performances, dayId, completedAt, equipmentLoadSettings, preferredWeightUnit, equipmentCatalog } = input
+  if (isAlreadyApplied(state, input)) return state
+  const setCount = performances.filter((row) => (row.plannedDrillId ?? row.drillId) === exercise.drillId).length
+  if (setCount === 0) return null
+
+  const counted: ProgramExerciseState = {
+    ...state,
+    completedSets: state.completedSets + Math.min(setCount, exercise.sets),
+    completedSessions: state.completedSessions + (setCount >= exercise.sets ? 1 : 0),
+    lastAdjustedDayId: dayId,
+    lastCompletedAt: completedAt,
+  }
+  const targets = {
+    ...exercise,
+    repMin: state.nextRepMin ?? exercise.repMin,
+    repMax: state.nextRepMax ?? exercise.repMax,
+  }
+  const summary = summarizeSlotPerformance(
+    targets,
+    performances.filter(({ drillId }) => drillId === exercise.drillId),
+  )
+  const { lastLoggedSet, referenceWeight, equipmentLoadSetupId } = summary
+  if (!lastLoggedSet) return counted
+
+  if (wasTrainedToOtherTargets(state.id, exercise, input)) {
+    return {
+      ...counted,
+      lastWeight: referenceWeight ?? state.lastWeight,
+      lastReps: lastLoggedSet.actualReps ?? state.lastReps,
+      lastRir: lastLoggedSet.actualRir ?? state.lastRir,
+    }
+  }
+
+  const advice = adviseProgression(targets, summary, {
+    baseRepMin: exercise.repMin,
+    baseRepMax: exercise.repMax,
+    plannedWeight: state.nextSuggestedWeight,
+    equipmentLoadSetupId,
+    equipmentLoadSettings,
+    preferredWeightUnit,
+    equipmentCatalog,
+  })
+  const progressed: ProgramExerciseState = {
+    ...counted,
+    lastWeight: referenceWeight ?? state.nextSuggestedWeight,
+    lastReps: lastLoggedSet.actualReps,
+    lastRir: lastLoggedSet.actualRir,
+    nextSuggestedWeight: advice.suggestedWeight,
+    nextRepMin: advice.suggestedRepMin,
+    nextRepMax: advice.suggestedRepMax,
+  }
+  return withProgressionContext(progressed, exercise, completedAt)
+}
+
+function isAlreadyApplied(
+  { lastAdjustedDayId, lastCompletedAt }: ProgramExerciseState,
+  { dayId, completedAt }: ProgramSessionCompletionInput,
+): boolean {
+  return (
+    lastAdjustedDayId === dayId || (lastCompletedAt !== null && instantToMs(lastCompletedAt) > instantToMs(completedAt))
+  )
+}
+
+/** Whether the plan was edited after the day began; its sets then say nothing about the new targets. */
+function wasTrainedToOtherTargets(
+  slotId: string,
+  exercise: ProgramSessionExercise,
+  { completedExercises }: ProgramSessionCompletionInput,
+): boolean {
+  const planned = completedExercises?.find(
+    ({ plannedSourceExerciseInstanceId }) => plannedSourceExerciseInstanceId === slotId,
+  )
+  return planned !== undefined && slotTargetSignature(planned) !== slotTargetSignature(exercise)
+}

@@ -1,0 +1,96 @@
+import { ref, shallowRef } from 'vue'
+import type { MutationAttempts } from '@/domain/time/retry-backoff'
+import type { SessionCredential } from '@/services/auth/credentials'
+import { getClientMutationId } from '@/services/queues/client-mutation'
+import { createQueueJournal } from '@/services/queues/queue-journal'
+import { type RetryOptions, runRetryPass } from '@/services/queues/retry-pass'
+import { classifySendFailure } from '@/services/queues/send-failure'
+
+type PlanMutation = MutationAttempts & { kind: string }
+
+/** What sets the queue of programs apart from that of saved workouts. */
+export interface PlanQueueRules<Entry> {
+  key: string
+  failureWarning: string
+  planIdOf(entry: Entry): string
+  isHeld(entry: Entry, queue: readonly Entry[]): boolean
+  /** No run starts while this holds. */
+  isPaused?(): boolean
+  /** Gives the step that files the reply, or null when the backend did not confirm the change. */
+  send(entry: Entry, credential: SessionCredential): Promise<(() => void) | null>
+  overlay(queue: readonly Entry[]): void
+}
+
+export type PlanQueue<Entry extends PlanMutation> = ReturnType<typeof createPlanQueue<Entry>>
+
+export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRules<Entry>) {
+  const pendingMutations = shallowRef<Entry[]>([])
+  const retryingPendingMutations = ref(false)
+  const journal = createQueueJournal<Entry>({ key: rules.key, entries: pendingMutations })
+
+  function applyPendingMutationsOverlay() {
+    rules.overlay(pendingMutations.value)
+  }
+
+  /** Rejects when the stored queue can't be read. */
+  async function hydratePendingMutations() {
+    if (await journal.hydrate()) applyPendingMutationsOverlay()
+  }
+
+  async function clearPendingMutation(planId: string, kind?: Entry['kind'], clientMutationId?: string) {
+    const matches = (entry: Entry) => rules.planIdOf(entry) === planId && (!kind || entry.kind === kind)
+    if (clientMutationId && getClientMutationId(pendingMutations.value.find(matches)) !== clientMutationId) return false
+    return journal.clear(matches, kind && clientMutationId)
+  }
+
+  async function sendEntry(entry: Entry, isStillQueued: () => unknown, credential: SessionCredential) {
+    const clearEntry = () => clearPendingMutation(rules.planIdOf(entry), entry.kind, getClientMutationId(entry))
+    try {
+      const fileReply = await rules.send(entry, credential)
+      if (!fileReply || !isStillQueued()) return
+      fileReply()
+      const cleared = clearEntry()
+      // The reply knows nothing of the changes that still wait behind it.
+      applyPendingMutationsOverlay()
+      await cleared
+    } catch (error) {
+      console.warn(rules.failureWarning, error)
+      if (!isTransientMutationError(error) && isStillQueued()) await clearEntry()
+    }
+  }
+
+  async function retryPendingMutations(credential: SessionCredential | null | undefined, options: RetryOptions = {}) {
+    if (!credential || rules.isPaused?.()) return
+    await runRetryPass({
+      journal,
+      isRunning: retryingPendingMutations,
+      force: options.force,
+      isHeld: (entry) => rules.isHeld(entry, pendingMutations.value),
+      send: (entry, liveEntry) => sendEntry(entry, liveEntry, credential),
+    })
+  }
+
+  return {
+    journal,
+    /** The part of a store's interface that is the queue's. */
+    exposed: {
+      pendingMutations,
+      retryingPendingMutations,
+      applyPendingMutationsOverlay,
+      hydratePendingMutations,
+      persistPendingMutations: journal.persist,
+      clearPendingMutation,
+      retryPendingMutations,
+    },
+    reset() {
+      journal.reset()
+      retryingPendingMutations.value = false
+    },
+  }
+}
+
+/** Plans are not rebased: a conflict ends a change as a refusal does, and the next bundle shows the server's state. */
+function isTransientMutationError(error: unknown): boolean {
+  const failure = classifySendFailure(error)
+  return failure === 'auth' || failure === 'retry'
+}

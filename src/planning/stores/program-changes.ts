@@ -1,0 +1,73 @@
+import { plainCopy, textOrNull } from '@/domain/basics/unknown-values'
+import type { PendingProgramMutation } from '@/domain/plans/plan-mutation-types'
+import type { ProgramCreatePayload, ProgramDeloadAction, ProgramUpdatePayload } from '@/domain/plans/plan-request-types'
+import type { ProgramDetail, ProgramRecord } from '@/domain/plans/program-types'
+import { createClientProgramId } from '@/services/api/client-ids'
+import { buildCreatedProgram, buildRestartedProgram, buildUpdatedProgram } from '../records/program-records'
+import type { PlanQueue } from './plan-queue'
+import {
+  queueProgramCreate,
+  queueProgramDelete,
+  queueProgramDeload,
+  queueProgramRestart,
+  queueProgramUpdate,
+} from './program-queue-rules'
+import type { ProgramReplica } from './program-replica'
+
+/** What the user does to programs. Each change shows at once, and stays even when its queue can't be written. */
+export function createProgramChanges(replica: ProgramReplica, { journal, exposed }: PlanQueue<PendingProgramMutation>) {
+  const { entries: queue } = journal
+  const { getProgramById, getCachedProgramDetail } = replica.reads
+
+  function requireProgram(id: string): ProgramRecord {
+    const program = getProgramById(id)
+    if (!program) throw new Error(`Program ${id} is not loaded`)
+    return program
+  }
+
+  function createProgram(input: ProgramCreatePayload): ProgramDetail {
+    const payload = { ...plainCopy(input), programId: textOrNull(input.programId) ?? createClientProgramId() }
+    const detail = buildCreatedProgram(payload.programId, payload, new Date().toISOString())
+    replica.putDetail(detail)
+    replica.startHistory.set(payload.programId, [])
+    void journal.enqueue(queueProgramCreate(queue.value, payload, Date.now()))
+    return detail
+  }
+
+  function updateProgram(input: ProgramUpdatePayload): ProgramDetail {
+    const update = plainCopy(input)
+    const detail = buildUpdatedProgram(
+      replica.detailOf(requireProgram(update.programId)),
+      update,
+      new Date().toISOString(),
+    )
+    if (update.sessions) replica.putDetail(detail)
+    else replica.putProgram(detail.program)
+    void journal.enqueue(queueProgramUpdate(queue.value, update, Date.now()))
+    return detail
+  }
+
+  function deleteProgram(id: string): { success: true } {
+    replica.removeProgram(requireProgram(id).id)
+    void journal.enqueue(queueProgramDelete(queue.value, id, Date.now()))
+    return { success: true }
+  }
+
+  function restartProgram(id: string): ProgramDetail {
+    const completed = getCachedProgramDetail(id)
+    if (completed?.program.status !== 'completed') throw new Error('Completed program is not available locally')
+    const detail = buildRestartedProgram(createClientProgramId(), completed, new Date().toISOString())
+    void journal.enqueue(queueProgramRestart(queue.value, id, detail, Date.now()))
+    exposed.applyPendingMutationsOverlay()
+    return detail
+  }
+
+  function updateProgramDeload(id: string, action: ProgramDeloadAction): ProgramRecord {
+    const before = requireProgram(id)
+    void journal.enqueue(queueProgramDeload(queue.value, id, action, Date.now()))
+    exposed.applyPendingMutationsOverlay()
+    return getProgramById(id) ?? before
+  }
+
+  return { createProgram, updateProgram, deleteProgram, restartProgram, updateProgramDeload }
+}

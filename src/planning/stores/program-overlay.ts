@@ -1,0 +1,67 @@
+import type { PendingProgramMutation } from '@/domain/plans/plan-mutation-types'
+import type { ProgramDeloadAction, ProgramUpdatePayload } from '@/domain/plans/plan-request-types'
+import type { ProgramDetail, ProgramRecord } from '@/domain/plans/program-types'
+import {
+  buildCreatedProgram,
+  buildProgramRecord,
+  buildUpdatedProgram,
+  withDeloadChoice,
+  withProgramEdits,
+} from '../records/program-records'
+import type { ProgramReplica } from './program-replica'
+
+type Queue = readonly PendingProgramMutation[]
+
+/** Lays the queued changes over the replica, in their order. Doing it again changes only time stamps. */
+export function overlayProgramMutations(replica: ProgramReplica, queue: Queue, now: string): void {
+  for (const entry of queue) {
+    const stored = replica.reads.getProgramById(entry.programId)
+    switch (entry.kind) {
+      case 'create': {
+        const created = buildCreatedProgram(entry.programId, entry.payload, now)
+        const program = buildProgramRecord(entry.programId, entry.payload, stored, now)
+        overlayNewProgram(replica, { ...created, program }, queue)
+        replica.startHistory.set(entry.programId, [])
+        break
+      }
+      case 'restart':
+        overlayNewProgram(replica, { ...entry.optimistic, program: stored ?? entry.optimistic.program }, queue)
+        break
+      case 'update':
+        if (stored) overlayUpdate(replica, stored, entry.payload, now)
+        break
+      case 'deload':
+        if (stored) replica.putProgram(overlayDeloadChoice(stored, entry.action, now))
+        break
+      case 'delete':
+        replica.removeProgram(entry.programId)
+    }
+  }
+}
+
+function overlayNewProgram(replica: ProgramReplica, detail: ProgramDetail, queue: Queue) {
+  const { id } = detail.program
+  const storedStates = replica.states.get(id)
+  const isEdited = queue.some((entry) => entry.programId === id && entry.kind === 'update' && entry.payload.sessions)
+  // The stored states belong to the edited sessions. Passing through the first plan again would reset them.
+  const editedSessions = isEdited ? replica.sessions.get(id) : undefined
+  replica.putDetail({
+    ...detail,
+    sessions: editedSessions ?? detail.sessions,
+    exerciseStates: storedStates?.length ? storedStates : detail.exerciseStates,
+  })
+}
+
+function overlayUpdate(replica: ProgramReplica, program: ProgramRecord, update: ProgramUpdatePayload, now: string) {
+  // At start-up the programs come a moment before their sessions and states.
+  const isComplete = replica.sessions.get(program.id) && replica.states.get(program.id)
+  if (update.sessions && isComplete) replica.putDetail(buildUpdatedProgram(replica.detailOf(program), update, now))
+  else replica.putProgram({ ...withProgramEdits(program, update), updatedAt: now })
+}
+
+function overlayDeloadChoice(program: ProgramRecord, action: ProgramDeloadAction, now: string): ProgramRecord {
+  const { status, deload } = program
+  // Starting it again would take back the easier sessions that were trained while the choice waited.
+  const isUnderWay = (status === 'deload_active' || status === 'completed') && deload.startedAt && !deload.skippedAt
+  return action === 'start' && isUnderWay ? { ...program, updatedAt: now } : withDeloadChoice(program, action, now)
+}

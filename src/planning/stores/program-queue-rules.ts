@@ -1,0 +1,106 @@
+import type { PendingProgramMutation } from '@/domain/plans/plan-mutation-types'
+import type { ProgramCreatePayload, ProgramDeloadAction, ProgramUpdatePayload } from '@/domain/plans/plan-request-types'
+import type { ProgramDetail } from '@/domain/plans/program-types'
+import { isNeverAttempted } from '@/domain/time/retry-backoff'
+import { createClientMutationId } from '@/services/api/client-ids'
+import { withProgramEdits } from '../records/program-records'
+import { entriesBefore, unsentSince } from './plan-entries'
+
+type Queue = readonly PendingProgramMutation[]
+
+export function entriesOfProgram(queue: Queue, programId: string): PendingProgramMutation[] {
+  return queue.filter((entry) => entry.programId === programId)
+}
+
+export function withoutProgram(queue: Queue, programId: string): PendingProgramMutation[] {
+  return queue.filter((entry) => entry.programId !== programId)
+}
+
+function isRestartOf(entry: PendingProgramMutation, programId: string): boolean {
+  return entry.kind === 'restart' && entry.payload.programId === programId
+}
+
+function bringsProgram(entry: PendingProgramMutation | undefined): boolean {
+  return entry?.kind === 'create' || entry?.kind === 'restart'
+}
+
+export function queueProgramCreate(
+  queue: Queue,
+  input: ProgramCreatePayload & { programId: string },
+  now: number,
+): PendingProgramMutation[] {
+  const { programId } = input
+  const [first] = entriesOfProgram(queue, programId)
+  const payload = { ...input, clientMutationId: input.clientMutationId ?? createClientMutationId() }
+  return [...withoutProgram(queue, programId), { kind: 'create', programId, payload, ...unsentSince(now, first) }]
+}
+
+/** `update` is JSON data: a field that it leaves alone is absent, not undefined. */
+export function queueProgramUpdate(queue: Queue, update: ProgramUpdatePayload, now: number): PendingProgramMutation[] {
+  const { programId } = update
+  const own = entriesOfProgram(queue, programId)
+  const [first] = own
+  if (own.some(({ kind }) => kind === 'delete')) return [...queue]
+
+  const earlierEdits = own.flatMap((entry) => (entry.kind === 'update' ? [entry.payload] : []))
+  const merged: ProgramUpdatePayload = Object.assign({}, ...earlierEdits, update)
+  if (first?.kind === 'create' && isNeverAttempted(first)) {
+    const program = withProgramEdits(first.payload.program, merged)
+    const create = { ...first.payload, program, sessions: merged.sessions ?? first.payload.sessions }
+    return [...queueProgramCreate(queue, create, now), ...own.filter(({ kind }) => kind === 'deload')]
+  }
+
+  const payload = { ...merged, clientMutationId: update.clientMutationId ?? createClientMutationId() }
+  return [
+    ...queue.filter((entry) => entry.programId !== programId || entry.kind !== 'update'),
+    { kind: 'update', programId, payload, ...unsentSince(now, bringsProgram(first) ? undefined : first) },
+  ]
+}
+
+export function queueProgramDelete(queue: Queue, programId: string, now: number): PendingProgramMutation[] {
+  const [first] = entriesOfProgram(queue, programId)
+  const deletion = { kind: 'delete', programId, clientMutationId: createClientMutationId() } as const
+  // A queued restart is made from this program, so the backend must first get it as it stands.
+  if (queue.some((entry) => isRestartOf(entry, programId))) return [...queue, { ...deletion, ...unsentSince(now) }]
+  if (!first || !bringsProgram(first)) {
+    return [...withoutProgram(queue, programId), { ...deletion, ...unsentSince(now, first) }]
+  }
+  if (isNeverAttempted(first)) return withoutProgram(queue, programId)
+  // The backend may have the program though its answer never came.
+  const kept = queue.filter((entry) => entry.programId !== programId || entry.kind === first.kind)
+  return [...kept, { ...deletion, ...unsentSince(now) }]
+}
+
+export function queueProgramDeload(
+  queue: Queue,
+  programId: string,
+  action: ProgramDeloadAction,
+  now: number,
+): PendingProgramMutation[] {
+  const isChoice = (entry: PendingProgramMutation) => entry.programId === programId && entry.kind === 'deload'
+  const clientMutationId = createClientMutationId()
+  return [
+    ...queue.filter((entry) => !isChoice(entry)),
+    { kind: 'deload', programId, action, clientMutationId, ...unsentSince(now, queue.find(isChoice)) },
+  ]
+}
+
+export function queueProgramRestart(
+  queue: Queue,
+  completedProgramId: string,
+  optimistic: ProgramDetail,
+  now: number,
+): PendingProgramMutation[] {
+  const programId = optimistic.program.id
+  const payload = { programId: completedProgramId, newProgramId: programId, clientMutationId: createClientMutationId() }
+  return [...queue, { kind: 'restart', programId, payload, optimistic, ...unsentSince(now) }]
+}
+
+/** A program's changes go out in order. A restart comes after the old program's changes, and before its deletion. */
+export function isProgramMutationHeld(entry: PendingProgramMutation, queue: Queue): boolean {
+  if (entriesBefore(entry, queue).some(({ programId }) => programId === entry.programId)) return true
+  if (entry.kind === 'delete') return queue.some((other) => isRestartOf(other, entry.programId))
+  return (
+    entry.kind === 'restart' && entriesOfProgram(queue, entry.payload.programId).some(({ kind }) => kind !== 'delete')
+  )
+}

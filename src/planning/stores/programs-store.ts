@@ -1,0 +1,77 @@
+import { defineStore } from 'pinia'
+import { computed, ref } from 'vue'
+import type { PendingProgramMutation } from '@/domain/plans/plan-mutation-types'
+import type { ProgramRecord } from '@/domain/plans/program-types'
+import type { ClientSyncPrograms } from '@/domain/sync/sync-client'
+import { createLabelRecovery } from './label-recovery'
+import { createPlanQueue } from './plan-queue'
+import { createProgramChanges } from './program-changes'
+import { overlayProgramMutations } from './program-overlay'
+import { entriesOfProgram, isProgramMutationHeld } from './program-queue-rules'
+import { createProgramReplica } from './program-replica'
+import { sendProgramMutation } from './program-requests'
+
+/** The user's programs: what the backend last sent, with the changes that wait for it laid on top. */
+export const useProgramsStore = defineStore('programs', () => {
+  const replica = createProgramReplica()
+  const recoveringProgramLabels = ref(false)
+  const queue = createPlanQueue<PendingProgramMutation>({
+    key: 'training-pending-program-mutations',
+    failureWarning: '[programStore] Pending program mutation failed:',
+    planIdOf: (entry) => entry.programId,
+    isHeld: isProgramMutationHeld,
+    isPaused: () => recoveringProgramLabels.value,
+    send: (entry, credential) => sendProgramMutation(entry, credential, replica),
+    overlay: (entries) => overlayProgramMutations(replica, entries, new Date().toISOString()),
+  })
+  const { pendingMutations, applyPendingMutationsOverlay } = queue.exposed
+
+  function hasPendingProgramMutation(programId: string): boolean {
+    return entriesOfProgram(pendingMutations.value, programId).length > 0
+  }
+
+  function setPrograms(programs: readonly ProgramRecord[]) {
+    replica.setPrograms(programs)
+    applyPendingMutationsOverlay()
+  }
+
+  function upsertProgram(program: ProgramRecord) {
+    replica.putProgram(program)
+    applyPendingMutationsOverlay()
+  }
+
+  function applyClientSync(synced: ClientSyncPrograms) {
+    replica.replaceAll(synced)
+    applyPendingMutationsOverlay()
+  }
+
+  function reset() {
+    replica.clear()
+    queue.reset()
+    recoveringProgramLabels.value = false
+  }
+
+  return {
+    programs: replica.programs,
+    sessionsByProgramId: replica.sessions.byId,
+    exerciseStatesByProgramId: replica.states.byId,
+    startHistoryByProgramId: replica.startHistory.byId,
+    hasFetched: replica.hasFetched,
+    recoveringProgramLabels,
+    getPrograms: computed(() => replica.programs.value),
+    getHasFetched: computed(() => replica.hasFetched.value),
+    ...replica.reads,
+    ...queue.exposed,
+    ...createProgramChanges(replica, queue),
+    ...createLabelRecovery(replica, queue.journal, recoveringProgramLabels),
+    hasPendingProgramMutation,
+    setPrograms,
+    upsertProgram,
+    removeProgram: replica.removeProgram,
+    setProgramSessions: replica.sessions.set,
+    setProgramExerciseStates: replica.states.set,
+    setProgramStartHistory: replica.startHistory.set,
+    applyClientSync,
+    reset,
+  }
+})

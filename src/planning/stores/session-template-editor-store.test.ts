@@ -1,0 +1,92 @@
+import { createPinia, setActivePinia } from 'pinia'
+import { expect, test } from 'vitest'
+import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
+import { templateExerciseFixture } from '@/domain/plans/plans.fixture'
+import { loadLocalCacheJson, saveLocalCacheJson } from '@/services/cache/local-cache'
+import { useSessionTemplateEditorStore } from './session-template-editor-store'
+
+const loaded = (drillId: number) =>
+  templateExerciseFixture({ drillId, repMin: 5, suggestedWeight: 80, suggestedWeightMin: 75 })
+const pick = (id: number) => ({ drill: buildTestDrill({ id }), drillLabel: `Drill ${id}` })
+
+function openWizard() {
+  const store = useSessionTemplateEditorStore()
+  store.setCreateWizardSelection({
+    selectedKind: 'push',
+    selectedMinutes: 45,
+    equipmentProfileIds: [' gym ', 'gym', ''],
+  })
+  store.setCreateWizardSuggestedChoices([
+    { exercise: loaded(1), options: [loaded(1)], muscleGroupIds: [], movementPatterns: [] },
+  ])
+  store.setSuggestedTemplateDraft({
+    draftKey: 'create:wizard',
+    draftName: 'Push',
+    exercises: [1, 2, 3].map(loaded),
+    suggestedKind: 'push',
+    includedSuggestedChoiceIndexes: [5, 0, 2],
+    optionalExerciseIds: [],
+    suggestionInputSignature: 'inputs',
+  })
+  return store
+}
+
+function restart() {
+  setActivePinia(createPinia())
+  return useSessionTemplateEditorStore()
+}
+
+test('only the wizard’s draft survives a restart, and without its local keys', () => {
+  const { createWizard } = openWizard()
+  expect(JSON.stringify(loadLocalCacheJson('session-template-wizard'))).not.toContain('_key')
+  const restored = restart()
+  expect(restored).toMatchObject({ draftName: 'Push', draftExercises: [1, 2, 3].map(loaded), createWizard })
+  restored.ensureDraft('edit:t1', 'Legs', [])
+  expect(restart().activeDraftKey).toBeNull()
+})
+
+test('a damaged stored draft opens with what can be read', () => {
+  const createWizard = { selectedKind: 'legs', selectedMinutes: 40, suggestedExerciseChoices: [{}] }
+  saveLocalCacheJson('session-template-wizard', {
+    activeDraftKey: 'create:wizard',
+    draftExercises: [null],
+    createWizard,
+  })
+  expect(restart()).toMatchObject({
+    draftExercises: [],
+    createWizard: { selectedKind: 'legs', selectedMinutes: null, suggestedExerciseChoices: [] },
+  })
+})
+
+test.each([
+  [{ equipmentProfileIds: ['gym'] }, 'inputs', true],
+  [{ selectedMinutes: 50 }, null, true],
+  [{ equipmentProfileIds: ['gym', 'home'] }, null, false],
+])('the selection %j leaves the signature %s, and exact loads: %s', (patch, signature, hasLoads) => {
+  const store = openWizard()
+  store.setCreateWizardSelection(patch)
+  expect(store.createWizard.suggestionInputSignature).toBe(signature)
+  expect(/Weight\w*":\d/.test(JSON.stringify([store.draftExercises, store.createWizard]))).toBe(hasLoads)
+})
+
+test('adding and removing keep the sections in step with the exercises', () => {
+  const store = openWizard()
+  store.openSelectorForAdd()
+  store.applySelectedDrills([])
+  store.applySelectedDrills([1, 8, 9, 8].map(pick))
+  store.removeExercise(3)
+  store.removeExercise(1)
+  expect(store.draftExercises.map(({ drillId }) => drillId)).toEqual([1, 3, 9])
+  expect(store.createWizard).toMatchObject({ includedSuggestedChoiceIndexes: [0, 5], optionalExerciseIds: [9] })
+  expect(store.selectorIntent).toBeNull()
+})
+
+test.each([
+  [1, { suggestedWeight: 80, suggestedWeightMin: 75 }],
+  [9, { suggestedWeight: null, suggestedWeightMin: null }],
+])('replacing drill 1 by drill %i leaves the loads %j', (drillId, loads) => {
+  const store = openWizard()
+  store.openSelectorForReplace(0)
+  store.applySelectedDrill(buildTestDrill({ id: drillId }), 'Press')
+  expect(store.draftExercises[0]).toMatchObject({ drillId, drillLabel: 'Press', repMin: 5, ...loads })
+})

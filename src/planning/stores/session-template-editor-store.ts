@@ -1,0 +1,98 @@
+import { defineStore } from 'pinia'
+import { toRefs } from 'vue'
+import type { SuggestedTemplateKind, TemplateExerciseChoice } from '@/domain/plans/template-draft-types'
+import type { SessionTemplateExercise } from '@/domain/plans/template-types'
+import {
+  type CreateWizardSelection,
+  cleanExerciseSections,
+  createSessionTemplateDraft,
+  type TemplateExerciseSections,
+  withWizardSelection,
+} from '../drafts/template-draft'
+import { choiceWithoutExactLoadTargets, withoutExactLoadTargets } from '../drafts/template-draft-exercises'
+import { createTemplateDraftEdits } from './template-draft-edits'
+import { createTemplateDraftState, withLocalKey } from './template-draft-state'
+
+export interface SuggestedTemplateDraft {
+  draftKey: string
+  draftName: string
+  exercises: readonly SessionTemplateExercise[]
+  suggestedKind: SuggestedTemplateKind | null
+  includedSuggestedChoiceIndexes: readonly number[]
+  optionalExerciseIds: readonly number[]
+  suggestionInputSignature: string | null
+}
+
+/** The one saved workout that is being made or edited, and its hand-over with the drill selector. */
+export const useSessionTemplateEditorStore = defineStore('sessionTemplateEditor', () => {
+  const state = createTemplateDraftState()
+  const { draft, change, persistWizardDraft, hasSeveralLocations, fitToLocations } = state
+
+  /** The fields that fill the draft of a key. What the selector was doing for another draft ends. */
+  function filledDraft(
+    key: string,
+    draftName: string,
+    exercises: readonly SessionTemplateExercise[],
+    draftSuggestedKind: SuggestedTemplateKind | null,
+  ) {
+    return {
+      ...(key !== draft.activeDraftKey && { selectorIntent: null, batchSelectedDrillIds: [] }),
+      activeDraftKey: key,
+      draftName,
+      draftExercises: exercises.map(fitToLocations).map(withLocalKey),
+      draftSuggestedKind,
+    }
+  }
+
+  function ensureDraft(
+    key: string,
+    name: string,
+    exercises: readonly SessionTemplateExercise[],
+    suggestedKind: SuggestedTemplateKind | null = null,
+  ) {
+    const fields = filledDraft(key, name, exercises, suggestedKind)
+    if (key === draft.activeDraftKey) change(fields)
+    else
+      change({ ...fields, isInlineEditing: false }, { includedSuggestedChoiceIndexes: null, optionalExerciseIds: [] })
+  }
+
+  function setSuggestedTemplateDraft(suggested: SuggestedTemplateDraft) {
+    const { draftKey, draftName, exercises, suggestedKind, suggestionInputSignature } = suggested
+    const fields = filledDraft(draftKey, draftName, exercises, suggestedKind)
+    change(fields, { ...cleanExerciseSections(suggested), suggestionInputSignature })
+  }
+
+  function clearExactLoadTargets() {
+    change(
+      { draftExercises: draft.draftExercises.map(withoutExactLoadTargets) },
+      { suggestedExerciseChoices: draft.createWizard.suggestedExerciseChoices.map(choiceWithoutExactLoadTargets) },
+    )
+  }
+
+  function setCreateWizardSelection(patch: CreateWizardSelection) {
+    change({}, withWizardSelection(draft.createWizard, patch))
+    if (hasSeveralLocations()) clearExactLoadTargets()
+  }
+
+  function setCreateWizardSuggestedChoices(choices: readonly TemplateExerciseChoice[]) {
+    change({}, { suggestedExerciseChoices: [...choices] })
+    if (hasSeveralLocations()) clearExactLoadTargets()
+  }
+
+  return {
+    ...toRefs(draft),
+    ...createTemplateDraftEdits(state),
+    ensureDraft,
+    setSuggestedTemplateDraft,
+    clearExactLoadTargets,
+    setCreateWizardSelection,
+    setCreateWizardSuggestedChoices,
+    setCreateWizardSuggestionInputSignature: (signature: string | null) =>
+      change({}, { suggestionInputSignature: signature }),
+    setCreateWizardExerciseSections: (sections: TemplateExerciseSections) =>
+      change({}, cleanExerciseSections(sections)),
+    setDraftName: (draftName: string) => change({ draftName }),
+    persistWizardDraft,
+    reset: () => change(createSessionTemplateDraft()),
+  }
+})

@@ -1,0 +1,73 @@
+import type { PendingTemplateMutation } from '@/domain/plans/plan-mutation-types'
+import type { TemplateCreatePayload, TemplateUpdatePayload } from '@/domain/plans/plan-request-types'
+import { isNeverAttempted } from '@/domain/time/retry-backoff'
+import { withAtLeastOneSet } from '../records/template-records'
+import { entriesBefore, unsentSince } from './plan-entries'
+
+type Queue = readonly PendingTemplateMutation[]
+
+function entriesOfTemplate(queue: Queue, templateId: string): PendingTemplateMutation[] {
+  return queue.filter((entry) => entry.templateId === templateId)
+}
+
+function withoutTemplate(queue: Queue, templateId: string): PendingTemplateMutation[] {
+  return queue.filter((entry) => entry.templateId !== templateId)
+}
+
+/** A create that was sent stays: the backend may have the workout though its answer never came. */
+function withoutEdits(queue: Queue, templateId: string): PendingTemplateMutation[] {
+  return queue.filter((entry) => entry.templateId !== templateId || entry.kind === 'create')
+}
+
+export function queueTemplateCreate(
+  queue: Queue,
+  input: Required<TemplateCreatePayload>,
+  now: number,
+): PendingTemplateMutation[] {
+  const { templateId } = input
+  const [first] = entriesOfTemplate(queue, templateId)
+  const payload = { ...input, exercises: withAtLeastOneSet(input.exercises) }
+  return [...withoutTemplate(queue, templateId), { kind: 'create', templateId, payload, ...unsentSince(now, first) }]
+}
+
+/** `input` is JSON data: a field that it leaves alone is absent, not undefined. */
+export function queueTemplateUpdate(
+  queue: Queue,
+  input: TemplateUpdatePayload & { clientMutationId: string },
+  now: number,
+): PendingTemplateMutation[] {
+  const { templateId } = input
+  const own = entriesOfTemplate(queue, templateId)
+  const [first] = own
+  if (own.some(({ kind }) => kind === 'archive')) return [...queue]
+
+  if (first?.kind === 'create' && isNeverAttempted(first)) {
+    const { name, exercises, equipmentProfileIds } = { ...first.payload, ...input }
+    return queueTemplateCreate(queue, { ...first.payload, name, exercises, equipmentProfileIds }, now)
+  }
+
+  const payload = input.exercises ? { ...input, exercises: withAtLeastOneSet(input.exercises) } : input
+  const attempts = unsentSince(now, first?.kind === 'create' ? undefined : first)
+  return [...withoutEdits(queue, templateId), { kind: 'update', templateId, payload, ...attempts }]
+}
+
+export function queueTemplateArchive(
+  queue: Queue,
+  templateId: string,
+  archivedAt: string,
+  clientMutationId: string,
+  now: number,
+): PendingTemplateMutation[] {
+  const [first] = entriesOfTemplate(queue, templateId)
+  if (first?.kind === 'create' && isNeverAttempted(first)) return withoutTemplate(queue, templateId)
+  const attempts = unsentSince(now, first?.kind === 'create' ? undefined : first)
+  return [
+    ...withoutEdits(queue, templateId),
+    { kind: 'archive', templateId, archivedAt, clientMutationId, ...attempts },
+  ]
+}
+
+/** A saved workout's changes go out in order. */
+export function isTemplateMutationHeld(entry: PendingTemplateMutation, queue: Queue): boolean {
+  return entriesBefore(entry, queue).some(({ templateId }) => templateId === entry.templateId)
+}

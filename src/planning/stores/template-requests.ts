@@ -1,0 +1,22 @@
+import type { PendingTemplateMutation } from '@/domain/plans/plan-mutation-types'
+import { ApiClient } from '@/services/api/api-client'
+import type { SessionCredential } from '@/services/auth/credentials'
+import type { TemplateReplica } from './template-replica'
+
+/** Gives the step that files the reply, or null when the backend did not confirm the change. */
+export async function sendTemplateMutation(
+  entry: PendingTemplateMutation,
+  credential: SessionCredential,
+  replica: TemplateReplica,
+): Promise<(() => void) | null> {
+  if (entry.kind === 'archive') {
+    const { templateId, archivedAt, clientMutationId } = entry
+    const { success } = await ApiClient.updateSessionTemplate(credential, { templateId, archivedAt, clientMutationId })
+    return success ? () => replica.remove(templateId) : null
+  }
+  const { success, template } =
+    entry.kind === 'create'
+      ? await ApiClient.createSessionTemplate(credential, entry.payload)
+      : await ApiClient.updateSessionTemplate(credential, entry.payload)
+  return success && template ? () => replica.putRecords([template]) : null
+}

@@ -1,0 +1,82 @@
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { type DayRevisionIndex, listStaleDayIds } from '@/domain/days/stale-days'
+import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
+import { calendarDateInZone } from '@/domain/time/time-zones'
+import type { Instant } from '@/domain/time/timestamps'
+import { overlayDrillEvidence } from './drill-evidence'
+import { overlayReadinessCounts } from './readiness-counts'
+import { overlayRecentDays } from './recent-days'
+import { createRecordMemo } from './record-memo'
+import type { Replica, ReplicaDay } from './replica-day'
+
+export interface EvidenceOverlayRequest {
+  snapshot: RecommendationSnapshot | null | undefined
+  drills: readonly DrillRecord[]
+  days: readonly ReplicaDay[]
+  /** Today in the snapshot's time zone when absent. */
+  referenceDate?: string | null
+  /** The days with a queued deletion. */
+  deletedDayIds?: readonly string[]
+  /** The days with a queued change, of their own or of their sets. */
+  locallyChangedDayIds?: readonly string[]
+  /** Without it the replica is never complete; with an empty one it always is. */
+  offlineDayRevisions?: DayRevisionIndex | null
+}
+
+/** The same list of drills gives the same map, by which the days' tallies know that they still hold. */
+const rememberDrillsById = createRecordMemo<ReadonlyMap<number, DrillRecord>>()
+
+/**
+ * The snapshot with what the device knows laid over it; null without a snapshot or without drills.
+ * The result keeps the server's hashes, which no longer fit it: never check it for intactness.
+ */
+export function overlayLocalRecommendationEvidence(
+  request: EvidenceOverlayRequest,
+  now: Instant,
+): RecommendationSnapshot | null {
+  const { snapshot, drills, days, deletedDayIds = [], locallyChangedDayIds = [] } = request
+  if (!snapshot || drills.length === 0) return null
+  const referenceDate = request.referenceDate ?? calendarDateInZone(now, snapshot.manifest.timeZone)
+  const dated = { ...snapshot, manifest: { ...snapshot.manifest, referenceDate } }
+  return overlayLocalDays(dated, days, deletedDayIds, drills, locallyChangedDayIds, isReplicaComplete(request))
+}
+
+function isReplicaComplete({ days, offlineDayRevisions, deletedDayIds = [] }: EvidenceOverlayRequest): boolean {
+  if (!offlineDayRevisions) return false
+  const daysById = new Map(days.map((day) => [day.dayId, day]))
+  return listStaleDayIds(offlineDayRevisions, (dayId) => daysById.get(dayId)).every((dayId) =>
+    deletedDayIds.includes(dayId),
+  )
+}
+
+/** The overlay as of the snapshot's own reference date. */
+export function overlayLocalDays(
+  { manifest, evidence }: RecommendationSnapshot,
+  days: readonly ReplicaDay[],
+  deletedDayIds: readonly string[],
+  drills: readonly DrillRecord[],
+  locallyChangedDayIds: readonly string[],
+  isComplete: boolean,
+): RecommendationSnapshot {
+  const { referenceDate } = manifest
+  const deleted = new Set(deletedDayIds)
+  const drillsById = rememberDrillsById(drills, drills.slice(), () => new Map(drills.map((drill) => [drill.id, drill])))
+  const replacingDays = days.filter((day) => day.detailLoaded && day.date <= referenceDate && !deleted.has(day.dayId))
+  const replacedDayIds = new Set([...deleted, ...replacingDays.map((day) => day.dayId)])
+  const replica: Replica = {
+    replacingDays,
+    replacedDayIds,
+    replacedDates: new Set(days.filter((day) => replacedDayIds.has(day.dayId)).map((day) => day.date)),
+    locallyChangedDayIds: new Set(locallyChangedDayIds),
+    isComplete,
+  }
+  return {
+    manifest,
+    evidence: {
+      ...evidence,
+      recentDays: overlayRecentDays(evidence.recentDays, days, deleted, referenceDate),
+      drillEvidence: overlayDrillEvidence(evidence.drillEvidence, drillsById, replica, referenceDate),
+      readinessPatternStats: overlayReadinessCounts(evidence.readinessPatternStats, drillsById, replica),
+    },
+  }
+}

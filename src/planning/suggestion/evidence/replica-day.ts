@@ -1,0 +1,49 @@
+import { groupBy } from '@/domain/basics/lists'
+import { readHistoryRevision } from '@/domain/days/record-revisions'
+import { buildEvidenceDays, type EvidenceDay } from '@/domain/prescription/evidence-days'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { isFailedSet } from '@/domain/sets/optimistic-sync'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { createRecordMemo } from './record-memo'
+
+/** What the evidence reads of a day of the training log. */
+export type ReplicaDay = Pick<
+  TrainingDay,
+  'dayId' | 'date' | 'detailLoaded' | 'detailRevision' | 'startedAt' | 'registered' | 'muscleScoresV2' | 'exercises'
+> & { revision?: number }
+
+/** The device's days, set against the server's evidence. */
+export interface Replica {
+  /** The days that speak for themselves: loaded, not deleted and not after the reference date. */
+  replacingDays: readonly ReplicaDay[]
+  /** The days whose server evidence no longer counts: the replacing and the deleted ones. */
+  replacedDayIds: ReadonlySet<string>
+  replacedDates: ReadonlySet<string>
+  locallyChangedDayIds: ReadonlySet<string>
+  /** The device holds every day that the server knows, and so needs none of the server's counts. */
+  isComplete: boolean
+}
+
+export interface DayEvidence {
+  /** The sets that did not fail to synchronise. */
+  sets: readonly LoggedSet[]
+  byDrill: readonly { drillId: number; evidenceDays: readonly EvidenceDay[] }[]
+}
+
+const rememberForDay = createRecordMemo<DayEvidence>()
+
+/** A changed day is a new record, or announces its change; so one logged set costs the work of one day. */
+export function evidenceOfDay(day: ReplicaDay): DayEvidence {
+  return rememberForDay(day, [readHistoryRevision(day)], () => buildDayEvidence(day))
+}
+
+function buildDayEvidence(day: ReplicaDay): DayEvidence {
+  const sets = day.exercises.filter((set) => !isFailedSet(set))
+  const revisions = new Map([[day.dayId, day.revision ?? 0]])
+  const times = { sessionStartedAt: day.startedAt ?? null, sessionRegisteredAt: day.registered ?? null }
+  const byDrill = [...groupBy(sets, (set) => set.drillId)].map(([drillId, ofDrill]) => ({
+    drillId,
+    evidenceDays: buildEvidenceDays(ofDrill, revisions).map((evidenceDay) => Object.assign(evidenceDay, times)),
+  }))
+  return { sets, byDrill }
+}

@@ -1,0 +1,129 @@
+import { groupBy } from '@/domain/basics/lists'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
+import { findLatestRelatedSessionDate, getMaintenanceFamilyKey } from '@/domain/catalog/maintenance-family'
+import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
+import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import { buildMuscleModel, type MuscleModelMap } from '@/domain/muscles/muscle-model'
+import {
+  type ReadinessPatternCounts,
+  type ReadinessPatternStats,
+  toReadinessPatternStats,
+} from '@/domain/muscles/readiness-patterns'
+import { buildRecoverySummaryForDate, type RecoverySummary } from '@/domain/muscles/recovery'
+import { summarizeWeeklyMusclesForDate, type WeeklyMuscleSummary } from '@/domain/muscles/weekly-summary'
+import type { DrillHistorySummary, RecommendationSnapshot } from '@/domain/plans/snapshot-types'
+import type { EvidenceDay } from '@/domain/prescription/evidence-days'
+import type { ReadinessProfileFlags } from '@/domain/profile/readiness-flags'
+import type { ExperienceLevel } from '@/domain/profile/user-profile'
+import { type LoadValue, loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import { listCurrentDrillEvidence } from './drill-evidence'
+import { buildDrillHistorySummary } from './drill-history'
+import { createRecordMemo } from './record-memo'
+
+/** What the app knows of the user and of the chosen training location. */
+export interface SuggestionContext {
+  drills: readonly DrillRecord[]
+  muscleGroups: readonly MuscleGroupRecord[]
+  equipmentCatalog: EquipmentCatalog
+  selectedEquipmentKeys: readonly string[]
+  availableVariantFamilyIds: readonly number[]
+  equipmentLoadSettings: EquipmentLoadSettings | null
+  preferredWeightUnit?: WeightUnit
+  favoriteDrillIds: readonly number[]
+  neverSuggestDrillIds: readonly number[]
+  prioritizedMuscleGroupIds: readonly number[]
+  experienceLevel?: ExperienceLevel | null
+  birthYear: number | null
+  ownWeight: LoadValue | null
+  restInjuryMuscleGroupIds: readonly number[]
+  reloadInjuryMuscleGroupIds: readonly number[]
+  targetExerciseCount?: number
+  readinessProfile: ReadinessProfileFlags
+}
+
+export interface PreparedSuggestionInput extends SuggestionContext {
+  muscleModel: MuscleModelMap
+  recoveryAsOfReferenceDate: RecoverySummary | null
+  weeklyAsOfReferenceDate: Record<string, WeeklyMuscleSummary>
+  /** One for each drill, in the catalogue's order. */
+  drillHistory: DrillHistorySummary[]
+  readinessPatternStats: ReadinessPatternStats
+  referenceDate: string
+  timeZone: string
+}
+
+const noEvidenceDays: readonly EvidenceDay[] = []
+
+/** A workout changes the evidence of a few drills; the loads of all the others are as they were. */
+const rememberSummary = createRecordMemo<DrillHistorySummary>()
+
+/** Everything is taken as of the snapshot's reference date, the lifter's age too. */
+export function buildSuggestionInput(
+  snapshot: RecommendationSnapshot,
+  context: SuggestionContext,
+): PreparedSuggestionInput {
+  const { referenceDate, timeZone } = snapshot.manifest
+  const { recentDays, readinessPatternStats } = snapshot.evidence
+  const muscleModel = buildMuscleModel(context.muscleGroups)
+  const recoveryDays = recentDays.map(({ date, muscleScoresV2 }) => ({
+    date,
+    muscleScoresV2,
+    hasLoggedActivity: Object.keys(muscleScoresV2).length > 0,
+  }))
+  const weeklyDays = recentDays.map(({ date, sessionMuscles }) => ({ date, muscles: sessionMuscles }))
+  const year = Number(referenceDate.slice(0, 4))
+  return {
+    ...context,
+    muscleModel,
+    recoveryAsOfReferenceDate: buildRecoverySummaryForDate(recoveryDays, referenceDate),
+    weeklyAsOfReferenceDate: summarizeWeeklyMusclesForDate(weeklyDays, referenceDate, context, muscleModel, year),
+    drillHistory: summarizeDrillHistories(snapshot, context),
+    readinessPatternStats: withFavoriteCounts(readinessPatternStats, context),
+    referenceDate,
+    timeZone,
+  }
+}
+
+function withFavoriteCounts(
+  stats: ReadinessPatternCounts | undefined,
+  { drills, favoriteDrillIds }: SuggestionContext,
+): ReadinessPatternStats {
+  const favorites = drills.filter((drill) => favoriteDrillIds.includes(drill.id))
+  return toReadinessPatternStats((pattern) => ({
+    ...stats?.[pattern],
+    favoriteDrillCount: favorites.filter((drill) => drill.movementPattern === pattern).length,
+  }))
+}
+
+function summarizeDrillHistories(
+  { manifest: { referenceDate }, evidence }: RecommendationSnapshot,
+  context: SuggestionContext,
+): DrillHistorySummary[] {
+  const current = listCurrentDrillEvidence(evidence.drillEvidence, context.drills).map(({ drill, entry }) => ({
+    ...entry,
+    maintenanceFamilyKey: getMaintenanceFamilyKey(drill),
+  }))
+  const entryByDrill = new Map(current.map((entry) => [entry.drillId, entry]))
+  const entriesByFamily = groupBy(current, (entry) => entry.maintenanceFamilyKey)
+  const ownWeightKg = loadValueToKg(context.ownWeight)
+
+  return context.drills.map((drill) => {
+    const entry = entryByDrill.get(drill.id)
+    const family = entry?.maintenanceFamilyKey ?? null
+    const inputs: Parameters<typeof buildDrillHistorySummary> = [
+      drill,
+      entry?.starterEvidenceDays ?? noEvidenceDays,
+      Math.max(0, entry?.totalHistoryDayCount ?? 0),
+      entry?.latestSessionDate ?? null,
+      entry?.latestCapacityObservationDate ?? null,
+      referenceDate,
+      ownWeightKg,
+      context.equipmentLoadSettings,
+      findLatestRelatedSessionDate(drill.id, family, entriesByFamily.get(family) ?? [], referenceDate),
+      context.preferredWeightUnit,
+      context.equipmentCatalog,
+    ]
+    return rememberSummary(drill, inputs, () => buildDrillHistorySummary(...inputs))
+  })
+}

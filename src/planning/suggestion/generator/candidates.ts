@@ -1,0 +1,119 @@
+import { clamp } from '@/domain/basics/numbers'
+import { isFiniteNumber } from '@/domain/basics/unknown-values'
+import { isStrengthCategory } from '@/domain/catalog/drill-categories'
+import { drillHitsMuscleGroups } from '@/domain/catalog/drill-muscles'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
+import { isDrillPerformable } from '@/domain/equipment/drill-availability'
+import { normalizeMuscleGroupIdList } from '@/domain/muscles/muscle-visibility'
+import { defaultStrengthPrescription } from '@/domain/plans/default-prescription'
+import type { DrillHistorySummary } from '@/domain/plans/snapshot-types'
+import type { SourceFreshness } from '@/domain/plans/suggestion-types'
+import type { ExperienceLevel } from '@/domain/profile/user-profile'
+import {
+  applyReloadLight,
+  compareSuggestionCandidates,
+  isAtOrBelowLevel,
+  type SuggestionCandidate,
+  scoreSuggestionCandidate,
+} from './candidate-score'
+import { buildDrillHistoryMap } from './normalized-history'
+import { muscleRecoveryScores, type RecoverySources } from './recovery-scores'
+import { significantMuscles, trainsMainFeedbackMuscle } from './trained-muscles'
+
+export interface SuggestionInput extends RecoverySources {
+  drills: readonly DrillRecord[]
+  equipmentCatalog: EquipmentCatalog | null
+  generatedAt?: string
+  /** The date of `generatedAt` when absent. */
+  referenceDate?: string
+  sourceFreshness?: SourceFreshness
+  targetExerciseCount?: number | null
+  experienceLevel?: ExperienceLevel | null
+  birthYear?: number | null
+  favoriteDrillIds?: readonly number[]
+  neverSuggestDrillIds?: readonly number[]
+  prioritizedMuscleGroupIds?: readonly number[]
+  selectedEquipmentKeys?: readonly string[]
+  availableVariantFamilyIds?: readonly number[]
+  /** The muscle groups that must rest; `activeInjuryMuscleGroupIds` when absent. */
+  restInjuryMuscleGroupIds?: readonly number[]
+  activeInjuryMuscleGroupIds?: readonly number[]
+  /** The muscle groups that may be trained lightly. */
+  reloadInjuryMuscleGroupIds?: readonly number[]
+  drillHistory?: readonly Partial<DrillHistorySummary>[]
+}
+
+export type SuggestionCriteria = ReturnType<typeof resolveSuggestionCriteria>
+
+export const minimumExerciseCount = 3
+const maximumExerciseCount = 6
+const defaultExerciseCount = 4
+const candidateCap = 80
+
+/** What drills are chosen by: the input with its defaults filled in and its histories and recovery worked out. */
+export function resolveSuggestionCriteria(input: SuggestionInput) {
+  const { targetExerciseCount: count, selectedEquipmentKeys = [], availableVariantFamilyIds = [] } = input
+  return {
+    exerciseCount: isFiniteNumber(count)
+      ? clamp(Math.round(count), minimumExerciseCount, maximumExerciseCount)
+      : defaultExerciseCount,
+    level: input.experienceLevel ?? 'beginner',
+    favoriteIds: input.favoriteDrillIds ?? [],
+    neverSuggestIds: input.neverSuggestDrillIds ?? [],
+    prioritizedIds: normalizeMuscleGroupIdList(input.prioritizedMuscleGroupIds),
+    restingIds: input.restInjuryMuscleGroupIds ?? input.activeInjuryMuscleGroupIds ?? [],
+    reloadingIds: input.reloadInjuryMuscleGroupIds ?? [],
+    equipment: { selectedEquipmentKeys, availableVariantFamilyIds },
+    equipmentCatalog: input.equipmentCatalog,
+    muscleModel: input.muscleModel,
+    histories: buildDrillHistoryMap(input.drillHistory ?? []),
+    recoveryMap: muscleRecoveryScores(input),
+  }
+}
+
+/** The best drills for today, best first. `hasDropped` tells of drills left out for their recovery or an unsafe load. */
+export function rankCandidates(
+  drills: readonly DrillRecord[],
+  criteria: SuggestionCriteria,
+): { candidates: SuggestionCandidate[]; hasDropped: boolean } {
+  const { favoriteIds, level, recoveryMap, histories, prioritizedIds, muscleModel } = criteria
+  const available = drills.filter((drill) => isEligible(drill, criteria) && isAvailable(drill, criteria))
+  const usable = available
+    .filter((drill) => histories.get(drill.id)?.historyStatus !== 'has_history_no_safe_load')
+    .map((drill) =>
+      scoreSuggestionCandidate(drill, favoriteIds, level, recoveryMap, histories, prioritizedIds, muscleModel),
+    )
+    .map((candidate) => applyReloadLight(candidate, criteria.reloadingIds))
+    .filter((candidate) => candidate.recoveryStatus !== 'blocked')
+  return {
+    candidates: usable.sort(compareSuggestionCandidates).slice(0, candidateCap),
+    hasDropped: usable.length < available.length,
+  }
+}
+
+function isEligible(drill: DrillRecord, criteria: SuggestionCriteria): boolean {
+  const isFavorite = criteria.favoriteIds.includes(drill.id)
+  const hasHistory = (criteria.histories.get(drill.id)?.historyStatus ?? 'new_to_user') !== 'new_to_user'
+  return (
+    defaultStrengthPrescription(drill) !== null &&
+    !criteria.neverSuggestIds.includes(drill.id) &&
+    servesPriorities(drill, criteria) &&
+    !drillHitsMuscleGroups(drill, criteria.restingIds) &&
+    (isFavorite || !drill.selectorVariantOnly) &&
+    (isFavorite || hasHistory || trainsMainFeedbackMuscle(drill, criteria.muscleModel)) &&
+    drill.commonnessLevel !== 'niche' &&
+    isAtOrBelowLevel(drill.difficulty ?? 'intermediate', criteria.level)
+  )
+}
+
+function servesPriorities(drill: DrillRecord, { prioritizedIds, muscleModel }: SuggestionCriteria): boolean {
+  return (
+    prioritizedIds.length === 0 ||
+    significantMuscles(drill, muscleModel).some((row) => prioritizedIds.includes(row.muscleGroupId))
+  )
+}
+
+function isAvailable(drill: DrillRecord, { equipment, equipmentCatalog }: SuggestionCriteria): boolean {
+  return isStrengthCategory(drill.categoryId) && isDrillPerformable(drill, equipment, equipmentCatalog)
+}

@@ -1,0 +1,239 @@
+import { describe, expect, test } from 'vitest'
+import { equipmentRow, muscleRow, testMuscleIds } from '@/domain/catalog/catalog.fixture'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { setTargetFixture, suggestedExerciseFixture, suggestionFixture } from '@/domain/plans/suggestion.fixture'
+import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
+import type { FreeSessionSuggestion, SuggestedExercise } from '@/domain/plans/suggestion-types'
+import {
+  gymCatalog,
+  liftDrill,
+  lifts,
+  suggestionMuscleModel as muscleModel,
+  suggestionNow,
+} from '../daily-suggestion.fixture'
+import type { SuggestionInput } from './candidates'
+import { topUpMuscleCoverage } from './coverage'
+import { buildFreeSessionSuggestion, replanSuggestionCoverage } from './free-session-suggestion'
+import { recoveryOf } from './recovery.fixture'
+import { buildSingleDrillSuggestion } from './suggested-exercise'
+
+const { chest, triceps, lats, biceps, quads, glutes } = testMuscleIds
+const { bench, squat, curl } = lifts
+
+function suggest(changes: Partial<SuggestionInput> = {}): FreeSessionSuggestion {
+  const suggestion = buildFreeSessionSuggestion(
+    { ...gymCatalog, muscleModel, selectedEquipmentKeys: ['barbell'], ...changes },
+    suggestionNow,
+  )
+  expect(validateFreeSessionSuggestion(suggestion)).toBe(suggestion)
+  return suggestion
+}
+
+const pickedIds = (changes: Partial<SuggestionInput>) => suggest(changes).exercises.map(({ drillId }) => drillId)
+const withLoads = (...drillIds: number[]) => drillIds.map((drillId) => ({ drillId, suggestedWeight: 50 }))
+
+describe('picking', () => {
+  test('a new lifter gets the main movements in their order', () => {
+    expect(suggest()).toMatchObject({
+      suggestionId: 'free:2026-03-29:2-3-1-4',
+      mode: 'partial_ready',
+      sourceFreshness: 'cached',
+      targetMuscles: [],
+      targetMuscleGroups: [chest, lats, quads, glutes],
+      warnings: [],
+    })
+  })
+
+  test.each([
+    [2, 3],
+    [4.5, 5],
+    [9, 6],
+    [NaN, 4],
+  ])('%d exercises asked for gives %d', (targetExerciseCount, count) => {
+    expect(pickedIds({ targetExerciseCount })).toHaveLength(count)
+  })
+
+  test.each<[string, Partial<DrillRecord>, Partial<SuggestionInput>, boolean]>([
+    ['counted in repetitions only', { unitId: 4 }, {}, false],
+    ['never to be suggested', {}, { neverSuggestDrillIds: [1] }, false],
+    ['beside the priorities', {}, { prioritizedMuscleGroupIds: [quads] }, false],
+    ['on a resting injury', {}, { activeInjuryMuscleGroupIds: [chest] }, false],
+    ['a mere variant', { selectorVariantOnly: true }, {}, false],
+    ['a favourite variant', { selectorVariantOnly: true }, { favoriteDrillIds: [1] }, true],
+    ['niche', { commonnessLevel: 'niche' }, { favoriteDrillIds: [1] }, false],
+    ['ungraded, for a beginner', { difficulty: null }, {}, false],
+    ['ungraded, for an intermediate', { difficulty: null }, { experienceLevel: 'intermediate' }, true],
+    ['no strength drill', { categoryId: 7 }, {}, false],
+    ['without its equipment', { equipmentDetails: [equipmentRow('cable')] }, {}, false],
+    ['without a safe load', {}, { drillHistory: [{ drillId: 1, historyStatus: 'has_history_no_safe_load' }] }, false],
+    ['freshly trained', {}, { recoverySummary: recoveryOf({ chest: 'fresh' }) }, false],
+  ])('a drill that is %s', (_, drill, input, isPicked) => {
+    expect(pickedIds({ drills: [liftDrill(1, 'horizontal_push', chest, drill)], ...input })).toEqual(
+      isPicked ? [1] : [],
+    )
+  })
+
+  test('without candidates it recommends rest', () => {
+    expect(suggest({ drills: [bench], recoverySummary: recoveryOf({ chest: 'fresh' }) })).toMatchObject({
+      suggestionId: 'free:2026-03-29:',
+      mode: 'rest_recommended',
+      warnings: ['no_candidates', 'no_recovered_targets'],
+      summaryReasonCodes: ['recovery_blocked_filtered'],
+      blockedMuscles: ['chest'],
+      muscleCoverage: { status: 'complete', targets: [] },
+    })
+  })
+
+  test('a family and a movement are used once, but isolation may repeat', () => {
+    const others = [liftDrill(7, 'squat', glutes), liftDrill(8, 'hinge', glutes, { groupId: squat.groupId })]
+    expect(pickedIds({ drills: [squat, curl, lifts.extension, ...others] })).toEqual([2, 5, 6])
+  })
+
+  test('drills with a known load come before the order of movements', () => {
+    expect(pickedIds({ drillHistory: withLoads(4, 5) })).toEqual([4, 5, 2, 3])
+  })
+
+  test('recovered muscles are covered first and become the targets', () => {
+    expect(
+      suggest({ recoverySummary: recoveryOf({ triceps: 'recovered', biceps: 'recovered', quads: 'possible' }) }),
+    ).toMatchObject({
+      suggestionId: 'free:2026-03-29:5-6-2-3',
+      targetMuscles: ['biceps', 'triceps'],
+      targetMuscleGroups: [triceps, biceps],
+      cautionMuscles: ['quads'],
+    })
+  })
+
+  test('a new drill does not cover a muscle in place of its familiar twin, unless it is a favourite', () => {
+    const twin = liftDrill(7, 'horizontal_push', triceps, { groupId: bench.groupId })
+    const input = {
+      drills: [bench, twin],
+      drillHistory: withLoads(7),
+      recoverySummary: recoveryOf({ chest: 'recovered' }),
+    }
+    expect(pickedIds(input)).toEqual([7])
+    expect(pickedIds({ ...input, favoriteDrillIds: [1] })).toEqual([1])
+  })
+
+  test('prioritised muscles are the targets as far as they are trained', () => {
+    expect(suggest({ drills: [bench, squat, curl], prioritizedMuscleGroupIds: [quads, lats, chest] })).toMatchObject({
+      targetMuscles: ['quads', 'chest'],
+      targetMuscleGroups: [chest, quads],
+      warnings: ['limited_candidates'],
+    })
+  })
+
+  test('an injury in reload gets light work first, even on a blocked muscle', () => {
+    const setTargets = [3, 4, 5].map((setNumber) => setTargetFixture({ setNumber, optional: true }))
+    const { exercises } = suggest({
+      reloadInjuryMuscleGroupIds: [biceps],
+      recoverySummary: recoveryOf({ biceps: 'fresh' }),
+      drillHistory: [{ drillId: curl.id, setTargets }],
+    })
+    expect(exercises[0]).toMatchObject({
+      drillId: curl.id,
+      sets: 2,
+      repMin: 7,
+      repMax: 11,
+      targetRir: 5,
+      recoveryStatus: 'caution',
+      confidence: 'low',
+      setTargets: [
+        { setNumber: 1, optional: false },
+        { setNumber: 2, optional: false },
+      ],
+    })
+  })
+
+  const tired = recoveryOf({ chest: 'possible' })
+  test.each<[string, Partial<SuggestionInput>]>([
+    ['ready_workout', { drillHistory: withLoads(1, 2, 3, 4) }],
+    ['partial_ready', { drillHistory: withLoads(1, 2, 3) }],
+    ['recovery_limited', { recoverySummary: tired }],
+    ['recovery_limited', { drills: [bench, squat] }],
+    ['rest_recommended', { drills: [bench, squat], recoverySummary: tired }],
+  ])('the mode %s', (mode, input) => {
+    expect(suggest(input).mode).toBe(mode)
+  })
+})
+
+describe('coverage', () => {
+  const incline = liftDrill(7, 'vertical_push', chest)
+  const planned = (drillId: number, changes: Partial<SuggestedExercise> = {}) =>
+    suggestedExerciseFixture({ drillId, sets: 1, ...changes })
+  function topUp(exercises: SuggestedExercise[], drills: DrillRecord[], targets: number[]) {
+    return topUpMuscleCoverage(
+      exercises,
+      drills,
+      targets,
+      { trainingLevel: 'intermediate', birthYear: null },
+      muscleModel,
+      new Set(),
+      suggestionNow,
+    )
+  }
+
+  test('of two equal exercises the earlier gets the sets, its optional set first', () => {
+    const setTargets = [setTargetFixture(), setTargetFixture({ setNumber: 2, optional: true })]
+    const { exercises, coverage } = topUp([planned(1, { setTargets }), planned(7)], [bench, incline], [chest, quads])
+    expect(exercises.map(({ sets }) => sets)).toEqual([2, 1])
+    expect(exercises[0]?.setTargets.map(({ optional }) => optional)).toEqual([false, false])
+    expect(coverage).toMatchObject({ status: 'complete', targets: [{ muscle: 'chest', adequate: true }] })
+  })
+
+  test('it stops at four sets an exercise and eight in all, and spares tired muscles', () => {
+    const muscles = [chest, lats, quads, glutes]
+    const drills = muscles.map((id) => liftDrill(id, null, id, { muscleGroups: [muscleRow(id, 100, 'secondary')] }))
+    const exercises = muscles.map((id) => planned(id, { recoveryStatus: id === chest ? 'caution' : 'allowed' }))
+    const result = topUp(exercises, drills, muscles)
+    expect(result.exercises.map(({ sets }) => sets)).toEqual([1, 4, 4, 3])
+    expect(result.coverage.insufficientMuscleGroupIds).toEqual(muscles)
+  })
+
+  function replan(changes: Partial<FreeSessionSuggestion>, reloadInjuryMuscleGroupIds: number[] = []) {
+    const suggestion = suggestionFixture({
+      exercises: [planned(1), planned(99)],
+      targetMuscles: ['quads', 'chest'],
+      ...changes,
+    })
+    return replanSuggestionCoverage(
+      {
+        ...gymCatalog,
+        suggestion,
+        experienceLevel: 'intermediate',
+        muscleModel,
+        restInjuryMuscleGroupIds: [],
+        reloadInjuryMuscleGroupIds,
+      },
+      suggestionNow,
+    )
+  }
+
+  test('a re-plan drops lost targets and tops up, but never raises the mode', () => {
+    expect(replan({ mode: 'partial_ready', warnings: ['insufficient_target_muscle_coverage'] })).toMatchObject({
+      suggestionLabel: 'partial_ready',
+      targetMuscles: ['chest'],
+      warnings: [],
+      exercises: [{ sets: 3, setTargets: [{ setNumber: 1 }, { setNumber: 2 }, { setNumber: 3 }] }, { sets: 1 }],
+    })
+  })
+
+  test('a re-plan adds nothing on an injury, and says that the workout falls short', () => {
+    expect(replan({}, [chest])).toMatchObject({
+      mode: 'partial_ready',
+      warnings: ['insufficient_target_muscle_coverage'],
+      exercises: [{ sets: 1 }, { sets: 1 }],
+    })
+  })
+})
+
+test('one drill is prescribed by its defaults, unless it counts no weight', () => {
+  expect(buildSingleDrillSuggestion(curl, null)).toMatchObject({
+    sets: 3,
+    repMin: 10,
+    repMax: 15,
+    targetRir: 1,
+    reasonCodes: [],
+  })
+  expect(buildSingleDrillSuggestion({ ...curl, unitId: 4 }, null)).toBeNull()
+})

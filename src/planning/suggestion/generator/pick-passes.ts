@@ -1,0 +1,119 @@
+import { sumOf } from '@/domain/basics/numbers'
+import { isOneOf } from '@/domain/basics/unknown-values'
+import { balancedPatterns, type SuggestionCandidate } from './candidate-score'
+import type { SuggestionCriteria } from './candidates'
+import { hasLoadHistory } from './normalized-history'
+import { musclesWithStatus } from './recovery-scores'
+import { trainedMuscleKeys } from './trained-muscles'
+
+type Candidates = readonly SuggestionCandidate[]
+type Picker = ReturnType<typeof createPicker>
+
+const maxRecoveryTargets = 4
+
+/** The recovered muscles that most call for training and that some candidate trains, the most pressing first. */
+export function selectRecoveryTargets(
+  candidates: Candidates,
+  { recoveryMap, muscleModel, exerciseCount }: SuggestionCriteria,
+): string[] {
+  const allowed = musclesWithStatus(recoveryMap, 'allowed')
+  if (allowed.length === 0) return []
+  const trained = trainedMuscleKeys(
+    candidates.map(({ drill }) => drill),
+    muscleModel,
+  )
+  return allowed.filter((muscle) => trained.has(muscle)).slice(0, Math.min(maxRecoveryTargets, exerciseCount))
+}
+
+/** Picks the workout: light work for an injury, then the recovery targets, then each main movement, then the rest. */
+export function pickCandidates(
+  candidates: Candidates,
+  recoveryTargets: readonly string[],
+  criteria: SuggestionCriteria,
+): SuggestionCandidate[] {
+  const standard = candidates.filter(
+    ({ drill }) =>
+      isOneOf(['staple', 'common', 'custom'], drill.commonnessLevel) || criteria.favoriteIds.includes(drill.id),
+  )
+  const widening = [standard.filter(hasLoadHistory), standard, candidates]
+  const picker = createPicker(criteria.exerciseCount)
+
+  for (const list of [standard, candidates]) picker.offerFirst(list, ({ reloadLight }) => reloadLight)
+  coverRecoveryTargets(picker, candidates, recoveryTargets, criteria)
+  for (const list of widening) {
+    for (const pattern of balancedPatterns) {
+      if (!picker.usesPattern(pattern)) picker.offerFirst(list, ({ drill }) => drill.movementPattern === pattern)
+    }
+  }
+  for (const candidate of widening.flat()) picker.offer(candidate)
+  return picker.picks
+}
+
+/** A workout takes one drill of a family and one of a movement pattern; only isolation work may repeat. */
+function createPicker(exerciseCount: number) {
+  const picks: SuggestionCandidate[] = []
+  const usesFamily = (familyKey: string) => picks.some((pick) => pick.familyKey === familyKey)
+  const usesPattern = (pattern: string) => picks.some(({ drill }) => drill.movementPattern === pattern)
+
+  function accepts({ familyKey, drill: { movementPattern: pattern } }: SuggestionCandidate): boolean {
+    if (picks.length >= exerciseCount || usesFamily(familyKey)) return false
+    return !pattern || pattern === 'isolation' || !usesPattern(pattern)
+  }
+
+  function offer(candidate: SuggestionCandidate | undefined): void {
+    if (candidate && accepts(candidate)) picks.push(candidate)
+  }
+
+  /** Only the first match of an unused family is offered, also when it is then refused. */
+  function offerFirst(list: Candidates, matches: (candidate: SuggestionCandidate) => boolean): void {
+    offer(list.find((candidate) => matches(candidate) && !usesFamily(candidate.familyKey)))
+  }
+
+  return { picks, usesPattern, accepts, offer, offerFirst }
+}
+
+function coverRecoveryTargets(
+  picker: Picker,
+  candidates: Candidates,
+  targets: readonly string[],
+  { muscleModel, favoriteIds }: SuggestionCriteria,
+): void {
+  if (targets.length === 0) return
+  const options = candidates
+    .filter((candidate) => favoriteIds.includes(candidate.drill.id) || !hasFamiliarTwin(candidate, candidates))
+    .map((candidate) => ({ candidate, trained: trainedMuscleKeys([candidate.drill], muscleModel) }))
+
+  const findBest = () => {
+    const covered = trainedMuscleKeys(
+      picker.picks.map(({ drill }) => drill),
+      muscleModel,
+    )
+    const [best] = options
+      .filter(({ candidate }) => picker.accepts(candidate))
+      .map(({ candidate, trained }) => {
+        const gained = targets.filter((muscle) => trained.has(muscle) && !covered.has(muscle))
+        const priority = sumOf(gained, (muscle) => targets.length - targets.indexOf(muscle))
+        return { candidate, gainedCount: gained.length, priority }
+      })
+      .filter(({ gainedCount }) => gainedCount > 0)
+      .sort(
+        (first, second) =>
+          second.candidate.score - first.candidate.score ||
+          second.gainedCount - first.gainedCount ||
+          second.priority - first.priority,
+      )
+    return best?.candidate
+  }
+  for (let best = findBest(); best; best = findBest()) picker.offer(best)
+}
+
+/** A new drill gives way to one of the same family and movement whose load is known. */
+function hasFamiliarTwin({ history, familyKey, drill }: SuggestionCandidate, candidates: Candidates): boolean {
+  return (
+    history.historyStatus === 'new_to_user' &&
+    candidates.some(
+      (other) =>
+        other.familyKey === familyKey && other.drill.movementPattern === drill.movementPattern && hasLoadHistory(other),
+    )
+  )
+}

@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest'
+import { estimateExerciseMinutes, estimateWorkoutTime, sessionFillTargetMinutes } from './time-estimate'
+
+const timeEstimateProfile = { setupSeconds: 60, workSecondsPerSet: 40, restSecondsBetweenSets: 120 }
+
+test.each([
+  [{ sets: 3 }, 6],
+  [{ sets: 3, targetReps: 12 }, 7],
+  [{ sets: 1 }, 4],
+  [{ sets: 2.5 }, 6],
+  [{ sets: 3, timeEstimateProfile }, 7],
+  [{ sets: 3, timeEstimateProfile, targetReps: 30 }, 10],
+])('%j takes %i minutes', (exercise, minutes) => {
+  expect(estimateExerciseMinutes(exercise)).toBe(minutes)
+})
+
+test('each main movement is warmed up once, by its first exercise', () => {
+  const estimate = estimateWorkoutTime([
+    { sets: 3, movementPattern: 'squat', warmupProfileKey: 'barbell_ramp', timeEstimateProfile },
+    { sets: 3, movementPattern: 'squat', warmupProfileKey: 'machine_ramp' },
+    { sets: 3, warmupProfileKey: 'bodyweight_pull' },
+    { sets: 3, movementPattern: 'hinge' },
+    { sets: 3, movementPattern: 'isolation', warmupProfileKey: 'dumbbell_ramp' },
+  ])
+  expect(estimate).toEqual({ workMinutes: 31, warmupMinutes: 4 + 3 + 2, totalMinutes: 40, warmupExerciseCount: 3 })
+})
+
+test('the fill target by session length', () => {
+  expect([20, 30, 45, 60, 61, 75, 76, 90].map(sessionFillTargetMinutes)).toEqual([22, 26, 40, 54, 53, 67, 66, 80])
+})

@@ -1,0 +1,41 @@
+import { listAttachmentKeys, listRequiredSupportKeys, primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { drillBaseLabel, drillVariantLabel } from '@/domain/naming/drill-labels'
+import { localizedLabelOf } from '@/domain/naming/localized-text'
+import type { AppLocale } from '@/locales/manifest'
+import { equipmentMetadataLabel } from './catalog-labels'
+
+export interface DrillTitleParts {
+  title: string
+  /** The variant and the equipment; empty when the drill has neither. */
+  subtitle: string
+}
+
+interface DrillTitleSubject {
+  drill: DrillRecord | null | undefined
+  drillLanguage: AppLocale
+  /** The interface language, in which the equipment is named. */
+  language: AppLocale
+  fallbackTitle: string
+}
+
+/** What the drill is done with; empty when nothing applies. */
+export function drillEquipmentSubtitle(drill: DrillRecord, language: AppLocale): string {
+  const badge = drill.titleBadges.find(({ kind }) => kind === 'equipment')
+  const equipmentKey = primaryEquipmentKey(drill) ?? listRequiredSupportKeys(drill)[0] ?? listAttachmentKeys(drill)[0]
+  return (
+    localizedLabelOf(badge, language) ||
+    drill.customEquipment?.label.trim() ||
+    equipmentMetadataLabel(equipmentKey, language).trim()
+  )
+}
+
+/** How lists and headers name a drill: "Bench press" over "Close grip · Barbell". */
+export function drillTitleParts({ drill, drillLanguage, language, fallbackTitle }: DrillTitleSubject): DrillTitleParts {
+  if (!drill) return { title: fallbackTitle, subtitle: '' }
+  const details = [drillVariantLabel(drill, drillLanguage), drillEquipmentSubtitle(drill, language)]
+  return {
+    title: (drillBaseLabel(drill, drillLanguage) || fallbackTitle).trim(),
+    subtitle: details.filter(Boolean).join(' · '),
+  }
+}

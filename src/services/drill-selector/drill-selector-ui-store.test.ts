@@ -1,0 +1,56 @@
+import { createPinia, setActivePinia } from 'pinia'
+import { expect, test, vi } from 'vitest'
+import { useDrillSelectorUiStore } from './drill-selector-ui-store'
+
+test.each([
+  ['drillSelectFooterTab', 'extended', { footerTab: 'all' }],
+  ['drillSelectBrowseTab', 'plyometrics', { browseTab: 'cardio' }],
+  ['drillSelectBrowseVisibilityMode', 'standard', { browseVisibilityMode: 'grouped' }],
+  ['drillSelectSuperCategoryId', '0', { activeSuperCategoryId: null }],
+  ['drillSelectMuscleGroupId', '0', { selectedMuscleGroupId: 0 }],
+  ['drillSelectBrowseMovementPatterns', '["squat","unknown"]', { browseMovementPatterns: ['squat'] }],
+  ['drillSelectBrowseMuscleFilterKeys', '["muscle-', { browseMuscleFilterKeys: [] }],
+])('%s holding %s restores as %j', (key, text, expected) => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {})
+  localStorage.setItem(key, text)
+  expect(useDrillSelectorUiStore()).toMatchObject(expected)
+})
+
+test('filters survive a restart, and the resets remove them', () => {
+  const before = useDrillSelectorUiStore()
+  before.setSearchQuery(' row')
+  before.setSelectedCategoryId(2)
+  before.setBrowseCoarseFilterKey('legs')
+  before.setBrowseMuscleFilterKeys(['muscle-1', '', 'muscle-1'])
+  setActivePinia(createPinia())
+  const store = useDrillSelectorUiStore()
+  expect(store).toMatchObject({
+    searchQuery: ' row',
+    browseMuscleFilterKeys: ['muscle-1'],
+    browseCoarseFilterKey: null,
+  })
+
+  store.resetForSelectEntry()
+  expect({ ...localStorage }).toEqual({
+    lastSelectedCategoryId: '2',
+    drillSelectFooterTab: 'favorites',
+    drillSelectBrowseTab: 'strength',
+    drillSelectBrowseVisibilityMode: 'favorites',
+  })
+  store.resetForAccountBoundary()
+  expect(localStorage.getItem('lastSelectedCategoryId')).toBeNull()
+})
+
+test('showing a drill keeps the earlier ticks, and the state for exactly one entry', () => {
+  const ownDrillId = 1_800_000_000_000_001
+  const store = useDrillSelectorUiStore()
+  store.setSearchQuery('row')
+  store.setPendingSelectedDrillIds(['10', 3, 3, 0, 2.5])
+  store.showSelectedDrill({ id: ownDrillId, categoryId: 1, groupId: 10 })
+  expect(store).toMatchObject({
+    pendingSelectedDrillIds: [3, 10, ownDrillId],
+    expandedGroupKeys: ['10'],
+    searchQuery: '',
+  })
+  expect([store.consumePreserveNextSelectEntry(), store.consumePreserveNextSelectEntry()]).toEqual([true, false])
+})

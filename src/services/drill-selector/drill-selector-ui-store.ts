@@ -1,0 +1,158 @@
+import { defineStore } from 'pinia'
+import { shallowReactive, toRefs } from 'vue'
+import { toAscendingIds, withIdAdded } from '@/domain/basics/id-lists'
+import { distinct } from '@/domain/basics/lists'
+import { isConditioningCategory } from '@/domain/catalog/drill-categories'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { isMovementPattern } from '@/domain/naming/movement-patterns'
+import { writeDeviceSetting } from '../cache/device-settings'
+import {
+  defaultBrowseState,
+  isFilterKey,
+  lastSelectedCategoryStorageKey,
+  restoreBrowseState,
+  type StoredBrowseState,
+  storeBrowseFields,
+} from './stored-browse-state'
+
+/** What the selector forgets at a restart. */
+interface VisitState {
+  selectedCategoryId: number | null
+  /** Drill group ids as text, in the order they were opened. */
+  expandedGroupKeys: string[]
+  selectedVariantEquipmentKey: string | null
+  scrollTop: number
+  sessionStarterOpen: boolean
+  /** The next entry into the selector keeps this state instead of resetting it. */
+  preserveNextSelectEntry: boolean
+  /** Ticked and not yet confirmed; ascending. */
+  pendingSelectedDrillIds: number[]
+}
+
+type SelectorState = StoredBrowseState & VisitState
+
+function transientDefaults() {
+  return {
+    expandedGroupKeys: [],
+    selectedVariantEquipmentKey: null,
+    sessionStarterOpen: false,
+    preserveNextSelectEntry: false,
+  }
+}
+
+function visitDefaults(): VisitState {
+  return { ...transientDefaults(), selectedCategoryId: null, scrollTop: 0, pendingSelectedDrillIds: [] }
+}
+
+function createBrowseSetters(setStored: (fields: Partial<StoredBrowseState>) => void) {
+  const setterOf =
+    <Field extends keyof StoredBrowseState>(field: Field) =>
+    (value: StoredBrowseState[Field]) =>
+      setStored({ [field]: value })
+  return {
+    setActiveSuperCategoryId: setterOf('activeSuperCategoryId'),
+    setSelectedMuscleGroupId: setterOf('selectedMuscleGroupId'),
+    setFooterTab: setterOf('footerTab'),
+    setBrowseTab: setterOf('browseTab'),
+    setBrowseVisibilityMode: setterOf('browseVisibilityMode'),
+    setBrowseCoarseFilterKey: setterOf('browseCoarseFilterKey'),
+    setBrowseFineFilterId: setterOf('browseFineFilterId'),
+    setBrowseModalityFilter: setterOf('browseModalityFilter'),
+    setBrowseEquipmentKey: setterOf('browseEquipmentKey'),
+    setSearchQuery: setterOf('searchQuery'),
+    setSearchMuscleGroupId: setterOf('searchMuscleGroupId'),
+    setSearchEquipmentGroupKey: setterOf('searchEquipmentGroupKey'),
+    setSearchEquipmentKey: setterOf('searchEquipmentKey'),
+    setBrowseMuscleFilterKeys: (keys: readonly string[]) =>
+      setStored({ browseMuscleFilterKeys: distinct(keys.filter(isFilterKey)), browseCoarseFilterKey: null }),
+    setBrowseMovementPatterns: (patterns: readonly string[]) =>
+      setStored({ browseMovementPatterns: distinct(patterns.filter(isMovementPattern)) }),
+  }
+}
+
+function createVisitActions(state: VisitState) {
+  return {
+    /** Null leaves the last category stored. */
+    setSelectedCategoryId(id: number | null) {
+      state.selectedCategoryId = id
+      if (id !== null) writeDeviceSetting(lastSelectedCategoryStorageKey, String(id))
+    },
+    openGroup(key: string) {
+      if (key && !state.expandedGroupKeys.includes(key)) state.expandedGroupKeys = [...state.expandedGroupKeys, key]
+    },
+    /** Without a key, every group closes. */
+    closeGroup(key?: string | null) {
+      state.expandedGroupKeys = key ? state.expandedGroupKeys.filter((open) => open !== key) : []
+      state.selectedVariantEquipmentKey = null
+    },
+    setSelectedVariantEquipmentKey(key: string | null) {
+      state.selectedVariantEquipmentKey = key
+    },
+    closeSessionStarter() {
+      state.sessionStarterOpen = false
+    },
+    markPreserveNextSelectEntry() {
+      state.preserveNextSelectEntry = true
+    },
+    consumePreserveNextSelectEntry(): boolean {
+      const wasMarked = state.preserveNextSelectEntry
+      state.preserveNextSelectEntry = false
+      return wasMarked
+    },
+    setPendingSelectedDrillIds(ids: readonly (number | string)[]) {
+      state.pendingSelectedDrillIds = toAscendingIds(ids)
+    },
+    selectPendingDrillId(id: number) {
+      state.pendingSelectedDrillIds = withIdAdded(state.pendingSelectedDrillIds, id)
+    },
+    clearPendingSelectedDrillIds() {
+      state.pendingSelectedDrillIds = []
+    },
+    /** Filters, search text and ticks stay. */
+    clearTransientUi() {
+      Object.assign(state, transientDefaults())
+    },
+  }
+}
+
+/** The drill selector's filters, search and ticks, kept between visits. */
+export const useDrillSelectorUiStore = defineStore('drillSelectorUi', () => {
+  const state = shallowReactive<SelectorState>({ ...visitDefaults(), ...restoreBrowseState() })
+  const visit = createVisitActions(state)
+
+  function setStored(fields: Partial<StoredBrowseState>) {
+    Object.assign(state, fields)
+    storeBrowseFields(fields)
+  }
+
+  function resetForSelectEntry() {
+    Object.assign(state, visitDefaults())
+    setStored(defaultBrowseState())
+  }
+
+  function resetForAccountBoundary() {
+    resetForSelectEntry()
+    writeDeviceSetting(lastSelectedCategoryStorageKey, null)
+  }
+
+  /** Prepares the selector to open on a drill, ticked beside the earlier ticks. */
+  function showSelectedDrill({ id, categoryId, groupId }: Pick<DrillRecord, 'id' | 'categoryId' | 'groupId'>) {
+    const ticked = [...state.pendingSelectedDrillIds, id]
+    resetForSelectEntry()
+    visit.setPendingSelectedDrillIds(ticked)
+    const browseTab = isConditioningCategory(categoryId) ? 'cardio' : 'strength'
+    setStored({ browseTab, browseVisibilityMode: 'grouped', footerTab: 'all' })
+    visit.setSelectedCategoryId(categoryId)
+    visit.openGroup(String(groupId))
+    visit.markPreserveNextSelectEntry()
+  }
+
+  return {
+    ...toRefs(state),
+    ...createBrowseSetters(setStored),
+    ...visit,
+    resetForSelectEntry,
+    resetForAccountBoundary,
+    showSelectedDrill,
+  }
+})

@@ -1,0 +1,107 @@
+import { finiteOrNull, isPositiveNumber, listOrEmpty } from '@/domain/basics/unknown-values'
+import { isMovementPattern, type MovementPattern } from '@/domain/naming/movement-patterns'
+import { readDeviceSetting, writeDeviceSetting } from '../cache/device-settings'
+
+export type DrillFooterTab = 'favorites' | 'all' | 'standard'
+export type DrillBrowseTab = 'strength' | 'cardio'
+export type DrillVisibilityMode = 'favorites' | 'grouped'
+
+/** What the selector remembers across restarts. */
+export interface StoredBrowseState {
+  activeSuperCategoryId: number | null
+  selectedMuscleGroupId: number | null
+  footerTab: DrillFooterTab
+  browseTab: DrillBrowseTab
+  browseVisibilityMode: DrillVisibilityMode
+  browseCoarseFilterKey: string | null
+  /** Each is "muscle-" and a muscle group id. */
+  browseMuscleFilterKeys: string[]
+  browseFineFilterId: number | null
+  browseModalityFilter: string | null
+  browseEquipmentKey: string | null
+  browseMovementPatterns: MovementPattern[]
+  searchQuery: string
+  searchMuscleGroupId: number | null
+  searchEquipmentGroupKey: string | null
+  searchEquipmentKey: string | null
+}
+
+export const lastSelectedCategoryStorageKey = 'lastSelectedCategoryId'
+
+const storageKeys: Readonly<Record<keyof StoredBrowseState, string>> = {
+  activeSuperCategoryId: 'drillSelectSuperCategoryId',
+  selectedMuscleGroupId: 'drillSelectMuscleGroupId',
+  footerTab: 'drillSelectFooterTab',
+  browseTab: 'drillSelectBrowseTab',
+  browseVisibilityMode: 'drillSelectBrowseVisibilityMode',
+  browseCoarseFilterKey: 'drillSelectBrowseCoarseFilterKey',
+  browseMuscleFilterKeys: 'drillSelectBrowseMuscleFilterKeys',
+  browseFineFilterId: 'drillSelectBrowseFineFilterId',
+  browseModalityFilter: 'drillSelectBrowseModalityFilter',
+  browseEquipmentKey: 'drillSelectBrowseEquipmentKey',
+  browseMovementPatterns: 'drillSelectBrowseMovementPatterns',
+  searchQuery: 'drillSearchQuery',
+  searchMuscleGroupId: 'drillSearchMuscleGroupId',
+  searchEquipmentGroupKey: 'drillSearchEquipmentGroupKey',
+  searchEquipmentKey: 'drillSearchEquipmentKey',
+}
+
+// These also read the names that earlier versions stored.
+const footerTabs = new Map<string | null, DrillFooterTab>([
+  ['all', 'all'],
+  ['extended', 'all'],
+  ['standard', 'standard'],
+])
+const cardioTabNames = new Set<string | null>(['cardio', 'movement', 'plyometrics'])
+const groupedModeNames = new Set<string | null>(['grouped', 'standard'])
+
+export function isFilterKey(value: unknown): value is string {
+  return typeof value === 'string' && value !== ''
+}
+
+function parseList(text: string | null, subject: string): unknown[] {
+  try {
+    return text ? listOrEmpty(JSON.parse(text)) : []
+  } catch (error) {
+    console.warn(`[drillSelectorUiStore] Failed to restore ${subject} filters:`, error)
+    return []
+  }
+}
+
+function parseBrowseState(textOf: (field: keyof StoredBrowseState) => string | null): StoredBrowseState {
+  const superCategoryId = finiteOrNull(textOf('activeSuperCategoryId'))
+  return {
+    activeSuperCategoryId: isPositiveNumber(superCategoryId) ? superCategoryId : null,
+    selectedMuscleGroupId: finiteOrNull(textOf('selectedMuscleGroupId')),
+    footerTab: footerTabs.get(textOf('footerTab')) ?? 'favorites',
+    browseTab: cardioTabNames.has(textOf('browseTab')) ? 'cardio' : 'strength',
+    browseVisibilityMode: groupedModeNames.has(textOf('browseVisibilityMode')) ? 'grouped' : 'favorites',
+    browseCoarseFilterKey: textOf('browseCoarseFilterKey'),
+    browseMuscleFilterKeys: parseList(textOf('browseMuscleFilterKeys'), 'muscle').filter(isFilterKey),
+    browseFineFilterId: finiteOrNull(textOf('browseFineFilterId')),
+    browseModalityFilter: textOf('browseModalityFilter') || null,
+    browseEquipmentKey: textOf('browseEquipmentKey') || null,
+    browseMovementPatterns: parseList(textOf('browseMovementPatterns'), 'movement').filter(isMovementPattern),
+    searchQuery: textOf('searchQuery') ?? '',
+    searchMuscleGroupId: finiteOrNull(textOf('searchMuscleGroupId')),
+    searchEquipmentGroupKey: textOf('searchEquipmentGroupKey'),
+    searchEquipmentKey: textOf('searchEquipmentKey'),
+  }
+}
+
+export function defaultBrowseState(): StoredBrowseState {
+  return parseBrowseState(() => null)
+}
+
+export function restoreBrowseState(): StoredBrowseState {
+  return parseBrowseState((field) => readDeviceSetting(storageKeys[field]))
+}
+
+/** Writes the given fields. Null, the empty text and the empty list remove their key. */
+export function storeBrowseFields(fields: Partial<StoredBrowseState>): void {
+  for (const field of Object.keys(fields) as (keyof StoredBrowseState)[]) {
+    const value = fields[field] ?? ''
+    const text = Array.isArray(value) && value.length > 0 ? JSON.stringify(value) : String(value)
+    writeDeviceSetting(storageKeys[field], text || null)
+  }
+}

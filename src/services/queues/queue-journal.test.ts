@@ -1,0 +1,147 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest'
+import { ref, shallowRef } from 'vue'
+import { raiseAccountGeneration } from '../account/account-generation'
+import { goOffline, recordEvents } from '../api/loopback-backend.fixture'
+import {
+  clearLargeCacheEntry,
+  loadLargeCacheEntry,
+  readLargeCacheEntry,
+  saveLargeCacheEntry,
+  writeLargeCacheBatch,
+} from '../cache/large-cache'
+import { pendingMutationQueuedEvent } from './client-mutation'
+import { createQueueJournal, damagedQueueKeyPrefix } from './queue-journal'
+import { failLargeCache } from './queue-journal.fixture'
+import { type RetryPass, runRetryPass } from './retry-pass'
+
+const key = 'training-pending-test'
+const entry = (clientMutationId: string, fields = {}) => ({
+  clientMutationId,
+  note: '',
+  lastAttemptAtMs: null as number | null,
+  attemptCount: 0,
+  ...fields,
+})
+type Entry = ReturnType<typeof entry>
+
+const stored = () => loadLargeCacheEntry(key)
+const named = (id: string) => (queued: Entry) => queued.clientMutationId === id
+
+async function openTab(normalize?: (entries: Entry[]) => Entry[]) {
+  const journal = createQueueJournal<Entry>({ key, entries: shallowRef([]), normalize })
+  await journal.hydrate()
+  return journal
+}
+
+beforeEach(async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {})
+  await clearLargeCacheEntry()
+})
+
+test('a queue that could not be read is not overwritten', async () => {
+  await saveLargeCacheEntry(key, [entry('old')])
+  const journal = createQueueJournal<Entry>({ key, entries: shallowRef([]) })
+  const recover = failLargeCache('get')
+  await expect(journal.hydrate()).rejects.toThrow('could not be read')
+  expect(await journal.enqueue([entry('new')])).toBe(false)
+  recover()
+  expect(await journal.persist()).toBe(true)
+  expect(await stored()).toEqual([entry('old'), entry('new')])
+})
+
+test('a damaged queue is set aside, and the app goes on', async () => {
+  await writeLargeCacheBatch(new Map([[key, '[{']]))
+  await (await openTab()).enqueue([entry('a')])
+  expect(await stored()).toEqual([entry('a')])
+  expect(await readLargeCacheEntry(damagedQueueKeyPrefix + key)).toEqual({ status: 'corrupt', text: '[{' })
+})
+
+test('what reading drops does not come back', async () => {
+  await saveLargeCacheEntry(key, [entry('obsolete'), entry('a')])
+  await (await openTab((entries) => entries.slice(1))).persist()
+  expect(await stored()).toEqual([entry('a')])
+})
+
+test('two tabs keep each other’s entries and edits, and remove only their own', async () => {
+  await saveLargeCacheEntry(key, [entry('shared')])
+  const [first, second] = await Promise.all([openTab(), openTab()])
+  const edited = entry('shared', { note: 'edited' })
+  await Promise.all([second.enqueue([edited, entry('b')]), first.enqueue([entry('shared'), entry('a')])])
+  expect(await stored()).toEqual([edited, entry('b'), entry('a')])
+  await first.clear(named('a'))
+  await first.clear(named('shared'))
+  expect(await stored()).toEqual([edited, entry('b')])
+})
+
+test('a change queued while the queue is being read survives', async () => {
+  await saveLargeCacheEntry(key, [entry('old')])
+  const journal = createQueueJournal<Entry>({ key, entries: shallowRef([]) })
+  await Promise.all([journal.hydrate(), journal.enqueue([entry('new')])])
+  expect(journal.entries.value).toEqual([entry('old'), entry('new')])
+})
+
+test('a read that an account change overtook fills nothing', async () => {
+  await saveLargeCacheEntry(key, [entry('old')])
+  const journal = createQueueJournal<Entry>({ key, entries: shallowRef([]) })
+  const reading = journal.hydrate()
+  raiseAccountGeneration()
+  expect([await reading, journal.entries.value]).toEqual([false, []])
+})
+
+test('a failed write raises no signal, and undoes a queueing or a clearing', async () => {
+  const journal = await openTab()
+  const signals = recordEvents(pendingMutationQueuedEvent)
+  const queue = [entry('a'), entry('b')]
+  await journal.enqueue(queue)
+  failLargeCache('put')
+  expect(await journal.enqueue([...queue, entry('c')], { rollBack: true })).toBe(false)
+  expect(await journal.clear(named('a'), 'a')).toBe(false)
+  expect(journal.entries.value).toEqual(queue)
+  expect(signals).toHaveLength(1)
+  // An unchanged queue needs no write.
+  expect(await journal.persist()).toBe(true)
+})
+
+describe('a retry pass', () => {
+  async function passOver(entries: Entry[], options: Partial<RetryPass<Entry>> = {}) {
+    const journal = await openTab()
+    await journal.enqueue(entries)
+    const sent: string[] = []
+    const send = async ({ clientMutationId }: Entry) => void sent.push(clientMutationId)
+    const pass = { journal, isRunning: ref(false), send, ...options }
+    return { journal, sent, run: () => runRetryPass(pass) }
+  }
+
+  test.each([
+    [false, ['due'], [0, 3, 1]],
+    [true, ['waiting', 'due'], [0, 4, 1]],
+  ])('with force %s sends %j once, and stamps only those', async (force, expected, attemptCounts) => {
+    const waiting = entry('waiting', { attemptCount: 3, lastAttemptAtMs: Date.now() })
+    const { sent, run } = await passOver([entry('held'), waiting, entry('due')], { force, isHeld: named('held') })
+    await Promise.all([run(), run()])
+    expect(sent).toEqual(expected)
+    expect(await stored()).toMatchObject(attemptCounts.map((attemptCount) => ({ attemptCount })))
+  })
+
+  test.each([
+    ['offline', goOffline],
+    ['when the stamp cannot be stored', () => failLargeCache('put')],
+  ])('sends nothing %s', async (_, obstruct) => {
+    const { sent, run } = await passOver([entry('a')])
+    obstruct()
+    await run()
+    expect(sent).toEqual([])
+  })
+
+  test('stops at an account boundary', async () => {
+    const afterReply: unknown[] = []
+    const { run } = await passOver([entry('a'), entry('b')], {
+      send: async (_, liveEntry) => {
+        raiseAccountGeneration()
+        afterReply.push(liveEntry())
+      },
+    })
+    await run()
+    expect(afterReply).toEqual([undefined])
+  })
+})
