@@ -1,0 +1,87 @@
+import { randomInt } from 'node:crypto'
+import * as v from 'valibot'
+import type { AddDrillReply, CustomDrillDraft } from '@/domain/api/drill-wire'
+import type { SuccessReply } from '@/domain/api/shared-wire'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { ownVariantFamilyId } from '@/domain/catalog/equipment-meta'
+import { normalizeDrill } from '@/domain/catalog/normalize-drill'
+import { baseEquipmentKey, buildOwnDrill, buildOwnDrillGroup } from '@/domain/catalog/own-drill'
+import { conflict, notFound, notYetKnown } from '../../calls/call-error'
+import { defineChange } from '../../calls/define-call'
+import type { Change } from '../../calls/user-scope'
+import { drillUpdateShape, type EditableDrillFields, newDrillShape } from './own-drill-shapes'
+import { storeOwnDrill, storeOwnDrillGroup } from './own-drill-store'
+import { systemCatalogue } from './system-catalogue'
+import { readUserCatalogue, type UserCatalogue } from './user-catalogue'
+
+/** In the form in which the device makes them. */
+const newLocalId = ({ nowMs }: Change) => nowMs * 1000 + randomInt(1000)
+
+/** A single row that names unknown equipment would make every device refuse the user's whole catalogue. */
+function knownRowsOf(fields: EditableDrillFields, { equipmentCatalog, muscleGroups }: UserCatalogue) {
+  return {
+    equipmentDetails: fields.equipmentDetails.filter((row) =>
+      Object.hasOwn(equipmentCatalog.equipmentMetaByKey, row.equipmentKey),
+    ),
+    muscleGroups: fields.muscleGroups.filter((row) => muscleGroups.some((group) => group.id === row.muscleGroupId)),
+  }
+}
+
+/** A variant may overtake the drill that founds its group: it then founds one, until the right one replaces it. */
+function foundsGroup(draft: CustomDrillDraft, { groupId }: DrillRecord, catalogue: UserCatalogue): boolean {
+  const groups =
+    draft.groupTarget?.kind === 'new_group' ? systemCatalogue().payload.drill_groups : catalogue.drillGroups
+  return !groups.some((group) => group.id === groupId)
+}
+
+const addDrill = defineChange(
+  { method: 'POST', path: '/add_drill', input: newDrillShape },
+  (change, input): AddDrillReply => {
+    const catalogue = readUserCatalogue(change)
+    const id = input.clientDrillId ?? newLocalId(change)
+    if (catalogue.drillsById.get(id)?.system) throw conflict('drill_id_taken')
+    const draft: CustomDrillDraft = {
+      ...input,
+      ...knownRowsOf(input, catalogue),
+      desc: input.label,
+      clientGroupId: input.clientGroupId ?? newLocalId(change),
+    }
+    const drill = buildOwnDrill(id, draft, catalogue)
+    storeOwnDrill(change, drill)
+    if (foundsGroup(draft, drill, catalogue)) {
+      storeOwnDrillGroup(change, buildOwnDrillGroup(draft, drill, catalogue.drillGroups))
+    }
+    return { success: true, ...drill }
+  },
+)
+
+function updatedDrill(update: v.InferOutput<typeof drillUpdateShape>, catalogue: UserCatalogue): DrillRecord {
+  const stored = catalogue.drillsById.get(update.id)
+  // The device doesn't hold an edit back while its create is failing, and a 404 would lose the edit.
+  if (!stored) throw notYetKnown('drill')
+  if (stored.system) throw notFound('own_drill')
+  const fields = { ...update, ...knownRowsOf(update, catalogue) }
+  const label = update.desc.trim() || stored.label
+  return normalizeDrill({
+    ...stored,
+    ...fields,
+    label,
+    desc: label,
+    shortdesc: label,
+    groupId: catalogue.drillGroups.find((group) => group.id === update.groupId)?.id ?? stored.groupId,
+    variantFamilyId: ownVariantFamilyId(stored.id, baseEquipmentKey(fields), catalogue.equipmentCatalog),
+    thumbnailVisualSource: update.thumbnailVisualSource ?? stored.thumbnailVisualSource,
+    muscleGroups: fields.muscleGroups.map((share, index) => ({ ...share, id: index + 1 })),
+  })
+}
+
+const updateDrills = defineChange(
+  { method: 'PUT', path: '/update_drills', input: v.object({ drills: v.array(drillUpdateShape) }) },
+  (change, { drills }): SuccessReply => {
+    const catalogue = readUserCatalogue(change)
+    for (const update of drills) storeOwnDrill(change, updatedDrill(update, catalogue))
+    return { success: true }
+  },
+)
+
+export const ownDrillCalls = [addDrill, updateDrills]

@@ -1,0 +1,21 @@
+import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { Change, UserScope } from '../../calls/user-scope'
+
+export function readOwnDrills({ db, userId }: UserScope): DrillRecord[] {
+  return db.records('select record from own_drills where user_id = ? order by id', userId)
+}
+
+export function readOwnDrillGroups({ db, userId }: UserScope): DrillGroupRecord[] {
+  return db.records('select record from own_drill_groups where user_id = ? order by id', userId)
+}
+
+export function storeOwnDrill({ db, userId, revise }: Change, drill: DrillRecord): void {
+  db.run('insert or replace into own_drills values (?, ?, ?)', userId, drill.id, JSON.stringify(drill))
+  revise('catalog')
+}
+
+export function storeOwnDrillGroup({ db, userId, revise }: Change, group: DrillGroupRecord): void {
+  db.run('insert or replace into own_drill_groups values (?, ?, ?)', userId, group.id, JSON.stringify(group))
+  revise('catalog')
+}

@@ -1,0 +1,71 @@
+import * as v from 'valibot'
+import type { ResetUserProfileReply, SaveUserProfileReply } from '@/domain/api/account-wire'
+import { drillDifficulties } from '@/domain/catalog/drill-record'
+import { normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
+import { trainingModes } from '@/domain/plans/day-plan-types'
+import { profileWithPayload } from '@/domain/profile/profile-with-payload'
+import { defaultTimeZone, isValidTimeZone } from '@/domain/time/time-zones'
+import { defineChange } from '../../calls/define-call'
+import { loadValueShape, numberShape, readOrRefuse, recordShape } from '../../calls/shapes'
+import { clearPlanning } from '../../plans/plan-store'
+import { readProfile, storeProfile } from './profile-store'
+
+/** Null counts as not given. */
+function omittable<Shape extends v.GenericSchema>(shape: Shape) {
+  return v.optional(
+    v.pipe(
+      v.nullable(shape),
+      v.transform((value) => value ?? undefined),
+    ),
+  )
+}
+
+const payloadShape = v.object({
+  bodyVariant: v.picklist(['male', 'female', 'male_dark', 'female_dark']),
+  birthYear: v.nullish(numberShape, null),
+  height: v.nullish(numberShape),
+  ownWeight: v.nullish(loadValueShape),
+  preferredWeightUnit: omittable(v.picklist(['kg', 'lb'])),
+  weightDisplayMode: omittable(v.picklist(['per_item', 'total'])),
+  defaultFreeTrainingMode: omittable(v.picklist(trainingModes)),
+  experienceLevel: omittable(v.picklist(drillDifficulties)),
+  prioritizedMuscleGroupIds: omittable(v.array(numberShape)),
+  timeZone: omittable(v.string()),
+  equipmentProfiles: omittable(v.array(recordShape)),
+  defaultEquipmentProfileId: omittable(v.string()),
+  experienceLevelReviewSnoozedUntil: v.nullish(v.string()),
+  confirmEquipmentProfileId: omittable(v.string()),
+  confirmPrioritizedMuscleGroups: omittable(v.boolean()),
+  acknowledgeTovrikReadinessCompletion: omittable(v.boolean()),
+})
+
+const saveUserProfile = defineChange(
+  { method: 'POST', path: '/save_user_profile', input: payloadShape },
+  (change, input): SaveUserProfileReply => {
+    const payload = {
+      ...input,
+      equipmentProfiles: readOrRefuse(() => input.equipmentProfiles?.map(normalizeEquipmentProfile)),
+      // A zone that this machine doesn't know would fail every date of the user.
+      timeZone: isValidTimeZone(input.timeZone) ? input.timeZone : undefined,
+    }
+    const changed = profileWithPayload(readProfile(change), payload, {
+      nowIso: change.nowIso,
+      timeZone: defaultTimeZone,
+    })
+    const profile = { ...changed, onboardingCompletedAt: changed.onboardingCompletedAt ?? change.nowIso }
+    storeProfile(change, profile)
+    return { profile }
+  },
+)
+
+const resetUserProfile = defineChange(
+  { method: 'POST', path: '/reset_user_profile', input: v.object({ clearPlanning: v.optional(v.boolean()) }) },
+  (change, input): ResetUserProfileReply => {
+    const ownWeight = readProfile(change)?.ownWeight ?? null
+    storeProfile(change, null)
+    if (input.clearPlanning) clearPlanning(change)
+    return { ownWeight }
+  },
+)
+
+export const profileCalls = [saveUserProfile, resetUserProfile]

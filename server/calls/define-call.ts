@@ -1,0 +1,86 @@
+import * as v from 'valibot'
+import type { Database } from '../database/database'
+import type { Tokens } from '../identity/tokens'
+import { unauthorized } from './call-error'
+import { applyOnce } from './replay'
+import { runChange } from './revisions'
+import { idShape, parseInput } from './shapes'
+import type { Change, UserCall } from './user-scope'
+
+export type CallMethod = 'GET' | 'POST' | 'PUT' | 'DELETE'
+
+/** A request before anyone has asked whose it is. */
+export interface OpenCall {
+  db: Database
+  tokens: Tokens
+  nowMs: number
+  nowIso: string
+  bearer: string | null
+}
+
+/** The answer 304, without a body. */
+export const notModified = Symbol('not modified')
+
+export type CallReply = object | typeof notModified
+
+export interface Call {
+  method: CallMethod
+  path: string
+  answer(call: OpenCall, input: unknown): CallReply
+}
+
+interface CallHead<Shape extends v.GenericSchema> {
+  method: CallMethod
+  path: string
+  /** Of the query for GET, else of the JSON body. */
+  input: Shape
+}
+
+/** The user of the call's session token; refuses with 401 without a valid one. */
+export function requireUser({ db, tokens, nowMs, nowIso, bearer }: OpenCall): UserCall {
+  const identity = tokens.readSessionToken(bearer)
+  if (!identity) throw unauthorized('A valid session token is needed.')
+  return { db, userId: identity.id, nowMs, nowIso }
+}
+
+/** A call that decides for itself who may make it. */
+export function defineOpenCall<Shape extends v.GenericSchema>(
+  head: CallHead<Shape>,
+  answer: (call: OpenCall, input: v.InferOutput<Shape>) => CallReply,
+): Call {
+  return { method: head.method, path: head.path, answer: (call, input) => answer(call, parseInput(head.input, input)) }
+}
+
+/** A call of a signed-in user that changes none of their data. */
+export function defineRead<Shape extends v.GenericSchema>(
+  head: CallHead<Shape>,
+  answer: (call: UserCall, input: v.InferOutput<Shape>) => CallReply,
+): Call {
+  return {
+    method: head.method,
+    path: head.path,
+    answer: (call, input) => answer(requireUser(call), parseInput(head.input, input)),
+  }
+}
+
+const mutationShape = v.object({
+  clientMutationId: v.nullish(v.union([idShape, v.pipe(v.number(), v.transform(String))])),
+})
+
+/** A change of a signed-in user: one transaction, applied once for each `clientMutationId`. */
+export function defineChange<Shape extends v.GenericSchema>(
+  head: CallHead<Shape>,
+  apply: (change: Change, input: v.InferOutput<Shape>) => object,
+): Call {
+  function answer(call: OpenCall, body: unknown): object {
+    const user = requireUser(call)
+    const input = parseInput(head.input, body)
+    const { clientMutationId } = parseInput(mutationShape, body)
+    return runChange(user, (change) =>
+      clientMutationId
+        ? applyOnce(change, head.path, clientMutationId, () => apply(change, input))
+        : apply(change, input),
+    )
+  }
+  return { method: head.method, path: head.path, answer }
+}

@@ -1,0 +1,19 @@
+import { deflateRawSync, inflateRawSync } from 'node:zlib'
+import type { UserScope } from './user-scope'
+
+/**
+ * The reply that this mutation got before, else that of `apply`, which is then kept.
+ * Replies are kept for good, as a phone may repeat a change after months in a drawer; deflating keeps that cheap.
+ */
+export function applyOnce({ db, userId }: UserScope, path: string, mutationId: string, apply: () => object): object {
+  const kept = db.one<{ reply: ArrayBuffer }>(
+    'select deflated_reply as reply from replies where user_id = ? and mutation_id = ? and path = ?',
+    userId,
+    mutationId,
+    path,
+  )
+  if (kept) return JSON.parse(inflateRawSync(Buffer.from(kept.reply)).toString())
+  const reply = apply()
+  db.run('insert into replies values (?, ?, ?, ?)', userId, mutationId, path, deflateRawSync(JSON.stringify(reply)))
+  return reply
+}

@@ -1,0 +1,46 @@
+import type { IncomingMessage } from 'node:http'
+import { badRequest, CallError } from '../calls/call-error'
+
+/** Far above the largest program, because a refused change is lost. */
+const maxBodyBytes = 8 * 1024 * 1024
+/** Deeper JSON overflows the stack of whatever walks it. */
+const maxJsonDepth = 40
+
+export async function readBodyText(request: IncomingMessage): Promise<string> {
+  const chunks: Buffer[] = []
+  let size = 0
+  try {
+    // The excess is read and thrown away: a client that is cut off while sending never sees the refusal.
+    for await (const chunk of request) {
+      size += chunk.length
+      if (size <= maxBodyBytes) chunks.push(chunk)
+    }
+  } catch {
+    throw badRequest('The body was broken off.')
+  }
+  if (size > maxBodyBytes) throw new CallError(413, 'body_too_large', 'The body is too large.')
+  return Buffer.concat(chunks).toString()
+}
+
+function isDeeperThan(value: unknown, levels: number): boolean {
+  if (typeof value !== 'object' || value === null) return false
+  return levels === 0 || Object.values(value).some((child) => isDeeperThan(child, levels - 1))
+}
+
+function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    throw badRequest('The body is not JSON.')
+  }
+}
+
+export async function readJsonBody(request: IncomingMessage): Promise<unknown> {
+  const body = parseJson(await readBodyText(request))
+  if (isDeeperThan(body, maxJsonDepth)) throw badRequest('The body is nested too deeply.')
+  return body
+}
+
+export async function readFormBody(request: IncomingMessage): Promise<Record<string, string>> {
+  return Object.fromEntries(new URLSearchParams(await readBodyText(request)))
+}

@@ -1,0 +1,93 @@
+import { randomBytes } from 'node:crypto'
+import type { Database } from '../database/database'
+import { randomText } from './secrets'
+
+/** The one way into an account. */
+export type SignInProvider = 'password' | 'google.com' | 'development'
+
+export interface Identity {
+  /** Also the user's id in the diary. */
+  id: string
+  provider: SignInProvider
+  /** In lower case. Only the developer's account has none. */
+  email: string | null
+  emailVerified: boolean
+  passwordHash: string | null
+  displayName: string | null
+  tokenStamp: string
+  createdAt: number
+}
+
+export type NewIdentity = Pick<Identity, 'provider' | 'email' | 'emailVerified' | 'createdAt'> &
+  Partial<Pick<Identity, 'id' | 'passwordHash' | 'displayName'>>
+
+const selectIdentity = `
+  select id, provider, email, email_verified as emailVerified, password_hash as passwordHash,
+    display_name as displayName, token_stamp as tokenStamp, created_at as createdAt
+  from identities`
+
+function findBy(db: Database, column: 'id' | 'email', value: string): Identity | null {
+  const row = db.one<Omit<Identity, 'emailVerified'> & { emailVerified: number }>(
+    `${selectIdentity} where ${column} = ?`,
+    value,
+  )
+  return row ? { ...row, emailVerified: row.emailVerified === 1 } : null
+}
+
+export function findIdentity(db: Database, id: string): Identity | null {
+  return findBy(db, 'id', id)
+}
+
+export function findIdentityByEmail(db: Database, email: string): Identity | null {
+  return findBy(db, 'email', email.toLowerCase())
+}
+
+/** Makes the identity together with its empty diary. */
+export function createIdentity(db: Database, fields: NewIdentity): Identity {
+  const identity: Identity = {
+    id: randomBytes(14).toString('hex'),
+    passwordHash: null,
+    displayName: null,
+    ...fields,
+    email: fields.email?.toLowerCase() ?? null,
+    tokenStamp: randomText(9),
+  }
+  db.transaction(() => {
+    db.run(
+      'insert into identities values (?, ?, ?, ?, ?, ?, ?, ?)',
+      identity.id,
+      identity.provider,
+      identity.email,
+      Number(identity.emailVerified),
+      identity.passwordHash,
+      identity.displayName,
+      identity.tokenStamp,
+      identity.createdAt,
+    )
+    db.run('insert into users (id) values (?)', identity.id)
+  })
+  return identity
+}
+
+export function markEmailVerified(db: Database, id: string): void {
+  db.run('update identities set email_verified = 1 where id = ?', id)
+}
+
+/** Signs the account out everywhere: whoever knew the old password is out, and so are the links mailed before. */
+export function replacePassword(db: Database, id: string, passwordHash: string): void {
+  db.transaction(() => {
+    db.run(
+      "update identities set provider = 'password', password_hash = ?, token_stamp = ? where id = ?",
+      passwordHash,
+      randomText(9),
+      id,
+    )
+    db.run('delete from refresh_tokens where identity_id = ?', id)
+    db.run('delete from mail_codes where identity_id = ?', id)
+  })
+}
+
+/** Takes every row of the user with it, and with them all tokens lose their holder. */
+export function deleteIdentity(db: Database, id: string): void {
+  db.run('delete from identities where id = ?', id)
+}

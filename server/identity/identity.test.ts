@@ -1,0 +1,113 @@
+import { deleteApp, initializeApp } from 'firebase/app'
+import {
+  connectAuthEmulator,
+  createUserWithEmailAndPassword,
+  initializeAuth,
+  sendEmailVerification,
+  sendPasswordResetEmail,
+  signInWithEmailAndPassword,
+} from 'firebase/auth'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import type { BackendOptions } from '../backend'
+import { startLocalServer } from '../local-server'
+import type { Mail } from './mailbox'
+
+const [email, password] = ['kari@example.com', 'deadlift']
+
+/** A server, and the provider's own web client connected to it. */
+async function connect(options: Partial<BackendOptions> = {}) {
+  const { url, close } = await startLocalServer({ port: 0, dataFile: ':memory:', purpose: 'journeys', ...options })
+  const app = initializeApp({ apiKey: 'local' }, url)
+  const auth = initializeAuth(app)
+  connectAuthEmulator(auth, url, { disableWarnings: true })
+  onTestFinished(() => deleteApp(app).then(close))
+
+  const readMails = () => fetch(`${url}/emulator/v1/projects/tovrik-local/oobCodes`)
+  const get = (path: string, bearer: string) => fetch(url + path, { headers: { Authorization: `Bearer ${bearer}` } })
+  async function lastLink(): Promise<string> {
+    const { oobCodes }: { oobCodes: Mail[] } = await (await readMails()).json()
+    return oobCodes.at(-1)?.oobLink ?? ''
+  }
+  async function answerPopup(address: string) {
+    const requestUri = `${url}/?${new URLSearchParams({ id_token: JSON.stringify({ email: address }) })}`
+    const operation = `${url}/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp`
+    return (await fetch(operation, { method: 'POST', body: JSON.stringify({ requestUri }) })).json()
+  }
+  return { auth, get, readMails, lastLink, answerPopup }
+}
+
+test('a new account gets a session only once its mailed link was followed, which works once', async () => {
+  const { auth, get, lastLink } = await connect()
+  const { user } = await createUserWithEmailAndPassword(auth, email, password)
+  await sendEmailVerification(user)
+  expect((await get('/refresh_token', await user.getIdToken())).status).toBe(401)
+
+  const link = await lastLink()
+  expect([(await fetch(link)).status, (await fetch(link)).status]).toEqual([200, 400])
+  await user.reload()
+  expect(user.emailVerified).toBe(true)
+  expect((await get('/refresh_token', await user.getIdToken(true))).status).toBe(200)
+})
+
+test.each([
+  ['auth/email-already-in-use', createUserWithEmailAndPassword, 'KARI@example.com', password],
+  ['auth/weak-password', createUserWithEmailAndPassword, 'ola@example.com', 'short'],
+  ['auth/invalid-email', createUserWithEmailAndPassword, 'ola\u001b[2J@example.com', password],
+  ['auth/wrong-password', signInWithEmailAndPassword, email, 'squatting'],
+  ['auth/user-not-found', signInWithEmailAndPassword, 'ola@example.com', password],
+])('the client is told %s', async (code, attempt, address, secret) => {
+  const { auth } = await connect()
+  await createUserWithEmailAndPassword(auth, email, password)
+  await expect(attempt(auth, address, secret)).rejects.toMatchObject({ code })
+})
+
+test('a new password ends the old one, its link and every session', async () => {
+  const { auth, get, lastLink } = await connect()
+  const { user } = await createUserWithEmailAndPassword(auth, email, password)
+  await sendEmailVerification(user)
+  await fetch(await lastLink())
+  const { credential } = await (await get('/refresh_token', await user.getIdToken(true))).json()
+
+  await sendPasswordResetEmail(auth, email)
+  const link = await lastLink()
+  const choose = (newPassword: string) => fetch(link, { method: 'POST', body: new URLSearchParams({ newPassword }) })
+  expect(await (await fetch(link)).text()).toContain('New password')
+  expect([(await choose('benchpress')).status, (await choose('intruder')).status]).toEqual([200, 400])
+
+  expect((await get('/fetch_catalog', credential)).status).toBe(401)
+  await expect(user.getIdToken(true)).rejects.toMatchObject({ code: 'auth/user-token-expired' })
+  await expect(signInWithEmailAndPassword(auth, email, password)).rejects.toThrow()
+  expect((await signInWithEmailAndPassword(auth, email, 'benchpress')).user.uid).toBe(user.uid)
+})
+
+test('ID tokens and reset links expire, while the sign-in lasts', async () => {
+  let now = Date.now()
+  const { auth, get, lastLink } = await connect({ clock: () => now })
+  const { user } = await createUserWithEmailAndPassword(auth, email, password)
+  await sendEmailVerification(user)
+  await fetch(await lastLink())
+  await sendPasswordResetEmail(auth, email)
+  const oldToken = await user.getIdToken(true)
+  now += 3_600_000
+  expect((await fetch(await lastLink())).status).toBe(400)
+  expect((await get('/refresh_token', oldToken)).status).toBe(401)
+  expect((await get('/refresh_token', await user.getIdToken(true))).status).toBe(200)
+})
+
+test('the pop-up returns to its own account, and never opens one with a password', async () => {
+  const { auth, get, answerPopup } = await connect()
+  await createUserWithEmailAndPassword(auth, email, password)
+  expect(await answerPopup('Kari@example.com')).toEqual({ error: { code: 400, message: 'EMAIL_EXISTS' } })
+  const { localId, idToken } = await answerPopup('ola@example.com')
+  expect(await answerPopup('ola@example.com')).toMatchObject({ localId, isNewUser: false })
+  expect((await get('/refresh_token', idToken)).status).toBe(200)
+})
+
+test("a diary's mails are printed, and can't be read over HTTP", async () => {
+  const printed = vi.spyOn(console, 'log').mockImplementation(() => {})
+  onTestFinished(() => printed.mockRestore())
+  const { auth, readMails } = await connect({ purpose: 'diary' })
+  await sendEmailVerification((await createUserWithEmailAndPassword(auth, email, password)).user)
+  expect(printed).toHaveBeenCalledWith(expect.stringContaining('/emulator/action?mode=verifyEmail'))
+  expect((await readMails()).status).toBe(404)
+})

@@ -1,0 +1,92 @@
+import * as v from 'valibot'
+import type { CompleteDayReply, ReopenDayReply } from '@/domain/api/day-wire'
+import { applyDayTimingEvent } from '@/domain/days/lifecycle-events'
+import { pendingDrillsOnComplete, pendingDrillsOnReopen } from '@/domain/days/pending-drills'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { defineChange } from '../../calls/define-call'
+import { catalogIdShape, idShape } from '../../calls/shapes'
+import { undoProgramCompletion } from '../../plans/program-completion'
+import { saveDayFields } from '../save-day'
+import { listDayIds } from '../store/day-lists'
+import { requireStoredDay } from '../store/day-store'
+import { momentShape } from '../value-shapes'
+import { sessionsAfter } from './day-sessions'
+import { dayPlanEntries, entryModeShape } from './day-shapes'
+
+const closingEntries = {
+  ...dayPlanEntries,
+  dayId: idShape,
+  timingLockedAt: v.nullish(momentShape),
+  reopenPendingDrillIds: v.optional(v.array(catalogIdShape)),
+}
+
+const completionShape = v.object({
+  ...closingEntries,
+  reason: v.optional(v.picklist(['manual', 'inactive_timeout']), 'manual'),
+  closedAt: v.optional(momentShape),
+})
+
+const reopeningShape = v.object({
+  ...closingEntries,
+  entryMode: v.optional(entryModeShape),
+  reopenedAt: v.nullish(momentShape),
+})
+
+function planStateOf({
+  pendingDrillIds,
+  reopenPendingDrillIds,
+  activeProgramSession,
+  activeTemplateSession,
+}: TrainingDay) {
+  return { pendingDrillIds, reopenPendingDrillIds, activeProgramSession, activeTemplateSession }
+}
+
+function closingOf(day: TrainingDay): CompleteDayReply {
+  const { closedAt, closedReason, timingLockedAt } = day
+  if (!closedAt || !closedReason) throw new Error(`Day ${day.dayId} is not closed`)
+  return { success: true, closedAt, closedReason, timingLockedAt, ...planStateOf(day) }
+}
+
+const completeDay = defineChange({ method: 'POST', path: '/complete_day', input: completionShape }, (change, input) => {
+  const stored = requireStoredDay(change, input.dayId)
+  const { day } = stored
+  if (day.closedAt) return closingOf(day)
+  const timing = applyDayTimingEvent(day, {
+    type: 'complete',
+    reason: input.reason,
+    closedAt: input.closedAt ?? change.nowIso,
+    timingLockedAt: input.timingLockedAt ?? undefined,
+  })
+  const pendingDrills = pendingDrillsOnComplete(input.reopenPendingDrillIds ?? day.pendingDrillIds)
+  return closingOf(saveDayFields(change, stored, { ...timing, ...pendingDrills, ...sessionsAfter(day, input) }))
+})
+
+const reopenDay = defineChange(
+  { method: 'POST', path: '/reopen_day', input: reopeningShape },
+  (change, input): ReopenDayReply => {
+    const undone = undoProgramCompletion(change, requireStoredDay(change, input.dayId))
+    const stored = requireStoredDay(change, input.dayId)
+    const timing = applyDayTimingEvent(stored.day, {
+      type: 'reopen',
+      reopenedAt: input.reopenedAt ?? change.nowIso,
+      resolvedEntryMode: input.entryMode,
+      isLatestWorkout: listDayIds(change, { limit: 1 }).dayIds[0] === input.dayId,
+      timingLockedAt: input.timingLockedAt,
+    })
+    const pendingDrills = input.pendingDrillIds
+      ? pendingDrillsOnReopen(input.pendingDrillIds, [])
+      : pendingDrillsOnReopen(stored.day.pendingDrillIds, stored.day.reopenPendingDrillIds)
+    const day = saveDayFields(change, stored, { ...timing, ...pendingDrills, ...sessionsAfter(stored.day, input) })
+    const { entryMode, reopenedAt, timingLockedAt } = day
+    return {
+      success: true,
+      entryMode,
+      reopenedAt,
+      timingLockedAt,
+      ...planStateOf(day),
+      ...(undone && { program: undone.program, programExerciseStates: undone.exerciseStates }),
+    }
+  },
+)
+
+export const closingCalls = [completeDay, reopenDay]

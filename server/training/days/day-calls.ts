@@ -1,0 +1,32 @@
+import * as v from 'valibot'
+import type { AddDayReply, DeleteDayReply } from '@/domain/api/day-wire'
+import { defineChange } from '../../calls/define-call'
+import { idShape } from '../../calls/shapes'
+import { deleteDay, saveDay } from '../save-day'
+import { buryDay, readStoredDay, withoutSets } from '../store/day-store'
+import { readDrillRecords } from '../store/drill-records'
+import { closingCalls } from './closing-calls'
+import { createDay } from './create-day'
+import { dayCreateShape } from './day-shapes'
+import { updateDay } from './update-day'
+
+const addDay = defineChange(
+  { method: 'POST', path: '/add_day', input: dayCreateShape },
+  (change, input): AddDayReply => ({ success: true, day: withoutSets(createDay(change, input).day) }),
+)
+
+const removeDay = defineChange(
+  { method: 'DELETE', path: '/delete_day', input: v.object({ dayId: idShape, onlyIfEmpty: v.optional(v.boolean()) }) },
+  (change, { dayId, onlyIfEmpty }): DeleteDayReply => {
+    const revision = change.revise('training')
+    const stored = readStoredDay(change, dayId)
+    if (onlyIfEmpty) {
+      // A day that another device has filled gets a new revision, which brings it back to the one that dropped it.
+      if (stored) saveDay(change, stored, { ...stored, state: stored.day.exercises.length > 0 ? 'kept' : 'cleared' })
+    } else if (stored) deleteDay(change, stored)
+    else buryDay(change, dayId)
+    return { success: true, drill_records: readDrillRecords(change, revision - 1) }
+  },
+)
+
+export const dayCalls = [addDay, updateDay, ...closingCalls, removeDay]

@@ -1,0 +1,69 @@
+import type { DayUpdatePayload, UpdateDayReply } from '@/domain/api/day-wire'
+import { buildTrainingBodyweightMetric } from '@/domain/days/training-bodyweight'
+import type { BodyMetricEntry } from '@/domain/health/body-metric'
+import { timeZoneOrDefault } from '@/domain/time/time-zones'
+import { buildDayUpdatePatch } from '@/domain/training-days/day-update-patch'
+import { deriveFreeSessionSource } from '@/domain/training-days/session-mode'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
+import { readTrainingBodyweight, storeBodyMetric } from '../../account/health/body-metric-store'
+import { readProfile } from '../../account/profile/profile-store'
+import { conflict } from '../../calls/call-error'
+import { defineChange } from '../../calls/define-call'
+import { readOrRefuse } from '../../calls/shapes'
+import type { Change } from '../../calls/user-scope'
+import { dayStateOf } from '../day-state'
+import { saveDayFields } from '../save-day'
+import { withRecordedLoad } from '../sets/set-entries'
+import { requireStoredDay } from '../store/day-store'
+import { sessionsAfter } from './day-sessions'
+import { dayUpdateShape } from './day-shapes'
+
+function patchOf(change: Change, day: TrainingDay, update: DayUpdatePayload): Partial<TrainingDay> {
+  // Like a replay on the device, an update may meet a day that was closed meanwhile.
+  const moment = { now: change.nowIso, timeZone: timeZoneOrDefault(readProfile(change)?.timeZone), isReplay: true }
+  const patch = readOrRefuse(
+    () =>
+      buildDayUpdatePatch(day, update, moment) ??
+      // Another device has dropped the suggestion that this one still follows; the rest of the update holds.
+      buildDayUpdatePatch(day, { ...update, freeSessionSource: 'manual' }, moment),
+  )
+  return { ...patch, ...sessionsAfter(day, update), freeSessionSource: deriveFreeSessionSource({ ...day, ...patch }) }
+}
+
+function setsAtNewWeight(change: Change, day: TrainingDay, { ownWeight }: DayUpdatePayload) {
+  if (!ownWeight) return day.exercises
+  const { drillsById } = readUserCatalogue(change)
+  return day.exercises.map((set) => withRecordedLoad({ ...set, ownWeight }, drillsById.get(set.drillId)))
+}
+
+function registerWeighing(change: Change, day: TrainingDay, update: DayUpdatePayload): BodyMetricEntry | null {
+  if (!update.bodyweightRegistration) return null
+  const entry = buildTrainingBodyweightMetric({
+    ...day,
+    registeredAts: day.exercises.map((set) => set.registered),
+    registration: update.bodyweightRegistration,
+    previous: readTrainingBodyweight(change, day.dayId),
+  })
+  storeBodyMetric(change, entry)
+  return entry
+}
+
+export const updateDay = defineChange(
+  { method: 'PUT', path: '/update_day', input: dayUpdateShape },
+  (change, update): UpdateDayReply => {
+    const stored = requireStoredDay(change, update.dayId)
+    if (stored.fieldsRevision > (update.expectedRevision ?? Infinity)) {
+      throw conflict('day_revision_conflict', { currentRevision: stored.day.revision })
+    }
+    const fields = { ...patchOf(change, stored.day, update), exercises: setsAtNewWeight(change, stored.day, update) }
+    const day = saveDayFields(change, stored, fields)
+    const bodyweightEntry = registerWeighing(change, day, update)
+    return {
+      success: true,
+      revision: day.revision,
+      dayState: dayStateOf(day),
+      ...(bodyweightEntry && { bodyweightEntry }),
+    }
+  },
+)

@@ -1,0 +1,52 @@
+import type { ChangeDrillReply } from '@/domain/api/set-wire'
+import { textOrNull } from '@/domain/basics/unknown-values'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { planAfterDrillMove } from '@/planning/day-plans/drill-move'
+import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
+import { defineChange } from '../../calls/define-call'
+import { requireStoredDay } from '../store/day-store'
+import { confirmedSet, saveSets } from './save-sets'
+import { newSet } from './set-entries'
+import { type DrillChangeInput, drillChangeShape } from './set-shapes'
+
+/** The sets move also where the plan can't follow: they are what the lifter did. */
+function planAfter(
+  day: TrainingDay,
+  input: DrillChangeInput,
+  targetDrill: DrillRecord | undefined,
+): Partial<TrainingDay> {
+  if (!targetDrill) return {}
+  const targetDrillLabel = textOrNull(input.targetDrillLabel) ?? targetDrill.label
+  try {
+    return planAfterDrillMove(day, { ...input, targetDrill, targetDrillLabel }) ?? {}
+  } catch (error) {
+    console.warn("[server] A day's plan could not follow its sets:", error)
+    return {}
+  }
+}
+
+export const changeDrill = defineChange(
+  { method: 'POST', path: '/change_exercise_drill', input: drillChangeShape },
+  (change, input): ChangeDrillReply => {
+    const { dayId, sourceDrillId, targetDrillId: drillId, sourceExerciseInstanceId, exerciseIds } = input
+    const stored = requireStoredDay(change, dayId)
+    const targetDrill = readUserCatalogue(change).drillsById.get(drillId)
+    const move = (set: LoggedSet) => ({
+      ...set,
+      drillId,
+      sourceExerciseInstanceId,
+      categoryId: targetDrill?.categoryId ?? set.categoryId,
+    })
+    const exercises = stored.day.exercises.map((set) => (exerciseIds.includes(set.id) ? move(set) : set))
+    const fields = { ...planAfter({ ...stored.day, exercises }, input, targetDrill), exercises }
+    const { day, reply } = saveSets(change, stored, { fields, drillIds: [sourceDrillId, drillId] })
+
+    // The device repeats the move until every id is answered for, also one that has been deleted since. Such a set
+    // is answered with an empty one that is not stored, and the next synchronisation takes it away.
+    const standIn = (id: string) =>
+      newSet({ id, dayId, drillId, sourceExerciseInstanceId, registered: change.nowIso }, day, targetDrill)
+    return { ...reply, movedExercises: exerciseIds.map((id) => confirmedSet(day, standIn(id))) }
+  },
+)

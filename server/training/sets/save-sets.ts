@@ -1,0 +1,100 @@
+import type { ConfirmedSet, SetAcknowledgement, SetChangeReply } from '@/domain/api/set-wire'
+import { advanceDayLifecycle } from '@/domain/days/advance-lifecycle'
+import type { DayLifecycle } from '@/domain/days/day-lifecycle'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { renumberDrillSets } from '@/domain/sets/set-numbering'
+import { timeZoneOrDefault } from '@/domain/time/time-zones'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { readProfile } from '../../account/profile/profile-store'
+import type { Change } from '../../calls/user-scope'
+import { dayStateOf } from '../day-state'
+import { saveDay } from '../save-day'
+import type { StoredDay } from '../store/day-store'
+import { readDrillRecords } from '../store/drill-records'
+
+export interface SavedSets {
+  day: TrainingDay
+  reply: SetChangeReply & SetAcknowledgement
+}
+
+/**
+ * A workout that was logged, finished and reopened offline arrives with its timing locked before its sets do.
+ * It gets the start and end that those sets gave it on the device.
+ */
+function timingBeforeLock(day: TrainingDay, timeZone: string): Partial<DayLifecycle> {
+  const { timingLockedAt, lastActivityAt } = day
+  if (!timingLockedAt || day.startTimeSource === 'manual') return {}
+  const { date, startedAt, endedAt } = advanceDayLifecycle({
+    day: { ...day, entryMode: 'live', timingLockedAt: null },
+    exercises: day.exercises.filter((set) => (set.registered ?? '') <= timingLockedAt),
+    complete: true,
+    activityAt: lastActivityAt,
+    timeZone,
+  })
+  const widensWorkout =
+    startedAt && endedAt && startedAt <= (day.startedAt ?? startedAt) && endedAt >= (day.endedAt ?? endedAt)
+  return widensWorkout && date === day.date ? { startedAt, endedAt } : {}
+}
+
+/** A closed day keeps its timing, and a change that arrives late never turns the last activity back. */
+function timingAfter(change: Change, day: TrainingDay, changedAt: string): Partial<DayLifecycle> {
+  if (day.closedAt) return {}
+  const timeZone = timeZoneOrDefault(readProfile(change)?.timeZone)
+  const activityAt = changedAt > day.lastActivityAt ? changedAt : day.lastActivityAt
+  return {
+    ...advanceDayLifecycle({ day, exercises: day.exercises, complete: true, activityAt, timeZone }),
+    ...timingBeforeLock(day, timeZone),
+  }
+}
+
+function replyOf(change: Change, day: TrainingDay, drillIds: readonly number[]): SavedSets['reply'] {
+  const { revision, muscleScoresV2: muscles, v2Sets: sets, v2Weekly: weekly } = day
+  const { drillProgress, daySummary, guidedDrillPreload, cardMetrics } = day
+  return {
+    success: true,
+    updatedExercises: day.exercises
+      .filter((set) => drillIds.includes(set.drillId))
+      .map(({ id, setNumber }) => ({ id, setNumber })),
+    muscleScores: { _v2: { muscles, sets, weekly } },
+    drill_records: readDrillRecords(change, revision - 1),
+    dayState: dayStateOf(day),
+    drillProgress,
+    daySummary,
+    guidedDrillPreload,
+    cardMetrics,
+    sourceMutationRevision: revision,
+    dayRevision: revision,
+  }
+}
+
+export interface SetChange {
+  /** All sets of the day as they are to be, and any field that follows from them. */
+  fields: Partial<TrainingDay> & Pick<TrainingDay, 'exercises'>
+  /** The drills whose sets changed; they are numbered anew. */
+  drillIds: readonly number[]
+  /** When it was done on the device, if that is known. */
+  changedAt?: string
+}
+
+/** Stores any change of a day's sets. A day that was cleared as empty comes back with its first set. */
+export function saveSets(
+  change: Change,
+  stored: StoredDay,
+  { fields, drillIds, changedAt = change.nowIso }: SetChange,
+): SavedSets {
+  const exercises = drillIds.reduce((sets, drillId) => renumberDrillSets(sets, drillId), fields.exercises)
+  const changed = { ...stored.day, ...fields, exercises }
+  const state = changed.exercises.length > 0 ? 'kept' : stored.state
+  const day = saveDay(change, stored, {
+    ...stored,
+    state,
+    day: { ...changed, ...timingAfter(change, changed, changedAt) },
+  })
+  return { day, reply: replyOf(change, day, drillIds) }
+}
+
+/** The set as it was saved; `given` itself when the day doesn't hold it. */
+export function confirmedSet(day: TrainingDay, given: LoggedSet): ConfirmedSet {
+  const set = day.exercises.find(({ id }) => id === given.id) ?? given
+  return { ...set, personalRecord: set.personalRecord === true, revision: set.revision ?? 1 }
+}

@@ -1,0 +1,87 @@
+import { randomUUID } from 'node:crypto'
+import * as v from 'valibot'
+import type { AddExerciseReply, SetChangeReply, UpdateExerciseReply } from '@/domain/api/set-wire'
+import { renumberDrillSets } from '@/domain/sets/set-numbering'
+import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
+import { conflict, notFound, notYetKnown } from '../../calls/call-error'
+import { defineChange } from '../../calls/define-call'
+import { idShape } from '../../calls/shapes'
+import { readStoredDay, requireStoredDay } from '../store/day-store'
+import { burySet, readSet } from '../store/set-store'
+import { changeDrill } from './change-drill'
+import { confirmedSet, saveSets } from './save-sets'
+import { editedSet, newSet, numberOnArrival } from './set-entries'
+import { addSetShape, editSetShape, reorderShape } from './set-shapes'
+
+const addSet = defineChange(
+  { method: 'POST', path: '/add_exercise', input: addSetShape },
+  (change, input): AddExerciseReply => {
+    const { drillId, clientExerciseId: id = randomUUID() } = input
+    const stored = readStoredDay(change, input.dayId)
+    if (!stored) throw stored === null ? notFound('day') : notYetKnown('day')
+    const known = readSet(change, id)
+    if (known === null || (known && known.dayId !== input.dayId)) throw conflict('exercise_id_taken')
+
+    const { exercises, pendingDrillIds } = stored.day
+    const registered = input.registeredAt ?? change.nowIso
+    const setNumber = numberOnArrival(
+      exercises.filter((set) => set.drillId === drillId),
+      registered,
+      input.setNumber,
+    )
+    const drill = readUserCatalogue(change).drillsById.get(drillId)
+    const set = known ?? newSet({ ...input, id, registered, setNumber }, stored.day, drill)
+    const fields = {
+      exercises: known ? exercises : [...exercises, set],
+      pendingDrillIds: pendingDrillIds.filter((pendingId) => pendingId !== drillId),
+    }
+    const { day, reply } = saveSets(change, stored, { fields, drillIds: [drillId], changedAt: registered })
+    return { ...confirmedSet(day, set), ...reply }
+  },
+)
+
+const editSet = defineChange(
+  { method: 'POST', path: '/update_exercise', input: editSetShape },
+  (change, input): UpdateExerciseReply => {
+    const known = readSet(change, input.exerciseId)
+    if (known === undefined) throw notFound('exercise')
+    // A conflict makes the device read the day again, and so learn that the set is gone.
+    if (known === null) throw conflict('exercise_deleted')
+    if ((known.revision ?? 0) > (input.expectedRevision ?? Infinity)) {
+      throw conflict('exercise_revision_conflict', { currentRevision: known.revision })
+    }
+    const stored = requireStoredDay(change, known.dayId)
+    const edited = editedSet(known, input, readUserCatalogue(change).drillsById.get(known.drillId))
+    const exercises = stored.day.exercises.map((set) => (set.id === edited.id ? edited : set))
+    const { day, reply } = saveSets(change, stored, { fields: { exercises }, drillIds: [edited.drillId] })
+    const exercise = confirmedSet(day, edited)
+    return { ...reply, exercise, revision: exercise.revision }
+  },
+)
+
+const removeSet = defineChange(
+  { method: 'DELETE', path: '/remove_exercise', input: v.object({ exerciseId: idShape }) },
+  (change, { exerciseId }): SetChangeReply => {
+    const known = readSet(change, exerciseId)
+    if (!known) {
+      // Its add may still be on its way.
+      burySet(change, exerciseId)
+      change.revise('training')
+      return { success: true }
+    }
+    const stored = requireStoredDay(change, known.dayId)
+    const exercises = stored.day.exercises.filter((set) => set.id !== exerciseId)
+    return saveSets(change, stored, { fields: { exercises }, drillIds: [known.drillId] }).reply
+  },
+)
+
+const reorderSets = defineChange(
+  { method: 'POST', path: '/reorder_exercise_sets', input: reorderShape },
+  (change, { dayId, drillId, exerciseIds }): SetChangeReply => {
+    const stored = requireStoredDay(change, dayId)
+    const exercises = renumberDrillSets(stored.day.exercises, drillId, exerciseIds)
+    return saveSets(change, stored, { fields: { exercises }, drillIds: [drillId] }).reply
+  },
+)
+
+export const setCalls = [addSet, editSet, removeSet, reorderSets, changeDrill]

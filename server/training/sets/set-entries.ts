@@ -1,0 +1,59 @@
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
+import { normalizeLoggedSet } from '@/domain/sets/normalize-logged-set'
+import { resolveRecordedLoad } from '@/domain/sets/recorded-load'
+import { nextSetNumber } from '@/domain/sets/set-order'
+import { loadSetupSnapshotPatch } from '@/domain/sets/set-patch'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { resolveLoadMode } from '@/domain/units/load-modes'
+import { unitTracksRir } from '@/domain/units/tracking-types'
+import type { AddSetInput, EditSetInput } from './set-shapes'
+
+/**
+ * A load that depends on the body follows the set's own weight, which may have been corrected since the device
+ * computed it. Where it can't be computed, the device's stands.
+ */
+export function withRecordedLoad(set: LoggedSet, drill: DrillRecord | undefined): LoggedSet {
+  if (!drill) return set
+  try {
+    const load = resolveRecordedLoad({
+      ...set,
+      loadMode: resolveLoadMode(drill),
+      percentOwnWeight: drill.percentOwnWeight,
+    })
+    return { ...set, load }
+  } catch {
+    return set
+  }
+}
+
+function toStoredSet(fields: object, drill: DrillRecord | undefined): LoggedSet {
+  const set = normalizeLoggedSet(fields)
+  const seconds = durationSecondsOf(set)
+  const duration =
+    seconds > 0 ? { minute: Math.floor(seconds / 60), second: seconds % 60 } : { minute: null, second: null }
+  const rir = unitTracksRir(set.unitId) ? set.rir : null
+  return withRecordedLoad({ ...set, ...duration, repetitions: set.repetitions || null, rir }, drill)
+}
+
+/** The drill may be unknown: an own drill that never arrived must not cost the lifter its sets. */
+export function newSet(
+  input: AddSetInput & { id: string; registered: string },
+  { date, ownWeight }: TrainingDay,
+  drill: DrillRecord | undefined,
+): LoggedSet {
+  const unitId = input.unitId ?? drill?.unitId ?? 1
+  return toStoredSet({ ...input, date, ownWeight, unitId, categoryId: drill?.categoryId, revision: 1 }, drill)
+}
+
+/** The number that the device gave, unless sets that were done later have overtaken this one: it goes before those. */
+export function numberOnArrival(drillSets: readonly LoggedSet[], registered: string, given?: number | null): number {
+  const later = drillSets.filter((set) => (set.registered ?? '') > registered)
+  return Math.min(given ?? nextSetNumber(drillSets), ...later.map((set) => set.setNumber))
+}
+
+export function editedSet(set: LoggedSet, edit: EditSetInput, drill: DrillRecord | undefined): LoggedSet {
+  const { equipmentLoadSetupId, load, assistanceLoad, addonLoad } = edit
+  const snapshot = loadSetupSnapshotPatch(set, { equipmentLoadSetupId, load, assistanceLoad, addonLoad })
+  return toStoredSet({ ...set, ...edit, ...snapshot, revision: (set.revision ?? 0) + 1 }, drill)
+}

@@ -1,0 +1,134 @@
+import type { IncomingMessage, ServerResponse } from 'node:http'
+import { onTestFinished } from 'vitest'
+import { recordAccountEntry } from '@/services/auth/account-entry'
+import { useAuthStore } from '@/services/auth/auth-store'
+import { legalRecord } from '@/services/auth/legal-record'
+import { type BackendOptions, createBackend } from '../../server/backend'
+import { CallError } from '../../server/calls/call-error'
+import type { UserScope } from '../../server/calls/user-scope'
+import { listenOnLoopback } from '../../server/http/listen'
+import { sendJson } from '../../server/http/replies'
+import { createRequestListener } from '../../server/http/request-listener'
+import { requestUrl } from '../../server/http/request-url'
+import { createIdentity } from '../../server/identity/identities'
+
+/** Also the scope that the server's readers take: `readProfile(account)`. */
+export interface TestAccount extends UserScope {
+  email: string
+  /** A session token. */
+  credential: string
+  /** A fresh one at every call. */
+  idToken(): string
+}
+
+/** What happens to one request in place of the usual. `proceed` hands it to the server. */
+type Fault = (response: ServerResponse, proceed: () => void) => void
+
+function createFaults() {
+  const waitingByPath = new Map<string, Fault[]>()
+  const add = (path: string, fault: Fault) => void waitingByPath.set(path, [...(waitingByPath.get(path) ?? []), fault])
+
+  const controls = {
+    /** The next request to `path` gets this status and never reaches the server. Calls add up. */
+    failNext: (path: string, status: number, details: object = {}) =>
+      add(
+        path,
+        (response) => void sendJson(response, status, new CallError(status, 'injected', 'Injected', details).body),
+      ),
+
+    /** The next request to `path` is lost on its way to the server. */
+    loseNextRequest: (path: string) => add(path, (response) => response.destroy()),
+
+    /** The next request to `path` is committed, but the connection breaks before the answer. */
+    loseNextAnswer: (path: string) =>
+      add(path, (response, proceed) => {
+        response.end = () => response.destroy()
+        proceed()
+      }),
+
+    /** The next request to `path` is committed (`arrived` settles), but its answer waits for `release`. */
+    holdNextAnswer(path: string): { arrived: Promise<void>; release(): void } {
+      let release = () => {}
+      const released = new Promise<void>((resolve) => {
+        release = resolve
+      })
+      const arrived = new Promise<void>((resolve) =>
+        add(path, (response, proceed) => {
+          const end = response.end.bind(response)
+          response.end = (content?: unknown) => {
+            resolve()
+            void released.then(() => end(content))
+            return response
+          }
+          proceed()
+        }),
+      )
+      return { arrived, release }
+    },
+  }
+  return { controls, takeNext: (path: string) => waitingByPath.get(path)?.shift() }
+}
+
+/** The real server on an empty database in memory, with the app's `ApiClient` pointed at it, until the test ends. */
+export async function startBackend(options: Partial<BackendOptions> = {}) {
+  let fixedNowMs: number | undefined
+  const clock = () => fixedNowMs ?? Date.now()
+  const backend = createBackend({ dataFile: ':memory:', purpose: 'journeys', clock, ...options })
+  const { db, tokens } = backend.identity
+  const listener = createRequestListener(backend)
+  const faults = createFaults()
+  const requestedPaths: string[] = []
+  let accountCount = 0
+
+  function receive(request: IncomingMessage, response: ServerResponse): void {
+    const path = requestUrl(request).pathname
+    requestedPaths.push(path)
+    const proceed = () => listener(request, response)
+    const fault = faults.takeNext(path)
+    if (fault) fault(response, proceed)
+    else proceed()
+  }
+
+  /** A verified account, made without a password or a request. */
+  function createAccount(email = `lifter${++accountCount}@example.com`): TestAccount {
+    const identity = createIdentity(db, { provider: 'google.com', email, emailVerified: true, createdAt: clock() })
+    // Valid wherever a test moves the clock.
+    const credential = tokens.issueSessionToken(identity, 100 * 365 * 86_400)
+    return { db, userId: identity.id, email, credential, idToken: () => tokens.issueIdToken(identity, clock()) }
+  }
+
+  /** Makes the account, a new one by default, the signed-in one of the `auth` store. */
+  function signIn(account = createAccount()): TestAccount {
+    recordAccountEntry(account.credential, legalRecord.minimumAge, legalRecord.accountEntryDisclosureVersion)
+    const auth = useAuthStore()
+    auth.setCredential(account.credential)
+    auth.stopAutoRefresh()
+    return account
+  }
+
+  const server = await listenOnLoopback(0, receive)
+  location.href = `${server.url}/`
+  onTestFinished(() => server.close().finally(db.close))
+
+  return {
+    url: server.url,
+    db,
+    calls: backend.calls,
+    /** The path of every request so far, in order. */
+    requestedPaths,
+    createAccount,
+    signIn,
+    ...faults.controls,
+    /** Stops the server's clock at that time. */
+    setNow(time: string | number): void {
+      fixedNowMs = new Date(time).getTime()
+    },
+    /** How many rows have been written so far. */
+    writeCount: () => db.one<{ count: number }>('select total_changes() as count')?.count ?? 0,
+    /** A call with any input (the query for GET), without HTTP and past the faults. */
+    send: (method: string, path: string, credential: string | null, input: unknown = {}) =>
+      backend.answer({ method, path, bearer: credential, input: JSON.parse(JSON.stringify(input)) }),
+  }
+}
+
+export type TestBackend = Awaited<ReturnType<typeof startBackend>>
