@@ -1,0 +1,107 @@
+import type { CompleteDayReply, DayCompletionPayload, DayReopenPayload } from '@/domain/api/day-wire'
+import type { DayClosedReason } from '@/domain/days/day-lifecycle'
+import { isLatestWorkoutDay } from '@/domain/days/day-windows'
+import { applyDayTimingEvent } from '@/domain/days/lifecycle-events'
+import { pendingDrillsOnComplete, pendingDrillsOnReopen } from '@/domain/days/pending-drills'
+import { DayContractError } from '@/domain/training-days/day-load-error'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { translate } from '@/services/i18n/translate'
+import { findDayMutation } from '../queues/coalesce-days'
+import { queuePendingDayCompletion, queuePendingDayReopen } from '../queues/queue-day-changes'
+import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
+import { getDayById } from '../store/day-lookups'
+import type { TrainingLogState } from '../store/training-log-state'
+import { showProgramProgress } from './program-completion'
+
+export interface DayCompletionResult extends Required<CompleteDayReply> {
+  dayId: string
+  message: string
+}
+
+export interface DayReopenResult extends Required<Omit<DayReopenPayload, 'clientMutationId'>> {
+  success: true
+  lastActivityAt: string
+  message: string
+}
+
+function completionResultOf(day: TrainingDay): DayCompletionResult {
+  const { dayId, closedAt, closedReason, timingLockedAt, pendingDrillIds, reopenPendingDrillIds } = day
+  if (!closedAt || !closedReason || !timingLockedAt) throw new DayContractError('invalid_lifecycle')
+  return {
+    success: true,
+    dayId,
+    closedAt,
+    closedReason,
+    timingLockedAt,
+    pendingDrillIds,
+    reopenPendingDrillIds,
+    activeProgramSession: day.activeProgramSession ?? null,
+    activeTemplateSession: day.activeTemplateSession ?? null,
+    message: translate('sync.dayCompletedLocally'),
+  }
+}
+
+/** Closes the day at once. A day that is closed already answers with its stored closing. */
+export async function apiCompleteDay(
+  state: TrainingLogState,
+  request: { dayId: string; reason?: DayClosedReason; clientMutationId?: string },
+): Promise<DayCompletionResult> {
+  const day = getDayById(state, request.dayId)
+  if (!day) throw new Error(`Cannot complete missing day ${request.dayId}`)
+  if (day.closedAt) return completionResultOf(day)
+
+  const reason = request.reason === 'inactive_timeout' ? 'inactive_timeout' : 'manual'
+  const { closedAt, timingLockedAt } = applyDayTimingEvent(day, {
+    type: 'complete',
+    closedAt: new Date().toISOString(),
+    reason,
+  })
+  if (!closedAt || !timingLockedAt) throw new Error(`Completed day ${day.dayId} is missing lifecycle timestamps`)
+  const payload: DayCompletionPayload = {
+    ...request,
+    dayId: day.dayId,
+    reason,
+    closedAt,
+    timingLockedAt,
+    ...pendingDrillsOnComplete(day.pendingDrillIds),
+  }
+  const closed = applyDayCompletionPayload(state, payload)
+  queuePendingDayCompletion(state, payload)
+  return completionResultOf(closed ?? day)
+}
+
+function unfinished<Session extends object>(session: Session | null | undefined): Session | null {
+  return session ? { ...session, completedAt: null } : null
+}
+
+/** Opens a closed day at once, and undoes what a completion that is still queued did to its program. */
+export async function apiReopenDay(
+  state: TrainingLogState,
+  request: Pick<DayReopenPayload, 'dayId' | 'reopenedAt' | 'clientMutationId'>,
+): Promise<DayReopenResult> {
+  const day = getDayById(state, request.dayId)
+  if (!day) throw new Error(`Cannot reopen missing day ${request.dayId}`)
+  const completion = findDayMutation(state.pendingDayMutations, day.dayId, 'completeProgramSession')
+
+  const { entryMode, reopenedAt, timingLockedAt, lastActivityAt } = applyDayTimingEvent(day, {
+    type: 'reopen',
+    reopenedAt: request.reopenedAt ?? new Date().toISOString(),
+    isLatestWorkout: isLatestWorkoutDay(day.dayId, state.days),
+  })
+  const reopening = {
+    dayId: day.dayId,
+    entryMode,
+    reopenedAt,
+    timingLockedAt,
+    ...pendingDrillsOnReopen(day.pendingDrillIds, day.reopenPendingDrillIds),
+    activeProgramSession: unfinished(day.activeProgramSession),
+    activeTemplateSession: unfinished(day.activeTemplateSession),
+  }
+  applyDayReopenPayload(state, reopening)
+  queuePendingDayReopen(state, { ...request, ...reopening })
+  if (completion) {
+    const { previousProgram, previousExerciseStates } = completion.projection
+    showProgramProgress(previousProgram, completion.projectionStale ? null : previousExerciseStates)
+  }
+  return { success: true, ...reopening, lastActivityAt, message: translate('sync.dayUpdatedLocally') }
+}

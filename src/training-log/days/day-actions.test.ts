@@ -1,0 +1,165 @@
+import { describe, expect, test } from 'vitest'
+import type { DayUpdatePayload } from '@/domain/api/day-wire'
+import { readHistoryRevision } from '@/domain/days/record-revisions'
+import { closedTiming, daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
+import { useProgramsStore } from '@/planning/stores/programs-store'
+import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { persistPendingDayMutations } from '../queues/log-queues'
+import { hydratePendingDayMutations } from '../queues/queue-actions'
+import { addEntry, createPayload, deleteEntry, runningSession } from '../queues/queue-entries.fixture'
+import { logWith } from '../store/training-log.fixture'
+import { apiCompleteDay, apiReopenDay } from './complete-and-reopen'
+import { queuePendingDayCreate } from './day-creation'
+import { dayQueueOf, startWithEmptyQueues } from './day-queue.fixture'
+import { apiDeleteDay } from './day-removal'
+import { apiUpdateDay, applyDayUpdatePayload } from './day-update'
+import { deleteEmptyDays } from './empty-days'
+import { apiCompleteProgramSession } from './program-completion'
+
+const dayId = 'day-1'
+const kg = (value: number) => ({ value, unit: 'kg' }) as const
+const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString()
+
+startWithEmptyQueues()
+
+describe('starting a day', () => {
+  test.each([
+    ['live', ['new', 'trained'], ['delete day-1', 'create new']],
+    ['historical', ['day-1', 'new', 'trained'], ['create new']],
+  ] as const)('a %s day, beside a draft and a day whose sets the backend has not seen', (entryMode, held, queue) => {
+    const state = logWith(detailedDay(), detailedDay({ dayId: 'trained', exercises: [daySet()] }))
+    queuePendingDayCreate(state, createPayload('new', { entryMode }))
+    expect([...state.dayById.keys()].sort()).toEqual(held)
+    expect(dayQueueOf(state)).toEqual(queue)
+  })
+
+  test.each([{ ownWeight: kg(1) }, { freeSessionSource: 'suggestion' } as const])(
+    'a day refused for %o is not queued and replaces nothing',
+    (fields) => {
+      const state = logWith(detailedDay())
+      expect(queuePendingDayCreate(state, createPayload('new', fields))).toBeNull()
+      expect([state.days.length, state.pendingDayMutations.length]).toEqual([1, 0])
+    },
+  )
+
+  test('a day that was started in pounds, changed and closed offline is there again after a restart', async () => {
+    const state = logWith()
+    queuePendingDayCreate(state, createPayload('new', { ownWeight: { value: 176, unit: 'lb' } }))
+    await apiUpdateDay(state, { dayId: 'new', note: ' Heavy ', pendingDrillIds: [12] })
+    const { closedAt } = await apiCompleteDay(state, { dayId: 'new' })
+    await persistPendingDayMutations(state)
+
+    const restarted = logWith()
+    await hydratePendingDayMutations(restarted)
+    expect(restarted.days).toMatchObject([
+      { ownWeight: kg(79.8), note: 'Heavy', closedAt, reopenPendingDrillIds: [12] },
+    ])
+  })
+})
+
+describe('updating a day', () => {
+  const superset = { id: 's', drillIds: [1, 9] as [number, number], finishedDrillIds: [], createdAt: hoursAgo(1) }
+
+  test.each<[string, Partial<DayUpdatePayload>]>([
+    ['Workout is too old for live logging', { entryMode: 'live', startedAt: hoursAgo(19) }],
+    ['Superset member is missing from day', { supersets: [superset] }],
+    ['Invalid training guidance update', { trainingGuidance: null, sessionMode: 'program' }],
+    ['Invalid workout bodyweight registration', { bodyweightRegistration: { registeredAt: hoursAgo(0), note: null } }],
+    ['Missing drill 7 for bodyweight correction', { ownWeight: kg(70) }],
+    ['Day update could not be stored locally', { note: 'x' }],
+  ])('"%s" changes nothing', async (message, fields) => {
+    const day = detailedDay({ exercises: [daySet(), daySet({ id: 'set-2', drillId: 7 })] })
+    const state = logWith(day)
+    failLargeCache('put')
+    await expect(apiUpdateDay(state, { dayId, ...fields })).rejects.toThrow(message)
+    expect(state.days[0]).toBe(day)
+    expect(state.pendingDayMutations).toEqual([])
+  })
+
+  test('a note leaves the history alone', async () => {
+    const state = logWith(detailedDay())
+    await apiUpdateDay(state, { dayId, note: 'x' })
+    expect(state.days.map((day) => [day.note, readHistoryRevision(day)])).toEqual([['x', 0]])
+  })
+
+  test('moving the start into the past takes the date and the sets along, and ends the rest', async () => {
+    const state = logWith(detailedDay({ exercises: [daySet()] }))
+    state.lastSetTimestamp = Date.now()
+    await apiUpdateDay(state, { dayId, entryMode: 'historical', startedAt: '2020-03-01T23:30:00.000Z' })
+    expect(state.days).toMatchObject([{ date: '2020-03-02', exercises: [{ date: '2020-03-02' }] }])
+    expect(state.lastSetTimestamp).toBe(0)
+  })
+
+  test('a new own weight changes the load of an assisted set, and of no other', async () => {
+    const assisted = daySet({ id: 'set-2', drillId: 2, load: kg(60), assistanceLoad: kg(20) })
+    const state = logWith(detailedDay({ exercises: [daySet(), assisted] }))
+    await apiUpdateDay(state, { dayId, ownWeight: kg(95) })
+    expect(state.exercises).toMatchObject([{ load: kg(50) }, { load: kg(75), ownWeight: kg(95), performedOneRm: 100 }])
+  })
+
+  test('a replayed change of mode does not reopen a day that the backend has closed', () => {
+    const state = logWith(detailedDay(closedTiming()))
+    const update = { dayId, entryMode: 'historical', startedAt: '2020-03-01T10:00:00.000Z' } as const
+    expect(applyDayUpdatePayload(state, update, true)).toMatchObject({ ...update, closedAt: closedTiming().closedAt })
+  })
+})
+
+describe('closing and reopening', () => {
+  test.each([
+    [10, 'live'],
+    [20, 'historical'],
+  ])('a day begun %i hours ago closes once and reopens as %s', async (hours, entryMode) => {
+    const state = logWith(detailedDay({ startedAt: hoursAgo(hours), endedAt: hoursAgo(9), pendingDrillIds: [12] }))
+    const closing = await apiCompleteDay(state, { dayId })
+    const queue = state.pendingDayMutations
+    expect(await apiCompleteDay(state, { dayId })).toEqual(closing)
+    expect(state.pendingDayMutations).toBe(queue)
+
+    await apiReopenDay(state, { dayId })
+    expect(state.days).toMatchObject([{ entryMode, closedAt: null, pendingDrillIds: [12] }])
+    expect(dayQueueOf(state)).toEqual(['reopenDay day-1'])
+  })
+
+  test('completing the last session advances the program, and reopening puts it back', async () => {
+    const programs = useProgramsStore()
+    const progress = () => [
+      programs.getProgramById('p1')?.status,
+      programs.getProgramExerciseStates('p1')[0]?.completedSets,
+    ]
+    const exercises = [daySet({ sourceExerciseInstanceId: 'program:p1:p1_A:0' })]
+    const state = logWith(detailedDay({ ...closedTiming(), activeProgramSession: runningSession(dayId), exercises }))
+
+    await apiCompleteProgramSession(state, { dayId, programId: 'p1', sessionId: 'p1_A' })
+    expect(progress()).toEqual(['deload_pending', 1])
+    await apiReopenDay(state, { dayId })
+    expect(progress()).toEqual(['active', 0])
+    expect(state.days[0]?.activeProgramSession?.completedAt).toBeNull()
+  })
+})
+
+describe('deleting', () => {
+  test('the lifter’s deletion takes the day’s sets and their entries along, unconditionally', async () => {
+    const state = logWith(detailedDay({ exercises: [daySet()] }))
+    state.pendingExerciseMutations = [addEntry('set-1'), deleteEntry('gone'), addEntry('kept', 'other')]
+    await apiDeleteDay(state, dayId)
+    expect([state.days, state.exercises]).toEqual([[], []])
+    expect(state.pendingExerciseMutations).toMatchObject([{ exerciseId: 'kept' }])
+    expect(state.pendingDayMutations).toEqual([expect.not.objectContaining({ onlyIfEmpty: true })])
+  })
+
+  test.each([
+    [false, ['closed', 'closed-too']],
+    [true, ['closed', 'closed-too', 'draft']],
+  ])('the clean-up with discardEmptyLiveDrafts %s', (discardEmptyLiveDrafts, deleted) => {
+    const closed = (id: string, fields = {}) => detailedDay({ dayId: id, ...closedTiming(), ...fields })
+    const state = logWith(
+      ...['closed', 'closed-too', '42'].map((id) => closed(id)),
+      closed('planned', { pendingDrillIds: [1] }),
+      summaryDay({ dayId: 'unknown', ...closedTiming() }),
+      detailedDay({ dayId: 'draft' }),
+    )
+    void deleteEmptyDays(state, { background: true, excludeDayIds: [42, null], discardEmptyLiveDrafts })
+    expect(state.pendingDayMutations).toMatchObject(deleted.map((id) => ({ dayId: id, onlyIfEmpty: true })))
+    expect(state.days).toHaveLength(6 - deleted.length)
+  })
+})

@@ -1,0 +1,27 @@
+import { bindToState } from '../store/bind-to-state'
+import type { TrainingLogState } from '../store/training-log-state'
+import { apiCompleteDay, apiReopenDay } from './complete-and-reopen'
+import { queuePendingDayCreate, queuePendingProgramDayCreate, queuePendingTemplateDayCreate } from './day-creation'
+import { apiDeleteDay, removeDayLocally } from './day-removal'
+import { retryPendingDayMutations } from './day-retry'
+import { apiUpdateDay } from './day-update'
+import { deleteDayIfEmpty, deleteEmptyDays } from './empty-days'
+import { apiCompleteProgramSession } from './program-completion'
+
+/** Changes of a day as a whole. Each shows at once and is queued: no caller waits for the network. */
+export function createDayActions(state: TrainingLogState) {
+  return bindToState(state, {
+    queuePendingDayCreate,
+    queuePendingProgramDayCreate,
+    queuePendingTemplateDayCreate,
+    apiUpdateDay,
+    apiCompleteProgramSession,
+    apiCompleteDay,
+    apiReopenDay,
+    apiDeleteDay,
+    removeDayLocally,
+    deleteDayIfEmpty,
+    deleteEmptyDays,
+    retryPendingDayMutations,
+  })
+}

@@ -1,0 +1,48 @@
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { SessionCredential } from '@/services/auth/credentials'
+import { getClientMutationId } from '@/services/queues/client-mutation'
+import { findDayMutation } from '../queues/coalesce-days'
+import { neverAttempted } from '../queues/entry-fields'
+import { clearPendingDayMutation } from '../queues/queue-day-changes'
+import type { PendingDayMutation } from '../queues/queue-entries'
+import { fetchDayById } from '../reads/day-reads'
+import type { TrainingLogState } from '../store/training-log-state'
+
+/** One send of one entry of the day queue. Ask its two tests again after every wait. */
+export interface DayAttempt {
+  state: TrainingLogState
+  credential: SessionCredential
+  /** The entry is still queued, and no newer change has taken its place. */
+  isLive: () => boolean
+  isSameAccount: () => boolean
+}
+
+export function clearSentEntry({ state }: DayAttempt, entry: PendingDayMutation): Promise<boolean> {
+  return clearPendingDayMutation(state, entry.dayId, entry.kind, getClientMutationId(entry))
+}
+
+/** Reads a day after a refusal, as well as it can: a failure is logged and counts as no day. */
+export async function rereadDay(
+  { state, credential }: DayAttempt,
+  dayId: string,
+  { force = false, failureWarning }: { force?: boolean; failureWarning: string },
+): Promise<TrainingDay | null> {
+  try {
+    return await fetchDayById(state, credential, dayId, { force })
+  } catch (error) {
+    console.warn(failureWarning, error)
+    return null
+  }
+}
+
+/** The queue with the day's update, if it has one, based on that revision and due at once. */
+export function rebaseDayUpdate(
+  queue: readonly PendingDayMutation[],
+  dayId: string,
+  expectedRevision: number,
+): PendingDayMutation[] {
+  const update = findDayMutation(queue, dayId, 'update')
+  return queue.map((entry) =>
+    entry === update ? { ...update, ...neverAttempted, payload: { ...update.payload, expectedRevision } } : entry,
+  )
+}

@@ -1,0 +1,95 @@
+import { isLiveDraft } from '@/domain/days/day-lifecycle'
+import type { ProgramStartPayload, TemplateStartPayload } from '@/domain/plans/plan-request-types'
+import { defaultTrainingGuidance } from '@/domain/plans/training-guidance'
+import { timeZoneOrDefault } from '@/domain/time/time-zones'
+import { createLocalTrainingDay } from '@/domain/training-days/create-local-training-day'
+import { dayHasContent } from '@/domain/training-days/day-content'
+import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
+import type { DayCreatePayload, TrainingDay } from '@/domain/training-days/training-day'
+import { buildEquipmentProfileSnapshot } from '../getters/equipment-getters'
+import { coalesceDayCreateReplacingDrafts, type DayStart, findDayMutation } from '../queues/coalesce-days'
+import { replaceDayQueue } from '../queues/queue-day-changes'
+import { mergeFetchedDay } from '../reads/day-copies'
+import { mirrorSessionsFrom } from '../store/day-edits'
+import type { TrainingLogState } from '../store/training-log-state'
+import { removeDayLocally } from './day-removal'
+import { roundedOwnWeight } from './own-weight'
+
+/** Null when the payload describes no day. Throws for impossible times or an impossible weight. */
+function buildLocalDay(state: TrainingLogState, payload: DayCreatePayload): TrainingDay | null {
+  const snapshot = buildEquipmentProfileSnapshot(state, payload.equipmentProfileId, payload.registeredAt)
+  const day = createLocalTrainingDay(payload, snapshot, timeZoneOrDefault(state.userProfile?.timeZone))
+  return day && normalizeTrainingDay(day)
+}
+
+/** Makes the program session or saved workout of a held day the one being trained. A free day changes nothing. */
+export function activateSessionOfDay(state: TrainingLogState, dayId: string): void {
+  const day = state.dayById.get(dayId)
+  if (day && day.sessionMode !== 'free') mirrorSessionsFrom(state, day)
+}
+
+function installLocalDay(state: TrainingLogState, day: TrainingDay): TrainingDay {
+  if (!state.dayById.has(day.dayId)) mergeFetchedDay(state, day, { reapplyPendingMutations: false })
+  activateSessionOfDay(state, day.dayId)
+  return day
+}
+
+/** Builds the day of a queued create and puts it into the replica, unless that holds it already. */
+export function materializePendingDayCreate(state: TrainingLogState, payload: DayCreatePayload): TrainingDay | null {
+  const day = buildLocalDay(state, payload)
+  return day && installLocalDay(state, day)
+}
+
+/** A day with sets can look like a draft while the backend has yet to see them. It is never replaced. */
+function draftsReplacedBy(state: TrainingLogState, { dayId, entryMode }: DayCreatePayload): string[] {
+  if (entryMode === 'historical') return []
+  return state.days
+    .filter((day) => day.dayId !== dayId && isLiveDraft(day) && !dayHasContent(day))
+    .map((day) => day.dayId)
+}
+
+/**
+ * Starts a day on the device; a live one takes the place of the open live drafts. The day is made and
+ * checked first: when this gives null or throws, nothing is queued and the drafts are still there.
+ */
+export function queuePendingDayCreateReplacingLiveDraft(
+  state: TrainingLogState,
+  request: DayCreatePayload,
+  start?: DayStart,
+): TrainingDay | null {
+  const ownWeight = roundedOwnWeight(request.ownWeight)
+  if (!ownWeight) return null
+  const trainingGuidance =
+    request.trainingGuidance ?? defaultTrainingGuidance(request, state.userProfile?.defaultFreeTrainingMode)
+  const payload = { ...request, ownWeight, trainingGuidance }
+
+  const draftIds = draftsReplacedBy(state, payload)
+  const queue = coalesceDayCreateReplacingDrafts(state.pendingDayMutations, payload, draftIds, start)
+  const create = findDayMutation(queue, payload.dayId, 'create')
+  const day = create && buildLocalDay(state, create.payload)
+  if (!day) return null
+
+  replaceDayQueue(state, queue)
+  for (const draftId of draftIds) removeDayLocally(state, draftId)
+  return installLocalDay(state, day)
+}
+
+export function queuePendingDayCreate(state: TrainingLogState, payload: DayCreatePayload): TrainingDay | null {
+  return queuePendingDayCreateReplacingLiveDraft(state, payload)
+}
+
+export function queuePendingProgramDayCreate(
+  state: TrainingLogState,
+  payload: DayCreatePayload,
+  start: ProgramStartPayload,
+): TrainingDay | null {
+  return queuePendingDayCreateReplacingLiveDraft(state, payload, { kind: 'program', payload: start })
+}
+
+export function queuePendingTemplateDayCreate(
+  state: TrainingLogState,
+  payload: DayCreatePayload,
+  start: TemplateStartPayload,
+): TrainingDay | null {
+  return queuePendingDayCreateReplacingLiveDraft(state, payload, { kind: 'template', payload: start })
+}

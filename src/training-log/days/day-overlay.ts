@@ -1,0 +1,47 @@
+import type { PendingDayMutation } from '../queues/queue-entries'
+import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
+import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
+import { reapplyPendingExerciseMutationsAfterStateRefresh } from '../store/queue-overlays'
+import type { TrainingLogState } from '../store/training-log-state'
+import { materializePendingDayCreate } from './day-creation'
+import { removeDayLocally } from './day-removal'
+import { applyDayUpdatePayload } from './day-update'
+import { showProgramProgress } from './program-completion'
+
+function overlayEntry(state: TrainingLogState, entry: PendingDayMutation): void {
+  switch (entry.kind) {
+    case 'create':
+      if (!state.dayById.has(entry.dayId)) materializePendingDayCreate(state, entry.payload)
+      break
+    case 'update':
+      applyDayUpdatePayload(state, entry.payload, true)
+      break
+    case 'completeProgramSession':
+      applyProgramSessionCompletionPayload(state, entry.payload)
+      showProgramProgress(entry.projection.program, entry.projectionStale ? null : entry.projection.exerciseStates)
+      break
+    case 'completeDay':
+      applyDayCompletionPayload(state, entry.payload)
+      break
+    case 'reopenDay':
+      applyDayReopenPayload(state, entry.payload)
+      break
+    case 'delete':
+      removeDayLocally(state, entry.dayId)
+  }
+}
+
+/** Lays the queued changes of days over the replica, in queue order. */
+export function applyPendingDayMutationsOverlay(state: TrainingLogState): void {
+  const queue = state.pendingDayMutations
+  const rebuildsDay = queue.some((entry) => entry.kind === 'create' && !state.dayById.has(entry.dayId))
+  for (const entry of queue) {
+    try {
+      overlayEntry(state, entry)
+    } catch (error) {
+      // The entry is still sent. Throwing would fail every start and synchronisation for as long as it is queued.
+      console.warn('[trainingLogStore] Failed to overlay pending day mutation:', error)
+    }
+  }
+  if (rebuildsDay) reapplyPendingExerciseMutationsAfterStateRefresh(state)
+}

@@ -1,0 +1,58 @@
+import type { DeleteDayOptions } from '@/domain/api/day-wire'
+import { isPresent } from '@/domain/basics/lists'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { findDayMutation } from '../queues/coalesce-days'
+import { persistPendingDayMutations, persistPendingExerciseMutations } from '../queues/log-queues'
+import { clearPendingDayMutation, queuePendingDayDelete } from '../queues/queue-day-changes'
+import { type PendingExerciseMutation, targetDayIdOf } from '../queues/queue-entries'
+import { dropDay } from '../store/day-list'
+import type { TrainingLogState } from '../store/training-log-state'
+
+function setIdsOf(day: TrainingDay): Set<string> {
+  return new Set(day.exercises.flatMap((set) => [set.id, set.optimisticClientId]).filter(isPresent))
+}
+
+function dropSetEntries(state: TrainingLogState, dayId: string, setIds: ReadonlySet<string>): void {
+  // The backend keeps a day that still holds a set, so the deletes that emptied it must go out all the same.
+  const keepsDeletes = findDayMutation(state.pendingDayMutations, dayId, 'delete')?.onlyIfEmpty
+  const stays = (entry: PendingExerciseMutation) =>
+    (keepsDeletes && entry.kind === 'delete') || (targetDayIdOf(entry) !== dayId && !setIds.has(entry.exerciseId))
+  if (state.pendingExerciseMutations.every(stays)) return
+  state.pendingExerciseMutations = state.pendingExerciseMutations.filter(stays)
+  void persistPendingExerciseMutations(state)
+}
+
+/** Takes a day off the device, with its queued update and the queued changes of its sets. False when it is not held. */
+export function removeDayLocally(state: TrainingLogState, id: string | number): boolean {
+  const dayId = String(id)
+  const day = state.dayById.get(dayId)
+  dropDay(state, dayId)
+  if (!day) return false
+
+  const setIds = setIdsOf(day)
+  void clearPendingDayMutation(state, dayId, 'update')
+  for (const setId of setIds) useNotificationStore().dismissPossibleRecord(setId)
+  dropSetEntries(state, dayId, setIds)
+  if (state.activeProgramSession?.dayId === dayId) state.activeProgramSession = null
+  if (state.activeTemplateSession?.dayId === dayId) state.activeTemplateSession = null
+  return true
+}
+
+/** Gives up a day that the backend will never hold. None of its queued changes has anywhere to go. */
+export function abandonLocalDay(state: TrainingLogState, dayId: string): Promise<boolean> {
+  state.pendingDayMutations = state.pendingDayMutations.filter((entry) => entry.dayId !== dayId)
+  removeDayLocally(state, dayId)
+  return persistPendingDayMutations(state)
+}
+
+/** The day is gone for every reader as soon as this is called. */
+export async function apiDeleteDay(
+  state: TrainingLogState,
+  dayId: string | number,
+  options?: DeleteDayOptions,
+): Promise<{ success: true }> {
+  queuePendingDayDelete(state, String(dayId), options)
+  removeDayLocally(state, dayId)
+  return { success: true }
+}

@@ -1,0 +1,83 @@
+import { useProgramsStore } from '@/planning/stores/programs-store'
+import type { SessionCredential } from '@/services/auth/credentials'
+import type { RetryOptions } from '@/services/queues/retry-pass'
+import { classifySendFailure } from '@/services/queues/send-failure'
+import { queuesOf, retryLogQueue } from '../queues/log-queues'
+import { isDayMutationHeld } from '../queues/queue-dependencies'
+import type { PendingDayMutation } from '../queues/queue-entries'
+import { showSaveRefusedNotice } from '../queues/save-refused-notice'
+import { isProtectedDayId } from '../store/day-lookups'
+import type { TrainingLogState } from '../store/training-log-state'
+import { clearSentEntry, type DayAttempt, rereadDay } from './day-attempt'
+import { abandonLocalDay } from './day-removal'
+import { conflictingDraftIdOf, resolveDraftConflict } from './draft-conflict'
+import { sendDayCompletion, sendDayDelete, sendDayReopen, sendProgramSessionCompletion } from './send-day-closing'
+import { sendDayCreate } from './send-day-create'
+import { rebaseConflictedUpdate, sendDayUpdate } from './send-day-update'
+
+function isHeld(state: TrainingLogState, entry: PendingDayMutation): boolean {
+  const programId = entry.kind === 'create' ? entry.programStartPayload?.programId : undefined
+  if (programId && useProgramsStore().hasPendingProgramMutation(programId)) return true
+  return isDayMutationHeld(entry, state.pendingDayMutations, state.pendingExerciseMutations, state.days)
+}
+
+function send(attempt: DayAttempt, entry: PendingDayMutation): Promise<void> {
+  switch (entry.kind) {
+    case 'create':
+      return sendDayCreate(attempt, entry)
+    case 'update':
+      return sendDayUpdate(attempt, entry)
+    case 'completeProgramSession':
+      return sendProgramSessionCompletion(attempt, entry)
+    case 'completeDay':
+      return sendDayCompletion(attempt, entry)
+    case 'reopenDay':
+      return sendDayReopen(attempt, entry)
+    case 'delete':
+      return sendDayDelete(attempt, entry)
+  }
+}
+
+/** A refused create takes its day along. After any other refusal the backend's copy replaces the changed day. */
+async function dropRefusedEntry(attempt: DayAttempt, entry: PendingDayMutation): Promise<void> {
+  await (entry.kind === 'create' ? abandonLocalDay(attempt.state, entry.dayId) : clearSentEntry(attempt, entry))
+  if (entry.kind !== 'create' && entry.kind !== 'delete' && attempt.isSameAccount()) {
+    const failureWarning = '[trainingLogStore] Failed to refresh rejected day mutation:'
+    await rereadDay(attempt, entry.dayId, { failureWarning })
+  }
+  if (attempt.isSameAccount()) showSaveRefusedNotice()
+}
+
+/** Whatever is not dealt with here stays queued for its backoff. */
+async function settleFailure(attempt: DayAttempt, entry: PendingDayMutation, error: unknown): Promise<void> {
+  const draftId = conflictingDraftIdOf(error)
+  if (entry.kind === 'create' && draftId) {
+    if (attempt.isLive()) await resolveDraftConflict(attempt, entry, draftId)
+    return
+  }
+  console.warn('[trainingLogStore] Pending day mutation failed:', error)
+  const failure = classifySendFailure(error)
+  if (failure === 'auth' || failure === 'retry' || !attempt.isLive()) return
+  if (failure === 'conflict' && entry.kind === 'update') await rebaseConflictedUpdate(attempt, entry.dayId, error)
+  else await dropRefusedEntry(attempt, entry)
+}
+
+/** One pass over the day queue. */
+export async function retryPendingDayMutations(
+  state: TrainingLogState,
+  credential: SessionCredential | null | undefined,
+  { force }: RetryOptions = {},
+): Promise<void> {
+  if (!credential) return
+  const queue = queuesOf(state).days
+  const isSameAccount = queue.captureOwner()
+  await retryLogQueue(queue, {
+    force,
+    isHeld: (entry) => isHeld(state, entry),
+    async send(entry, liveEntry) {
+      if (entry.kind !== 'create' && isProtectedDayId(state, entry.dayId)) return
+      const attempt = { state, credential, isSameAccount, isLive: () => liveEntry() !== undefined }
+      await send(attempt, entry).catch((error: unknown) => settleFailure(attempt, entry, error))
+    },
+  })
+}

@@ -1,0 +1,77 @@
+import type { DayUpdatePayload } from '@/domain/api/day-wire'
+import { parseSupersets } from '@/domain/plans/supersets'
+import { isPlannedDay, parseTrainingGuidance } from '@/domain/plans/training-guidance'
+import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
+import { changesEntryTiming, entryTimingAfter, type UpdateMoment } from '@/domain/training-days/day-update-patch'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { roundedOwnWeight, setAtOwnWeight } from './own-weight'
+
+function withResolvedTiming(day: TrainingDay | null, update: DayUpdatePayload, moment: UpdateMoment): DayUpdatePayload {
+  if (!changesEntryTiming(update)) return update
+  if (!day?.detailLoaded) throw new Error('Missing complete day for entry mode change')
+  const { date, startedAt, endedAt } = entryTimingAfter(day, update, moment)
+  return { ...update, entryModeChangedAt: update.entryModeChangedAt ?? moment.now, date, startedAt, endedAt }
+}
+
+function checkGuidance(day: TrainingDay | null, update: DayUpdatePayload): void {
+  if (update.trainingGuidance === undefined) return
+  const isOpenFreeDay = day && !day.closedAt && day.entryMode === 'live' && !isPlannedDay({ ...day, ...update })
+  if (!isOpenFreeDay || parseTrainingGuidance(update.trainingGuidance) === 'invalid') {
+    throw new Error('Invalid training guidance update')
+  }
+}
+
+function drillIdsAfter(day: TrainingDay, update: DayUpdatePayload): Set<number> {
+  const {
+    pendingDrillIds = day.pendingDrillIds,
+    activeProgramSession = day.activeProgramSession,
+    activeTemplateSession = day.activeTemplateSession,
+    freeSessionExerciseSegments = day.freeSessionExerciseSegments,
+  } = update
+  const rows = [
+    ...day.exercises,
+    ...(activeProgramSession?.exercises ?? []),
+    ...(activeTemplateSession?.exercises ?? []),
+    ...freeSessionExerciseSegments,
+  ]
+  return new Set([...pendingDrillIds, ...rows.map((row) => row.drillId)])
+}
+
+function checkSupersets(day: TrainingDay | null, update: DayUpdatePayload): void {
+  if (update.supersets === undefined) return
+  const supersets = parseSupersets(update.supersets)
+  if (!day || day.closedAt || !supersets) throw new Error('Invalid superset update')
+  const drillIds = drillIdsAfter(day, update)
+  if (!supersets.every((superset) => superset.drillIds.every((drillId) => drillIds.has(drillId)))) {
+    throw new Error('Superset member is missing from day')
+  }
+}
+
+function checkWeighing(day: TrainingDay | null, { bodyweightRegistration, ownWeight }: DayUpdatePayload): void {
+  if (bodyweightRegistration === undefined) return
+  if (!day || !ownWeight || !normalizeIsoTimestamp(bodyweightRegistration.registeredAt)) {
+    throw new Error('Invalid workout bodyweight registration')
+  }
+}
+
+function withUsableOwnWeight(day: TrainingDay | null, update: DayUpdatePayload): DayUpdatePayload {
+  if (!update.ownWeight) return update
+  const ownWeight = roundedOwnWeight(update.ownWeight)
+  if (!ownWeight) throw new Error(`Day ${update.dayId}: invalid ownWeight`)
+  // Tried out now, so that the update is never queued when a set can't follow it.
+  for (const set of day?.exercises ?? []) setAtOwnWeight(set, ownWeight)
+  return { ...update, ownWeight }
+}
+
+/** The update as it is to be queued, with its times and weight resolved. Throws when the day can't take it. */
+export function checkDayUpdate(
+  day: TrainingDay | null,
+  request: DayUpdatePayload,
+  moment: UpdateMoment,
+): DayUpdatePayload {
+  const update = withResolvedTiming(day, request, moment)
+  checkGuidance(day, update)
+  checkSupersets(day, update)
+  checkWeighing(day, update)
+  return withUsableOwnWeight(day, update)
+}

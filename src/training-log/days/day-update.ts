@@ -1,0 +1,87 @@
+import type { DayUpdatePayload } from '@/domain/api/day-wire'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { timeZoneOrDefault } from '@/domain/time/time-zones'
+import { buildDayUpdatePatch, isContentOnlyUpdate, type UpdateMoment } from '@/domain/training-days/day-update-patch'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { LoadValue } from '@/domain/units/load-value'
+import { useBodyMetricsStore } from '../health/body-metrics-store'
+import { applyLocalProfileOwnWeight } from '../profile/apply-profile'
+import { queuePendingDayUpdate } from '../queues/queue-day-changes'
+import { resetTimer } from '../rest/rest-timer'
+import { recomputeDayMuscleScores } from '../sets/day-scores'
+import { applyDayPatch, type DayPatch, replaceDay } from '../store/day-edits'
+import { getDayById } from '../store/day-lookups'
+import { refreshLocalDrillInsights } from '../store/local-insights'
+import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
+import { checkDayUpdate } from './day-update-checks'
+import { setAtOwnWeight } from './own-weight'
+
+export interface DayUpdateResult {
+  success: true
+  dayId: string
+  ownWeight: LoadValue | null
+  /** The revision that the update is based on. */
+  revision: number
+}
+
+function presentMoment(state: TrainingLogState): UpdateMoment {
+  return { now: new Date().toISOString(), timeZone: timeZoneOrDefault(state.userProfile?.timeZone) }
+}
+
+/** The day's sets at its new date and own weight; null when neither changes. */
+function setsFollowing(day: TrainingDay, { date = day.date, ownWeight }: DayPatch): LoggedSet[] | null {
+  if (date === day.date && !ownWeight) return null
+  return day.exercises.map((set) => {
+    const moved = date === day.date ? set : { ...set, date }
+    return ownWeight ? setAtOwnWeight(moved, ownWeight) : moved
+  })
+}
+
+/** A workout's weighing takes its time from the workout, so moving the start can make it the newest, or no longer. */
+function followNewestWeighing(state: TrainingLogState, dayId: string): void {
+  const bodyMetrics = useBodyMetricsStore()
+  if (!bodyMetrics.entriesForMetric('bodyweight').some((entry) => entry.contextDayId === dayId)) return
+  const newest = bodyMetrics.latestForMetric('bodyweight')?.value
+  if (typeof newest === 'object') applyLocalProfileOwnWeight(state, newest)
+}
+
+/** Changes the day on the device alone; null when nothing was applied. A replay never reopens a closed day. */
+export function applyDayUpdatePayload(
+  state: TrainingLogState,
+  update: DayUpdatePayload,
+  isReplay = false,
+): TrainingDay | null {
+  const day = getDayById(state, update.dayId)
+  const patch = day && buildDayUpdatePatch(day, update, { ...presentMoment(state), isReplay })
+  if (!day || !patch) return null
+  if (isContentOnlyUpdate(update)) return replaceDay(state, day.dayId, patch, { historyChanged: false })
+
+  const exercises = setsFollowing(day, patch)
+  applyDayPatch(state, day.dayId, exercises ? { ...patch, exercises } : patch)
+  if (update.bodyweightRegistration || patch.startedAt) followNewestWeighing(state, day.dayId)
+  if (patch.ownWeight) {
+    recomputeDayMuscleScores(state, day.dayId)
+    refreshLocalDrillInsights(
+      state,
+      day.exercises.map((set) => set.drillId),
+    )
+  }
+  return getDayById(state, day.dayId)
+}
+
+/** Checks, queues, and only then changes the day: an update that can't be stored changes nothing. */
+export async function apiUpdateDay(state: TrainingLogState, request: DayUpdatePayload): Promise<DayUpdateResult> {
+  const dayId = String(request.dayId)
+  const day = getDayById(state, dayId)
+  const expectedRevision = request.expectedRevision ?? day?.revision ?? 0
+  const update = checkDayUpdate(day, { ...request, dayId, expectedRevision }, presentMoment(state))
+
+  const isSameLog = captureLogGeneration(state)
+  if (!(await queuePendingDayUpdate(state, update))) throw new Error('Day update could not be stored locally')
+  if (isSameLog()) {
+    applyDayUpdatePayload(state, update)
+    if (update.entryMode === 'historical') resetTimer(state)
+  }
+  const { ownWeight = day?.ownWeight ?? null } = update
+  return { success: true, dayId, ownWeight, revision: expectedRevision }
+}

@@ -1,0 +1,132 @@
+import { emptyEquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import { pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
+import type { ProgramSessionCompletionPayload } from '@/domain/plans/plan-request-types'
+import type { LinkedProgramSession, ProgramSessionCompletionEntry } from '@/domain/plans/program-run-types'
+import type { ProgramExerciseState, ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { advanceProgramStatus } from '@/planning/programs/program-status'
+import { applyProgramSessionCompletion } from '@/planning/progression/session-completion'
+import { buildProgramPerformances } from '@/planning/progression/slot-performance'
+import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
+import { useProgramsStore } from '@/planning/stores/programs-store'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { queuePendingProgramSessionCompletion } from '../queues/queue-day-changes'
+import { dayIdsWithQueuedDelete, getDayById } from '../store/day-lookups'
+import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
+import type { TrainingLogState } from '../store/training-log-state'
+
+export interface ProgramSessionCompletionOutcome {
+  success: true
+  dayId: string
+  completedAt: string
+  updatedStates: ProgramExerciseState[]
+  program: ProgramRecord
+}
+
+/**
+ * Puts a queued completion's view of a program into the programs store; without states, those held stay.
+ * A program that is gone is not brought back: it would lack its sessions.
+ */
+export function showProgramProgress(program: ProgramRecord, states: readonly ProgramExerciseState[] | null): void {
+  const programs = useProgramsStore()
+  if (!programs.getProgramById(program.id)) return
+  programs.upsertProgram(program)
+  if (states) programs.setProgramExerciseStates(program.id, states)
+}
+
+function locationOptionsOf({ userProfile }: TrainingLogState, day: TrainingDay) {
+  const defaultId = userProfile?.defaultEquipmentProfileId
+  const location =
+    day.equipmentProfileSnapshot ?? pickEquipmentProfile(userProfile?.equipmentProfiles ?? [], defaultId, defaultId)
+  return {
+    equipmentLoadSettings: location?.equipmentLoadSettings ?? emptyEquipmentLoadSettings,
+    preferredWeightUnit: userProfile?.preferredWeightUnit ?? 'kg',
+    equipmentCatalog: useCatalogStore().equipmentCatalog,
+  }
+}
+
+function progressedStates(
+  state: TrainingLogState,
+  day: TrainingDay,
+  session: ProgramSessionRecord,
+  { programId, completedAt }: ProgramSessionCompletionPayload,
+): ProgramExerciseState[] {
+  const programs = useProgramsStore()
+  const planned = day.activeProgramSession?.exercises
+  return applyProgramSessionCompletion({
+    program: { id: programId },
+    session,
+    sessions: programs.getProgramSessions(programId),
+    completedExercises: planned,
+    performances: buildProgramPerformances(day.exercises, session.exercises, planned),
+    existingStates: programs.getProgramExerciseStates(programId),
+    dayId: day.dayId,
+    completedAt,
+    ...locationOptionsOf(state, day),
+  }).updatedStates
+}
+
+/** The program's days as the device knows them: a held day goes before the synchronised entry of its id. */
+function startHistoryOf(state: TrainingLogState, programId: string): ProgramSessionCompletionEntry[] {
+  const deletedIds = dayIdsWithQueuedDelete(state)
+  const sessions = new Map<string, LinkedProgramSession>()
+  for (const { dayId, activeProgramSession } of useProgramsStore().getProgramStartHistory(programId)) {
+    if (!deletedIds.has(dayId)) sessions.set(dayId, activeProgramSession)
+  }
+  for (const { dayId, activeProgramSession } of state.days) {
+    if (activeProgramSession?.programId === programId) sessions.set(dayId, activeProgramSession)
+  }
+  return [...sessions].map(([id, { phase, programDayNumber, continuedFromDayId, completedAt }]) => ({
+    id,
+    phase,
+    programDayNumber,
+    continuedFromDayId,
+    completedAt,
+  }))
+}
+
+type CompletionRequest = Omit<ProgramSessionCompletionPayload, 'completedAt'>
+
+function requireProgramDay(state: TrainingLogState, { dayId, programId, sessionId }: CompletionRequest) {
+  const day = getDayById(state, dayId)
+  const running = day?.activeProgramSession
+  if (!day?.detailLoaded || !running) throw new Error(`Program day ${dayId} is missing complete local detail`)
+  const programs = useProgramsStore()
+  const program = programs.getProgramById(programId)
+  const session = programs.getProgramSessions(programId).find(({ id }) => id === sessionId)
+  if (!program || !session) {
+    throw new Error(`Program session ${sessionId} is missing from the synchronized client replica`)
+  }
+  if (running.programId !== programId || running.sessionId !== sessionId) {
+    throw new Error(`Program session ${sessionId} does not belong to day ${dayId}`)
+  }
+  return { day, running, program, session }
+}
+
+/** Advances the program on the device at once. The queued entry remembers how it was, for a reopening to undo. */
+export async function apiCompleteProgramSession(
+  state: TrainingLogState,
+  request: CompletionRequest,
+): Promise<ProgramSessionCompletionOutcome> {
+  const { day, running, program: previousProgram, session } = requireProgramDay(state, request)
+  const completedAt = running.completedAt ?? new Date().toISOString()
+  const payload = { ...request, dayId: day.dayId, completedAt }
+
+  const previousExerciseStates = useProgramsStore().getProgramExerciseStates(payload.programId)
+  const updatedStates = running.phase === 'deload' ? [] : progressedStates(state, day, session, payload)
+  const exerciseStates = mergeProgramExerciseStates(previousExerciseStates, updatedStates)
+  const history = startHistoryOf(state, payload.programId).map((entry) =>
+    entry.id === day.dayId ? { ...entry, completedAt } : entry,
+  )
+  const program = advanceProgramStatus(previousProgram, history, completedAt)
+
+  applyProgramSessionCompletionPayload(state, payload)
+  showProgramProgress(program, exerciseStates)
+  queuePendingProgramSessionCompletion(state, payload, {
+    program,
+    exerciseStates,
+    previousProgram,
+    previousExerciseStates,
+  })
+  return { success: true, dayId: day.dayId, completedAt, updatedStates, program }
+}

@@ -1,0 +1,70 @@
+import type { CompleteDayReply, ReopenDayReply } from '@/domain/api/day-wire'
+import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
+import { useProgramsStore } from '@/planning/stores/programs-store'
+import { ApiClient } from '@/services/api/api-client'
+import { useRecordsStore } from '@/services/records/records-store'
+import type {
+  PendingDayCompletion,
+  PendingDayDelete,
+  PendingDayReopen,
+  PendingProgramSessionCompletion,
+} from '../queues/queue-entries'
+import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
+import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
+import { clearSentEntry, type DayAttempt } from './day-attempt'
+
+function planOf(reply: CompleteDayReply | ReopenDayReply) {
+  const { pendingDrillIds, reopenPendingDrillIds, activeProgramSession, activeTemplateSession } = reply
+  return {
+    ...(pendingDrillIds && { pendingDrillIds }),
+    ...(reopenPendingDrillIds && { reopenPendingDrillIds }),
+    ...(activeProgramSession !== undefined && { activeProgramSession }),
+    ...(activeTemplateSession !== undefined && { activeTemplateSession }),
+  }
+}
+
+export async function sendProgramSessionCompletion(
+  attempt: DayAttempt,
+  entry: PendingProgramSessionCompletion,
+): Promise<void> {
+  const reply = await ApiClient.completeProgramSession(attempt.credential, entry.payload)
+  if (reply.success !== true || !attempt.isLive()) return
+  const { program, updatedStates = [], completedAt } = reply
+  applyProgramSessionCompletionPayload(attempt.state, { ...entry.payload, completedAt })
+  if (program) {
+    const programs = useProgramsStore()
+    const held = programs.exerciseStatesByProgramId[program.id] ?? []
+    programs.upsertProgram(program)
+    programs.setProgramExerciseStates(program.id, mergeProgramExerciseStates(held, updatedStates))
+  }
+  await clearSentEntry(attempt, entry)
+}
+
+export async function sendDayCompletion(attempt: DayAttempt, entry: PendingDayCompletion): Promise<void> {
+  const reply = await ApiClient.completeDay(attempt.credential, entry.payload)
+  if (reply.success !== true || !attempt.isLive()) return
+  const { closedAt, closedReason: reason, timingLockedAt } = reply
+  applyDayCompletionPayload(attempt.state, { ...entry.payload, closedAt, reason, timingLockedAt, ...planOf(reply) })
+  await clearSentEntry(attempt, entry)
+}
+
+export async function sendDayReopen(attempt: DayAttempt, entry: PendingDayReopen): Promise<void> {
+  const reply = await ApiClient.reopenDay(attempt.credential, entry.payload)
+  if (reply.success !== true || !attempt.isLive()) return
+  const { entryMode, reopenedAt, timingLockedAt, program, programExerciseStates } = reply
+  applyDayReopenPayload(attempt.state, { ...entry.payload, entryMode, reopenedAt, timingLockedAt, ...planOf(reply) })
+  if (program) {
+    const programs = useProgramsStore()
+    programs.upsertProgram(program)
+    if (programExerciseStates) programs.setProgramExerciseStates(program.id, programExerciseStates)
+  }
+  await clearSentEntry(attempt, entry)
+}
+
+export async function sendDayDelete(attempt: DayAttempt, entry: PendingDayDelete): Promise<void> {
+  const { dayId, clientMutationId, onlyIfEmpty } = entry
+  const reply = await ApiClient.deleteDay(attempt.credential, dayId, clientMutationId, { onlyIfEmpty })
+  if ((reply.success !== true && reply.ok !== true) || !attempt.isLive()) return
+  if (reply.drill_records) useRecordsStore().mergeRecords(reply.drill_records)
+  await clearSentEntry(attempt, entry)
+}

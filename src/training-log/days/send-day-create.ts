@@ -1,0 +1,62 @@
+import type { StartProgramSessionReply } from '@/domain/api/plan-wire'
+import { textOrNull } from '@/domain/basics/unknown-values'
+import { extractDayLifecycle } from '@/domain/days/day-lifecycle'
+import { useProgramsStore } from '@/planning/stores/programs-store'
+import { ApiClient } from '@/services/api/api-client'
+import { signalQueuedMutation } from '@/services/queues/client-mutation'
+import { hasUnsentChangesOfDay } from '../queues/queue-dependencies'
+import type { PendingDayCreate } from '../queues/queue-entries'
+import { mergeFetchedDay } from '../reads/day-copies'
+import { recomputeDayMuscleScores } from '../sets/day-scores'
+import { applyDayPatch } from '../store/day-edits'
+import { rekeyClientDayId } from '../store/day-rekey'
+import type { TrainingLogState } from '../store/training-log-state'
+import { clearSentEntry, type DayAttempt, rebaseDayUpdate } from './day-attempt'
+import { activateSessionOfDay } from './day-creation'
+
+function requestCreate({ credential }: DayAttempt, create: PendingDayCreate): Promise<StartProgramSessionReply> {
+  const { transport, programStartPayload, templateStartPayload } = create
+  if (transport === 'program' && programStartPayload)
+    return ApiClient.startProgramSession(credential, programStartPayload)
+  if (transport === 'template' && templateStartPayload) {
+    return ApiClient.startSessionTemplate(credential, templateStartPayload)
+  }
+  return ApiClient.addDay(credential, { ...create.payload, dayId: create.dayId })
+}
+
+/** The backend has seen no set of the day yet, so a workout that is under way keeps its own timing and scores. */
+function takeOverCreatedDay(state: TrainingLogState, dayId: string, created: StartProgramSessionReply['day']): void {
+  const held = state.dayById.get(dayId)
+  const isUnderWay = held !== undefined && held.exercises.length > 0
+  mergeFetchedDay(state, { ...created, ...(isUnderWay && extractDayLifecycle(held)) })
+  if (isUnderWay) recomputeDayMuscleScores(state, dayId)
+  state.pendingDayMutations = rebaseDayUpdate(state.pendingDayMutations, dayId, created.revision || 1)
+  activateSessionOfDay(state, dayId)
+}
+
+/** Starting a program's next session completes its unfinished earlier day. */
+function takeOverProgramStart(state: TrainingLogState, reply: StartProgramSessionReply): void {
+  if (reply.program) useProgramsStore().upsertProgram(reply.program)
+  const sourceDayId = textOrNull(reply.completedSourceDayId)
+  const completedAt = textOrNull(reply.sourceCompletedAt)
+  const session = sourceDayId && state.dayById.get(sourceDayId)?.activeProgramSession
+  if (session && completedAt) applyDayPatch(state, sourceDayId, { activeProgramSession: { ...session, completedAt } })
+}
+
+export async function sendDayCreate(attempt: DayAttempt, create: PendingDayCreate): Promise<void> {
+  const { state } = attempt
+  const reply = await requestCreate(attempt, create)
+  if (reply.success !== true || !attempt.isLive()) return
+
+  const dayId = String(reply.day?.dayId ?? create.dayId)
+  if (reply.day) {
+    rekeyClientDayId(state, create.dayId, dayId)
+    takeOverCreatedDay(state, dayId, reply.day)
+    takeOverProgramStart(state, reply)
+  }
+  const isCleared = await clearSentEntry(attempt, { ...create, dayId })
+  // What waited for the day needs another flush when this was the last turn of the present one.
+  if (hasUnsentChangesOfDay(dayId, state.pendingDayMutations, state.pendingExerciseMutations)) {
+    await signalQueuedMutation(isCleared)
+  }
+}

@@ -1,0 +1,57 @@
+import { isPresent } from '@/domain/basics/lists'
+import { finiteOrNull } from '@/domain/basics/unknown-values'
+import { ApiClient } from '@/services/api/api-client'
+import { errorDataOf } from '@/services/api/api-error'
+import { useBodyMetricsStore } from '../health/body-metrics-store'
+import { findDayMutation } from '../queues/coalesce-days'
+import { queuesOf } from '../queues/log-queues'
+import type { PendingDayUpdate } from '../queues/queue-entries'
+import { replaceDay } from '../store/day-edits'
+import { applyReturnedDayState } from '../store/day-replies'
+import { reapplyPendingDayMutationsAfterStateRefresh } from '../store/queue-overlays'
+import type { TrainingLogState } from '../store/training-log-state'
+import { clearSentEntry, type DayAttempt, rebaseDayUpdate, rereadDay } from './day-attempt'
+
+function queueAgainOn(state: TrainingLogState, dayId: string, revision: number): Promise<boolean> {
+  return queuesOf(state).days.enqueue(rebaseDayUpdate(state.pendingDayMutations, dayId, revision))
+}
+
+export async function sendDayUpdate(attempt: DayAttempt, update: PendingDayUpdate): Promise<void> {
+  const { state, credential } = attempt
+  const { dayId } = update
+  const reply = await ApiClient.updateDay(credential, update.payload)
+  if (reply.success !== true || !attempt.isSameAccount()) return
+
+  const { revision, dayState, bodyweightEntry } = reply
+  // The answer to a repeated request is the first one's, which a synchronisation may have overtaken.
+  if (revision > (state.dayById.get(dayId)?.revision ?? 0))
+    replaceDay(state, dayId, { revision }, { historyChanged: false })
+
+  const wasEditedMeanwhile = !attempt.isLive() && findDayMutation(state.pendingDayMutations, dayId, 'update')
+  if (wasEditedMeanwhile) {
+    await queueAgainOn(state, dayId, revision)
+    return
+  }
+  applyReturnedDayState(state, dayState)
+  if (bodyweightEntry && !(await useBodyMetricsStore().acceptTrainingEntry(bodyweightEntry))) {
+    throw new Error('Bodyweight confirmation could not be stored locally')
+  }
+  await clearSentEntry(attempt, update)
+  if (dayState) reapplyPendingDayMutationsAfterStateRefresh(state)
+}
+
+/** Puts a conflicted update on the backend's revision. While that has not moved, the update keeps its backoff. */
+export async function rebaseConflictedUpdate(attempt: DayAttempt, dayId: string, conflict: unknown): Promise<void> {
+  const { state } = attempt
+  const failureWarning = '[trainingLogStore] Failed to refresh conflicted day:'
+  const day = await rereadDay(attempt, dayId, { force: true, failureWarning })
+  const update = findDayMutation(state.pendingDayMutations, dayId, 'update')
+  const revisions = [day?.revision, finiteOrNull(errorDataOf(conflict).currentRevision)].filter(isPresent)
+  if (!attempt.isSameAccount() || !update || revisions.length === 0) return
+
+  const base = Math.max(...revisions)
+  if (base === update.payload.expectedRevision) return
+  const stored = queueAgainOn(state, dayId, base)
+  reapplyPendingDayMutationsAfterStateRefresh(state)
+  await stored
+}

@@ -1,0 +1,73 @@
+import type { DeleteByIdRequest, SaveBodyMetricRequest, UpdateBodyMetricRequest } from '@/domain/api/health-wire'
+import { plainCopy } from '@/domain/basics/unknown-values'
+import type { BodyMetricEntry } from '@/domain/health/body-metric'
+import { buildBodyMetricEntry } from '@/domain/health/build-body-metric-entry'
+import { parseOwnWeight } from '@/domain/units/body-weight'
+import { randomBase36 } from '@/services/api/client-ids'
+import { useTrainingLogStore } from '../training-log-store'
+import { identified } from './health-queue'
+import { editedMetric } from './metric-list'
+import { type PendingBodyMetricMutation, withMetricDelete, withMetricSave, withMetricUpdate } from './metric-queue'
+import type { MetricView } from './metric-view'
+import type { MetricsState } from './metrics-state'
+
+export interface TrainingBodyweightInput {
+  /** Kilograms, also as text, or a weight with its unit. */
+  value: BodyMetricEntry['value'] | string
+  contextDayId?: string | null
+  note?: string | null
+}
+
+const isTrainingBodyweight = ({ metricKey, contextDayId }: SaveBodyMetricRequest) =>
+  metricKey === 'bodyweight' && Boolean(contextDayId)
+
+/** The user's changes. Each shows at once; one that can't be stored stays in memory for the next retry to store. */
+export function createMetricChanges(state: MetricsState, view: MetricView) {
+  const queue = state.pendingMutations
+
+  function store(next: PendingBodyMetricMutation[]): void {
+    void state.journal.enqueue(next)
+    void state.persistEntriesCache()
+  }
+
+  /** A workout's weighing is that day's own weight, so it travels as an update of the day. */
+  async function registerTrainingBodyweight(input: TrainingBodyweightInput): Promise<BodyMetricEntry | undefined> {
+    const ownWeight = parseOwnWeight(input.value)
+    const dayId = input.contextDayId
+    if (!ownWeight || !dayId) throw new Error('Invalid workout bodyweight')
+    const bodyweightRegistration = { registeredAt: new Date().toISOString(), note: input.note ?? null }
+    await useTrainingLogStore().apiUpdateDay({ dayId, ownWeight, bodyweightRegistration })
+    return view.entriesForMetric('bodyweight').find((entry) => entry.contextDayId === dayId)
+  }
+
+  async function saveMetric(request: SaveBodyMetricRequest): Promise<BodyMetricEntry | undefined> {
+    if (isTrainingBodyweight(request)) return registerTrainingBodyweight(request)
+    const input = identified(plainCopy(request))
+    const id = input.id || `body_metric_${Date.now()}_${randomBase36()}`
+    const entry = buildBodyMetricEntry({ ...input, id }, new Date().toISOString())
+    state.upsert(entry)
+    store(withMetricSave(queue.value, input, entry))
+    return entry
+  }
+
+  async function updateMetric(request: UpdateBodyMetricRequest): Promise<BodyMetricEntry | undefined> {
+    const input = identified(plainCopy(request))
+    const previousEntry = view.entriesForMetric('bodyweight').find(({ id }) => id === input.id) ?? state.find(input.id)
+    if (!previousEntry) throw new Error('Body metric not found')
+    if (isTrainingBodyweight(previousEntry)) {
+      return registerTrainingBodyweight({ ...input, contextDayId: previousEntry.contextDayId })
+    }
+    const optimisticEntry = editedMetric(previousEntry, input, new Date().toISOString())
+    state.upsert(optimisticEntry)
+    store(withMetricUpdate(queue.value, input, { previousEntry, optimisticEntry }))
+    return optimisticEntry
+  }
+
+  async function deleteMetric({ id, clientMutationId }: DeleteByIdRequest): Promise<void> {
+    const next = withMetricDelete(queue.value, identified({ id, clientMutationId }), state.find(id))
+    state.remove(id)
+    store(next)
+  }
+
+  return { saveMetric, updateMetric, deleteMetric, registerTrainingBodyweight }
+}

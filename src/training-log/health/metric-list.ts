@@ -1,0 +1,42 @@
+import type { UpdateBodyMetricRequest } from '@/domain/api/health-wire'
+import {
+  type BodyMetricEntry,
+  bodyMetricKeys,
+  bodyMetricUnit,
+  type LatestBodyMetrics,
+} from '@/domain/health/body-metric'
+
+type Entries = readonly BodyMetricEntry[]
+
+export function newestMetricFirst(entries: Entries): BodyMetricEntry[] {
+  return entries
+    .map((entry) => ({ entry, timeMs: Date.parse(entry.measuredAt) || 0 }))
+    .sort((first, second) => second.timeMs - first.timeMs)
+    .map(({ entry }) => entry)
+}
+
+/** Of entries that are sorted newest first. */
+export function latestMetricsOf(entries: Entries): LatestBodyMetrics {
+  const latest = bodyMetricKeys.map((key) => [key, entries.find((entry) => entry.metricKey === key) ?? null])
+  return Object.fromEntries(latest) as LatestBodyMetrics
+}
+
+export function isWeighingOfDay(entry: BodyMetricEntry, dayId: string | null): boolean {
+  return entry.metricKey === 'bodyweight' && dayId !== null && entry.contextDayId === dayId
+}
+
+export function editedMetric(entry: BodyMetricEntry, edit: UpdateBodyMetricRequest, nowIso: string): BodyMetricEntry {
+  const { side = entry.side, contextDayId = entry.contextDayId, note = entry.note, source = entry.source } = edit
+  return {
+    ...entry,
+    metricKey: edit.metricKey,
+    unit: bodyMetricUnit(edit.metricKey),
+    value: edit.value,
+    measuredAt: edit.measuredAt || entry.measuredAt,
+    side,
+    contextDayId,
+    note,
+    source,
+    updatedAt: nowIso,
+  }
+}

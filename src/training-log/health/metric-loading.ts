@@ -1,0 +1,88 @@
+import { distinct, distinctBy } from '@/domain/basics/lists'
+import type { BodyMetricEntry, BodyMetricKey } from '@/domain/health/body-metric'
+import type { ClientSyncBodyMetrics } from '@/domain/sync/sync-client'
+import { ApiClient } from '@/services/api/api-client'
+import { isOffline } from '@/services/api/network-status'
+import { loadLargeCacheEntry } from '@/services/cache/large-cache'
+import { isWeighingOfDay, latestMetricsOf } from './metric-list'
+import { type BodyMetricsCacheRecord, bodyMetricsCacheKey, type MetricsState } from './metrics-state'
+
+const historyPageSize = 200
+
+/** Older builds listed the profile's weight as a measurement. */
+const profileWeightEntryId = 'profile_bodyweight_latest'
+
+/** Null when the result was no longer wanted after one of the pages. */
+async function fetchWholeHistory(
+  credential: string,
+  metricKey: BodyMetricKey,
+  isWanted: () => boolean,
+): Promise<BodyMetricEntry[] | null> {
+  const entries: BodyMetricEntry[] = []
+  let cursor: string | null = null
+  do {
+    const page = await ApiClient.fetchBodyMetricHistory(credential, metricKey, { cursor, pageSize: historyPageSize })
+    if (!isWanted()) return null
+    entries.push(...page.entries)
+    cursor = page.hasMore ? page.nextCursor : null
+  } while (cursor)
+  return entries
+}
+
+/** The ways in which measurements arrive from the cache and the backend. */
+export function createMetricLoading(state: MetricsState) {
+  const { entries, journal, completeHistoryMetricKeys } = state
+
+  /** Rejects when the queue can't be read. */
+  async function hydrateOfflineState(): Promise<void> {
+    const isSameOwner = journal.captureOwner()
+    const [stored] = await Promise.all([loadLargeCacheEntry(bodyMetricsCacheKey), journal.hydrate()])
+    if (!isSameOwner()) return
+    const record = stored as Partial<BodyMetricsCacheRecord> | null
+    if (Array.isArray(record?.entries)) {
+      state.install(record.entries.filter(({ id }) => id !== profileWeightEntryId))
+      completeHistoryMetricKeys.value = record.completeHistoryMetricKeys ?? []
+    }
+    state.applyPendingMutationsOverlay()
+  }
+
+  async function ensureLoaded(): Promise<void> {
+    if (!state.hasLoaded.value) await hydrateOfflineState()
+  }
+
+  /** True when list and queue are both stored. */
+  function applyClientSync(part: ClientSyncBodyMetrics): Promise<boolean> {
+    state.install(distinctBy([...(part.entries ?? []), ...entries.value], ({ id }) => id))
+    if (part.latestByMetricKey) state.latestByMetricKey.value = { ...latestMetricsOf([]), ...part.latestByMetricKey }
+    completeHistoryMetricKeys.value = []
+    state.applyPendingMutationsOverlay()
+    return state.persistOfflineState()
+  }
+
+  /** Takes the backend's record of a workout's weighing in place of any earlier one; true once it is stored. */
+  function acceptTrainingEntry(entry: BodyMetricEntry): Promise<boolean> {
+    const kept = entries.value.filter((held) => held.id !== entry.id && !isWeighingOfDay(held, entry.contextDayId))
+    state.install([...kept, entry])
+    return state.persistEntriesCache()
+  }
+
+  /** Rejects when a request fails, changing nothing, or when the history can't be stored. */
+  async function loadCompleteMetricHistory(
+    credential: string | null | undefined,
+    metricKey: BodyMetricKey,
+    isCurrent: () => boolean = () => true,
+  ): Promise<void> {
+    if (!credential || isOffline() || !isCurrent() || completeHistoryMetricKeys.value.includes(metricKey)) return
+    const isSameOwner = journal.captureOwner()
+    const history = await fetchWholeHistory(credential, metricKey, () => isSameOwner() && isCurrent())
+    if (!history || !isSameOwner()) return
+    state.install([...entries.value.filter((entry) => entry.metricKey !== metricKey), ...history])
+    completeHistoryMetricKeys.value = distinct([...completeHistoryMetricKeys.value, metricKey])
+    state.applyPendingMutationsOverlay()
+    if ((await state.persistEntriesCache()) || !isSameOwner()) return
+    completeHistoryMetricKeys.value = completeHistoryMetricKeys.value.filter((key) => key !== metricKey)
+    throw new Error('Body metric history could not be saved on this device')
+  }
+
+  return { hydrateOfflineState, ensureLoaded, applyClientSync, acceptTrainingEntry, loadCompleteMetricHistory }
+}

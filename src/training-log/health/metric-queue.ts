@@ -1,0 +1,68 @@
+import type { DeleteByIdRequest, SaveBodyMetricRequest, UpdateBodyMetricRequest } from '@/domain/api/health-wire'
+import type { BodyMetricEntry } from '@/domain/health/body-metric'
+import { isNeverAttempted } from '@/domain/time/retry-backoff'
+import { neverAttempted } from '../queues/entry-fields'
+import type { Identified } from '../queues/queue-entries'
+import {
+  type HealthDelete,
+  type HealthEntry,
+  type HealthSave,
+  withDeleteAfterCreate,
+  withOnlyEntry,
+} from './health-queue'
+
+export interface PendingBodyMetricSave extends HealthSave<SaveBodyMetricRequest, UpdateBodyMetricRequest> {
+  optimisticEntry: BodyMetricEntry
+}
+
+export type PendingBodyMetricMutation =
+  | PendingBodyMetricSave
+  | ((HealthEntry<'update', UpdateBodyMetricRequest> | HealthDelete) & { previousEntry: BodyMetricEntry })
+
+type MetricQueue = readonly PendingBodyMetricMutation[]
+
+function findSave(queue: MetricQueue, id: string): PendingBodyMetricSave | undefined {
+  return queue.filter((entry) => entry.kind === 'save').find((entry) => entry.id === id)
+}
+
+/** A follow-up resets the attempts, so it is then the only sign that the save has gone out. */
+function isUnsent(save: PendingBodyMetricSave): boolean {
+  return isNeverAttempted(save) && !save.followUpClientMutationId
+}
+
+export function withMetricSave(
+  queue: MetricQueue,
+  input: Identified<SaveBodyMetricRequest>,
+  optimisticEntry: BodyMetricEntry,
+): PendingBodyMetricMutation[] {
+  const { id } = optimisticEntry
+  return withOnlyEntry(queue, { kind: 'save', id, payload: { ...input, id }, optimisticEntry, ...neverAttempted })
+}
+
+export function withMetricUpdate(
+  queue: MetricQueue,
+  input: Identified<UpdateBodyMetricRequest>,
+  { previousEntry, optimisticEntry }: Record<'previousEntry' | 'optimisticEntry', BodyMetricEntry>,
+): PendingBodyMetricMutation[] {
+  const save = findSave(queue, input.id)
+  if (!save) {
+    return withOnlyEntry(queue, { kind: 'update', id: input.id, payload: input, previousEntry, ...neverAttempted })
+  }
+  const change = isUnsent(save)
+    ? { payload: { ...save.payload, ...input, clientMutationId: save.payload.clientMutationId } }
+    : { postCreateUpdate: input, followUpClientMutationId: input.clientMutationId, ...neverAttempted }
+  return withOnlyEntry(queue, { ...save, ...change, optimisticEntry })
+}
+
+/** Nothing is queued for an entry that the backend can't have. */
+export function withMetricDelete(
+  queue: MetricQueue,
+  input: Identified<DeleteByIdRequest>,
+  previousEntry: BodyMetricEntry | undefined,
+): PendingBodyMetricMutation[] {
+  const save = findSave(queue, input.id)
+  if (save && isUnsent(save)) return queue.filter((entry) => entry.id !== input.id)
+  if (save) return withOnlyEntry(queue, withDeleteAfterCreate(save, input.clientMutationId))
+  if (!previousEntry) return [...queue]
+  return withOnlyEntry(queue, { kind: 'delete', id: input.id, payload: input, previousEntry, ...neverAttempted })
+}

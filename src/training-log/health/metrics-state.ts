@@ -1,0 +1,95 @@
+import { shallowRef } from 'vue'
+import type { BodyMetricEntry, BodyMetricKey } from '@/domain/health/body-metric'
+import { saveLargeCacheEntry } from '@/services/cache/large-cache'
+import { createQueueJournal } from '@/services/queues/queue-journal'
+import { neverAttempted } from '../queues/entry-fields'
+import { editedMetric, latestMetricsOf, newestMetricFirst } from './metric-list'
+import type { PendingBodyMetricMutation } from './metric-queue'
+
+export const bodyMetricsCacheKey = 'body-metrics-v2'
+
+export interface BodyMetricsCacheRecord {
+  entries: BodyMetricEntry[]
+  completeHistoryMetricKeys: BodyMetricKey[]
+}
+
+export type MetricsState = ReturnType<typeof createMetricsState>
+
+/** The list of measurements and its queue. Lists are replaced, never edited. */
+export function createMetricsState() {
+  const refs = {
+    /** Newest first, with the queue applied. The weighings of queued day updates are not in it. */
+    entries: shallowRef<BodyMetricEntry[]>([]),
+    latestByMetricKey: shallowRef(latestMetricsOf([])),
+    hasLoaded: shallowRef(false),
+    pendingMutations: shallowRef<PendingBodyMetricMutation[]>([]),
+    retryingPendingMutations: shallowRef(false),
+    /** The keys whose whole history has been fetched since the last synchronisation that brought measurements. */
+    completeHistoryMetricKeys: shallowRef<BodyMetricKey[]>([]),
+  }
+  const { entries, pendingMutations, completeHistoryMetricKeys } = refs
+  const journal = createQueueJournal({
+    key: 'training-pending-body-metrics',
+    entries: pendingMutations,
+    normalize: (stored) => stored.map((entry) => ({ ...neverAttempted, ...entry })),
+  })
+
+  function install(list: readonly BodyMetricEntry[]): void {
+    entries.value = newestMetricFirst(list)
+    refs.latestByMetricKey.value = latestMetricsOf(entries.value)
+    refs.hasLoaded.value = true
+  }
+
+  function upsert(entry: BodyMetricEntry, replacedId?: string): void {
+    install([...entries.value.filter(({ id }) => id !== entry.id && id !== replacedId), entry])
+  }
+
+  function remove(id: string): void {
+    install(entries.value.filter((entry) => entry.id !== id))
+  }
+
+  const find = (id: string) => entries.value.find((entry) => entry.id === id)
+
+  function applyPendingMutationsOverlay(): void {
+    for (const queued of pendingMutations.value) {
+      if (queued.kind === 'update') {
+        upsert(editedMetric(find(queued.id) ?? queued.previousEntry, queued.payload, new Date().toISOString()))
+      } else if (queued.kind === 'save' && !queued.deleteAfterCreate) upsert(queued.optimisticEntry)
+      else remove(queued.id)
+    }
+  }
+
+  function persistEntriesCache(): Promise<boolean> {
+    const record: BodyMetricsCacheRecord = {
+      entries: entries.value,
+      completeHistoryMetricKeys: completeHistoryMetricKeys.value,
+    }
+    return saveLargeCacheEntry(bodyMetricsCacheKey, record)
+  }
+
+  async function persistOfflineState(): Promise<boolean> {
+    return (await Promise.all([persistEntriesCache(), journal.persist()])).every(Boolean)
+  }
+
+  function reset(): void {
+    journal.reset()
+    install([])
+    refs.hasLoaded.value = false
+    refs.retryingPendingMutations.value = false
+    completeHistoryMetricKeys.value = []
+  }
+
+  return {
+    ...refs,
+    refs,
+    journal,
+    install,
+    upsert,
+    remove,
+    find,
+    applyPendingMutationsOverlay,
+    persistEntriesCache,
+    persistOfflineState,
+    reset,
+  }
+}

@@ -1,0 +1,43 @@
+import { buildTrainingBodyweightMetric, trainingBodyweightTime } from '@/domain/days/training-bodyweight'
+import type { BodyMetricEntry } from '@/domain/health/body-metric'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { PendingDayMutation } from '../queues/queue-entries'
+import { isWeighingOfDay, newestMetricFirst } from './metric-list'
+
+type DaysById = ReadonlyMap<string, TrainingDay>
+
+const registrationTimesOf = (day: TrainingDay | undefined) => day?.exercises.map((set) => set.registered) ?? []
+
+function withQueuedWeighing(entries: readonly BodyMetricEntry[], queued: PendingDayMutation, days: DaysById) {
+  if (queued.kind !== 'update') return entries
+  const { dayId } = queued
+  const { ownWeight, bodyweightRegistration: registration } = queued.payload
+  if (!ownWeight || !registration) return entries
+  const day = days.get(dayId)
+  const weighing = buildTrainingBodyweightMetric({
+    dayId,
+    ownWeight,
+    registration,
+    startedAt: day?.startedAt,
+    registeredAts: registrationTimesOf(day),
+    previous: entries.find((entry) => isWeighingOfDay(entry, dayId)),
+  })
+  return [...entries.filter((entry) => entry.id !== dayId && !isWeighingOfDay(entry, dayId)), weighing]
+}
+
+function datedByWorkout(entry: BodyMetricEntry, days: DaysById): BodyMetricEntry {
+  const day = days.get(entry.contextDayId ?? '')
+  if (!day) return entry
+  const measuredAt = trainingBodyweightTime(day.startedAt, registrationTimesOf(day), entry.measuredAt)
+  return measuredAt === entry.measuredAt ? entry : { ...entry, measuredAt }
+}
+
+/** The body weights as they are shown, newest first: with the weighings of queued day updates, dated by their workouts. */
+export function overlayTrainingBodyweights(
+  bodyweights: readonly BodyMetricEntry[],
+  dayQueue: readonly PendingDayMutation[],
+  days: DaysById,
+): BodyMetricEntry[] {
+  const entries = dayQueue.reduce((list, queued) => withQueuedWeighing(list, queued, days), bodyweights)
+  return newestMetricFirst(entries.map((entry) => datedByWorkout(entry, days)))
+}

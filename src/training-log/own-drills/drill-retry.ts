@@ -1,0 +1,65 @@
+import type { CustomDrillDraft } from '@/domain/api/drill-wire'
+import { ApiClient } from '@/services/api/api-client'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import type { RetryOptions } from '@/services/queues/retry-pass'
+import { isRejectedForGood } from '@/services/queues/send-failure'
+import { clearLogQueueEntry, queuesOf, retryLogQueue } from '../queues/log-queues'
+import type { PendingDrillCreate, PendingDrillMutation } from '../queues/queue-entries'
+import type { TrainingLogState } from '../store/training-log-state'
+import { materializeCustomDrillFromPayload, showOwnDrill } from './materialize-drill'
+import { apiUpdateDrills } from './update-drills'
+
+/** The draft under the entry's ids. The API client fills in what the draft leaves out. */
+function buildAddDrillDraft({ payload, drillId, groupId, clientMutationId }: PendingDrillCreate): CustomDrillDraft {
+  return { ...payload, clientDrillId: drillId, clientGroupId: groupId, clientMutationId }
+}
+
+/** Whether the backend has confirmed the entry, and it is still the one to clear. */
+async function exchangeDrill(
+  state: TrainingLogState,
+  credential: string,
+  entry: PendingDrillMutation,
+  isLive: () => boolean,
+): Promise<boolean> {
+  if (entry.kind === 'update') {
+    const options = { optimistic: false, clientMutationId: entry.clientMutationId }
+    const reply = await apiUpdateDrills(state, credential, [entry.drill], options)
+    return reply?.success === true && isLive()
+  }
+  const draft = buildAddDrillDraft(entry)
+  const reply = await ApiClient.addDrill(credential, draft)
+  if (reply.success !== true || typeof reply.id !== 'number' || !isLive()) return false
+  const confirmed = materializeCustomDrillFromPayload(entry.drillId, draft, reply)
+  // An edit made since the create was first sent is newer than this reply.
+  const edit = state.pendingDrillMutations
+    .filter((queued) => queued.kind === 'update')
+    .find((queued) => queued.drillId === confirmed.id)
+  showOwnDrill(draft, edit?.drill ?? confirmed)
+  return true
+}
+
+/** A drill that the backend refuses is dropped from the queue without a notice. */
+export async function retryPendingDrillMutations(
+  state: TrainingLogState,
+  credential: string | null | undefined,
+  { force }: RetryOptions = {},
+): Promise<void> {
+  if (!credential) return
+  const queue = queuesOf(state).drills
+  const catalog = useCatalogStore()
+  await retryLogQueue(queue, {
+    force,
+    async send(entry, liveEntry) {
+      const isLive = () => liveEntry() !== undefined
+      try {
+        if (!(await exchangeDrill(state, credential, entry, isLive))) return
+        // Once the entry is gone, only the cached catalogue shows the drill after an offline restart.
+        if (catalog.isLoaded) await catalog.persistCatalogCache()
+      } catch (error) {
+        console.warn('[trainingLogStore] Pending drill mutation failed:', error)
+        if (!isRejectedForGood(error)) return
+      }
+      if (isLive()) await clearLogQueueEntry(queue, entry)
+    },
+  })
+}

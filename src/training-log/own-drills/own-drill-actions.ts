@@ -1,0 +1,16 @@
+import { bindToState } from '../store/bind-to-state'
+import type { TrainingLogState } from '../store/training-log-state'
+import { addNewDrill, apiAddDrill } from './create-drill'
+import { retryPendingDrillMutations } from './drill-retry'
+import { applyPendingDrillMutationsOverlay } from './materialize-drill'
+import { apiUpdateDrills } from './update-drills'
+
+export function createOwnDrillActions(state: TrainingLogState) {
+  return bindToState(state, {
+    apiAddDrill,
+    addNewDrill,
+    apiUpdateDrills,
+    applyPendingDrillMutationsOverlay,
+    retryPendingDrillMutations,
+  })
+}

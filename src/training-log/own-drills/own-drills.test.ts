@@ -1,0 +1,116 @@
+import { beforeEach, expect, test } from 'vitest'
+import type { CustomDrillDraft } from '@/domain/api/drill-wire'
+import { buildTestDrill, equipmentRow } from '@/domain/catalog/catalog.fixture'
+import { clearLargeCacheExceptPrefixes } from '@/services/cache/large-cache'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { readUserCatalogue } from '../../../server/account/catalogue/user-catalogue'
+import { startBackend } from '../../../tests/support/backend'
+import { retryPendingSettingsMutations } from '../preferences/settings-retry'
+import { logWithProfile } from '../profile/profile.fixture'
+import { hydratePendingDrillMutations } from '../queues/queue-actions'
+import { resetTrainingLogState } from '../store/training-log-state'
+import { addNewDrill, apiAddDrill } from './create-drill'
+import { isSameCustomDrill } from './drill-matching'
+import { retryPendingDrillMutations } from './drill-retry'
+import { materializeCustomDrillFromPayload } from './materialize-drill'
+import { apiUpdateDrills } from './update-drills'
+
+beforeEach(() => clearLargeCacheExceptPrefixes([]))
+
+const sealRow: CustomDrillDraft = {
+  desc: ' Seal row ',
+  categoryId: 1,
+  clientDrillId: 9_000_001,
+  clientGroupId: 9_000_002,
+  groupTarget: { kind: 'new_group', label: '' },
+  movementPattern: 'horizontal_pull',
+  equipmentDetails: [equipmentRow('machine')],
+}
+
+const modifier = (label: string) =>
+  ({ modifierType: 'grip', labelEn: label, labelNo: label, renderStyle: 'parenthetical', sortOrder: 0 }) as const
+
+const benchPress: CustomDrillDraft = {
+  desc: 'Bench press',
+  categoryId: 1,
+  groupTarget: { kind: 'existing_group', groupId: 10 },
+  equipmentDetails: [equipmentRow('barbell')],
+}
+
+function heldSealRow() {
+  const drill = useCatalogStore().getDrillById(sealRow.clientDrillId)
+  if (!drill) throw new Error('The drill is not in the catalogue')
+  return drill
+}
+
+test.each<[string, Partial<CustomDrillDraft>, boolean]>([
+  ['modifiers in another order', {}, true],
+  ['other modifiers', { nameModifiers: [modifier('Narrow')] }, false],
+  ['the same display name', { nameModifiers: [], groupedDisplayNameEn: ' BENCH  press' }, true],
+  ['another base label', { baseLabelNo: 'Gulvpress' }, false],
+  ['other equipment', { equipmentDetails: [equipmentRow('dumbbell')] }, false],
+  ['another group', { groupTarget: { kind: 'existing_group', groupId: 20 } }, false],
+])('a draft with %s', (_, change, isSame) => {
+  const drill = buildTestDrill({ nameModifiers: [modifier('Wide'), modifier('Paused')] })
+  const draft = { ...benchPress, nameModifiers: [modifier('paused'), modifier('wide')], ...change }
+  expect(isSameCustomDrill(draft, drill)).toBe(isSame)
+})
+
+test('nothing is made of a drill that exists, has no name or can’t be stored', async () => {
+  const state = logWithProfile()
+  expect(await apiAddDrill(state, benchPress)).toMatchObject({ id: 1 })
+  expect(await apiAddDrill(state, { ...sealRow, desc: ' ' })).toBeNull()
+  failLargeCache('put')
+  expect(await addNewDrill(state, sealRow)).toBeNull()
+  expect(state.pendingDrillMutations).toEqual([])
+  expect(useCatalogStore().drills).toHaveLength(2)
+})
+
+test('the backend’s fields win, and its thumbnail source is required', () => {
+  const reply = { id: 77, label: 'Row', fulldesc: null, thumbnailVisualSource: 'exact' }
+  const drill = materializeCustomDrillFromPayload(1, { ...sealRow, fulldesc: 'Lie down' }, reply)
+  expect(drill).toMatchObject({
+    id: 77,
+    key: 'user_77',
+    desc: 'Row',
+    fulldesc: 'Lie down',
+    thumbnailVisualSource: 'exact',
+  })
+  expect(() => materializeCustomDrillFromPayload(1, sealRow, { id: 77 })).toThrow('Custom drill 77 response requires')
+})
+
+test('a new drill equips the location, whose save waits for it, and both drill and group outlast a restart', async () => {
+  const backend = await startBackend()
+  const state = logWithProfile()
+  await addNewDrill(state, sealRow)
+  expect(state.userProfile?.equipmentProfiles[0]).toMatchObject({
+    selectedEquipmentKeys: expect.arrayContaining(['band', 'machine']),
+    availableVariantFamilyIds: [sealRow.clientDrillId],
+    reviewedAt: null,
+  })
+  await retryPendingSettingsMutations(state, backend.createAccount().credential)
+  expect(backend.requestedPaths).toEqual([])
+
+  resetTrainingLogState(state)
+  const restarted = logWithProfile()
+  await hydratePendingDrillMutations(restarted)
+  const group = useCatalogStore().getDrillGroupById(heldSealRow().groupId)
+  expect(group).toMatchObject({ label: 'Seal row', movementPattern: 'horizontal_pull' })
+})
+
+test('an edit made after a lost answer stays on screen and reaches the one drill on the backend', async () => {
+  const backend = await startBackend()
+  const account = backend.createAccount()
+  const state = logWithProfile()
+  const flush = () => retryPendingDrillMutations(state, account.credential, { force: true })
+  await apiAddDrill(state, sealRow)
+  backend.loseNextAnswer('/add_drill')
+  await flush()
+  await apiUpdateDrills(state, null, [{ ...heldSealRow(), fulldesc: 'Chest on the bench' }])
+  await flush()
+  expect(state.pendingDrillMutations).toEqual([])
+  expect(heldSealRow().fulldesc).toBe('Chest on the bench')
+  const ownDrills = readUserCatalogue(account).drills.filter((drill) => !drill.system)
+  expect(ownDrills).toMatchObject([{ id: sealRow.clientDrillId, fulldesc: 'Chest on the bench' }])
+})

@@ -1,0 +1,61 @@
+import type { DrillUpdate } from '@/domain/api/drill-wire'
+import type { SuccessReply } from '@/domain/api/shared-wire'
+import { plainCopy } from '@/domain/basics/unknown-values'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { ApiClient } from '@/services/api/api-client'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { queuePendingDrillUpdate } from '../queues/queue-drill-update'
+import type { TrainingLogState } from '../store/training-log-state'
+
+export interface UpdateDrillsOptions {
+  /** False sends the drills now and changes nothing on the device, as the queue's retry does. */
+  optimistic?: boolean
+  clientMutationId?: string
+}
+
+function drillUpdateOf(drill: DrillRecord): DrillUpdate {
+  return {
+    id: drill.id,
+    desc: drill.desc.trim(),
+    groupId: drill.groupId,
+    groupedDisplayNameEn: drill.groupedDisplayNameEn,
+    groupedDisplayNameNo: drill.groupedDisplayNameNo,
+    titleBadges: drill.titleBadges,
+    baseLabelEn: drill.baseLabelEn,
+    baseLabelNo: drill.baseLabelNo,
+    nameModifiers: drill.nameModifiers,
+    machine: drill.machine,
+    calisthenics: drill.calisthenics,
+    percentOwnWeight: drill.calisthenics ? drill.percentOwnWeight : null,
+    movementPattern: drill.movementPattern,
+    thumbnailVisualSource: drill.thumbnailVisualSource,
+    equipmentDetails: drill.equipmentDetails,
+    customEquipment: drill.customEquipment,
+    loadModifier: drill.loadModifier,
+    fulldesc: drill.fulldesc || null,
+    muscleGroups: drill.muscleGroups.map(({ id, muscleGroupId, percentage, stimulusFactor }) => ({
+      id,
+      muscleGroupId,
+      percentage,
+      stimulusFactor,
+    })),
+  }
+}
+
+/** Shows edits of own drills at once and queues them, which needs no credential. Null for no drills. */
+export async function apiUpdateDrills(
+  state: TrainingLogState,
+  credential: string | null | undefined,
+  drills: readonly DrillRecord[],
+  { optimistic = true, clientMutationId }: UpdateDrillsOptions = {},
+): Promise<(SuccessReply & { updated?: number }) | null> {
+  if (drills.length === 0) return null
+  const identified = drills.filter((drill) => Number.isFinite(drill.id))
+  if (!optimistic) {
+    return credential ? ApiClient.updateDrills(credential, identified.map(drillUpdateOf), clientMutationId) : null
+  }
+  for (const drill of identified) {
+    queuePendingDrillUpdate(state, useCatalogStore().upsertDrill(plainCopy(drill), { detailed: true }))
+  }
+  return { success: true, updated: drills.length }
+}

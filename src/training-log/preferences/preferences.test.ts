@@ -1,0 +1,101 @@
+import { beforeEach, expect, test } from 'vitest'
+import { clearLargeCacheExceptPrefixes } from '@/services/cache/large-cache'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { startBackend } from '../../../tests/support/backend'
+import { lifter } from '../profile/profile.fixture'
+import { saveUserProfile } from '../profile/save-profile'
+import { hydratePendingSettingsMutations } from '../queues/queue-actions'
+import { createTrainingLogState, resetTrainingLogState } from '../store/training-log-state'
+import {
+  setDrillHidden,
+  setDrillNeverSuggested,
+  setDrillNote,
+  setPinnedFavorites,
+  togglePinnedFavorite,
+} from './drill-preferences'
+import { retryPendingSettingsMutations } from './settings-retry'
+
+beforeEach(() => clearLargeCacheExceptPrefixes([]))
+
+async function connectedLog() {
+  const backend = await startBackend()
+  const { credential } = backend.createAccount()
+  const state = createTrainingLogState()
+  return { backend, state, flush: () => retryPendingSettingsMutations(state, credential, { force: true }) }
+}
+
+test('settings changed offline survive a restart and are sent once each', async () => {
+  const { backend, state, flush } = await connectedLog()
+  for (const id of [9, '3', 3, 0, 2.5]) setDrillHidden(state, id, true)
+  setDrillNote(state, 4, ` ${'x'.repeat(2500)}`)
+  setDrillNote(state, 5, 'Seat on 4')
+  setDrillNote(state, 5, '  ')
+  saveUserProfile(state, { ...lifter, equipmentProfiles: [] })
+  await setDrillNeverSuggested(state, 7, true)
+  await setPinnedFavorites(state, [5, 3, 8])
+  await togglePinnedFavorite(state, 8)
+  const expected = {
+    pinnedFavoriteDrillIds: [5, 3],
+    hiddenDrillIds: [3, 9],
+    neverSuggestDrillIds: [7],
+    userProfile: lifter,
+  }
+
+  resetTrainingLogState(state)
+  await hydratePendingSettingsMutations(state)
+  expect(state).toMatchObject(expected)
+  await flush()
+  expect(state).toMatchObject({ ...expected, pendingSettingsMutations: [] })
+  expect(state.drillNotes).toEqual({ 4: 'x'.repeat(2000) })
+  expect(state.userProfile?.onboardingCompletedAt).toBeTruthy()
+  expect(backend.requestedPaths).toHaveLength(6)
+})
+
+test('a list that can’t be stored is undone, back to the entry queued before it', async () => {
+  const state = createTrainingLogState()
+  await setPinnedFavorites(state, [5])
+  failLargeCache('put')
+  await expect(togglePinnedFavorite(state, 3)).rejects.toThrow('Could not save favorite preference locally')
+  await expect(setDrillNeverSuggested(state, 3, true)).rejects.toThrow('daily workout preference')
+  expect(state).toMatchObject({
+    pinnedFavoriteDrillIds: [5],
+    neverSuggestDrillIds: [],
+    pendingSettingsMutations: [{ drillIds: [5] }],
+  })
+})
+
+test('a reply changes nothing after a newer change, or in the next account', async () => {
+  const { backend, state, flush } = await connectedLog()
+  await setPinnedFavorites(state, [5, 3])
+  for (const [interrupt, favorites] of [
+    [() => setPinnedFavorites(state, [3]), [3]],
+    [() => resetTrainingLogState(state), []],
+  ] as const) {
+    const answer = backend.holdNextAnswer('/set_favorite_drills')
+    const pass = flush()
+    await answer.arrived
+    await interrupt()
+    answer.release()
+    await pass
+    expect(state.pinnedFavoriteDrillIds).toEqual(favorites)
+    expect(state.pendingSettingsMutations).toHaveLength(favorites.length)
+  }
+})
+
+test.each([
+  [422, 0],
+  [409, 0],
+  [401, 1],
+  [426, 1],
+  [429, 1],
+  [503, 1],
+])('a profile answered with %i leaves %i queued, and only a dropped one is told of', async (status, queued) => {
+  const { backend, state, flush } = await connectedLog()
+  await saveUserProfile(state, lifter).localPersistence
+  backend.failNext('/save_user_profile', status)
+  await flush()
+  expect(state.pendingSettingsMutations).toHaveLength(queued)
+  const isTold = useNotificationStore().notifications.some(({ message }) => message === 'Could not save right now.')
+  expect(isTold).toBe(queued === 0)
+})

@@ -1,0 +1,66 @@
+import { ApiClient } from '@/services/api/api-client'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import type { RetryOptions } from '@/services/queues/retry-pass'
+import { isRejectedForGood } from '@/services/queues/send-failure'
+import { applyAuthoritativeUserProfile } from '../profile/apply-profile'
+import { clearLogQueueEntry, queuesOf, retryLogQueue } from '../queues/log-queues'
+import { isSettingsMutationHeld } from '../queues/queue-dependencies'
+import type { PendingSettingsMutation } from '../queues/queue-entries'
+import { showSaveRefusedNotice } from '../queues/save-refused-notice'
+import type { TrainingLogState } from '../store/training-log-state'
+import { holdDrillList, holdDrillNote } from './settings-overlay'
+
+const drillListCalls = {
+  favoriteDrills: 'setFavoriteDrills',
+  hiddenDrills: 'setHiddenDrills',
+  neverSuggestDrills: 'setNeverSuggestDrills',
+} as const
+
+/** Sends an entry and takes over the reply. False when a newer change has made the reply worthless. */
+async function exchangeSetting(
+  state: TrainingLogState,
+  credential: string,
+  entry: PendingSettingsMutation,
+  isLive: () => boolean,
+): Promise<boolean> {
+  if (entry.kind === 'userProfile') {
+    const version = state.userProfileMutationVersion
+    const { profile } = await ApiClient.saveUserProfile(credential, entry.payload)
+    if (!isLive() || state.userProfileMutationVersion !== version) return false
+    applyAuthoritativeUserProfile(state, profile)
+  } else if (entry.kind === 'drillNote') {
+    const { note } = await ApiClient.setDrillNote(credential, entry.drillId, entry.note, entry.clientMutationId)
+    if (!isLive()) return false
+    holdDrillNote(state, entry.drillId, note)
+  } else {
+    const { drillIds } = await ApiClient[drillListCalls[entry.kind]](credential, entry.drillIds, entry.clientMutationId)
+    if (!isLive()) return false
+    holdDrillList(state, entry.kind, drillIds)
+  }
+  return true
+}
+
+/** A refused setting keeps its local value until the next synchronisation brings the backend's. */
+export async function retryPendingSettingsMutations(
+  state: TrainingLogState,
+  credential: string | null | undefined,
+  { force }: RetryOptions = {},
+): Promise<void> {
+  if (!credential) return
+  const queue = queuesOf(state).settings
+  await retryLogQueue(queue, {
+    force,
+    isHeld: (entry) => isSettingsMutationHeld(entry, state.pendingDrillMutations, useCatalogStore().getDrillById),
+    async send(entry, liveEntry) {
+      const isLive = () => liveEntry() !== undefined
+      try {
+        if (await exchangeSetting(state, credential, entry, isLive)) await clearLogQueueEntry(queue, entry)
+      } catch (error) {
+        console.warn('[trainingLogStore] Pending settings mutation failed:', error)
+        if (!isRejectedForGood(error) || !isLive()) return
+        showSaveRefusedNotice()
+        await clearLogQueueEntry(queue, entry)
+      }
+    },
+  })
+}

@@ -1,0 +1,21 @@
+import { bindToState } from '../store/bind-to-state'
+import type { TrainingLogState } from '../store/training-log-state'
+import { applyAuthoritativeUserProfile, applyLocalProfileOwnWeight, applyUserProfilePayload } from './apply-profile'
+import { refreshTovrikReadinessPatternRequirements } from './readiness'
+import { buildUserProfilePayload, saveUserProfile } from './save-profile'
+import { reconcileRecommendationStartupManifest } from './startup-manifest'
+import { confirmEquipmentTypeReview, updateEquipmentProfile } from './training-locations'
+
+export function createProfileActions(state: TrainingLogState) {
+  return bindToState(state, {
+    applyAuthoritativeUserProfile,
+    applyUserProfilePayload,
+    applyLocalProfileOwnWeight,
+    reconcileRecommendationStartupManifest,
+    refreshTovrikReadinessPatternRequirements,
+    buildUserProfilePayload,
+    saveUserProfile,
+    updateEquipmentProfile,
+    confirmEquipmentTypeReview,
+  })
+}

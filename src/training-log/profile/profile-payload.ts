@@ -1,0 +1,86 @@
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
+import { deriveAvailableVariantFamilyIds } from '@/domain/equipment/drill-availability'
+import {
+  cloneEquipmentProfiles,
+  type EquipmentProfile,
+  equipmentProfilesEqual,
+} from '@/domain/equipment/equipment-profile'
+import { expandEquipmentSelection } from '@/domain/equipment/equipment-selection'
+import { pruneEquipmentLoadSettings, seedEquipmentLoadDefaults } from '@/domain/equipment/load-defaults'
+import { parseDefaultFreeTrainingMode } from '@/domain/plans/training-guidance'
+import type { UserProfile, UserProfilePayload } from '@/domain/profile/user-profile'
+import type { WeightUnit } from '@/domain/units/load-value'
+
+/** The whole profile as a payload, sharing no list with it. */
+export function payloadOfProfile(profile: UserProfile): UserProfilePayload {
+  return {
+    bodyVariant: profile.bodyVariant,
+    birthYear: profile.birthYear,
+    height: profile.height,
+    ownWeight: profile.ownWeight,
+    preferredWeightUnit: profile.preferredWeightUnit,
+    weightDisplayMode: profile.weightDisplayMode,
+    defaultFreeTrainingMode: parseDefaultFreeTrainingMode(profile.defaultFreeTrainingMode),
+    experienceLevel: profile.experienceLevel,
+    prioritizedMuscleGroupIds: [...profile.prioritizedMuscleGroupIds],
+    timeZone: profile.timeZone,
+    equipmentProfiles: cloneEquipmentProfiles(profile.equipmentProfiles),
+    defaultEquipmentProfileId: profile.defaultEquipmentProfileId,
+    experienceLevelReviewSnoozedUntil: profile.experienceLevelReviewSnoozedUntil ?? null,
+  }
+}
+
+interface LocationRules {
+  catalog: EquipmentCatalog
+  drills: readonly DrillRecord[]
+  unit: WeightUnit
+}
+
+/** Newly selected equipment brings its companions and default loads; any change of equipment ends the review. */
+function completeLocation(
+  location: EquipmentProfile,
+  stored: EquipmentProfile | undefined,
+  { catalog, drills, unit }: LocationRules,
+): EquipmentProfile {
+  const storedKeys = stored?.selectedEquipmentKeys ?? []
+  const selectedEquipmentKeys = expandEquipmentSelection(catalog, storedKeys, location.selectedEquipmentKeys)
+  const newKeys = selectedEquipmentKeys.filter((key) => !storedKeys.includes(key))
+  const seeded = seedEquipmentLoadDefaults(location.equipmentLoadSettings, newKeys, unit, catalog)
+  const completed = {
+    ...location,
+    selectedEquipmentKeys,
+    reviewedEquipmentKeys: location.reviewedEquipmentKeys.filter((key) => selectedEquipmentKeys.includes(key)),
+    availableVariantFamilyIds: deriveAvailableVariantFamilyIds({
+      drills,
+      selectedEquipmentKeys,
+      requestedAvailableVariantFamilyIds: location.availableVariantFamilyIds,
+      catalog,
+    }),
+    equipmentLoadSettings: pruneEquipmentLoadSettings(seeded, selectedEquipmentKeys, catalog),
+  }
+  return stored && equipmentProfilesEqual(stored, completed) ? completed : { ...completed, reviewedAt: null }
+}
+
+/** A new experience level ends the snooze of its review. */
+function snoozeAfter(payload: UserProfilePayload, profile: UserProfile | null): string | null {
+  if (payload.experienceLevel !== profile?.experienceLevel) return null
+  const given = payload.experienceLevelReviewSnoozedUntil
+  return given === undefined ? (profile?.experienceLevelReviewSnoozedUntil ?? null) : given
+}
+
+/** The payload as it is applied and sent. Without the equipment catalogue the locations go as they are. */
+export function completeProfilePayload(
+  payload: UserProfilePayload,
+  profile: UserProfile | null,
+  { drills, equipmentCatalog }: { drills: readonly DrillRecord[]; equipmentCatalog: EquipmentCatalog | null },
+): UserProfilePayload {
+  const completed = { ...payload, experienceLevelReviewSnoozedUntil: snoozeAfter(payload, profile) }
+  if (!equipmentCatalog || !payload.equipmentProfiles) return completed
+  const unit = payload.preferredWeightUnit ?? profile?.preferredWeightUnit ?? 'kg'
+  const equipmentProfiles = payload.equipmentProfiles.map((location) => {
+    const stored = profile?.equipmentProfiles.find(({ id }) => id === location.id)
+    return completeLocation(location, stored, { catalog: equipmentCatalog, drills, unit })
+  })
+  return { ...completed, equipmentProfiles }
+}

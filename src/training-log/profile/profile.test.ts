@@ -1,0 +1,121 @@
+import { beforeEach, describe, expect, test } from 'vitest'
+import { emptyEquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import { buildTovrikReadiness } from '@/domain/muscles/readiness'
+import type { UserProfile } from '@/domain/profile/user-profile'
+import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { clearLargeCacheExceptPrefixes } from '@/services/cache/large-cache'
+import { readLocalCacheValue } from '@/services/cache/local-cache'
+import { pendingMutationQueuedEvent } from '@/services/queues/client-mutation'
+import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { applyAuthoritativeUserProfile, applyLocalProfileOwnWeight, bodyFigureCacheKey } from './apply-profile'
+import { lifter, logWithProfile } from './profile.fixture'
+import { refreshTovrikReadinessPatternRequirements } from './readiness'
+import { saveUserProfile } from './save-profile'
+import { reconcileRecommendationStartupManifest } from './startup-manifest'
+import { confirmEquipmentTypeReview, updateEquipmentProfile } from './training-locations'
+
+beforeEach(() => clearLargeCacheExceptPrefixes([]))
+
+describe('saving', () => {
+  test('two saves that can’t be stored fall back to the last one that was', async () => {
+    const state = logWithProfile()
+    window.addEventListener(pendingMutationQueuedEvent, () => failLargeCache('put'), { once: true })
+    const saves = [170, 171, 172].map((height) => saveUserProfile(state, { ...lifter, height }))
+    expect(state.userProfile?.height).toBe(172)
+    expect(await Promise.all(saves.map((save) => save.localPersistence))).toEqual([true, false, false])
+    expect(state.userProfile?.height).toBe(170)
+    expect(state.pendingSettingsMutations).toMatchObject([{ payload: { height: 170 } }])
+  })
+
+  test('a failed save does not undo a newer body weight', async () => {
+    const state = logWithProfile()
+    failLargeCache('put')
+    const { localPersistence } = saveUserProfile(state, lifter)
+    applyLocalProfileOwnWeight(state, { value: 80, unit: 'kg' })
+    expect(await localPersistence).toBe(false)
+    expect(state.currentOwnWeight).toBe(80)
+    expect(state.pendingSettingsMutations).toEqual([])
+  })
+
+  test.each([
+    ['beginner', '2026-06-01'],
+    ['advanced', null],
+  ] as const)('the level %s leaves the snooze %s', (experienceLevel, snooze) => {
+    const state = logWithProfile()
+    const { profile } = saveUserProfile(state, {
+      ...lifter,
+      experienceLevel,
+      experienceLevelReviewSnoozedUntil: '2026-06-01',
+    })
+    expect(profile.experienceLevelReviewSnoozedUntil).toBe(snooze)
+  })
+
+  test('new equipment brings its companions and loads and ends the review; a new name does not', async () => {
+    const state = logWithProfile()
+    const home = () => state.userProfile?.equipmentProfiles[0]
+    updateEquipmentProfile(state, 'home', { name: 'Garage', selectedEquipmentKeys: undefined })
+    expect(home()).toMatchObject({ name: 'Garage', reviewedAt: expect.any(String) })
+    updateEquipmentProfile(state, 'home', { selectedEquipmentKeys: ['barbell'] })
+    expect(home()?.selectedEquipmentKeys).toEqual(expect.arrayContaining(['barbell', 'weight_plate']))
+    expect(home()?.equipmentLoadSettings).not.toEqual(emptyEquipmentLoadSettings)
+    expect(home()?.reviewedAt).toBeNull()
+
+    expect(await confirmEquipmentTypeReview(state, 'home', 'cable', emptyEquipmentLoadSettings)).toBe(false)
+    expect(await confirmEquipmentTypeReview(state, 'home', 'weight_plate', emptyEquipmentLoadSettings)).toBe(true)
+    expect(home()).toMatchObject({ reviewedEquipmentKeys: ['weight_plate'], reviewedSections: ['plates'] })
+  })
+})
+
+test('the body figure is remembered, and a profile with an unknown training mode changes nothing', () => {
+  const state = logWithProfile()
+  const held = state.userProfile
+  const broken = { ...held, bodyVariant: 'male', defaultFreeTrainingMode: null } as unknown as UserProfile
+  expect(() => applyAuthoritativeUserProfile(state, broken)).toThrow('Invalid defaultFreeTrainingMode')
+  expect(state.userProfile).toBe(held)
+  expect(readLocalCacheValue(bodyFigureCacheKey)).toBe('female')
+  applyAuthoritativeUserProfile(state, null)
+  expect(readLocalCacheValue(bodyFigureCacheKey)).toBeNull()
+})
+
+test.each([
+  ['the same snapshot', {}, false],
+  ['an older revision', { builtFromSourceMutationRevision: 10 }, true],
+  ['another date', { referenceDate: '2026-03-09' }, true],
+])('after %s the manifest keeps its revision', (_, change, requiresRefresh) => {
+  const state = logWithProfile()
+  const snapshot = {
+    snapshotKey: 'a',
+    builtFromSourceMutationRevision: 12,
+    repairEpoch: 1,
+    referenceDate: '2026-03-10',
+    timeZone: 'UTC',
+    schemaVersion: 3,
+  }
+  reconcileRecommendationStartupManifest(state, snapshot, false)
+  reconcileRecommendationStartupManifest(state, { ...snapshot, ...change }, false)
+  expect(state.recommendationStartupManifest).toMatchObject({ sourceMutationRevision: 12, requiresRefresh })
+})
+
+test('readiness counts favourites that are not hidden, and work that the backend has yet to see', () => {
+  const state = logWithProfile()
+  const nothing = {
+    ownWeightRegistered: false,
+    heightRegistered: false,
+    birthYearRegistered: false,
+    experienceLevelRegistered: false,
+    prioritizedMuscleGroupsConfirmed: false,
+  }
+  state.tovrikReadiness = buildTovrikReadiness(nothing, 0)
+  state.pinnedFavoriteDrillIds = [1, 2]
+  state.hiddenDrillIds = [2]
+  const day = detailedDay({ exercises: [daySet(), daySet({ id: 'lost', drillId: 2, optimisticSyncStatus: 'failed' })] })
+  refreshTovrikReadinessPatternRequirements(state, 'squat', [day])
+  const readiness = state.tovrikReadiness
+  expect(readiness.patterns).toMatchObject({
+    horizontal_push: { favoriteDrillCount: 1, workSetCount: 1 },
+    hinge: { favoriteDrillCount: 0, workSetCount: 0 },
+    squat: { workSetCount: 1 },
+  })
+  refreshTovrikReadinessPatternRequirements(state)
+  expect(state.tovrikReadiness).toBe(readiness)
+})

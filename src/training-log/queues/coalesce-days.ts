@@ -1,0 +1,166 @@
+import type { DayCompletionPayload, DayReopenPayload, DayUpdatePayload, DeleteDayOptions } from '@/domain/api/day-wire'
+import { distinct } from '@/domain/basics/lists'
+import type {
+  ProgramSessionCompletionPayload,
+  ProgramStartPayload,
+  TemplateStartPayload,
+} from '@/domain/plans/plan-request-types'
+import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
+import type { FreeSessionSuggestion } from '@/domain/plans/suggestion-types'
+import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
+import type { DayCreatePayload } from '@/domain/training-days/training-day'
+import { createClientMutationId } from '@/services/api/client-ids'
+import { instantOrQueueTime, newQueueEntry } from './entry-fields'
+import type { Identified, PendingDayCreate, PendingDayMutation, ProgramCompletionProjection } from './queue-entries'
+
+type DayQueue = readonly PendingDayMutation[]
+
+export type DayMutationKind = PendingDayMutation['kind']
+
+export type PendingDayMutationOf<Kind extends DayMutationKind> = Extract<PendingDayMutation, { kind: Kind }>
+
+/** The request that starts a planned day, in place of "/add_day". */
+export type DayStart =
+  { kind: 'program'; payload: ProgramStartPayload } | { kind: 'template'; payload: TemplateStartPayload }
+
+/** The queue holds at most one entry for each day and kind. */
+export function findDayMutation<Kind extends DayMutationKind>(
+  queue: DayQueue,
+  dayId: string,
+  kind: Kind,
+): PendingDayMutationOf<Kind> | undefined {
+  return queue.find((entry): entry is PendingDayMutationOf<Kind> => entry.kind === kind && entry.dayId === dayId)
+}
+
+function append(
+  queue: DayQueue,
+  entry: PendingDayMutation,
+  alsoReplaced: DayMutationKind[] = [],
+): PendingDayMutation[] {
+  const replaced = [entry.kind, ...alsoReplaced]
+  return [...queue.filter(({ dayId, kind }) => dayId !== entry.dayId || !replaced.includes(kind)), entry]
+}
+
+function newDayEntry<Kind extends DayMutationKind>(queue: DayQueue, dayId: string, kind: Kind) {
+  return { kind, dayId, ...newQueueEntry(findDayMutation(queue, dayId, kind)) }
+}
+
+function identified<Payload extends { clientMutationId?: string }>(payload: Payload): Identified<Payload> {
+  return { ...payload, clientMutationId: payload.clientMutationId || createClientMutationId() }
+}
+
+const otherDayIds = (dayIds: readonly string[], ownId: string) => distinct(dayIds).filter((id) => id && id !== ownId)
+
+/** The day's own session travels along, so that the start survives when its plan is deleted before it arrives. */
+function startRequestOf(day: Identified<DayCreatePayload>, start: DayStart | undefined) {
+  const { dayId, clientMutationId, registeredAt, ownWeight } = day
+  const shared = { dayId, clientMutationId, registeredAt, ownWeight }
+  if (start?.kind === 'program') {
+    const activeProgramSession = day.activeProgramSession ?? start.payload.activeProgramSession
+    return { programStartPayload: { ...start.payload, ...shared, activeProgramSession } }
+  }
+  if (start?.kind === 'template') {
+    const activeTemplateSession = day.activeTemplateSession ?? start.payload.activeTemplateSession
+    return { templateStartPayload: { ...start.payload, ...shared, activeTemplateSession } }
+  }
+  return {}
+}
+
+export function coalesceDayCreate(queue: DayQueue, payload: DayCreatePayload, start?: DayStart): PendingDayMutation[] {
+  if (!payload.dayId) return [...queue]
+  const replaced = findDayMutation(queue, payload.dayId, 'create')
+  const entry = newDayEntry(queue, payload.dayId, 'create')
+  const day = identified({
+    ...payload,
+    clientMutationId: payload.clientMutationId || start?.payload.clientMutationId,
+    registeredAt:
+      normalizeIsoTimestamp(payload.registeredAt) ?? instantOrQueueTime(replaced?.payload.registeredAt, entry),
+  })
+  const create: PendingDayCreate = {
+    ...entry,
+    payload: day,
+    transport: start?.kind ?? 'day',
+    ...startRequestOf(day, start),
+    replacedDraftDayIds: replaced?.replacedDraftDayIds,
+  }
+  return append(queue, create)
+}
+
+/** A replaced draft goes only while it is empty: another device may have begun to train in it. */
+export function coalesceDayCreateReplacingDrafts(
+  queue: DayQueue,
+  payload: DayCreatePayload,
+  draftDayIds: readonly string[],
+  start?: DayStart,
+): PendingDayMutation[] {
+  if (!payload.dayId) return [...queue]
+  const replacedDraftDayIds = otherDayIds(draftDayIds, payload.dayId)
+  const withDeletes = replacedDraftDayIds.reduce<DayQueue>(
+    (entries, draftId) => coalesceDayDelete(entries, draftId, { onlyIfEmpty: true }),
+    queue,
+  )
+  return coalesceDayCreate(withDeletes, payload, start).map((entry) =>
+    entry.kind === 'create' && entry.dayId === payload.dayId ? { ...entry, replacedDraftDayIds } : entry,
+  )
+}
+
+export function requireSuggestionSnapshot(suggestion: unknown): FreeSessionSuggestion {
+  const snapshot = validateFreeSessionSuggestion(suggestion)
+  if (!snapshot) throw new Error('Suggestion-backed day update is missing a canonical snapshot')
+  return snapshot
+}
+
+function withMatchingSuggestion(update: DayUpdatePayload): DayUpdatePayload {
+  if (!update.freeSessionSource) return update
+  const isSuggested = update.freeSessionSource === 'suggestion'
+  return {
+    ...update,
+    freeSessionSuggestion: isSuggested ? requireSuggestionSnapshot(update.freeSessionSuggestion) : null,
+  }
+}
+
+/** Throws when the merged update makes the day follow a suggestion that it doesn't hold. */
+export function coalesceDayUpdate(queue: DayQueue, payload: DayUpdatePayload): PendingDayMutation[] {
+  const replaced = findDayMutation(queue, payload.dayId, 'update')
+  const merged = withMatchingSuggestion({ ...replaced?.payload, ...identified(payload) })
+  return append(queue, { ...newDayEntry(queue, payload.dayId, 'update'), payload: identified(merged) })
+}
+
+export function coalesceProgramSessionCompletion(
+  queue: DayQueue,
+  payload: ProgramSessionCompletionPayload,
+  projection: ProgramCompletionProjection,
+): PendingDayMutation[] {
+  const entry = newDayEntry(queue, payload.dayId, 'completeProgramSession')
+  return append(queue, { ...entry, payload: identified(payload), projection })
+}
+
+export function coalesceDayCompletion(queue: DayQueue, payload: DayCompletionPayload): PendingDayMutation[] {
+  const entry = newDayEntry(queue, payload.dayId, 'completeDay')
+  return append(queue, { ...entry, payload: identified(payload) }, ['reopenDay'])
+}
+
+export function coalesceDayReopen(
+  queue: DayQueue,
+  payload: DayReopenPayload,
+  draftDayIds: readonly string[] = [],
+): PendingDayMutation[] {
+  const { dayId } = payload
+  const earlierIds = findDayMutation(queue, dayId, 'reopenDay')?.replacedDraftDayIds ?? []
+  const reopen = {
+    ...newDayEntry(queue, dayId, 'reopenDay'),
+    payload: identified(payload),
+    replacedDraftDayIds: otherDayIds([...earlierIds, ...draftDayIds], dayId),
+  }
+  return append(queue, reopen, ['completeDay', 'completeProgramSession'])
+}
+
+/** The delete takes the place of every queued change of the day. */
+export function coalesceDayDelete(
+  queue: DayQueue,
+  dayId: string,
+  { onlyIfEmpty }: DeleteDayOptions = {},
+): PendingDayMutation[] {
+  const entry = { ...newDayEntry(queue, dayId, 'delete'), clientMutationId: createClientMutationId() }
+  return [...queue.filter((queued) => queued.dayId !== dayId), onlyIfEmpty ? { ...entry, onlyIfEmpty } : entry]
+}

@@ -1,0 +1,23 @@
+import { isNeverAttempted } from './entry-fields'
+import type { PendingDrillCreate, PendingDrillMutation, PendingDrillUpdate } from './queue-entries'
+
+type DrillQueue = readonly PendingDrillMutation[]
+
+/** The create takes the place of every entry of its drill. */
+export function coalesceDrillCreate(queue: DrillQueue, create: PendingDrillCreate): PendingDrillMutation[] {
+  return [...queue.filter((entry) => entry.drillId !== create.drillId), create]
+}
+
+/** An edit folds into a create that has not been sent; otherwise it replaces the drill's earlier edit. */
+export function coalesceDrillUpdate(queue: DrillQueue, update: PendingDrillUpdate): PendingDrillMutation[] {
+  const create = queue.filter((entry) => entry.kind === 'create').find((entry) => entry.drillId === update.drillId)
+  if (!create || !isNeverAttempted(create)) {
+    return [...queue.filter((entry) => entry.kind !== 'update' || entry.drillId !== update.drillId), update]
+  }
+  const muscleGroups = update.drill.muscleGroups.map(({ muscleGroupId, percentage, stimulusFactor }) => ({
+    muscleGroupId,
+    percentage,
+    stimulusFactor,
+  }))
+  return coalesceDrillCreate(queue, { ...create, payload: { ...create.payload, ...update.drill, muscleGroups } })
+}

@@ -1,0 +1,106 @@
+import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
+import { isNeverAttempted, newExerciseMutationHeader } from './entry-fields'
+import type {
+  ExerciseSavePayload,
+  FollowUpSave,
+  PendingExerciseAdd,
+  PendingExerciseMutation,
+  PendingExerciseSave,
+} from './queue-entries'
+import { withoutUnsentSet } from './queued-set-ids'
+
+type ExerciseQueue = readonly PendingExerciseMutation[]
+
+/** Gives `merged` the named fields exactly as `first` has them, absent ones included. */
+function withFieldsOf<Payload extends object>(first: Payload, fields: (keyof Payload)[], merged: Payload): Payload {
+  const result = { ...merged }
+  for (const field of fields) {
+    if (field in first) result[field] = first[field]
+    else Reflect.deleteProperty(result, field)
+  }
+  return result
+}
+
+/** The add's payload with an edit folded in. What says which set it is, and when it was logged, stays the add's. */
+export function mergeSaveIntoUnsentAdd(
+  add: PendingExerciseAdd,
+  edit: ExerciseSavePayload & { registeredAt?: string },
+): PendingExerciseAdd['payload'] {
+  return withFieldsOf(
+    add.payload,
+    ['dayId', 'drillId', 'clientExerciseId', 'expectedRevision', 'sourceExerciseInstanceId', 'prescriptionSnapshot'],
+    {
+      ...add.payload,
+      ...edit,
+      clientMutationId: add.clientMutationId,
+      registeredAt: normalizeIsoTimestamp(add.payload.registeredAt) ?? edit.registeredAt,
+    },
+  )
+}
+
+export function foldFollowUpSave(save: PendingExerciseSave, earlier?: FollowUpSave): FollowUpSave {
+  const { clientMutationId, queuedAtMs, localSequence } = save
+  return { payload: { ...earlier?.payload, ...save.payload }, clientMutationId, queuedAtMs, localSequence }
+}
+
+/** The edits that wait behind a sent add or save. */
+export function followUpOf(entry: PendingExerciseAdd | PendingExerciseSave): FollowUpSave | undefined {
+  return entry.kind === 'add' ? entry.postCreateSave : entry.followUpSave
+}
+
+/** The save that takes a confirmed entry's place, based on the confirmed revision; null when no edit waits. */
+export function promoteFollowUpSave(
+  entry: PendingExerciseAdd | PendingExerciseSave,
+  revision: number,
+): PendingExerciseSave | null {
+  const followUp = followUpOf(entry)
+  if (!followUp) return null
+  const { payload, clientMutationId, queuedAtMs, localSequence } = followUp
+  return {
+    ...newExerciseMutationHeader(clientMutationId),
+    kind: 'save',
+    exerciseId: entry.exerciseId,
+    payload: { ...payload, expectedRevision: revision, clientMutationId },
+    queuedAtMs,
+    localSequence,
+  }
+}
+
+const isUnsentAdd = (add: PendingExerciseAdd) => isNeverAttempted(add) && !add.postCreateSave
+
+function foldIntoAdd(add: PendingExerciseAdd, save: PendingExerciseSave): PendingExerciseAdd {
+  return isUnsentAdd(add)
+    ? { ...add, payload: mergeSaveIntoUnsentAdd(add, save.payload), localSequence: save.localSequence }
+    : { ...add, postCreateSave: foldFollowUpSave(save, add.postCreateSave) }
+}
+
+function foldIntoSave(queued: PendingExerciseSave, save: PendingExerciseSave): PendingExerciseSave {
+  if (!isNeverAttempted(queued)) return { ...queued, followUpSave: foldFollowUpSave(save, queued.followUpSave) }
+  const merged = { ...queued.payload, ...save.payload, clientMutationId: save.clientMutationId }
+  return { ...save, payload: withFieldsOf(queued.payload, ['expectedRevision'], merged) }
+}
+
+function isReplacedBy(queued: PendingExerciseMutation, entry: PendingExerciseMutation): boolean {
+  if (entry.kind === 'reorder') {
+    return queued.kind === 'reorder' && queued.dayId === entry.dayId && queued.drillId === entry.drillId
+  }
+  return queued.exerciseId === entry.exerciseId && (entry.kind === 'delete' || queued.kind !== 'delete')
+}
+
+/** Merges a change into the queue. An entry that has been sent is never altered: its edits wait behind it. */
+export function coalesceExerciseMutation(
+  queue: ExerciseQueue,
+  entry: PendingExerciseMutation,
+): PendingExerciseMutation[] {
+  const ofSet = queue.filter((queued) => queued.exerciseId === entry.exerciseId)
+  const add = ofSet.find((queued) => queued.kind === 'add')
+  const save = ofSet.find((queued) => queued.kind === 'save')
+
+  if (entry.kind === 'delete' && add) {
+    if (isUnsentAdd(add)) return withoutUnsentSet(queue, add)
+    return [...queue.filter((queued) => queued === add || !ofSet.includes(queued)), entry]
+  }
+  if (entry.kind === 'save' && add?.state === 'pending') return queue.with(queue.indexOf(add), foldIntoAdd(add, entry))
+  if (entry.kind === 'save' && save) return queue.with(queue.indexOf(save), foldIntoSave(save, entry))
+  return [...queue.filter((queued) => !isReplacedBy(queued, entry)), entry]
+}

@@ -1,0 +1,33 @@
+import type { MutationAttempts } from '@/domain/time/retry-backoff'
+import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
+import type { ExerciseMutationHeader, QueueEntry } from './queue-entries'
+
+/** Spread over an entry to make it due at once. */
+export const neverAttempted: MutationAttempts = Object.freeze({ lastAttemptAtMs: null, attemptCount: 0 })
+
+/** Only such an entry may still be rewritten under its id: the backend can't have seen it. */
+export function isNeverAttempted(entry: MutationAttempts): boolean {
+  return entry.attemptCount === 0 && entry.lastAttemptAtMs === null
+}
+
+/** The attempt fields of a new entry, which keeps the queue time of the one it replaces. */
+export function newQueueEntry(replaced?: QueueEntry): QueueEntry {
+  return { queuedAtMs: replaced?.queuedAtMs ?? Date.now(), ...neverAttempted }
+}
+
+export function newExerciseMutationHeader(clientMutationId: string): Omit<ExerciseMutationHeader, 'exerciseId'> {
+  const entry = newQueueEntry()
+  return {
+    ...entry,
+    clientMutationId,
+    state: 'pending',
+    localSequence: entry.queuedAtMs,
+    acknowledgedSourceMutationRevision: null,
+    acknowledgedDayRevision: null,
+  }
+}
+
+/** The given instant in its canonical form, else the time at which the entry was queued. */
+export function instantOrQueueTime(instant: unknown, entry: QueueEntry): string {
+  return normalizeIsoTimestamp(instant) ?? new Date(entry.queuedAtMs).toISOString()
+}

@@ -1,0 +1,122 @@
+import { type Ref, toRef } from 'vue'
+import { getClientMutationId, isSameClientMutation } from '@/services/queues/client-mutation'
+import { createQueueJournal, type QueueJournal } from '@/services/queues/queue-journal'
+import { type RetryOptions, type RetryPass, runRetryPass } from '@/services/queues/retry-pass'
+import type { TrainingLogState } from '../store/training-log-state'
+import type {
+  PendingDayMutation,
+  PendingDrillMutation,
+  PendingExerciseMutation,
+  PendingSettingsMutation,
+  QueueEntry,
+} from './queue-entries'
+import { readPersistedDayQueue, readPersistedExerciseQueue, readPersistedSettingsQueue } from './stored-queues'
+
+/** One of the log's queues: its journal, over the state's own list and running flag. */
+export interface LogQueue<Entry> extends QueueJournal<Entry> {
+  isRunning: Ref<boolean>
+  /** What an entry is about. The queue holds at most one entry of each identity. */
+  identityOf: (entry: Entry) => string
+}
+
+export interface LogQueues {
+  exercises: LogQueue<PendingExerciseMutation>
+  days: LogQueue<PendingDayMutation>
+  settings: LogQueue<PendingSettingsMutation>
+  drills: LogQueue<PendingDrillMutation>
+}
+
+function createLogQueue<Entry extends object>(queue: {
+  key: string
+  entries: Ref<readonly Entry[]>
+  isRunning: Ref<boolean>
+  identityOf: (entry: Entry) => string
+  normalize?: (stored: Entry[]) => Entry[]
+}): LogQueue<Entry> {
+  const { key, entries, isRunning, identityOf, normalize } = queue
+  // The journal only ever assigns new lists, so the state's may be read-only.
+  return { ...createQueueJournal({ key, entries: entries as Ref<Entry[]>, normalize }), isRunning, identityOf }
+}
+
+function createLogQueues(state: TrainingLogState): LogQueues {
+  return {
+    exercises: createLogQueue({
+      key: 'training-pending-exercise-mutations',
+      entries: toRef(state, 'pendingExerciseMutations'),
+      isRunning: toRef(state, 'retryingPendingExerciseMutations'),
+      identityOf: (entry) => `${entry.kind}:${entry.exerciseId}`,
+      normalize: readPersistedExerciseQueue,
+    }),
+    days: createLogQueue({
+      key: 'training-pending-day-mutations',
+      entries: toRef(state, 'pendingDayMutations'),
+      isRunning: toRef(state, 'retryingPendingDayMutations'),
+      identityOf: (entry) => `${entry.kind}:${entry.dayId}`,
+      normalize: readPersistedDayQueue,
+    }),
+    settings: createLogQueue({
+      key: 'training-pending-settings-mutations',
+      entries: toRef(state, 'pendingSettingsMutations'),
+      isRunning: toRef(state, 'retryingPendingSettingsMutations'),
+      identityOf: (entry) => (entry.kind === 'drillNote' ? `${entry.kind}:${entry.drillId}` : entry.kind),
+      normalize: readPersistedSettingsQueue,
+    }),
+    drills: createLogQueue({
+      key: 'training-pending-drill-mutations',
+      entries: toRef(state, 'pendingDrillMutations'),
+      isRunning: toRef(state, 'retryingPendingDrillMutations'),
+      identityOf: (entry) => `${entry.kind}:${entry.drillId}`,
+    }),
+  }
+}
+
+const queuesByState = new WeakMap<TrainingLogState, LogQueues>()
+
+export function queuesOf(state: TrainingLogState): LogQueues {
+  const queues = queuesByState.get(state) ?? createLogQueues(state)
+  queuesByState.set(state, queues)
+  return queues
+}
+
+/** Empties the queues in memory and disowns the passes under way. What is stored stays, to be read again. */
+export function resetLogQueues(state: TrainingLogState): void {
+  const { exercises, days, settings, drills } = queuesOf(state)
+  for (const queue of [exercises, days, settings, drills]) queue.reset()
+}
+
+export function persistPendingExerciseMutations(state: TrainingLogState): Promise<boolean> {
+  return queuesOf(state).exercises.persist()
+}
+
+export function persistPendingDayMutations(state: TrainingLogState): Promise<boolean> {
+  return queuesOf(state).days.persist()
+}
+
+export function persistPendingSettingsMutations(state: TrainingLogState): Promise<boolean> {
+  return queuesOf(state).settings.persist()
+}
+
+export function persistPendingDrillMutations(state: TrainingLogState): Promise<boolean> {
+  return queuesOf(state).drills.persist()
+}
+
+export type QueuePassSteps<Entry> = RetryOptions & Pick<RetryPass<Entry>, 'isHeld' | 'settleUnsent' | 'send'>
+
+/** One retry pass. An entry is still the walked one while both its identity and its mutation id are. */
+export function retryLogQueue<Entry extends QueueEntry>(
+  queue: LogQueue<Entry>,
+  steps: QueuePassSteps<Entry>,
+): Promise<void> {
+  return runRetryPass({
+    ...steps,
+    journal: queue,
+    isRunning: queue.isRunning,
+    isSameEntry: (live, walked) =>
+      queue.identityOf(live) === queue.identityOf(walked) && isSameClientMutation(live, walked),
+  })
+}
+
+/** Removes an entry that is done with, unless a newer change has taken its place. */
+export function clearLogQueueEntry<Entry extends QueueEntry>(queue: LogQueue<Entry>, entry: Entry): Promise<boolean> {
+  return queue.clear((queued) => queue.identityOf(queued) === queue.identityOf(entry), getClientMutationId(entry))
+}

@@ -1,0 +1,34 @@
+import { applyPendingDayMutationsOverlay } from '../days/day-overlay'
+import { applyPendingDrillMutationsOverlay } from '../own-drills/materialize-drill'
+import { applyPendingSettingsMutationsOverlay } from '../preferences/settings-overlay'
+import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
+import { bindToState } from '../store/bind-to-state'
+import type { TrainingLogState } from '../store/training-log-state'
+import { queuesOf } from './log-queues'
+
+// Each of these rejects when its queue can't be read: an app that opened without it would hide unsent training.
+
+export async function hydratePendingExerciseMutations(state: TrainingLogState): Promise<void> {
+  if (await queuesOf(state).exercises.hydrate()) applyPendingExerciseMutationsOverlay(state)
+}
+
+export async function hydratePendingDayMutations(state: TrainingLogState): Promise<void> {
+  if (await queuesOf(state).days.hydrate()) applyPendingDayMutationsOverlay(state)
+}
+
+export async function hydratePendingSettingsMutations(state: TrainingLogState): Promise<void> {
+  if (await queuesOf(state).settings.hydrate()) applyPendingSettingsMutationsOverlay(state)
+}
+
+export async function hydratePendingDrillMutations(state: TrainingLogState): Promise<void> {
+  if (await queuesOf(state).drills.hydrate()) applyPendingDrillMutationsOverlay(state)
+}
+
+export function createQueueActions(state: TrainingLogState) {
+  return bindToState(state, {
+    hydratePendingExerciseMutations,
+    hydratePendingDayMutations,
+    hydratePendingSettingsMutations,
+    hydratePendingDrillMutations,
+  })
+}

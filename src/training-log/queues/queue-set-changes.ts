@@ -1,0 +1,52 @@
+import type { ChangeDrillRequest } from '@/domain/api/set-wire'
+import { createClientMutationId } from '@/services/api/client-ids'
+import type { TrainingLogState } from '../store/training-log-state'
+import { coalesceExerciseMutation } from './coalesce-sets'
+import { newExerciseMutationHeader } from './entry-fields'
+import { queuesOf } from './log-queues'
+import type { PendingExerciseMutation } from './queue-entries'
+
+/** True once the change is stored. When it can't be, the queue is as it was, unless more was queued meanwhile. */
+export function queuePendingExerciseMutation(
+  state: TrainingLogState,
+  entry: PendingExerciseMutation,
+): Promise<boolean> {
+  const queue = coalesceExerciseMutation(state.pendingExerciseMutations, entry)
+  return queuesOf(state).exercises.enqueue(queue, { rollBack: true })
+}
+
+export function queuePendingExerciseDelete(
+  state: TrainingLogState,
+  exerciseId: string,
+  dayId: string,
+  drillId: number,
+): Promise<boolean> {
+  const header = newExerciseMutationHeader(createClientMutationId())
+  return queuePendingExerciseMutation(state, { ...header, kind: 'delete', exerciseId, dayId, drillId })
+}
+
+export function queuePendingExerciseReorder(
+  state: TrainingLogState,
+  dayId: string,
+  drillId: number,
+  exerciseIds: readonly string[],
+): Promise<boolean> {
+  return queuePendingExerciseMutation(state, {
+    ...newExerciseMutationHeader(createClientMutationId()),
+    kind: 'reorder',
+    exerciseId: `reorder:${dayId}:${drillId}`,
+    dayId,
+    drillId,
+    exerciseIds: [...exerciseIds],
+  })
+}
+
+export function queuePendingExerciseChangeDrill(state: TrainingLogState, move: ChangeDrillRequest): Promise<boolean> {
+  const clientMutationId = move.clientMutationId || createClientMutationId()
+  return queuePendingExerciseMutation(state, {
+    ...newExerciseMutationHeader(clientMutationId),
+    kind: 'changeDrill',
+    exerciseId: `change-drill:${move.dayId}:${move.sourceExerciseInstanceId}:${clientMutationId}`,
+    payload: { ...move, clientMutationId },
+  })
+}

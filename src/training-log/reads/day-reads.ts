@@ -1,0 +1,148 @@
+import type { DayRuntimeMetaReply } from '@/domain/api/day-wire'
+import { hasPreviousSessionCounts } from '@/domain/summary/previous-session'
+import { hasLocalDayContent } from '@/domain/training-days/day-content'
+import { isClientDayId } from '@/domain/training-days/day-fields'
+import { classifyDayLoadError } from '@/domain/training-days/day-load-error'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { ApiClient } from '@/services/api/api-client'
+import { errorStatusOf } from '@/services/api/api-error'
+import type { SessionCredential } from '@/services/auth/credentials'
+import { removeDayLocally } from '../days/day-removal'
+import { getDayById, isProtectedDayId } from '../store/day-lookups'
+import { applyReturnedDayRuntime, applyReturnedDayState } from '../store/day-replies'
+import { captureLogGeneration, type DayReadRegistry, type TrainingLogState } from '../store/training-log-state'
+import { receiveDays, takeOverDays } from './day-copies'
+import { clearDayLoadError, isDayReadBlocked, recordDayLoadError } from './day-load-errors'
+
+type DayRead = Promise<TrainingDay | null>
+
+interface ReadOutcomes<Reply> {
+  answered(reply: Reply): TrainingDay | null
+  failed(error: unknown): TrainingDay | null
+}
+
+/** Registers a request as the day's read in flight. Its outcome counts only while that entry is still its own. */
+function registerRead<Reply>(
+  state: TrainingLogState,
+  kind: keyof DayReadRegistry,
+  dayId: string,
+  request: Promise<Reply>,
+  outcomes: ReadOutcomes<Reply>,
+): DayRead {
+  const release = () => state.dayReadRequests[kind].get(dayId) === read && state.dayReadRequests[kind].delete(dayId)
+  const read: DayRead = request.then(
+    (reply) => (release() ? outcomes.answered(reply) : null),
+    (error: unknown) => (release() ? outcomes.failed(error) : null),
+  )
+  state.dayReadRequests[kind].set(dayId, read)
+  return read
+}
+
+function revisionOf(state: TrainingLogState, dayId: string): number {
+  return getDayById(state, dayId)?.revision ?? 0
+}
+
+/** The backend doesn't know the day: it goes, unless it is this device's own and the backend has yet to hear of it. */
+function settleMissingDay(state: TrainingLogState, dayId: string): TrainingDay | null {
+  console.warn('[trainingLogStore] fetchDayById:missing', dayId)
+  const day = getDayById(state, dayId)
+  if (isProtectedDayId(state, dayId) || (isClientDayId(dayId) && hasLocalDayContent(day))) return day
+  removeDayLocally(state, dayId)
+  return null
+}
+
+function readDetail(state: TrainingLogState, credential: SessionCredential, dayId: string, force: boolean): DayRead {
+  const revision = revisionOf(state, dayId)
+  const wasProtected = isProtectedDayId(state, dayId)
+  return registerRead(state, 'detail', dayId, ApiClient.fetchDay(credential, dayId), {
+    answered(reply) {
+      if (!reply?.day) return null
+      takeOverDays(state, receiveDays(state, [reply.day]))
+      return getDayById(state, dayId)
+    },
+    failed(error) {
+      if (revisionOf(state, dayId) > revision) return getDayById(state, dayId)
+      // A 404 that was true when asked is stale once the day's create has been accepted.
+      const wasAcceptedMeanwhile = wasProtected && !isProtectedDayId(state, dayId)
+      if (errorStatusOf(error) === 404)
+        return wasAcceptedMeanwhile ? getDayById(state, dayId) : settleMissingDay(state, dayId)
+      const loadError = classifyDayLoadError(error, dayId, revision)
+      if (loadError) recordDayLoadError(state, loadError)
+      if (force || !loadError) throw error
+      return getDayById(state, dayId)
+    },
+  })
+}
+
+/** Waits out the reads in flight, which may have been answered before the change that the caller wants to see. */
+async function readDetailAfresh(state: TrainingLogState, credential: SessionCredential, dayId: string): DayRead {
+  const isSameLog = captureLogGeneration(state)
+  const wasHeld = state.dayById.has(dayId)
+  while (state.dayReadRequests.detail.has(dayId)) {
+    await state.dayReadRequests.detail.get(dayId)?.catch(() => null)
+    if (!isSameLog() || (wasHeld && !state.dayById.has(dayId))) return null
+  }
+  return readDetail(state, credential, dayId, true)
+}
+
+/**
+ * Reads a day with its sets, one request at a time, and gives the day as it is then held.
+ * A load error is recorded and shown; only with `force` is it thrown as well.
+ */
+export function fetchDayById(
+  state: TrainingLogState,
+  credential: SessionCredential,
+  id: string | number,
+  { force = false }: { force?: boolean } = {},
+): DayRead {
+  const dayId = String(id)
+  if (force) return readDetailAfresh(state, credential, dayId)
+  if (isDayReadBlocked(state, dayId)) return Promise.resolve(getDayById(state, dayId))
+  return state.dayReadRequests.detail.get(dayId) ?? readDetail(state, credential, dayId, false)
+}
+
+function hasRuntimeMeta(day: TrainingDay): boolean {
+  return day.daySummary !== null && hasPreviousSessionCounts(day)
+}
+
+function applyRuntimeMeta(state: TrainingLogState, dayId: string, reply: DayRuntimeMetaReply): TrainingDay | null {
+  applyReturnedDayState(state, reply.dayState)
+  const day = applyReturnedDayRuntime(state, dayId, {
+    drillProgress: reply.drillProgress ?? [],
+    daySummary: reply.daySummary ?? null,
+    guidedDrillPreload: reply.guidedDrillPreload ?? {},
+  })
+  if (day?.detailLoaded && !isDayReadBlocked(state, dayId)) clearDayLoadError(state, dayId)
+  return day
+}
+
+function readRuntimeMeta(state: TrainingLogState, credential: SessionCredential, dayId: string): DayRead {
+  const asked = getDayById(state, dayId)
+  const hasChanged = () => getDayById(state, dayId) !== asked
+  return registerRead(state, 'runtime', dayId, ApiClient.fetchDayRuntimeMeta(credential, dayId), {
+    answered: (reply) => (hasChanged() ? getDayById(state, dayId) : applyRuntimeMeta(state, dayId, reply)),
+    failed(error) {
+      if (hasChanged()) return getDayById(state, dayId)
+      if (errorStatusOf(error) === 404) return null
+      const loadError = classifyDayLoadError(error, dayId, asked?.revision)
+      if (!loadError) throw error
+      recordDayLoadError(state, loadError)
+      return asked
+    },
+  })
+}
+
+/** Makes sure that a day has the backend's progress rows, summary and rest times. It never removes a day. */
+export function ensureDayRuntimeMetaLoaded(
+  state: TrainingLogState,
+  credential: SessionCredential,
+  id: string | number,
+): DayRead {
+  const dayId = String(id)
+  const day = getDayById(state, dayId)
+  if (isProtectedDayId(state, dayId) || isDayReadBlocked(state, dayId)) return Promise.resolve(day)
+  const detailRead = state.dayReadRequests.detail.get(dayId)
+  if (detailRead) return detailRead
+  if (day && hasRuntimeMeta(day)) return Promise.resolve(day)
+  return state.dayReadRequests.runtime.get(dayId) ?? readRuntimeMeta(state, credential, dayId)
+}

@@ -1,0 +1,26 @@
+import { bindToState } from '../store/bind-to-state'
+import type { TrainingLogState } from '../store/training-log-state'
+import { hydrateCachedDays, ingest, mergeFetchedDay, mergeFetchedDays } from './day-copies'
+import { clearDayLoadError, getDayLoadError, isDayReadBlocked, recordDayLoadError } from './day-load-errors'
+import { ensureDayRuntimeMetaLoaded, fetchDayById } from './day-reads'
+import { apiFetchAll } from './list-read'
+import { applyClientSyncCore, applyClientSyncHome } from './sync-bundles'
+
+/** How copies from the cache and the backend get into the replica. */
+export function createReadActions(state: TrainingLogState) {
+  return bindToState(state, {
+    hydrateCachedDays,
+    ingest,
+    mergeFetchedDay,
+    mergeFetchedDays,
+    apiFetchAll,
+    fetchDayById,
+    ensureDayRuntimeMetaLoaded,
+    applyClientSyncCore,
+    applyClientSyncHome,
+    getDayLoadError,
+    isDayReadBlocked,
+    recordDayLoadError,
+    clearDayLoadError,
+  })
+}

@@ -1,0 +1,116 @@
+import { roundTo } from '@/domain/basics/numbers'
+import type { ClientSyncCore, ClientSyncHome } from '@/domain/sync/sync-client'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { logPerfEvent } from '@/services/api/perf-debug'
+import { removeDayLocally } from '../days/day-removal'
+import { isProtectedDayId, outlivesRefresh, routedDay } from '../store/day-lookups'
+import { reapplyQueuedTraining } from '../store/queue-overlays'
+import type { TrainingLogState } from '../store/training-log-state'
+import { ingestDays, mergeDays, refreshReadinessFrom } from './day-copies'
+import { applyHomeRecords, applyHomeStatus, receiveHomeDays, settingsOfHome } from './home-data'
+import { applyServerSettings } from './server-settings'
+
+/** Takes over the backend's preferences, notes and profile. What is still queued stays as the device has it. */
+export function applyClientSyncCore(state: TrainingLogState, core: ClientSyncCore): void {
+  const settings = {
+    favoriteDrills: core.favoriteDrillIds,
+    hiddenDrills: core.hiddenDrillIds,
+    neverSuggestDrills: core.neverSuggestDrillIds,
+  }
+  if (!Object.values(settings).every(Array.isArray)) throw new Error('The core part of the bundle lacks a drill list')
+  state.drillNotes = { ...core.drillNotes }
+  applyServerSettings(state, { ...settings, userProfile: core.userProfile })
+}
+
+/** An entry of the revision index never falls below what the device already knows of the day. */
+function raisedRevisions(state: TrainingLogState, revisions: readonly [string, number][]): Record<string, number> {
+  const raised = revisions.map(([dayId, revision]): [string, number] => [
+    dayId,
+    Math.max(revision, state.offlineDayRevisions?.[dayId] ?? 0, state.dayById.get(dayId)?.revision ?? 0),
+  ])
+  return Object.fromEntries(raised)
+}
+
+function forgetReadsOfUnlistedDays(state: TrainingLogState, index: Record<string, number>): void {
+  for (const reads of Object.values(state.dayReadRequests)) {
+    for (const dayId of reads.keys()) {
+      if (index[dayId] === undefined && !isProtectedDayId(state, dayId)) reads.delete(dayId)
+    }
+  }
+}
+
+function updateRevisionIndex(state: TrainingLogState, home: ClientSyncHome, isDelta: boolean): void {
+  if (home.offlineDayRevisions) {
+    state.offlineDayRevisions = raisedRevisions(state, Object.entries(home.offlineDayRevisions))
+    forgetReadsOfUnlistedDays(state, home.offlineDayRevisions)
+  } else if (isDelta && state.offlineDayRevisions) {
+    const sent = (home.days ?? []).map((day): [string, number] => [String(day.dayId), day.revision ?? 0])
+    const index = { ...state.offlineDayRevisions, ...raisedRevisions(state, sent) }
+    for (const dayId of home.deletedDayIds ?? []) delete index[dayId]
+    state.offlineDayRevisions = index
+  }
+}
+
+/** The held days that know more than the bundle: a higher revision, or the sets of the very revision it names. */
+function daysBeyondBundle(
+  state: TrainingLogState,
+  home: ClientSyncHome,
+  sent: ReadonlyMap<string, TrainingDay>,
+): TrainingDay[] {
+  return state.days.filter((day) => {
+    const incoming = sent.get(day.dayId)
+    const serverRevision = home.offlineDayRevisions?.[day.dayId] ?? incoming?.revision
+    if (serverRevision === undefined) return false
+    const hasCurrentSets = day.detailLoaded && (day.detailRevision ?? day.revision) === serverRevision
+    return day.revision > serverRevision || (hasCurrentSets && !incoming?.detailLoaded)
+  })
+}
+
+/** Replaces the day list, and gives the days that came or were kept for what they know. */
+function replaceDays(state: TrainingLogState, home: ClientSyncHome, days: readonly TrainingDay[]): TrainingDay[] {
+  const sent = new Map(days.map((day) => [day.dayId, day]))
+  const kept = daysBeyondBundle(state, home, sent)
+  // The day on screen must not vanish under the user; its sets are read again.
+  const shown = routedDay(state)
+  if (shown && !sent.has(shown.dayId) && !kept.includes(shown) && !outlivesRefresh(state, shown)) {
+    kept.push({ ...shown, detailLoaded: false, exercises: [], v2Sets: [] })
+  }
+  const next = [...kept, ...days]
+  ingestDays(state, next, { buildIndexes: false })
+  return next
+}
+
+/** Applies the home part of a bundle in one go, so that no screen sees half of it. */
+export function applyClientSyncHome(
+  state: TrainingLogState,
+  home: ClientSyncHome,
+  { delta = false }: { delta?: boolean } = {},
+): void {
+  const startedAtMs = performance.now()
+  state.fetchAllRequestVersion += 1
+  const days = receiveHomeDays(state, home)
+  state.recoverySummary = home.recoverySummary ?? null
+  applyHomeStatus(state, home)
+  applyServerSettings(state, settingsOfHome(home))
+  updateRevisionIndex(state, home, delta)
+  for (const dayId of home.deletedDayIds ?? []) removeDayLocally(state, String(dayId))
+
+  if (delta) {
+    mergeDays(state, days)
+    reapplyQueuedTraining(state)
+    refreshReadinessFrom(state, days)
+  } else {
+    refreshReadinessFrom(state, replaceDays(state, home, days))
+    state.hasMoreOlderDays = home.hasMore ?? false
+  }
+  applyHomeRecords(home, delta)
+  state.hasFetchedDays = true
+
+  logPerfEvent('client-sync:home-applied', {
+    delta,
+    incomingDayCount: home.days?.length ?? 0,
+    deletedDayCount: home.deletedDayIds?.length ?? 0,
+    retainedDayCount: state.days.length,
+    durationMs: roundTo(performance.now() - startedAtMs, 2),
+  })
+}

@@ -1,0 +1,106 @@
+import { defineStore } from 'pinia'
+import { computed, ref, shallowRef } from 'vue'
+import { mostUsedEquipmentProfile } from '@/domain/equipment/most-used-profile'
+import { activeEquipmentProfiles, pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
+import { snapshotMatchesPublishedStatus } from '@/domain/plans/snapshot-check'
+import type { SourceFreshness } from '@/domain/plans/suggestion-types'
+import { calendarDateInZone } from '@/domain/time/time-zones'
+import { dayHasContent } from '@/domain/training-days/day-content'
+import { normalizeBodyweightKg } from '@/domain/units/body-weight'
+import { toLoadValue } from '@/domain/units/load-value'
+import type { DailySuggestionOutput } from '@/planning/suggestion/daily-suggestion'
+import { buildLocalSuggestion } from '@/planning/suggestion/local-suggestion'
+import { isOffline } from '@/services/api/network-status'
+import { useBodyMetricsStore } from '../health/body-metrics-store'
+import { useTrainingLogStore } from '../training-log-store'
+import { hasQueuedTraining, readObservedDays, readValidSnapshot, useSuggestionInputs } from './suggestion-inputs'
+
+export const recommendationRefreshMs = 7_200_000
+
+/** Today's suggested workout for the home screen. Nothing is computed until `output` is read. */
+export const useHomeRecommendationStore = defineStore('homeRecommendation', () => {
+  const log = useTrainingLogStore()
+  const bodyMetrics = useBodyMetricsStore()
+  const inputs = useSuggestionInputs()
+  /** What the home screen last showed, so that its next visit has something to paint at once. */
+  const cachedOutput = shallowRef<DailySuggestionOutput | null>(null)
+  const refreshCount = ref(0)
+  const wasOffline = ref(isOffline())
+  let rememberedAtMs: number | null = null
+
+  const equipmentProfile = computed(() => {
+    const profiles = activeEquipmentProfiles(log.userProfile?.equipmentProfiles)
+    const trainedDays = readObservedDays().filter((day) => dayHasContent(day))
+    return (
+      mostUsedEquipmentProfile(profiles, trainedDays) ??
+      pickEquipmentProfile(profiles, log.userProfile?.defaultEquipmentProfileId)
+    )
+  })
+
+  const currentBodyweightKg = computed(
+    () =>
+      normalizeBodyweightKg(bodyMetrics.latestForMetric('bodyweight')?.value) ??
+      normalizeBodyweightKg(log.userProfile?.ownWeight ?? log.currentOwnWeight),
+  )
+
+  const evidenceIsCurrent = computed(
+    () =>
+      log.recommendationStartupManifestServerConfirmed &&
+      snapshotMatchesPublishedStatus(log.homeRecommendationEvidence, log.recommendationStartupManifest),
+  )
+
+  const freshness = computed((): SourceFreshness => {
+    if (hasQueuedTraining()) return 'partial'
+    if (wasOffline.value) return 'cached'
+    return evidenceIsCurrent.value ? 'fresh' : 'partial'
+  })
+
+  const isProfileUnready = computed(() => log.recommendationStartupManifest?.recommendationProfileReady === false)
+
+  const output = computed(() => {
+    void refreshCount.value
+    if (isProfileUnready.value) return null
+    const request = {
+      ...inputs.value,
+      ownWeight: toLoadValue(currentBodyweightKg.value),
+      freshness: freshness.value,
+      equipmentProfileId: equipmentProfile.value?.id ?? null,
+    }
+    return buildLocalSuggestion(request, Date.now())
+  })
+
+  function rememberOutput(shown: DailySuggestionOutput | null): void {
+    if (shown === cachedOutput.value) return
+    cachedOutput.value = shown
+    rememberedAtMs = Date.now()
+  }
+
+  /** Time is no input that `output` can follow by itself, so the home screen calls this now and then. */
+  function refreshClock(nowMs = Date.now()): void {
+    wasOffline.value = isOffline()
+    if (rememberedAtMs !== null && isOutdated(rememberedAtMs, nowMs)) refreshCount.value++
+  }
+
+  function reset(): void {
+    cachedOutput.value = null
+    rememberedAtMs = null
+    refreshCount.value++
+  }
+
+  return {
+    cachedOutput,
+    output,
+    equipmentProfile,
+    currentBodyweightKg,
+    evidenceIsCurrent,
+    rememberOutput,
+    refreshClock,
+    reset,
+  }
+})
+
+function isOutdated(rememberedAtMs: number, nowMs: number): boolean {
+  if (nowMs - rememberedAtMs >= recommendationRefreshMs) return true
+  const timeZone = readValidSnapshot()?.manifest.timeZone
+  return timeZone !== undefined && calendarDateInZone(nowMs, timeZone) !== calendarDateInZone(rememberedAtMs, timeZone)
+}

@@ -1,0 +1,60 @@
+import { type ComputedRef, computed } from 'vue'
+import { readHistoryRevision } from '@/domain/days/record-revisions'
+import { isValidRecommendationSnapshot } from '@/domain/plans/snapshot-check'
+import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { LocalSuggestionRequest } from '@/planning/suggestion/local-suggestion'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useInjuriesStore } from '../health/injuries-store'
+import { useTrainingLogStore } from '../training-log-store'
+import { listLocalDayChanges } from './local-day-changes'
+
+/** The part of a request that is the same wherever a suggestion is shown. */
+export type SharedSuggestionInputs = Omit<
+  LocalSuggestionRequest,
+  'ownWeight' | 'equipmentProfileId' | 'freshness' | 'referenceDate' | 'generatedAt'
+>
+
+/** The held snapshot when it is intact. */
+export function readValidSnapshot(): RecommendationSnapshot | null {
+  const snapshot = useTrainingLogStore().homeRecommendationEvidence
+  return isValidRecommendationSnapshot(snapshot) ? snapshot : null
+}
+
+/** The log's days, read so that a computed value also follows a change made inside one of them. */
+export function readObservedDays(): readonly TrainingDay[] {
+  const { days } = useTrainingLogStore()
+  for (const day of days) readHistoryRevision(day)
+  return days
+}
+
+/** Whether a change of a day or a set waits to be sent, so that the server's evidence can't be the whole truth. */
+export function hasQueuedTraining(): boolean {
+  const log = useTrainingLogStore()
+  return log.pendingDayMutations.length > 0 || log.pendingExerciseMutations.length > 0
+}
+
+/** Depends on every day: read it only from a screen that shows the suggestion, or each logged set runs the generator. */
+export function useSuggestionInputs(): ComputedRef<SharedSuggestionInputs> {
+  const log = useTrainingLogStore()
+  const catalog = useCatalogStore()
+  const injuries = useInjuriesStore()
+  const shownDrills = computed(() => {
+    const hiddenIds = new Set(log.hiddenDrillIds)
+    return catalog.drills.filter((drill) => !hiddenIds.has(drill.id))
+  })
+  return computed(() => ({
+    snapshot: readValidSnapshot(),
+    profile: log.userProfile,
+    drills: shownDrills.value,
+    muscleGroups: catalog.muscleGroups,
+    equipmentCatalog: catalog.equipmentCatalog,
+    favoriteDrillIds: log.pinnedFavoriteDrillIds,
+    neverSuggestDrillIds: log.neverSuggestDrillIds,
+    restInjuryMuscleGroupIds: [...injuries.restMuscleGroupIds],
+    reloadInjuryMuscleGroupIds: [...injuries.reloadMuscleGroupIds],
+    days: readObservedDays(),
+    offlineDayRevisions: log.offlineDayRevisions,
+    ...listLocalDayChanges(log.pendingDayMutations, log.pendingExerciseMutations),
+  }))
+}

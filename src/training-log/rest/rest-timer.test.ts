@@ -1,0 +1,57 @@
+import { expect, test, vi } from 'vitest'
+import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
+import { closedTiming, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { logSet, logWithSets, startWithTwoDrills, syncedSet } from '../sets/sets.fixture'
+import { loadLastSetTimestamp } from '../store/last-set-timestamp'
+import { logWith } from '../store/training-log.fixture'
+import { restAlerts } from './rest-alerts'
+import { resetTimer, resumeRestAfterExercise, updateTimerFromDayExercises } from './rest-timer'
+
+startWithTwoDrills()
+
+test('the alert names the drill while the plan has more of its work sets', async () => {
+  const schedule = vi.spyOn(restAlerts, 'schedule')
+  const state = logWith(
+    detailedDay({ activeProgramSession: { exercises: [activeProgramExerciseFixture({ sets: 2 })] } }),
+  )
+  await logSet(state, 'warmup', { rir: 10 })
+  await logSet(state, 'a')
+  await logSet(state, 'b')
+  expect(schedule.mock.calls.map(([alert]) => `${alert.restSeconds} ${alert.drillName}`)).toEqual([
+    '60 Press',
+    '120 Press',
+    '120 null',
+  ])
+})
+
+test('there is no alert within the round of a superset', async () => {
+  const [schedule, cancel] = [vi.spyOn(restAlerts, 'schedule'), vi.spyOn(restAlerts, 'cancel')]
+  const supersets = [{ id: 's', drillIds: [1, 2], finishedDrillIds: [], createdAt: '2026-03-10T10:00:00.000Z' }]
+  const state = logWith(detailedDay({ supersets, pendingDrillIds: [1, 2] }))
+  await logSet(state, 'a')
+  expect([schedule.mock.calls.length, cancel.mock.calls.length]).toEqual([0, 1])
+  await logSet(state, 'b', { drillId: 2 })
+  expect(schedule).toHaveBeenCalledOnce()
+})
+
+test.each([
+  ['the latest work set', {}, {}, true],
+  ['a warm-up', { rir: 10 }, {}, false],
+  ['a set that another follows', { registered: '2026-03-10T10:00:00.000Z' }, {}, false],
+  ['a set of a closed day', {}, closedTiming(), false],
+  ['a set of a past workout', {}, { entryMode: 'historical' }, false],
+])('resuming the rest after %s', (_, set, day, isResumed) => {
+  const state = logWith(detailedDay({ ...day, exercises: [syncedSet('x', 1), syncedSet('y', 2, set)] }))
+  expect(resumeRestAfterExercise(state, 'y')).toBe(isResumed)
+})
+
+test('an opened day moves the timer to its latest set that is not from the future, until a reset', () => {
+  const now = Date.now()
+  const setAt = (offsetMs: number) =>
+    syncedSet(`${offsetMs}`, 1, { registered: new Date(now + offsetMs).toISOString() })
+  const state = logWithSets(setAt(-60_000), setAt(5000), setAt(600_000))
+  updateTimerFromDayExercises(state, 'day-1')
+  expect([state.lastSetDrillId, loadLastSetTimestamp()]).toEqual([1, now + 5000])
+  resetTimer(state)
+  expect([state.lastSetDrillId, loadLastSetTimestamp()]).toEqual([null, 0])
+})

@@ -1,0 +1,91 @@
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { isFailedSet } from '@/domain/sets/optimistic-sync'
+import { completedRestSeconds, restSecondsForSet, setTypeOf } from '@/domain/sets/rest-after-set'
+import { isRestAnchorSet, shouldRestAfterSet } from '@/domain/sets/superset-rest'
+import { toEpochMs } from '@/domain/time/timestamps'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { bindToState } from '../store/bind-to-state'
+import { type DayIdInput, getDayById } from '../store/day-lookups'
+import { getGuidedDrillPreloadEntry } from '../store/day-sessions'
+import { persistLastSetTimestamp } from '../store/last-set-timestamp'
+import { findSet, getExercisesByDayId } from '../store/set-lookups'
+import type { TrainingLogState } from '../store/training-log-state'
+import { localizedDrillName, nextGuidedDrillLabel } from './rest-alert-label'
+import { clearDeliveredRestNotice, reportRestAlertError } from './rest-alert-platform'
+import { cancelRestAlert, scheduleRestAlert } from './rest-alerts'
+
+/** Another device's clock may run this far ahead of ours. */
+const clockSkewMs = 10_000
+
+const registeredMsOf = (set: LoggedSet) => toEpochMs(set.registered) ?? 0
+
+function setLastSet(state: TrainingLogState, set: LoggedSet | null, atMs: number): void {
+  state.lastSetTimestamp = atMs
+  state.lastSetDayId = set?.dayId ?? null
+  state.lastSetDrillId = set?.drillId ?? null
+  state.lastSetType = set && setTypeOf(set)
+  persistLastSetTimestamp(atMs)
+}
+
+function setCompletedRest(state: TrainingLogState, seconds: number | null, atMs: number): void {
+  state.elapsedSeconds = 0
+  state.lastCompletedRestSeconds = seconds
+  state.lastCompletedRestRecordedAt = seconds === null ? 0 : atMs
+}
+
+/** Ends the running rest and starts the next. Within a superset's round there is no alert. */
+export function startRestAfterSet(
+  state: TrainingLogState,
+  { set, drill, dayBefore, atMs }: { set: LoggedSet; drill: DrillRecord; dayBefore: TrainingDay; atMs: number },
+): void {
+  setCompletedRest(state, completedRestSeconds(atMs, state.lastSetTimestamp), atMs)
+  setLastSet(state, set, atMs)
+
+  const day = getDayById(state, set.dayId)
+  if (day && !shouldRestAfterSet(day, set)) {
+    void cancelRestAlert()
+    return
+  }
+  const setType = setTypeOf(set)
+  void scheduleRestAlert({
+    startedAtMs: atMs,
+    restSeconds: restSecondsForSet(drill, dayBefore.guidedDrillPreload[drill.id], setType),
+    drillName: nextGuidedDrillLabel({ day: dayBefore, drill, drillId: drill.id, upcomingSetType: setType }),
+  })
+}
+
+/** Raises the alert for the rest after a live day's latest work set; false for any other set. */
+export function resumeRestAfterExercise(state: TrainingLogState, exerciseId: string): boolean {
+  const held = findSet(state, exerciseId)
+  if (!held || !isRestAnchorSet(held.set, held.set.id)) return false
+  const { day, set } = held
+  const startedAtMs = registeredMsOf(set)
+  if (day.closedAt || day.entryMode !== 'live' || !startedAtMs) return false
+  if (day.exercises.some((other) => !isFailedSet(other) && registeredMsOf(other) > startedAtMs)) return false
+
+  const drill = useCatalogStore().getDrillById(set.drillId)
+  const restSeconds = restSecondsForSet(drill, getGuidedDrillPreloadEntry(state, day.dayId, set.drillId), 'work')
+  void scheduleRestAlert({ startedAtMs, restSeconds, drillName: localizedDrillName(drill) })
+  return true
+}
+
+/** Lets the timer run from a day's latest set, when that is later than the last one it knows. */
+export function updateTimerFromDayExercises(state: TrainingLogState, dayId: DayIdInput): void {
+  const [latest] = getExercisesByDayId(state, dayId)
+    .filter((set) => registeredMsOf(set) <= Date.now() + clockSkewMs)
+    .sort((first, second) => registeredMsOf(second) - registeredMsOf(first))
+  if (latest && registeredMsOf(latest) > state.lastSetTimestamp) setLastSet(state, latest, registeredMsOf(latest))
+}
+
+export function resetTimer(state: TrainingLogState): void {
+  void cancelRestAlert()
+  clearDeliveredRestNotice().catch(reportRestAlertError)
+  setCompletedRest(state, null, 0)
+  setLastSet(state, null, 0)
+}
+
+export function createRestActions(state: TrainingLogState) {
+  return bindToState(state, { resumeRestAfterExercise, updateTimerFromDayExercises, resetTimer })
+}

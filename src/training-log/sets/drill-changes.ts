@@ -1,0 +1,75 @@
+import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { isUnitId } from '@/domain/units/tracking-types'
+import type { AppLocale } from '@/locales/manifest'
+import {
+  continueWithOtherDrill,
+  type DrillContinuationOutcome,
+  replaceUnstartedDrill,
+} from '@/planning/day-plans/day-drill-switch'
+import { dayWithoutDrill, type LabelledDrill } from '@/planning/day-plans/day-plan'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { translate } from '@/services/i18n/translate'
+import { useLanguageStore } from '@/services/language/language-store'
+import { localizedDrillName } from '../rest/rest-alert-label'
+import { applyDayPatch } from '../store/day-edits'
+import { type DayIdInput, getDayById } from '../store/day-lookups'
+import type { TrainingLogState } from '../store/training-log-state'
+import { recomputeDayMuscleScores } from './day-scores'
+import { dismissPossibleRecords } from './record-notice'
+
+// These change the device's copy alone; the caller sends the plan, and the deletes of the sets.
+
+/** `locale` is the language of the stand-in for a drill without a name. */
+export function labelledDrill(id: number, locale?: AppLocale): LabelledDrill {
+  const drill = useCatalogStore().getDrillById(id)
+  const label = localizedDrillName(drill) ?? translate('drill.unknownExerciseWithId', { id }, { locale })
+  return { id, drill, label }
+}
+
+function areTwoDrills(oldId: number, newId: number): boolean {
+  return isPositiveSafeInteger(oldId) && isPositiveSafeInteger(newId) && oldId !== newId
+}
+
+/** True when the day changed. Throws when a program's exercise would get a drill without a strength prescription. */
+export function replaceUnstartedDayDrillLocally(
+  state: TrainingLogState,
+  dayId: DayIdInput,
+  oldDrillId: number,
+  newDrillId: number,
+): boolean {
+  const day = getDayById(state, dayId)
+  if (!day || !areTwoDrills(oldDrillId, newDrillId)) return false
+  const plan = replaceUnstartedDrill(day, oldDrillId, labelledDrill(newDrillId, useLanguageStore().drillLanguage))
+  if (plan) applyDayPatch(state, dayId, plan)
+  return plan !== null
+}
+
+export function continueDayDrillLocally(
+  state: TrainingLogState,
+  dayId: DayIdInput,
+  oldDrillId: number,
+  newDrillId: number,
+): DrillContinuationOutcome | null {
+  const day = getDayById(state, dayId)
+  const { drill, ...next } = labelledDrill(newDrillId)
+  if (!day || day.closedAt || !areTwoDrills(oldDrillId, newDrillId) || !drill || !isUnitId(drill.unitId)) return null
+  const now = new Date().toISOString()
+  const continuation = continueWithOtherDrill(day, labelledDrill(oldDrillId), { ...next, drill }, now)
+  if (continuation) applyDayPatch(state, dayId, continuation.plan)
+  return continuation?.outcome ?? null
+}
+
+export function removeDrillLocally(
+  state: TrainingLogState,
+  dayId: DayIdInput,
+  drillId: number,
+): { removedExerciseIds: string[]; nextDay: TrainingDay | null } {
+  const day = getDayById(state, dayId)
+  const patch = day && dayWithoutDrill(day, drillId)
+  if (!day || !patch) return { removedExerciseIds: [], nextDay: day }
+  const removedExerciseIds = day.exercises.filter((set) => set.drillId === drillId).map((set) => set.id)
+  dismissPossibleRecords(removedExerciseIds)
+  applyDayPatch(state, dayId, patch)
+  return { removedExerciseIds, nextDay: recomputeDayMuscleScores(state, day.dayId) }
+}

@@ -1,0 +1,187 @@
+import { describe, expect, test, vi } from 'vitest'
+import { kgLoad } from '@/domain/sets/logged-set.fixture'
+import { closedTiming, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { hydrateCachedDays } from '../reads/day-copies'
+import { logWith } from '../store/training-log.fixture'
+import { muscleWorkHistoryForDay } from './day-scores'
+import { removeDrillLocally } from './drill-changes'
+import { apiDeleteExercise, reorderExerciseSets, saveExercise } from './edit-sets'
+import { moveDayDrillSetsLocally } from './move-sets'
+import { applyPendingExerciseMutationsOverlay } from './queue/set-overlay'
+import { showRecordNotice } from './record-notice'
+import {
+  logSet,
+  logWithSets,
+  numbersOf,
+  queueOf,
+  refuseWrites,
+  restartWith,
+  setsOf,
+  startWithTwoDrills,
+  syncedSet,
+} from './sets.fixture'
+
+startWithTwoDrills()
+
+const reorderOf = (...exerciseIds: string[]) => ({ dayId: 'day-1', drillId: 1, exerciseIds })
+const move = {
+  dayId: 'day-1',
+  sourceDrillId: 1,
+  targetDrillId: 2,
+  sourceExerciseInstanceId: 'press',
+  targetDrillLabel: 'Fly',
+}
+
+describe('logging', () => {
+  test('a set shows at once, starts the workout and the rest, and is scored after the paint', async () => {
+    const state = logWith(detailedDay({ pendingDrillIds: [1, 2] }))
+    const logging = logSet(state, 'a')
+    expect(state.days[0]).toMatchObject({ pendingDrillIds: [2], startedAt: setsOf(state)[0]?.registered, v2Sets: [] })
+    expect(await logging).toMatchObject({ id: 'a', setNumber: 1, optimisticSyncStatus: 'pending' })
+    expect(state).toMatchObject({ lastSetDayId: 'day-1', lastSetDrillId: 1, lastSetType: 'work' })
+    await vi.waitFor(() => expect(state.days[0]?.muscleScoresV2).toHaveProperty('chest'))
+  })
+
+  test.each([
+    ['an unknown day', {}, { dayId: 'other' }],
+    ['a closed day', closedTiming(), {}],
+    ['no repetitions', {}, { repetitions: 0 }],
+    ['a date without a time', {}, { registeredAt: '2026-03-10' }],
+    ['another unit', {}, { unitId: 4 }],
+  ])('%s is refused', async (_, day, fields) => {
+    const state = logWith(detailedDay(day))
+    expect(await logSet(state, 'a', fields)).toBeNull()
+    expect([setsOf(state), queueOf(state)]).toEqual([[], []])
+  })
+
+  test('a second tap neither doubles the set nor drops its edit', async () => {
+    const state = logWithSets()
+    await logSet(state, 'a')
+    await saveExercise(state, 'a', { repetitions: 8 })
+    const { pendingExerciseMutations, lastSetTimestamp } = state
+    expect(await logSet(state, 'a')).toMatchObject({ repetitions: 8 })
+    expect(state).toMatchObject({ pendingExerciseMutations, lastSetTimestamp, exercisesFullCount: 1 })
+  })
+
+  test('when storage refuses two sets at once, nothing of either stays', async () => {
+    const state = logWith(detailedDay({ pendingDrillIds: [1, 2] }))
+    refuseWrites()
+    expect(await Promise.all([logSet(state, 'a'), logSet(state, 'b', { drillId: 2 })])).toEqual([null, null])
+    expect(state.days[0]).toMatchObject({ exercises: [], startedAt: null, pendingDrillIds: [1, 2] })
+    expect(state).toMatchObject({ pendingExerciseMutations: [], lastSetTimestamp: 0 })
+  })
+
+  test('a lift that beats a complete history is a possible record until it is deleted', async () => {
+    const earlier = detailedDay({ dayId: 'old', exercises: [syncedSet('x', 1, { dayId: 'old' })] })
+    const state = logWith(detailedDay(), earlier)
+    state.offlineDayRevisions = { old: 1 }
+    await logSet(state, 'a', { load: kgLoad(60) })
+    const notices = useNotificationStore()
+    expect(notices.notifications).toMatchObject([{ recordStatus: 'possible', drillName: 'Press' }])
+    await apiDeleteExercise(state, { exerciseId: 'a' })
+    expect(notices.notifications).toEqual([])
+  })
+
+  test('a record with two dumbbells names the weight of each', () => {
+    const [press] = useCatalogStore().drills
+    const dumbbells = press ? { ...press, weightDisplayMode: 'per_item' as const, defaultEquipmentCount: 2 } : null
+    showRecordNotice(dumbbells, 40, 8, 'kg', { exerciseId: 'a' })
+    expect(useNotificationStore().notifications[0]?.recordDetails?.setValue).toBe('2×20 kg × 8 reps')
+  })
+})
+
+describe('changing logged sets', () => {
+  const synced = () => [syncedSet('x', 1), syncedSet('y', 2), syncedSet('z', 3)]
+
+  test('storage that refuses leaves the day as it was', async () => {
+    const state = logWithSets(...synced())
+    const [day] = state.days
+    refuseWrites()
+    expect(await saveExercise(state, 'x', { repetitions: 3 })).toBeNull()
+    expect(await reorderExerciseSets(state, reorderOf('y', 'x'))).toBeNull()
+    expect(await apiDeleteExercise(state, { exerciseId: 'x' })).toBeNull()
+    expect(await moveDayDrillSetsLocally(state, move)).toBe(false)
+    expect(state.days[0]).toBe(day)
+    expect(queueOf(state)).toEqual([])
+  })
+
+  test('reordering works after a cold start, before the indexes are built', async () => {
+    const state = logWith()
+    hydrateCachedDays(state, [detailedDay({ exercises: synced() })])
+    expect(await reorderExerciseSets(state, reorderOf('z', 'other'))).toBeNull()
+    await reorderExerciseSets(state, reorderOf('z', 'y'))
+    expect(numbersOf(state)).toEqual(['1 z', '2 y', '3 x'])
+  })
+
+  test('the sets of a removed drill are still deleted on the backend', async () => {
+    const state = logWithSets(syncedSet('x', 1), syncedSet('fly', 1, { drillId: 2 }))
+    expect(removeDrillLocally(state, 'day-1', 1).removedExerciseIds).toEqual(['x'])
+    await apiDeleteExercise(state, { exerciseId: 'x', dayId: 'day-1', drillId: 1 })
+    expect(numbersOf(await restartWith(syncedSet('x', 1), syncedSet('fly', 1, { drillId: 2 })))).toEqual(['1 fly'])
+  })
+
+  test('a move is refused while one of its sets has failed', async () => {
+    const state = logWithSets(syncedSet('x', 1), syncedSet('y', 2, { optimisticSyncStatus: 'failed' }))
+    expect(await moveDayDrillSetsLocally(state, move)).toBe(false)
+  })
+
+  test.each(Array.from({ length: 25 }, (_, index) => index + 1))(
+    'an offline workout looks the same after a kill, whatever the cache held (seed %d)',
+    async (seed) => {
+      let random = seed * 7919
+      const below = (count: number) => {
+        random = (random * 48_271) % 2_147_483_647
+        return random % count
+      }
+      const state = logWithSets(...synced())
+      const valuesOf = (log: typeof state) =>
+        setsOf(log).map((set) => [set.setNumber, set.id, set.drillId, set.repetitions].join(' '))
+      for (let step = 0; step < 14; step++) {
+        const ids = setsOf(state).map((set) => set.id)
+        const [id = '', drillId] = [ids[below(ids.length || 1)], setsOf(state)[0]?.drillId ?? 1]
+        const add = () => logSet(state, `s${step}`, { drillId, registeredAt: `2026-03-10T11:${10 + step}:00Z` })
+        const changes = [
+          add,
+          add,
+          () => saveExercise(state, id, { repetitions: 1 + step }),
+          () => apiDeleteExercise(state, { exerciseId: id }),
+          () => reorderExerciseSets(state, { ...reorderOf(...ids.toReversed()), drillId }),
+        ]
+        await changes[below(changes.length)]?.()
+      }
+      expect(queueOf(state)).not.toEqual([])
+      const shown = valuesOf(state)
+      expect(valuesOf(await restartWith(...synced()))).toEqual(shown)
+      applyPendingExerciseMutationsOverlay(state)
+      expect(valuesOf(state)).toEqual(shown)
+    },
+  )
+
+  test('a move survives a kill, also when one of its unsent sets was deleted afterwards', async () => {
+    const state = logWithSets(syncedSet('x', 1))
+    await logSet(state, 'a')
+    await logSet(state, 'b')
+    expect(await moveDayDrillSetsLocally(state, move)).toBe(true)
+    await apiDeleteExercise(state, { exerciseId: 'a' })
+    const restarted = await restartWith(syncedSet('x', 1))
+    expect(setsOf(restarted)).toMatchObject([
+      { id: 'x', drillId: 2, setNumber: 1 },
+      { id: 'b', drillId: 2, setNumber: 2 },
+    ])
+    expect(restarted.days[0]?.freeSessionExerciseSegments).toMatchObject([{ plannedDrillId: 1, drillId: 2 }])
+  })
+})
+
+test('the work history holds the 28 days before a day, and is incomplete with a day that it cannot score', () => {
+  const dayOn = (date: string, drillId = 1) =>
+    detailedDay({ dayId: date, date, exercises: [syncedSet(date, 1, { drillId })] })
+  const historyOf = (...days: ReturnType<typeof dayOn>[]) =>
+    muscleWorkHistoryForDay({ ...logWith(...days), offlineDayRevisions: {} }, { dayId: 'today', date: '2026-03-30' })
+  expect(historyOf(dayOn('2026-03-30'), dayOn('2026-03-02'), dayOn('2026-03-01'))).toMatchObject({
+    complete: true,
+    sessions: [{ dayId: '2026-03-02', muscles: { chest: {} } }],
+  })
+  expect(historyOf(dayOn('2026-03-20', 99))).toMatchObject({ complete: false, sessions: [] })
+})

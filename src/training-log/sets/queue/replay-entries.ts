@@ -1,0 +1,132 @@
+import { buildLoggedSet } from '@/domain/sets/build-logged-set'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { setOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
+import { resolveRecordedLoad } from '@/domain/sets/recorded-load'
+import type { SetChanges } from '@/domain/sets/set-change'
+import { renumberDrillSets } from '@/domain/sets/set-numbering'
+import { nextSetNumber } from '@/domain/sets/set-order'
+import { buildOptimisticSetPatch, withSetScores } from '@/domain/sets/set-patch'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { resolveLoadMode } from '@/domain/units/load-modes'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { followUpOf } from '../../queues/coalesce-sets'
+import type {
+  PendingExerciseAdd,
+  PendingExerciseChangeDrill,
+  PendingExerciseDelete,
+  PendingExerciseMutation,
+  PendingExerciseSave,
+} from '../../queues/queue-entries'
+import { pendingMoveOf } from '../move-sets'
+import { dismissPossibleRecords } from '../record-notice'
+
+/** A day's draft while its entries are laid over it, and what has to follow once they all are. */
+export interface DayReplay {
+  day: TrainingDay
+  /** The day exists on this device alone, so its queued sets are all that it has. */
+  isUnsentDay: boolean
+  /** When a set last came or went. */
+  activityAtMs: number | null
+  rebuiltIds: Set<string>
+  movedDrillIds: Set<number>
+  /** False while the day is what the backend scored. */
+  needsScores: boolean
+}
+
+export function lastTouchedMs(entry: PendingExerciseMutation): number {
+  return entry.lastAttemptAtMs ?? entry.queuedAtMs
+}
+
+/** A cached day may still hold the set under the id that it was logged with; it takes the backend's here. */
+function setOfEntry({ exercises }: TrainingDay, { exerciseId, loggedUnderId }: PendingExerciseMutation) {
+  const set = exercises.find(({ id, optimisticClientId }) => id === exerciseId || optimisticClientId === exerciseId)
+  const outdated = set ? undefined : exercises.find(({ id }) => id === loggedUnderId)
+  if (outdated) outdated.id = exerciseId
+  return set ?? outdated
+}
+
+/** A copy of the day from after the add that lacks the set says that it was deleted elsewhere. */
+function isOutlived({ acknowledgedDayRevision }: PendingExerciseAdd, day: TrainingDay): boolean {
+  return day.detailLoaded && acknowledgedDayRevision !== null && (day.detailRevision ?? 0) >= acknowledgedDayRevision
+}
+
+function rebuildSet(replay: DayReplay, { exerciseId, payload, queuedAtMs }: PendingExerciseAdd): LoggedSet {
+  const { day } = replay
+  const unitId = payload.unitId ?? useCatalogStore().getDrillById(payload.drillId)?.unitId ?? 1
+  const setNumber = payload.setNumber ?? nextSetNumber(day.exercises.filter((set) => set.drillId === payload.drillId))
+  const set = buildLoggedSet(exerciseId, payload, day, setNumber, unitId, queuedAtMs)
+  const isEmpty = day.exercises.length === 0 && !day.cardMetrics?.workSetCount && !day.cardMetrics?.warmupSetCount
+  day.detailLoaded ||= replay.isUnsentDay || isEmpty
+  day.exercises.push(set)
+  replay.rebuiltIds.add(set.id)
+  replay.activityAtMs = queuedAtMs
+  return set
+}
+
+/** The day's own weight may have been changed since the set was queued. */
+function followOwnWeight(set: LoggedSet, { ownWeight }: TrainingDay): void {
+  const drill = useCatalogStore().getDrillById(set.drillId)
+  if (!drill) return
+  const { percentOwnWeight } = drill
+  set.ownWeight = ownWeight
+  set.load = resolveRecordedLoad({ ...set, loadMode: resolveLoadMode(drill), percentOwnWeight })
+}
+
+function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerciseSave): void {
+  const { day } = replay
+  const held = setOfEntry(day, entry)
+  const set = held ?? (entry.kind === 'add' && !isOutlived(entry, day) ? rebuildSet(replay, entry) : null)
+  if (!set) return
+  const clientId = set.optimisticClientId ?? entry.loggedUnderId ?? entry.exerciseId
+  const status = { clientId, updatedAtMs: lastTouchedMs(entry) }
+  const isUnconfirmed = entry.state === 'pending'
+  if (!isUnconfirmed && set.revision) {
+    // The backend's own copy holds these values, or newer ones.
+    setOptimisticSyncStatus(set, 'pending', status)
+    return
+  }
+
+  // The number that a set was logged with is outdated by any later delete or reorder.
+  const changes: SetChanges = { ...entry.payload, ...followUpOf(entry)?.payload, setNumber: undefined }
+  replay.needsScores = true
+  Object.assign(set, buildOptimisticSetPatch(set, changes, { ...status, clearPersonalRecord: isUnconfirmed }))
+  followOwnWeight(set, day)
+  Object.assign(set, withSetScores(set, {}))
+}
+
+function replayMove(replay: DayReplay, entry: PendingExerciseChangeDrill): void {
+  const { exerciseIds, sourceDrillId, targetDrillId } = entry.payload
+  const sets = replay.day.exercises.filter((set) => exerciseIds.includes(set.id))
+  if (entry.state !== 'pending' && !sets.some((set) => set.drillId === sourceDrillId)) {
+    for (const set of sets) setOptimisticSyncStatus(set, 'pending', { updatedAtMs: lastTouchedMs(entry) })
+    return
+  }
+  const moved = pendingMoveOf(replay.day, entry.payload, lastTouchedMs(entry))
+  if (!moved) return
+  dismissPossibleRecords(moved.movedIds)
+  Object.assign(replay.day, moved.changes)
+  replay.movedDrillIds.add(sourceDrillId).add(targetDrillId)
+  replay.needsScores = true
+}
+
+function replayDelete(replay: DayReplay, entry: PendingExerciseDelete): void {
+  const { day } = replay
+  const deleted = setOfEntry(day, entry)
+  replay.needsScores = true
+  if (!deleted) return
+  dismissPossibleRecords([deleted.id])
+  const remaining = day.exercises.filter((set) => set !== deleted)
+  day.exercises = renumberDrillSets(remaining, deleted.drillId)
+  replay.activityAtMs = entry.queuedAtMs
+}
+
+/** Applies one entry to the draft. On a day that shows the change already, it changes no value. */
+export function replayEntry(replay: DayReplay, entry: PendingExerciseMutation): void {
+  if (entry.kind === 'add' || entry.kind === 'save') replayWrite(replay, entry)
+  else if (entry.kind === 'changeDrill') replayMove(replay, entry)
+  else if (entry.kind === 'delete') replayDelete(replay, entry)
+  else {
+    replay.day.exercises = renumberDrillSets(replay.day.exercises, entry.drillId, entry.exerciseIds)
+    replay.needsScores = true
+  }
+}

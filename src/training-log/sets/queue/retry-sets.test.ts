@@ -1,0 +1,234 @@
+import { describe, expect, test } from 'vitest'
+import { closedTiming, dayCopy, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { goOffline } from '@/services/api/loopback-backend.fixture'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { apiCompleteDay } from '@/training-log/days/complete-and-reopen'
+import { hydratePendingExerciseMutations } from '../../queues/queue-actions'
+import { mergeFetchedDay } from '../../reads/day-copies'
+import { logWith, queuedCreateOf } from '../../store/training-log.fixture'
+import { resetTrainingLogState } from '../../store/training-log-state'
+import { apiDeleteExercise, reorderExerciseSets, saveExercise } from '../edit-sets'
+import { moveDayDrillSetsLocally } from '../move-sets'
+import {
+  confirmedAdd,
+  flush,
+  logSet,
+  logWithSets,
+  numbersOf,
+  queueOf,
+  refuseWrites,
+  restartWith,
+  serve,
+  setsOf,
+  startWithTwoDrills,
+  syncedSet,
+} from '../sets.fixture'
+import { absorbAcknowledgedExerciseMutations } from './absorb-sets'
+
+startWithTwoDrills()
+
+const backendDay = (revision: number, ...exercises: object[]) => dayCopy({ revision, detailLoaded: true, exercises })
+
+async function logWithUnsentSet() {
+  const state = logWithSets()
+  await logSet(state, 'a')
+  return state
+}
+
+describe('a new set', () => {
+  test('is sent once, and is synced when a synchronisation holds it', async () => {
+    const calls = await serve({ add_exercise: (body) => confirmedAdd(body, { personalRecord: true }) })
+    const state = await logWithUnsentSet()
+    await flush(state)
+    await flush(state)
+    expect(calls).toHaveLength(1)
+    expect(useNotificationStore().notifications).toMatchObject([{ recordStatus: 'confirmed' }])
+
+    mergeFetchedDay(state, backendDay(2, syncedSet('a', 1, { personalRecord: true })))
+    await absorbAcknowledgedExerciseMutations(state, 40)
+    expect(queueOf(state)).toEqual(['add acknowledged'])
+    const writes = refuseWrites()
+    expect(await absorbAcknowledgedExerciseMutations(state, 41)).toBe(false)
+    writes.mockRestore()
+    expect(setsOf(state)).toMatchObject([{ optimisticSyncStatus: 'pending' }])
+    expect(await absorbAcknowledgedExerciseMutations(state, 41)).toBe(true)
+    expect(setsOf(state)).toMatchObject([{ optimisticSyncStatus: 'synced', personalRecord: true }])
+    expect(queueOf(await restartWith())).toEqual([])
+  })
+
+  test.each([
+    ['503', 503, 'failed'],
+    ['429', 429, 'failed'],
+    ['426', 426, 'failed'],
+    ['401', 401, 'failed'],
+    ['a reply without a verdict', { personalRecord: null }, 'failed'],
+    ['a reply without a source revision', { sourceMutationRevision: undefined }, 'pending'],
+  ])('is sent again under the same id after %s', async (_, answer, status) => {
+    const calls = await serve({
+      add_exercise: (body) => (typeof answer === 'number' ? answer : confirmedAdd(body, answer)),
+    })
+    const state = await logWithUnsentSet()
+    await flush(state)
+    expect(setsOf(state)).toMatchObject([{ optimisticSyncStatus: status }])
+    await flush(await restartWith())
+    const [first, second] = calls.filter(({ path }) => path === 'add_exercise')
+    expect(second).toEqual(first)
+  })
+
+  test.each([
+    [404, 'Could not save the set. The change is stored locally.'],
+    [{ success: false, message: 'No' }, 'No'],
+  ])('stays on screen as failed after the refusal %j', async (answer, optimisticError) => {
+    await serve({ add_exercise: () => answer })
+    const state = await logWithUnsentSet()
+    await flush(state)
+    expect(setsOf(state)).toMatchObject([{ optimisticSyncStatus: 'failed', optimisticError }])
+    expect(state).toMatchObject({ pendingExerciseMutations: [], days: [{ v2Sets: [] }] })
+  })
+
+  test('has not failed when the connection is lost under it', async () => {
+    await serve({ add_exercise: () => new Promise(goOffline) })
+    const state = await logWithUnsentSet()
+    await flush(state)
+    expect(setsOf(state)).toMatchObject([{ optimisticSyncStatus: 'pending', optimisticError: null }])
+  })
+
+  test('waits, unstamped, until its day exists on the backend', async () => {
+    const calls = await serve({})
+    const state = await logWithUnsentSet()
+    state.pendingDayMutations = [queuedCreateOf(detailedDay())]
+    await flush(state)
+    expect([calls, state.pendingExerciseMutations]).toMatchObject([[], [{ attemptCount: 0 }]])
+  })
+
+  test('is sent although its day is no longer cached', async () => {
+    const calls = await serve({ add_exercise: confirmedAdd })
+    await logWithUnsentSet()
+    const restarted = logWith()
+    await hydratePendingExerciseMutations(restarted)
+    await flush(restarted)
+    expect([calls.length, queueOf(restarted)]).toEqual([1, ['add acknowledged']])
+  })
+
+  test('keeps an edit made while it was under way', async () => {
+    const state = await logWithUnsentSet()
+    const calls = await serve({
+      add_exercise: (body) =>
+        saveExercise(state, 'a', { repetitions: 8 }).then(() => confirmedAdd(body, { revision: 7 })),
+      update_exercise: () => ({ revision: 8, personalRecord: false }),
+    })
+    await flush(state)
+    expect(setsOf(state)).toMatchObject([{ repetitions: 8, optimisticSyncStatus: 'pending' }])
+    await flush(state)
+    expect(calls[1]?.body).toMatchObject({ exerciseId: 'a', expectedRevision: 7, repetitions: 8 })
+    expect(setsOf(state)).toMatchObject([{ repetitions: 8, revision: 8, optimisticSyncStatus: 'synced' }])
+  })
+
+  test('does not come back when it was deleted while under way', async () => {
+    const state = await logWithUnsentSet()
+    await serve({
+      add_exercise: (body) => apiDeleteExercise(state, { exerciseId: 'a' }).then(() => confirmedAdd(body)),
+      remove_exercise: () => ({}),
+    })
+    await flush(state)
+    await flush(state)
+    expect([setsOf(state), queueOf(state), setsOf(await restartWith())]).toEqual([[], [], []])
+  })
+
+  test('is not doubled, and is named rightly afterwards, when the backend gives it another id', async () => {
+    const calls = await serve({
+      add_exercise: (body) => confirmedAdd(body, { id: 'server-a' }),
+      reorder_exercise_sets: () => ({}),
+    })
+    const state = logWithSets(syncedSet('x', 1))
+    await logSet(state, 'a')
+    const cached = structuredClone([...setsOf(state)])
+    await reorderExerciseSets(state, { dayId: 'day-1', drillId: 1, exerciseIds: ['a', 'x'] })
+    await flush(state)
+    expect(calls[1]?.body.exerciseIds).toEqual(['server-a', 'x'])
+    expect(numbersOf(await restartWith(...cached))).toEqual(['1 x', '2 server-a'])
+    mergeFetchedDay(state, backendDay(3, syncedSet('server-a', 1), syncedSet('x', 2)))
+    expect(numbersOf(state)).toEqual(['1 server-a', '2 x'])
+  })
+
+  test('stays on a copy of the day from before it, but not on one from after its deletion elsewhere', async () => {
+    await serve({ add_exercise: confirmedAdd })
+    const state = await logWithUnsentSet()
+    await flush(state)
+    mergeFetchedDay(state, backendDay(1))
+    expect(numbersOf(state)).toEqual(['1 a'])
+    mergeFetchedDay(state, backendDay(3))
+    expect(numbersOf(state)).toEqual([])
+  })
+
+  test('does not reopen a workout whose completion waits behind it', async () => {
+    const dayState = { dayId: 'day-1', ...closedTiming(), closedAt: null, closedReason: null, timingLockedAt: null }
+    await serve({ add_exercise: (body) => confirmedAdd(body, { dayState }) })
+    const state = await logWithUnsentSet()
+    await apiCompleteDay(state, { dayId: 'day-1' })
+    await flush(state)
+    expect(state.days[0]?.closedAt).not.toBeNull()
+  })
+
+  test('leaves nothing in a log that was reset while it was under way', async () => {
+    const state = await logWithUnsentSet()
+    await serve({
+      add_exercise(body) {
+        resetTrainingLogState(state)
+        return confirmedAdd(body, { personalRecord: true })
+      },
+    })
+    await flush(state)
+    expect([state.days, useNotificationStore().notifications]).toEqual([[], []])
+    expect(queueOf(await restartWith())).toEqual(['add pending'])
+  })
+})
+
+describe('a change of a synced set', () => {
+  test("gives way to another device's edit", async () => {
+    const theirs = syncedSet('x', 1, { repetitions: 12, revision: 2 })
+    await serve({ update_exercise: () => 409, fetch_day: () => ({ day: backendDay(2, theirs) }) })
+    const state = logWithSets(syncedSet('x', 1))
+    await saveExercise(state, 'x', { repetitions: 8 })
+    await flush(state)
+    expect([setsOf(state), queueOf(state)]).toMatchObject([[{ repetitions: 12 }], []])
+  })
+
+  test('that is refused holds back its day until the day was read again', async () => {
+    let isReadable = false
+    await serve({
+      remove_exercise: () => 400,
+      fetch_day: () => (isReadable ? { day: backendDay(1, syncedSet('x', 1)) } : 500),
+      add_exercise: (body) => confirmedAdd(body, { setNumber: 2 }),
+    })
+    const state = logWithSets(syncedSet('x', 1))
+    await apiDeleteExercise(state, { exerciseId: 'x' })
+    await logSet(state, 'a')
+    await flush(state)
+    expect(queueOf(state)).toEqual(['delete rejected', 'add pending'])
+    isReadable = true
+    await flush(state)
+    expect([numbersOf(state), queueOf(state)]).toEqual([['1 x', '2 a'], ['add acknowledged']])
+  })
+
+  test('waits behind a move, and builds on the revision that the move gave', async () => {
+    let movedExercises: object[] = []
+    const calls = await serve({
+      change_exercise_drill: () => ({ movedExercises, sourceMutationRevision: 5 }),
+      update_exercise: () => ({ revision: 3, personalRecord: false }),
+    })
+    const state = logWithSets(syncedSet('x', 1))
+    const move = { sourceDrillId: 1, targetDrillId: 2, sourceExerciseInstanceId: 'press', targetDrillLabel: 'Fly' }
+    await moveDayDrillSetsLocally(state, { ...move, dayId: 'day-1' })
+    await saveExercise(state, 'x', { repetitions: 8 })
+    await flush(state)
+    expect(queueOf(state)).toEqual(['changeDrill pending', 'save pending'])
+    movedExercises = [syncedSet('x', 1, { drillId: 2, revision: 2 })]
+    await flush(state)
+    expect(calls.at(-1)?.body).toMatchObject({ expectedRevision: 2, repetitions: 8 })
+    expect([setsOf(state), queueOf(state)]).toMatchObject([
+      [{ drillId: 2, repetitions: 8 }],
+      ['changeDrill acknowledged'],
+    ])
+  })
+})

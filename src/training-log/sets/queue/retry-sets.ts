@@ -1,0 +1,44 @@
+import type { RetryOptions } from '@/services/queues/retry-pass'
+import { queuesOf, retryLogQueue } from '../../queues/log-queues'
+import { isExerciseMutationHeld } from '../../queues/queue-dependencies'
+import type { PendingExerciseMutation } from '../../queues/queue-entries'
+import type { TrainingLogState } from '../../store/training-log-state'
+import { lastTouchedMs } from './replay-entries'
+import { reconcileRejectedPendingExerciseMutation, sendSetArrangement } from './send-set-arrangements'
+import { sendSetWrite } from './send-set-writes'
+
+function ofSameKind<Entry extends PendingExerciseMutation>(
+  entry: Entry,
+  live: PendingExerciseMutation | undefined,
+): live is Entry {
+  return live?.kind === entry.kind
+}
+
+/** One pass over the queued changes of sets, in their order. */
+export async function retryPendingExerciseMutations(
+  state: TrainingLogState,
+  credential: string | null | undefined,
+  { force }: RetryOptions = {},
+): Promise<void> {
+  if (!credential) return
+  const unstamped = new Map(state.pendingExerciseMutations.map((entry) => [entry.clientMutationId, entry]))
+  const sendOf = <Entry extends PendingExerciseMutation>(
+    entry: Entry,
+    findLive: () => PendingExerciseMutation | undefined,
+  ) => ({ state, credential, entry, liveEntry: () => [findLive()].find((live) => ofSameKind(entry, live)) })
+
+  await retryLogQueue(queuesOf(state).exercises, {
+    force,
+    settleUnsent: (entry) =>
+      entry.state === 'rejected_awaiting_refresh'
+        ? reconcileRejectedPendingExerciseMutation(state, credential, entry)
+        : undefined,
+    isHeld: (entry) =>
+      entry.state !== 'pending' ||
+      isExerciseMutationHeld(entry, state.pendingExerciseMutations, state.pendingDayMutations),
+    send: (entry, findLive) =>
+      entry.kind === 'add' || entry.kind === 'save'
+        ? sendSetWrite(sendOf(entry, findLive), { force })
+        : sendSetArrangement(sendOf(entry, findLive), lastTouchedMs(unstamped.get(entry.clientMutationId) ?? entry)),
+  })
+}

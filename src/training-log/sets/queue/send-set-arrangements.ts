@@ -1,0 +1,143 @@
+import type { ChangeDrillRequest } from '@/domain/api/set-wire'
+import { isPositiveSafeInteger, listOrEmpty } from '@/domain/basics/unknown-values'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { normalizeLoggedSet } from '@/domain/sets/normalize-logged-set'
+import { withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
+import { isNeverAttempted } from '@/domain/time/retry-backoff'
+import { ApiClient } from '@/services/api/api-client'
+import { persistPendingExerciseMutations } from '../../queues/log-queues'
+import {
+  type PendingExerciseChangeDrill,
+  type PendingExerciseDelete,
+  type PendingExerciseMutation,
+  type PendingExerciseReorder,
+  targetDayIdOf,
+} from '../../queues/queue-entries'
+import { fetchDayById } from '../../reads/day-reads'
+import { renumberDrillSetsForDay } from '../../store/day-edits'
+import { findSet } from '../../store/set-lookups'
+import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
+import { replaceExercise } from '../held-sets'
+import { applyExerciseDrillChangeOverlay } from '../move-sets'
+import {
+  acknowledgePendingExerciseMutation,
+  clearPendingExerciseMutation,
+  findLiveExerciseMutation,
+  markPendingExerciseMutationRejectedAwaitingRefresh,
+} from './set-entries'
+import { applySetChangeReply, isRefusedForGood, restoreUnsentChanges, type SetSend } from './set-replies'
+
+type Arrangement = PendingExerciseChangeDrill | PendingExerciseReorder | PendingExerciseDelete
+
+const failureWarnings = {
+  changeDrill: '[trainingLogStore] Pending exercise variant move failed:',
+  reorder: '[trainingLogStore] Pending set reorder failed:',
+  delete: '[trainingLogStore] Pending set delete failed:',
+} as const
+
+function requireMovedSets(move: ChangeDrillRequest, movedExercises: unknown): LoggedSet[] {
+  const sets = listOrEmpty(movedExercises).map(normalizeLoggedSet)
+  const isMoved = (set: LoggedSet) =>
+    set.drillId === move.targetDrillId &&
+    set.sourceExerciseInstanceId === move.sourceExerciseInstanceId &&
+    isPositiveSafeInteger(set.setNumber) &&
+    isPositiveSafeInteger(set.revision) &&
+    set.personalRecord !== null
+  const areAllListed = move.exerciseIds.every((id) => sets.some((set) => set.id === id))
+  if (sets.length === move.exerciseIds.length && areAllListed && sets.every(isMoved)) return sets
+  throw new Error('Backend returned an invalid exercise variant move result')
+}
+
+/** A move raises a set's revision. An edit that waited behind it must not look like another device's. */
+function rebaseWaitingSave(state: TrainingLogState, moved: LoggedSet): void {
+  const held = findSet(state, moved.id)
+  state.pendingExerciseMutations = state.pendingExerciseMutations.map((entry) => {
+    if (entry.kind !== 'save' || entry.exerciseId !== moved.id || !isNeverAttempted(entry)) return entry
+    const isOutdated = held && entry.payload.expectedRevision !== held.set.revision
+    return isOutdated ? entry : { ...entry, payload: { ...entry.payload, expectedRevision: moved.revision } }
+  })
+}
+
+async function sendMove(send: SetSend<Arrangement>, entry: PendingExerciseChangeDrill, shownAtMs: number) {
+  const { state, credential, liveEntry } = send
+  const { exerciseId, kind, clientMutationId, payload } = entry
+  applyExerciseDrillChangeOverlay(state, payload, shownAtMs)
+  const reply = await ApiClient.changeExerciseDrill(credential, { ...payload, clientMutationId })
+  if (reply.success !== true || !liveEntry()) return
+
+  for (const set of requireMovedSets(payload, reply.movedExercises)) {
+    rebaseWaitingSave(state, set)
+    replaceExercise(
+      state,
+      set.id,
+      withOptimisticSyncStatus(set, 'synced', { clientId: set.id, updatedAtMs: Date.now() }),
+    )
+  }
+  applySetChangeReply(state, payload.dayId, reply)
+  const { sourceMutationRevision, dayRevision } = reply
+  acknowledgePendingExerciseMutation(state, exerciseId, kind, sourceMutationRevision, dayRevision, clientMutationId)
+  const stored = persistPendingExerciseMutations(state)
+  restoreUnsentChanges(state, payload.dayId, [payload.sourceDrillId, payload.targetDrillId])
+  await stored
+}
+
+async function clearConfirmed(state: TrainingLogState, entry: PendingExerciseReorder | PendingExerciseDelete) {
+  const cleared = clearPendingExerciseMutation(state, entry.exerciseId, entry.kind, entry.clientMutationId)
+  restoreUnsentChanges(state, entry.dayId, [entry.drillId])
+  await cleared
+}
+
+async function sendReorder({ state, credential, liveEntry }: SetSend<Arrangement>, entry: PendingExerciseReorder) {
+  const { dayId, drillId, exerciseIds, clientMutationId } = entry
+  const reply = await ApiClient.reorderExerciseSets(credential, { dayId, drillId, exerciseIds, clientMutationId })
+  if (reply.success !== true || !liveEntry()) return
+  applySetChangeReply(state, dayId, reply)
+  await clearConfirmed(state, entry)
+}
+
+async function sendDelete({ state, credential, liveEntry }: SetSend<Arrangement>, entry: PendingExerciseDelete) {
+  const { exerciseId, dayId, drillId, clientMutationId } = entry
+  const reply = await ApiClient.deleteExercise(credential, exerciseId, clientMutationId)
+  if (reply.success !== true || !liveEntry()) return
+  applySetChangeReply(state, dayId, reply)
+  if (!reply.updatedExercises) renumberDrillSetsForDay(state, dayId, drillId)
+  // The set's acknowledged add goes in the same write: without the delete behind it, it would bring the set back.
+  state.pendingExerciseMutations = state.pendingExerciseMutations.filter(
+    (queued) => queued.exerciseId !== exerciseId || queued.state !== 'acknowledged_awaiting_projection',
+  )
+  await clearConfirmed(state, entry)
+}
+
+/** Undoes a refused change by reading its day again. True when the entry is cleared; else it holds back its day. */
+export async function reconcileRejectedPendingExerciseMutation(
+  state: TrainingLogState,
+  credential: string,
+  entry: PendingExerciseMutation,
+): Promise<boolean> {
+  const isSameLog = captureLogGeneration(state)
+  const isRejected = () => isSameLog() && findLiveExerciseMutation(state, entry)?.state === 'rejected_awaiting_refresh'
+  if (entry.kind === 'add' || entry.kind === 'save' || !isRejected()) return false
+  try {
+    await fetchDayById(state, credential, targetDayIdOf(entry), { force: true })
+  } catch (error) {
+    console.warn('[trainingLogStore] Failed to reconcile permanently rejected exercise mutation:', error)
+    return false
+  }
+  return isRejected() && clearPendingExerciseMutation(state, entry.exerciseId, entry.kind, entry.clientMutationId)
+}
+
+/** Sends a move, a reorder or a delete. `shownAtMs` is when the entry was last touched before this attempt. */
+export async function sendSetArrangement(send: SetSend<Arrangement>, shownAtMs: number): Promise<void> {
+  const { state, credential, entry, liveEntry } = send
+  try {
+    if (entry.kind === 'changeDrill') await sendMove(send, entry, shownAtMs)
+    else if (entry.kind === 'reorder') await sendReorder(send, entry)
+    else await sendDelete(send, entry)
+  } catch (error) {
+    console.warn(failureWarnings[entry.kind], error)
+    if (!isRefusedForGood(error) || !liveEntry()) return
+    const { exerciseId, kind, clientMutationId } = entry
+    const isMarked = await markPendingExerciseMutationRejectedAwaitingRefresh(state, exerciseId, kind, clientMutationId)
+    if (isMarked && liveEntry()) await reconcileRejectedPendingExerciseMutation(state, credential, entry)
+  }
+}

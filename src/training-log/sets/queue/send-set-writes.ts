@@ -1,0 +1,169 @@
+import type { SetAcknowledgement, UpdateExerciseReply } from '@/domain/api/set-wire'
+import { isPositiveSafeInteger, textOrNull } from '@/domain/basics/unknown-values'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { normalizeLoggedSet } from '@/domain/sets/normalize-logged-set'
+import { withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
+import { buildSetUpdateRequest } from '@/domain/sets/set-patch'
+import { retryDelayMs } from '@/domain/time/retry-backoff'
+import { ApiClient } from '@/services/api/api-client'
+import { errorStatusOf } from '@/services/api/api-error'
+import { isOffline } from '@/services/api/network-status'
+import { translate } from '@/services/i18n/translate'
+import { signalQueuedMutation } from '@/services/queues/client-mutation'
+import type { RetryOptions } from '@/services/queues/retry-pass'
+import { classifySendFailure } from '@/services/queues/send-failure'
+import { followUpOf, promoteFollowUpSave } from '../../queues/coalesce-sets'
+import { refreshCredentialAfterAuthFailure } from '../../queues/fresh-credential'
+import { persistPendingExerciseMutations } from '../../queues/log-queues'
+import { type PendingExerciseAdd, type PendingExerciseSave, targetDayIdOf } from '../../queues/queue-entries'
+import { rekeyExerciseQueueSetId, setIdsOf } from '../../queues/queued-set-ids'
+import { fetchDayById } from '../../reads/day-reads'
+import { findSet } from '../../store/set-lookups'
+import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
+import { markExerciseSyncFailed, markExerciseSyncStatus, replaceExercise } from '../held-sets'
+import { announceRecordVerdict, dismissPossibleRecords } from '../record-notice'
+import { acknowledgePendingExerciseMutation, clearPendingExerciseMutation } from './set-entries'
+import { applySetChangeReply, isRefusedForGood, restoreUnsentChanges, type SetSend } from './set-replies'
+
+type SetWrite = PendingExerciseAdd | PendingExerciseSave
+type WriteReply = UpdateExerciseReply & SetAcknowledgement & { personalRecord?: boolean }
+
+const failureTextKeys = { add: 'sync.saveSetFailed', save: 'sync.saveChangeFailed' } as const
+const failureWarnings = {
+  add: '[trainingLogStore] Pending set creation failed:',
+  save: '[trainingLogStore] Pending set update failed:',
+} as const
+
+const shortestRetrySeconds = 3
+
+function retryText({ attemptCount }: SetWrite, force: boolean | undefined): string {
+  if (force) return translate('sync.retryingSave')
+  const seconds = Math.max(shortestRetrySeconds, Math.ceil(retryDelayMs(attemptCount) / 1000))
+  return translate('sync.retryingInSeconds', { seconds })
+}
+
+function clearEntry(state: TrainingLogState, { exerciseId, kind, clientMutationId }: SetWrite): Promise<boolean> {
+  return clearPendingExerciseMutation(state, exerciseId, kind, clientMutationId)
+}
+
+/**
+ * Only a queued delete shows that the lifter no longer wants a set. That it is not held proves nothing:
+ * the queue outlives the cached days. And a reorder or move that names the set needs it on the backend.
+ */
+function isAddOvertaken(state: TrainingLogState, add: SetWrite): boolean {
+  const queue = state.pendingExerciseMutations
+  const later = queue.slice(queue.indexOf(add) + 1).filter((entry) => setIdsOf(entry).includes(add.exerciseId))
+  return add.kind === 'add' && later[0]?.kind === 'delete' && !findSet(state, add.exerciseId)
+}
+
+async function postWrite({ credential, entry, liveEntry }: SetSend<SetWrite>): Promise<WriteReply> {
+  const { exerciseId, clientMutationId } = entry
+  if (entry.kind === 'add') {
+    return ApiClient.addExercise(credential, { ...entry.payload, clientExerciseId: exerciseId, clientMutationId })
+  }
+  const request = buildSetUpdateRequest(exerciseId, { ...entry.payload, clientMutationId })
+  try {
+    return await ApiClient.updateExercise(credential, request)
+  } catch (error) {
+    const fresh = classifySendFailure(error) === 'auth' ? await refreshCredentialAfterAuthFailure(credential) : null
+    if (!fresh || !liveEntry()) throw error
+    return ApiClient.updateExercise(fresh, request)
+  }
+}
+
+/** The backend's copy of the set, else ours with its verdict. Throws when the reply lacks what is needed to go on. */
+function readConfirmation(state: TrainingLogState, entry: SetWrite, reply: WriteReply) {
+  const raw = entry.kind === 'add' ? reply : reply.exercise
+  const copy = raw ? normalizeLoggedSet(raw) : null
+  const personalRecord = copy?.personalRecord ?? reply.personalRecord
+  if (typeof personalRecord !== 'boolean') throw new Error('Backend omitted confirmed personalRecord result')
+  const revision = [copy?.revision, reply.revision].find(isPositiveSafeInteger)
+  if (!revision && followUpOf(entry))
+    throw new Error('Backend omitted canonical exercise revision for queued follow-up')
+
+  const base = copy ?? findSet(state, entry.exerciseId)?.set
+  const set: LoggedSet | undefined = base && { ...base, personalRecord, ...(revision && { revision }) }
+  return { set, followUp: revision ? promoteFollowUpSave(entry, revision) : null }
+}
+
+/** Changes the queue at once, and resolves when it is stored. */
+function settleEntry(
+  state: TrainingLogState,
+  entry: SetWrite,
+  reply: WriteReply,
+  { set, followUp }: ReturnType<typeof readConfirmation>,
+): Promise<boolean> {
+  const { exerciseId, kind, clientMutationId, loggedUnderId } = entry
+  if (followUp) {
+    const promoted = { ...followUp, ...(loggedUnderId && { loggedUnderId }) }
+    state.pendingExerciseMutations = state.pendingExerciseMutations.map((other) => (other === entry ? promoted : other))
+  } else if (kind === 'add') {
+    const { sourceMutationRevision, dayRevision } = reply
+    acknowledgePendingExerciseMutation(state, exerciseId, kind, sourceMutationRevision, dayRevision, clientMutationId)
+  } else return clearEntry(state, entry)
+
+  const backendId = set?.id || exerciseId
+  if (backendId !== exerciseId) {
+    state.pendingExerciseMutations = rekeyExerciseQueueSetId(state.pendingExerciseMutations, exerciseId, backendId)
+  }
+  const stored = persistPendingExerciseMutations(state)
+  return followUp || backendId !== exerciseId ? signalQueuedMutation(stored) : stored
+}
+
+async function confirmWrite(state: TrainingLogState, entry: SetWrite, reply: WriteReply): Promise<void> {
+  const confirmation = readConfirmation(state, entry, reply)
+  const { set } = confirmation
+  const dayId = targetDayIdOf(entry)
+  if (set) {
+    const clientId = findSet(state, entry.exerciseId)?.set.optimisticClientId
+    const synced = withOptimisticSyncStatus(set, 'synced', { clientId, updatedAtMs: Date.now() })
+    replaceExercise(state, entry.exerciseId, synced)
+  }
+  applySetChangeReply(state, dayId, reply)
+
+  const isSameLog = captureLogGeneration(state)
+  const stored = settleEntry(state, entry, reply, confirmation)
+  // This also shows a promoted follow-up, and marks its set as pending again.
+  restoreUnsentChanges(state, dayId, [set?.drillId])
+  await stored
+  if (isSameLog()) announceRecordVerdict(state, entry.exerciseId)
+}
+
+async function refuseWrite(state: TrainingLogState, entry: SetWrite, message?: string): Promise<void> {
+  dismissPossibleRecords([entry.exerciseId])
+  markExerciseSyncFailed(state, entry.exerciseId, textOrNull(message) ?? translate(failureTextKeys[entry.kind]))
+  await clearEntry(state, entry)
+}
+
+async function handleFailure({ state, credential, liveEntry }: SetSend<SetWrite>, error: unknown): Promise<void> {
+  const entry = liveEntry()
+  if (!entry) return
+  if (isRefusedForGood(error)) {
+    const isSameLog = captureLogGeneration(state)
+    await refuseWrite(state, entry)
+    const isOutdatedEdit = entry.kind === 'save' && classifySendFailure(error) === 'conflict'
+    if (isOutdatedEdit && isSameLog()) await fetchDayById(state, credential, targetDayIdOf(entry))
+  } else if (isOffline() && errorStatusOf(error) === null) {
+    // A lost connection is no failure: the set waits like any other that was logged offline.
+    markExerciseSyncStatus(state, entry.exerciseId, 'pending')
+  } else markExerciseSyncFailed(state, entry.exerciseId, translate(failureTextKeys[entry.kind]))
+}
+
+/** Sends a new or an edited set. Rejects only when the day can't be read again after a conflict. */
+export async function sendSetWrite(send: SetSend<SetWrite>, { force }: RetryOptions): Promise<void> {
+  const { state, entry, liveEntry } = send
+  if (isAddOvertaken(state, entry)) {
+    await clearEntry(state, entry)
+    return
+  }
+  markExerciseSyncStatus(state, entry.exerciseId, 'pending', retryText(entry, force))
+  try {
+    const reply = await postWrite(send)
+    const live = liveEntry()
+    if (live)
+      await (reply.success === true ? confirmWrite(state, live, reply) : refuseWrite(state, live, reply.message))
+  } catch (error) {
+    console.warn(failureWarnings[entry.kind], error)
+    await handleFailure(send, error)
+  }
+}

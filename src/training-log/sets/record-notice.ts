@@ -1,0 +1,64 @@
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
+import { isPossiblePersonalRecord, shouldCelebrateRecord } from '@/domain/sets/personal-records'
+import { totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
+import { displayModeDivisor, drillWeightDisplayMode } from '@/domain/units/weight-display'
+import { formatWeight, formatWeightExact } from '@/domain/units/weight-format'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { currentLocale, translate } from '@/services/i18n/translate'
+import type { RecordContext } from '@/services/notifications/celebration-cards'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { localizedDrillName } from '../rest/rest-alert-label'
+import { dayIdsWithQueuedDelete } from '../store/day-lookups'
+import { findSet } from '../store/set-lookups'
+import type { TrainingLogState } from '../store/training-log-state'
+
+const noticeDurationMs = 5000
+
+export function showRecordNotice(
+  drill: DrillRecord | null,
+  totalKg: number,
+  repetitions: number,
+  unit: WeightUnit,
+  context: RecordContext,
+): void {
+  const itemCount = displayModeDivisor(drillWeightDisplayMode(drill), drill?.defaultEquipmentCount)
+  const counted = (text: string) => (text && itemCount > 1 ? `${itemCount}×${text}` : text)
+  const locale = currentLocale.value
+  const weight = counted(formatWeight(totalKg / itemCount, unit, locale))
+  const oneRepMax = counted(formatWeightExact(estimateOneRepMax(repetitions, totalKg) / itemCount, unit, locale))
+  const reps = `${repetitions} ${translate('notifications.record.reps').toLowerCase()}`
+  const details = {
+    setValue: weight ? `${weight} × ${reps}` : reps,
+    ...(weight && oneRepMax && { oneRmValue: oneRepMax }),
+  }
+  useNotificationStore().showRecord(localizedDrillName(drill) ?? '', details, noticeDurationMs, context)
+}
+
+function showRecordOf(state: TrainingLogState, set: LoggedSet, context: RecordContext): void {
+  const drill = useCatalogStore().getDrillById(set.drillId)
+  const unit = state.userProfile?.preferredWeightUnit ?? 'kg'
+  showRecordNotice(drill, totalLoadKg(set), set.repetitions ?? 0, unit, context)
+}
+
+export function announcePossibleRecord(state: TrainingLogState, set: LoggedSet): void {
+  if (isPossiblePersonalRecord(set, state.days, state.offlineDayRevisions, dayIdsWithQueuedDelete(state))) {
+    showRecordOf(state, set, { exerciseId: set.id, status: 'possible' })
+  }
+}
+
+/** Tells what the backend made of a set, unless a newer change of it is waiting. */
+export function announceRecordVerdict(state: TrainingLogState, exerciseId: string): void {
+  const held = findSet(state, exerciseId)
+  if (held?.set.optimisticSyncStatus !== 'synced') return
+  const { day, set } = held
+  if (set.personalRecord === false) useNotificationStore().settlePossibleRecord(exerciseId, false)
+  if (shouldCelebrateRecord(day.entryMode, set.personalRecord)) {
+    showRecordOf(state, set, { exerciseId, status: 'confirmed' })
+  }
+}
+
+export function dismissPossibleRecords(exerciseIds: readonly string[]): void {
+  for (const id of exerciseIds) useNotificationStore().dismissPossibleRecord(id)
+}

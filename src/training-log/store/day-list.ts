@@ -1,0 +1,79 @@
+import { markRaw } from 'vue'
+import { touchRecordRevision } from '@/domain/days/record-revisions'
+import { compareDaysLatestFirst } from '@/domain/training-days/day-list-order'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { dropExerciseIndexes, rebuildIndexesFromDays, refileDays } from './set-indexes'
+import type { TrainingLogState } from './training-log-state'
+
+export interface DayChangeOptions {
+  /** False for what changes nothing that was trained, such as a note or a revision. */
+  historyChanged?: boolean
+}
+
+/** Whichever reactive value a screen puts the day or one of its parts into, they stay unobserved. */
+function keepUnobserved(day: TrainingDay): void {
+  const { exercises, v2Sets, activeProgramSession, activeTemplateSession } = day
+  const lists = [exercises, v2Sets, activeProgramSession?.exercises, activeTemplateSession?.exercises]
+  for (const list of lists) for (const member of list ?? []) markRaw(member)
+  for (const part of [day, ...lists, day.guidedDrillPreload, day.daySummary, day.muscleScoresV2, day.v2Weekly]) {
+    if (part && typeof part === 'object') markRaw(part)
+  }
+}
+
+/** Announces a change of a day through its counters. */
+export function touchDay(day: TrainingDay, { historyChanged = true }: DayChangeOptions = {}): void {
+  touchRecordRevision(day, historyChanged)
+  keepUnobserved(day)
+}
+
+/**
+ * Makes `days`, in the given order, the held days. The indexes follow the change if they are built
+ * ("keep"), are built now ("build"), or are left for when somebody needs them ("drop").
+ */
+export function installDays(
+  state: TrainingLogState,
+  days: readonly TrainingDay[],
+  indexes: 'keep' | 'build' | 'drop' = 'keep',
+): void {
+  const dayById = new Map(days.map((day) => [day.dayId, day]))
+  const before = state.days.filter((day) => dayById.get(day.dayId) !== day)
+  const after = days.filter((day) => state.dayById.get(day.dayId) !== day)
+  for (const day of after) touchDay(day)
+  for (const day of before) if (!dayById.has(day.dayId)) touchRecordRevision(day)
+
+  state.days = days
+  state.dayById = dayById
+  state.exercisesFullCount = days.reduce((count, day) => count + day.exercises.length, 0)
+  if (indexes === 'keep') refileDays(state, before, after)
+  else if (indexes === 'build') rebuildIndexesFromDays(state)
+  else dropExerciseIndexes(state)
+}
+
+function withDayInOrder(days: readonly TrainingDay[], held: TrainingDay | undefined, day: TrainingDay): TrainingDay[] {
+  if (held && compareDaysLatestFirst(held, day) === 0) return days.map((other) => (other === held ? day : other))
+  const others = days.filter((other) => other !== held)
+  const position = others.findIndex((other) => compareDaysLatestFirst(day, other) < 0)
+  return others.toSpliced(position < 0 ? others.length : position, 0, day)
+}
+
+/** Adds a day, or puts a new record in the place of the held one. Its sets are refiled, and it moves with its date. */
+export function putDay(state: TrainingLogState, day: TrainingDay, options?: DayChangeOptions): TrainingDay {
+  const held = state.dayById.get(day.dayId)
+  touchDay(day, options)
+  state.days = withDayInOrder(state.days, held, day)
+  state.dayById = new Map(state.dayById).set(day.dayId, day)
+  state.exercisesFullCount += day.exercises.length - (held?.exercises.length ?? 0)
+  refileDays(state, held ? [held] : [], [day])
+  return day
+}
+
+/** Takes a day and its sets out of the list and the indexes, and forgets the reads of it that are in flight. */
+export function dropDay(state: TrainingLogState, dayId: string): void {
+  state.dayReadRequests.detail.delete(dayId)
+  state.dayReadRequests.runtime.delete(dayId)
+  if (!state.dayById.has(dayId)) return
+  installDays(
+    state,
+    state.days.filter((day) => day.dayId !== dayId),
+  )
+}

@@ -1,0 +1,51 @@
+import { readContentRevision } from '@/domain/days/record-revisions'
+import { hasLocalDayContent } from '@/domain/training-days/day-content'
+import { isClientDayId } from '@/domain/training-days/day-fields'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { TrainingLogState } from './training-log-state'
+
+/** A day id as a route or an older record may hold it: ids are compared as text. */
+export type DayIdInput = string | number | null | undefined
+
+export function getDayById(state: TrainingLogState, dayId: DayIdInput): TrainingDay | null {
+  const day = dayId === null || dayId === undefined ? undefined : state.dayById.get(String(dayId))
+  if (!day) return null
+  // Read, so that the caller also hears of a change made in place.
+  readContentRevision(day)
+  return day
+}
+
+/** The day that the route names. */
+export function routedDay(state: TrainingLogState): TrainingDay | null {
+  return getDayById(state, state.routeContext.dayId)
+}
+
+function dayAtOffset(state: TrainingLogState, dayId: DayIdInput, offset: number): TrainingDay | null {
+  const day = getDayById(state, dayId)
+  return day && (state.days[state.days.indexOf(day) + offset] ?? null)
+}
+
+/** The next older day. */
+export function getPrevDayById(state: TrainingLogState, dayId: DayIdInput): TrainingDay | null {
+  return dayAtOffset(state, dayId, 1)
+}
+
+/** The next newer day. */
+export function getNextDayById(state: TrainingLogState, dayId: DayIdInput): TrainingDay | null {
+  return dayAtOffset(state, dayId, -1)
+}
+
+/** The day was made on this device and the backend has not accepted it yet: no read may drop it. */
+export function isProtectedDayId(state: TrainingLogState, dayId: DayIdInput): boolean {
+  return state.pendingDayMutations.some((entry) => entry.kind === 'create' && entry.dayId === String(dayId))
+}
+
+/** Whether a day stays although a read does not list it: it is protected, or the device's own day on screen. */
+export function outlivesRefresh(state: TrainingLogState, day: TrainingDay): boolean {
+  if (isProtectedDayId(state, day.dayId)) return true
+  return day.dayId === state.routeContext.dayId && isClientDayId(day.dayId) && hasLocalDayContent(day)
+}
+
+export function dayIdsWithQueuedDelete(state: TrainingLogState): Set<string> {
+  return new Set(state.pendingDayMutations.filter((entry) => entry.kind === 'delete').map((entry) => entry.dayId))
+}

@@ -1,0 +1,30 @@
+import { applyDayStatePatch, type DayStatePatch } from '@/domain/days/day-state-patch'
+import { parseGuidedDrillPreload } from '@/domain/training-days/day-fields'
+import type { DayRuntimeFigures, TrainingDay } from '@/domain/training-days/training-day'
+import { applyDayPatch, type DayPatch } from './day-edits'
+import { type DayIdInput, getDayById } from './day-lookups'
+import type { TrainingLogState } from './training-log-state'
+
+/** Takes over what a reply says of a day's timing and sessions. */
+export function applyReturnedDayState(
+  state: TrainingLogState,
+  dayState: DayStatePatch | null | undefined,
+): TrainingDay | null {
+  const day = getDayById(state, dayState?.dayId)
+  return day && dayState ? applyDayPatch(state, day.dayId, applyDayStatePatch(day, dayState)) : null
+}
+
+/** Takes over the figures that a reply holds; the others stay. */
+export function applyReturnedDayRuntime(
+  state: TrainingLogState,
+  dayId: DayIdInput,
+  runtime: DayRuntimeFigures | null | undefined,
+): TrainingDay | null {
+  const { guidedDrillPreload, drillProgress, cardMetrics, daySummary } = runtime ?? {}
+  const patch: DayPatch = {}
+  if (guidedDrillPreload !== undefined) patch.guidedDrillPreload = parseGuidedDrillPreload(guidedDrillPreload)
+  if (drillProgress !== undefined) patch.drillProgress = Array.isArray(drillProgress) ? drillProgress : []
+  if (cardMetrics !== undefined) patch.cardMetrics = cardMetrics
+  if (daySummary !== undefined) patch.daySummary = daySummary
+  return Object.keys(patch).length > 0 ? applyDayPatch(state, dayId, patch) : getDayById(state, dayId)
+}

@@ -1,0 +1,178 @@
+import { shallowReactive, shallowRef, toRaw } from 'vue'
+import { installRevisionReactivity } from '@/domain/days/record-revisions'
+import type { TovrikReadiness } from '@/domain/muscles/readiness'
+import type { RecoverySummary } from '@/domain/muscles/recovery'
+import type { ActiveProgramSession, ActiveTemplateSession } from '@/domain/plans/planned-exercise-types'
+import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
+import type { RecommendationStartupManifest } from '@/domain/profile/recommendation-startup-manifest'
+import type { UserProfile } from '@/domain/profile/user-profile'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import type { DayLoadError } from '@/domain/training-days/day-load-error'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { parseTrainingRouteContext, type TrainingRouteContext } from '@/services/route-context/training-route-context'
+import { resetLogQueues } from '../queues/log-queues'
+import type {
+  PendingDayMutation,
+  PendingDrillMutation,
+  PendingExerciseMutation,
+  PendingSettingsMutation,
+} from '../queues/queue-entries'
+import { loadLastSetTimestamp } from './last-set-timestamp'
+
+installRevisionReactivity({ createCounter: shallowRef, unwrap: toRaw })
+
+/** The single-day reads in flight, by day id. An answer counts only while its entry is still there. */
+export type DayReadRegistry = Record<'detail' | 'runtime', Map<string, Promise<TrainingDay | null>>>
+
+/** Only `day-list.ts` and `set-indexes.ts` assign these, which is what keeps them in step. */
+interface HeldDays {
+  /** Latest first. */
+  days: readonly TrainingDay[]
+  dayById: ReadonlyMap<string, TrainingDay>
+  /** The sets of all days, oldest date first; empty while the indexes are not built. */
+  exercises: readonly LoggedSet[]
+  exercisesByDayId: ReadonlyMap<string, readonly LoggedSet[]> | null
+  exercisesByDrill: ReadonlyMap<number, readonly LoggedSet[]> | null
+  /** How many sets the days hold, indexed or not. */
+  exercisesFullCount: number
+}
+
+interface DayReads {
+  dayLoadErrors: Record<string, DayLoadError>
+  dayReadRequests: DayReadRegistry
+  /** Raised by every list read and home bundle: only the newest list read counts. */
+  fetchAllRequestVersion: number
+  hasFetchedDays: boolean
+  hasFullHistoryLoaded: boolean
+  hasMoreOlderDays: boolean
+  /** The revision of every day that the backend holds; null until a bundle or the cache supplies it. */
+  offlineDayRevisions: Record<string, number> | null
+}
+
+interface Guidance {
+  /** The sessions of the day being trained, mirrored from its record. */
+  activeProgramSession: ActiveProgramSession | null
+  activeTemplateSession: ActiveTemplateSession | null
+  /** The backend's summary, for when the held days give none. */
+  recoverySummary: RecoverySummary | null
+  tovrikReadiness: TovrikReadiness | null
+  recommendationStartupManifest: RecommendationStartupManifest | null
+  recommendationStartupManifestServerConfirmed: boolean
+  homeRecommendationEvidence: RecommendationSnapshot | null
+}
+
+/** Each version counts the local changes of its setting, so that an older reply or rollback never undoes one. */
+interface Settings {
+  /** In kilograms. */
+  currentOwnWeight: number | null
+  userProfile: UserProfile | null
+  pinnedFavoriteDrillIds: number[]
+  hiddenDrillIds: number[]
+  neverSuggestDrillIds: number[]
+  drillNotes: Record<number, string>
+  favoriteMutationVersion: number
+  hiddenDrillMutationVersion: number
+  neverSuggestDrillMutationVersion: number
+  userProfileMutationVersion: number
+}
+
+/** Times are epoch milliseconds, and 0 for none. */
+interface Rest {
+  lastSetTimestamp: number
+  lastSetDayId: string | null
+  lastSetDrillId: number | null
+  lastSetType: 'warmup' | 'work' | null
+  elapsedSeconds: number
+  lastCompletedRestSeconds: number | null
+  lastCompletedRestRecordedAt: number
+}
+
+interface Queues {
+  pendingExerciseMutations: readonly PendingExerciseMutation[]
+  pendingDayMutations: readonly PendingDayMutation[]
+  pendingSettingsMutations: readonly PendingSettingsMutation[]
+  pendingDrillMutations: readonly PendingDrillMutation[]
+  retryingPendingExerciseMutations: boolean
+  retryingPendingDayMutations: boolean
+  retryingPendingSettingsMutations: boolean
+  retryingPendingDrillMutations: boolean
+}
+
+type AccountState = HeldDays & DayReads & Guidance & Settings & Rest & Queues
+
+/** Only the fields themselves are observed: a change is a new value assigned to its field. */
+export interface TrainingLogState extends AccountState {
+  /** Where the user is, handed in by the app: the "current" day and drill are this route's. */
+  routeContext: TrainingRouteContext
+}
+
+function emptyAccountState(): AccountState {
+  return {
+    days: [],
+    dayById: new Map(),
+    exercises: [],
+    exercisesByDayId: null,
+    exercisesByDrill: null,
+    exercisesFullCount: 0,
+
+    dayLoadErrors: {},
+    dayReadRequests: { detail: new Map(), runtime: new Map() },
+    fetchAllRequestVersion: 0,
+    hasFetchedDays: false,
+    hasFullHistoryLoaded: false,
+    hasMoreOlderDays: false,
+    offlineDayRevisions: null,
+
+    activeProgramSession: null,
+    activeTemplateSession: null,
+    recoverySummary: null,
+    tovrikReadiness: null,
+    recommendationStartupManifest: null,
+    recommendationStartupManifestServerConfirmed: false,
+    homeRecommendationEvidence: null,
+
+    currentOwnWeight: null,
+    userProfile: null,
+    pinnedFavoriteDrillIds: [],
+    hiddenDrillIds: [],
+    neverSuggestDrillIds: [],
+    drillNotes: {},
+    favoriteMutationVersion: 0,
+    hiddenDrillMutationVersion: 0,
+    neverSuggestDrillMutationVersion: 0,
+    userProfileMutationVersion: 0,
+
+    lastSetTimestamp: loadLastSetTimestamp(),
+    lastSetDayId: null,
+    lastSetDrillId: null,
+    lastSetType: null,
+    elapsedSeconds: 0,
+    lastCompletedRestSeconds: null,
+    lastCompletedRestRecordedAt: 0,
+
+    pendingExerciseMutations: [],
+    pendingDayMutations: [],
+    pendingSettingsMutations: [],
+    pendingDrillMutations: [],
+    retryingPendingExerciseMutations: false,
+    retryingPendingDayMutations: false,
+    retryingPendingSettingsMutations: false,
+    retryingPendingDrillMutations: false,
+  }
+}
+
+export function createTrainingLogState(): TrainingLogState {
+  return shallowReactive({ ...emptyAccountState(), routeContext: parseTrainingRouteContext({}) })
+}
+
+/** Forgets everything but the route. */
+export function resetTrainingLogState(state: TrainingLogState): void {
+  resetLogQueues(state)
+  Object.assign(state, emptyAccountState())
+}
+
+/** Call before a wait; the test it gives tells afterwards whether the log is still the same, or was reset meanwhile. */
+export function captureLogGeneration(state: TrainingLogState): () => boolean {
+  const registry = state.dayReadRequests
+  return () => state.dayReadRequests === registry
+}
