@@ -1,0 +1,74 @@
+import type { Router } from 'vue-router'
+import { exerciseGuideQuery, writeQuery } from '@/services/route-context/training-route-query'
+import { type AppRouteName, namedRoute } from '../routes/route-names'
+import { type PrimaryTab, type PrimaryTabNavigation, primaryTabRoute } from './primary-tabs'
+import { createRouteMakers, pushRoute, replaceRoute } from './route-moves'
+
+const to = (name: AppRouteName) => () => namedRoute(name)
+const home = to('training-home')
+const log = (dayId?: string | null) => namedRoute('training-all', {}, writeQuery({ dayId: dayId?.trim() }))
+const summary = (dayId: string) => namedRoute('training-summary', { dayId })
+const onboardingStep = (step: string | number) => namedRoute('training-onboarding', { step })
+
+async function showSummaryOverHome(router: Router, dayId: string) {
+  await replaceRoute(router, home(), { cancelPending: true })
+  return pushRoute(router, summary(dayId))
+}
+
+/** The ways to the tabs, the statistics, the account and the help pages. */
+export function createOverviewNavigation(router: Router, tabs: PrimaryTabNavigation | null) {
+  const { push, replace, replaceCancelling, goBack } = createRouteMakers(router)
+  return {
+    pushRouteToTrainingHome: push(home),
+    replaceRouteToTrainingHome: replaceCancelling(home),
+    goBackToTrainingHome: goBack(home),
+    replaceRouteToPrimaryTab: replaceCancelling((tab: PrimaryTab) => tabs?.target(tab) ?? primaryTabRoute(tab)),
+    pushRouteToTrainingAll: push(log),
+    replaceRouteToTrainingAll: replaceCancelling(log),
+    pushRouteToTrainingStats: push(to('training-stats')),
+    replaceRouteToTrainingStats: replaceCancelling(to('training-stats')),
+
+    pushRouteToTrainingSummary: push(summary),
+    replaceRouteToTrainingHomeThenPushSummary: (dayId: string) => showSummaryOverHome(router, dayId),
+
+    pushRouteToTrainingGraph: push(to('training-graph')),
+    pushRouteToTrainingRecords: push(to('training-records')),
+    replaceRouteToTrainingRecords: replace(to('training-records')),
+    pushRouteToMuscleLoad: push(to('training-muscle-load')),
+    replaceRouteToMuscleLoad: replace(to('training-muscle-load')),
+    pushRouteToActivityStatus: push((category: string) => namedRoute('training-activity-status', { category })),
+    pushRouteToLiftedVolume: push(to('training-lifted-volume')),
+    pushRouteToExerciseProgress: push(to('training-exercise-progress')),
+    pushRouteToMostTrained: push(to('training-most-trained')),
+    pushRouteToMuscleScoreEightWeeks: push(to('training-muscle-score-8w')),
+    pushRouteToRecovery: push(to('training-recovery')),
+    replaceRouteToRecovery: replace(to('training-recovery')),
+    pushRouteToTrainingBody: push(to('training-body')),
+    replaceRouteToTrainingBody: replace(to('training-body')),
+    pushRouteToBodyweightGraph: push(to('training-body-weight-graph')),
+    // Injuries have no pages yet; the route table leads these two paths home.
+    pushRouteToInjuries: push(() => '/training/injuries'),
+    pushRouteToInjuryTrainingInfo: push(() => '/training/injuries/info'),
+
+    pushRouteToTrainingProfile: push(to('training-profile')),
+    pushRouteToProfileCompleteness: push(to('training-profile-completeness')),
+    pushRouteToOnboardingStep: push(onboardingStep),
+    replaceRouteToOnboardingStep: replace(onboardingStep),
+    goBackToOnboardingStep: goBack(onboardingStep),
+    pushRouteToDeleteAccount: push(to('delete-account')),
+    pushRouteToPrivacy: push(to('privacy')),
+    pushRouteToAccountDeletion: push(to('account-deletion-help')),
+    pushRouteToMuscleMapLab: push(to('muscle-map-lab')),
+    pushRouteToMuscleMaskEditor: push(to('muscle-mask-editor')),
+
+    pushRouteToTrainingExplanations: push(({ section }: { section?: string | null } = {}) =>
+      namedRoute('training-explanations', {}, writeQuery({ section })),
+    ),
+    pushRouteToTrainingExplanationItem: push((item: string, { returnToBack }: { returnToBack?: boolean } = {}) =>
+      namedRoute('training-explanations', {}, writeQuery({ item, returnTo: returnToBack && 'back' })),
+    ),
+    pushRouteToExerciseGuide: push((options?: { openFinder?: boolean }) =>
+      namedRoute('training-exercise-guide', {}, exerciseGuideQuery(router.currentRoute.value.fullPath, options)),
+    ),
+  }
+}

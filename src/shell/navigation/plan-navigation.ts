@@ -1,0 +1,84 @@
+import type { Router } from 'vue-router'
+import { parseTrainingRouteContext, type TrainingRouteContext } from '@/services/route-context/training-route-context'
+import { writeQuery } from '@/services/route-context/training-route-query'
+import { namedRoute, type RouteTarget } from '../routes/route-names'
+import { finishFlow, finishFlowAt } from './finish-flow'
+import { previousEntryPath } from './history-entry'
+import { readHistoryOrigin, templateEditorOriginNow, wizardKind } from './return-origins'
+import { createRouteMakers, replaceRoute } from './route-moves'
+
+type Step = string | number
+type WizardOrigin = TrainingRouteContext['programWizardOrigin']
+
+const programList = () => namedRoute('training-program-list')
+const programEdit = (programId: string, origin?: WizardOrigin) =>
+  namedRoute('training-program-edit', { programId }, writeQuery({ origin }))
+const programStep = (step: Step, origin?: WizardOrigin) =>
+  namedRoute('training-program-new-step', { step }, writeQuery({ origin }))
+const templateList = () => namedRoute('training-templates')
+const templateStep = (step: Step) => namedRoute('training-template-create', { step })
+const firstTemplateStep = () => templateStep('1')
+const templateStepFromDay = (sourceDayId: string, step: Step = '4') =>
+  namedRoute('training-template-create', { step }, { sourceDayId })
+const templateEdit = (templateId: string) => namedRoute('training-template-edit', { templateId })
+
+/** The ways through the wizards and editors of programs and saved workouts. */
+export function createPlanNavigation(router: Router) {
+  const { push, replace, goBack } = createRouteMakers(router)
+  const currentContext = () => parseTrainingRouteContext(router.currentRoute.value)
+  const isSamePage = (path: string, target: RouteTarget) => router.resolve(path).path === router.resolve(target).path
+
+  /** Back to the page that opened the wizard when that is the target; else the target takes the wizard's place. */
+  function finishWizard(target: RouteTarget) {
+    const origin = readHistoryOrigin(router, 'wizardOrigin')
+    const kind = wizardKind(router.currentRoute.value)
+    if (!origin || !kind || wizardKind(router.resolve(origin.path)) !== kind) return replaceRoute(router, target)
+    const opener = readHistoryOrigin(router, 'wizardReturnOrigin')
+    const returnsToOpener = opener && opener.position < origin.position && isSamePage(opener.path, target)
+    return returnsToOpener ? finishFlowAt(router, opener) : finishFlowAt(router, origin, target)
+  }
+
+  function returnToProgramEditor(target: RouteTarget) {
+    const origin = readHistoryOrigin(router, 'programEditorOrigin')
+    const cameFromEditor = origin && currentContext().programWizard && isSamePage(origin.path, target)
+    return cameFromEditor ? finishFlowAt(router, origin) : replaceRoute(router, target)
+  }
+
+  function returnToTemplateEditor(target: RouteTarget) {
+    const origin = templateEditorOriginNow(router)
+    if (origin && currentContext().templateEditor && isSamePage(origin.path, target))
+      return finishFlowAt(router, origin)
+    const previous = previousEntryPath(router)
+    return previous && isSamePage(previous, target) ? finishFlow(router, previous, 1) : replaceRoute(router, target)
+  }
+
+  return {
+    finishWizard,
+
+    pushRouteToProgramList: push(programList),
+    replaceRouteToProgramList: replace(programList),
+    goBackToProgramList: goBack(programList),
+    pushRouteToProgramEdit: push(programEdit),
+    replaceRouteToProgramEdit: replace((programId: string) => programEdit(programId)),
+    goBackToProgramEdit: (programId: string) => returnToProgramEditor(programEdit(programId)),
+    pushRouteToProgramWizardStep: push(programStep),
+    replaceRouteToProgramWizardStep: replace(programStep),
+    goBackToProgramWizardStep: goBack((step: Step) => programStep(step)),
+    finishProgramEditorSelection: (step: Step, origin?: WizardOrigin) =>
+      returnToProgramEditor(programStep(step, origin)),
+
+    pushRouteToTemplateList: push(templateList),
+    replaceRouteToTemplateList: replace(templateList),
+    goBackToTemplateList: goBack(templateList),
+    pushRouteToTemplateCreate: push(firstTemplateStep),
+    replaceRouteToTemplateCreate: replace(firstTemplateStep),
+    goBackToTemplateCreate: goBack(firstTemplateStep),
+    pushRouteToTemplateCreateStep: push(templateStep),
+    replaceRouteToTemplateCreateStep: replace(templateStep),
+    goBackToTemplateCreateStep: (step: Step) => returnToTemplateEditor(templateStep(step)),
+    pushRouteToTemplateCreateFromDayStep: push(templateStepFromDay),
+    replaceRouteToTemplateCreateFromDayStep: replace(templateStepFromDay),
+    pushRouteToTemplateEdit: push(templateEdit),
+    goBackToTemplateEdit: (templateId: string) => returnToTemplateEditor(templateEdit(templateId)),
+  }
+}

@@ -1,0 +1,227 @@
+import { afterEach, describe, expect, test, vi } from 'vitest'
+import { isNavigationFailure } from 'vue-router'
+import { useDrillCreationStore } from '../stores/drill-creation-store'
+import { useSessionStartOverlayStore } from '../stores/session-start-overlay-store'
+import { returnTimeLimitMs } from './finish-flow'
+import { type OpenedApp, openAt } from './navigation.fixture'
+import { isBypassedByPendingRouteReturn } from './pending-return'
+import { usePendingSelection } from './use-pending-selection'
+
+afterEach(() => vi.useRealTimers())
+
+async function walkTemplateWizard({ go }: OpenedApp) {
+  await go.pushRouteToTemplateList()
+  await go.pushRouteToTemplateCreate()
+  for (const step of ['2', '3', '4']) await go.pushRouteToTemplateCreateStep(step)
+}
+
+async function openSelectorInDay({ go, route }: OpenedApp) {
+  await go.pushRouteToDay('d1', { readinessMuscleGroupIds: [3] })
+  await go.pushRouteToDayDrill('d1', 7)
+  await go.pushRouteToDrillSelect(route())
+}
+
+async function createDrill({ go, route }: OpenedApp) {
+  await go.pushRouteToNewDrill(route(), { createBucket: 'cardio' })
+  for (const step of ['2', '3']) await go.pushRouteToNewDrillStep(route(), step)
+}
+
+describe('a flow ends where it began', () => {
+  test.each<[string, (app: OpenedApp) => Promise<unknown>, string]>([
+    [
+      'a wizard returns to the list that opened it',
+      async (app) => {
+        await walkTemplateWizard(app)
+        await app.go.finishWizard({ name: 'training-templates' })
+        expect(app.go.hasBrowserForwardEntry('/training/templates/new/1')).toBe(true)
+      },
+      '1 /training/templates',
+    ],
+    [
+      'another target takes the place of the first step',
+      async (app) => {
+        await walkTemplateWizard(app)
+        await app.go.finishWizard('/training/day/d1')
+      },
+      '2 /training/day/d1',
+    ],
+    [
+      'a picker returns to the saved-workout editor as it was',
+      async ({ go, route }) => {
+        await go.pushRouteToTemplateCreateFromDayStep('d1')
+        await go.pushRouteToDrillSelect(route(), { templateEditor: true })
+        await go.pushRouteToDrillSearch(route())
+        await go.goBackToTemplateCreateStep('4')
+      },
+      '1 /training/templates/new/4?sourceDayId=d1',
+    ],
+    [
+      'a picker returns to the program wizard as it was',
+      async ({ go, route }) => {
+        await go.pushRouteToProgramWizardStep('5', 'list')
+        await go.pushRouteToDrillSelect(route(), { programWizard: true })
+        await go.pushRouteToDrillInfo(9, route())
+        await go.finishProgramEditorSelection('5')
+      },
+      '1 /training/program/new/5?origin=list',
+    ],
+    [
+      'a changed drill takes the place of the old one',
+      async (app) => {
+        await openSelectorInDay(app)
+        await createDrill(app)
+        await app.go.finishDayDrillChange('d1', 8)
+      },
+      '2 /training/day/d1/drill/8/log',
+    ],
+    [
+      'a new drill returns to the selector',
+      async (app) => {
+        await openSelectorInDay(app)
+        await createDrill(app)
+        await app.go.finishNewDrillFlowToSelect(app.route(), { variantsPicker: true })
+      },
+      '3 /training/drill/select?dayId=d1&variantsPicker=1',
+    ],
+    [
+      'a new drill begun elsewhere returns to that entry',
+      async (app) => {
+        await app.go.pushRouteToTrainingRecords()
+        await createDrill(app)
+        await app.go.finishDrillCreation({ name: 'training-records', query: { made: '1' } })
+      },
+      '1 /training/records?made=1',
+    ],
+    [
+      'the overview comes back with its query',
+      async (app) => {
+        await openSelectorInDay(app)
+        await app.go.returnToDayOverview('d1')
+      },
+      '1 /training/day/d1?readinessMuscles=3',
+    ],
+    [
+      'the origin of another day counts as none',
+      async (app) => {
+        await openSelectorInDay(app)
+        await app.go.returnToDayOverview('d2')
+      },
+      '3 /training/day/d2',
+    ],
+    [
+      'browsing similar drills piles up no entries',
+      async ({ go, route }) => {
+        await go.pushRouteToDrillInfo(1)
+        await go.openSimilarExercisesFromDrillInfo(route(), 1)
+        await go.pushRouteToDrillInfo(2, route())
+        await go.openSimilarExercisesFromDrillInfo(route(), 2)
+      },
+      '2 /training/drill/select?contextDrillId=2&variantsPicker=1&drillFlow=1',
+    ],
+  ])('%s', async (_, walk, place) => {
+    const app = await openAt('/training')
+    await walk(app)
+    expect(app.place()).toBe(place)
+    expect(isBypassedByPendingRouteReturn(app.router, '/elsewhere')).toBe(false)
+  })
+
+  test('on a deep link every return is a replacement', async () => {
+    const { go, place } = await openAt('/training/templates/new/3')
+    await go.finishFlow({ name: 'training-templates' }, 2)
+    expect(place()).toBe('0 /training/templates')
+    await go.goBackToTrainingHome()
+    expect(place()).toBe('0 /training')
+  })
+})
+
+describe('a return that goes wrong leaves no page frozen', () => {
+  test.each<[string, (app: OpenedApp) => void, string]>([
+    ['refused by a guard', ({ router }) => router.beforeEach(() => false), '/training/templates/new/4'],
+    [
+      'redirected by a guard',
+      ({ router }) => router.beforeEach((to) => to.params.step !== '1' || '/training/stats'),
+      '/training/stats',
+    ],
+    [
+      'failed with an error',
+      ({ router }) => {
+        vi.spyOn(console, 'warn').mockImplementationOnce(() => {})
+        router.beforeEach(() => Promise.reject(new Error('No such chunk')))
+      },
+      '/training/templates/new/4',
+    ],
+    ['ignored by the browser', ({ router }) => vi.spyOn(router, 'go').mockReturnValue(), '/training/records'],
+  ])('%s', async (_, spoil, path) => {
+    const app = await openAt('/training')
+    await walkTemplateWizard(app)
+    spoil(app)
+    vi.useFakeTimers()
+    const finished = Promise.allSettled([app.go.finishWizard({ name: 'training-records' })])
+    expect(isBypassedByPendingRouteReturn(app.router, '/elsewhere')).toBe(true)
+    await vi.advanceTimersByTimeAsync(returnTimeLimitMs)
+    await finished
+    expect(app.route().path).toBe(path)
+    expect(isBypassedByPendingRouteReturn(app.router, '/elsewhere')).toBe(false)
+  })
+})
+
+test('a second push to the same place adds no entry, and going home supersedes a slow navigation', async () => {
+  const { go, router, place } = await openAt('/training')
+  await go.pushRouteToNewSession({ sessionDate: '2026-01-02', free: true, history: true, programId: '' })
+  await go.pushRouteToNewSession({ history: true, free: true, sessionDate: '2026-01-02' })
+  expect(place()).toBe('1 /training/day/new?free=1&sessionDate=2026-01-02')
+
+  await router.replace('/training')
+  const slow = go.pushRouteToTrainingRecords()
+  await go.replaceRouteToTrainingHome()
+  expect(isNavigationFailure(await slow)).toBe(true)
+  expect(place()).toBe('1 /training')
+})
+
+test('a draft survives the steps of one creation, not a new beginning', async () => {
+  const { go, route } = await openAt('/training/drill/new/2')
+  const creation = useDrillCreationStore()
+  creation.save({ name: 'Zercher squat' })
+  await go.replaceRouteToNewDrill(route(), { createGroupId: 4 })
+  expect([route().params.step, creation.draft]).toEqual(['details', { name: 'Zercher squat' }])
+  await go.pushRouteToTrainingHome()
+  await go.pushRouteToNewDrill(route())
+  expect(creation.draft).toBeNull()
+})
+
+test.each([
+  ['/training/all?month=2026-01', '/training/all?month=2026-01', 'gym'],
+  ['/training/new?free=1#top', '/training/new?free=1&equipmentProfileId=gym#top', null],
+  ['/training/stats', null, null],
+])('a training location is handed back to %s', async (returnPath, landing, overlayLocation) => {
+  const { go, route } = await openAt('/training')
+  await go.pushRouteToTrainingEquipment({ returnPath })
+  await go.pushRouteToTrainingEquipment({ profileId: 'gym' })
+  const detailPath = route().fullPath
+  await go.replaceRouteToEquipmentReturn('gym')
+  expect(route().fullPath).toBe(landing ?? detailPath)
+  expect(useSessionStartOverlayStore().equipmentProfileId).toBe(overlayLocation)
+})
+
+test('the language and the entry intent are only rewritten where the address has them', async () => {
+  const { go, route } = await openAt('/training?entry=login&lang=no#top')
+  await go.replaceRouteLanguage('de')
+  await go.consumeWelcomeEntryIntent()
+  expect([route().fullPath, route().query]).toStrictEqual(['/training?lang=de#top', { lang: 'de' }])
+  await go.pushRouteToTrainingStats()
+  await go.replaceRouteLanguage('fi')
+  expect(route().fullPath).toBe('/training/stats')
+})
+
+test('a pending selection shows at once, and only the latest one counts', async () => {
+  const { go, setUp, route } = await openAt('/training')
+  const { selected, navigate } = setUp(() => usePendingSelection<string>('start'))
+  const first = navigate('list', go.replaceRouteToTrainingAll)
+  expect(selected.value).toBe('list')
+  expect(await navigate('list', go.replaceRouteToTrainingAll)).toBe(false)
+  const second = navigate('stats', go.replaceRouteToTrainingStats)
+  expect([await first, await second, route().path]).toEqual([false, true, '/training/stats'])
+
+  await expect(navigate('list', () => Promise.reject(new Error('No such chunk')))).rejects.toThrow()
+  expect(selected.value).toBe('start')
+})

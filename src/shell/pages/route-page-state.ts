@@ -1,0 +1,54 @@
+import { shallowReactive } from 'vue'
+import type { RouteLocationNormalizedLoaded } from 'vue-router'
+import type { RoutePageContext } from '@/ui/scrolling/route-page-context'
+import { isRouteNamed } from '../routes/route-names'
+
+/** A page of the stack. It outlives its components, which exist only while it is on screen. */
+export interface RoutePageState {
+  id: number
+  /** The first of its history entries; a change of the query adds entries but no page. */
+  position: number
+  /** The page's own route, which stays as it was while other pages are shown. */
+  route: RouteLocationNormalizedLoaded
+  context: RoutePageContext
+  /** An inert copy of its last look. */
+  preview: HTMLElement | null
+}
+
+let lastPageId = 0
+
+export function createRoutePageState(
+  route: RouteLocationNormalizedLoaded,
+  position: number,
+  scrollPositions = new Map<string, number>(),
+): RoutePageState {
+  return {
+    id: ++lastPageId,
+    position,
+    route: shallowReactive({ ...route }),
+    context: { scrollPositions },
+    preview: null,
+  }
+}
+
+const showsDayView = (route: RouteLocationNormalizedLoaded) =>
+  isRouteNamed(route, 'training-day', 'training-day-drill', 'training-day-drill-progress')
+
+export interface Arrival {
+  route: RouteLocationNormalizedLoaded
+  position: number
+  isReplace: boolean
+}
+
+/** The page of the stack (lowest first) that an arrival shows, or null when it needs a new one. */
+export function findPageFor(
+  pages: readonly RoutePageState[],
+  { route, position, isReplace }: Arrival,
+): RoutePageState | null {
+  const top = pages.at(-1)
+  const owner = pages.findLast((page) => page.position <= position)
+  if (owner?.route.path === route.path) return owner
+  if (top?.route.path === route.path) return top
+  // Stepping between the days and drills of a workout must not tear down the view that holds its drafts.
+  return top && isReplace && showsDayView(top.route) && showsDayView(route) ? top : null
+}

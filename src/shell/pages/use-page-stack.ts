@@ -1,0 +1,117 @@
+import { computed, onScopeDispose, type Ref, ref, shallowRef, watch } from 'vue'
+import { type RouteLocationNormalizedLoaded, useRouter } from 'vue-router'
+import { currentHistoryPosition } from '../navigation/history-entry'
+import { isBypassedByPendingRouteReturn } from '../navigation/pending-return'
+import { readEntryScrollPositions, saveEntryScrollPositions } from './entry-scroll-positions'
+import { takePreview } from './page-preview'
+import { animatesBetween, pageTransitionAnimation } from './page-transition'
+import { createRoutePageState, findPageFor, type RoutePageState } from './route-page-state'
+
+const keptPreviews = 3
+
+interface PageTransition {
+  leaving: RoutePageState
+  isBack: boolean
+  /** A page that is returned to shows its copy until the motion ends; building it meanwhile would stutter. */
+  showsCopy: boolean
+}
+
+/** Follows the router with a stack of pages, of which only the top one is alive. `root` holds the drawn pages. */
+export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
+  const router = useRouter()
+  const pages = shallowRef<readonly RoutePageState[]>([])
+  const shownPosition = ref(0)
+  const transition = shallowRef<PageTransition | null>(null)
+  const isHeld = ref(false)
+  const top = computed(() => pages.value.at(-1))
+
+  function freeze(page: RoutePageState | undefined) {
+    const content = root.value?.querySelector<HTMLElement>('.tovrik-route-content')
+    if (page && content) page.preview = takePreview(content)
+  }
+
+  function endTransition() {
+    transition.value = null
+    if (top.value && !isHeld.value) top.value.preview = null
+  }
+
+  function changePage(leaving: RoutePageState, entering: RoutePageState, isBack: boolean) {
+    const animates = animatesBetween(leaving.route, entering.route)
+    if (animates || pages.value.includes(leaving)) freeze(leaving)
+    for (const page of pages.value.slice(0, -1 - keptPreviews)) page.preview = null
+    if (animates) transition.value = { leaving, isBack, showsCopy: entering.preview !== null }
+    else endTransition()
+  }
+
+  function arrive(route: RouteLocationNormalizedLoaded) {
+    const leaving = top.value
+    const position = currentHistoryPosition(router) ?? shownPosition.value
+    const isBack = position < shownPosition.value
+    const page =
+      findPageFor(pages.value, { route, position, isReplace: position === shownPosition.value }) ??
+      createRoutePageState(route, position, readEntryScrollPositions(router, route.path))
+    page.position = page.route.path === route.path ? Math.min(page.position, position) : position
+    Object.assign(page.route, route)
+    pages.value = [...pages.value.filter((below) => below !== page && below.position < page.position), page]
+    shownPosition.value = position
+    isHeld.value = false
+    if (leaving && leaving !== page) changePage(leaving, page, isBack)
+  }
+
+  /** A page that a return only passes is never built: the page being left stands still until the target arrives. */
+  function follow() {
+    const route = router.currentRoute.value
+    if (!route.meta.training) return
+    if (!isBypassedByPendingRouteReturn(router, route.path)) return arrive(route)
+    freeze(top.value)
+    isHeld.value = true
+  }
+
+  const hooks = [
+    router.beforeResolve((to, from) => {
+      if (top.value && to.path !== from.path) saveEntryScrollPositions(router, top.value)
+    }),
+    // The document still shows the page being left when this hook runs, so that is the moment to copy it.
+    router.afterEach((_to, _from, failure) => {
+      if (!failure) follow()
+    }),
+  ]
+  onScopeDispose(() => {
+    for (const remove of hooks) remove()
+  })
+  follow()
+
+  watch(
+    () => isHeld.value && !isBypassedByPendingRouteReturn(router, router.currentRoute.value.path),
+    (isReleased) => isReleased && follow(),
+  )
+
+  watch(
+    transition,
+    (running, _previous, onCleanup) => {
+      const upperPage = root.value?.lastElementChild
+      if (!running || !upperPage) return
+      const animation = pageTransitionAnimation(upperPage, running.isBack)
+      animation.onfinish = endTransition
+      onCleanup(() => animation.cancel())
+    },
+    { flush: 'post' },
+  )
+
+  return {
+    /** The top page, and during a transition the one that leaves; the upper of the two comes last. */
+    visiblePages: computed(() => {
+      if (!top.value) return []
+      if (!transition.value) return [top.value]
+      const { leaving, isBack } = transition.value
+      return isBack ? [top.value, leaving] : [leaving, top.value]
+    }),
+    livePage: computed(() => (isHeld.value || transition.value?.showsCopy ? undefined : top.value)),
+    /** The page that one step back would show, while the stack is at rest. */
+    pageBehind: computed(() => {
+      const isAtRest = !transition.value && !isHeld.value
+      return isAtRest && top.value?.position === shownPosition.value ? pages.value.at(-2) : undefined
+    }),
+    endTransition,
+  }
+}

@@ -1,0 +1,59 @@
+import { ref, watch } from 'vue'
+import { type RouteLocationGeneric, useRoute, useRouter } from 'vue-router'
+import { firstQueryValue } from '@/services/route-context/query-values'
+import { pushOverlayBackHandler } from '@/ui/overlays/overlay-back-stack'
+import { withoutOverlay } from '../navigation/primary-tabs'
+import { pushRoute, replaceRoute, returnToPreviousOrReplace } from '../navigation/route-moves'
+
+const asksForMenu = (route: RouteLocationGeneric) => firstQueryValue(route.query.overlay) === 'menu'
+
+/** A menu that can't change the address is still opened or closed, so there is nothing to tell. */
+const ignoreFailure = () => {}
+
+/** Whether the profile menu is open. The address says so, and opening it adds a history entry. */
+export function useProfileMenu() {
+  const router = useRouter()
+  const route = useRoute()
+  const isOpen = ref(false)
+
+  function open() {
+    if (asksForMenu(route)) isOpen.value = true
+    const { path, query, hash } = route
+    pushRoute(router, { path, query: { ...query, overlay: 'menu' }, hash }).catch(ignoreFailure)
+  }
+
+  async function closeThrough(leave: typeof replaceRoute) {
+    // The history moves late, and a second tap meanwhile would take a second step back.
+    if (!isOpen.value) return
+    isOpen.value = false
+    await leave(router, withoutOverlay(route)).catch(ignoreFailure)
+  }
+
+  const close = () => closeThrough(returnToPreviousOrReplace)
+
+  /** A move through the history has taken the menu out of the address already, and is let through. */
+  function takeBackPress(): boolean {
+    if (!asksForMenu(router.resolve(router.options.history.location))) return false
+    void close()
+    return true
+  }
+
+  watch(
+    () => asksForMenu(route),
+    (isAsked) => {
+      isOpen.value = isAsked
+    },
+    { immediate: true },
+  )
+  watch(isOpen, (isShown, _wasShown, onCleanup) => isShown && onCleanup(pushOverlayBackHandler(takeBackPress)), {
+    immediate: true,
+  })
+
+  return {
+    isOpen,
+    close,
+    toggle: () => (isOpen.value ? close() : open()),
+    /** Closes without a step through the history, so that another navigation can follow at once. */
+    closeInPlace: () => closeThrough(replaceRoute),
+  }
+}

@@ -1,0 +1,161 @@
+import type { BrowserContextOptions, Page } from 'playwright-core'
+import { describe, expect, test } from 'vitest'
+import { scrollsSideways, seriousViolations } from '../support/accessibility'
+import { openGallery, smallPhone } from '../support/phone'
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
+async function scrollTo(page: Page, top: number) {
+  await page.getByRole('main').evaluate(
+    (area, top) =>
+      new Promise((resolve) => {
+        area.addEventListener('scroll', resolve, { once: true })
+        area.scrollTo(0, top)
+      }),
+    top,
+  )
+}
+
+/** The stack has come to rest on one page, which is alive and scrolled to `top`. */
+async function expectPage(page: Page, path: string, top = 0) {
+  const shownPages = () =>
+    page.locator('[data-tovrik-page]').evaluateAll((pages) =>
+      pages.map((shown) => {
+        const area = shown.querySelector('.tovrik-route-content main')
+        return area && [area.querySelector('h1')?.textContent, area.scrollTop]
+      }),
+    )
+  await expect.poll(shownPages, { timeout: 20_000 }).toEqual([[path, top]])
+}
+
+async function openStack(options: BrowserContextOptions = {}) {
+  const page = await openGallery('page-stack', options)
+  await expectPage(page, '/training')
+  const built: string[] = []
+  page.on('console', (line) => {
+    if (line.text().startsWith('[gallery] built')) built.push(line.text().replace('[gallery] built ', ''))
+  })
+  return { page, built }
+}
+
+async function drag(page: Page, from: { x: number; y: number }, to: { x: number; y: number }) {
+  const session = await page.context().newCDPSession(page)
+  await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [from] })
+  for (const share of [0.25, 0.5, 0.75, 1]) {
+    const point = { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share }
+    await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point] })
+  }
+  return (type: 'touchEnd' | 'touchCancel' = 'touchEnd') =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: [] })
+}
+
+describe.each(['reduce', 'no-preference'] as const)('with motion set to %s', (reducedMotion) => {
+  test('back finds each page where it was left: by one step, by two, and after a reload', async () => {
+    const { page } = await openStack({ reducedMotion })
+    await scrollTo(page, 500)
+    for (const step of [1, 2, 3, 4, 5]) {
+      await press(page, 'Next step')
+      await expectPage(page, `/training/templates/new/${step}`)
+      await scrollTo(page, step * 100)
+    }
+    await page.goBack()
+    await expectPage(page, '/training/templates/new/4', 400)
+    await page.evaluate(() => history.go(-2))
+    await expectPage(page, '/training/templates/new/2', 200)
+    await page.reload()
+    await expectPage(page, '/training/templates/new/2', 200)
+    await page.goBack()
+    await expectPage(page, '/training/templates/new/1', 100)
+    await page.goBack()
+    await expectPage(page, '/training', 500)
+  })
+
+  test('a finished flow builds only its target and leaves nothing behind', async () => {
+    const { page, built } = await openStack({ reducedMotion })
+    await scrollTo(page, 500)
+    for (const step of [1, 2, 3]) {
+      await press(page, 'Next step')
+      await expectPage(page, `/training/templates/new/${step}`)
+    }
+    await press(page, 'Finish')
+    await expectPage(page, '/training/profile')
+    expect(built.slice(3)).toEqual(['/training/profile'])
+    await page.goBack()
+    await expectPage(page, '/training', 500)
+  })
+})
+
+test('stepping from day to day keeps the page', async () => {
+  const { page, built } = await openStack()
+  await press(page, 'Open day')
+  await expectPage(page, '/training/day/1')
+  await press(page, 'Next day')
+  await expectPage(page, '/training/day/2')
+  expect(built).toEqual(['/training/day/1'])
+  await page.goBack()
+  await expectPage(page, '/training')
+})
+
+test('each tab keeps its place, and a second tap scrolls it to the top', async () => {
+  const { page } = await openStack()
+  await press(page, 'Log')
+  await expectPage(page, '/training/all')
+  await scrollTo(page, 700)
+  await press(page, 'Progress')
+  await expectPage(page, '/training/stats')
+  await press(page, 'Log')
+  await expectPage(page, '/training/all', 700)
+  await press(page, 'Log')
+  await expectPage(page, '/training/all')
+})
+
+test('the menu keeps the page under it, and is gone when one comes back from its choice', async () => {
+  const { page, built } = await openStack()
+  const menu = page.getByRole('dialog', { name: 'Menu' })
+  await scrollTo(page, 500)
+  await press(page, 'Menu')
+  await menu.waitFor()
+  await page.goBack()
+  await menu.waitFor({ state: 'detached' })
+  expect(built).toEqual([])
+
+  await press(page, 'Menu')
+  await menu.getByRole('menuitem', { name: 'Privacy' }).click()
+  await page.getByRole('heading', { name: '/privacy' }).waitFor()
+  await page.goBack()
+  await expectPage(page, '/training', 500)
+  expect(page.url()).not.toContain('overlay')
+})
+
+test('pulling a tab down synchronises', async () => {
+  const { page } = await openStack()
+  const letGo = await drag(page, { x: 200, y: 400 }, { x: 200, y: 700 })
+  await page.getByText('Release to refresh').waitFor({ state: 'attached' })
+  await letGo()
+  await page.getByText('Your data is up to date').waitFor()
+})
+
+test('on an iPhone the edge swipe uncovers the page behind and goes back to it', async () => {
+  const { page } = await openStack({ reducedMotion: 'no-preference', userAgent: 'Mozilla/5.0 (iPhone)' })
+  await scrollTo(page, 500)
+  await press(page, 'Open day')
+  await expectPage(page, '/training/day/1')
+
+  const interrupt = await drag(page, { x: 5, y: 500 }, { x: 300, y: 500 })
+  expect(await page.locator('.tovrik-route-preview main').evaluate((area) => area.scrollTop)).toBe(500)
+  await interrupt('touchCancel')
+  await expectPage(page, '/training/day/1')
+
+  const letGo = await drag(page, { x: 5, y: 500 }, { x: 300, y: 500 })
+  await letGo()
+  await expectPage(page, '/training', 500)
+})
+
+test.each(['dark', 'light'] as const)(
+  'the tabs are accessible and fit a small phone in the %s theme',
+  async (colorScheme) => {
+    const { page } = await openStack({ ...smallPhone, colorScheme })
+    expect(await seriousViolations(page)).toEqual([])
+    expect(await scrollsSideways(page)).toBe(false)
+  },
+)
