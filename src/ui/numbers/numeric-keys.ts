@@ -18,7 +18,7 @@ export function createNumericKeys(currentField: Readonly<Ref<NumericField | unde
 
   function appendDecimal() {
     const field = currentField.value
-    if (!field || !allowsDecimal(field) || drafts.typedText(field).includes(',')) return
+    if (!field || !allowsDecimal(field) || /[.,]/.test(drafts.typedText(field))) return
     const text = `${drafts.typedText(field) || '0'},`
     drafts.write(field, text, readFieldText(field, text))
   }

@@ -1,0 +1,73 @@
+import {
+  type FigureSex,
+  type FigureSide,
+  figurePictureArea,
+  muscleFigureImages,
+} from '@/widgets/muscles/figure/figure-geometry'
+import { type HalfOutline, linesOf, type Point, polygonsOf, shapesOf } from './curves'
+import { femaleBody } from './female-body'
+import { maleBody } from './male-body'
+
+export const figureSexes = ['male', 'female'] as const
+export const figureSides = ['front', 'back'] as const
+
+const bodies = { male: maleBody, female: femaleBody }
+const colors = { ink: '#172016', paper: '#fff2d9', hair: '#d9bf8f' }
+
+const pointsText = (points: readonly Point[]) => points.join(' ')
+const closed = (outline: HalfOutline) =>
+  shapesOf(outline)
+    .map((shape) => `<polygon points="${pointsText(shape)}"/>`)
+    .join('')
+const open = (outline: HalfOutline) =>
+  linesOf(outline)
+    .map((line) => `<polyline points="${pointsText(line)}"/>`)
+    .join('')
+
+/** The bare body as SVG: paper with an ink outline, its muscles faintly traced. */
+export function figurePicture(sex: FigureSex, side: FigureSide): string {
+  const { outline, head, ear, [side]: view } = bodies[sex]
+  const { x, y, width, height } = figurePictureArea(sex, side)
+  const { sourceWidth, sourceHeight } = muscleFigureImages[sex]
+  const silhouette = [outline, ear, head].map(closed).join('')
+  const hair = view.hair.map(closed).join('')
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${sourceWidth}" height="${sourceHeight}"
+    viewBox="${x} ${y} ${width} ${height}" stroke-linejoin="round" stroke-linecap="round">
+    <g fill="${colors.ink}" stroke="${colors.ink}" stroke-width="4.4">${silhouette}${hair}</g>
+    <g fill="${colors.paper}">${silhouette}</g>
+    <g fill="none" stroke="${colors.ink}" stroke-width=".8" opacity=".3">${Object.values(view.muscles).flat().map(closed).join('')}</g>
+    <g fill="none" stroke="${colors.ink}" stroke-width=".9" opacity=".45">${view.lines.map(open).join('')}</g>
+    <g fill="none" stroke="${colors.ink}" stroke-width="1.1">${side === 'front' ? closed(head) : ''}</g>
+    <g fill="${colors.hair}" stroke="${colors.ink}" stroke-width="1.1">${hair}</g>
+  </svg>`
+}
+
+/** One body's polygons by mask key, each as "x,y x,y …". */
+export function packedPolygons(sex: FigureSex): Record<string, string[]> {
+  return Object.fromEntries(
+    figureSides.flatMap((side) =>
+      Object.entries(bodies[sex][side].muscles).map(([muscle, outlines]) => [
+        `${side}:${muscle}`,
+        outlines.flatMap(polygonsOf).map(pointsText),
+      ]),
+    ),
+  )
+}
+
+/** The source of the app's built-in polygons, laid out as the formatter would. */
+export function polygonModule(): string {
+  const entry = ([maskKey, polygons]: [string, string[]]) => [
+    `    '${maskKey}': [`,
+    ...polygons.map((polygon) => `      '${polygon}',`),
+    '    ],',
+  ]
+  return [
+    '// Written by `npm run figure` from the outlines in catalogue/figure. Change those, not this file.',
+    '',
+    '/** The polygons of each mask key, each as "x,y x,y …" in figure units. */',
+    "export const builtInMusclePolygons: Record<'male' | 'female', Record<string, string[]>> = {",
+    ...figureSexes.flatMap((sex) => [`  ${sex}: {`, ...Object.entries(packedPolygons(sex)).flatMap(entry), '  },']),
+    '}',
+    '',
+  ].join('\n')
+}

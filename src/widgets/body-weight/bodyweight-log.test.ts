@@ -1,0 +1,74 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { detailedDay } from '@/domain/training-days/training-day.fixture'
+import { startWithEmptyQueues } from '@/training-log/days/day-queue.fixture'
+import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { startBackend } from '../../../tests/support/backend'
+import { useBodyweightLog } from './use-bodyweight-log'
+
+startWithEmptyQueues()
+beforeEach(() => void vi.spyOn(console, 'error').mockImplementation(() => {}))
+
+function opened(context: Partial<Parameters<typeof useBodyweightLog>[0]> = {}) {
+  const form = useBodyweightLog({ contextDayId: null, initialMeasuredAt: null, initialValueKg: null, ...context })
+  form.preset()
+  return form
+}
+
+function saved(weight: number, form = opened()) {
+  form.weight.value = weight
+  return form.save()
+}
+
+test('pounds are saved as the rounded kilograms, written in pounds', async () => {
+  useTrainingLogStore().saveUserProfile({ bodyVariant: 'male', birthYear: 1990, preferredWeightUnit: 'lb' })
+
+  expect(await saved(180)).toBe(81.6)
+  expect(useTrainingLogStore().userProfile?.ownWeight).toEqual({ value: expect.closeTo(179.9, 1), unit: 'lb' })
+  expect(opened().weight.value).toBe(179.9)
+})
+
+test.each([2.9, 817])('%d kg is refused', async (weight) => {
+  const form = opened()
+
+  expect([await saved(weight, form), form.hasFailed.value, form.isFirstLog.value]).toEqual([null, true, true])
+})
+
+test('a weighing entered afterwards leaves the profile its newest weight', async () => {
+  await saved(80)
+  await saved(85, opened({ initialMeasuredAt: '2020-01-01T08:00:00Z' }))
+
+  expect(useBodyMetricsStore().entriesForMetric('bodyweight')[1]?.measuredAt).toBe('2020-01-01T08:00:00.000Z')
+  expect(useTrainingLogStore().currentOwnWeight).toBe(80)
+})
+
+test("a workout's weight goes to its day and comes back with its note; an unknown day fails", async () => {
+  const log = useTrainingLogStore()
+  log.mergeFetchedDays([detailedDay()])
+  const form = opened({ contextDayId: 'day-1', initialValueKg: 80 })
+  form.details.note = ' After lunch '
+  await saved(82.4, form)
+
+  const reopened = opened({ contextDayId: 'day-1', initialValueKg: 80 })
+  expect([log.getDayById('day-1')?.ownWeight.value, reopened.weight.value, reopened.details.note]).toEqual([
+    82.4,
+    82.4,
+    'After lunch',
+  ])
+
+  const unknown = opened({ contextDayId: 'gone' })
+  expect([await saved(80, unknown), unknown.hasFailed.value, unknown.isSaving.value]).toEqual([null, true, false])
+})
+
+test('a weight logged offline with a double tap reaches the backend once', async () => {
+  const backend = await startBackend()
+  const { credential } = backend.signIn()
+  const online = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  const form = opened()
+  expect(await Promise.all([saved(82.4, form), form.save()])).toEqual([82.4, null])
+
+  online.mockRestore()
+  await useBodyMetricsStore().retryPendingMutations(credential)
+  await useBodyMetricsStore().retryPendingMutations(credential)
+  expect(backend.requestedPaths.filter((path) => path.includes('body_metric'))).toHaveLength(1)
+})

@@ -1,0 +1,99 @@
+import { isPresent } from '@/domain/basics/lists'
+import type { Translate } from '@/locales/message-types'
+import { type PlannedSet, textUnlessDash } from './planned-set-rows'
+import { formatRirLabel } from './rir-labels'
+
+/** What the row of a planned set says; the empty text where it says nothing. */
+export interface PlannedSetTexts {
+  /** "Set 3", or for a group "3 sets" or "3 rounds left". */
+  setLabel: string
+  badge: string
+  load: string
+  /** The repetitions or, for a drill that counts none, the whole target. */
+  main: string
+  rir: string
+  extras: string[]
+  /** All that a row without detail says: "2 work sets left". */
+  remaining: string
+}
+
+interface PlannedSetSubject {
+  planned: PlannedSet
+  unitId: number
+  showWorkSetCount?: boolean
+}
+
+const repetitionUnitIds = [1, 4, 6]
+
+export function isDurationText(text: string): boolean {
+  return /^\d+:\d{2}$/.test(text)
+}
+
+function countLabel({ planned: { setCount }, unitId, showWorkSetCount }: PlannedSetSubject, translate: Translate) {
+  if (!isPresent(setCount)) return ''
+  if (unitId !== 1) return translate('drill.roundsRemaining', { count: setCount })
+  return `${setCount} ${translate(showWorkSetCount ? 'complete.workSets' : 'day.sets').toLowerCase()}`
+}
+
+function badgeText({ planned: { warmup, individualSet, setNumber, setCount }, unitId }: PlannedSetSubject): string {
+  if (warmup) return `W${setNumber}`
+  if (individualSet) return String(setNumber)
+  if (!isPresent(setCount)) return ''
+  return unitId === 1 ? `${setCount}×` : String(setCount)
+}
+
+function loadText({ weightLabel, weightLabelKind, warmup }: PlannedSet, translate: Translate): string {
+  if (weightLabel) return weightLabel
+  if (weightLabelKind === 'bodyweight') return translate('drill.bodyweightShort')
+  if (weightLabelKind !== 'start_weight') return ''
+  return translate(warmup ? 'drill.selectLightStartWeight' : 'drill.selectStartWeight')
+}
+
+function partsOf(text: string): string[] {
+  return text
+    .split('·')
+    .map((part) => part.trim())
+    .filter(Boolean)
+}
+
+/** The details without the number of sets, which the badge shows, and without the Norwegian "Rep.område". */
+function detailParts({ detailLabel, individualSet, setCount }: PlannedSet, count: string): string[] {
+  const repeatsCount = (part: string) => part === count || (!individualSet && part === String(setCount))
+  const detail = partsOf(detailLabel)
+    .filter((part) => !repeatsCount(part))
+    .join(' · ')
+  return partsOf(textUnlessDash(detail.replace(/^Rep\.omr[åa]d[eo]?\s+/i, '')))
+}
+
+function repetitionTargets({ repetitionRangeLabel }: PlannedSet, parts: string[], translate: Translate) {
+  if (repetitionRangeLabel === '') return { main: '', extras: parts }
+  const [first = '', ...extras] = parts
+  const range =
+    textUnlessDash(repetitionRangeLabel) || textUnlessDash(first.replace(/[–—]/g, '-')).replace(/\s+reps?$/i, '')
+  return { main: range && `${range} ${translate('drill.setTableReps').toLowerCase()}`, extras }
+}
+
+function rirText({ planned: { targetRirLabel, targetRir }, unitId }: PlannedSetSubject): string {
+  if (unitId === 6) return ''
+  const label = textUnlessDash(targetRirLabel)
+  if (label) return label.replace(/\s*-\s*/g, '-').replace(/^rir\s*/i, '')
+  return isPresent(targetRir) ? formatRirLabel(targetRir) : ''
+}
+
+export function plannedSetTexts(subject: PlannedSetSubject, translate: Translate): PlannedSetTexts {
+  const { planned, unitId, showWorkSetCount } = subject
+  const count = countLabel(subject, translate)
+  const setLabel = planned.individualSet ? translate('day.setNumber', { count: planned.setNumber }) : count
+  const parts = detailParts(planned, count)
+  const remainingKey = unitId === 1 ? 'drill.workSetsRemaining' : 'drill.roundsRemaining'
+  return {
+    setLabel,
+    badge: badgeText(subject),
+    load: loadText(planned, translate),
+    rir: rirText(subject),
+    remaining: showWorkSetCount && unitId === 1 ? setLabel : translate(remainingKey, { count: planned.setCount ?? 1 }),
+    ...(repetitionUnitIds.includes(unitId)
+      ? repetitionTargets(planned, parts, translate)
+      : { main: parts.join(' · '), extras: [] }),
+  }
+}

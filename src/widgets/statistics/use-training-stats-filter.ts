@@ -1,0 +1,68 @@
+import { computed, onScopeDispose } from 'vue'
+import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
+import { toIntlLocale } from '@/domain/units/number-format'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { muscleGroupLabel } from '@/services/catalog/presentation/catalog-labels'
+import { shortDateLabel } from '@/services/i18n/date-labels'
+import { currentLocale, translate } from '@/services/i18n/translate'
+import type { StatsPeriod } from './stats-filter-selection'
+import { useTrainingStatsFilterStore } from './training-stats-filter-store'
+
+export const statsGroupingLabelKeys = {
+  session: 'graphs.perSession',
+  week: 'graphs.perWeek',
+  month: 'graphs.perMonth',
+} as const
+
+/** What `selectedMuscleKey` holds for the group. */
+export function statsMuscleKeyOf(group: MuscleGroupRecord): string {
+  return group.muscleKey || String(group.id)
+}
+
+function buildPeriodOptions(): { value: StatsPeriod; label: string }[] {
+  const inDays = new Intl.NumberFormat(toIntlLocale(currentLocale.value), {
+    style: 'unit',
+    unit: 'day',
+    unitDisplay: 'long',
+  })
+  return [
+    { value: 'all', label: translate('graphs.all') },
+    ...(['30', '90', '180'] as const).map((value) => ({ value, label: inDays.format(Number(value)) })),
+    { value: '365', label: translate('graphs.year1') },
+    { value: '730', label: translate('graphs.year2') },
+    { value: '1095', label: translate('graphs.year3') },
+  ]
+}
+
+/** The shared statistics filter with its texts, for a screen. Keeps "today" true while the screen is open. */
+export function useTrainingStatsFilter() {
+  const filters = useTrainingStatsFilterStore()
+  const catalog = useCatalogStore()
+
+  const refreshToday = () => filters.refreshToday()
+  refreshToday()
+  window.addEventListener('focus', refreshToday)
+  document.addEventListener('visibilitychange', refreshToday)
+  onScopeDispose(() => {
+    window.removeEventListener('focus', refreshToday)
+    document.removeEventListener('visibilitychange', refreshToday)
+  })
+
+  const formatDate = (date: string) => shortDateLabel(date, true)
+  const periodOptions = computed(buildPeriodOptions)
+  const periodLabel = computed(
+    () =>
+      periodOptions.value.find(({ value }) => value === filters.selectedRange)?.label ??
+      `${formatDate(filters.selectedStartDate)}–${formatDate(filters.selectedEndDate)}`,
+  )
+  const groupingLabel = computed(() => translate(statsGroupingLabelKeys[filters.selectedType]))
+  const filterLabel = computed(() => `${groupingLabel.value} · ${periodLabel.value}`)
+  const muscleLabel = computed(() => {
+    const key = filters.selectedMuscleKey
+    if (!key) return translate('session.liftedVolumeAllMuscles')
+    const group = catalog.muscleGroups.find((candidate) => statsMuscleKeyOf(candidate) === key)
+    return group ? muscleGroupLabel(group, currentLocale.value, key) : key
+  })
+
+  return { filters, periodOptions, formatDate, periodLabel, groupingLabel, filterLabel, muscleLabel }
+}
