@@ -1,0 +1,56 @@
+import { computed, type Ref } from 'vue'
+import { maxBodyweightKg, minBodyweightKg } from '@/domain/units/body-weight'
+import { kgToUnitValue, type WeightUnit } from '@/domain/units/load-value'
+import { formatNumber } from '@/domain/units/number-format'
+import { weightUnitLabel } from '@/domain/units/weight-format'
+import { currentLocale } from '@/services/i18n/translate'
+import { useTouchNumericController } from '@/ui/numbers/use-touch-numeric-controller'
+import { convertEnteredWeight, enteredBodyweightKg } from '../onboarding-draft'
+
+const typicalWeightKg = 75
+
+export function useBodyweightField(weight: Ref<number | null>, unit: () => WeightUnit) {
+  const suffix = computed(() => weightUnitLabel(unit(), true))
+  const format = (value: number | null) => (value === null ? '' : formatNumber(value, currentLocale.value))
+
+  const controller = useTouchNumericController({
+    fields: [
+      {
+        id: 'weight',
+        value: weight,
+        allowDecimal: true,
+        step: 1,
+        secondaryStep: 0.1,
+        placeholder: () => format(convertEnteredWeight(typicalWeightKg, 'kg', unit())),
+        suffix,
+        placeholderShowsSuffix: () => true,
+        decrementLabel: () => `-1 ${suffix.value}`,
+        incrementLabel: () => `+1 ${suffix.value}`,
+        secondaryDecrementLabel: '-0,1',
+        secondaryIncrementLabel: '+0,1',
+        format,
+      },
+    ],
+    enabled: true,
+    autoFocusOnEnable: false,
+    defaultFieldId: 'weight',
+    desktopKeyboard: true,
+  })
+
+  const isValid = computed(() => enteredBodyweightKg(weight.value, unit()) !== null)
+
+  /** A number that is too small may be the start of a longer one, so that is said only once the typing has ended. */
+  const isOutOfRange = computed(() => {
+    if (weight.value === null || isValid.value) return false
+    return weight.value > maxBodyweightKg || controller.activeField.value === null
+  })
+
+  const rangeText = computed(() => {
+    const [lowest, highest] = [minBodyweightKg, maxBodyweightKg].map((kg) =>
+      formatNumber(kgToUnitValue(kg, unit()), currentLocale.value, { maximumFractionDigits: 1 }),
+    )
+    return `${lowest}–${highest} ${weightUnitLabel(unit())}`
+  })
+
+  return { ...controller, isValid, isOutOfRange, rangeText }
+}

@@ -1,0 +1,154 @@
+import type { Locator, Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { noMessages } from '@/locales/no/messages'
+import { accountOf, backendProfile, followVerificationMail, newEmail, password } from '../support/accounts'
+import {
+  button,
+  heading,
+  openAsLifter,
+  openEmailForm,
+  signUpThroughScreens,
+  tapDigits,
+  waitForTrainingHome,
+} from '../support/lifter'
+import { desktop, openPhone } from '../support/phone'
+
+test('a newcomer signs up and is onboarded; a second browser signs in and skips the onboarding', async () => {
+  const { account } = await signUpThroughScreens()
+  await expect.poll(() => backendProfile(account)).not.toBeNull()
+
+  // The short cut that other journeys take must give the same lifter.
+  const shortCut = await backendProfile((await openAsLifter()).account)
+  expect(await backendProfile(account)).toEqual({ ...shortCut, onboardingCompletedAt: expect.any(String) })
+
+  const second = await openPhone('/')
+  const visitedPaths: string[] = []
+  second.on('framenavigated', (frame) => visitedPaths.push(frame.url()))
+  await openEmailForm(second, 'Sign in')
+  await second.getByLabel('Email address').fill(account.email.toUpperCase())
+  await second.getByLabel('Password').fill(password)
+  await button(second, 'Sign in').click()
+  await waitForTrainingHome(second)
+  expect(visitedPaths.filter((path) => path.includes('onboarding'))).toEqual([])
+
+  await second.goto('/training/onboarding/2')
+  await waitForTrainingHome(second)
+})
+
+test('through the Google page, in Norwegian', async () => {
+  const { common, login, onboarding, session } = noMessages
+  const page = await openPhone('/training?lang=no&entry=start')
+  const next = () => button(page, onboarding.common.next).click()
+  await button(page, login.ageGateEligible.replace('{minimumAge}', '16')).click()
+
+  const [abandoned] = await Promise.all([page.waitForEvent('popup'), button(page, login.loginButton).click()])
+  await abandoned.close()
+  await page.getByRole('alert').getByText(login.loginCancelled).waitFor()
+
+  const [google] = await Promise.all([page.waitForEvent('popup'), button(page, login.loginButton).click()])
+  await google.getByLabel('E-mail').fill(newEmail())
+  await button(google, 'Sign in').click()
+
+  await button(page, onboarding.welcome.nextButton).click()
+  await page.getByText(onboarding.experience.beginnerDesc).click()
+  await button(page, 'Uten utstyr').click()
+  await page.getByPlaceholder(onboarding.equipmentProfile.bodyweightName).waitFor()
+  await next()
+  await heading(page, onboarding.weightUnit.title).waitFor()
+  await button(page, common.goBack).click()
+  expect(await page.getByRole('textbox').inputValue()).toBe(onboarding.equipmentProfile.bodyweightName)
+  await next()
+  await heading(page, onboarding.weightUnit.title).waitFor()
+  await next()
+  await page.getByText(onboarding.aboutYou.female, { exact: true }).click()
+  await button(page, new RegExp(`^${session.firstBodyWeightPromptTitle}`)).click()
+  await tapDigits(page, '64')
+  await next()
+  await button(page, onboarding.nextAction.startJourney).click()
+  await waitForTrainingHome(page)
+})
+
+async function tabTo(page: Page, target: Locator): Promise<void> {
+  await target.waitFor()
+  for (let presses = 0; presses < 30; presses++) {
+    if (await target.evaluate((element) => element === document.activeElement)) return
+    await page.keyboard.press('Tab')
+  }
+  throw new Error(`Tab never reaches ${target}`)
+}
+
+test('by keyboard alone on a desktop', async () => {
+  const email = newEmail()
+  const page = await openPhone('/', desktop)
+  async function press(name: string | RegExp) {
+    await tabTo(page, button(page, name))
+    await page.keyboard.press('Enter')
+  }
+  async function type(label: string, text: string) {
+    await tabTo(page, page.getByLabel(label, { exact: true }))
+    await page.keyboard.type(text)
+  }
+
+  await press('Get started')
+  await press('I am 16 or older')
+  await press('Continue with email')
+  await type('Email address', email)
+  await type('Password', password)
+  await type('Repeat password', `${password}\n`)
+  await heading(page, 'Verify your email').waitFor()
+  await followVerificationMail(email)
+  await press('I have verified my email')
+
+  await press('Start setup')
+  await press(/Advanced/)
+  await press('Choose equipment yourself')
+  await press('Dumbbells')
+  await press('Next')
+  await type('Training location name', 'Garage')
+  await press('Next')
+  await tabTo(page, page.getByRole('radio', { checked: true }))
+  await page.keyboard.press('ArrowRight')
+  await press('Next')
+  await press(/Female figure/)
+  await type('Body weight', '176.37')
+  await press('Next')
+  await press('Get started')
+  await waitForTrainingHome(page)
+
+  const account = await accountOf(email)
+  await expect
+    .poll(() => backendProfile(account))
+    .toMatchObject({
+      experienceLevel: 'advanced',
+      bodyVariant: 'female',
+      preferredWeightUnit: 'lb',
+      ownWeight: { value: 80, unit: 'kg' },
+      equipmentProfiles: [{ id: 'default', name: 'Garage', selectedEquipmentKeys: ['dumbbell'] }, { id: 'bodyweight' }],
+    })
+})
+
+/** Every key and value of local and session storage, and the keys of the large cache. */
+function storedOnDevice(page: Page): Promise<string[]> {
+  return page.evaluate(async () => {
+    const resultOf = <Result>(request: IDBRequest<Result>) =>
+      new Promise<Result>((resolve) => request.addEventListener('success', () => resolve(request.result)))
+    const database = await resultOf(indexedDB.open('korvu-large-cache'))
+    const keys = await resultOf(database.transaction('entries').objectStore('entries').getAllKeys())
+    database.close()
+    const settings = [localStorage, sessionStorage].flatMap((storage) => Object.entries(storage))
+    return [...keys.map((key) => `large cache: ${key}`), ...settings.map((entry) => entry.join('='))]
+  })
+}
+
+test('signing out leaves nothing of the account but the record of its age check', async () => {
+  const { page, account } = await signUpThroughScreens()
+  await expect.poll(() => backendProfile(account)).not.toBeNull()
+  await page.evaluate('__app_logout()')
+  await button(page, 'Sign in').waitFor()
+  await page.reload()
+  await button(page, 'Sign in').waitFor()
+
+  const traces = new RegExp(`^large cache|^korvu-|^fendal_auth|${account.userId}|${account.email}|My gym`)
+  const left = (await storedOnDevice(page)).filter((item) => traces.test(item)).map((item) => item.split('=')[0])
+  expect(left).toEqual([`tovrik-account-entry-verified-v1:${account.userId}`])
+})

@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest'
+import { seriousViolations } from '../support/accessibility'
+import { button, heading } from '../support/lifter'
+import { openPhone } from '../support/phone'
+
+test('the policy opens without an account, changes language in place and has one date the world over', async () => {
+  const page = await openPhone('/privacy-policy?lang=no', { timezoneId: 'Pacific/Auckland' })
+  await page.getByRole('link', { name: 'English' }).click()
+  await page.getByText('Last updated September 19, 2026').waitFor()
+  await page.waitForURL(/\?lang=en$/)
+  expect(await page.title()).toBe('Privacy policy – Tovrik')
+  expect(await page.getByRole('heading', { level: 2 }).count()).toBe(11)
+  expect(await seriousViolations(page)).toEqual([])
+
+  await page.getByRole('link', { name: 'Learn how to delete your Tovrik account' }).click()
+  await page.getByText('type “Delete account” and press the button').waitFor()
+  expect(await seriousViolations(page)).toEqual([])
+  await button(page, 'Go back').click()
+  await heading(page, 'Privacy policy').waitFor()
+  await button(page, 'Go back').click()
+  await button(page, 'Get started').waitFor()
+})

@@ -1,0 +1,97 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { scrollsSideways, seriousViolations } from '../support/accessibility'
+import { backendProfile, callBackend, createAccount } from '../support/accounts'
+import { answerOnboarding, button, heading, openSignedIn, tapDigits, waitForTrainingHome } from '../support/lifter'
+import { goOffline, goOnline, smallPhone } from '../support/phone'
+
+async function walk(page: Page, direction: 'Next' | 'Go back', steps: number[]): Promise<void> {
+  for (const step of steps) {
+    await button(page, direction).click()
+    await page.waitForURL(`**/onboarding/${step}`)
+    await page.getByRole('heading', { level: 1 }).waitFor()
+  }
+}
+
+test('the last step works offline, and the profile reaches the server later', async () => {
+  const account = await createAccount()
+  const page = await openSignedIn(account)
+  await answerOnboarding(page)
+  await goOffline(page)
+  await button(page, 'Get started').click()
+  await waitForTrainingHome(page)
+  expect(await backendProfile(account)).toBeNull()
+
+  await goOnline(page)
+  await expect.poll(() => backendProfile(account)).toMatchObject({ ownWeight: { value: 80, unit: 'kg' } })
+})
+
+test('a profile that the device can not store leaves the lifter on the last step, with every answer', async () => {
+  const account = await createAccount()
+  const page = await openSignedIn(account)
+  await answerOnboarding(page)
+  await page.evaluate(() => {
+    const { put } = IDBObjectStore.prototype
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('The disk is full', 'QuotaExceededError')
+    }
+    addEventListener('disk-freed', () => Object.assign(IDBObjectStore.prototype, { put }))
+  })
+  await button(page, 'Get started').click()
+  await page.getByText("Couldn't save your profile.").waitFor()
+  expect(page.url()).toMatch(/onboarding\/8$/)
+
+  await page.evaluate(() => dispatchEvent(new Event('disk-freed')))
+  await button(page, 'Get started').press('Enter')
+  await waitForTrainingHome(page)
+  await expect.poll(() => backendProfile(account)).toMatchObject({ experienceLevel: 'intermediate' })
+})
+
+test('answers survive going back and a change of unit, but not a reload; every step suits a small phone', async () => {
+  const page = await openSignedIn(await createAccount(), smallPhone)
+  const weightField = button(page, /^Body weight/)
+  await answerOnboarding(page)
+  await walk(page, 'Go back', [7, 6, 5])
+  await page.getByRole('radio', { name: /Pounds/ }).click()
+  await walk(page, 'Next', [6, 7])
+  expect(await weightField.innerText()).toMatch(/\s176\.37\s*LBS$/)
+  await walk(page, 'Go back', [6, 5])
+  await page.getByRole('radio', { name: /Kilograms/ }).click()
+  await walk(page, 'Next', [6, 7])
+  expect(await weightField.innerText()).toMatch(/\s80\s*KG$/)
+
+  await weightField.click()
+  await tapDigits(page, '900')
+  await page.getByRole('alert').getByText('Body weight: 3–816 kg').waitFor()
+  expect([await button(page, 'Next').isEnabled(), await weightField.innerText()]).toEqual([
+    false,
+    expect.stringMatching(/\s900\s/),
+  ])
+  await page.keyboard.press('Escape')
+
+  for (const step of [6, 5, 4, 3]) {
+    expect([await seriousViolations(page), await scrollsSideways(page)]).toEqual([[], false])
+    await walk(page, 'Go back', [step])
+  }
+  await button(page, 'Review and customize').click()
+  expect(await seriousViolations(page)).toEqual([])
+
+  await page.reload()
+  await heading(page, 'How much have you trained?').waitFor()
+  expect(await button(page, 'Next').isEnabled()).toBe(false)
+})
+
+test('the wizard closes when another device has finished it', async () => {
+  const account = await createAccount()
+  const page = await openSignedIn(account)
+  await button(page, 'Start setup').click()
+  await heading(page, 'How much have you trained?').waitFor()
+  await callBackend(account, 'POST', '/save_user_profile', {
+    bodyVariant: 'male',
+    birthYear: null,
+    ownWeight: { value: 80, unit: 'kg' },
+    clientMutationId: 'elsewhere',
+  })
+  await page.evaluate(() => dispatchEvent(new Event('korvu:retry-sync')))
+  await waitForTrainingHome(page)
+})

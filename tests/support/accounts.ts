@@ -1,0 +1,93 @@
+import { randomUUID } from 'node:crypto'
+import { inject } from 'vitest'
+import type { UserProfile } from '@/domain/profile/user-profile'
+import type { ClientSyncBundle, SyncClientResponse } from '@/domain/sync/sync-client'
+
+export const password = 'a long password'
+
+/** A verified account of the journeys' backend. Its password is `password`. */
+export interface Account {
+  email: string
+  userId: string
+  /** A session token for calls that the test makes itself. */
+  credential: string
+}
+
+interface ProviderSignIn {
+  localId: string
+  idToken: string
+  refreshToken: string
+}
+
+export const newEmail = () => `lifter-${randomUUID().slice(0, 8)}@example.com`
+
+async function send<Reply>(method: string, path: string, bearer: string | null, body?: object): Promise<Reply> {
+  const response = await fetch(new URL(path, inject('appUrl')), {
+    method,
+    headers: { 'Content-Type': 'application/json', ...(bearer && { Authorization: `Bearer ${bearer}` }) },
+    body: body && JSON.stringify(body),
+  })
+  if (!response.ok) throw new Error(`${method} ${path} gave ${response.status}: ${await response.text()}`)
+  return response.json()
+}
+
+function askProvider<Reply>(operation: string, body: object): Promise<Reply> {
+  return send('POST', `/identitytoolkit.googleapis.com/v1/accounts:${operation}`, null, body)
+}
+
+/** The link of the newest mail to that address. */
+export async function mailedLink(email: string, kind: 'VERIFY_EMAIL' | 'PASSWORD_RESET'): Promise<string> {
+  type Mailbox = { oobCodes: { email: string; requestType: string; oobLink: string }[] }
+  const { oobCodes } = await send<Mailbox>('GET', '/emulator/v1/projects/tovrik-local/oobCodes', null)
+  const mail = oobCodes.findLast((sent) => sent.email === email && sent.requestType === kind)
+  if (!mail) throw new Error(`No ${kind} mail was sent to ${email}`)
+  return mail.oobLink
+}
+
+export async function followVerificationMail(email: string): Promise<void> {
+  await fetch(await mailedLink(email, 'VERIFY_EMAIL'))
+}
+
+export function signInAtProvider(email: string): Promise<ProviderSignIn> {
+  return askProvider('signInWithPassword', { email, password })
+}
+
+/** The account behind an address that has been signed up and verified, through the screens or not. */
+export async function accountOf(email: string): Promise<Account> {
+  const { localId, idToken } = await signInAtProvider(email)
+  const { credential } = await send<{ credential: string }>('GET', '/refresh_token', idToken)
+  return { email, userId: localId, credential }
+}
+
+/** A verified account that has not been through the onboarding. */
+export async function createAccount(email = newEmail()): Promise<Account> {
+  const { idToken } = await askProvider<ProviderSignIn>('signUp', { email, password })
+  await askProvider('sendOobCode', { requestType: 'VERIFY_EMAIL', idToken })
+  await followVerificationMail(email)
+  return accountOf(email)
+}
+
+/** Any call of the API as that account; a query belongs in `path`. Rejects unless the backend accepts it. */
+export function callBackend<Reply = unknown>(
+  account: Account,
+  method: string,
+  path: string,
+  body?: object,
+): Promise<Reply> {
+  return send(method, path, account.credential, body)
+}
+
+/** What the backend would send a new device: profile, recent days with their sets, plans and measurements. */
+export async function backendData(account: Account): Promise<ClientSyncBundle> {
+  const { bundle } = await callBackend<SyncClientResponse>(account, 'POST', '/sync_client', {
+    knownClientDataKey: null,
+    knownCatalogVersion: null,
+    knownRecommendationSnapshotKey: null,
+    knownDomainRevisions: null,
+  })
+  return bundle ?? {}
+}
+
+export async function backendProfile(account: Account): Promise<UserProfile | null> {
+  return (await backendData(account)).core?.userProfile ?? null
+}

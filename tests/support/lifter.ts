@@ -1,0 +1,160 @@
+import { randomUUID } from 'node:crypto'
+import type { BrowserContextOptions, Page } from 'playwright-core'
+import { inject } from 'vitest'
+import type { UserProfilePayload } from '@/domain/profile/user-profile'
+import type { WeightUnit } from '@/domain/units/load-value'
+import { buildSettings } from '@/services/build-settings'
+import { type Preset, presetLocation } from '../planner/shipped-catalogue.fixture'
+import {
+  type Account,
+  accountOf,
+  callBackend,
+  createAccount,
+  followVerificationMail,
+  newEmail,
+  password,
+  signInAtProvider,
+} from './accounts'
+import { openPhone } from './phone'
+
+export interface LifterOptions {
+  /** The first training location; "full_gym" unless given. */
+  preset?: Preset
+  unit?: WeightUnit
+  /** Laid over the profile: an intermediate male lifter of 80 kg. */
+  profile?: Partial<UserProfilePayload>
+  /** Runs before the phone opens, to put history or plans on the backend. */
+  prepare?: (account: Account) => Promise<unknown>
+  /** `smallPhone`, `desktop`, a locale and the like. */
+  device?: BrowserContextOptions
+}
+
+export interface Lifter {
+  page: Page
+  account: Account
+}
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true })
+
+/** Resolves when the tabs show at "/training", in any language, and the device holds the profile. */
+export async function waitForTrainingHome(page: Page): Promise<void> {
+  await page.waitForFunction(
+    () => location.pathname === '/training' && localStorage.getItem('korvu-onboarding-completed') !== null,
+  )
+  await page.getByRole('navigation').getByRole('button', { pressed: true }).first().waitFor()
+}
+
+function firstProfile({ preset = 'full_gym', unit = 'kg', profile }: LifterOptions): UserProfilePayload {
+  const first = {
+    ...presetLocation(preset, unit),
+    id: 'default',
+    name: preset === 'no_equipment' ? 'Bodyweight only' : 'My gym',
+  }
+  const second = { ...presetLocation('no_equipment', unit), id: 'bodyweight', name: 'Bodyweight only' }
+  return {
+    bodyVariant: 'male',
+    birthYear: null,
+    ownWeight: { value: 80, unit: 'kg' },
+    preferredWeightUnit: unit,
+    weightDisplayMode: 'per_item',
+    experienceLevel: 'intermediate',
+    equipmentProfiles: preset === 'no_equipment' ? [first] : [first, second],
+    defaultEquipmentProfileId: first.id,
+    timeZone: 'Europe/Oslo',
+    clientMutationId: randomUUID(),
+    ...profile,
+  }
+}
+
+/** What a sign-in leaves in local storage: the provider's user, and the record of the age gate. */
+async function signedInStorage({ email, userId }: Account): Promise<BrowserContextOptions['storageState']> {
+  const { idToken, refreshToken } = await signInAtProvider(email)
+  const now = new Date().toISOString()
+  const records = {
+    [`firebase:authUser:${buildSettings.identityProvider.apiKey}:[DEFAULT]`]: {
+      uid: userId,
+      email,
+      emailVerified: true,
+      isAnonymous: false,
+      stsTokenManager: { accessToken: idToken, refreshToken, expirationTime: Date.now() + 3_000_000 },
+    },
+    [`tovrik-account-entry-verified-v1:${userId}`]: {
+      minimumAge: 16,
+      ageVerifiedAt: now,
+      disclosureVersion: '2026-09-19',
+      disclosureAcknowledgedAt: now,
+    },
+  }
+  const localStorage = Object.entries(records).map(([name, value]) => ({ name, value: JSON.stringify(value) }))
+  return { cookies: [], origins: [{ origin: new URL(inject('appUrl')).origin, localStorage }] }
+}
+
+/** A phone that is signed in to the account and has just opened "/training"; it waits for nothing. */
+export async function openSignedIn(account: Account, device: BrowserContextOptions = {}): Promise<Page> {
+  return openPhone('/training', { storageState: await signedInStorage(account), ...device })
+}
+
+/** One more phone of an onboarded account, standing on the training home. */
+export async function openAnotherPhone(account: Account, device: BrowserContextOptions = {}): Promise<Page> {
+  const page = await openSignedIn(account, device)
+  await waitForTrainingHome(page)
+  return page
+}
+
+/** A new, onboarded account on a phone of its own that stands on the training home. No screen is passed on the way. */
+export async function openAsLifter(options: LifterOptions = {}): Promise<Lifter> {
+  const account = await createAccount()
+  await callBackend(account, 'POST', '/save_user_profile', firstProfile(options))
+  await options.prepare?.(account)
+  return { page: await openAnotherPhone(account, options.device), account }
+}
+
+/** From the landing, through the age gate, to the form of that way in. */
+export async function openEmailForm(page: Page, wayIn: 'Get started' | 'Sign in'): Promise<void> {
+  await page.getByText(wayIn, { exact: true }).click()
+  await button(page, 'I am 16 or older').click()
+  await button(page, 'Continue with email').click()
+}
+
+/** Types into the field that has the number pad open, key by key. */
+export async function tapDigits(page: Page, digits: string): Promise<void> {
+  for (const digit of digits) await button(page, digit).click()
+}
+
+async function nextFrom(page: Page, question: string): Promise<void> {
+  await heading(page, question).waitFor()
+  await button(page, 'Next').click()
+}
+
+/** On a phone, from the first step to the last, where "Get started" is left to the caller. Answers as `openAsLifter`. */
+export async function answerOnboarding(page: Page): Promise<void> {
+  await button(page, 'Start setup').click()
+  await button(page, /Intermediate/).click()
+  await button(page, 'Full gym').click()
+  await nextFrom(page, 'Name your training location')
+  await nextFrom(page, 'Which weight unit do you prefer?')
+  await button(page, /Male figure/).click()
+  await button(page, /^Body weight/).click()
+  await tapDigits(page, '80')
+  await button(page, 'Next').click()
+  await heading(page, /Your basic setup is ready/).waitFor()
+}
+
+/** The way of a real newcomer on a phone: landing, sign-up, verification mail, onboarding, training home. */
+export async function signUpThroughScreens(device: BrowserContextOptions = {}): Promise<Lifter> {
+  const email = newEmail()
+  const page = await openPhone('/', device)
+  await openEmailForm(page, 'Get started')
+  await page.getByLabel('Email address').fill(email)
+  await page.getByLabel('Password', { exact: true }).fill(password)
+  await page.getByLabel('Repeat password').fill(password)
+  await button(page, 'Create account').click()
+  await page.getByText('The verification email has been sent.').waitFor()
+  await followVerificationMail(email)
+  await button(page, 'I have verified my email').click()
+  await answerOnboarding(page)
+  await button(page, 'Get started').click()
+  await waitForTrainingHome(page)
+  return { page, account: await accountOf(email) }
+}
