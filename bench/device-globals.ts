@@ -2,10 +2,17 @@
 import 'fake-indexeddb/auto'
 import { readBuildSettings } from '../scripts/read-build-settings'
 
+const settings = new Map<string, string>()
+
 Object.assign(globalThis, {
   __BUILD_SETTINGS__: readBuildSettings({}, 'test'),
   __LOCAL_SIGN_IN__: false,
-  localStorage: { getItem: () => null, setItem: () => {} },
+  localStorage: {
+    getItem: (key: string) => settings.get(key) ?? null,
+    setItem: (key: string, text: string) => settings.set(key, text),
+    removeItem: (key: string) => settings.delete(key),
+  },
+  sessionStorage: { getItem: () => null },
   dispatchEvent: () => true,
   addEventListener: () => {},
   location: new URL('http://localhost/'),

@@ -17,13 +17,13 @@ import { findSet } from '@/training-log/store/set-lookups'
 import { createTrainingLogState, type TrainingLogState } from '@/training-log/store/training-log-state'
 import { type Figure, percentile, timed } from './figures'
 
-const dayCount = 1500
+export const dayCount = 1500
 const setCount = 20_000
 const drillCount = 500
 /** A lifter keeps coming back to a few drills, and theirs are the long lists. */
 const stapleCount = 6
 
-function referenceDay(age: number): TrainingDay {
+export function referenceDay(age: number): TrainingDay {
   const dayId = `day-${age}`
   const date = shiftIsoDate('2026-03-29', -age)
   const exercises = Array.from({ length: Math.ceil((setCount - age) / dayCount) }, (_, place) => {

@@ -4,3 +4,13 @@ export function afterPaint(task: () => void): void {
   if (document.hidden) schedule()
   else requestAnimationFrame(schedule)
 }
+
+export function nextPaint(): Promise<void> {
+  return new Promise(afterPaint)
+}
+
+/** Runs the task when the page has nothing else to do, and within a second and a half at the latest. */
+export function whenIdle(task: () => void): void {
+  if (typeof requestIdleCallback === 'function') requestIdleCallback(() => task(), { timeout: 1500 })
+  else setTimeout(task, 250)
+}

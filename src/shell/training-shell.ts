@@ -1,7 +1,8 @@
 import { type InjectionKey, inject, type Ref } from 'vue'
 import type { DayUpdatePayload } from '@/domain/api/day-wire'
-import type { CustomDrillDraft, DrillUpdate } from '@/domain/api/drill-wire'
+import type { CustomDrillDraft } from '@/domain/api/drill-wire'
 import type { AddExerciseRequest } from '@/domain/api/set-wire'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { FreeSessionSuggestion } from '@/domain/plans/suggestion-types'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import type { LoggedSet } from '@/domain/sets/logged-set'
@@ -53,9 +54,10 @@ export interface TrainingActions {
   addExercise(payload: AddExerciseRequest): Promise<LoggedSet | null>
   removeExercise(setId: string): Promise<boolean>
   saveExercise(setId: string, changes: SetChanges): Promise<boolean>
-  addNewDrill(draft: CustomDrillDraft): Promise<void>
-  patchDrill(patch: Partial<DrillUpdate> & { id: number }): Promise<void>
-  updateDrills(drills: readonly DrillUpdate[]): Promise<void>
+  /** False when no drill was made; the reason is only logged. */
+  addNewDrill(draft: CustomDrillDraft): Promise<boolean>
+  patchDrill(patch: Partial<DrillRecord> & { id: number }): Promise<void>
+  updateDrills(drills: readonly DrillRecord[]): Promise<void>
   selectEditDrillMode(drillId: number): void
   createVariant(drillId: number): void
   /** Opens the day, or with a drill id in the second place that drill of the day. */

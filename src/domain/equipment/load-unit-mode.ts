@@ -132,13 +132,16 @@ function addDefaultPlates(settings: EquipmentLoadSettings, unit: WeightUnit, cat
   const plates = loadValuesIn(unit, sharedPlateDefaults(unit, catalog))
   settings.plateWeights.push(...plates)
   if (plateLoadingModeFor(settings, unit) !== 'limited') return
-  for (const plate of plates) {
-    const item = settings.plateInventory.find(({ weight }) => weight.unit === unit && weight.value === plate.value)
-    if (item) item.quantity = Math.max(item.quantity, platesPerPair)
-    else settings.plateInventory.push({ weight: { ...plate }, quantity: platesPerPair })
-  }
+  for (const plate of plates) stockPlatePair(settings, plate)
 }
 
-function byUnitThenValue(first: LoadValue, second: LoadValue): number {
+/** Changes `settings` itself: the inventory holds at least one pair of the plate. */
+export function stockPlatePair(settings: EquipmentLoadSettings, plate: LoadValue): void {
+  const item = settings.plateInventory.find(({ weight }) => weight.unit === plate.unit && weight.value === plate.value)
+  if (item) item.quantity = Math.max(item.quantity, platesPerPair)
+  else settings.plateInventory.push({ weight: { ...plate }, quantity: platesPerPair })
+}
+
+export function byUnitThenValue(first: LoadValue, second: LoadValue): number {
   return compareText(first.unit, second.unit) || first.value - second.value
 }

@@ -79,3 +79,8 @@ function lengthOfLine(root: FreeSessionSegment, members: FreeSessionSegment[]): 
     length++
   return length
 }
+
+/** The instance of a drill that no plan of the day names. */
+export function freeExerciseInstanceId(dayId: string, drillId: number): string {
+  return `${dayId}:free:${drillId}`
+}

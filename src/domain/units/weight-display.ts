@@ -57,3 +57,15 @@ export function convertDisplayedWeight(
   if (!isFiniteNumber(weight)) return null
   return (weight * displayModeDivisor(from, itemCount)) / displayModeDivisor(to, itemCount)
 }
+
+/** Into how many items a set's load is written: 2 for "2×20 kg". */
+export function displayItemCount(
+  set: { dumbbellCount?: number | null },
+  drill:
+    | { calisthenics?: boolean; defaultEquipmentCount?: number | null; weightDisplayMode?: string | null }
+    | null
+    | undefined,
+): number {
+  if (drill?.calisthenics) return 1
+  return displayModeDivisor(drillWeightDisplayMode(drill), set.dumbbellCount ?? drill?.defaultEquipmentCount)
+}

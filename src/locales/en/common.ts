@@ -20,6 +20,7 @@ export const common = {
   info: 'Guide',
   loading: 'Loading…',
   gettingReady: 'Getting things ready',
+  screenNotBuilt: 'This screen is not there yet.',
   unknown: 'Unknown',
   none: 'None',
   and: 'and',

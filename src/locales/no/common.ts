@@ -23,6 +23,7 @@ export const common = {
   info: 'Guide',
   loading: 'Loading…',
   gettingReady: 'Getting things ready',
+  screenNotBuilt: 'Denne skjermen finnes ikke ennå.',
   unknown: 'Unknown',
   none: 'None',
   and: 'and',

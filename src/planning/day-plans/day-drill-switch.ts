@@ -1,5 +1,6 @@
 import { distinct } from '@/domain/basics/lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
 import type { ActiveProgramExercise, ActiveTemplateExercise } from '@/domain/plans/planned-exercise-types'
 import { replaceSupersetDrill } from '@/domain/plans/supersets'
 import type { LoggedSet } from '@/domain/sets/logged-set'
@@ -70,7 +71,7 @@ function freeSegmentOf(day: PlannedDay, { id, drill, label }: LabelledDrill) {
   if (segment) return segment
   const loggedInstanceId = doneSetsOf(day, id).find((set) => set.sourceExerciseInstanceId)?.sourceExerciseInstanceId
   return openFreeSegment(day, {
-    sourceExerciseInstanceId: loggedInstanceId ?? `${day.dayId}:free:${id}`,
+    sourceExerciseInstanceId: loggedInstanceId ?? freeExerciseInstanceId(day.dayId, id),
     plannedDrillId: id,
     drillId: id,
     drillLabel: label,

@@ -1,4 +1,4 @@
-import { ref } from 'vue'
+import { ref, watch } from 'vue'
 
 const generation = ref(0)
 
@@ -16,4 +16,9 @@ export function raiseAccountGeneration(): void {
 export function captureAccountGeneration(): () => boolean {
   const captured = generation.value
   return () => captured === generation.value
+}
+
+/** For a store of a screen, in its set-up: `reset` runs at every account boundary, for as long as the store lives. */
+export function onAccountBoundary(reset: () => void): void {
+  watch(generation, () => reset(), { flush: 'sync' })
 }

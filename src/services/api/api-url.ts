@@ -1,15 +1,12 @@
 import { type BuildSettings, buildSettings } from '@/services/build-settings'
 import { isNativeRuntime } from '@/services/native/platform'
+import { isLocalHost } from './local-host'
 
 /** Entries without a value are left out; the empty text is a value. */
 export type ApiQuery = Readonly<Record<string, string | null | undefined>>
 
 /** Development only: the page's own origin has no API, and a backend runs beside it. */
 let isEmulatorChosen = false
-
-export function isLocalHost(hostname: string): boolean {
-  return hostname === 'localhost' || hostname === '127.0.0.1'
-}
 
 function parseUrl(text: string): URL | null {
   try {

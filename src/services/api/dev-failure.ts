@@ -1,4 +1,4 @@
-import { isLocalHost } from './api-url'
+import { isLocalHost } from './local-host'
 
 const storageKey = 'korvu-dev-fail-api'
 

@@ -5,7 +5,7 @@ import { passesAccountEntryGate } from './account-entry'
 import { isLocalIdentity, type SessionCredential } from './credentials'
 
 /** In session storage. A copy in local storage is left over from earlier builds and only ever deleted. */
-const credentialKey = 'fendal_auth'
+export const credentialStorageKey = 'fendal_auth'
 const devLoginSuppressedKey = 'fendal_dev_auto_login_suppressed'
 
 interface StoredAuthCredential {
@@ -15,11 +15,11 @@ interface StoredAuthCredential {
 
 export function loadStoredCredential(): SessionCredential {
   try {
-    localStorage.removeItem(credentialKey)
-    const { credential } = recordOrEmpty(JSON.parse(sessionStorage.getItem(credentialKey) ?? '{}'))
+    localStorage.removeItem(credentialStorageKey)
+    const { credential } = recordOrEmpty(JSON.parse(sessionStorage.getItem(credentialStorageKey) ?? '{}'))
     if (typeof credential !== 'string' || credential === '') return ''
     if (!isLocalIdentity(credential) && passesAccountEntryGate(credential)) return credential
-    sessionStorage.removeItem(credentialKey)
+    sessionStorage.removeItem(credentialStorageKey)
   } catch (error) {
     // The parser's own message quotes the text that it choked on, which is a piece of the credential.
     const failure = error instanceof SyntaxError ? new SyntaxError('The stored credential is not JSON') : error
@@ -32,17 +32,17 @@ export function saveStoredCredential(credential: SessionCredential): void {
   try {
     localStorage.removeItem(devLoginSuppressedKey)
     const stored: StoredAuthCredential = { credential, timestamp: Date.now() }
-    if (isLocalIdentity(credential)) sessionStorage.removeItem(credentialKey)
-    else sessionStorage.setItem(credentialKey, JSON.stringify(stored))
+    if (isLocalIdentity(credential)) sessionStorage.removeItem(credentialStorageKey)
+    else sessionStorage.setItem(credentialStorageKey, JSON.stringify(stored))
   } catch (error) {
     captureClientError(error, { source: 'auth.storage-save', severity: 'warning' })
   }
 }
 
 export function deleteStoredCredential(): void {
-  writeDeviceSetting(credentialKey, null)
+  writeDeviceSetting(credentialStorageKey, null)
   try {
-    sessionStorage.removeItem(credentialKey)
+    sessionStorage.removeItem(credentialStorageKey)
   } catch {
     // A storage that can't be reached gives no credential back either.
   }

@@ -61,6 +61,11 @@ export function removeLocalCacheValue(key: string): void {
   localStorage.removeItem(prefix + key)
 }
 
+/** The keys as the other functions here take them. Throws when local storage is unavailable. */
+export function listLocalCacheKeys(): string[] {
+  return Object.keys(localStorage).flatMap((key) => (key.startsWith(prefix) ? [key.slice(prefix.length)] : []))
+}
+
 export function isOnboardingCompleted(): boolean {
   return readLocalCacheValue(onboardingCompletedKey) === '1'
 }

@@ -25,6 +25,7 @@ const pathByName = {
   'training-drill-search': 'drill/search',
   'training-drill-info': 'drill/:drillId/info',
   'training-drill-new': 'drill/new/:step?',
+  'training-onboarding': 'onboarding/:step',
 } satisfies Partial<Record<AppRouteName, string>>
 
 /** The router's memory history lacks the positions and neighbours that a browser's entries carry; this adds them. */

@@ -19,6 +19,10 @@ export function markPendingRouteReturn(router: Router, path: string): () => void
   }
 }
 
+export function hasPendingRouteReturn(router: Router): boolean {
+  return pendingReturns.has(router)
+}
+
 /** During a return only its origin and its target may come alive, not a page that it passes. Reactive. */
 export function isBypassedByPendingRouteReturn(router: Router, pagePath: string): boolean {
   const pending = pendingReturns.get(router)

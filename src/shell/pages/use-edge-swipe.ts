@@ -3,7 +3,7 @@ import { useRouter } from 'vue-router'
 import { clamp } from '@/domain/basics/numbers'
 import { pageTransitionMs } from './page-transition'
 
-const edgeWidth = 24
+export const edgeSwipeWidth = 24
 const directionLockDistance = 8
 /** In pixels per millisecond. */
 const flickSpeed = 0.3
@@ -42,7 +42,7 @@ export function useEdgeSwipe({ root, isEnabled, onArrived }: EdgeSwipeOptions) {
 
   function start({ touches, timeStamp }: TouchEvent) {
     const touch = touches[0]
-    if (!touch || touches.length > 1 || touch.clientX > edgeWidth || slide) return
+    if (!touch || touches.length > 1 || touch.clientX > edgeSwipeWidth || slide) return
     finger = { startX: touch.clientX, startY: touch.clientY, x: touch.clientX, time: timeStamp, speed: 0 }
   }
 

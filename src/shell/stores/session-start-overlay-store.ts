@@ -1,5 +1,6 @@
 import { defineStore } from 'pinia'
 import { ref } from 'vue'
+import { onAccountBoundary } from '@/services/account/account-generation'
 
 /** The "new workout" sheet over the primary tabs. It stays open while a training location is being edited. */
 export const useSessionStartOverlayStore = defineStore('sessionStartOverlay', () => {
@@ -19,6 +20,8 @@ export const useSessionStartOverlayStore = defineStore('sessionStartOverlay', ()
     isOpen.value = false
     equipmentProfileId.value = null
   }
+
+  onAccountBoundary(reset)
 
   return { isOpen, equipmentProfileId, open, selectEquipmentProfile, reset }
 })

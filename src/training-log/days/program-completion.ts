@@ -67,7 +67,7 @@ function progressedStates(
 }
 
 /** The program's days as the device knows them: a held day goes before the synchronised entry of its id. */
-function startHistoryOf(state: TrainingLogState, programId: string): ProgramSessionCompletionEntry[] {
+export function startHistoryOf(state: TrainingLogState, programId: string): ProgramSessionCompletionEntry[] {
   const deletedIds = dayIdsWithQueuedDelete(state)
   const sessions = new Map<string, LinkedProgramSession>()
   for (const { dayId, activeProgramSession } of useProgramsStore().getProgramStartHistory(programId)) {

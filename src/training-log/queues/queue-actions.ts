@@ -5,6 +5,7 @@ import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
 import { bindToState } from '../store/bind-to-state'
 import type { TrainingLogState } from '../store/training-log-state'
 import { queuesOf } from './log-queues'
+import { queuePendingExerciseDelete } from './queue-set-changes'
 
 // Each of these rejects when its queue can't be read: an app that opened without it would hide unsent training.
 
@@ -30,5 +31,6 @@ export function createQueueActions(state: TrainingLogState) {
     hydratePendingDayMutations,
     hydratePendingSettingsMutations,
     hydratePendingDrillMutations,
+    queuePendingExerciseDelete,
   })
 }

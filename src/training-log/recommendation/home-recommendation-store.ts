@@ -10,6 +10,7 @@ import { normalizeBodyweightKg } from '@/domain/units/body-weight'
 import { toLoadValue } from '@/domain/units/load-value'
 import type { DailySuggestionOutput } from '@/planning/suggestion/daily-suggestion'
 import { buildLocalSuggestion } from '@/planning/suggestion/local-suggestion'
+import { onAccountBoundary } from '@/services/account/account-generation'
 import { isOffline } from '@/services/api/network-status'
 import { useBodyMetricsStore } from '../health/body-metrics-store'
 import { useTrainingLogStore } from '../training-log-store'
@@ -86,6 +87,8 @@ export const useHomeRecommendationStore = defineStore('homeRecommendation', () =
     rememberedAtMs = null
     refreshCount.value++
   }
+
+  onAccountBoundary(reset)
 
   return {
     cachedOutput,

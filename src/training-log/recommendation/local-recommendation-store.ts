@@ -3,6 +3,7 @@ import { computed, ref } from 'vue'
 import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import { calendarDateInZone } from '@/domain/time/time-zones'
 import { overlayLocalRecommendationEvidence } from '@/planning/suggestion/evidence/evidence-overlay'
+import { onAccountBoundary } from '@/services/account/account-generation'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useTrainingLogStore } from '../training-log-store'
 import { changesEvidence, type LocalDayChanges, listLocalDayChanges } from './local-day-changes'
@@ -54,6 +55,8 @@ export const useLocalRecommendationStore = defineStore('localRecommendation', ()
   function reset(): void {
     resetCount.value++
   }
+
+  onAccountBoundary(reset)
 
   return { validatedSnapshot, evidenceForDate, reset }
 })

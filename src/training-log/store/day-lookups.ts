@@ -46,6 +46,6 @@ export function outlivesRefresh(state: TrainingLogState, day: TrainingDay): bool
   return day.dayId === state.routeContext.dayId && isClientDayId(day.dayId) && hasLocalDayContent(day)
 }
 
-export function dayIdsWithQueuedDelete(state: TrainingLogState): Set<string> {
+export function dayIdsWithQueuedDelete(state: Pick<TrainingLogState, 'pendingDayMutations'>): Set<string> {
   return new Set(state.pendingDayMutations.filter((entry) => entry.kind === 'delete').map((entry) => entry.dayId))
 }

@@ -1,0 +1,4 @@
+import '@/ui/theme.css'
+import { startApp } from './start-up/start-app'
+
+void startApp()

@@ -1,0 +1,33 @@
+// A visitor lands on the home route too, but sees the welcome there. So this screen's code waits for a session.
+import { type Component, defineAsyncComponent, defineComponent, h, watch } from 'vue'
+import { useAuthStore } from '@/services/auth/auth-store'
+import { screens } from './screens'
+
+let fetchedScreen: Component | undefined
+
+async function loadHomeScreen(): Promise<Component> {
+  fetchedScreen ??= (await screens.SessionStart()).default
+  return fetchedScreen
+}
+
+export const HomeScreen = defineComponent(() => {
+  const screen = fetchedScreen ?? defineAsyncComponent(loadHomeScreen)
+  return () => h(screen)
+})
+
+/** With a session the route waits for its screen like any other. */
+export async function awaitHomeScreen(): Promise<void> {
+  if (useAuthStore().isAuthenticated) await loadHomeScreen()
+}
+
+export function fetchHomeScreenWithSession(): void {
+  const auth = useAuthStore()
+  watch(
+    () => auth.isAuthenticated,
+    (isAuthenticated) => {
+      // Whoever needs the screen asks again, and reports a failure then.
+      if (isAuthenticated) loadHomeScreen().catch(() => {})
+    },
+    { immediate: true },
+  )
+}

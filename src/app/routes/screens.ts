@@ -1,0 +1,48 @@
+import type { Component } from 'vue'
+
+type ScreenLoader = () => Promise<{ default: Component }>
+
+const notBuilt: ScreenLoader = () => import('./screen-not-built.vue')
+
+/** Every screen that a route shows. Each is a piece of its own, fetched at its first use. */
+export const screens = {
+  SessionStart: notBuilt,
+  SessionList: notBuilt,
+  HomeWorkoutSummaryScreen: notBuilt,
+  NewSessionView: () => import('@/home/start/screen/new-session-view.vue'),
+
+  TrainingDayView: () => import('@/training-day/training-day-view.vue'),
+
+  TrainingDrillView: notBuilt,
+  DrillLandingScreen: notBuilt,
+  DrillPreferencesScreen: notBuilt,
+  HiddenDrillsScreen: notBuilt,
+  ExerciseGuideScreen: notBuilt,
+
+  StatsOverviewScreen: notBuilt,
+  TrainingGraphScreen: notBuilt,
+  MuscleLoadLandingScreen: notBuilt,
+  ActivityStatusLandingScreen: notBuilt,
+  MostTrainedLandingScreen: notBuilt,
+  ExerciseProgressLandingScreen: notBuilt,
+  MuscleScoreEightWeeksScreen: notBuilt,
+  RecoveryLandingScreen: notBuilt,
+  RecordsScreen: notBuilt,
+  BodyMetricsScreen: notBuilt,
+  BodyweightGraphScreen: notBuilt,
+  MuscleMapLabView: notBuilt,
+  MuscleMaskEditorView: notBuilt,
+
+  SessionTemplatesAdmin: notBuilt,
+  SessionTemplateCreateView: notBuilt,
+  SessionTemplateEditView: notBuilt,
+  ProgramListView: notBuilt,
+  ProgramWizardView: notBuilt,
+
+  OnboardingWizard: () => import('@/account/onboarding/onboarding-wizard.vue'),
+  ProfileSettingsScreen: notBuilt,
+  TovrikProfileCompletenessScreen: notBuilt,
+  ExplanationsScreen: notBuilt,
+  LegalDocumentView: () => import('@/account/legal/legal-document-view.vue'),
+  AuthActionView: notBuilt,
+} satisfies Record<string, ScreenLoader>

@@ -1,0 +1,88 @@
+import { createPinia } from 'pinia'
+import { createApp } from 'vue'
+import { fallbackLocale } from '@/locales/manifest'
+import { useAuthStore } from '@/services/auth/auth-store'
+import { captureClientError } from '@/services/errors/capture-client-error'
+import { startLocalisation } from '@/services/i18n/start-locale'
+import { loadLocale } from '@/services/i18n/translate'
+import { isNativeRuntime, platformName } from '@/services/native/platform'
+import { installBackNavigationGuard } from '@/shell/start-up/back-navigation-guard'
+import { adoptBootstrapLoader, removeBootstrapLoader, startupLoaderReadyEvent } from '@/shell/start-up/bootstrap-loader'
+import { installFormAutofillSuppression } from '@/shell/start-up/form-autofill-suppression'
+import { installGhostClickGuard } from '@/shell/start-up/ghost-click-guard'
+import { installGlobalErrorHooks } from '@/shell/start-up/global-error-hooks'
+import { installOrientationPolicy } from '@/shell/start-up/orientation-policy'
+import { resumeRouteImportRecovery } from '@/shell/start-up/route-import-recovery'
+import { cleanupNativeWebCaches, registerServiceWorker } from '@/shell/start-up/service-worker-registration'
+import { sweepOldLoggerRecords } from '@/training-day/set-logger/drafts/record-sweep'
+import { initAppTheme, useAppTheme } from '@/ui/appearance/app-theme'
+import App from '../app.vue'
+import { appRouter } from '../routes/app-router'
+import { fetchHomeScreenWithSession } from '../routes/home-screen'
+import { redirectProfileOverlay } from '../routes/route-guards'
+import { installTrainingRootLoading } from '../routes/training-root-loading'
+import { startErrorReporting } from './error-reporting'
+
+const loaderTimeLimitMs = 15_000
+
+function prepareDocument(): void {
+  initAppTheme()
+  const { setTheme, toggleTheme } = useAppTheme()
+  window.setAppTheme = setTheme
+  window.toggleAppTheme = toggleTheme
+  if (isNativeRuntime()) document.documentElement.classList.add(`native-${platformName()}`)
+}
+
+/** False when neither the user's language nor English can be fetched. */
+async function fetchTexts(): Promise<boolean> {
+  try {
+    await startLocalisation().catch(() => loadLocale(fallbackLocale))
+    return true
+  } catch (error) {
+    captureClientError(error, { source: 'start-up.texts' })
+    return false
+  }
+}
+
+function prepareOfflineUse(): void {
+  cleanupNativeWebCaches().catch((error: unknown) =>
+    captureClientError(error, { source: 'service-worker.native-cleanup', severity: 'warning' }),
+  )
+  if (!isNativeRuntime()) registerServiceWorker()
+}
+
+/** The training root takes the loader's place itself, with one that tells how far it has come. */
+function finishFirstNavigation(): void {
+  void resumeRouteImportRecovery(appRouter)
+  if (!location.pathname.startsWith('/training')) removeBootstrapLoader()
+}
+
+/** Runs once for each page load. The texts, the first screen and the session are all fetched side by side. */
+export async function startApp(): Promise<void> {
+  const textsReady = fetchTexts()
+  installBackNavigationGuard(appRouter)
+  appRouter.beforeEach(redirectProfileOverlay)
+  installTrainingRootLoading(appRouter)
+  prepareDocument()
+  window.addEventListener(startupLoaderReadyEvent, removeBootstrapLoader, { once: true })
+
+  const application = createApp(App).use(createPinia()).use(appRouter)
+  const firstNavigation = appRouter.isReady()
+  startErrorReporting(textsReady)
+  installGlobalErrorHooks(application, appRouter)
+  installOrientationPolicy(appRouter)
+  prepareOfflineUse()
+  installFormAutofillSuppression()
+  installGhostClickGuard()
+  void useAuthStore().initialize()
+  fetchHomeScreenWithSession()
+
+  // Without texts the loader stays, and says that the connection is the trouble.
+  if (!(await textsReady)) return
+  adoptBootstrapLoader()
+  application.mount('#app')
+  setTimeout(removeBootstrapLoader, loaderTimeLimitMs)
+  await firstNavigation
+  finishFirstNavigation()
+  void sweepOldLoggerRecords()
+}

@@ -1,0 +1,29 @@
+import { ref, watch } from 'vue'
+import { nextPaint } from '@/services/after-paint'
+import { refreshNativeFirebaseUser } from '@/services/auth/sign-in'
+import type { DeviceReplica } from '@/training-log/sync/device-replica'
+import { hydrateLocalAppState } from '@/training-log/sync/local-app-state'
+
+export type AccountOpening = ReturnType<typeof createAccountOpening>
+
+/** The steps that a cold start and a sign-in share. */
+export function createAccountOpening(replica: DeviceReplica) {
+  const { userId, isAccountReady, appReady } = replica
+  /** Somebody has signed in whose data nothing has begun to load. */
+  const isDue = ref(false)
+  watch(userId, (id) => (isDue.value = id !== ''), { flush: 'sync' })
+
+  async function hydrate(): Promise<void> {
+    isDue.value = false
+    if (userId.value) await Promise.all([refreshNativeFirebaseUser(), hydrateLocalAppState(replica)])
+  }
+
+  /** Takes the loader away, also when the sign-in was lost meanwhile; never before an account's queues are read. */
+  async function showContent(): Promise<void> {
+    if (userId.value && !isAccountReady.value) return
+    appReady.value = true
+    await nextPaint()
+  }
+
+  return { isDue, hydrate, showContent }
+}

@@ -1,0 +1,166 @@
+import type { CustomDrillDraft } from '@/domain/api/drill-wire'
+import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { ProgramSelectorIntent } from '@/planning/drafts/program-draft'
+import type { TrainingRouteContext } from '@/services/route-context/training-route-context'
+import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
+import { namedRoute } from '@/shell/routes/route-names'
+import type { ActionContext } from './action-context'
+import { drillNameOf } from './choose-drill'
+
+const loggedSeedMessage = 'Cannot replace a drill after a set has been logged'
+const editedTemplatePrefix = 'edit:'
+
+/** The selector was opened on its own: not for a day, a program or a saved workout. */
+function isStandaloneDrillFlow(route: TrainingRouteContext): boolean {
+  return !route.dayId && !route.programId && !route.templateEditor && !route.programWizard
+}
+
+function replacementSeedOf({ seedDrillId }: TrainingRouteContext): number | null {
+  return isPositiveSafeInteger(seedDrillId) ? seedDrillId : null
+}
+
+/** What the program wizard wanted of the selector, as far as the address still tells after a reload. */
+export function programWizardSelectorIntent(route: TrainingRouteContext): ProgramSelectorIntent | null {
+  const { programWizardSelectorMode: mode, programWizardSessionKey: sessionKey } = route
+  const { programWizardReplaceDrillId: drillId, programWizardReturnStep: step, programWizardSlotFilter: filter } = route
+  if (!mode || !sessionKey) return null
+  if (mode === 'add')
+    return { mode, sessionKey, drillId: null, returnStep: step ?? undefined, preserveExisting: step === '5' }
+  if (drillId === null) return null
+  const slot = filter && { filterMode: 'slot' as const, slotFilter: { ...filter, categoryId: null } }
+  return { mode, sessionKey, drillId, returnStep: step ?? '5', ...slot }
+}
+
+function storePayloadOf(draft: CustomDrillDraft): CustomDrillDraft {
+  const { desc, categoryId, calisthenics, machine, percentOwnWeight, groupTarget } = draft
+  return {
+    desc,
+    categoryId,
+    calisthenics,
+    machine,
+    percentOwnWeight,
+    groupTarget,
+    unitId: draft.unitId ?? 1,
+    image: draft.image ?? null,
+    defaultEquipmentCount: draft.defaultEquipmentCount ?? null,
+    equipmentVisualKey: draft.equipmentVisualKey ?? null,
+    customEquipment: draft.customEquipment ?? null,
+    loadModifier: draft.loadModifier ?? null,
+    movementPattern: draft.movementPattern ?? null,
+    fulldesc: draft.fulldesc ?? null,
+    groupedDisplayNameEn: draft.groupedDisplayNameEn ?? null,
+    groupedDisplayNameNo: draft.groupedDisplayNameNo ?? null,
+    baseLabelEn: draft.baseLabelEn ?? null,
+    baseLabelNo: draft.baseLabelNo ?? null,
+    equipmentDetails: draft.equipmentDetails ?? [],
+    nameModifiers: draft.nameModifiers ?? [],
+    titleBadges: draft.titleBadges ?? [],
+    muscleGroups: (draft.muscleGroups ?? []).map(({ muscleGroupId, percentage, stimulusFactor }) => ({
+      muscleGroupId,
+      percentage,
+      stimulusFactor,
+    })),
+  }
+}
+
+function finishNewDrillFlow({ drillSelectorUiStore, navigation, currentRoute }: ActionContext): Promise<unknown> {
+  drillSelectorUiStore.markPreserveNextSelectEntry()
+  return navigation.finishNewDrillFlowToSelect(currentRoute(), { contextDrillIdOverride: null, variantsPicker: false })
+}
+
+function handToTemplateEditor(context: ActionContext, drill: DrillRecord): Promise<unknown> {
+  const { sessionTemplateEditorStore: editor, navigation } = context
+  if (editor.selectorIntent?.mode === 'add') {
+    editor.selectBatchDrillId(drill.id)
+    return finishNewDrillFlow(context)
+  }
+  editor.applySelectedDrill(drill, drillNameOf(context, drill.id))
+  return editor.activeDraftKey?.startsWith(editedTemplatePrefix)
+    ? navigation.goBackToTemplateEdit(editor.activeDraftKey.slice(editedTemplatePrefix.length))
+    : navigation.goBackToTemplateCreateStep(context.log.routeContext.templateReturnStep ?? '4')
+}
+
+function handToProgramWizard(
+  context: ActionContext,
+  drill: DrillRecord,
+  intent: ProgramSelectorIntent,
+): Promise<unknown> {
+  const { programWizardStore: wizard, navigation } = context
+  const { programId, programWizardOrigin } = context.log.routeContext
+  wizard.restoreSelectorIntent(intent)
+  if (intent.mode === 'add') {
+    wizard.selectBatchDrillId(drill.id)
+    return finishNewDrillFlow(context)
+  }
+  wizard.applySelectedDrill(drill)
+  return programId
+    ? navigation.goBackToProgramEdit(programId)
+    : navigation.finishProgramEditorSelection(intent.returnStep ?? '5', programWizardOrigin)
+}
+
+function handToDay(context: ActionContext, drill: DrillRecord, dayId: string): Promise<unknown> {
+  const seedDrillId = replacementSeedOf(context.log.routeContext)
+  if (seedDrillId === null) return finishNewDrillFlow(context)
+  if (seedDrillId !== drill.id) {
+    if (!context.log.replaceUnstartedDayDrillLocally(dayId, seedDrillId, drill.id)) throw new Error(loggedSeedMessage)
+    context.persistDayPlan(dayId).catch((error: unknown) => {
+      console.warn('[TrainingActions] failed to persist pending drill replacement', error)
+    })
+  }
+  return context.finishDrillChange(dayId, drill.id)
+}
+
+/** Takes the new drill to whoever asked for one. Gives the move back there. */
+function handOver(
+  context: ActionContext,
+  drill: DrillRecord,
+  wizardIntent: ProgramSelectorIntent | null,
+): Promise<unknown> {
+  const { navigation } = context
+  const route = context.log.routeContext
+  if (route.templateEditor && context.sessionTemplateEditorStore.selectorIntent)
+    return handToTemplateEditor(context, drill)
+  if (wizardIntent) return handToProgramWizard(context, drill, wizardIntent)
+  if (route.dayId) return handToDay(context, drill, route.dayId)
+  if (route.exerciseGuideGroupId) {
+    return navigation.finishDrillCreation(
+      namedRoute('training-exercise-guide', {}, { exerciseGuideGroup: String(route.exerciseGuideGroupId) }),
+    )
+  }
+  return isStandaloneDrillFlow(route)
+    ? finishNewDrillFlow(context)
+    : navigation.replaceRouteToEditDrill(context.currentRoute(), drill.id)
+}
+
+async function createAndHandOver(
+  context: ActionContext,
+  draft: CustomDrillDraft,
+  wizardIntent: ProgramSelectorIntent | null,
+): Promise<boolean> {
+  const { log } = context
+  const route = log.routeContext
+  const seedDrillId = replacementSeedOf(route)
+  if (log.getCurrentDay?.exercises.some((set) => set.drillId === seedDrillId)) throw new Error(loggedSeedMessage)
+
+  const isCurrent = context.replica.captureAccount()
+  const drill = await log.addNewDrill(storePayloadOf(draft))
+  if (!drill || !isCurrent()) return false
+  if (isStandaloneDrillFlow(route) && !route.freeSession && draft.groupTarget?.kind === 'new_group') {
+    await log.ensurePinnedFavorite(drill.id)
+  }
+  context.drillSelectorUiStore.showSelectedDrill(drill)
+  await ignoringFailure(handOver(context, drill, wizardIntent))
+  return true
+}
+
+/** Makes an own drill and returns with it to where it was wanted. False when that did not succeed. */
+export async function addNewDrill(context: ActionContext, draft: CustomDrillDraft): Promise<boolean> {
+  if (!draft.desc.trim()) return false
+  if (!Number.isFinite(draft.categoryId)) throw new Error('Missing category for new exercise.')
+  const { programWizardStore: wizard } = context
+  const route = context.log.routeContext
+  const intent = route.programWizard ? (wizard.selectorIntent ?? programWizardSelectorIntent(route)) : null
+  if (intent && !wizard.selectorIntent) wizard.restoreSelectorIntent(intent)
+  return (await context.api.runApi('addNewDrill', () => createAndHandOver(context, draft, intent))) === true
+}

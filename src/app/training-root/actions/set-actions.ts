@@ -1,0 +1,62 @@
+import { computeProgramDayCompletion } from '@/domain/days/day-figures'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { TrainingActions } from '@/shell/training-shell'
+import type { ActionContext } from './action-context'
+
+const hasFailed = (set: LoggedSet) => getOptimisticSyncStatus(set) === 'failed'
+
+/** Whether this set is the one that fulfils the plan. `day` is the day as it was before the set. */
+export function isGuidedSessionCompletedBySet(day: TrainingDay | null, set: LoggedSet | null): boolean {
+  if (!day || !set || day.closedAt || !day.detailLoaded) return false
+  if (set.dayId !== day.dayId || hasFailed(set) || day.exercises.some((held) => held.id === set.id)) return false
+  const session = day.activeProgramSession ?? day.activeTemplateSession
+  if (!session || session.completedAt) return false
+  const kind = day.activeProgramSession ? 'program' : 'template'
+  const isCompletedBy = (sets: LoggedSet[]) => computeProgramDayCompletion(kind, session.exercises, sets).completed
+  const earlierSets = day.exercises.filter((held) => !hasFailed(held))
+  return !isCompletedBy(earlierSets) && isCompletedBy([...earlierSets, set]) === true
+}
+
+async function warningOfFailure<Result>(action: string, change: Promise<Result>): Promise<Result> {
+  try {
+    return await change
+  } catch (error) {
+    console.warn(`[TrainingActions] ${action} background error`, error)
+    throw error
+  }
+}
+
+export function createLoggedSetActions({
+  log,
+  modeStore,
+  notificationStore,
+}: ActionContext): Pick<TrainingActions, 'addExercise' | 'removeExercise' | 'saveExercise' | 'selectExercise'> {
+  return {
+    async addExercise(payload) {
+      const dayBefore = log.getDayById(payload.dayId)
+      const set = await warningOfFailure('addExercise', log.addExercise(payload))
+      if (dayBefore && isGuidedSessionCompletedBySet(dayBefore, set))
+        notificationStore.showWorkoutCompletion(dayBefore.dayId)
+      return set
+    },
+
+    async removeExercise(setId) {
+      const result = await warningOfFailure('removeExercise', log.apiDeleteExercise({ exerciseId: String(setId) }))
+      modeStore.clearExercise()
+      return result?.success === true
+    },
+
+    async saveExercise(setId, changes) {
+      const saved = await warningOfFailure('saveExercise', log.saveExercise(String(setId), changes))
+      modeStore.clearExercise()
+      return saved !== null
+    },
+
+    selectExercise(set) {
+      modeStore.setExerciseId(set?.id ?? null)
+      if (set) modeStore.setAddExerciseState(log.routeContext.dayId, set.drillId)
+    },
+  }
+}

@@ -1,0 +1,99 @@
+import { type Ref, ref, watch } from 'vue'
+import { reloginRequiredEvent } from '@/services/api/transport'
+import { authClearedEvent } from '@/services/auth/auth-session'
+import { credentialStorageKey } from '@/services/auth/stored-credential'
+import { redactedError } from '@/services/errors/describe-error'
+import { useEventListener } from '@/services/scoped-effects'
+import type { DeviceReplica } from '@/training-log/sync/device-replica'
+import type { AccountOpening } from './account-opening'
+
+/** The welcome screen's film must not play on behind the app. */
+function silenceMedia(): void {
+  for (const media of document.querySelectorAll<HTMLMediaElement>('video, audio')) {
+    media.pause()
+    media.muted = true
+  }
+}
+
+/** After a refused credential only a failed refresh signs out, never the synchronisation that follows it. */
+function useReloginHandler(replica: DeviceReplica): void {
+  const { authStore } = replica.stores
+  let isRunning = false
+
+  async function renewCredential(): Promise<boolean> {
+    const refused = authStore.credential
+    try {
+      if (await authStore.attemptSilentRefresh()) return true
+    } catch (error) {
+      if (authStore.credential === refused) console.warn('[TrainingRoot] re-login handler failed', redactedError(error))
+    }
+    if (authStore.credential === refused) {
+      authStore.clearCredential()
+      replica.cache.applyLoggedOutUi()
+    }
+    return false
+  }
+
+  useEventListener(window, reloginRequiredEvent, async () => {
+    if (isRunning) return
+    isRunning = true
+    try {
+      if (await renewCredential()) await replica.synchronizeClientReplica({ explicitRetry: true })
+    } finally {
+      isRunning = false
+    }
+  })
+}
+
+/** Follows the credential after the start: a sign-in opens the account, and a lost one closes it. */
+export function useCredentialBootstrap(
+  replica: DeviceReplica,
+  opening: AccountOpening,
+  startup: { failed: Ref<boolean>; isInProgress: Ref<boolean> },
+) {
+  const { cache, appReady } = replica
+  const { authStore } = replica.stores
+  const isRunning = ref(false)
+
+  async function bootstrap(failureWarning: string, signIn?: () => Promise<unknown>): Promise<void> {
+    isRunning.value = true
+    startup.failed.value = false
+    appReady.value = false
+    try {
+      await signIn?.()
+      await opening.hydrate()
+      await replica.synchronizeClientReplica({ explicitRetry: true })
+    } catch (error) {
+      console.warn(failureWarning, redactedError(error))
+      // Without its queues the account must not open: the loader stays and offers another try.
+      startup.failed.value = authStore.isAuthenticated
+    }
+    if (!authStore.isAuthenticated) cache.applyLoggedOutUi()
+    await opening.showContent()
+    isRunning.value = false
+  }
+
+  /** Takes the identity provider's token from the welcome step. */
+  async function loggedIn(token: string): Promise<void> {
+    if (token && !isRunning.value)
+      await bootstrap('[TrainingRoot] login bootstrap failed', () => authStore.establishSession(token))
+  }
+
+  watch(
+    () => opening.isDue.value && !isRunning.value && !startup.isInProgress.value,
+    (isDue) => isDue && bootstrap('[TrainingRoot] credential bootstrap failed'),
+  )
+  watch(
+    () => authStore.isAuthenticated,
+    (isSignedIn) => isSignedIn && silenceMedia(),
+    { flush: 'post' },
+  )
+
+  useEventListener(window, authClearedEvent, cache.onAuthCleared)
+  useEventListener(window, 'storage', (event) => {
+    if (event instanceof StorageEvent && event.key === credentialStorageKey && !event.newValue) cache.applyLoggedOutUi()
+  })
+  useReloginHandler(replica)
+
+  return { loggedIn }
+}

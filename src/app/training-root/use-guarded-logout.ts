@@ -1,0 +1,42 @@
+import { ref } from 'vue'
+import { onAccountBoundary } from '@/services/account/account-generation'
+import type { DeviceReplica } from '@/training-log/sync/device-replica'
+
+/** Signing out deletes the device's data, so it first tries to send what is unsent, and then asks. */
+export function useGuardedLogout(replica: DeviceReplica) {
+  const isSigningOut = ref(false)
+  /** How many unsent changes the dialog asks about; 0 while it is closed. */
+  const unsentCount = ref(0)
+
+  onAccountBoundary(() => (unsentCount.value = 0))
+
+  async function exclusively(work: () => Promise<void>): Promise<void> {
+    if (isSigningOut.value) return
+    isSigningOut.value = true
+    await work().finally(() => (isSigningOut.value = false))
+  }
+
+  function logout(): Promise<void> {
+    return exclusively(async () => {
+      const isCurrent = replica.captureAccount()
+      if (replica.countPendingWrites() > 0) await replica.synchronizeClientReplica({ explicitRetry: true })
+      // A sign-in lost on the way has emptied the queues in memory only: they are still unsent.
+      if (!isCurrent()) return
+      unsentCount.value = replica.countPendingWrites()
+      if (unsentCount.value === 0) await replica.cache.logout()
+    })
+  }
+
+  function logoutAnyway(): Promise<void> {
+    return exclusively(() => {
+      unsentCount.value = 0
+      return replica.cache.logout()
+    })
+  }
+
+  function cancelLogout(): void {
+    if (!isSigningOut.value) unsentCount.value = 0
+  }
+
+  return { isSigningOut, unsentCount, logout, logoutAnyway, cancelLogout }
+}

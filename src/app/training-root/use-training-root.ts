@@ -1,0 +1,93 @@
+import { computed, onMounted, onScopeDispose, provide } from 'vue'
+import { useRouter } from 'vue-router'
+import { installPerfDebugTools } from '@/services/api/perf-debug'
+import { translate } from '@/services/i18n/translate'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { useNativeShell } from '@/shell/native/use-native-shell'
+import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
+import { startupLoaderReadyEvent } from '@/shell/start-up/bootstrap-loader'
+import { type TrainingShellContext, trainingShellKey } from '@/shell/training-shell'
+import { useDeviceReplica } from '@/training-log/sync/device-replica'
+import { listSyncDiagnostics } from '@/training-log/sync/sync-diagnostics'
+import { clientReplicaSyncStatusKey } from '@/ui/status/client-replica-sync-status'
+import { createAccountOpening } from './account-opening'
+import { useTrainingActions } from './actions/use-training-actions'
+import { startTrainingRoot } from './cold-start'
+import { preloadWorkoutComparisonPictures } from './comparison-pictures'
+import type { RootContext } from './root-context'
+import { useRoutedDataLoader } from './routed-data/use-routed-data-loader'
+import { useCredentialBootstrap } from './use-credential-bootstrap'
+import { useDayRouteFollowing } from './use-day-route-following'
+import { useGuardedLogout } from './use-guarded-logout'
+import { useInactivityAutoClose } from './use-inactivity-auto-close'
+import { useStartupRunner } from './use-startup-runner'
+import { useSyncPresentation } from './use-sync-presentation'
+import { useSyncTriggers } from './use-sync-triggers'
+import { type TrainingRootApi, useTrainingRootApi } from './use-training-root-api'
+
+declare global {
+  interface Window {
+    /** Signs out and deletes the device's data at once, whatever is unsent. */
+    __app_logout?: () => Promise<void>
+    __get_sync_diagnostics?: typeof listSyncDiagnostics
+  }
+}
+
+function useShellContext(root: RootContext, api: TrainingRootApi, logout: () => Promise<void>): TrainingShellContext {
+  const { replica } = root
+  return {
+    ...useTrainingActions(root, api),
+    credential: replica.credential,
+    idToken: replica.credential,
+    clientReplicaSyncPresentation: useSyncPresentation(replica),
+    getCurrentDay: computed(() => replica.stores.trainingLog.getCurrentDay),
+    onboardingFirstName: api.onboardingFirstName,
+    onboardingProfileImageUrl: api.onboardingProfileImageUrl,
+    retryClientReplicaSync: replica.retryClientReplicaSync,
+    refreshDayFromBackend: replica.refreshDayFromBackend,
+    async synchronizeClientReplica() {
+      const { status, recommendationRefreshPending } = await replica.synchronizeClientReplica({ explicitRetry: true })
+      return { status: status === 'synced' ? 'updated' : status, recommendationRefreshPending }
+    },
+    logout,
+  }
+}
+
+/** Puts the session of use together, provides its context to the screens, and starts it at the mount. */
+export function useTrainingRoot() {
+  const router = useRouter()
+  const navigation = useTrainingNavigation()
+  useNativeShell(router)
+  const replica = useDeviceReplica({
+    onAccountSwitchBlocked: () => useNotificationStore().show(translate('sync.accountSwitchBlocked'), 'warning', 0),
+    replaceRouteToTrainingHome: navigation.replaceRouteToTrainingHome,
+    onCommitted: (): Promise<unknown> => api.routeByProfile(),
+  })
+  const root: RootContext = { replica, router, navigation }
+  const api = useTrainingRootApi(root)
+  const opening = createAccountOpening(replica)
+  const startup = useStartupRunner(() => startTrainingRoot(replica, api, opening))
+  const { loggedIn } = useCredentialBootstrap(replica, opening, startup)
+  const signOut = useGuardedLogout(replica)
+
+  useDayRouteFollowing(root)
+  useRoutedDataLoader(root, api)
+  useSyncTriggers(replica, useInactivityAutoClose(replica))
+
+  const shell = useShellContext(root, api, signOut.logout)
+  provide(trainingShellKey, shell)
+  provide(clientReplicaSyncStatusKey, shell)
+
+  onMounted(() => {
+    window.dispatchEvent(new Event(startupLoaderReadyEvent))
+    replica.isMounted.value = true
+    void preloadWorkoutComparisonPictures()
+    window.__app_logout = replica.cache.logout
+    window.__get_sync_diagnostics = listSyncDiagnostics
+    installPerfDebugTools()
+    void startup.run()
+  })
+  onScopeDispose(() => delete window.__app_logout)
+
+  return { replica, shell, startup, signOut, loggedIn }
+}

@@ -1,0 +1,107 @@
+import type { Translate } from '@/locales/message-types'
+import { roundTo } from '../basics/numbers'
+import { formatLiftedWeight } from '../sets/volume/lifted-volume'
+import { formatNumber } from '../units/number-format'
+import type { ActivityChange } from './activity-types'
+
+export interface ActivityWording {
+  locale: string
+  translate: Translate
+}
+
+export const noFigure = '—'
+
+const twoDigits = (value: number) => String(value).padStart(2, '0')
+
+export function formatActivityNumber(value: number, locale: string, maximumFractionDigits = 1): string {
+  return formatNumber(value, locale, { maximumFractionDigits })
+}
+
+/** Metric, whatever the user's weight unit. */
+export function formatActivityDistance(meters: number, locale: string): string {
+  return meters >= 1000
+    ? `${formatActivityNumber(meters / 1000, locale, 2)} km`
+    : `${formatActivityNumber(meters, locale)} m`
+}
+
+export function formatLoadDistance(kgMeters: number, locale: string): string {
+  return `${formatActivityNumber(kgMeters, locale)} kg·m`
+}
+
+/** "45 s", "2:05" or "1:02:05". */
+export function formatActivityDuration(seconds: number): string {
+  const whole = Math.round(seconds)
+  if (whole < 60) return `${whole} s`
+  const hours = Math.floor(whole / 3600)
+  const minutes = Math.floor((whole % 3600) / 60)
+  return `${hours > 0 ? `${hours}:${twoDigits(minutes)}` : minutes}:${twoDigits(whole % 60)}`
+}
+
+export function formatPacePerKm(seconds: number, meters: number): string {
+  const pace = Math.max(0, Math.round((seconds * 1000) / meters))
+  return `${Math.floor(pace / 60)}:${twoDigits(pace % 60)}/km`
+}
+
+export function formatVolumeKg(kg: number, { locale, translate }: ActivityWording): string {
+  const { value, unit } = formatLiftedWeight(kg, locale)
+  return `${value} ${unit === 'tonnes' ? translate('day.sessionTonnesUnit') : unit}`
+}
+
+/** How each quantity is written in one language. */
+export function activityFormats({ locale, translate }: ActivityWording) {
+  const reps = translate('drill.repetitionsShort')
+  return {
+    count: (value: number) => formatActivityNumber(value, locale),
+    distance: (meters: number) => formatActivityDistance(meters, locale),
+    wholeMeters: (meters: number) => `${formatActivityNumber(meters, locale, 0)} m`,
+    loadDistance: (kgMeters: number) => formatLoadDistance(kgMeters, locale),
+    duration: formatActivityDuration,
+    repetitions: (count: number) => `${formatActivityNumber(count, locale)} ${reps}`,
+    repetitionsPerSecond: (rate: number) => `${formatActivityNumber(rate, locale, 2)} ${reps}/s`,
+  }
+}
+
+export type ActivityFormats = ReturnType<typeof activityFormats>
+
+/** Equal sums of fractions can differ in their last bits, which is no change. */
+const withoutNoise = (value: number) => roundTo(value, 9)
+
+/** The signed difference; `better` says which way is good. Null when either side is unknown. */
+export function formatDifference(
+  current: number | null,
+  previous: number | null,
+  format: (amount: number) => string,
+  better: 'higher' | 'lower' | 'neutral' = 'higher',
+): ActivityChange | null {
+  if (current === null || previous === null || !Number.isFinite(current - previous)) return null
+  const difference = current - previous
+  if (withoutNoise(difference) === 0) return { label: format(0), tone: 'neutral' }
+  const label = `${difference > 0 ? '+' : '−'}${format(Math.abs(difference))}`
+  if (better === 'neutral') return { label, tone: 'neutral' }
+  return { label, tone: difference > 0 === (better === 'higher') ? 'positive' : 'negative' }
+}
+
+/** A faster pace is the better one. Null unless both sides have a time and a distance. */
+export function paceChange(
+  currentSeconds: number,
+  currentMeters: number,
+  previousSeconds: number,
+  previousMeters: number,
+): ActivityChange | null {
+  if (![currentSeconds, currentMeters, previousSeconds, previousMeters].every((value) => value > 0)) return null
+  return formatDifference(
+    (currentSeconds * 1000) / currentMeters,
+    (previousSeconds * 1000) / previousMeters,
+    (secondsPerKm) => formatPacePerKm(secondsPerKm, 1000),
+    'lower',
+  )
+}
+
+/** "↑ 12.5 %"; null when there was nothing before. */
+export function formatPercentTrend(current: number, previous: number, locale: string): ActivityChange | null {
+  if (previous <= 0) return null
+  const change = withoutNoise(current / previous - 1)
+  const percent = `${formatActivityNumber(Math.abs(change) * 100, locale)} %`
+  if (change === 0) return { label: `→ ${percent}`, tone: 'neutral' }
+  return change > 0 ? { label: `↑ ${percent}`, tone: 'positive' } : { label: `↓ ${percent}`, tone: 'negative' }
+}

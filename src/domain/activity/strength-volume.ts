@@ -1,0 +1,87 @@
+import { addCount } from '../basics/lists'
+import { sumOf } from '../basics/numbers'
+import type { DrillRecord } from '../catalog/drill-record'
+import type { MuscleGroupRecord } from '../catalog/muscle-group-record'
+import type { LoggedSet } from '../sets/logged-set'
+import { isStrengthSet, positiveOrZero, roundLoadKg, roundRepetitions } from './activity-rounds'
+import type { DatedSets, StrengthVolume, StrengthVolumeSummary } from './activity-types'
+import { splitIntoWindows } from './activity-windows'
+
+type MuscledDrill = Pick<DrillRecord, 'muscleGroups'>
+type MuscleGroupsById = ReadonlyMap<number, MuscleGroupRecord>
+
+export function isShownInFeedback(group: MuscleGroupRecord): boolean {
+  return group.stimulusAreaRole !== 'hidden' && group.visibleInMainFeedback !== false
+}
+
+/** Adds the drill's percentage for each of its visible muscles to `totals`, by muscle group id. */
+export function addVisibleMuscleShares(
+  drill: MuscledDrill,
+  muscleGroupsById: MuscleGroupsById,
+  totals: Map<number, number>,
+): void {
+  for (const { muscleGroupId, percentage } of drill.muscleGroups) {
+    const group = muscleGroupsById.get(muscleGroupId)
+    if (percentage > 0 && group?.muscleKey?.trim() && isShownInFeedback(group))
+      addCount(totals, muscleGroupId, percentage)
+  }
+}
+
+/** Each from 0 to 1. What falls on the core belongs to neither, so the two may add up to less than 1. */
+export function upperLowerBodyShares(
+  drill: MuscledDrill,
+  muscleGroupsById: MuscleGroupsById,
+): { upperBodyShare: number; lowerBodyShare: number } {
+  const percentOn = (displayGroupKey: string) =>
+    sumOf(drill.muscleGroups, ({ muscleGroupId, percentage }) =>
+      muscleGroupsById.get(muscleGroupId)?.displayGroupKey === displayGroupKey ? positiveOrZero(percentage) : 0,
+    )
+  const [upper, lower] = [percentOn('upper_body'), percentOn('lower_body')]
+  const whole = Math.max(100, upper + lower)
+  return { upperBodyShare: upper / whole, lowerBodyShare: lower / whole }
+}
+
+const liftedKg = (set: LoggedSet) => (isStrengthSet(set) ? roundLoadKg(set) * roundRepetitions(set) : 0)
+
+/** Null when nothing was lifted in either week and no muscle was worked in the last. */
+export function buildStrengthVolumeSummary(
+  days: readonly DatedSets[],
+  referenceDate: string,
+  drillsById: ReadonlyMap<number, MuscledDrill>,
+  muscleGroups: readonly MuscleGroupRecord[],
+): StrengthVolumeSummary | null {
+  const windows = splitIntoWindows(days, referenceDate)
+  if (!windows) return null
+  const muscleGroupsById = new Map(muscleGroups.map((group) => [group.id, group]))
+
+  function volumeOf(sets: readonly LoggedSet[]): StrengthVolume {
+    const volume = { totalKg: 0, upperBodyKg: 0, lowerBodyKg: 0 }
+    for (const set of sets) {
+      const kg = liftedKg(set)
+      const drill = drillsById.get(set.drillId)
+      volume.totalKg += kg
+      if (!drill) continue
+      const { upperBodyShare, lowerBodyShare } = upperLowerBodyShares(drill, muscleGroupsById)
+      volume.upperBodyKg += kg * upperBodyShare
+      volume.lowerBodyKg += kg * lowerBodyShare
+    }
+    return volume
+  }
+
+  // Sets without a load lift nothing, but they do work muscles.
+  const muscleShares = new Map<number, number>()
+  for (const set of windows.current) {
+    const drill = drillsById.get(set.drillId)
+    if (drill && isStrengthSet(set) && roundRepetitions(set) > 0)
+      addVisibleMuscleShares(drill, muscleGroupsById, muscleShares)
+  }
+  const topMuscleGroupIds = [...muscleShares]
+    .sort(([firstId, firstShare], [secondId, secondShare]) => secondShare - firstShare || firstId - secondId)
+    .slice(0, 2)
+    .map(([id]) => id)
+
+  const [current, previous] = [volumeOf(windows.current), volumeOf(windows.previous)]
+  if (current.totalKg + previous.totalKg === 0 && topMuscleGroupIds.length === 0) return null
+  const daily = windows.daily.map(({ date, exercises }) => ({ date, totalKg: sumOf(exercises, liftedKg) }))
+  return { current, previous, daily, topMuscleGroupIds }
+}

@@ -1,0 +1,27 @@
+import { distinct } from '../basics/lists'
+import { isPositiveSafeInteger } from '../basics/unknown-values'
+import { lastActivityMs } from '../days/day-windows'
+import type { TrainingDay } from './training-day'
+
+export function isOpenLiveDay(day: TrainingDay): boolean {
+  return !day.closedAt && day.entryMode === 'live'
+}
+
+/** The open live workout that saw activity last. */
+export function latestOpenLiveDay(days: readonly TrainingDay[]): TrainingDay | null {
+  const openDays = days.filter(isOpenLiveDay).map((day) => {
+    const activityMs = lastActivityMs(day)
+    if (activityMs === null) throw new Error(`Open day ${day.dayId} has no valid activity timestamp`)
+    return { day, activityMs }
+  })
+  return openDays.sort((first, second) => second.activityMs - first.activityMs)[0]?.day ?? null
+}
+
+/** The drills of the day's plan; without a plan, the chosen ones and then the logged ones. */
+export function openWorkoutDrillIds(day: TrainingDay): number[] {
+  const planned = [day.activeProgramSession, day.activeTemplateSession].find((session) => session?.exercises.length)
+  const drillIds = planned
+    ? planned.exercises.map(({ drillId }) => drillId)
+    : distinct([...day.pendingDrillIds, ...day.exercises.map(({ drillId }) => drillId)])
+  return drillIds.filter(isPositiveSafeInteger)
+}

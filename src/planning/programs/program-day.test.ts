@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest'
+import { programFixture } from '@/domain/plans/plans.fixture'
+import { parseProgramDayNumber, programDayProgress } from './program-day'
+
+const base = programFixture({ type: 'full_body', daysPerWeek: 3, durationWeeks: 8 })
+const program = { ...base, deload: { ...base.deload, plannedSessions: 3 } }
+
+test.each([
+  ['training', 3, { current: 3, total: 24 }],
+  ['training', 0, null],
+  ['training', 25, null],
+  ['deload', 25, { current: 1, total: 3 }],
+  ['deload', 24, null],
+  ['deload', 28, null],
+] as const)('%s day %i', (phase, programDayNumber, progress) => {
+  expect(programDayProgress({ programId: program.id, phase, programDayNumber }, program)).toEqual(progress)
+  expect(programDayProgress({ programId: 'another', phase, programDayNumber }, program)).toBeNull()
+})
+
+test.each([
+  ['DAG 12 A', 12],
+  ['Fullkropp B', 2],
+  ['Mandag 3', null],
+  ['Push G', null],
+  ['Overkropp og mage', null],
+])('the label "%s" names day %s', (label, day) => {
+  expect(parseProgramDayNumber(label)).toBe(day)
+})

@@ -1,0 +1,51 @@
+import { groupBy } from '@/domain/basics/lists'
+import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
+import type { ProgramLinkedDay } from '@/domain/plans/program-run-types'
+import type { ProgramRecord } from '@/domain/plans/program-types'
+import { toEpochMs } from '@/domain/time/timestamps'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { advanceProgramStatus, completionEntryOf } from '../programs/program-status'
+
+export type ProgramDay = TrainingDay & { activeProgramSession: ActiveProgramSession }
+
+export function isProgramDay(day: TrainingDay): day is ProgramDay {
+  return Boolean(day.activeProgramSession?.programId)
+}
+
+export function groupDaysByProgramId(days: readonly TrainingDay[]): Map<string, ProgramDay[]> {
+  return groupBy(days.filter(isProgramDay), (day) => day.activeProgramSession.programId)
+}
+
+export function daysOfProgram(days: readonly TrainingDay[], programId: string): ProgramDay[] {
+  return days.filter(isProgramDay).filter((day) => day.activeProgramSession.programId === programId)
+}
+
+export function isRunningProgram({ status }: ProgramRecord): boolean {
+  return status === 'active' || status === 'deload_active'
+}
+
+/**
+ * The program with the days counted that the backend has yet to see. A local day stands in for the synchronised
+ * entry of its id, so a reopened one no longer counts as completed. The same object when nothing changes.
+ */
+export function programWithLocalProgress(
+  program: ProgramRecord,
+  startHistory: readonly ProgramLinkedDay[],
+  localDays: readonly TrainingDay[],
+  deletedDayIds: ReadonlySet<string> = new Set(),
+): ProgramRecord {
+  const days = [...startHistory, ...daysOfProgram(localDays, program.id)].filter(
+    ({ dayId }) => !deletedDayIds.has(dayId),
+  )
+  const entriesByDayId = new Map(days.map((day) => [day.dayId, completionEntryOf(day)]))
+  return advanceProgramStatus(program, [...entriesByDayId.values()])
+}
+
+function registeredMs({ registered, date }: TrainingDay): number {
+  return toEpochMs(registered) ?? Date.parse(`${date}T00:00:00`)
+}
+
+export function newestUnfinishedProgramDay(days: readonly TrainingDay[]): ProgramDay | null {
+  const unfinished = days.filter(isProgramDay).filter((day) => !day.activeProgramSession.completedAt)
+  return unfinished.sort((first, second) => registeredMs(second) - registeredMs(first))[0] ?? null
+}

@@ -1,0 +1,66 @@
+import { clamp } from '@/domain/basics/numbers'
+import type { NextProgramSessionDecision } from '@/domain/plans/program-run-types'
+import type { ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { Translate } from '@/locales/message-types'
+import { sessionKeyNumber } from '../programs/program-day'
+import { totalProgramSessions } from '../programs/program-status'
+import { daysOfProgram } from './program-local-progress'
+import type { PreviewExercise, PreviewItem, ProgramProgress, ProgramProgressSegment } from './workout-card-types'
+
+/** "Workout 2" for the session B. */
+export function programSlotLabel(session: ProgramSessionRecord | null | undefined, translate: Translate): string {
+  if (!session) throw new Error('Program session is missing from the synchronized client replica')
+  const number = sessionKeyNumber(session.sessionKey)
+  if (number === null) throw new Error(`Program session ${session.id} has invalid session key ${session.sessionKey}`)
+  return translate('session.programWorkoutSlotLabel', { number })
+}
+
+export interface ProgramProgressInput {
+  program: ProgramRecord
+  decision: NextProgramSessionDecision
+  /** The device's days; those of other programs are passed over. */
+  days: readonly TrainingDay[]
+  previewOf: (keyPrefix: string, items: readonly PreviewItem[]) => PreviewExercise[]
+  translate: Translate
+}
+
+function countSessions(program: ProgramRecord, days: readonly TrainingDay[], isDeload: boolean) {
+  const sessions = daysOfProgram(days, program.id)
+    .map((day) => day.activeProgramSession)
+    .filter(({ phase }) => (phase === 'deload') === isDeload)
+  const done = isDeload ? program.deload.completedSessions : sessions.filter(({ completedAt }) => completedAt).length
+  const planned = isDeload ? program.deload.plannedSessions || program.daysPerWeek : totalProgramSessions(program)
+  const total = Math.max(1, planned)
+  const completed = Math.min(done, total)
+  return { total, completed, partial: clamp(sessions.length - done, 0, total - completed) }
+}
+
+export function buildProgramProgress({
+  program,
+  decision,
+  days,
+  previewOf,
+  translate,
+}: ProgramProgressInput): ProgramProgress {
+  const isDeload = program.status === 'deload_active'
+  const { total, completed, partial } = countSessions(program, days, isDeload)
+  const statusAt = (index: number): ProgramProgressSegment['status'] => {
+    if (index < completed) return 'completed'
+    return index < completed + partial ? 'partial' : 'remaining'
+  }
+  return {
+    phase: isDeload ? 'deload' : 'training',
+    isContinuation: decision.kind !== 'start',
+    name: program.name,
+    dayLabel: isDeload
+      ? translate('session.programDeloadSessionNumber', { current: Math.min(completed + 1, total), total })
+      : programSlotLabel(decision.session, translate),
+    exercises: previewOf(`program-session-${decision.session.id}`, decision.session.exercises),
+    completedSessions: completed,
+    partialSessions: partial,
+    remainingSessions: total - completed - partial,
+    totalSessions: total,
+    segments: Array.from({ length: total }, (_, index) => ({ index, status: statusAt(index) })),
+  }
+}

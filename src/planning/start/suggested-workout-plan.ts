@@ -1,0 +1,78 @@
+import { plainCopy } from '@/domain/basics/unknown-values'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { FreeSessionSuggestion, SuggestedExercise } from '@/domain/plans/suggestion-types'
+import type { SessionTemplateExercise } from '@/domain/plans/template-types'
+import { requireUnitId } from '../day-plans/drill-replacement'
+import { estimateWorkoutMinutes } from '../time/time-estimate'
+import type { SuggestedWorkoutPlan } from './workout-card-types'
+
+export interface SuggestedWorkoutPlanOptions {
+  drillsById: ReadonlyMap<number, DrillRecord>
+  drillLabel: (drill: DrillRecord) => string
+}
+
+export function roundUpToFiveMinutes(minutes: number): number {
+  return Math.ceil(minutes / 5) * 5
+}
+
+function sessionExerciseOf(
+  exercise: SuggestedExercise,
+  drill: DrillRecord,
+  drillLabel: string,
+): SessionTemplateExercise {
+  const { drillId, sets, repMin, repMax, targetRir, suggestedWeight, suggestedWeightMin, suggestedWeightMax } = exercise
+  const { optionalLoadEquipmentKey, loadConfidence, historyStatus, recoveryStatus } = exercise
+  return {
+    drillId,
+    optionalLoadEquipmentKey,
+    drillLabel,
+    unitId: requireUnitId(drill),
+    sets,
+    repMin,
+    repMax,
+    targetRir,
+    suggestedWeight,
+    suggestedWeightMin,
+    suggestedWeightMax,
+    setTargets: plainCopy(exercise.setTargets),
+    suggestedRepetitions: null,
+    suggestedMeter: null,
+    suggestedMinute: null,
+    suggestedSecond: null,
+    loadConfidence,
+    historyStatus,
+    recoveryStatus,
+    reasonCodes: [...exercise.reasonCodes],
+  }
+}
+
+/** A suggestion as a workout that can be started, and what its card shows. */
+export function buildSuggestedWorkoutPlan(
+  suggestion: FreeSessionSuggestion | null | undefined,
+  { drillsById, drillLabel }: SuggestedWorkoutPlanOptions,
+): SuggestedWorkoutPlan {
+  const rows = (suggestion?.exercises ?? []).map((exercise) => {
+    const drill = drillsById.get(exercise.drillId)
+    if (!drill) throw new Error(`Suggested drill ${exercise.drillId} is missing from the synchronized catalog`)
+    return { exercise, drill, name: drillLabel(drill) }
+  })
+  if (rows.length === 0) return { sessionExercises: [], focus: null }
+
+  const timedExercises = rows.map(
+    ({ exercise, drill: { movementPattern, warmupProfileKey, timeEstimateProfile } }) => ({
+      sets: exercise.sets,
+      targetReps: exercise.repMin,
+      movementPattern,
+      warmupProfileKey,
+      timeEstimateProfile,
+    }),
+  )
+  return {
+    sessionExercises: rows.map(({ exercise, drill, name }) => sessionExerciseOf(exercise, drill, name)),
+    focus: {
+      exercises: rows.map(({ name, drill }) => ({ name, drill })),
+      exerciseCount: rows.length,
+      estimatedMinutes: estimateWorkoutMinutes(timedExercises),
+    },
+  }
+}

@@ -1,0 +1,34 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { openAt } from '../navigation/navigation.fixture'
+import { armRouteImportReload, resumeRouteImportRecovery, sanitizeRoutePath } from './route-import-recovery'
+
+const lostPiece = new TypeError('Failed to fetch dynamically imported module: /assets/records.js')
+
+afterEach(() => vi.restoreAllMocks())
+
+test.each([
+  ['/training/day/7?idToken=a&API_KEY=b&code=c&current=d&postcode=0150#set', '/training/day/7?postcode=0150#set'],
+  ['//elsewhere.example/training', '/'],
+  ['http://[', '/'],
+])('%s is stored as %s', (address, path) => {
+  expect(sanitizeRoutePath(address)).toBe(path)
+})
+
+test('a lost piece reloads the page once for its path, and no other error does', () => {
+  expect(armRouteImportReload(new Error('A guard broke'), '/training/records')).toBe(false)
+  expect(armRouteImportReload(lostPiece, '/training/records')).toBe(true)
+  expect(armRouteImportReload(lostPiece, '/training/records')).toBe(false)
+})
+
+test('offline it never reloads', () => {
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  expect(armRouteImportReload(lostPiece, '/training/records')).toBe(false)
+})
+
+test('after the reload the wanted page takes the place of the one shown', async () => {
+  armRouteImportReload(lostPiece, '/training/records')
+  const { router, place } = await openAt('/training')
+  await resumeRouteImportRecovery(router)
+  expect(place()).toBe('0 /training/records')
+  expect(sessionStorage).toHaveLength(0)
+})

@@ -1,0 +1,53 @@
+import { CACHE_VERSION } from './cache-names'
+import { IS_DEVELOPMENT_HOST, isRevalidatedMedia } from './request-rules'
+import { createCachedRangeResponse, isCacheableResponse, isCompleteResourceResponse } from './response-rules'
+import { appDocumentUrl } from './shell-urls'
+import type { FetchEvent } from './worker-scope'
+
+/** A script tag sends other headers than the install did, and a host's "Vary" would hide the stored file from it. */
+const anyHeaders = { ignoreVary: true }
+
+/** A cache that is full or broken costs the offline copy, never the answer. */
+const withoutCache = () => undefined
+
+/** The answer is never stored, so no other page of the host can take the app's place. */
+async function answerNavigation(request: Request): Promise<Response> {
+  try {
+    return await fetch(request)
+  } catch {
+    return (await caches.match(appDocumentUrl, anyHeaders)) ?? Response.error()
+  }
+}
+
+async function usableCachedAnswer(request: Request): Promise<Response | undefined> {
+  const stored = await caches.match(request, anyHeaders)
+  if (!stored) return undefined
+  if (isCompleteResourceResponse(request, stored)) return createCachedRangeResponse(request, stored)
+  await (await caches.open(CACHE_VERSION)).delete(request, anyHeaders)
+  return undefined
+}
+
+async function store(request: Request, response: Response): Promise<void> {
+  await (await caches.open(CACHE_VERSION)).put(request, response)
+}
+
+async function answerFile(event: FetchEvent): Promise<Response> {
+  const { request } = event
+  const cached = await usableCachedAnswer(request).catch(withoutCache)
+  let stored: Promise<void> | undefined
+  const fresh = fetch(request).then(
+    (response) => {
+      if (isCacheableResponse(request, response)) stored = store(request, response.clone()).catch(withoutCache)
+      return response
+    },
+    () => cached ?? Response.error(),
+  )
+  if (IS_DEVELOPMENT_HOST || !cached) return fresh
+  if (isRevalidatedMedia(new URL(request.url))) event.waitUntil(fresh.then(() => stored))
+  return cached
+}
+
+/** Pages come from the network first, files from the cache first. */
+export function answerRequest(event: FetchEvent): Promise<Response> {
+  return event.request.mode === 'navigate' ? answerNavigation(event.request) : answerFile(event)
+}

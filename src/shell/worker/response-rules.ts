@@ -1,0 +1,42 @@
+import { parseByteRange } from '@/domain/basics/byte-range'
+
+export function isRangeRequest(request: Request): boolean {
+  return request.headers.has('Range')
+}
+
+/** Many hosts answer a missing file with the app's page, which must never be kept as a script or a style. */
+export function hasExpectedResourceType(request: Request, response: Response): boolean {
+  const type = response.headers.get('Content-Type')?.split(';')[0]?.trim().toLowerCase()
+  const path = new URL(request.url).pathname.toLowerCase()
+  if (request.destination === 'script' || /\.m?js$/.test(path))
+    return type === 'text/javascript' || type === 'application/javascript'
+  return request.destination === 'style' || path.endsWith('.css') ? type === 'text/css' : true
+}
+
+/** An opaque response is not OK either. */
+export function isCompleteResourceResponse(request: Request, response: Response): boolean {
+  return response.ok && response.status !== 206 && hasExpectedResourceType(request, response)
+}
+
+export function isCacheableResponse(request: Request, response: Response): boolean {
+  return !isRangeRequest(request) && isCompleteResourceResponse(request, response)
+}
+
+/** The part of a stored file that the request asks for. Players don't accept the whole in its place. */
+export async function createCachedRangeResponse(request: Request, cached: Response): Promise<Response> {
+  const header = request.headers.get('Range')
+  if (header === null) return cached
+  // A blob is cut on the disk; a buffer would pull a whole film into memory for every part.
+  const body = await cached.blob()
+  const range = parseByteRange(header, body.size)
+  if (range === null) return new Response(body, cached)
+  if (range === 'unsatisfiable')
+    return new Response(null, { status: 416, headers: { 'Content-Range': `bytes */${body.size}` } })
+
+  const part = body.slice(range.start, range.end + 1)
+  const headers = new Headers(cached.headers)
+  headers.set('Accept-Ranges', 'bytes')
+  headers.set('Content-Length', String(part.size))
+  headers.set('Content-Range', `bytes ${range.start}-${range.end}/${body.size}`)
+  return new Response(part, { status: 206, statusText: 'Partial Content', headers })
+}

@@ -1,0 +1,52 @@
+// The service worker of the web app, which lets it start and run offline. It is built on its own, to "/sw.js".
+import { recordOrEmpty } from '@/domain/basics/unknown-values'
+import { answerRequest } from './answer-request'
+import { CACHE_VERSION, ERROR_QUEUE_CACHE } from './cache-names'
+import { cacheRequestedUrls, installAppShell } from './precache'
+import { isLeftToBrowser } from './request-rules'
+import {
+  acknowledgeServiceWorkerError,
+  deliverServiceWorkerErrors,
+  reportServiceWorkerError,
+} from './worker-error-queue'
+import { worker } from './worker-scope'
+
+async function install(): Promise<void> {
+  try {
+    await installAppShell()
+  } catch (error) {
+    await reportServiceWorkerError(error, 'install')
+    throw error // the browser keeps the previous worker
+  }
+  await worker.skipWaiting()
+}
+
+async function activate(): Promise<void> {
+  const outdated = (await caches.keys()).filter((name) => name !== CACHE_VERSION && name !== ERROR_QUEUE_CACHE)
+  await Promise.all(outdated.map((name) => caches.delete(name)))
+  await worker.clients.claim()
+  await deliverServiceWorkerErrors()
+}
+
+async function receive({ data, ports: [replyPort] }: MessageEvent<unknown>): Promise<void> {
+  const { type, errorId, urls } = recordOrEmpty(data)
+  if (type === 'ACK_SERVICE_WORKER_ERROR') await acknowledgeServiceWorkerError(errorId)
+  if (type === 'FLUSH_SERVICE_WORKER_ERRORS') await deliverServiceWorkerErrors()
+  if (type === 'CACHE_URLS' && Array.isArray(urls)) {
+    const counts = await cacheRequestedUrls(urls)
+    replyPort?.postMessage(counts)
+  }
+}
+
+worker.addEventListener('install', (event) => event.waitUntil(install()))
+worker.addEventListener('activate', (event) => event.waitUntil(activate()))
+worker.addEventListener('message', (event) => event.waitUntil(receive(event)))
+worker.addEventListener('fetch', (event) => {
+  if (!isLeftToBrowser(event.request)) event.respondWith(answerRequest(event))
+})
+worker.addEventListener('error', ({ error, message }) => {
+  void reportServiceWorkerError(error || message || 'Unknown service worker runtime error', 'runtime.error')
+})
+worker.addEventListener('unhandledrejection', ({ reason }) => {
+  void reportServiceWorkerError(reason || 'Unhandled service worker promise rejection', 'runtime.unhandledrejection')
+})

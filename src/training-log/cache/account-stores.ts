@@ -1,0 +1,72 @@
+import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
+import { useProgramsStore } from '@/planning/stores/programs-store'
+import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
+import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
+import { raiseAccountGeneration } from '@/services/account/account-generation'
+import { useAuthStore } from '@/services/auth/auth-store'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
+import { useModeStore } from '@/services/mode/mode-store'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { useRecordsStore } from '@/services/records/records-store'
+import { useBodyMetricsStore } from '../health/body-metrics-store'
+import { useInjuriesStore } from '../health/injuries-store'
+import { useDrillInsightsStore } from '../insights/drill-insights-store'
+import { useTrainingLogStore } from '../training-log-store'
+
+/** The stores that hold the account's data. The record also serves as the `OfflineStores`. */
+export function useAccountStores() {
+  return {
+    authStore: useAuthStore(),
+    modeStore: useModeStore(),
+    trainingLog: useTrainingLogStore(),
+    recordsStore: useRecordsStore(),
+    catalogStore: useCatalogStore(),
+    programStore: useProgramsStore(),
+    sessionTemplateStore: useSessionTemplatesStore(),
+    sessionTemplateEditorStore: useSessionTemplateEditorStore(),
+    drillInsightsStore: useDrillInsightsStore(),
+    bodyMetricsStore: useBodyMetricsStore(),
+    injuryStore: useInjuriesStore(),
+    programWizardStore: useProgramWizardStore(),
+    drillSelectorUiStore: useDrillSelectorUiStore(),
+    notificationStore: useNotificationStore(),
+  }
+}
+
+export type AccountStores = ReturnType<typeof useAccountStores>
+
+export interface AccountResetOptions {
+  resetCatalog?: boolean
+  resetNotifications?: boolean
+}
+
+/** Empties what was read from the caches, the queues in memory included. The catalogue is left to the caller. */
+export function resetReplicaStores(stores: AccountStores): void {
+  stores.trainingLog.$reset()
+  stores.recordsStore.$reset()
+  stores.programStore.reset()
+  stores.sessionTemplateStore.reset()
+  stores.sessionTemplateEditorStore.reset()
+  stores.drillInsightsStore.$reset()
+  stores.bodyMetricsStore.$reset()
+  stores.injuryStore.$reset()
+}
+
+/**
+ * Leaves nothing of the account in memory, and makes all work that is under way for it stale.
+ * The screens' own stores follow through `onAccountBoundary`.
+ */
+export function resetStoresForAccountBoundary(
+  stores: AccountStores,
+  { resetCatalog = false, resetNotifications = true }: AccountResetOptions = {},
+): void {
+  raiseAccountGeneration()
+  stores.modeStore.resetForAccountBoundary()
+  stores.trainingLog.resetTimer()
+  resetReplicaStores(stores)
+  stores.programWizardStore.reset()
+  stores.drillSelectorUiStore.resetForAccountBoundary()
+  if (resetNotifications) stores.notificationStore.clear()
+  if (resetCatalog) stores.catalogStore.$reset()
+}

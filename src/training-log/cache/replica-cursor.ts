@@ -1,0 +1,88 @@
+import { recordOrEmpty } from '@/domain/basics/unknown-values'
+import { type ClientDataManifest, syncDomains } from '@/domain/sync/client-data-manifest'
+import { readLocalCacheValue, removeLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
+import { isStoredRevision } from './training-cache-record'
+
+const cursorKey = 'client-data-manifest'
+
+export function isValidClientDataManifest(value: unknown): value is ClientDataManifest {
+  const manifest = recordOrEmpty(value)
+  const revisions = recordOrEmpty(manifest.domainRevisions)
+  return (
+    typeof manifest.clientDataKey === 'string' &&
+    typeof manifest.catalogVersion === 'string' &&
+    isStoredRevision(manifest.sourceMutationRevision) &&
+    syncDomains.every((domain) => isStoredRevision(revisions[domain])) &&
+    (manifest.recommendationSnapshotKey === null || typeof manifest.recommendationSnapshotKey === 'string') &&
+    typeof manifest.recommendationProfileReady === 'boolean' &&
+    typeof manifest.recommendationReady === 'boolean'
+  )
+}
+
+function readStoredCursor(): ClientDataManifest | null {
+  const text = readLocalCacheValue(cursorKey)
+  if (text === null) return null
+  try {
+    const manifest: unknown = JSON.parse(text)
+    if (isValidClientDataManifest(manifest)) return manifest
+  } catch (error) {
+    console.warn('[TrainingRoot] Invalid cached client data manifest:', error)
+  }
+  removeLocalCacheValue(cursorKey)
+  return null
+}
+
+function storeCursor(manifest: ClientDataManifest): void {
+  const text = JSON.stringify(manifest)
+  if (readLocalCacheValue(cursorKey) !== text) writeLocalCacheValue(cursorKey, text)
+}
+
+function storedPosition(): string | undefined {
+  const revisions = readStoredCursor()?.domainRevisions
+  return revisions && syncDomains.map((domain) => revisions[domain]).join()
+}
+
+export type ReplicaCursor = ReturnType<typeof createReplicaCursor>
+
+/**
+ * The stored cursor vouches for the stored data, and all tabs share both. One that another tab has moved says
+ * nothing of what this tab holds and is about to store, so it is dropped, and `onForeignMove` is told.
+ */
+export function createReplicaCursor(onForeignMove: () => void) {
+  let ownPosition = storedPosition()
+
+  /** The stores are about to be filled from the data that the stored cursor describes. */
+  function adopt(): void {
+    ownPosition = storedPosition()
+  }
+
+  /** The next synchronisation fetches everything. */
+  function drop(): void {
+    removeLocalCacheValue(cursorKey)
+    ownPosition = undefined
+  }
+
+  function dropIfForeign(): void {
+    if (storedPosition() === ownPosition) return
+    drop()
+    onForeignMove()
+  }
+
+  function read(): ClientDataManifest | null {
+    dropIfForeign()
+    return readStoredCursor()
+  }
+
+  function commit(manifest: ClientDataManifest): void {
+    storeCursor(manifest)
+    adopt()
+  }
+
+  /** While local changes wait, the device must not claim to hold the state that the key names. */
+  function invalidateIdentity(): void {
+    const stored = readStoredCursor()
+    if (stored) storeCursor({ ...stored, clientDataKey: '' })
+  }
+
+  return { adopt, drop, dropIfForeign, read, commit, invalidateIdentity }
+}

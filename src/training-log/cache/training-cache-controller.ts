@@ -1,0 +1,127 @@
+import { uidFromCredential } from '@/services/auth/credentials'
+import { clearLargeCacheEntry, clearLargeCacheIfJournalsEmpty } from '@/services/cache/large-cache'
+import {
+  cacheOwnerKey,
+  clearAccountLocalCache,
+  readLocalCacheValue,
+  removeLocalCacheValue,
+  writeLocalCacheValue,
+} from '@/services/cache/local-cache'
+import { type AccountStores, resetStoresForAccountBoundary } from './account-stores'
+import { createCacheEpoch } from './cache-epoch'
+import { createDayDetailArchive } from './day-detail-archive'
+import { createReplicaCursor } from './replica-cursor'
+import { trainingCacheKey } from './training-cache-record'
+import { createTrainingCacheSave, trainingCachePresentKey } from './training-cache-save'
+
+export interface TrainingCacheHooks {
+  /** Another account's changes are still queued on the device, and the new one has been signed out. */
+  onAccountSwitchBlocked?: () => void
+  replaceRouteToTrainingHome?: () => Promise<unknown>
+}
+
+export type TrainingCacheController = ReturnType<typeof useTrainingCacheController>
+
+/** Owns what the device keeps of the account's training between runs, and decides when it must go. */
+export function useTrainingCacheController(stores: AccountStores, hooks: TrainingCacheHooks = {}) {
+  const { authStore } = stores
+  const archive = createDayDetailArchive()
+  const saves = createTrainingCacheSave(stores, archive, claimStorage)
+  const cursor = createReplicaCursor(saves.forget)
+  /** The user whose data the stores hold. Without one, nothing is saved. */
+  let owner = ''
+
+  function claimStorage(): boolean {
+    const storedOwner = readLocalCacheValue(cacheOwnerKey)
+    if (!owner || (storedOwner && storedOwner !== owner)) return false
+    // Another tab has signed out. What this one stores must not lie there unmarked for the next account.
+    if (!storedOwner) writeLocalCacheValue(cacheOwnerKey, owner)
+    cursor.dropIfForeign()
+    return true
+  }
+
+  function stopSaves(): void {
+    archive.reset()
+    saves.forget()
+  }
+
+  function disownCaches(): void {
+    stopSaves()
+    cursor.drop()
+  }
+
+  function resetAllStores(): void {
+    owner = ''
+    stopSaves()
+    resetStoresForAccountBoundary(stores, { resetCatalog: true })
+  }
+
+  async function clearOtherAccount(): Promise<void> {
+    owner = ''
+    stopSaves()
+    if (!(await clearLargeCacheIfJournalsEmpty())) {
+      await authStore.signOut()
+      hooks.onAccountSwitchBlocked?.()
+      throw new Error('Account switch blocked: local changes must be synced or explicitly discarded first')
+    }
+    clearAccountLocalCache()
+    resetAllStores()
+  }
+
+  async function validateCacheOwnership(): Promise<void> {
+    const uid = uidFromCredential(authStore.credential)
+    const cachedUid = readLocalCacheValue(cacheOwnerKey)
+    if (cachedUid && cachedUid !== uid) await clearOtherAccount()
+    if (!uid || uid !== uidFromCredential(authStore.credential)) return
+    writeLocalCacheValue(cacheOwnerKey, uid)
+    owner = uid
+    cursor.adopt()
+  }
+
+  /** The cursor goes too: it would vouch for a profile and plans that the device no longer has. */
+  async function discardInvalidTrainingCache(): Promise<void> {
+    disownCaches()
+    removeLocalCacheValue(trainingCachePresentKey)
+    await Promise.all([clearLargeCacheEntry(trainingCacheKey), archive.clear()])
+  }
+
+  function applyLoggedOutUi(): void {
+    stores.modeStore.clearExercise()
+    hooks.replaceRouteToTrainingHome?.().catch(() => {})
+  }
+
+  /** The stored data and the queues stay, for the same account's next sign-in. */
+  function onAuthCleared(): void {
+    resetAllStores()
+    applyLoggedOutUi()
+  }
+
+  /** Deletes everything of the account from the device, unsent changes included. */
+  async function logout(): Promise<void> {
+    stopSaves()
+    if (!(await clearLargeCacheEntry())) throw new Error('Could not clear local account data')
+    resetAllStores()
+    // The stores were alive during the first clearing, and what they wrote behind it would be nobody's.
+    await clearLargeCacheEntry()
+    clearAccountLocalCache()
+    await authStore.signOut()
+    applyLoggedOutUi()
+  }
+
+  return {
+    ...createCacheEpoch(stores, disownCaches),
+    validateCacheOwnership,
+    applyLoggedOutUi,
+    onAuthCleared,
+    getClientDataManifestCursor: cursor.read,
+    commitClientDataManifest: cursor.commit,
+    invalidateClientDataIdentity: cursor.invalidateIdentity,
+    dropClientDataManifest: cursor.drop,
+    discardInvalidTrainingCache,
+    saveTrainingCache: saves.saveTrainingCache,
+    saveRecommendationEvidence: saves.saveRecommendationEvidence,
+    markTrainingCacheHydrated: saves.markHydrated,
+    loadDayDetails: archive.load,
+    logout,
+  }
+}

@@ -1,0 +1,123 @@
+import { isNonEmptyText, isOneOf, isRecord, recordOrEmpty } from '@/domain/basics/unknown-values'
+import type { DrillRecordsMap } from '@/domain/drill-insights/record-runtime'
+import type { TovrikReadiness } from '@/domain/muscles/readiness'
+import type { RecoverySummary } from '@/domain/muscles/recovery'
+import type { ProgramLinkedDay } from '@/domain/plans/program-run-types'
+import type { ProgramExerciseState, ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
+import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
+import type { SessionTemplateRecord, SessionTemplateSummary } from '@/domain/plans/template-types'
+import type { RecommendationStartupManifest } from '@/domain/profile/recommendation-startup-manifest'
+import type { UserProfile } from '@/domain/profile/user-profile'
+import { toEpochMs } from '@/domain/time/timestamps'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+
+export const trainingCacheKey = 'training'
+export const trainingCacheSchemaVersion = '2026-08-16-profile-weight-display-8'
+export const recommendationEvidenceCacheKey = 'home-recommendation-evidence-v10'
+
+/** What the device keeps of the replica between runs. The sets of the days lie in the day-detail archive. */
+export interface TrainingCacheRecord {
+  cacheSchemaVersion: string
+  offlineDayRevisions?: Record<string, number> | null
+  days: readonly TrainingDay[]
+  recoverySummary: RecoverySummary | null
+  tovrikReadiness: TovrikReadiness | null
+  recommendationStartupManifest: RecommendationStartupManifest | null
+  drillRecords: DrillRecordsMap | null
+  favorites: number[] | null
+  hiddenDrillIds: number[]
+  neverSuggestDrillIds: number[]
+  drillNotes: Record<number, string>
+  userProfile: UserProfile | null
+  programs: ProgramRecord[]
+  programSessionsByProgramId: Record<string, ProgramSessionRecord[]>
+  programExerciseStatesByProgramId: Record<string, ProgramExerciseState[]>
+  programStartHistoryByProgramId: Record<string, ProgramLinkedDay[]>
+  sessionTemplates: SessionTemplateSummary[]
+  sessionTemplateDetailsById: Record<string, SessionTemplateRecord>
+}
+
+export interface RecommendationEvidenceCacheEntry {
+  snapshot: RecommendationSnapshot
+  savedAtMs: number
+}
+
+type Check = (value: unknown) => boolean
+
+const orNull =
+  (check: Check): Check =>
+  (value) =>
+    value === null || check(value)
+const recordOf =
+  (check: Check): Check =>
+  (value) =>
+    isRecord(value) && Object.values(value).every(check)
+const isIdList: Check = (value) => Array.isArray(value) && value.every(Number.isSafeInteger)
+
+export function isStoredRevision(value: unknown): value is number {
+  return typeof value === 'number' && Number.isSafeInteger(value) && value >= 0
+}
+
+export function isEquipmentProfileRecord(value: unknown): boolean {
+  const { id, name, selectedEquipmentKeys, availableVariantFamilyIds, equipmentLoadSettings } = recordOrEmpty(value)
+  const { setups, setupSelections, plateWeights } = recordOrEmpty(equipmentLoadSettings)
+  const lists = [selectedEquipmentKeys, availableVariantFamilyIds, setups, setupSelections, plateWeights]
+  return isNonEmptyText(id) && isNonEmptyText(name) && lists.every(Array.isArray)
+}
+
+function isCachedProfile(value: unknown): boolean {
+  const { equipmentProfiles, weightDisplayMode, defaultEquipmentProfileId } = recordOrEmpty(value)
+  return (
+    Array.isArray(equipmentProfiles) &&
+    equipmentProfiles.every(isEquipmentProfileRecord) &&
+    equipmentProfiles.some((profile) => recordOrEmpty(profile).id === defaultEquipmentProfileId) &&
+    isOneOf(['total', 'per_item'], weightDisplayMode)
+  )
+}
+
+const fieldChecks: Record<keyof TrainingCacheRecord, Check> = {
+  cacheSchemaVersion: (value) => value === trainingCacheSchemaVersion,
+  offlineDayRevisions: (value) => orNull(recordOf(isStoredRevision))(value ?? null),
+  days: Array.isArray,
+  recoverySummary: orNull(isRecord),
+  tovrikReadiness: orNull(isRecord),
+  recommendationStartupManifest: orNull(isRecord),
+  drillRecords: orNull(recordOf(Array.isArray)),
+  favorites: orNull(isIdList),
+  hiddenDrillIds: isIdList,
+  neverSuggestDrillIds: isIdList,
+  drillNotes: recordOf((note) => typeof note === 'string'),
+  userProfile: orNull(isCachedProfile),
+  programs: Array.isArray,
+  programSessionsByProgramId: recordOf(Array.isArray),
+  programExerciseStatesByProgramId: recordOf(Array.isArray),
+  programStartHistoryByProgramId: recordOf(Array.isArray),
+  sessionTemplates: Array.isArray,
+  sessionTemplateDetailsById: recordOf(isRecord),
+}
+
+export function isValidTrainingCacheRecord(value: unknown): value is TrainingCacheRecord {
+  return isRecord(value) && Object.entries(fieldChecks).every(([field, check]) => check(value[field]))
+}
+
+export function toDaySummaryOnly(day: TrainingDay): TrainingDay {
+  return { ...day, detailLoaded: false, exercises: [], v2Sets: [] }
+}
+
+function registeredMsOf(day: TrainingDay): number {
+  return toEpochMs(day.registered) ?? (new Date(`${day.date}T00:00:00`).getTime() || 0)
+}
+
+/** The summaries of both lists, latest first. Of a day that is in both, the store's copy wins. */
+export function mergeCachedDaySummaries(
+  cachedDays: readonly TrainingDay[],
+  storeDays: readonly TrainingDay[],
+): TrainingDay[] {
+  const named = [...cachedDays, ...storeDays].filter((day) => recordOrEmpty(day).dayId)
+  const byId = new Map(named.map((day) => [String(day.dayId), toDaySummaryOnly(day)]))
+  return [...byId.values()].sort(
+    (first, second) =>
+      registeredMsOf(second) - registeredMsOf(first) ||
+      String(second.dayId).localeCompare(String(first.dayId), 'en', { numeric: true }),
+  )
+}

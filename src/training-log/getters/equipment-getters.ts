@@ -1,0 +1,56 @@
+import { computed } from 'vue'
+import type { EquipmentProfileSnapshot } from '@/domain/equipment/equipment-profile'
+import { cloneEquipmentLoadSettings, emptyEquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import { findEquipmentProfile, isNoEquipmentProfileId, pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
+import { routedDay } from '../store/day-lookups'
+import type { TrainingLogState } from '../store/training-log-state'
+
+/** A training location as it is now, for a new day to keep. */
+export function buildEquipmentProfileSnapshot(
+  state: TrainingLogState,
+  profileId: string | null | undefined,
+  capturedAt: string = new Date().toISOString(),
+): EquipmentProfileSnapshot | null {
+  const location = state.userProfile && findEquipmentProfile(state.userProfile.equipmentProfiles, profileId)
+  if (!location) return null
+  return {
+    sourceProfileId: location.id,
+    sourceProfileName: location.name,
+    selectedEquipmentKeys: [...location.selectedEquipmentKeys],
+    availableVariantFamilyIds: [...location.availableVariantFamilyIds],
+    equipmentLoadSettings: cloneEquipmentLoadSettings(location.equipmentLoadSettings),
+    capturedAt,
+  }
+}
+
+/** What there is to train with: on a day, its location as it was when the day was created; else the default one. */
+export function createEquipmentGetters(state: TrainingLogState) {
+  const locations = computed(() => state.userProfile?.equipmentProfiles ?? [])
+  const defaultEquipmentProfile = computed(() => {
+    const defaultId = state.userProfile?.defaultEquipmentProfileId
+    return pickEquipmentProfile(locations.value, defaultId, defaultId)
+  })
+  const snapshot = computed(() => routedDay(state)?.equipmentProfileSnapshot ?? null)
+  const equipment = computed(() => snapshot.value ?? defaultEquipmentProfile.value)
+  const currentEquipmentProfileId = computed(
+    () => snapshot.value?.sourceProfileId ?? defaultEquipmentProfile.value?.id ?? null,
+  )
+  const equipmentLoadSettings = computed(() => equipment.value?.equipmentLoadSettings ?? emptyEquipmentLoadSettings)
+
+  return {
+    defaultEquipmentProfile,
+    currentEquipmentProfileSnapshot: snapshot,
+    currentEquipmentProfileId,
+    isNoEquipmentSession: computed(() =>
+      isNoEquipmentProfileId(snapshot.value?.sourceProfileId ?? state.routeContext.equipmentProfileId),
+    ),
+    selectedEquipmentKeys: computed(() => equipment.value?.selectedEquipmentKeys ?? []),
+    availableEquipmentVariantFamilyIds: computed(() => equipment.value?.availableVariantFamilyIds ?? []),
+    equipmentLoadSettings,
+    /** The bars and plates of that location as they are now. */
+    currentPhysicalEquipmentLoadSettings: computed(() => {
+      const location = locations.value.find(({ id }) => id === currentEquipmentProfileId.value)
+      return location?.equipmentLoadSettings ?? equipmentLoadSettings.value
+    }),
+  }
+}

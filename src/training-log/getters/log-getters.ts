@@ -1,0 +1,70 @@
+import { computed } from 'vue'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useModeStore } from '@/services/mode/mode-store'
+import { bindToState } from '../store/bind-to-state'
+import { getDayById, getNextDayById, getPrevDayById, isProtectedDayId, routedDay } from '../store/day-lookups'
+import { getGuidedDrillPreloadEntry } from '../store/day-sessions'
+import { hasExerciseIndexes } from '../store/set-indexes'
+import {
+  findSet,
+  getExercisesByDayId,
+  getExercisesByDrillId,
+  getPendingExerciseMutationsForDay,
+  getPendingExerciseMutationsForDayDrill,
+} from '../store/set-lookups'
+import type { TrainingLogState } from '../store/training-log-state'
+import { createRecoveryReader, currentOwnWeightKg, getElapsedSeconds } from './current-figures'
+import { buildEquipmentProfileSnapshot, createEquipmentGetters } from './equipment-getters'
+import { createSessionGetters } from './session-getters'
+
+export interface CategorizedDrill extends DrillRecord {
+  /** Its category in Norwegian and in English. */
+  categoryDesc: string
+  categoryDescEn: string
+}
+
+function categorizedDrill(drillId: number | null): CategorizedDrill | null {
+  const catalog = useCatalogStore()
+  const drill = catalog.getDrillById(drillId)
+  if (!drill) return null
+  const category = catalog.getSuperCategoryById(catalog.getDrillGroupById(drill.groupId)?.superCategoryId)
+  return {
+    ...drill,
+    categoryDesc: category?.labelNo || category?.labelEn || 'Ukjent kategori',
+    categoryDescEn: category?.labelEn || category?.labelNo || 'Unknown category',
+  }
+}
+
+/** What screens read of the log, beyond the fields of its state. */
+export function createLogGetters(state: TrainingLogState) {
+  const drillId = computed(() => state.routeContext.drillId)
+  return {
+    ...createSessionGetters(state),
+    ...createEquipmentGetters(state),
+    ...bindToState(state, {
+      getDayById,
+      getPrevDayById,
+      getNextDayById,
+      isProtectedDayId,
+      findSet,
+      getExercisesByDayId,
+      getExercisesByDrillId,
+      getPendingExerciseMutationsForDay,
+      getPendingExerciseMutationsForDayDrill,
+      getGuidedDrillPreloadEntry,
+      getElapsedSeconds,
+      buildEquipmentProfileSnapshot,
+    }),
+    getLatestDay: computed(() => state.days[0] ?? null),
+    getCurrentDay: computed(() => routedDay(state)),
+    getCurrentDrill: computed(() => categorizedDrill(drillId.value)),
+    getCurrentExercise: computed(() => findSet(state, useModeStore().currentExerciseId)?.set ?? null),
+    getCurrentOwnWeight: computed(() => currentOwnWeightKg(state)),
+    getHasExerciseIndexes: computed(() => hasExerciseIndexes(state)),
+    getExercises: computed(() =>
+      hasExerciseIndexes(state) ? state.exercises : state.days.flatMap((day) => day.exercises),
+    ),
+    getRecoverySummary: createRecoveryReader(state),
+  }
+}

@@ -1,0 +1,48 @@
+import { computed } from 'vue'
+import { copySessionForDay, deriveSessionMode } from '@/domain/training-days/session-mode'
+import { routedDay } from '../store/day-lookups'
+import { getGuidedDrillPreloadEntry } from '../store/day-sessions'
+import type { TrainingLogState } from '../store/training-log-state'
+
+interface PlannedSession {
+  dayId: string
+  exercises: object[]
+}
+
+/** The plan of the routed day. It has a "stored" session even after going free, an "active" one only while following it. */
+export function createSessionGetters(state: TrainingLogState) {
+  const dayId = computed(() => state.routeContext.dayId)
+  const day = computed(() => routedDay(state))
+  const mode = computed(() => deriveSessionMode(day.value))
+
+  function storedSession<Session extends PlannedSession>(mirrored: Session | null, own: Session | null | undefined) {
+    if (dayId.value === null) return null
+    return mirrored?.dayId === dayId.value ? mirrored : copySessionForDay(own, dayId.value)
+  }
+
+  function rowOfRoutedDrill<Row extends { drillId: number }>(rows: readonly Row[] = []) {
+    return rows.find((row) => row.drillId === state.routeContext.drillId) ?? null
+  }
+
+  const storedProgram = computed(() => storedSession(state.activeProgramSession, day.value?.activeProgramSession))
+  const storedTemplate = computed(() => storedSession(state.activeTemplateSession, day.value?.activeTemplateSession))
+  const activeProgram = computed(() => (mode.value === 'program' ? storedProgram.value : null))
+  const activeTemplate = computed(() => (mode.value === 'template' ? storedTemplate.value : null))
+  const programRow = computed(() => rowOfRoutedDrill(activeProgram.value?.exercises))
+  const templateRow = computed(() => rowOfRoutedDrill(activeTemplate.value?.exercises))
+
+  return {
+    getStoredProgramSessionForCurrentDay: storedProgram,
+    getStoredTemplateSessionForCurrentDay: storedTemplate,
+    getStoredGuidedSessionForCurrentDay: computed(() => storedProgram.value ?? storedTemplate.value),
+    getActiveProgramSessionForCurrentDay: activeProgram,
+    getActiveTemplateSessionForCurrentDay: activeTemplate,
+    getActiveGuidedSessionForCurrentDay: computed(() => activeProgram.value ?? activeTemplate.value),
+    getActiveProgramExerciseForCurrentDrill: programRow,
+    getActiveTemplateExerciseForCurrentDrill: templateRow,
+    getActiveGuidedExerciseForCurrentDrill: computed(() => programRow.value ?? templateRow.value),
+    getGuidedDrillPreloadForCurrentDrill: computed(() =>
+      getGuidedDrillPreloadEntry(state, dayId.value, state.routeContext.drillId),
+    ),
+  }
+}

@@ -1,0 +1,57 @@
+import { defineStore, storeToRefs } from 'pinia'
+import { computed } from 'vue'
+import { compareText } from '@/domain/basics/lists'
+import {
+  groupDaysByProgramId,
+  isRunningProgram,
+  newestUnfinishedProgramDay,
+  programWithLocalProgress,
+} from '@/planning/start/program-local-progress'
+import { useProgramsStore } from '@/planning/stores/programs-store'
+import { dayIdsWithQueuedDelete } from '../store/day-lookups'
+import { useTrainingLogStore } from '../training-log-store'
+
+// A store, though it holds nothing of its own, so that all screens share one pass over the days.
+const useProgramOverviewStore = defineStore('programOverview', () => {
+  const log = useTrainingLogStore()
+  const programs = useProgramsStore()
+
+  const daysByProgramId = computed(() => groupDaysByProgramId(log.days))
+  const deletedDayIds = computed(() => dayIdsWithQueuedDelete(log))
+
+  const allPrograms = computed(() =>
+    programs.getPrograms
+      .map((program) =>
+        programWithLocalProgress(
+          program,
+          programs.getProgramStartHistory(program.id),
+          daysByProgramId.value.get(program.id) ?? [],
+          deletedDayIds.value,
+        ),
+      )
+      .sort((first, second) => compareText(second.updatedAt, first.updatedAt)),
+  )
+  const activePrograms = computed(() => allPrograms.value.filter(isRunningProgram))
+
+  const unfinishedProgramDay = computed(() => newestUnfinishedProgramDay([...daysByProgramId.value.values()].flat()))
+  const inProgressProgram = computed(() => {
+    const programId = unfinishedProgramDay.value?.activeProgramSession.programId
+    return activePrograms.value.find(({ id }) => id === programId) ?? null
+  })
+
+  return {
+    daysByProgramId,
+    deletedDayIds,
+    allPrograms,
+    activePrograms,
+    unfinishedProgramDay,
+    inProgressProgram,
+    launchProgram: computed(() => inProgressProgram.value ?? activePrograms.value[0] ?? null),
+    deloadPendingProgram: computed(() => allPrograms.value.find(({ status }) => status === 'deload_pending') ?? null),
+  }
+})
+
+/** The user's programs, newest first, with the workouts counted that only this device knows of. */
+export function useProgramOverview() {
+  return storeToRefs(useProgramOverviewStore())
+}

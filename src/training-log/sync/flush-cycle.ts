@@ -1,0 +1,53 @@
+import { createSharedRequests } from '@/services/account/shared-requests'
+import { isOffline } from '@/services/api/network-status'
+import type { RetryOptions } from '@/services/queues/retry-pass'
+import { flushPendingMutationQueues } from '../queues/offline-stores'
+import { recoverProgramDrillLabels } from './program-label-recovery'
+import type { ReplicaSession } from './replica-session'
+import { recordSyncDiagnostic } from './sync-diagnostics'
+
+export type FlushReplicaMutations = (options?: RetryOptions) => Promise<void>
+
+/** Gives every queue its turn at the backend, one cycle at a time. The cycle rejects when the queues fail. */
+export function createFlushCycle(session: ReplicaSession, isAnotherRunDue: () => boolean): FlushReplicaMutations {
+  const { stores, cache } = session
+  const flights = createSharedRequests<void>()
+
+  async function runCycle(options?: RetryOptions): Promise<void> {
+    const isCurrent = session.captureAccount()
+    const startedAtMs = Date.now()
+    const pendingBefore = session.countPendingEntries()
+    const outcome = () => ({
+      pendingBefore,
+      pendingAfter: session.countPendingEntries(),
+      durationMs: Date.now() - startedAtMs,
+    })
+
+    recordSyncDiagnostic({ phase: 'cycle_started', pendingBefore })
+    try {
+      // Once its create is confirmed, only the cache knows of a new day until the next bundle.
+      if (stores.trainingLog.pendingDayMutations.some((entry) => entry.kind === 'create'))
+        await cache.saveTrainingCache()
+      if (!(await recoverProgramDrillLabels(stores, isCurrent))) return
+      await flushPendingMutationQueues(stores, session.credential.value, options)
+    } catch (error) {
+      const message = error instanceof Error ? error.message : String(error)
+      recordSyncDiagnostic({ phase: 'cycle_failed', ...outcome(), message })
+      throw error
+    }
+    if (!isCurrent()) return
+    void cache.saveTrainingCache()
+    recordSyncDiagnostic({ phase: 'cycle_completed', ...outcome() })
+    if (session.countPendingWrites() > 0 && !isAnotherRunDue() && !isOffline()) {
+      console.warn('[TovrikSync] Local writes remain queued after synchronization attempt', {
+        pendingBefore,
+        pendingAfter: session.countPendingEntries(),
+        pending: session.pendingCounts.value,
+      })
+    }
+  }
+
+  return async function flushReplicaMutations(options) {
+    if (session.isAccountReady.value && !isOffline()) await flights.share(undefined, () => runCycle(options))
+  }
+}

@@ -1,0 +1,53 @@
+import { roundTo } from '@/domain/basics/numbers'
+import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
+import { captureAccountGeneration } from '@/services/account/account-generation'
+import { logPerfEvent } from '@/services/api/perf-debug'
+import type { AccountStores } from '../cache/account-stores'
+import { hydrateCachedTrainingState } from '../cache/cached-training-state'
+import { hydratePendingMutationQueues } from '../queues/offline-stores'
+import type { ReplicaSession } from './replica-session'
+
+/**
+ * A set that is cached as waiting though nothing of its day is queued was confirmed or deleted just before the app
+ * died. Its day counts as old, so that the offline download reads it again.
+ */
+function distrustDaysWithOrphanedSets({ trainingLog: log }: AccountStores): void {
+  for (const { dayId, exercises } of log.days) {
+    const holdsWaitingSet = exercises.some((set) => getOptimisticSyncStatus(set) === 'pending')
+    if (holdsWaitingSet && log.getPendingExerciseMutationsForDay(dayId).length === 0)
+      log.applyDayPatch(dayId, { detailRevision: 0 })
+  }
+}
+
+/**
+ * Proves that the device's data is the signed-in user's, and fills the stores and queues from it. Until that is done
+ * no synchronisation runs. Rejects when a queue can't be read, or another account's changes are in the way.
+ */
+export async function hydrateLocalAppState(session: ReplicaSession): Promise<void> {
+  const { stores, cache } = session
+  const userId = session.userId.value
+  if (!userId) return
+  const startedAtMs = performance.now()
+  const isSameUser = () => session.userId.value === userId
+
+  session.readyAccountId.value = ''
+  stores.trainingLog.markRecommendationStartupManifestUnconfirmed()
+  await session.advancePhase('local')
+  await cache.finishInterruptedCacheReset()
+  if (!isSameUser()) return
+  await cache.validateCacheOwnership()
+
+  // Only from here: clearing another account's data crosses a boundary itself.
+  const isSameGeneration = captureAccountGeneration()
+  for (const hydrate of [() => hydrateCachedTrainingState(stores, cache), () => hydratePendingMutationQueues(stores)]) {
+    if (isSameUser()) await hydrate()
+    if (!isSameUser() || !isSameGeneration()) return
+  }
+  distrustDaysWithOrphanedSets(stores)
+  session.readyAccountId.value = userId
+  logPerfEvent('startup:local-state-ready', {
+    durationMs: roundTo(performance.now() - startedAtMs, 2),
+    cachedDayCount: stores.trainingLog.days.length,
+    cachedDrillCount: stores.catalogStore.drills.length,
+  })
+}

@@ -1,0 +1,58 @@
+import { type DayRevisionIndex, listStaleDayIds, type RevisionedDay } from '@/domain/days/stale-days'
+
+const batchSize = 12
+
+export interface OfflineHistoryOptions<Day extends { dayId: string }> {
+  index: DayRevisionIndex
+  getDay: (dayId: string) => RevisionedDay | null | undefined
+  fetchDays: (dayIds: string[]) => Promise<Day[]>
+  mergeDays: (days: Day[]) => void
+  yieldToUi: () => Promise<unknown>
+  /** The day has unsent changes, which a download must not touch. */
+  isProtected: (dayId: string) => boolean
+  isCurrent: () => boolean
+  persist: () => Promise<boolean>
+  progress: (remaining: number) => void
+}
+
+function requireExactly(requestedIds: readonly string[], days: readonly { dayId: string }[]): void {
+  const receivedIds = new Set(days.map((day) => String(day.dayId)))
+  if (days.length !== requestedIds.length || !requestedIds.every((dayId) => receivedIds.has(dayId))) {
+    throw new Error('Offline history response did not contain the requested workouts')
+  }
+}
+
+/**
+ * Downloads the days whose sets are missing or old, storing each batch before it asks for the next.
+ * True when the whole history is on the device; false when it was cut short or a day had to be left out.
+ */
+export async function downloadOfflineHistory<Day extends { dayId: string }>(
+  options: OfflineHistoryOptions<Day>,
+): Promise<boolean> {
+  const { isCurrent, isProtected } = options
+  const listStale = () => listStaleDayIds(options.index, options.getDay)
+
+  async function persist(): Promise<void> {
+    if (!(await options.persist()) && isCurrent()) throw new Error('Offline history could not be saved on this device')
+  }
+
+  const staleIds = listStale()
+  options.progress(staleIds.length)
+  for (let start = 0; start < staleIds.length; start += batchSize) {
+    await options.yieldToUi()
+    if (!isCurrent()) return false
+    const dayIds = staleIds.slice(start, start + batchSize).filter((dayId) => !isProtected(dayId))
+    if (dayIds.length > 0) {
+      const days = await options.fetchDays(dayIds)
+      if (!isCurrent()) return false
+      requireExactly(dayIds, days)
+      const untouched = days.filter((day) => !isProtected(String(day.dayId)))
+      if (untouched.length > 0) options.mergeDays(untouched)
+    }
+    await persist()
+    if (!isCurrent()) return false
+    options.progress(listStale().length)
+  }
+  await persist()
+  return isCurrent() && listStale().length === 0
+}

@@ -1,0 +1,114 @@
+import { watch } from 'vue'
+import type { ClientDataManifest } from '@/domain/sync/client-data-manifest'
+import { createSharedRequests } from '@/services/account/shared-requests'
+import { isOffline } from '@/services/api/network-status'
+import { createFlushCycle } from './flush-cycle'
+import type { ReplicaSession } from './replica-session'
+import { runSyncRounds, type SyncRun } from './sync-rounds'
+import { createSyncScheduler } from './sync-scheduler'
+import { createSyncStatus, type ReplicaSyncStatus } from './sync-status'
+
+export interface ReplicaSyncOptions {
+  /** The user or a recovery asked for this run: an earlier failure doesn't hold it back. */
+  explicitRetry?: boolean
+  /** A timer or an event started it. */
+  background?: boolean
+}
+
+export interface ReplicaSyncResult {
+  status: ReplicaSyncStatus
+  /** Synchronised, but the backend is still building the recommendation. */
+  recommendationRefreshPending: boolean
+}
+
+export interface ReplicaSyncHooks {
+  /** The cursor has moved. The run waits for this before it lets the content show. */
+  onCommitted?: () => Promise<unknown>
+  /** A run has ended as "synced". */
+  onSynced?: () => unknown
+}
+
+export type ReplicaSync = ReturnType<typeof createReplicaSync>
+
+const resultOf = (status: ReplicaSyncStatus): ReplicaSyncResult => ({ status, recommendationRefreshPending: false })
+
+/** Keeps the device and the backend in step: one run at a time, whose result all its callers share. */
+export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHooks = {}) {
+  const { stores, cache } = session
+  const flights = createSharedRequests<ReplicaSyncResult>()
+  const scheduler = createSyncScheduler(session, async (force): Promise<void> => {
+    // The run that follows flushes again, and reports what fails.
+    await flushReplicaMutations({ force }).catch(() => {})
+    await synchronizeClientReplica({ background: true })
+  })
+  const flushReplicaMutations = createFlushCycle(session, scheduler.isRunDue)
+  const status = createSyncStatus(session, scheduler.scheduleReplicaSync)
+  const { replicaSyncState } = status
+
+  watch(session.countPendingEntries, (count) => {
+    if (count > 0) cache.invalidateClientDataIdentity()
+  })
+
+  async function finishCommitted(run: SyncRun, manifest: ClientDataManifest): Promise<ReplicaSyncResult> {
+    run.requireCurrent()
+    status.clearStickySyncFailure()
+    stores.trainingLog.confirmRecommendationStartupManifestFromServer()
+    stores.injuryStore.hasLoadedFromBackend = stores.injuryStore.hasLoaded
+    await hooks.onCommitted?.()
+    run.requireCurrent()
+    const recommendationRefreshPending = manifest.recommendationProfileReady && !manifest.recommendationReady
+    if (recommendationRefreshPending) scheduler.scheduleRecommendationPoll()
+    else scheduler.cancelRecommendationPoll()
+    return { status: 'synced', recommendationRefreshPending }
+  }
+
+  async function attempt(options: ReplicaSyncOptions, isCurrent: () => boolean): Promise<ReplicaSyncResult> {
+    const run: SyncRun = {
+      session,
+      flush: flushReplicaMutations,
+      showSyncing: () => (replicaSyncState.value = 'syncing'),
+      requireCurrent() {
+        if (!isCurrent()) throw new Error('The synchronization has outlived its account')
+      },
+    }
+    try {
+      run.requireCurrent()
+      await session.advancePhase('training')
+      run.requireCurrent()
+      if (options.explicitRetry || replicaSyncState.value !== 'idle') run.showSyncing()
+      const outcome = await runSyncRounds(run)
+      if ('committed' in outcome) return await finishCommitted(run, outcome.committed)
+      return resultOf(status.deferForPendingWrites(outcome.blockedAt))
+    } catch (error) {
+      return resultOf(isCurrent() ? status.classifyFailure(error, options.background === true) : 'deferred')
+    }
+  }
+
+  async function runOnce(options: ReplicaSyncOptions): Promise<ReplicaSyncResult> {
+    const isCurrent = session.captureAccount()
+    const result = await attempt(options, isCurrent)
+    if (!isCurrent()) return resultOf('deferred')
+    if (result.status !== 'failed' && replicaSyncState.value !== 'blocked') replicaSyncState.value = 'idle'
+    session.appReady.value = true
+    if (result.status === 'synced') hooks.onSynced?.()
+    return result
+  }
+
+  /** Never rejects: how the run went is its result. */
+  async function synchronizeClientReplica(options: ReplicaSyncOptions = {}): Promise<ReplicaSyncResult> {
+    if (!session.isAccountReady.value) return resultOf('failed')
+    if (isOffline()) return resultOf('offline')
+    if (options.explicitRetry) status.liftStickyFailure()
+    if (status.isFailureSticky()) return resultOf('failed')
+    return flights.share(undefined, () => runOnce(options))
+  }
+
+  return {
+    replicaSyncState,
+    synchronizeClientReplica,
+    flushReplicaMutations,
+    scheduleReplicaSync: scheduler.scheduleReplicaSync,
+    clearStickySyncFailure: status.clearStickySyncFailure,
+    noteOffline: status.noteOffline,
+  }
+}

@@ -1,0 +1,47 @@
+import { isNewerRecommendationSnapshot, isValidRecommendationSnapshot } from '@/domain/plans/snapshot-check'
+import type { ClientDataManifest } from '@/domain/sync/client-data-manifest'
+import type { ClientSyncBundle } from '@/domain/sync/sync-client'
+import type { AccountStores } from '../cache/account-stores'
+import type { ReplicaSession } from './replica-session'
+
+/** Hands each part to its store, all in one go. Gives the writes that this has started. */
+export function applySyncBundle(
+  stores: AccountStores,
+  bundle: ClientSyncBundle,
+  refreshPending: boolean,
+): Promise<boolean>[] {
+  const { trainingLog: log } = stores
+  if (bundle.core) log.applyClientSyncCore(bundle.core)
+  if (bundle.home) log.applyClientSyncHome(bundle.home, { delta: bundle.homeIsDelta === true })
+  if (bundle.programs) stores.programStore.applyClientSync(bundle.programs)
+  if (bundle.templates) stores.sessionTemplateStore.applyClientSync(bundle.templates)
+
+  const writes: Promise<boolean>[] = []
+  if (bundle.bodyMetrics) writes.push(stores.bodyMetricsStore.applyClientSync(bundle.bodyMetrics))
+  if (bundle.injuries) writes.push(stores.injuryStore.applyClientSync(bundle.injuries))
+
+  const snapshot = bundle.recommendationSnapshot
+  if (isValidRecommendationSnapshot(snapshot)) {
+    log.reconcileRecommendationStartupManifest(snapshot.manifest, refreshPending)
+    if (isNewerRecommendationSnapshot(log.homeRecommendationEvidence, snapshot))
+      log.applyHomeRecommendationEvidence(snapshot)
+  }
+  return writes
+}
+
+/** An acknowledged set leaves its queue only when the replica that holds it is on the disk. Rejects when it is not. */
+export async function commitReplicaDurably(
+  { stores, cache }: ReplicaSession,
+  manifest: ClientDataManifest,
+  writes: readonly Promise<boolean>[],
+  requireCurrent: () => void,
+): Promise<void> {
+  const results = await Promise.all([cache.saveTrainingCache(), cache.saveRecommendationEvidence(), ...writes])
+  requireCurrent()
+  if (!results.every(Boolean)) throw new Error('Client replica domains could not be persisted before journal cleanup')
+  const isAbsorbed = await stores.trainingLog.absorbAcknowledgedExerciseMutations(manifest.domainRevisions.training)
+  requireCurrent()
+  if (!isAbsorbed) throw new Error('Acknowledged exercise journal could not be persisted before manifest commit')
+  // The absorbed sets are marked as synced now.
+  void cache.saveTrainingCache()
+}

@@ -1,0 +1,94 @@
+import type { ClientDataManifest } from '@/domain/sync/client-data-manifest'
+import type { SyncClientResponse } from '@/domain/sync/sync-client'
+import { ApiClient } from '@/services/api/api-client'
+import type { FlushReplicaMutations } from './flush-cycle'
+import type { ReplicaSession } from './replica-session'
+import { applySyncBundle, commitReplicaDurably } from './sync-bundle'
+import { buildSyncRequest } from './sync-request'
+
+export const replicaSyncMaxRounds = 10
+const projectionWaitMs = 100
+const pendingEntriesWaitMs = 750
+
+export interface SyncRun {
+  session: ReplicaSession
+  flush: FlushReplicaMutations
+  /** Throws when the account has changed or the session has ended. Called after every wait. */
+  requireCurrent: () => void
+  showSyncing: () => void
+}
+
+/** Writes that would not go out block a run: before its first round ("commit"), or within one ("refresh"). */
+export type RoundsOutcome = { committed: ClientDataManifest } | { blockedAt: 'commit' | 'refresh' }
+
+async function pause(run: SyncRun, durationMs: number): Promise<void> {
+  await new Promise((resolve) => setTimeout(resolve, durationMs))
+  run.requireCurrent()
+}
+
+async function sendAllWrites(run: SyncRun): Promise<boolean> {
+  await run.flush({ force: true })
+  run.requireCurrent()
+  return run.session.countPendingWrites() === 0
+}
+
+async function refreshCatalog({ session, requireCurrent }: SyncRun): Promise<void> {
+  await session.advancePhase('catalog')
+  requireCurrent()
+  await session.stores.catalogStore.fetchCatalog()
+  requireCurrent()
+  session.stores.trainingLog.refreshTovrikReadinessPatternRequirements()
+}
+
+/** Applies a reply and stores what it brought. Gives the cursor that it leads to. */
+async function takeReply(run: SyncRun, reply: SyncClientResponse): Promise<ClientDataManifest> {
+  const { session, requireCurrent } = run
+  const { manifest, bundle } = reply
+  if (!manifest) throw new Error('The synchronization reply has no manifest')
+  if (!reply.unchanged) run.showSyncing()
+  const writes = bundle ? applySyncBundle(session.stores, bundle, reply.refreshPending) : []
+  if (bundle?.catalogRequired) await refreshCatalog(run)
+  await session.advancePhase('saving')
+  requireCurrent()
+  await commitReplicaDurably(session, manifest, writes, requireCurrent)
+  return manifest
+}
+
+/** Sends the queues and asks for changes until the device and the backend agree. Only then does the cursor move. */
+export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
+  const { session, requireCurrent } = run
+  const { stores, cache } = session
+  if (!(await sendAllWrites(run))) return { blockedAt: 'commit' }
+  let cursor = cache.getClientDataManifestCursor()
+  let hasEpochChanged = false
+
+  for (let round = 0; round < replicaSyncMaxRounds; round++) {
+    if (!(await sendAllWrites(run))) return { blockedAt: 'refresh' }
+    const reply = await ApiClient.syncClient(
+      session.credential.value,
+      buildSyncRequest(stores, cursor, hasEpochChanged),
+    )
+    requireCurrent()
+    const wereCachesReset = await cache.handleRuntimeCacheEpoch(reply.clientCacheEpoch)
+    requireCurrent()
+    if (wereCachesReset) {
+      run.showSyncing()
+      cursor = null
+      hasEpochChanged = true
+      continue
+    }
+    stores.trainingLog.recommendationStartupManifest = reply.recommendationStartupManifest ?? null
+    if (reply.retryRequired) {
+      await pause(run, projectionWaitMs)
+      continue
+    }
+    cursor = await takeReply(run, reply)
+    requireCurrent()
+    if (session.countPendingEntries() === 0) {
+      cache.commitClientDataManifest(cursor)
+      return { committed: cursor }
+    }
+    await pause(run, pendingEntriesWaitMs)
+  }
+  throw new Error('Backend data did not reach a stable client-replica revision while synchronizing')
+}

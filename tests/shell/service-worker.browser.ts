@@ -1,0 +1,140 @@
+// The real worker, on a small host of its own whose name makes it behave as it does when deployed.
+import type { Page } from 'playwright-core'
+import { expect, onTestFinished, test } from 'vitest'
+import { bundleWorker } from '../../scripts/web-build/standalone-scripts'
+import { listenOnLoopback } from '../../server/http/listen'
+import { mediaTypeOf } from '../../server/http/media-types'
+import { openPhone } from '../support/phone'
+
+const page = '<!doctype html><h1>The app</h1><script src="/assets/main.js"></script>'
+const workerOf = (content: string) => bundleWorker(process.cwd(), { brand: 'b', content })
+
+async function installOnHost() {
+  const files: Record<string, string> = {
+    '/': page,
+    '/app/': page,
+    '/sw.js': await workerOf('first'),
+    '/precache-manifest.json': JSON.stringify({ urls: ['/assets/screen.js', '/assets/gone.js', '/sounds/film.mp4'] }),
+    '/assets/main.js': '// main',
+    '/assets/screen.js': '// screen',
+    '/sounds/film.mp4': '0123456789',
+    '/exercise-stills/squat.webp': 'old squat',
+    '/fetch_body_metric_history': '82 kg',
+    '/private': '82 kg',
+  }
+  const network = { isUp: true }
+  const host = await listenOnLoopback(0, ({ url = '' }, response) => {
+    if (!network.isUp) return void response.destroy()
+    if (url === '/app/index.html') return void response.writeHead(301, { Location: '/app/' }).end()
+    // Like many hosts, it answers a missing script with the page.
+    const body = files[url] ?? (url.endsWith('.js') ? page : undefined)
+    const type = body === page ? 'text/html' : (mediaTypeOf(url) ?? 'text/plain')
+    response
+      .writeHead(body ? 200 : 404, { 'Content-Type': type, 'Cache-Control': 'no-store', Vary: 'Origin' })
+      .end(body)
+  })
+  onTestFinished(() => host.close())
+  const origin = host.url.replace('127.0.0.1', 'tovrik.localhost')
+  const phone = await openPhone(origin)
+  await phone.evaluate(async () => void (await navigator.serviceWorker.register('/sw.js')))
+  await phone.waitForFunction(() => navigator.serviceWorker.controller?.state === 'activated')
+  return { phone, files, network, origin }
+}
+
+function get(phone: Page, url: string, headers: Record<string, string> = {}): Promise<string> {
+  return phone.evaluate(
+    (request) =>
+      fetch(request.url, { headers: request.headers }).then(
+        async (answer) =>
+          [answer.status, answer.headers.get('Content-Range'), await answer.text()].filter(Boolean).join(' '),
+        () => 'no answer',
+      ),
+    { url, headers },
+  )
+}
+
+test('offline it answers any route, the stored files and parts of them', async () => {
+  const { phone, network, origin } = await installOnHost()
+  network.isUp = false
+  await phone.goto(`${origin}/training/day/7`)
+  await phone.getByRole('heading', { name: 'The app' }).waitFor()
+
+  expect(await get(phone, '/assets/main.js')).toBe('200 // main')
+  expect(await get(phone, '/assets/screen.js')).toBe('200 // screen')
+  expect(await get(phone, '/assets/gone.js')).toBe('no answer')
+  for (const [Range, answer] of Object.entries({
+    'bytes=0-2': '206 bytes 0-2/10 012',
+    'BYTES=-2': '206 bytes 8-9/10 89',
+    'bytes=7-5000': '206 bytes 7-9/10 789',
+    'bytes=10-': '416 bytes */10',
+    'bytes=-0': '416 bytes */10',
+    'items=0-2': '200 0123456789',
+  }))
+    expect(await get(phone, '/sounds/film.mp4', { Range })).toBe(answer)
+})
+
+test('a picture is kept when seen and renewed behind the answer; private answers are never kept', async () => {
+  const { phone, files, network } = await installOnHost()
+  const picture = '/exercise-stills/squat.webp'
+  const bearer = { Authorization: 'Bearer one-account' }
+  expect(await get(phone, '/fetch_body_metric_history')).toBe('200 82 kg')
+  expect(await get(phone, '/private', bearer)).toBe('200 82 kg')
+  await get(phone, picture)
+  await expect.poll(() => phone.evaluate(async (url) => Boolean(await caches.match(url)), picture)).toBe(true)
+
+  files[picture] = 'new squat'
+  expect(await get(phone, picture)).toBe('200 old squat')
+  await expect.poll(() => get(phone, picture)).toBe('200 new squat')
+
+  network.isUp = false
+  expect(await get(phone, '/fetch_body_metric_history')).toBe('no answer')
+  expect(await get(phone, '/private', bearer)).toBe('no answer')
+})
+
+test('a new release takes over the open page, and leaves what the app has stored', async () => {
+  const { phone, files, network } = await installOnHost()
+  await phone.evaluate(() => localStorage.setItem('queued', 'a set'))
+  files['/assets/screen.js'] = '// new screen'
+  files['/sw.js'] = await workerOf('second')
+  await phone.evaluate(async () => void (await (await navigator.serviceWorker.ready).update()))
+
+  await expect
+    .poll(() => phone.evaluate(() => caches.keys()))
+    .toEqual(['tovrik-service-worker-errors-v1', 'tovrik-app-shell-v27-brand-b-second'])
+  network.isUp = false
+  expect(await get(phone, '/assets/screen.js')).toBe('200 // new screen')
+  expect(await phone.evaluate(() => localStorage.getItem('queued'))).toBe('a set')
+})
+
+test('its failures are delivered again until the page acknowledges them, and it stores files on request', async () => {
+  const { phone } = await installOnHost()
+  const seen = await phone.evaluate(async () => {
+    const { serviceWorker } = navigator
+    const send = (message: object, ports: MessagePort[] = []) => serviceWorker.controller?.postMessage(message, ports)
+    const flush = () =>
+      new Promise<{ id: string; source: string }>((resolve) => {
+        serviceWorker.onmessage = ({ data }) => {
+          if (data.report.source === 'install.manifest-resources') resolve(first ?? data.report)
+          first ??= data.report
+        }
+        let first: { id: string; source: string } | undefined
+        send({ type: 'FLUSH_SERVICE_WORKER_ERRORS' })
+      })
+    const oldest = [await flush(), await flush()]
+    send({ type: 'ACK_SERVICE_WORKER_ERROR', errorId: oldest[0]?.id })
+    oldest.push(await flush())
+
+    const { port1, port2 } = new MessageChannel()
+    send({ type: 'CACHE_URLS', urls: ['/assets/main.js', '/sync_client', 'https://elsewhere.example/a.js', 7] }, [
+      port2,
+    ])
+    const reply = await new Promise((resolve) => {
+      port1.onmessage = ({ data }) => resolve(data)
+    })
+    return { oldest: oldest.map(({ source }) => source), reply }
+  })
+  expect(seen).toEqual({
+    oldest: ['install.app-shell', 'install.app-shell', 'install.manifest-resources'],
+    reply: { cached: 1, requested: 1 },
+  })
+})

@@ -1,0 +1,67 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import type { App } from 'vue'
+import { goOffline, openPhone } from '../support/phone'
+
+const loaderOf = (page: Page) => page.locator('#tovrik-bootstrap-loader')
+
+async function untilStarted(page: Page): Promise<void> {
+  await page.locator('#app[data-v-app]').waitFor({ state: 'attached' })
+  // Well before the loader's own time limit.
+  await loaderOf(page).waitFor({ state: 'detached', timeout: 12_000 })
+}
+
+/** A phone whose requests a test can stop, since no worker answers them. */
+async function openWithoutWorker(path: string): Promise<Page> {
+  const page = await openPhone('/manifest.json', { colorScheme: 'light' })
+  await page.addInitScript(() => Reflect.deleteProperty(Navigator.prototype, 'serviceWorker'))
+  await page.goto(path)
+  await untilStarted(page)
+  return page
+}
+
+const appCode = /\/(assets|src)\/.*\.(js|ts|vue)\b/
+
+test('the stored theme and a word on the connection stand before any of the app has come', async () => {
+  const page = await openWithoutWorker('/privacy')
+  const marks = () =>
+    page.evaluate(() => ({ ...document.documentElement.dataset, class: document.documentElement.className }))
+  expect(await marks()).toMatchObject({ class: 'dark', theme: 'dark' })
+
+  await page.evaluate(() => window.setAppTheme?.('system'))
+  await page.route(appCode, (route) => route.abort())
+  await page.clock.install()
+  await page.reload()
+  expect(await marks()).toEqual({ class: 'light', theme: 'light', themePreference: 'system' })
+  await page.clock.runFor(5000)
+  await loaderOf(page).getByText('Startup is taking longer than usual').waitFor()
+})
+
+test('after one visit the app is installable and starts in flight mode, on routes it has never shown', async () => {
+  const page = await openPhone('/privacy')
+  await page.waitForFunction(() => navigator.serviceWorker.controller?.state === 'activated')
+  const devtools = await page.context().newCDPSession(page)
+  const { installabilityErrors } = await devtools.send('Page.getInstallabilityErrors')
+  expect(installabilityErrors.filter(({ errorId }) => errorId !== 'in-incognito')).toEqual([])
+
+  await goOffline(page)
+  for (const path of ['/training/day/7', '/account-deletion?lang=no']) {
+    await page.goto(path)
+    await untilStarted(page)
+    await page.getByRole('button').first().waitFor()
+  }
+})
+
+test('a screen that cannot be fetched reloads the page once, and then tells the user', async () => {
+  const page = await openWithoutWorker('/privacy')
+  let loads = 0
+  page.on('load', () => loads++)
+  await page.route(/training-root.*\.(js|vue)$/, (route) => route.abort())
+  await page.locator('#app').evaluate((root: HTMLElement & { __vue_app__?: App }) => {
+    root.__vue_app__?.config.globalProperties.$router.push('/training/all').catch(() => {})
+  })
+  await page.getByText('Something went wrong').waitFor()
+  expect(loads).toBe(1)
+  expect(new URL(page.url()).pathname).toBe('/privacy')
+  expect(await page.evaluate(() => sessionStorage.getItem('tovrik.pending-route-import-recovery.v1'))).toBeNull()
+})
