@@ -57,7 +57,8 @@ export interface TrainingActions {
   /** False when no drill was made; the reason is only logged. */
   addNewDrill(draft: CustomDrillDraft): Promise<boolean>
   patchDrill(patch: Partial<DrillRecord> & { id: number }): Promise<void>
-  updateDrills(drills: readonly DrillRecord[]): Promise<void>
+  /** False when the edits were not saved; the reason is only logged. */
+  updateDrills(drills: readonly DrillRecord[]): Promise<boolean>
   selectEditDrillMode(drillId: number): void
   createVariant(drillId: number): void
   /** Opens the day, or with a drill id in the second place that drill of the day. */

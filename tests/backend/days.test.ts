@@ -2,7 +2,8 @@ import { describe, expect, test } from 'vitest'
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import { ApiClient } from '@/services/api/api-client'
 import { ownDrillDraft, ownDrillId } from './account.fixture'
-import { at, bench, dayPayload, kg, startLifter } from './training.fixture'
+import { startLifter } from './backend-lifter.fixture'
+import { at, bench, dayPayload, kg } from './training.fixture'
 
 test('a new day is answered without sets, and a second live draft is refused until the first has started', async () => {
   const { credential, addSet } = await startLifter()

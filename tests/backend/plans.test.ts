@@ -4,7 +4,8 @@ import { normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import { ApiClient } from '@/services/api/api-client'
 import { onboardingPayload } from './account.fixture'
-import { at, programPayload, programStart, savedWorkout, slotOf, startLifter, templateStart } from './training.fixture'
+import { startLifter } from './backend-lifter.fixture'
+import { at, programPayload, programStart, savedWorkout, slotOf, templateStart } from './training.fixture'
 
 async function startProgram() {
   const lifter = await startLifter()

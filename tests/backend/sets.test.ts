@@ -9,7 +9,8 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { ApiClient } from '@/services/api/api-client'
 import { readUserCatalogue } from '../../server/account/catalogue/user-catalogue'
 import { onboardingPayload } from './account.fixture'
-import { at, bench, dumbbellBench, kg, setPayload, startLifter } from './training.fixture'
+import { startLifter } from './backend-lifter.fixture'
+import { at, bench, dumbbellBench, kg, setPayload } from './training.fixture'
 
 const numbersOf = (day: TrainingDay) => day.exercises.map((set) => `${set.setNumber}:${set.id}`)
 

@@ -5,6 +5,7 @@ import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-
 import { ApiClient } from '@/services/api/api-client'
 import { startBackend } from '../support/backend'
 import { ownDrillDraft } from './account.fixture'
+import { startLifter } from './backend-lifter.fixture'
 import {
   at,
   bench,
@@ -13,7 +14,6 @@ import {
   programPayload,
   programStart,
   setPayload,
-  startLifter,
   syncRequestAfter,
 } from './training.fixture'
 

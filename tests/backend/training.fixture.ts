@@ -13,9 +13,6 @@ import type { DayCreatePayload } from '@/domain/training-days/training-day'
 import type { LoadValue } from '@/domain/units/load-value'
 import { buildActiveTemplateSession } from '@/planning/day-plans/active-template-session'
 import { programSettingsOf } from '@/planning/records/program-records'
-import { ApiClient } from '@/services/api/api-client'
-import { startBackend } from '../support/backend'
-import { onboardingPayload } from './account.fixture'
 
 export const bench = 9_001_000_101
 export const dumbbellBench = 9_001_000_102
@@ -116,27 +113,6 @@ export function syncRequestAfter(answer?: SyncClientResponse): SyncClientRequest
     knownCatalogVersion: answer?.manifest?.catalogVersion ?? null,
     knownRecommendationSnapshotKey: answer?.manifest?.recommendationSnapshotKey ?? null,
     knownDomainRevisions: answer?.manifest?.domainRevisions ?? null,
-  }
-}
-
-/** An onboarded lifter in Chicago, on 20 March. */
-export async function startLifter() {
-  const backend = await startBackend()
-  backend.setNow(at(20))
-  const { credential } = backend.createAccount()
-  await ApiClient.saveUserProfile(credential, onboardingPayload)
-  const addSet = (...set: Parameters<typeof setPayload>) => ApiClient.addExercise(credential, setPayload(...set))
-  return {
-    backend,
-    credential,
-    addSet,
-    /** A day with these sets, each eight repetitions of bench press at 100 kg unless it says otherwise. */
-    async train(day: number, ...sets: Partial<AddExerciseRequest>[]): Promise<void> {
-      await ApiClient.addDay(credential, dayPayload(day))
-      for (const [index, fields] of sets.entries()) await addSet(day, index + 1, fields)
-    },
-    readDay: async (day: number) => (await ApiClient.fetchDay(credential, `d${day}`)).day,
-    sync: (after?: SyncClientResponse) => ApiClient.syncClient(credential, syncRequestAfter(after)),
   }
 }
 

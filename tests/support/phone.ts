@@ -20,7 +20,8 @@ const phone: BrowserContextOptions = {
 }
 
 /** The app reports what it could not handle on the console, so those lines fail a journey like an uncaught error. */
-const faultPattern = /\[Vue( Router)? warn\]|Missing message key|\b(Type|Reference|Range)Error: (?!Failed to fetch)/
+const faultPattern =
+  /\[Vue( Router)? warn\]|Missing message key|\[TovrikError\] \S+ (vue\.|window\.error|window\.unhandled)|\b(Type|Reference|Range)Error: (?!Failed to fetch)/
 
 let browser: Promise<Browser> | undefined
 const pages: Page[] = []

@@ -1,5 +1,3 @@
-import { isFiniteNumber, recordOrEmpty } from '@/domain/basics/unknown-values'
-
 const firstRetryDelayMs = 3000
 const longestRetryDelayMs = 300_000
 
@@ -8,8 +6,6 @@ export interface MutationAttempts {
   lastAttemptAtMs: number | null
   attemptCount: number
 }
-
-export type MutationErrorClass = 'auth' | 'conflict' | 'permanent' | 'retryable'
 
 export function retryDelayMs(attemptCount: number): number {
   return Math.min(firstRetryDelayMs * 2 ** Math.max(0, Math.floor(attemptCount)), longestRetryDelayMs)
@@ -26,12 +22,4 @@ export function isRetryDue(entry: MutationAttempts, nowMs: number): boolean {
 
 export function markMutationAttempt<T extends MutationAttempts>(entry: T, nowMs: number): T {
   return { ...entry, lastAttemptAtMs: nowMs, attemptCount: Math.max(0, entry.attemptCount) + 1 }
-}
-
-/** By the HTTP status. A failure without one never reached the backend and is worth another try. */
-export function classifyMutationError(error: unknown): MutationErrorClass {
-  const { status } = recordOrEmpty(error)
-  if (status === 401 || status === 403) return 'auth'
-  if (status === 409 || status === 412) return 'conflict'
-  return isFiniteNumber(status) && status >= 400 && status < 500 ? 'permanent' : 'retryable'
 }

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
-import { classifyMutationError, isRetryDue, markMutationAttempt, retryDelayMs } from './retry-backoff'
+import { isRetryDue, markMutationAttempt, retryDelayMs } from './retry-backoff'
 import { calendarDateInZone, isoToZonedDateTime, zonedDateTimeToIso } from './time-zones'
 import { normalizeIsoTimestamp, toEpochMs } from './timestamps'
 import { elapsedSecondsWithinDay, workoutDurationMinutes } from './workout-duration'
@@ -90,14 +90,4 @@ describe('retries', () => {
     const sent = markMutationAttempt(unsent, 1000)
     expect([isRetryDue(unsent, 0), isRetryDue(sent, 6999), isRetryDue(sent, 7000)]).toEqual([true, false, true])
   })
-
-  test.each([
-    [403, 'auth'],
-    [412, 'conflict'],
-    [422, 'permanent'],
-    [500, 'retryable'],
-    [undefined, 'retryable'],
-  ])('status %s is %s', (status, kind) =>
-    expect(classifyMutationError(Object.assign(new Error(), { status }))).toBe(kind),
-  )
 })

@@ -18,3 +18,11 @@ export function compareDaysLatestFirst(first: ListedDay, second: ListedDay): num
     numericCollator.compare(second.dayId, first.dayId)
   )
 }
+
+/** The day that was registered last. One without a readable time counts from local midnight of its date. */
+export function latestRegisteredDay<Day extends Pick<TrainingDay, 'registered' | 'date'>>(
+  days: readonly Day[],
+): Day | null {
+  const registeredMs = ({ registered, date }: Day) => toEpochMs(registered) ?? Date.parse(`${date}T00:00:00`)
+  return [...days].sort((first, second) => registeredMs(second) - registeredMs(first))[0] ?? null
+}

@@ -38,3 +38,8 @@ export function copySessionForDay<Session extends { dayId: string; exercises: ob
 ): Session | null {
   return session ? { ...session, dayId, exercises: session.exercises.map((exercise) => ({ ...exercise })) } : null
 }
+
+/** The mode that a day is shown as: whatever is neither a program nor a saved workout is free. */
+export function sessionModeKind(mode: unknown): SessionMode {
+  return mode === 'program' || mode === 'template' ? mode : 'free'
+}

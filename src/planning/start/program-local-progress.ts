@@ -2,7 +2,7 @@ import { groupBy } from '@/domain/basics/lists'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { ProgramLinkedDay } from '@/domain/plans/program-run-types'
 import type { ProgramRecord } from '@/domain/plans/program-types'
-import { toEpochMs } from '@/domain/time/timestamps'
+import { latestRegisteredDay } from '@/domain/training-days/day-list-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { advanceProgramStatus, completionEntryOf } from '../programs/program-status'
 
@@ -41,11 +41,7 @@ export function programWithLocalProgress(
   return advanceProgramStatus(program, [...entriesByDayId.values()])
 }
 
-function registeredMs({ registered, date }: TrainingDay): number {
-  return toEpochMs(registered) ?? Date.parse(`${date}T00:00:00`)
-}
-
 export function newestUnfinishedProgramDay(days: readonly TrainingDay[]): ProgramDay | null {
   const unfinished = days.filter(isProgramDay).filter((day) => !day.activeProgramSession.completedAt)
-  return unfinished.sort((first, second) => registeredMs(second) - registeredMs(first))[0] ?? null
+  return latestRegisteredDay(unfinished)
 }

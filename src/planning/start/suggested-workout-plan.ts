@@ -26,7 +26,7 @@ function sessionExerciseOf(
     drillId,
     optionalLoadEquipmentKey,
     drillLabel,
-    unitId: requireUnitId(drill),
+    unitId: requireUnitId(drill.unitId),
     sets,
     repMin,
     repMax,

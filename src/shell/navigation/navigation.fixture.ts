@@ -25,6 +25,8 @@ const pathByName = {
   'training-drill-search': 'drill/search',
   'training-drill-info': 'drill/:drillId/info',
   'training-drill-new': 'drill/new/:step?',
+  'training-drill-edit': 'drill/:drillId/edit',
+  'training-exercise-guide': 'exercise-guide',
   'training-onboarding': 'onboarding/:step',
 } satisfies Partial<Record<AppRouteName, string>>
 

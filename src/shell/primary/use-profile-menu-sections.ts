@@ -35,7 +35,8 @@ function section(id: string, label: MessageKey, items: ProfileMenuItem[]) {
   return { id, label: translate(label), items }
 }
 
-function useMenuFigures() {
+/** The counts and the body weight that menus show beside their rows. */
+export function useMenuFigures() {
   const log = useTrainingLogStore()
   const programs = useProgramsStore()
   const templates = useSessionTemplatesStore()

@@ -2,9 +2,21 @@ import type { Router } from 'vue-router'
 import { closeTopOverlay } from '@/ui/overlays/overlay-back-stack'
 import { hasPendingRouteReturn } from '../navigation/pending-return'
 
+const undoTimeLimitMs = 1000
+
+/** Resolves when the browser has moved forward again, which is how the router undoes a step back that was refused. */
+function stepBackUndone(): Promise<void> {
+  return new Promise((resolve) => {
+    const signal = AbortSignal.timeout(undoTimeLimitMs)
+    signal.addEventListener('abort', () => resolve())
+    window.addEventListener('popstate', () => resolve(), { once: true, signal })
+  })
+}
+
 /** Lets a step back through the history close the topmost overlay instead of leaving the page. */
 export function installBackNavigationGuard(router: Router): () => void {
   let backTarget: string | null = null
+  let undoing: Promise<void> | undefined
 
   const hooks = [
     // The router's history tells the direction before any guard runs; a "popstate" listener of ours would come too late.
@@ -15,7 +27,11 @@ export function installBackNavigationGuard(router: Router): () => void {
     router.beforeEach((to) => {
       const isBack = to.fullPath === backTarget
       backTarget = null
-      return !(isBack && closeTopOverlay())
+      // An overlay may navigate as it closes. Until the step is undone, that would rewrite the wrong history entry.
+      if (!isBack) return undoing
+      if (!closeTopOverlay()) return true
+      undoing = stepBackUndone()
+      return false
     }),
   ]
   return () => {

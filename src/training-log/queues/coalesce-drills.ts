@@ -1,4 +1,4 @@
-import { isNeverAttempted } from './entry-fields'
+import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import type { PendingDrillCreate, PendingDrillMutation, PendingDrillUpdate } from './queue-entries'
 
 type DrillQueue = readonly PendingDrillMutation[]

@@ -1,5 +1,6 @@
+import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
-import { isNeverAttempted, newExerciseMutationHeader } from './entry-fields'
+import { newExerciseMutationHeader } from './entry-fields'
 import type {
   ExerciseSavePayload,
   FollowUpSave,

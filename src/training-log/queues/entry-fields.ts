@@ -5,11 +5,6 @@ import type { ExerciseMutationHeader, QueueEntry } from './queue-entries'
 /** Spread over an entry to make it due at once. */
 export const neverAttempted: MutationAttempts = Object.freeze({ lastAttemptAtMs: null, attemptCount: 0 })
 
-/** Only such an entry may still be rewritten under its id: the backend can't have seen it. */
-export function isNeverAttempted(entry: MutationAttempts): boolean {
-  return entry.attemptCount === 0 && entry.lastAttemptAtMs === null
-}
-
 /** The attempt fields of a new entry, which keeps the queue time of the one it replaces. */
 export function newQueueEntry(replaced?: QueueEntry): QueueEntry {
   return { queuedAtMs: replaced?.queuedAtMs ?? Date.now(), ...neverAttempted }

@@ -13,6 +13,8 @@ export interface BottomSheetMenuItem {
   icon?: IconKind
   tone?: 'default' | 'danger'
   disabled?: boolean
+  /** In a plain list of items, sets this row and those after it apart. */
+  startsGroup?: boolean
   /** A flag makes the row an option with a tick; without it the row is a plain action. */
   selected?: boolean
   meta?: string | number | null
@@ -33,8 +35,17 @@ export function presentMenuItems(entries: BottomSheetMenuEntries): BottomSheetMe
   return entries.flatMap((entry) => entry || [])
 }
 
+function groupsOf(entries: BottomSheetMenuEntries): BottomSheetMenuSection[] {
+  const groups: { id: string; items: BottomSheetMenuItem[] }[] = [{ id: 'menu', items: [] }]
+  for (const item of presentMenuItems(entries)) {
+    if (item.startsGroup) groups.push({ id: item.id, items: [] })
+    groups.at(-1)?.items.push(item)
+  }
+  return groups
+}
+
 export function visibleMenuSections(sections: readonly BottomSheetMenuSection[], items: BottomSheetMenuEntries) {
-  const given: readonly BottomSheetMenuSection[] = sections.length > 0 ? sections : [{ id: 'menu', items }]
+  const given: readonly BottomSheetMenuSection[] = sections.length > 0 ? sections : groupsOf(items)
   return given
     .map((section) => ({ ...section, items: presentMenuItems(section.items) }))
     .filter((section) => section.items.length > 0)

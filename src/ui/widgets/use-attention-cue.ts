@@ -2,10 +2,12 @@ import { type MaybeRefOrGetter, type Ref, readonly, ref, toValue, watch } from '
 import { prefersReducedMotion } from '../appearance/reduced-motion'
 
 const cueMs = 1150
-const cycleMs = 15_000
 
-/** True during one light sweep in every cycle; the button then carries the class "app-attention-cue". */
-export function useAttentionCue(enabled: MaybeRefOrGetter<boolean>): Readonly<Ref<boolean>> {
+/**
+ * True during one light sweep in every cycle; the button then carries the class "app-attention-cue".
+ * A text enables it too, and another text starts the cycle anew.
+ */
+export function useAttentionCue(enabled: MaybeRefOrGetter<boolean | string>, cycleMs = 15_000): Readonly<Ref<boolean>> {
   const isOn = ref(false)
   let timer: ReturnType<typeof setTimeout> | undefined
 

@@ -1,14 +1,10 @@
 import { isPresent } from '@/domain/basics/lists'
+import type { RepRange } from '@/domain/prescription/prescription-types'
 import { rirScale } from '@/domain/sets/rir-scale'
 
 export interface RirTargetRange {
   targetRirMin: number
   targetRirMax: number
-}
-
-export interface RepRange {
-  repMin: number
-  repMax: number
 }
 
 type MaybeNumber = number | null | undefined

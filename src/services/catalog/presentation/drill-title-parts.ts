@@ -33,7 +33,10 @@ export function drillEquipmentSubtitle(drill: DrillRecord, language: AppLocale):
 /** How lists and headers name a drill: "Bench press" over "Close grip · Barbell". */
 export function drillTitleParts({ drill, drillLanguage, language, fallbackTitle }: DrillTitleSubject): DrillTitleParts {
   if (!drill) return { title: fallbackTitle, subtitle: '' }
-  const details = [drillVariantLabel(drill, drillLanguage), drillEquipmentSubtitle(drill, language)]
+  const variant = drillVariantLabel(drill, drillLanguage)
+  const equipment = drillEquipmentSubtitle(drill, language)
+  // Most variants are named after their equipment, which then need not be said twice.
+  const details = variant.toLowerCase().includes(equipment.toLowerCase()) ? [variant] : [variant, equipment]
   return {
     title: (drillBaseLabel(drill, drillLanguage) || fallbackTitle).trim(),
     subtitle: details.filter(Boolean).join(' · '),

@@ -1,0 +1,84 @@
+import { expect, test } from 'vitest'
+import { type DrillSearchDocument, matchesDrillNameExactly, scoreDrillNameMatch } from './drill-name-search'
+import { containsFoldedQuery, equalsFoldedName, foldSearchText, matchesAllQueryTokens } from './search-text'
+
+const benchPress: DrillSearchDocument = {
+  localizedName: 'Développé couché',
+  norwegianName: 'Smal benkpress',
+  englishName: 'Narrow bench press',
+  baseLabels: ['Flat lift'],
+  aliases: ['CG BP', 'Tricep smasher', 'Cable'],
+  equipmentNames: ['Cable', 'Olympic barbell', 'Push sled'],
+  drillEquipmentNames: ['Olympic barbell', 'Push'],
+  groupNames: ['Benching family'],
+  muscleNames: ['Upper chest'],
+  movementPatternNames: ['Horizontal push'],
+}
+
+test.each([
+  ['developpe couche', 1000],
+  ['smalbenkpress', 980],
+  ['Narrow bench-press', 960],
+  ['cg bp', 930],
+  ['co', 920],
+  ['benk', 900],
+  ['hpress', 880],
+  ['smasher', 850],
+  ['family', 830],
+  ['press narrow', 800],
+  ['upper chest', 760],
+  ['chest', 740],
+  ['chest up', 720],
+  ['horizontal push', 710],
+  ['push', 700],
+  ['push hor', 690],
+  ['olympic barbell', 700],
+  ['barbell', 680],
+  ['barbell oly', 650],
+  ['chest barbell', 640],
+  ['chest kettlebell', -1],
+  // Two letters reach no alias, and nothing inside a word.
+  ['cg', -1],
+  ['ow', -1],
+  // Equipment alone switches the aliases off.
+  ['cable', -1],
+  ['?!', -1],
+  ['жим', -1],
+])('"%s" scores %i', (query, score) => {
+  expect(scoreDrillNameMatch(benchPress, query)).toBe(score)
+})
+
+test('the same query is judged anew against other equipment names', () => {
+  const withoutEquipment = { ...benchPress, equipmentNames: undefined }
+  expect([benchPress, withoutEquipment].map((document) => matchesDrillNameExactly(document, 'cable'))).toEqual([
+    false,
+    true,
+  ])
+})
+
+test('an empty query is no exact match for an empty name', () => {
+  expect(matchesDrillNameExactly({ ...benchPress, englishName: '' }, '...')).toBe(false)
+})
+
+test('folding makes Norwegian and accented letters plain', () => {
+  expect(foldSearchText(' KNEBØY, Ærlig (på tå) über ')).toBe('kneboy aerlig pa ta uber')
+})
+
+test.each([
+  [equalsFoldedName, 'bp', 'b p', false],
+  [equalsFoldedName, '', '-', false],
+  [containsFoldedQuery, 'T bar row', 't', true],
+  [containsFoldedQuery, 'T bar row', 'b', false],
+  [containsFoldedQuery, 'T bar row', 't b', true],
+])('rule %#', (rule, text, query, holds) => {
+  expect(rule(text, query)).toBe(holds)
+})
+
+test.each([
+  ['oly bar', true],
+  ['ol', false],
+  ['bell', false],
+  ['', false],
+])('"%s" consists of equipment words: %s', (query, holds) => {
+  expect(matchesAllQueryTokens(query, ['Olympic barbell'])).toBe(holds)
+})

@@ -1,0 +1,169 @@
+import {
+  consistsOfWords,
+  containsQuery,
+  equalsQuery,
+  type FoldedText,
+  foldedWordsOf,
+  hasAllTokens,
+  hasToken,
+  toFoldedText,
+} from './search-text'
+
+/**
+ * The texts of one drill that a query is matched against. A document is folded at its first search and remembered:
+ * keep it between queries, and make a new one instead of changing it.
+ */
+export interface DrillSearchDocument {
+  /** In the drill language. */
+  readonly localizedName: string
+  readonly norwegianName: string
+  readonly englishName: string
+  readonly baseLabels?: readonly string[]
+  readonly aliases?: readonly string[]
+  /** Every equipment name of the catalogue. Give all documents the same list, so that it is folded only once. */
+  readonly equipmentNames?: readonly string[]
+  readonly drillEquipmentNames?: readonly string[]
+  readonly groupNames?: readonly string[]
+  readonly muscleNames?: readonly string[]
+  readonly movementPatternNames?: readonly string[]
+}
+
+type DocumentField = 'localized' | 'norwegian' | 'english' | 'aliases' | 'labels' | 'muscles' | 'patterns' | 'equipment'
+type FoldedFields = Record<DocumentField, FoldedText[]>
+/** Two of the fields depend on the query. */
+type SearchedFields = FoldedFields & Record<'looseAliases' | 'names', FoldedText[]>
+type MatchRule = (name: FoldedText, query: FoldedText) => boolean
+
+interface FoldedDocument {
+  fields: FoldedFields
+  /** Every text without its spaces. No rule can match a token that is not in it. */
+  allText: string
+}
+
+/** The first tier that holds gives the score, even where a later one is worth more. */
+const tiers: readonly (readonly [keyof SearchedFields, MatchRule, number])[] = [
+  ['localized', equalsQuery, 1000],
+  ['norwegian', equalsQuery, 980],
+  ['english', equalsQuery, 960],
+  ['aliases', equalsQuery, 930],
+  ['localized', containsQuery, 920],
+  ['norwegian', containsQuery, 900],
+  ['english', containsQuery, 880],
+  ['looseAliases', containsQuery, 850],
+  ['labels', containsQuery, 830],
+  ['names', hasAllTokens, 800],
+  ['muscles', equalsQuery, 760],
+  ['muscles', containsQuery, 740],
+  ['muscles', hasAllTokens, 720],
+  ['patterns', equalsQuery, 710],
+  ['patterns', containsQuery, 700],
+  ['patterns', hasAllTokens, 690],
+  ['equipment', equalsQuery, 700],
+  ['equipment', containsQuery, 680],
+  ['equipment', hasAllTokens, 650],
+]
+const spreadScore = 640
+const noMatchScore = -1
+
+const foldedDocuments = new WeakMap<DrillSearchDocument, FoldedDocument>()
+const equipmentWordsByList = new WeakMap<readonly string[], string[]>()
+
+function foldAll(texts: readonly string[] = []): FoldedText[] {
+  return [...new Set(texts)].map(toFoldedText).filter(({ text }) => text)
+}
+
+function foldDocument(document: DrillSearchDocument): FoldedDocument {
+  const known = foldedDocuments.get(document)
+  if (known) return known
+  const fields = {
+    localized: foldAll([document.localizedName]),
+    norwegian: foldAll([document.norwegianName]),
+    english: foldAll([document.englishName]),
+    aliases: foldAll(document.aliases),
+    labels: foldAll([...(document.baseLabels ?? []), ...(document.groupNames ?? [])]),
+    muscles: foldAll(document.muscleNames),
+    patterns: foldAll(document.movementPatternNames),
+    equipment: foldAll(document.drillEquipmentNames),
+  }
+  const folded = {
+    fields,
+    allText: Object.values(fields)
+      .flat()
+      .map(({ compact }) => compact)
+      .join(' '),
+  }
+  foldedDocuments.set(document, folded)
+  return folded
+}
+
+function equipmentWordsOf(names: readonly string[]): string[] {
+  const words = equipmentWordsByList.get(names) ?? foldedWordsOf(names)
+  equipmentWordsByList.set(names, words)
+  return words
+}
+
+interface ReadQuery {
+  raw: string
+  equipmentNames: readonly string[] | undefined
+  folded: FoldedText
+  namesOnlyEquipment: boolean
+}
+
+// A search asks the same query of hundreds of documents in a row.
+let lastQuery: ReadQuery | undefined
+
+function readQuery(raw: string, { equipmentNames }: DrillSearchDocument): ReadQuery {
+  if (lastQuery?.raw === raw && lastQuery.equipmentNames === equipmentNames) return lastQuery
+  const folded = toFoldedText(raw)
+  const namesOnlyEquipment = consistsOfWords(folded, equipmentNames ? equipmentWordsOf(equipmentNames) : [])
+  lastQuery = { raw, equipmentNames, folded, namesOnlyEquipment }
+  return lastQuery
+}
+
+function searchedFields(document: DrillSearchDocument, query: ReadQuery): SearchedFields {
+  const {
+    localized,
+    norwegian,
+    english,
+    aliases: allAliases,
+    labels,
+    muscles,
+    patterns,
+    equipment,
+  } = foldDocument(document).fields
+  // Aliases often name equipment, so "cable" alone would bring up drills that are merely known by such a name.
+  const aliases = query.namesOnlyEquipment ? [] : allAliases
+  const looseAliases = query.folded.words.every((token) => token.length >= 3) ? aliases : []
+  const names = [...localized, ...norwegian, ...english, ...looseAliases, ...labels]
+  return { localized, norwegian, english, aliases, looseAliases, labels, names, muscles, patterns, equipment }
+}
+
+function mayMatch(document: DrillSearchDocument, { words }: FoldedText): boolean {
+  const { allText } = foldDocument(document)
+  return words.length > 0 && words.every((token) => allText.includes(token))
+}
+
+function isSpreadOver({ names, equipment, muscles, patterns }: SearchedFields, { words }: FoldedText): boolean {
+  if (words.length < 2) return false
+  const fields = [names, equipment, muscles, patterns]
+  return words.every((token) => fields.some((texts) => texts.some((text) => hasToken(text, token))))
+}
+
+/** Whether the query is exactly one of the drill's names or aliases. */
+export function matchesDrillNameExactly(document: DrillSearchDocument, query: string): boolean {
+  const read = readQuery(query, document)
+  if (!mayMatch(document, read.folded)) return false
+  const { localized, norwegian, english, aliases } = searchedFields(document, read)
+  return [localized, norwegian, english, aliases].some((names) => names.some((name) => equalsQuery(name, read.folded)))
+}
+
+/** From 1000 for the exact name down to 640 for words spread over the drill's texts; −1 without a match. */
+export function scoreDrillNameMatch(document: DrillSearchDocument, query: string): number {
+  const read = readQuery(query, document)
+  if (!mayMatch(document, read.folded)) return noMatchScore
+  const fields = searchedFields(document, read)
+  for (const [field, rule, score] of tiers) {
+    for (const name of fields[field]) if (rule(name, read.folded)) return score
+  }
+  return isSpreadOver(fields, read.folded) ? spreadScore : noMatchScore
+}

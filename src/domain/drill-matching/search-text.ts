@@ -1,0 +1,75 @@
+/** Lower-case ASCII words with one space between them: "Knebøy (Smith)" gives "kneboy smith". */
+export function foldSearchText(text: string): string {
+  return text
+    .toLowerCase()
+    .replaceAll('æ', 'ae')
+    .replaceAll('ø', 'o')
+    .replaceAll('å', 'a')
+    .normalize('NFKD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[^a-z0-9]+/g, ' ')
+    .trim()
+}
+
+/** A name or a query in the three forms that the rules compare. */
+export interface FoldedText {
+  text: string
+  /** Without its spaces. */
+  compact: string
+  words: string[]
+}
+
+export function toFoldedText(raw: string): FoldedText {
+  const text = foldSearchText(raw)
+  return { text, compact: text.replaceAll(' ', ''), words: text ? text.split(' ') : [] }
+}
+
+/** Shorter texts would be found by chance inside words, or across two of them. */
+const looseMatchLength = 4
+
+function tokenMatchesWord(token: string, word: string): boolean {
+  if (token.length === 1) return word === token
+  return token.length < looseMatchLength ? word.startsWith(token) : word.includes(token)
+}
+
+export function hasToken(name: FoldedText, token: string): boolean {
+  return name.words.some((word) => tokenMatchesWord(token, word))
+}
+
+export function hasAllTokens(name: FoldedText, query: FoldedText): boolean {
+  return query.words.every((token) => hasToken(name, token))
+}
+
+export function equalsQuery(name: FoldedText, query: FoldedText): boolean {
+  return name.text === query.text || (query.compact.length >= looseMatchLength && name.compact === query.compact)
+}
+
+export function containsQuery(name: FoldedText, query: FoldedText): boolean {
+  if (query.compact.length >= looseMatchLength) return name.compact.includes(query.compact)
+  return query.words.length === 1 ? hasToken(name, query.text) : name.text.includes(query.text)
+}
+
+export function foldedWordsOf(names: readonly string[]): string[] {
+  return [...new Set(names.flatMap((name) => toFoldedText(name).words))]
+}
+
+/** Stricter than `hasAllTokens`: nothing is found in the middle of a word. */
+export function consistsOfWords(query: FoldedText, words: readonly string[]): boolean {
+  const isKnown = (token: string) => words.some((word) => (token.length >= 3 ? word.startsWith(token) : word === token))
+  return query.words.length > 0 && query.words.every(isKnown)
+}
+
+export function equalsFoldedName(text: string, query: string): boolean {
+  const folded = toFoldedText(query)
+  return folded.text !== '' && equalsQuery(toFoldedText(text), folded)
+}
+
+export function containsFoldedQuery(text: string, query: string): boolean {
+  const folded = toFoldedText(query)
+  return folded.text !== '' && containsQuery(toFoldedText(text), folded)
+}
+
+/** Whether every word of the query is a word of the names or, from three characters on, the start of one. */
+export function matchesAllQueryTokens(query: string, names: readonly string[]): boolean {
+  return consistsOfWords(toFoldedText(query), foldedWordsOf(names))
+}

@@ -1,0 +1,42 @@
+import type { NextProgramSessionDecision } from '@/domain/plans/program-run-types'
+import type { ProgramRecord } from '@/domain/plans/program-types'
+import { buildProgramProgress } from '@/planning/start/program-progress'
+import type { ProgramProgress } from '@/planning/start/workout-card-types'
+import { captureClientError } from '@/services/errors/capture-client-error'
+import { translate } from '@/services/i18n/translate'
+import { useProgramOverview } from '@/training-log/programs/use-program-overview'
+import { toPreviewExercises } from '@/widgets/drills/preview-exercises'
+import { useProgramSessionPlanning } from '../start/use-program-session-planning'
+
+export interface NextProgramWorkout {
+  program: ProgramRecord
+  decision: NextProgramSessionDecision
+  progress: ProgramProgress
+}
+
+const reportedFaults = new Set<string>()
+
+function reportOnce(programId: string, error: unknown): void {
+  const fault = `${programId}: ${String(error)}`
+  if (reportedFaults.has(fault)) return
+  reportedFaults.add(fault)
+  captureClientError(error, { source: 'home.program-card' })
+}
+
+/** Gives what a program's card shows on a date. A broken program gets no card, so that other workouts can still start. */
+export function useNextProgramWorkout(): (program: ProgramRecord, date: string) => NextProgramWorkout | null {
+  const { daysByProgramId } = useProgramOverview()
+  const { resolveRecommendedProgramSession } = useProgramSessionPlanning()
+
+  return (program, date) => {
+    try {
+      const decision = resolveRecommendedProgramSession(program.id, date)
+      const days = daysByProgramId.value.get(program.id) ?? []
+      const progress = buildProgramProgress({ program, decision, days, previewOf: toPreviewExercises, translate })
+      return { program, decision, progress }
+    } catch (error) {
+      reportOnce(program.id, error)
+      return null
+    }
+  }
+}

@@ -1,0 +1,98 @@
+import { daysBetween, shiftIsoDate } from '@/domain/basics/calendar-dates'
+import { compareText, groupBy } from '@/domain/basics/lists'
+import { type DayRevisionIndex, listStaleDayIds } from '@/domain/days/stale-days'
+import type { UpcomingProgramSession } from '@/domain/plans/program-run-types'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { dayHasContent } from '@/domain/training-days/day-content'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { clampCalendarMonth, daysSinceMonday, latestCalendarMonth, monthOf, shiftMonth } from './calendar-months'
+
+export interface ActivityCalendarDay {
+  date: string
+  dayOfMonth: number
+  workouts: TrainingDay[]
+  sessions: number
+  suggestions: UpcomingProgramSession[]
+  future: boolean
+}
+
+export interface ActivityCalendarMonth {
+  month: string
+  latestMonth: string
+  /** Newest first, also those without logged work. */
+  days: TrainingDay[]
+  activity: ActivityCalendarDay[]
+  /** The device may lack days or their sets, so an unmarked date may hide a workout. */
+  partial: boolean
+  leadingEmptyCells: number
+}
+
+export interface ActivityCalendarInput {
+  days: readonly TrainingDay[]
+  month: string
+  today: string
+  historyIndex: DayRevisionIndex | null
+  suggestions: readonly UpcomingProgramSession[]
+  exercisesForDay: (dayId: string) => readonly LoggedSet[]
+}
+
+interface HistoryOverview {
+  historyIndex: DayRevisionIndex | null
+  /** Newest first within each month. */
+  daysByMonth: ReadonlyMap<string, readonly TrainingDay[]>
+  isComplete: boolean
+}
+
+const overviews = new WeakMap<readonly TrainingDay[], HistoryOverview>()
+
+/** Kept for each list of days, which the log replaces on every change, so that paging never walks the whole history. */
+export function overviewOfHistory(
+  days: readonly TrainingDay[],
+  historyIndex: DayRevisionIndex | null,
+): HistoryOverview {
+  const kept = overviews.get(days)
+  if (kept?.historyIndex === historyIndex) return kept
+
+  const dayById = new Map(days.map((day) => [day.dayId, day]))
+  const newestFirst = [...dayById.values()].sort((first, second) => compareText(second.date, first.date))
+  const overview = {
+    historyIndex,
+    daysByMonth: groupBy(newestFirst, (day) => monthOf(day.date)),
+    isComplete: historyIndex !== null && listStaleDayIds(historyIndex, (dayId) => dayById.get(dayId)).length === 0,
+  }
+  overviews.set(days, overview)
+  return overview
+}
+
+export function buildActivityCalendarMonth(input: ActivityCalendarInput): ActivityCalendarMonth {
+  const { today, suggestions, exercisesForDay } = input
+  const latestMonth = latestCalendarMonth(today, suggestions)
+  const month = clampCalendarMonth(input.month, today, latestMonth)
+  const history = overviewOfHistory(input.days, input.historyIndex)
+  const days = (history.daysByMonth.get(month) ?? []).filter((day) => day.date <= today)
+  const workouts = days.filter((day) => (day.detailLoaded ? exercisesForDay(day.dayId).length > 0 : dayHasContent(day)))
+
+  const firstDate = `${month}-01`
+  const length = daysBetween(firstDate, `${shiftMonth(month, 1)}-01`)
+  const activity = Array.from({ length }, (_, index): ActivityCalendarDay => {
+    const date = shiftIsoDate(firstDate, index)
+    const ofDate = workouts.filter((day) => day.date === date)
+    return {
+      date,
+      dayOfMonth: index + 1,
+      workouts: ofDate,
+      sessions: ofDate.length,
+      suggestions: date >= today ? suggestions.filter((suggestion) => suggestion.date === date) : [],
+      future: date > today,
+    }
+  })
+
+  return {
+    month,
+    latestMonth,
+    days,
+    activity,
+    partial: !history.isComplete || days.some((day) => !day.detailLoaded),
+    leadingEmptyCells: daysSinceMonday(firstDate),
+  }
+}

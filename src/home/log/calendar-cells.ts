@@ -1,0 +1,50 @@
+import { distinct } from '@/domain/basics/lists'
+import { sessionModeKind } from '@/domain/training-days/session-mode'
+import type { SessionMode } from '@/domain/training-days/training-day'
+import { shortDateLabel } from '@/services/i18n/date-labels'
+import { translate } from '@/services/i18n/translate'
+import type { ActivityCalendarDay } from './activity-calendar-month'
+import { sessionModeBadgeKeys } from './session-mode-looks'
+
+export interface CalendarCell extends ActivityCalendarDay {
+  modes: SessionMode[]
+  markers: SessionMode[]
+  /** "A · B". */
+  sessionKeys: string
+  /** All that the cell shows, in words. */
+  label: string
+  opensSheet: boolean
+}
+
+/** A date with one workout and nothing else opens that workout at once. */
+export function needsDateSheet({ sessions, suggestions }: ActivityCalendarDay): boolean {
+  return sessions > 1 || suggestions.length > 0
+}
+
+function workoutWords({ future, sessions }: ActivityCalendarDay, modes: SessionMode[], isPartial: boolean): string[] {
+  if (future) return []
+  if (sessions === 0 && isPartial) return [translate('session.activityCalendar.unknownDay')]
+  return [
+    translate('session.activityCalendar.sessions', { count: sessions }, sessions),
+    ...modes.map((mode) => translate(sessionModeBadgeKeys[mode])),
+  ]
+}
+
+export function toCalendarCell(day: ActivityCalendarDay, isPartial: boolean): CalendarCell {
+  const workoutModes = day.workouts.map((workout) => sessionModeKind(workout.sessionMode))
+  const modes = distinct(workoutModes)
+  const suggested = day.suggestions.map(({ programName, sessionKey, sessionLabel }) =>
+    translate('session.activityCalendar.programSuggestion', {
+      program: programName,
+      session: `${sessionKey}: ${sessionLabel}`,
+    }),
+  )
+  return {
+    ...day,
+    modes,
+    markers: modes.length > 1 ? modes : workoutModes.slice(0, 3),
+    sessionKeys: distinct(day.suggestions.map(({ sessionKey }) => sessionKey)).join(' · '),
+    label: [shortDateLabel(day.date, true), ...workoutWords(day, modes, isPartial), ...suggested].join(' · '),
+    opensSheet: needsDateSheet(day),
+  }
+}

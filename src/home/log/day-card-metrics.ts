@@ -1,0 +1,106 @@
+import { type ActivityCategoryKey, activityCategoryUnitIds } from '@/domain/activity/activity-categories'
+import { clamp, sumOf } from '@/domain/basics/numbers'
+import { finiteOrNull, isPositiveNumber } from '@/domain/basics/unknown-values'
+import { summarizeDayActivity } from '@/domain/days/day-figures'
+import type { MuscleSessionScore } from '@/domain/muscles/muscle-scores'
+import { meetsThreshold } from '@/domain/muscles/score-scales'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
+import { setLiftedKg } from '@/domain/sets/volume/lifted-volume'
+import type { DaySummaryMetricKey } from '@/domain/summary/day-summary-types'
+import { summaryMetric } from '@/domain/summary/summary-metric'
+import { loggedDurationMinutes } from '@/domain/training-days/day-card-metrics'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { activityCategoryKeys } from '@/widgets/activity/model/activity-row-kinds'
+
+const cardMetricFields: Partial<Record<DaySummaryMetricKey, 'durationMinutes' | 'workSetCount' | 'warmupSetCount'>> = {
+  duration_minutes: 'durationMinutes',
+  work_set_count: 'workSetCount',
+  warmup_set_count: 'warmupSetCount',
+}
+
+export interface DayCardMetricSummary {
+  strengthExerciseCount: number
+  setCount: number
+  liftedKg: number | null
+  /** The kinds of activity that have any time, in the order in which they are shown. */
+  activities: { category: ActivityCategoryKey; seconds: number }[]
+}
+
+export interface DayCardMuscle {
+  muscleKey: string
+  hss: number
+  barPercent: number
+  thresholdPercent: number | null
+  level: 'adequate' | 'strong' | 'light' | 'faint'
+}
+
+export function readDayMetric(day: TrainingDay, key: DaySummaryMetricKey): number | null {
+  const field = cardMetricFields[key]
+  return finiteOrNull(field && day.cardMetrics?.[field]) ?? finiteOrNull(summaryMetric(day.daySummary, key))
+}
+
+function ownSetsOf(day: TrainingDay): LoggedSet[] {
+  return day.detailLoaded ? day.exercises.filter((set) => getOptimisticSyncStatus(set) !== 'failed') : []
+}
+
+function storedSetCount(day: TrainingDay): number {
+  return (readDayMetric(day, 'work_set_count') ?? 0) + (readDayMetric(day, 'warmup_set_count') ?? 0)
+}
+
+/** What the duration text is made of. The backend's figures know nothing of a workout that was logged offline. */
+export function dayCardDuration(day: TrainingDay): { minutes: number | null; setCount: number } {
+  const exercises = ownSetsOf(day)
+  const stored = readDayMetric(day, 'duration_minutes')
+  const needsOwn = !isPositiveNumber(stored) && Boolean(day.closedAt)
+  return {
+    minutes: needsOwn ? loggedDurationMinutes({ registered: day.registered, exercises }) : stored,
+    setCount: Math.max(storedSetCount(day), exercises.length),
+  }
+}
+
+/** While changes of the day's sets are queued, the backend's lifted weight is out of date. */
+export function dayCardMetricSummary(day: TrainingDay, hasQueuedSetChanges = false): DayCardMetricSummary {
+  const sets = ownSetsOf(day)
+  const figures = day.detailLoaded ? summarizeDayActivity(sets) : day.cardMetrics
+  const storedKg = readDayMetric(day, 'total_load_kg')
+  const sumsOwnSets = day.detailLoaded && (hasQueuedSetChanges || storedKg === null)
+  return {
+    strengthExerciseCount: figures?.strengthExerciseCount ?? 0,
+    setCount: day.detailLoaded ? sets.length : storedSetCount(day),
+    liftedKg: sumsOwnSets ? sumOf(sets, setLiftedKg) : storedKg,
+    activities: activityCategoryKeys
+      .map((category) => ({
+        category,
+        seconds: figures?.activityDurationSeconds?.[activityCategoryUnitIds[category]] ?? 0,
+      }))
+      .filter(({ seconds }) => isPositiveNumber(seconds)),
+  }
+}
+
+function levelOfBar(percent: number): DayCardMuscle['level'] {
+  if (percent >= 58) return 'strong'
+  return percent >= 28 ? 'light' : 'faint'
+}
+
+function toCardMuscle([muscleKey, score]: [string, MuscleSessionScore]): DayCardMuscle {
+  const normalized = finiteOrNull(score.normalizedScore) ?? 0
+  const threshold = finiteOrNull(score.adequacyThresholdNormalizedScore)
+  const barPercent = clamp(normalized, 4, 100)
+  return {
+    muscleKey,
+    hss: score.sessionHss,
+    barPercent,
+    thresholdPercent: threshold === null ? null : clamp(threshold, 0, 100),
+    level: threshold !== null && meetsThreshold(normalized, threshold) ? 'adequate' : levelOfBar(barPercent),
+  }
+}
+
+/** The three muscles that the day loaded most. */
+export function dayCardMuscles(day: TrainingDay): DayCardMuscle[] {
+  return Object.entries(day.muscleScoresV2)
+    .filter(([, score]) => isPositiveNumber(score.sessionHss))
+    .sort(([, first], [, second]) => second.sessionHss - first.sessionHss)
+    .slice(0, 3)
+    .map(toCardMuscle)
+}

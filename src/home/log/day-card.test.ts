@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest'
+import type { MuscleScores } from '@/domain/muscles/muscle-scores'
+import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import type { DaySummary } from '@/domain/summary/day-summary-types'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
+import { dayCardDuration, dayCardMetricSummary, dayCardMuscles } from './day-card-metrics'
+import { dayCardTiles, dayPlanLabel, formatDayActivityDuration, formatDayDuration } from './day-card-texts'
+
+const noCounts = { durationMinutes: null, exerciseCount: 0, workSetCount: 0, warmupSetCount: 0 }
+const failed = daySet({ optimisticSyncStatus: 'failed' })
+const withSets = (exercises: LoggedSet[], changes: Partial<TrainingDay> = {}) => ({
+  ...detailedDay(),
+  cardMetrics: noCounts,
+  exercises,
+  ...changes,
+})
+const tilesOf = (day: TrainingDay, isQueued = false) =>
+  dayCardTiles(dayCardMetricSummary(day, isQueued)).map(({ label, text, isWide }) => [label, text, isWide])
+
+test.each([
+  ['no sets', withSets([]), 'Not started'],
+  ['only a failed set', withSets([failed]), 'Not started'],
+  ['a set logged offline', withSets([daySet()]), 'In progress'],
+  ['ended offline', withSets([daySet()], { closedAt: '2026-03-10T11:00:00.000Z' }), '30m'],
+  ['the stored minutes', withSets([daySet()], { cardMetrics: { ...noCounts, durationMinutes: 59.6 } }), '1t 0m'],
+])('the duration with %s', (_, day, text) => {
+  const { minutes, setCount } = dayCardDuration(day)
+  expect(formatDayDuration(minutes, setCount)).toBe(text)
+})
+
+test('the lifted weight comes from the sets while their changes are queued', () => {
+  const daySummary = { metrics: [{ key: 'total_load_kg', value: 3450 }] } as DaySummary
+  const day = withSets([daySet(), daySet({ drillId: 2 }), failed], { daySummary })
+  expect(tilesOf(day)).toEqual([['Strength', '2 exercises · 2 sets · 3.45 tonnes', true]])
+  expect(tilesOf(day, true)[0]?.[1]).toBe('2 exercises · 2 sets · 1 tonnes')
+})
+
+test('activity has a tile for each kind, from the sets or else from the stored figures', () => {
+  const rounds = [daySet({ unitId: 5, second: 45 }), daySet({ unitId: 2, minute: 65 })]
+  expect(tilesOf(withSets(rounds))).toEqual([
+    ['Sets', '2', true],
+    ['Cardio', '1 hr 5 min', false],
+    ['Static work', '45 sec', false],
+  ])
+  const cardMetrics = { ...noCounts, activityDurationSeconds: { 2: 90 } }
+  expect(tilesOf({ ...summaryDay(), cardMetrics })).toEqual([['Cardio', '1 min 30 sec', true]])
+  expect(formatDayActivityDuration(3599.6)).toBe('1 hr')
+})
+
+test.each([
+  [{ programDayNumber: 7, label: 'Dag 4' }, ' Base ', 'Base · Day 7'],
+  [{ label: 'Dag 4' }, '', 'Day 4'],
+  [{ label: 'Push' }, '', 'Day'],
+  [null, '', 'Program workout'],
+])('the program line of %j', (session, name, text) => {
+  const day: TrainingDay = {
+    ...summaryDay(),
+    sessionMode: 'program',
+    activeProgramSession: session as ActiveProgramSession | null,
+  }
+  expect(dayPlanLabel(day, name)).toBe(text)
+})
+
+test('shows the three most loaded muscles', () => {
+  const scores: unknown = {
+    a: { sessionHss: 1, normalizedScore: 90 },
+    b: { sessionHss: 9, normalizedScore: 60, adequacyThresholdNormalizedScore: 60 },
+    c: { sessionHss: 2, normalizedScore: 2 },
+    d: { sessionHss: 5, normalizedScore: 58 },
+  }
+  expect(dayCardMuscles({ ...summaryDay(), muscleScoresV2: scores as MuscleScores })).toMatchObject([
+    { muscleKey: 'b', level: 'adequate', thresholdPercent: 60 },
+    { muscleKey: 'd', level: 'strong', thresholdPercent: null },
+    { muscleKey: 'c', level: 'faint', barPercent: 4 },
+  ])
+})

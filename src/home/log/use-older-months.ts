@@ -1,0 +1,51 @@
+import { computed, nextTick, type Ref, ref, watch } from 'vue'
+import { isCalendarMonth, shiftMonth } from './calendar-months'
+import { scrollParentOf } from './scroll-parent'
+
+/** The months below the displayed one: one more whenever the marker at the list's end comes into view. */
+export function useOlderMonths(
+  displayedMonth: Readonly<Ref<string>>,
+  monthsWithDays: () => Iterable<string>,
+  marker: Readonly<Ref<Element | null>>,
+) {
+  const addedCount = ref(0)
+  let isAdding = false
+
+  const earliestMonth = computed(() => [...monthsWithDays()].filter(isCalendarMonth).sort()[0])
+  const olderMonths = computed(() =>
+    Array.from({ length: addedCount.value }, (_, index) => shiftMonth(displayedMonth.value, -index - 1)),
+  )
+  const hasOlderMonths = computed(
+    () =>
+      earliestMonth.value !== undefined && shiftMonth(displayedMonth.value, -addedCount.value) > earliestMonth.value,
+  )
+
+  async function addMonth(): Promise<void> {
+    if (isAdding || !hasOlderMonths.value) return
+    isAdding = true
+    addedCount.value++
+    await nextTick()
+    isAdding = false
+  }
+
+  watch(displayedMonth, () => {
+    addedCount.value = 0
+  })
+
+  // An observer reports only changes, so a marker that stays in view needs a new one after each month.
+  watch(
+    [marker, olderMonths, hasOlderMonths],
+    ([element, , mayAdd], _, onCleanup) => {
+      if (!element || !mayAdd || typeof IntersectionObserver === 'undefined') return
+      const observer = new IntersectionObserver(
+        (entries) => entries.some((entry) => entry.isIntersecting) && addMonth(),
+        { root: scrollParentOf(element) },
+      )
+      observer.observe(element)
+      onCleanup(() => observer.disconnect())
+    },
+    { flush: 'post' },
+  )
+
+  return { olderMonths, hasOlderMonths }
+}

@@ -1,0 +1,61 @@
+import { compareText, distinct } from '@/domain/basics/lists'
+import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
+import { equipmentSnapshotLabel } from '@/domain/naming/training-location-labels'
+import { toEpochMs } from '@/domain/time/timestamps'
+import { activeWorkoutPolicy } from '@/domain/training-days/active-workout-policy'
+import { daySetCount } from '@/domain/training-days/day-content'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { formatNumber, toIntlLocale } from '@/domain/units/number-format'
+import type { Translate } from '@/locales/message-types'
+import type { PreviewItem } from '@/planning/start/workout-card-types'
+
+export function compareResumableDays(first: TrainingDay, second: TrainingDay): number {
+  return (
+    compareText(second.date, first.date) ||
+    (toEpochMs(second.lastActivityAt) ?? 0) - (toEpochMs(first.lastActivityAt) ?? 0) ||
+    second.dayId.localeCompare(first.dayId, 'en', { numeric: true })
+  )
+}
+
+/** The newest open workout that is worth going back to. */
+export function resumableWorkoutDay(days: readonly TrainingDay[]): TrainingDay | null {
+  const resumable = days.filter(
+    (day) => !day.closedAt && activeWorkoutPolicy(day, daySetCount(day) > 0).home === 'resume',
+  )
+  return resumable.sort(compareResumableDays)[0] ?? null
+}
+
+function titleKeyOf(day: TrainingDay, hasSets: boolean) {
+  if (day.entryMode === 'historical') return 'day.registrationInProgress'
+  return hasSets ? 'day.workoutInProgress' : 'session.activeWorkoutContinue'
+}
+
+export function resumeCardTexts(day: TrainingDay, locale: string, translate: Translate) {
+  const setCount = daySetCount(day)
+  const setsWord = translate('day.sets').toLocaleLowerCase(toIntlLocale(locale))
+  const facts = [
+    day.equipmentProfileSnapshot && equipmentSnapshotLabel(day.equipmentProfileSnapshot, translate),
+    setCount > 0 && `${formatNumber(setCount, locale, { maximumFractionDigits: 0 })} ${setsWord}`,
+  ].filter(Boolean)
+  const noteLines = setCount > 0 ? [] : (day.note ?? '').split(/[\r\n]/)
+  return {
+    title: translate(titleKeyOf(day, setCount > 0)),
+    subtitle: facts.length > 0 ? `${facts.join(' · ')}.` : '',
+    note: noteLines
+      .map((line) => line.trim())
+      .filter(Boolean)
+      .join(' '),
+  }
+}
+
+/** What the workout plans; of a free one, the exercises that wait and then those with sets. */
+export function resumePreviewItems(day: TrainingDay): { keyPrefix: string; items: readonly PreviewItem[] } {
+  const { dayId, activeProgramSession: program, activeTemplateSession: template } = day
+  if (program) return { keyPrefix: `resume-program-${dayId}`, items: program.exercises }
+  if (template) return { keyPrefix: `resume-template-${dayId}`, items: template.exercises }
+  const drillIds = distinct([...day.pendingDrillIds, ...day.exercises.map((set) => set.drillId)])
+  return {
+    keyPrefix: `resume-free-${dayId}`,
+    items: drillIds.filter(isPositiveSafeInteger).map((drillId) => ({ drillId })),
+  }
+}

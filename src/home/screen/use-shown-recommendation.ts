@@ -1,0 +1,38 @@
+import { computed, watch } from 'vue'
+import { readinessCompletion } from '@/domain/muscles/readiness'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useHomeRecommendationStore } from '@/training-log/recommendation/home-recommendation-store'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { useAfterPaint } from './use-after-paint'
+import type { HomeState } from './use-home-state'
+
+/** The planner's answer as the home screen shows it, and the readiness record while it deserves a card. */
+export function useShownRecommendation({ isAvailable, isOnHome }: HomeState) {
+  const log = useTrainingLogStore()
+  const catalog = useCatalogStore()
+  const recommendation = useHomeRecommendationStore()
+  // Reading `output` runs the planner: never before the paint, and never for a set logged on another screen.
+  const mayCompute = useAfterPaint(() => isAvailable.value && isOnHome.value)
+
+  const output = computed(() => {
+    const isProfileReady =
+      log.userProfile?.onboardingCompletedAt && log.recommendationStartupManifest?.recommendationProfileReady !== false
+    if (!log.homeRecommendationEvidence || !isProfileReady) return null
+    const candidate = mayCompute.value ? recommendation.output : recommendation.cachedOutput
+    const lacksDrill = candidate?.suggestion?.exercises.some(({ drillId }) => !catalog.getDrillById(drillId))
+    return lacksDrill ? null : candidate
+  })
+  watch(output, (shown) => recommendation.rememberOutput(shown))
+
+  const readiness = computed(() => {
+    const planned = output.value?.tovrikReadiness
+    const record = recommendation.evidenceIsCurrent
+      ? (planned ?? log.tovrikReadiness)
+      : (log.tovrikReadiness ?? planned)
+    if (!record || !log.userProfile) return null
+    const isDone = readinessCompletion(record).percent >= 100 && log.userProfile.tovrikReadinessCompletionAcknowledgedAt
+    return isDone ? null : record
+  })
+
+  return { suggestion: computed(() => output.value?.suggestion ?? null), readiness }
+}

@@ -1,0 +1,130 @@
+import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
+import { includesEquipmentProfile, isNoEquipmentProfileId } from '@/domain/equipment/profile-lookups'
+import { equipmentProfileLabel, equipmentSnapshotLabel } from '@/domain/naming/training-location-labels'
+import type { ProgramRecord } from '@/domain/plans/program-types'
+import type { SessionTemplateRecord } from '@/domain/plans/template-types'
+import { exercisesFitProfile, isProfileCompatibleWithExercises } from '@/planning/locations/location-compatibility'
+import { programSlotLabel } from '@/planning/start/program-progress'
+import { useProgramsStore } from '@/planning/stores/programs-store'
+import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { translate } from '@/services/i18n/translate'
+import { requireStartWeight } from '@/training-log/days/new-day-fields'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { useProgramSessionPlanning } from '../use-program-session-planning'
+import { prepareTemplateSession } from '../use-template-session-start'
+import { type PreviewedExercise, remainingWorkOf, toStartPreviewExercise } from './start-preview-exercise'
+import {
+  type StartPreviewTarget,
+  type SuggestionPreviewTarget,
+  suggestionSourceId,
+  type WorkoutStartPreview,
+} from './start-preview-types'
+
+export interface PreviewCircumstances {
+  location: EquipmentProfile | null
+  date: string
+  ownWeightKg: number | null
+}
+
+type Details = Partial<WorkoutStartPreview>
+
+function isServed(
+  exercise: PreviewedExercise,
+  location: EquipmentProfile | null,
+  test = isProfileCompatibleWithExercises,
+) {
+  const { getDrillById, equipmentCatalog } = useCatalogStore()
+  return location !== null && test([exercise], location, getDrillById, equipmentCatalog)
+}
+
+function programDetails(program: ProgramRecord, { location, date, ownWeightKg }: PreviewCircumstances): Details {
+  const { action, session } = useProgramSessionPlanning().prepareRecommendedProgramSession(program.id, {
+    date,
+    ownWeight: requireStartWeight(ownWeightKg).value,
+    equipmentProfileId: location?.id ?? '',
+  })
+  const isExistingDay = action.kind === 'reopen' && session !== null
+  const snapshot =
+    action.kind === 'reopen' ? useTrainingLogStore().getDayById(action.dayId)?.equipmentProfileSnapshot : null
+  return {
+    subtitle: `${programSlotLabel(action.session, translate)} · ${action.session.label}`,
+    isExistingDay,
+    requiresEquipmentProfile: session === null,
+    ...(snapshot && {
+      existingDayEquipmentProfileId: snapshot.sourceProfileId,
+      trainingLocationName: equipmentSnapshotLabel(snapshot, translate),
+    }),
+    exercises: (session?.exercises ?? []).map((exercise) =>
+      toStartPreviewExercise(
+        exercise.sourceExerciseInstanceId,
+        remainingWorkOf(exercise),
+        isExistingDay || isServed(exercise, location),
+      ),
+    ),
+  }
+}
+
+function templateDetails(template: SessionTemplateRecord, location: EquipmentProfile | null): Details {
+  if (!location || !includesEquipmentProfile(template.equipmentProfileIds, location.id))
+    return { requiresEquipmentProfile: true }
+  const { exercises } = prepareTemplateSession(template, location.id)
+  return {
+    subtitle: translate('session.startPreviewTemplateSubtitle', { count: exercises.length }),
+    exercises: exercises.map((exercise) =>
+      toStartPreviewExercise(exercise.sourceExerciseInstanceId, exercise, isServed(exercise, location)),
+    ),
+  }
+}
+
+function suggestionDetails({ exercises }: SuggestionPreviewTarget, location: EquipmentProfile | null): Details {
+  return {
+    exercises: exercises.map((exercise, index) =>
+      toStartPreviewExercise(
+        suggestionSourceId(index, exercise.drillId),
+        exercise,
+        isServed(exercise, location, exercisesFitProfile),
+      ),
+    ),
+  }
+}
+
+/** The workout as it would start in these circumstances; null when its program or saved workout is gone. */
+export function buildWorkoutStartPreview(
+  target: StartPreviewTarget,
+  circumstances: PreviewCircumstances,
+): WorkoutStartPreview | null {
+  const { location, date } = circumstances
+
+  function modelOf(title: string, details: () => Details): WorkoutStartPreview {
+    const bare: WorkoutStartPreview = {
+      kind: target.kind,
+      title,
+      subtitle: null,
+      isExistingDay: false,
+      existingDayEquipmentProfileId: null,
+      requiresEquipmentProfile: target.kind !== 'suggestion' && (!location || isNoEquipmentProfileId(location.id)),
+      trainingLocationName: location && equipmentProfileLabel(location, translate),
+      exercises: [],
+      preparationError: null,
+    }
+    try {
+      return { ...bare, ...details() }
+    } catch (error) {
+      console.error('[NewSessionView] Unable to prepare workout preview', error)
+      return { ...bare, preparationError: translate('day.loadError') }
+    }
+  }
+
+  if (target.kind === 'suggestion') {
+    return modelOf(translate('session.homeTrainingFocusSuggestionTodayTitle'), () =>
+      suggestionDetails(target, location),
+    )
+  }
+  if (target.kind === 'template') {
+    const template = useSessionTemplatesStore().getTemplateDetail(target.id)
+    return template && modelOf(template.name, () => templateDetails(template, location))
+  }
+  const program = useProgramsStore().getProgramById(target.id)
+  return program && date ? modelOf(program.name, () => programDetails(program, circumstances)) : null
+}

@@ -1,0 +1,42 @@
+import { daysBetween, parseIsoDateUtcMs } from '@/domain/basics/calendar-dates'
+import { equipmentSnapshotLabel } from '@/domain/naming/training-location-labels'
+import { calendarDateInZone } from '@/domain/time/time-zones'
+import { toEpochMs } from '@/domain/time/timestamps'
+import { daySetCount } from '@/domain/training-days/day-content'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { formatLocaleDate } from '@/services/i18n/date-labels'
+import { currentLocale, translate } from '@/services/i18n/translate'
+
+function dayName({ dayId, date }: TrainingDay, today: string): string {
+  const dateMs = parseIsoDateUtcMs(date)
+  if (dateMs === null) throw new Error(`Open day ${dayId} has invalid date ${date}`)
+  const daysAgo = daysBetween(date, today)
+  if (daysAgo === 0) return translate('session.datePresetToday')
+  if (daysAgo === 1) return translate('session.datePresetYesterday')
+  const weekday = formatLocaleDate(dateMs, { weekday: 'long', timeZone: 'UTC' })
+  return weekday.charAt(0).toLocaleUpperCase(currentLocale.value) + weekday.slice(1)
+}
+
+/** "Workout in progress · Today · at 14:05", or "Not started". */
+export function openWorkoutTitle(day: TrainingDay, timeZone: string, nowMs: number): string {
+  if (daySetCount(day) === 0) return translate('day.notStarted')
+  const startMs = toEpochMs(day.startedAt ?? day.registered)
+  if (startMs === null) throw new Error(`Open day ${day.dayId} has no valid start timestamp`)
+  const time = formatLocaleDate(startMs, { hour: '2-digit', minute: '2-digit', timeZone })
+  return [
+    translate('day.workoutInProgress'),
+    dayName(day, calendarDateInZone(nowMs, timeZone)),
+    translate('session.activeWorkoutStartedAt', { time }),
+  ].join(' · ')
+}
+
+/** "My gym · 5 sets". */
+export function openWorkoutSubtitle(day: TrainingDay): string {
+  const setCount = daySetCount(day)
+  return [
+    day.equipmentProfileSnapshot && equipmentSnapshotLabel(day.equipmentProfileSnapshot, translate),
+    setCount > 0 && `${setCount} ${translate('day.sets').toLocaleLowerCase(currentLocale.value)}`,
+  ]
+    .filter(Boolean)
+    .join(' · ')
+}

@@ -1,0 +1,47 @@
+import { ref } from 'vue'
+import { translate } from '@/services/i18n/translate'
+import { useSessionStartOverlayStore } from '@/shell/stores/session-start-overlay-store'
+import { useTrainingShell } from '@/shell/training-shell'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { noteStartFailure } from './start-failure'
+
+const failureKeys = {
+  continue: 'session.activeWorkoutContinueFailed',
+  discard: 'session.activeWorkoutDiscardFailed',
+  end: 'session.activeWorkoutEndFailed',
+} as const
+
+export type OpenWorkoutAction = keyof typeof failureKeys
+
+/** What can be done about a live workout that stands in the way of a new one; one thing at a time. */
+export function useOpenWorkoutActions(replacesHistory: () => boolean) {
+  const log = useTrainingLogStore()
+  const shell = useTrainingShell()
+  const overlay = useSessionStartOverlayStore()
+  const isBusy = ref(false)
+  const errorMessage = ref('')
+
+  async function perform(action: OpenWorkoutAction, dayId: string): Promise<void> {
+    if (action === 'continue') {
+      await shell.selectDayId(dayId, { replaceHistory: replacesHistory() })
+      return overlay.reset()
+    }
+    log.resetTimer()
+    await (action === 'discard' ? log.apiDeleteDay(dayId) : log.apiCompleteDay({ dayId, reason: 'manual' }))
+  }
+
+  async function act(action: OpenWorkoutAction, dayId: string): Promise<void> {
+    if (isBusy.value) return
+    isBusy.value = true
+    errorMessage.value = ''
+    try {
+      await perform(action, dayId)
+    } catch (error) {
+      errorMessage.value = noteStartFailure(`${action} active workout failed`, error, translate(failureKeys[action]))
+    } finally {
+      isBusy.value = false
+    }
+  }
+
+  return { isBusy, errorMessage, act }
+}

@@ -1,0 +1,101 @@
+import { computed, ref, watch } from 'vue'
+import { useRoute } from 'vue-router'
+import { activeEquipmentProfiles, findEquipmentProfile } from '@/domain/equipment/profile-lookups'
+import { isoToZonedDateTime, timeZoneOrDefault } from '@/domain/time/time-zones'
+import { normalizeBodyweightKg } from '@/domain/units/body-weight'
+import { type LoadValue, loadValueToKg } from '@/domain/units/load-value'
+import { pickProgramEquipmentProfileId } from '@/planning/locations/location-compatibility'
+import { useProgramsStore } from '@/planning/stores/programs-store'
+import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { pastStartInstant, pastWorkoutWeightKg } from './past-workout'
+import { parseStartRouteQuery } from './start-route-query'
+
+export interface StartScreenProps {
+  /** Registers a past workout. */
+  historicalEntry?: boolean
+  /** Lies over the primary tabs, whose address is none of its business. */
+  embedded?: boolean
+  initialEquipmentProfileId?: string | null
+}
+
+function firstBodyweightKg(sources: (number | LoadValue | null | undefined)[]): number | null {
+  const weights = sources.map((source) => (typeof source === 'number' ? source : loadValueToKg(source)))
+  return weights.find((kg) => normalizeBodyweightKg(kg) !== null) ?? null
+}
+
+/** Where, when and at which body weight the workout is to start. */
+export function useStartSelection(props: StartScreenProps, onLocationChosen: (id: string) => void) {
+  const route = useRoute()
+  const log = useTrainingLogStore()
+  const programs = useProgramsStore()
+  const bodyMetrics = useBodyMetricsStore()
+
+  const query = computed(() => parseStartRouteQuery(props.embedded ? {} : route.query))
+  const routeProgram = computed(() => programs.getProgramById(query.value.programId))
+  const timeZone = computed(() => timeZoneOrDefault(log.userProfile?.timeZone))
+  const activeLocations = computed(() => activeEquipmentProfiles(log.userProfile?.equipmentProfiles))
+
+  const givenLocationId = computed(
+    () => (props.embedded && props.initialEquipmentProfileId) || query.value.equipmentProfileId,
+  )
+  const preselectedLocationId = computed(() => {
+    if (givenLocationId.value) return givenLocationId.value
+    const defaultId = log.userProfile?.defaultEquipmentProfileId ?? null
+    if (!query.value.programId) return defaultId
+    const activeIds = activeLocations.value.map(({ id }) => id)
+    return pickProgramEquipmentProfileId(routeProgram.value?.equipmentProfileIds, activeIds, defaultId)
+  })
+  const locationId = ref(preselectedLocationId.value)
+  watch(preselectedLocationId, (id) => (locationId.value = id))
+  const location = computed(() => findEquipmentProfile(log.userProfile?.equipmentProfiles, locationId.value))
+
+  function selectLocation(id: string): void {
+    if (!id.trim()) return
+    locationId.value = id
+    if (props.embedded) onLocationChosen(id)
+  }
+
+  const now = isoToZonedDateTime(Date.now(), timeZone.value)
+  const routedDate = props.embedded ? undefined : log.getCurrentDay?.date
+  const sessionDate = ref(query.value.sessionDate ?? routedDate ?? now.date)
+  const startTime = ref(now.time)
+  watch(query, ({ sessionDate: date }) => (sessionDate.value = date ?? sessionDate.value))
+
+  const pastStartedAt = computed(() => pastStartInstant(sessionDate.value, startTime.value, timeZone.value, Date.now()))
+
+  function pastWeightKg(): number | null {
+    if (!pastStartedAt.value) return null
+    const weighings = bodyMetrics.entriesForMetric('bodyweight')
+    return pastWorkoutWeightKg(sessionDate.value, { days: log.days, weighings, timeZone: timeZone.value })
+  }
+
+  function presentWeightKg(): number | null {
+    const profileWeight = log.userProfile?.ownWeight
+    // Under the overlay the address may name an old day, whose weight is not today's.
+    const current = props.embedded
+      ? [log.currentOwnWeight, profileWeight, log.getLatestDay?.ownWeight]
+      : [log.getCurrentOwnWeight]
+    const lastWeighing = bodyMetrics.latestForMetric('bodyweight')?.value
+    return firstBodyweightKg([query.value.sessionWeight, ...current, profileWeight, lastWeighing])
+  }
+
+  return {
+    isPastWorkout: computed(() => Boolean(props.historicalEntry)),
+    /** As a page of its own the screen gives its place in the history to the workout. */
+    replacesHistory: computed(() => !props.embedded),
+    query,
+    routeProgram,
+    timeZone,
+    activeLocations,
+    hasGivenLocation: computed(() => Boolean(givenLocationId.value)),
+    location,
+    selectLocation,
+    sessionDate,
+    startTime,
+    pastStartedAt,
+    ownWeightKg: computed(() => (props.historicalEntry ? pastWeightKg() : presentWeightKg())),
+  }
+}
+
+export type StartSelection = ReturnType<typeof useStartSelection>

@@ -1,0 +1,158 @@
+import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
+import { findActiveEquipmentProfile, includesEquipmentProfile } from '@/domain/equipment/profile-lookups'
+import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
+import type { NextProgramSessionDecision, ProgramLinkedDay } from '@/domain/plans/program-run-types'
+import { buildProgramSlotId } from '@/domain/plans/program-slots'
+import type { ProgramExerciseState, ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
+import { buildLoadModel } from '@/domain/units/load-modes'
+import { buildActiveProgramSession } from '@/planning/day-plans/active-program-session'
+import { decideNextProgramSession } from '@/planning/programs/next-session'
+import { isProgramDay, type ProgramDay } from '@/planning/start/program-local-progress'
+import { startHistoryWithLocalDays } from '@/planning/start/program-start-history'
+import { useProgramsStore } from '@/planning/stores/programs-store'
+import { buildDrillCapacityEvidenceMap } from '@/planning/suggestion/evidence/capacity-evidence-map'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useInjuriesStore } from '@/training-log/health/injuries-store'
+import { useProgramOverview } from '@/training-log/programs/use-program-overview'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+
+export interface PrepareProgramSessionOptions {
+  date: string
+  /** In kilograms. */
+  ownWeight: number
+  equipmentProfileId: string
+  dayId?: string
+  startedAt?: string
+  excludedSourceExerciseInstanceIds?: ReadonlySet<string>
+}
+
+export interface PreparedProgramSession {
+  action: NextProgramSessionDecision
+  /** Null when the workout can't be done at the location. */
+  session: ActiveProgramSession | null
+}
+
+export function requireProgram(programId: string): ProgramRecord {
+  const program = useProgramsStore().getProgramById(programId)
+  if (!program) throw new Error(`Program ${programId} is missing from the synchronized client replica`)
+  return program
+}
+
+export function requireProgramDay(dayId: string): ProgramDay {
+  const day = useTrainingLogStore().getDayById(dayId)
+  if (!day || !isProgramDay(day)) throw new Error(`Program day ${dayId} is missing from the local replica`)
+  return day
+}
+
+export function requireInjuryState(): void {
+  if (!useInjuriesStore().hasLoaded) throw new Error('Injury state is missing from the synchronized client replica')
+}
+
+function slotIdsOf(program: ProgramRecord, session: ProgramSessionRecord): string[] {
+  return session.exercises.map((_, index) => buildProgramSlotId(program.id, session.id, index))
+}
+
+function reopenedSession(dayId: string, location: EquipmentProfile, options: PrepareProgramSessionOptions) {
+  if (options.excludedSourceExerciseInstanceIds?.size) {
+    throw new Error('An existing program workout cannot be changed when reopened')
+  }
+  const { equipmentProfileSnapshot: snapshot, activeProgramSession } = requireProgramDay(dayId)
+  return snapshot && snapshot.sourceProfileId !== location.id ? null : activeProgramSession
+}
+
+/** Reading the history is costly, and only an easier week or a slot without a load has use for it. */
+function needsCapacityEvidence(program: ProgramRecord, session: ProgramSessionRecord, states: ProgramExerciseState[]) {
+  const lacksLoad = (state: ProgramExerciseState) =>
+    state.sessionId === session.id && state.nextSuggestedWeight === null
+  return program.status === 'deload_active' || states.some(lacksLoad)
+}
+
+/** Which session of a program comes next, and the workout that it would be. Changes nothing. */
+export function useProgramSessionPlanning() {
+  const log = useTrainingLogStore()
+  const programs = useProgramsStore()
+  const catalog = useCatalogStore()
+  const injuries = useInjuriesStore()
+  const { daysByProgramId, deletedDayIds } = useProgramOverview()
+
+  function programStartHistory(programId: string): ProgramLinkedDay[] {
+    const localDays = daysByProgramId.value.get(programId) ?? []
+    return startHistoryWithLocalDays(programs.getProgramStartHistory(programId), localDays, deletedDayIds.value)
+  }
+
+  function resolveRecommendedProgramSession(programId: string, date: string): NextProgramSessionDecision {
+    const requestedDate = date.trim()
+    if (!requestedDate) throw new Error('Program session date is required')
+    return decideNextProgramSession({
+      sessions: programs.getProgramSessions(programId),
+      linkedDays: programStartHistory(programId),
+      requestedDate,
+      startedAt: new Date().toISOString(),
+    })
+  }
+
+  function readCapacityEvidence() {
+    const { homeRecommendationEvidence: snapshot, days, offlineDayRevisions } = log
+    const request = {
+      snapshot,
+      drills: catalog.drills,
+      days,
+      offlineDayRevisions,
+      deletedDayIds: [...deletedDayIds.value],
+    }
+    return buildDrillCapacityEvidenceMap(request, Date.now())
+  }
+
+  function newSession(
+    program: ProgramRecord,
+    action: NextProgramSessionDecision,
+    location: EquipmentProfile,
+    options: PrepareProgramSessionOptions,
+  ) {
+    const { session } = action
+    const { dayId = '', ownWeight, excludedSourceExerciseInstanceIds = new Set<string>() } = options
+    requireInjuryState()
+    const slotIds = slotIdsOf(program, session)
+    if ([...excludedSourceExerciseInstanceIds].some((id) => !slotIds.includes(id))) {
+      throw new Error('The workout preview no longer matches the selected program session')
+    }
+    const exerciseStates = programs.getProgramExerciseStates(program.id)
+    return buildActiveProgramSession({
+      dayId,
+      equipmentProfileId: location.id,
+      program,
+      session,
+      sessions: programs.getProgramSessions(program.id),
+      exerciseStates,
+      programDayNumber: action.programDayNumber,
+      restMuscleGroupIds: injuries.restMuscleGroupIds,
+      continuedAt: options.startedAt ?? new Date().toISOString(),
+      continuation: action.kind === 'continue' ? action : null,
+      loadModelsByDrillId: new Map(
+        session.exercises.map(({ drillId }) => [drillId, buildLoadModel(catalog.getDrillById(drillId), ownWeight)]),
+      ),
+      equipmentLoadSettings: location.equipmentLoadSettings,
+      preferredWeightUnit: log.userProfile?.preferredWeightUnit ?? 'kg',
+      equipmentCatalog: catalog.equipmentCatalog,
+      excludedSourceExerciseInstanceIds,
+      drillCapacityEvidenceById: needsCapacityEvidence(program, session, exerciseStates)
+        ? readCapacityEvidence()
+        : undefined,
+    })
+  }
+
+  function prepareRecommendedProgramSession(
+    programId: string,
+    options: PrepareProgramSessionOptions,
+  ): PreparedProgramSession {
+    const program = requireProgram(programId)
+    const action = resolveRecommendedProgramSession(programId, options.date)
+    const location = findActiveEquipmentProfile(log.userProfile?.equipmentProfiles, options.equipmentProfileId)
+    if (!location) return { action, session: null }
+    if (action.kind === 'reopen') return { action, session: reopenedSession(action.dayId, location, options) }
+    if (!includesEquipmentProfile(program.equipmentProfileIds, location.id)) return { action, session: null }
+    return { action, session: newSession(program, action, location, options) }
+  }
+
+  return { programStartHistory, resolveRecommendedProgramSession, prepareRecommendedProgramSession }
+}

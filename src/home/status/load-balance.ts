@@ -1,0 +1,45 @@
+import { shiftIsoDate } from '@/domain/basics/calendar-dates'
+import { roundTo, sumOf } from '@/domain/basics/numbers'
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { formatNumber } from '@/domain/units/number-format'
+import type { Translate } from '@/locales/message-types'
+
+export interface LoadBalance {
+  current: number
+  previous: number
+}
+
+export interface LoadTrend {
+  direction: 'up' | 'down' | 'flat'
+  /** Null when the week before held nothing. */
+  percent: number | null
+}
+
+function dayLoad(day: TrainingDay): number {
+  return sumOf(Object.values(day.muscleScoresV2), ({ sessionHss }) => (isPositiveNumber(sessionHss) ? sessionHss : 0))
+}
+
+/** The muscle score of the last seven days, later dates included, and of the seven before. */
+export function buildLoadBalance(days: readonly TrainingDay[], today: string): LoadBalance {
+  const currentStart = shiftIsoDate(today, -6)
+  const previousStart = shiftIsoDate(today, -13)
+  const balance = { current: 0, previous: 0 }
+  for (const day of days) {
+    if (day.date >= previousStart) balance[day.date >= currentStart ? 'current' : 'previous'] += dayLoad(day)
+  }
+  return balance
+}
+
+export function loadTrendOf({ current, previous }: LoadBalance): LoadTrend {
+  const difference = current - previous
+  const percent = previous > 0 ? (difference / previous) * 100 : null
+  if (Math.abs(difference) <= 0.5) return { direction: 'flat', percent }
+  return { direction: difference > 0 ? 'up' : 'down', percent }
+}
+
+export function formatLoadTrend({ direction, percent }: LoadTrend, locale: string, translate: Translate): string {
+  if (percent === null) return direction === 'flat' ? '0%' : translate('hypertrophy.trendNew')
+  const rounded = roundTo(percent, Math.abs(percent) < 10 ? 1 : 0)
+  return `${rounded > 0 ? '+' : ''}${formatNumber(rounded, locale)}%`
+}

@@ -1,0 +1,49 @@
+import { computed, onMounted, type Ref } from 'vue'
+import { chartColors, recoveryStatusColor } from '@/domain/muscles/chart-colors'
+import { buildWeeklyMuscleStatus, weeklyStatusColor, weeklyStatusScore } from '@/domain/muscles/weekly-muscle-status'
+import { useAuthStore } from '@/services/auth/auth-store'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useInjuriesStore } from '@/training-log/health/injuries-store'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { listRecoveryMuscles } from './recovery-overview'
+
+/** What the two views of the status card draw. Each is computed only while it is shown. */
+export function useMuscleStatus(nowMs: Readonly<Ref<number>>, today: Readonly<Ref<string>>) {
+  const log = useTrainingLogStore()
+  const catalog = useCatalogStore()
+  const injuries = useInjuriesStore()
+  const auth = useAuthStore()
+
+  onMounted(() => {
+    catalog.ensureCatalogLoaded().catch(() => {})
+    if (!auth.credential) return
+    injuries.ensureLoaded().catch((error) => console.warn('[StatusOverviewScreen] fetchInjuries failed', error))
+  })
+
+  const loadFigure = computed(() => {
+    const { weeklyData } = buildWeeklyMuscleStatus(log.days, {
+      userProfile: log.userProfile,
+      muscleGroups: catalog.muscleGroups,
+      referenceDate: today.value,
+    })
+    const byMuscle = <Value>(of: (...row: Parameters<typeof weeklyStatusScore>) => Value) =>
+      Object.fromEntries(weeklyData.map((row) => [row.muscle, of(row.weeklyStatus, row.weeklySetEquivalent)]))
+    return { scores: byMuscle(weeklyStatusScore), highlightedMuscleColors: byMuscle(weeklyStatusColor) }
+  })
+
+  const recoveryMuscles = computed(() =>
+    listRecoveryMuscles(catalog.muscleGroups, log.getRecoverySummary(nowMs.value), [...injuries.activeMuscleGroupIds]),
+  )
+
+  const recoveryFigure = computed(() => {
+    const highlightedMuscleColors = Object.fromEntries(
+      recoveryMuscles.value.map(({ muscleKey, status, isInjured }) => [
+        muscleKey,
+        isInjured ? chartColors.injury : recoveryStatusColor(status),
+      ]),
+    )
+    return { highlightedMuscles: Object.keys(highlightedMuscleColors), highlightedMuscleColors }
+  })
+
+  return { loadFigure, recoveryMuscles, recoveryFigure }
+}

@@ -1,0 +1,89 @@
+import { expect, test } from 'vitest'
+import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
+import { activeProgramExerciseFixture, programFixture, programSessionFixture } from '@/domain/plans/plans.fixture'
+import type { ProgramRecord } from '@/domain/plans/program-types'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
+import type { Translate } from '@/locales/message-types'
+import { programLinkedDayOf } from '../programs/linked-day'
+import { decideNextProgramSession } from '../programs/next-session'
+import { programWithLocalProgress } from './program-local-progress'
+import { buildProgramProgress } from './program-progress'
+import { startHistoryWithLocalDays } from './program-start-history'
+
+const done = { completedAt: '2026-03-10T11:00:00.000Z' }
+
+function programDay(number: number, fields: Partial<ActiveProgramSession> = {}, build = detailedDay): TrainingDay {
+  const dayId = `d${number}`
+  const activeProgramSession: ActiveProgramSession = {
+    programId: 'p1',
+    sessionId: 'p1_A',
+    dayId,
+    label: 'A',
+    equipmentProfileId: 'gym',
+    phase: 'training',
+    programDayNumber: number,
+    continuedFromDayId: null,
+    continuedAt: null,
+    continuedFromCompletedSetCount: null,
+    originalPlannedSetCount: null,
+    completedAt: null,
+    exercises: [activeProgramExerciseFixture()],
+    ...fields,
+  }
+  return { ...build({ dayId }), activeProgramSession }
+}
+
+const historyOf = (...days: TrainingDay[]) => days.flatMap((day) => programLinkedDayOf(day) ?? [])
+
+test.each([
+  ['the last session, done on this device only', [programDay(1, done)], [programDay(2, done)], [], 'deload_pending'],
+  ['a day that was reopened here', [programDay(1, done), programDay(2, done)], [programDay(2)], [], 'active'],
+  [
+    'a day that waits for its deletion',
+    [programDay(1, done), programDay(2, done)],
+    [programDay(2, done)],
+    ['d2'],
+    'active',
+  ],
+  ['a day of another program', [programDay(1, done)], [programDay(2, { ...done, programId: 'p2' })], [], 'active'],
+])('the status of a two-session program with %s', (_, synced, local, deleted, status) => {
+  const program = programFixture({ daysPerWeek: 2, durationWeeks: 1 })
+  expect(programWithLocalProgress(program, historyOf(...synced), local, new Set(deleted)).status).toBe(status)
+})
+
+test('a local day whose sets are not loaded keeps the synchronised ones, and a deleted day leaves the history', () => {
+  const synced = historyOf(programDay(1), programDay(2), programDay(3)).map((day) => ({
+    ...day,
+    completedWorkSetSourceExerciseInstanceIds: ['slot'],
+  }))
+  const local = [programDay(4, {}, summaryDay), programDay(2), programDay(1, {}, summaryDay)]
+  const history = startHistoryWithLocalDays(synced, local, new Set(['d3']))
+  expect(history.map((day) => [day.dayId, day.completedWorkSetSourceExerciseInstanceIds])).toEqual([
+    ['d1', ['slot']],
+    ['d2', []],
+    ['d4', null],
+  ])
+})
+
+const translate: Translate = (_key: string, ...[values]: unknown[]) => Object.values(values ?? {}).join(' of ')
+
+function progressOf(program: ProgramRecord, days: TrainingDay[]) {
+  const sessions = [programSessionFixture({ sessionKey: ' b ' })]
+  const decision = decideNextProgramSession({ sessions, linkedDays: [], requestedDate: '2026-03-11', startedAt: '' })
+  const { dayLabel, segments } = buildProgramProgress({ program, decision, days, previewOf: () => [], translate })
+  return [dayLabel, segments.map(({ status }) => status[0]).join('')]
+}
+
+test('the progress counts the days of the present phase only', () => {
+  const days = [
+    ...[1, 2, 3, 4].map((number) => programDay(number, done)),
+    programDay(5),
+    programDay(6),
+    programDay(7, { ...done, phase: 'deload' }),
+  ]
+  const program = programFixture()
+  expect(progressOf(program, days)).toEqual(['2', 'ccccpprrrrrr'])
+  const deload = { ...program.deload, plannedSessions: 0, completedSessions: 1 }
+  expect(progressOf({ ...program, status: 'deload_active', deload }, days)).toEqual(['2 of 3', 'crr'])
+})

@@ -1,0 +1,17 @@
+import type { ProgramSelectorIntent } from '@/planning/drafts/program-draft'
+import type { TrainingRouteContext } from '@/services/route-context/training-route-context'
+
+/** What the program wizard wanted of the selector, as far as the address still tells after a reload. */
+export function programWizardSelectorIntent(
+  route: TrainingRouteContext,
+  replaceReturnStep: ProgramSelectorIntent['returnStep'] = '5',
+): ProgramSelectorIntent | null {
+  const { programWizardSelectorMode: mode, programWizardSessionKey: sessionKey } = route
+  const { programWizardReplaceDrillId: drillId, programWizardReturnStep: step, programWizardSlotFilter: filter } = route
+  if (!mode || !sessionKey) return null
+  if (mode === 'add')
+    return { mode, sessionKey, drillId: null, returnStep: step ?? undefined, preserveExisting: step === '5' }
+  if (drillId === null) return null
+  const slot = filter && { filterMode: 'slot' as const, slotFilter: { ...filter, categoryId: null } }
+  return { mode, sessionKey, drillId, returnStep: step ?? replaceReturnStep, ...slot }
+}

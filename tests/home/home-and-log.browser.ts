@@ -1,0 +1,89 @@
+import type { Locator, Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { dayPayload } from '../backend/training.fixture'
+import { seriousViolations } from '../support/accessibility'
+import { type Account, backendData, callBackend } from '../support/accounts'
+import { button, heading, openAsLifter } from '../support/lifter'
+import { addWorkout } from './history.fixture'
+
+const hoursPerMonth = 31 * 24
+const queryOf = (page: Page) => new URL(page.url()).searchParams
+const thisMonth = new Date().toLocaleDateString('en', { month: 'long', year: 'numeric', timeZone: 'Europe/Oslo' })
+
+async function swipe(area: Locator, distance: number): Promise<void> {
+  const box = await area.boundingBox()
+  if (!box) throw new Error('Nothing to swipe on')
+  const touch = await area.page().context().newCDPSession(area.page())
+  const at = (share: number) => [{ x: box.x + box.width / 2 + distance * share, y: box.y + box.height / 2 }]
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(0) })
+  for (const share of [0.3, 0.6, 1])
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(share) })
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+}
+
+test('a new lifter is offered a workout, and the status card keeps the view swiped to', async () => {
+  const { page } = await openAsLifter()
+  await button(page, "Today's workout").waitFor()
+  // The workout card's name is its action alone, without its minutes and place.
+  const violations = await seriousViolations(page)
+  expect(violations.filter((line) => !/^label-content-name-mismatch.*ui-card-go/.test(line))).toEqual([])
+
+  await swipe(page.getByText('Previous 7d'), -60)
+  await page.getByText('Almost ready').waitFor()
+  await page.reload()
+  await button(page, 'View recovery').waitFor()
+})
+
+test('home offers the open workout and clears away the empty one', async () => {
+  const prepare = async (account: Account) => {
+    await addWorkout(account, { dayId: 'open', hoursAgo: 1, isOpen: true })
+    await callBackend(
+      account,
+      'POST',
+      '/add_day',
+      dayPayload(1, { dayId: 'empty', registeredAt: new Date().toISOString() }),
+    )
+  }
+  const { page, account } = await openAsLifter({ prepare })
+  await button(page, /^Workout in progress.*3 sets\./).waitFor()
+  expect(await button(page, "Today's workout").count()).toBe(0)
+
+  async function daysAfterReturn(): Promise<string[]> {
+    await page.evaluate(() => window.dispatchEvent(new Event('focus')))
+    const stored = JSON.stringify(await backendData(account))
+    return ['open', 'empty'].filter((dayId) => stored.includes(`"dayId":"${dayId}"`))
+  }
+  // Each return puts off the synchronisation a little, so they must not come too close.
+  await expect.poll(daysAfterReturn, { interval: 2000, timeout: 20_000 }).toEqual(['open'])
+})
+
+test('the log keeps its month in the address, and adds older months while scrolling', async () => {
+  const prepare = async (account: Account) => {
+    await addWorkout(account, { dayId: 'old', hoursAgo: 3 * hoursPerMonth })
+    await addWorkout(account, { dayId: 'first', hoursAgo: 2 * hoursPerMonth })
+    await addWorkout(account, { dayId: 'second', hoursAgo: 2 * hoursPerMonth })
+  }
+  const { page } = await openAsLifter({ prepare })
+  const card = (dayId: string) => page.locator(`[data-session-day-id="${dayId}"]`)
+
+  await page.goto('/training/all?month=2026-13')
+  await heading(page, thisMonth).waitFor()
+  await card('first').waitFor()
+  expect(await card('old').count()).toBe(0)
+  await card('first').evaluate((element) => element.scrollIntoView())
+  await card('old').waitFor()
+
+  await page.goto('/training/all?dayId=first')
+  await expect
+    .poll(() => card('first').evaluate((element) => element.getBoundingClientRect().bottom < innerHeight))
+    .toBe(true)
+  expect(await seriousViolations(page)).toEqual([])
+  await button(page, /2 workouts/).click()
+  await expect.poll(() => page.getByRole('dialog').getByText('1 exercise · 3 sets · 2.4 tonnes').count()).toBe(2)
+  await page.keyboard.press('Escape')
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+
+  await swipe(page.getByText('Thu', { exact: true }), 90)
+  await page.waitForURL(/month=/)
+  expect(queryOf(page).has('dayId')).toBe(false)
+})

@@ -1,0 +1,158 @@
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { createApp, nextTick } from 'vue'
+import { programFixture, templateFixture } from '@/domain/plans/plans.fixture'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { useNextProgramWorkout } from '@/home/cards/use-next-program-workout'
+import type { PlannedStartOptions } from '@/home/start/planned-start'
+import { useSessionStartStore } from '@/home/start/session-start-store'
+import { useProgramSessionStart } from '@/home/start/use-program-session-start'
+import { useTemplateSessionStart } from '@/home/start/use-template-session-start'
+import { useProgramsStore } from '@/planning/stores/programs-store'
+import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
+import { ApiClient } from '@/services/api/api-client'
+import { openAt } from '@/shell/navigation/navigation.fixture'
+import { onboardingPayload } from '../backend/account.fixture'
+import { at, setPayload } from '../backend/training.fixture'
+import { presetLocation } from '../planner/shipped-catalogue.fixture'
+import { startGym } from '../sync/device.fixture'
+import { pushWorkout, springProgram } from './plans.fixture'
+
+const slot = (index: number, sessionKey = 'A') => `program:p1:p1_${sessionKey}:${index}`
+const atGym: PlannedStartOptions = { ownWeight: 70, equipmentProfileId: 'gym' }
+
+/** An offline phone that holds a program and a saved workout for the gym and for a bare room. */
+async function openWithPlans() {
+  vi.setSystemTime(at(10))
+  onTestFinished(() => void vi.useRealTimers())
+  vi.stubGlobal('innerWidth', 390)
+  const gym = await startGym()
+  const { credential } = gym.lifter
+  const equipmentProfiles = [
+    { ...presetLocation('full_gym'), id: 'gym' },
+    { ...presetLocation('no_equipment'), id: 'room' },
+    { ...presetLocation('full_gym'), id: 'hotel' },
+  ]
+  await ApiClient.saveUserProfile(credential, {
+    ...onboardingPayload,
+    equipmentProfiles,
+    defaultEquipmentProfileId: 'gym',
+  })
+  await ApiClient.createProgram(credential, springProgram(['gym', 'room']))
+  await ApiClient.createSessionTemplate(credential, pushWorkout(['gym', 'room']))
+  const phone = await gym.openSynced()
+  gym.setOnline(false)
+  const { router } = await openAt('/training')
+  const starts = createApp({})
+    .use(router)
+    .runWithContext(() => ({ ...useProgramSessionStart(), ...useTemplateSessionStart() }))
+
+  return {
+    ...phone,
+    gym,
+    router,
+    startProgram: (options?: Partial<PlannedStartOptions>) =>
+      starts.startRecommendedProgramSession('p1', { ...atGym, ...options }),
+    startTemplate: (options?: Partial<PlannedStartOptions>) =>
+      starts.startTemplateSession(useSessionTemplatesStore().getTemplateDetail('t1') ?? templateFixture(), {
+        ...atGym,
+        ...options,
+      }),
+    /** One set of the day's first exercise, and then the lifter leaves. */
+    async trainAndClose({ dayId, activeProgramSession }: TrainingDay) {
+      const { drillId, sourceExerciseInstanceId } = activeProgramSession?.exercises[0] ?? {}
+      const registeredAt = new Date().toISOString()
+      await phone.log.addExercise(
+        setPayload(1, 1, { dayId, clientExerciseId: `${dayId}-set`, drillId, sourceExerciseInstanceId, registeredAt }),
+      )
+      await phone.log.apiCompleteDay({ dayId })
+    },
+  }
+}
+
+const slotsOf = (day: TrainingDay) =>
+  day.activeProgramSession?.exercises.map((row) => row.plannedSourceExerciseInstanceId)
+
+test('a program runs for three days without network, and the backend then takes every day', async () => {
+  const { log, gym, router, sync, startProgram, trainAndClose } = await openWithPlans()
+  const first = await startProgram()
+  expect(router.currentRoute.value.params.dayId).toBe(first.day.dayId)
+  await trainAndClose(first.day)
+
+  await expect(startProgram({ excludedSourceExerciseInstanceIds: [slot(1)] })).rejects.toThrow(
+    'cannot be changed when reopened',
+  )
+  await expect(startProgram({ equipmentProfileId: 'room' })).rejects.toThrow('Choose a training location')
+  expect(await startProgram()).toMatchObject({
+    action: 'reopened_existing_day',
+    day: { dayId: first.day.dayId, closedAt: null },
+  })
+  await log.apiCompleteDay({ dayId: first.day.dayId })
+
+  vi.setSystemTime(at(11))
+  const second = await startProgram()
+  expect([second.action, slotsOf(second.day)]).toEqual(['continued_in_new_day', [slot(1)]])
+  await trainAndClose(second.day)
+
+  vi.setSystemTime(at(12))
+  const third = await startProgram({ excludedSourceExerciseInstanceIds: [slot(0, 'B')] })
+  expect([third.action, slotsOf(third.day)]).toEqual(['started_next_session', [slot(1, 'B')]])
+  expect(log.getDayById(second.day.dayId)?.activeProgramSession?.completedAt).toBe(at(11))
+
+  gym.setOnline(true)
+  await expect.poll(sync, { timeout: 20_000 }).toBe('synced')
+  const history = useProgramsStore().getProgramStartHistory('p1')
+  expect(history.map((day) => `${day.date} ${day.activeProgramSession.sessionId}`).sort()).toEqual([
+    '2026-03-10 p1_A',
+    '2026-03-11 p1_A',
+    '2026-03-12 p1_B',
+  ])
+  expect(log.days.map((day) => day.exercises.length)).toEqual([0, 1, 1])
+})
+
+test('a start that is refused says why and leaves no day', async () => {
+  const { log, startProgram, startTemplate } = await openWithPlans()
+  const without = (...ids: string[]) => ({ excludedSourceExerciseInstanceIds: ids })
+  for (const [start, options, message] of [
+    [startProgram, { ownWeight: null }, 'body weight is missing'],
+    [startProgram, { equipmentProfileId: 'hotel' }, 'Choose a training location'],
+    [startProgram, { equipmentProfileId: 'builtin_no_equipment' }, 'Choose a training location'],
+    [startProgram, { equipmentProfileId: 'room' }, 'requires equipment'],
+    [startProgram, without(slot(0), slot(1)), 'Keep at least one exercise'],
+    [startProgram, without(slot(0, 'B')), 'no longer matches'],
+    [startTemplate, { equipmentProfileId: 'hotel' }, 'Choose a training location'],
+    [startTemplate, { equipmentProfileId: 'builtin_no_equipment' }, 'som ikke finnes'],
+    [startTemplate, { equipmentProfileId: 'room' }, 'requires equipment'],
+    [startTemplate, without('template:t1:0', 'template:t1:1'), 'Keep at least one exercise'],
+    [startTemplate, without('template:t1:2'), 'no longer matches'],
+  ] as const) {
+    await expect(start(options)).rejects.toThrow(message)
+  }
+  useProgramsStore().upsertProgram(programFixture({ status: 'deload_pending' }))
+  await expect(startProgram()).rejects.toThrow('easier week')
+  expect([log.days, log.pendingDayMutations]).toEqual([[], []])
+})
+
+test('a program whose next session cannot be named gets no card', async () => {
+  await openWithPlans()
+  const programs = useProgramsStore()
+  const nextWorkout = () => useNextProgramWorkout()(programFixture(), '2026-03-10')
+  expect(nextWorkout()?.progress.dayLabel).toBe('Workout 1')
+  programs.setProgramSessions(
+    'p1',
+    programs.getProgramSessions('p1').map((session) => ({ ...session, sessionKey: 'Z' })),
+  )
+  expect(nextWorkout()).toBeNull()
+})
+
+test("the lifter's choice stays for as long as it is an option", async () => {
+  await openWithPlans()
+  const sessionStart = useSessionStartStore()
+  expect(sessionStart.selectedOptionValue).toBe('program:p1')
+  sessionStart.selectOption('template:t1')
+  useProgramsStore().upsertProgram(programFixture({ name: 'Summer' }))
+  await nextTick()
+  expect(sessionStart.selectedTemplate?.name).toBe('Push')
+  useSessionTemplatesStore().removeTemplateLocally('t1')
+  await nextTick()
+  expect(sessionStart.selectedProgram?.name).toBe('Summer')
+})

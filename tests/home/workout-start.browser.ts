@@ -1,0 +1,132 @@
+import { randomUUID } from 'node:crypto'
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { seriousViolations } from '../support/accessibility'
+import { type Account, callBackend } from '../support/accounts'
+import { button, heading, type Lifter, type LifterOptions, openAsLifter } from '../support/lifter'
+import { smallPhone } from '../support/phone'
+import { pushWorkout, springProgram } from './plans.fixture'
+
+const dayAddress = /\/training\/day\/(?!new)/
+const inSheet = (page: Page, name: string | RegExp) => page.getByRole('dialog').getByRole('button', { name })
+const skipButtons = (page: Page) => button(page, 'Skip in this workout')
+
+async function addPlans(account: Account) {
+  const locations = ['default', 'bodyweight']
+  await callBackend(account, 'POST', '/create_program', { ...springProgram(locations), clientMutationId: randomUUID() })
+  await callBackend(account, 'POST', '/create_session_template', {
+    ...pushWorkout(locations),
+    clientMutationId: randomUUID(),
+  })
+}
+
+const openWithPlans = (options?: LifterOptions) => openAsLifter({ prepare: addPlans, ...options })
+
+async function openMenuAt(page: Page, location: string) {
+  await button(page, 'Start new workout').click()
+  await inSheet(page, location).click()
+}
+
+/** The workout whose page has opened, once the backend has it. */
+async function startedDay({ page, account }: Lifter): Promise<TrainingDay> {
+  await page.waitForURL(dayAddress)
+  const fetchDay = () => {
+    const dayId = new URL(page.url()).pathname.split('/').at(-1)
+    return callBackend<{ day: TrainingDay }>(account, 'GET', `/fetch_day?dayId=${dayId}`)
+  }
+  await expect.poll(fetchDay, { timeout: 20_000 }).toBeTruthy()
+  return (await fetchDay()).day
+}
+
+test("a new lifter confirms a location, skips one of today's exercises and starts the others", async () => {
+  const lifter = await openAsLifter()
+  const { page } = lifter
+  await openMenuAt(page, 'My gym')
+  await inSheet(page, "Today's workout").click()
+  await skipButtons(page).first().waitFor()
+  const suggestedCount = await skipButtons(page).count()
+  expect(await seriousViolations(page)).toEqual([])
+  await skipButtons(page).first().click()
+  await button(page, 'Start workout').click()
+
+  const { pendingDrillIds, freeSessionSuggestion } = await startedDay(lifter)
+  expect(pendingDrillIds).toHaveLength(suggestedCount - 1)
+  expect(pendingDrillIds).not.toContain(freeSessionSuggestion?.exercises[0]?.drillId)
+})
+
+test('a preview marks what the location lacks, and adding the equipment makes it available at once', async () => {
+  const lifter = await openWithPlans({ device: smallPhone })
+  const { page } = lifter
+  await openMenuAt(page, 'My gym')
+  await inSheet(page, 'Push').click()
+  await page.getByLabel('Training location').selectOption('bodyweight')
+  const warnings = page.getByText('This location is missing equipment for this exercise.')
+  await expect.poll(() => warnings.count()).toBe(2)
+  expect(await button(page, 'Start workout').isDisabled()).toBe(true)
+
+  await button(page, 'Add missing equipment').last().click()
+  const prompt = page.getByRole('dialog', { name: 'Add this equipment?' })
+  const unticked = prompt.locator('[aria-pressed=false]')
+  await unticked.first().waitFor()
+  while (await unticked.count()) await unticked.first().click()
+  await button(page, 'Add selected equipment').click()
+  await expect.poll(() => warnings.count()).toBe(1)
+  expect(await skipButtons(page).last().isDisabled()).toBe(true)
+
+  await button(page, 'Start workout').click()
+  const { activeTemplateSession } = await startedDay(lifter)
+  expect(activeTemplateSession).toMatchObject({
+    equipmentProfileId: 'bodyweight',
+    exercises: [{ sourceExerciseInstanceId: 'template:t1:1' }],
+  })
+})
+
+test('back leads from a preview to the menu, and from a preview that the address asked for to the home screen', async () => {
+  const { page } = await openWithPlans()
+  await openMenuAt(page, 'My gym')
+  await inSheet(page, /^Start program workout · Spring · Workout 1/).click()
+  await page.getByText('Workout 1 · Helkropp A').waitFor()
+  await page.keyboard.press('Escape')
+  await inSheet(page, 'Push').waitFor()
+  await inSheet(page, 'Back').click()
+  await inSheet(page, 'No equipment').click()
+  await inSheet(page, 'Free workout').waitFor()
+  expect(await inSheet(page, /Push|Spring/).count()).toBe(0)
+  await page.keyboard.press('Escape')
+
+  await page.evaluate(
+    "document.querySelector('#app').__vue_app__.config.globalProperties.$router.push('/training/new?programId=p1')",
+  )
+  await page.getByText('Workout 1 · Helkropp A').waitFor()
+  await page.evaluate(() => history.back())
+  await page.waitForURL('/training')
+  await button(page, 'Start new workout').click()
+  await heading(page, 'Where are you training?').waitFor()
+  expect(new URL(page.url()).pathname).toBe('/training')
+})
+
+test('a double tap starts one workout, which must be dealt with before the next, but not before a past one', async () => {
+  const lifter = await openWithPlans()
+  const { page, account } = lifter
+  await page.goto('/training/new?programId=p1')
+  await button(page, 'Start workout').evaluate((start: HTMLElement) => [start.click(), start.click()])
+  const { dayId } = await startedDay(lifter)
+
+  await page.goto('/training/day/new')
+  await page.getByLabel('Workout date').fill('2026-03-29')
+  await page.getByLabel('Start time').fill('02:30')
+  await page.getByText('Choose a valid start time').waitFor()
+  expect(await button(page, 'Log workout').isDisabled()).toBe(true)
+  await page.getByLabel('Workout date').fill('2025-03-29')
+  await button(page, 'Log workout').click()
+  expect(await startedDay(lifter)).toMatchObject({ entryMode: 'historical', startedAt: '2025-03-29T01:30:00.000Z' })
+
+  await page.goto('/training/new')
+  await heading(page, 'Not started').waitFor()
+  await button(page, 'Discard workout').click()
+  await inSheet(page, 'My gym').click()
+  await inSheet(page, 'Free workout').click()
+  expect(await startedDay(lifter)).toMatchObject({ entryMode: 'live', freeSessionSource: 'manual' })
+  await expect(callBackend(account, 'GET', `/fetch_day?dayId=${dayId}`)).rejects.toThrow()
+})
