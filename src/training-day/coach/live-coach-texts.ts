@@ -1,0 +1,42 @@
+import { muscleKeyLabel } from '@/domain/naming/muscle-label-keys'
+import { translate } from '@/services/i18n/translate'
+import type { LiveCoachIdleId, LiveCoachSignal } from './live-coach-signal'
+
+export interface LiveCoachTexts {
+  title: string
+  body: string
+  /** Empty unless the coach offers to add an exercise. */
+  addButton: string
+}
+
+export function liveCoachIdleMessages(id: LiveCoachIdleId) {
+  return { title: `day.liveCoachIdle.${id}.title`, body: `day.liveCoachIdle.${id}.body` } as const
+}
+
+function messageKeysOf(signal: LiveCoachSignal, adequateCount: number) {
+  switch (signal.copyKey) {
+    case 'near_threshold':
+      return { title: 'day.liveCoachNearThresholdTitle', body: 'day.liveCoachNearThresholdBody' } as const
+    case 'blocked_by_pain':
+      return { title: 'day.liveCoachBlockedTitle', body: 'day.liveCoachBlockedPainBody' } as const
+    case 'blocked_by_recovery':
+      return { title: 'day.liveCoachBlockedTitle', body: 'day.liveCoachBlockedRecoveryBody' } as const
+    case 'enough':
+      return adequateCount > 1
+        ? ({ title: 'day.liveCoachEnoughTitle', body: 'day.liveCoachEnoughMultipleBody' } as const)
+        : ({ title: 'day.liveCoachEnoughSingleTitle', body: 'day.liveCoachEnoughSingleBody' } as const)
+    default:
+      return liveCoachIdleMessages(signal.copyKey)
+  }
+}
+
+/** `adequateCount` is the number of visible muscles that have had enough. */
+export function liveCoachTexts(signal: LiveCoachSignal, adequateCount: number): LiveCoachTexts {
+  const keys = messageKeysOf(signal, adequateCount)
+  const values = { muscle: signal.muscle === null ? '' : muscleKeyLabel(signal.muscle, translate) }
+  return {
+    title: translate(keys.title, values),
+    body: translate(keys.body, values),
+    addButton: signal.kind === 'near_threshold' ? translate('day.liveCoachAddExerciseButton', values) : '',
+  }
+}

@@ -1,0 +1,118 @@
+import { beforeEach, expect, test } from 'vitest'
+import { groupBy } from '@/domain/basics/lists'
+import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { gymCatalog, gymLifter, liftDrill, lifts, sealedSnapshot } from '@/planning/suggestion/daily-suggestion.fixture'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import {
+  liveDeckContextKey,
+  persistLiveDeckViewState,
+  readLiveDeckViewState,
+} from '@/training-day/live-deck/core/view-state'
+import { setLoggerContextForDrill } from '@/training-day/prescription/logger-context'
+import { runningSession } from '@/training-log/queues/queue-entries.fixture'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { inTestScope, openDayScreen } from '../day.fixture'
+import { groupDrillsBySuperset, supersetLetterLabel } from '../supersets/superset-rows'
+import { orderDayDrills } from './drill-order'
+import { useDayDrillGroups } from './use-day-drill-groups'
+import { useSuggestedDrillGroups } from './use-suggested-drill-groups'
+
+const { bench, squat } = lifts
+const pushUp = liftDrill(90, null, 1, { unitId: 4 })
+const programDay = {
+  sessionMode: 'program',
+  activeProgramSession: runningSession('day-1', { exercises: [activeProgramExerciseFixture({ sets: 3 })] }),
+} satisfies Partial<TrainingDay>
+const plannedSet = daySet({ sourceExerciseInstanceId: 'program:p1:p1_A:0' })
+
+beforeEach(() => {
+  localStorage.clear()
+  Object.assign(useCatalogStore(), gymCatalog, { drills: [...gymCatalog.drills, pushUp] })
+  Object.assign(useTrainingLogStore(), { userProfile: gymLifter, homeRecommendationEvidence: sealedSnapshot() })
+})
+
+/** Each drill with its rows: "L" for a logged set, the number of a single planned one, "3×" for a plan's row. */
+function listOf(day: TrainingDay) {
+  const { state, guided } = openDayScreen(day)
+  const plain = useDayDrillGroups({ ...state, ...guided }).getExercisesGroupedByDrill
+  const { groups, unavailable } = inTestScope(() => useSuggestedDrillGroups(state.currentDay, plain))
+  const rows = () =>
+    groups.value.map(({ drillId, rows }) => {
+      const marks = rows.map((row) => {
+        if (row.kind === 'logged') return 'L'
+        return row.planned.individualSet ? row.planned.setNumber : `${row.planned.setCount}×`
+      })
+      return [`${drillId}:`, ...marks].join(' ')
+    })
+  return { rows, groups, unavailable }
+}
+
+test('drills stand in the order they were begun, then heavy work first, then by the plan', () => {
+  const sets = [
+    daySet({ drillId: 1, registered: '2026-03-10T10:20:00Z' }),
+    daySet({ drillId: 2, registered: '2026-03-10T10:05:00Z' }),
+    daySet({ drillId: 7, registered: undefined }),
+  ]
+  const profiles: Record<number, string> = { 3: 'isolation', 4: 'heavy_lower' }
+  const findDrill = (id: number) => ({ restProfileKey: profiles[id] ?? null, movementPattern: null })
+  const order = orderDayDrills(
+    [1, 2, 3, 4, 5, 6, 7],
+    groupBy(sets, (set) => set.drillId),
+    [1, 2, 3, 6, 5, 4],
+    findDrill,
+  )
+  expect(order).toEqual([2, 1, 7, 4, 6, 5, 3])
+})
+
+test.each<[string, Partial<TrainingDay>, string[], boolean]>([
+  ['a program day shows the sets that are left', { exercises: [plannedSet] }, ['1: L 2 3'], false],
+  [
+    'drills that get no prescription wait for none',
+    { pendingDrillIds: [squat.id, pushUp.id] },
+    ['1: 1 2 3', '2:', '90:'],
+    false,
+  ],
+  ['a day without its sets shows the plan', { detailLoaded: false }, ['1: 3×'], false],
+  ['a registration shows only what is logged', { entryMode: 'historical', exercises: [plannedSet] }, ['1: L'], false],
+  ['a closed day drops what was never begun', { closedAt: closedTiming().closedAt, pendingDrillIds: [2] }, [], false],
+  [
+    'a suggested drill without a target is not ready',
+    { sessionMode: 'free', activeProgramSession: null, freeSessionSource: 'suggestion', pendingDrillIds: [404] },
+    ['404:'],
+    true,
+  ],
+])('%s', (_, fields, expected, isUnavailable) => {
+  const { rows, unavailable } = listOf({ ...detailedDay(), ...programDay, ...fields })
+  expect([rows().sort(), unavailable.value]).toEqual([expected, isUnavailable])
+  expect(localStorage.length).toBe(0)
+})
+
+test('free training follows the number of sets chosen on the deck', () => {
+  const context = setLoggerContextForDrill('day-1', bench, null)
+  const { rows } = listOf(
+    detailedDay({ exercises: [daySet({ sourceExerciseInstanceId: context.sourceExerciseInstanceId })] }),
+  )
+  expect(rows()).toEqual(['1: L'])
+  persistLiveDeckViewState({ ...readLiveDeckViewState(liveDeckContextKey(context)), workSetTarget: 4 })
+  expect(rows()).toEqual(['1: L 2 3 4'])
+})
+
+test('a pair stands in its own order where its first drill would, and half a pair is a single drill', () => {
+  const pair = (first: number, second: number) => ({
+    id: `s${first}`,
+    drillIds: [first, second] as [number, number],
+    finishedDrillIds: [],
+    createdAt: '',
+  })
+  const rows = groupDrillsBySuperset(
+    [1, 2, 3].map((drillId) => ({ drillId })),
+    [pair(2, 9), pair(3, 1)],
+  )
+  expect(rows.map(({ label, drills }) => [label, ...drills.map(({ drillId }) => drillId)])).toEqual([
+    ['B', 3, 1],
+    ['', 2],
+  ])
+  expect([0, 25, 26, 49].map(supersetLetterLabel)).toEqual(['A', 'Z', 'AA', 'AX'])
+})

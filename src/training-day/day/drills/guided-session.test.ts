@@ -1,0 +1,112 @@
+import { expect, test } from 'vitest'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { ActiveTemplateExercise } from '@/domain/plans/planned-exercise-types'
+import {
+  activeProgramExerciseFixture,
+  programFixture,
+  programSessionFixture,
+  templateExerciseFixture,
+} from '@/domain/plans/plans.fixture'
+import type { SessionTemplateExercise } from '@/domain/plans/template-types'
+import { daySet } from '@/domain/training-days/training-day.fixture'
+import { lifts } from '@/planning/suggestion/daily-suggestion.fixture'
+import { assistedPullUp, pullUp } from '@/training-day/prescription/prescription.fixture'
+import { runningSession } from '@/training-log/queues/queue-entries.fixture'
+import { countGuidedSets, isValidGuidedSession } from './guided-session'
+import { guidedPlannedSet, guidedWeightLabel, type PlannedRowSetting } from './planned-row'
+import { formatProgramHeaderSubtitle } from './program-day-labels'
+
+const setting: PlannedRowSetting = {
+  preferredWeightUnit: 'kg',
+  profileWeightDisplayMode: null,
+  equipmentLoadSettings: null,
+  equipmentCatalog: null,
+  language: 'en',
+  ownWeight: { value: 80, unit: 'kg' },
+}
+
+function savedExercise(fields: Partial<SessionTemplateExercise>): ActiveTemplateExercise {
+  const { nextSuggestedWeight: _, ...instance } = activeProgramExerciseFixture()
+  return { ...instance, ...templateExerciseFixture(fields) }
+}
+
+test('carried sets, warm-ups and sets beyond the plan do not count', () => {
+  const exercises = [
+    activeProgramExerciseFixture({ sourceExerciseInstanceId: 'a', sets: 4, carriedCompletedWorkSetCount: 1 }),
+    activeProgramExerciseFixture({ sourceExerciseInstanceId: 'b', sets: 1 }),
+  ]
+  const logged = [
+    ['a', 10],
+    ['a', 2],
+    ['b', 2],
+    ['b', 2],
+    ['other', 2],
+  ] as const
+  const sets = logged.map(([sourceExerciseInstanceId, rir]) => daySet({ sourceExerciseInstanceId, rir }))
+  expect(countGuidedSets(runningSession('d', { exercises }), sets)).toEqual({ total: 4, completed: 2, remaining: 2 })
+})
+
+test.each([
+  [true, {}],
+  [false, { exercises: [] }],
+  [false, { sessionId: '' }],
+  [false, { exercises: [activeProgramExerciseFixture({ sourceRevision: ' ' })] }],
+  [false, { exercises: [activeProgramExerciseFixture({ sets: 0 })] }],
+])('a session is valid: %s with %j', (isValid, fields) => {
+  expect(isValidGuidedSession(runningSession('d', fields))).toBe(isValid)
+})
+
+test.each([
+  ['Day 3 · Full body', { programDayNumber: 3 }],
+  ['Day 4', { programDayNumber: null, label: 'Dag 4', sessionId: 'gone' }],
+  ['Day', { programDayNumber: null, label: 'Push', sessionId: 'gone' }],
+  ['Easier workout 2 of 3 · Full body', { programDayNumber: 26, phase: 'deload' }],
+  ['Easier workout 3 of 3 · Full body', { programDayNumber: 40, phase: 'deload' }],
+] as const)('a program day is called "%s"', (title, fields) => {
+  const surroundings = { program: programFixture({ durationWeeks: 8 }), sessions: [programSessionFixture()], days: [] }
+  expect(formatProgramHeaderSubtitle(runningSession('d', fields), surroundings)).toBe(title)
+})
+
+test.each([
+  [{ targetRir: 0 }, { detailLabel: '8-12', targetRirLabel: 'RIR 0', weightLabelKind: 'start_weight' }],
+  [
+    { repMin: null, repMax: null, suggestedRepetitions: 5 },
+    { detailLabel: '5 reps', targetRirLabel: 'RIR 2' },
+  ],
+  [
+    { unitId: 5, suggestedSecond: 95, targetRir: null },
+    { detailLabel: '01:35', repetitionRangeLabel: '', targetRirLabel: null },
+  ],
+  [
+    { unitId: 2, suggestedMeter: 400 },
+    { detailLabel: '400 m', repetitionRangeLabel: '' },
+  ],
+  [{ repMin: null, repMax: null }, { detailLabel: 'Saved workout' }],
+] as const)('the row of a saved exercise with %j', (fields, row) => {
+  expect(guidedPlannedSet(savedExercise(fields), lifts.bench, setting)).toMatchObject(row)
+})
+
+test('a program exercise without a load is still a program exercise', () => {
+  const row = guidedPlannedSet(
+    activeProgramExerciseFixture({ nextSuggestedWeight: null, nextRepMin: 10 }),
+    pullUp,
+    setting,
+  )
+  expect(row).toMatchObject({
+    setCount: 4,
+    weightLabel: null,
+    weightLabelKind: 'bodyweight',
+    detailLabel: '10-12 reps',
+    targetRirLabel: 'RIR 1-3',
+  })
+})
+
+test.each<[string | null, DrillRecord, Partial<PlannedRowSetting>]>([
+  ['100 kg', lifts.bench, {}],
+  ['220.5 lbs', lifts.bench, { preferredWeightUnit: 'lb' }],
+  ['BW −100 kg', assistedPullUp, {}],
+  ['BW +20 kg', pullUp, {}],
+  [null, pullUp, { ownWeight: null }],
+])('a planned load of 100 kg reads %s', (label, drill, changes) => {
+  expect(guidedWeightLabel(savedExercise({ suggestedWeight: 100 }), drill, { ...setting, ...changes })).toBe(label)
+})

@@ -1,0 +1,70 @@
+import { sumOf } from '@/domain/basics/numbers'
+import { isNonEmptyText, isPositiveSafeInteger, isWholeNumber } from '@/domain/basics/unknown-values'
+import type { ActiveProgramExercise, ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { isWarmupSet } from '@/domain/sets/rir-scale'
+import type { GuidedExercise, GuidedSession } from '../day-types'
+
+const loadTargetStates: readonly string[] = ['authoritative', 'manual_required', 'not_applicable']
+const highestUnitId = 6
+
+export function isProgramSession(session: GuidedSession): session is ActiveProgramSession {
+  return 'programId' in session
+}
+
+/** By the presence of the field: its value may be null. */
+export function isProgramExercise(exercise: GuidedExercise): exercise is ActiveProgramExercise {
+  return 'nextSuggestedWeight' in exercise
+}
+
+export function isValidPlannedExercise(exercise: GuidedExercise): boolean {
+  return (
+    [exercise.sourceExerciseInstanceId, exercise.sourceRevision, exercise.drillLabel].every(isNonEmptyText) &&
+    [exercise.drillId, exercise.unitId, exercise.sets].every(isPositiveSafeInteger) &&
+    exercise.unitId <= highestUnitId &&
+    loadTargetStates.includes(exercise.loadTargetState) &&
+    isWholeNumber(exercise.carriedCompletedWorkSetCount) &&
+    exercise.carriedCompletedWorkSetCount >= 0
+  )
+}
+
+/** A day keeps its plan as it arrived, so one from an older version may lack what the screen counts on. */
+export function isValidGuidedSession(session: GuidedSession | null | undefined): boolean {
+  if (!session) return false
+  const ids = isProgramSession(session) ? [session.programId, session.sessionId] : [session.templateId]
+  return (
+    [session.dayId, session.label, ...ids].every(isNonEmptyText) &&
+    session.exercises.length > 0 &&
+    session.exercises.every(isValidPlannedExercise)
+  )
+}
+
+/** The sets that are due on this day: those carried from an earlier one are done. */
+export function plannedSetsForGuidedExercise(exercise: GuidedExercise): number {
+  return Math.max(0, exercise.sets - exercise.carriedCompletedWorkSetCount)
+}
+
+export function completedSetsForGuidedExercise(exercise: GuidedExercise, daySets: readonly LoggedSet[]): number {
+  const instanceId = exercise.sourceExerciseInstanceId
+  return daySets.filter((set) => set.sourceExerciseInstanceId === instanceId && !isWarmupSet(set)).length
+}
+
+export function isGuidedExerciseCompleted(exercise: GuidedExercise, daySets: readonly LoggedSet[]): boolean {
+  return completedSetsForGuidedExercise(exercise, daySets) >= plannedSetsForGuidedExercise(exercise)
+}
+
+export interface GuidedSetCounts {
+  total: number
+  completed: number
+  remaining: number
+}
+
+/** Extra sets of one exercise don't make up for those missing in another. */
+export function countGuidedSets(session: GuidedSession | null, daySets: readonly LoggedSet[]): GuidedSetCounts {
+  const exercises: readonly GuidedExercise[] = session?.exercises ?? []
+  const total = sumOf(exercises, plannedSetsForGuidedExercise)
+  const completed = sumOf(exercises, (exercise) =>
+    Math.min(completedSetsForGuidedExercise(exercise, daySets), plannedSetsForGuidedExercise(exercise)),
+  )
+  return { total, completed, remaining: total - completed }
+}

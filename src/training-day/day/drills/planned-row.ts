@@ -1,0 +1,161 @@
+import { distinct, isPresent } from '@/domain/basics/lists'
+import { getDrillEquipmentCount, primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
+import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import { resolveLoadInputUnit } from '@/domain/equipment/setup-resolution'
+import type { ActiveProgramExercise, ActiveTemplateExercise } from '@/domain/plans/planned-exercise-types'
+import { normalizeBodyweightKg } from '@/domain/units/body-weight'
+import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
+import { buildLoadModel, convertLoadSpace, prescriptionLoadSpace } from '@/domain/units/load-modes'
+import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
+import { trackingModeForUnit } from '@/domain/units/tracking-types'
+import { displayModeDivisor, drillWeightDisplayMode, resolveWeightDisplayMode } from '@/domain/units/weight-display'
+import { formatWeight } from '@/domain/units/weight-format'
+import { normalizeConditioningTargets } from '@/planning/drafts/conditioning-targets'
+import { translate } from '@/services/i18n/translate'
+import type { PlannedSet } from '@/widgets/sets/planned-set-rows'
+import { formatRirLabel, formatRirRangeLabel } from '@/widgets/sets/rir-labels'
+import type { GuidedExercise } from '../day-types'
+import { isProgramExercise, plannedSetsForGuidedExercise } from './guided-session'
+
+/** What decides how a load is written. */
+export interface LoadWording {
+  preferredWeightUnit: WeightUnit
+  profileWeightDisplayMode: string | null
+  equipmentLoadSettings: EquipmentLoadSettings | null
+  equipmentCatalog: EquipmentCatalog | null
+  language: string
+}
+
+export interface PlannedRowSetting extends LoadWording {
+  ownWeight: LoadValue | null
+}
+
+/** The unit that the drill's equipment is marked in, else the lifter's own. */
+export function loadUnitOf(drill: DrillRecord | null, equipmentKey: string | null, wording: LoadWording): WeightUnit {
+  return resolveLoadInputUnit({
+    profileWeightUnit: wording.preferredWeightUnit,
+    equipmentLoadSettings: wording.equipmentLoadSettings,
+    equipmentCatalog: wording.equipmentCatalog,
+    equipmentKey,
+    drillId: drill?.id,
+    groupId: drill?.groupId,
+    variantFamilyId: drill?.variantFamilyId,
+  }).unit
+}
+
+/** Null without a usable own weight: a card can do without its load, and must not take the screen down. */
+function addonKgOf(exercise: GuidedExercise, kg: number, drill: DrillRecord, ownWeight: LoadValue | null) {
+  const ownWeightKg = normalizeBodyweightKg(ownWeight)
+  if (ownWeightKg === null) return null
+  const model = buildLoadModel(drill, ownWeightKg)
+  const storedSpace = prescriptionLoadSpace(isProgramExercise(exercise) ? 'program' : 'template', model.mode)
+  return convertLoadSpace(kg, storedSpace, 'input', model)
+}
+
+function itemCountOf(drill: DrillRecord | null, equipmentKey: string | null, wording: LoadWording): number {
+  if (!drill) return 1
+  const { mode } = resolveWeightDisplayMode({
+    equipmentKey,
+    catalogWeightDisplayMode: drillWeightDisplayMode(drill),
+    profileWeightDisplayMode: wording.profileWeightDisplayMode,
+    equipmentCatalog: wording.equipmentCatalog,
+  })
+  return displayModeDivisor(mode, getDrillEquipmentCount(drill, equipmentKey))
+}
+
+export function guidedWeightLabel(
+  exercise: GuidedExercise,
+  drill: DrillRecord | null,
+  setting: PlannedRowSetting,
+): string | null {
+  const kg = isProgramExercise(exercise) ? exercise.nextSuggestedWeight : exercise.suggestedWeight
+  if (!isPresent(kg)) return null
+  const optionalLoadKey = 'optionalLoadEquipmentKey' in exercise ? exercise.optionalLoadEquipmentKey : null
+  const equipmentKey = optionalLoadKey || primaryEquipmentKey(drill)
+  const unit = loadUnitOf(drill, equipmentKey, setting)
+  const write = (loadKg: number) => formatWeight(loadKg, unit, setting.language)
+
+  if (drill?.loadModifier === 'assisted') return formatBodyweightRelativeLoad(translate, 'assistance', write(kg), kg)
+  if (drill?.calisthenics) {
+    const addonKg = addonKgOf(exercise, kg, drill, setting.ownWeight)
+    return addonKg === null
+      ? null
+      : formatBodyweightRelativeLoad(translate, 'bodyweight_addon', write(addonKg), addonKg)
+  }
+  const items = itemCountOf(drill, equipmentKey, setting)
+  return items > 1 ? `${items}x ${write(kg / items)}` : write(kg)
+}
+
+/** "8-12", one number for equal ends or a single one, and the empty text for none. */
+export function repRangeText(min: number | null | undefined, max: number | null | undefined): string {
+  return distinct([min, max].filter(isPresent)).join('-')
+}
+
+export function programRepLabel({ nextRepMin, nextRepMax, repMin, repMax }: ActiveProgramExercise): string {
+  const range = repRangeText(nextRepMin ?? repMin, nextRepMax ?? repMax)
+  return range && `${range} reps`
+}
+
+function withTrackedTargets(exercise: ActiveTemplateExercise): ActiveTemplateExercise {
+  return { ...exercise, ...normalizeConditioningTargets(exercise, trackingModeForUnit(exercise)) }
+}
+
+function repetitionTargetText({ repMin, repMax, suggestedRepetitions }: ActiveTemplateExercise): string {
+  return repRangeText(repMin, repMax) || (isPresent(suggestedRepetitions) ? `${suggestedRepetitions} reps` : '')
+}
+
+export function templateDetailLabel(exercise: ActiveTemplateExercise): string {
+  const targets = withTrackedTargets(exercise)
+  const time = [targets.suggestedMinute ?? 0, targets.suggestedSecond ?? 0]
+  const meters = targets.suggestedMeter ?? 0
+  const parts = [
+    repetitionTargetText(targets),
+    time.some((part) => part > 0) && time.map((part) => String(part).padStart(2, '0')).join(':'),
+    meters > 0 && `${meters} m`,
+  ]
+  return parts.filter(Boolean).join(' · ') || translate('session.sessionTemplate')
+}
+
+export function guidedRirTarget(exercise: GuidedExercise): { value: number; label: string } | null {
+  if (isProgramExercise(exercise)) {
+    const { targetRirMin: min, targetRirMax: max } = exercise
+    return { value: Math.round((min + max) / 2), label: `RIR ${formatRirRangeLabel(min, max)}` }
+  }
+  const value = exercise.targetRir
+  if (!isPresent(value)) return null
+  return {
+    value,
+    label: value === 0 ? `RIR ${translate('drill.rirNone')}` : formatRirLabel(value, { variant: 'standard' }),
+  }
+}
+
+function missingLoadKind(drill: DrillRecord | null): PlannedSet['weightLabelKind'] {
+  if (drill?.unitId !== 1) return null
+  return drill.calisthenics ? 'bodyweight' : 'start_weight'
+}
+
+/** The one row that stands for all the sets of a planned exercise. */
+export function guidedPlannedSet(
+  exercise: GuidedExercise,
+  drill: DrillRecord | null,
+  setting: PlannedRowSetting,
+): PlannedSet {
+  const weightLabel = guidedWeightLabel(exercise, drill, setting)
+  const rir = guidedRirTarget(exercise)
+  const lacksRepetitions = !isProgramExercise(exercise) && !repetitionTargetText(withTrackedTargets(exercise))
+  return {
+    setNumber: 1,
+    setCount: plannedSetsForGuidedExercise(exercise),
+    individualSet: false,
+    origin: 'suggestion',
+    weightLabel,
+    weightLabelKind: weightLabel === null ? missingLoadKind(drill) : null,
+    detailLabel: isProgramExercise(exercise) ? programRepLabel(exercise) : templateDetailLabel(exercise),
+    ...(lacksRepetitions && { repetitionRangeLabel: '' }),
+    targetRir: rir?.value ?? null,
+    targetRirLabel: rir?.label ?? null,
+    note: null,
+  }
+}

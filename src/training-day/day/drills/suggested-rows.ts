@@ -1,0 +1,120 @@
+import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
+import { isPlannedDay } from '@/domain/plans/training-guidance'
+import { isWarmupSet } from '@/domain/sets/rir-scale'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { translate } from '@/services/i18n/translate'
+import { liveDeckContextKey, readLiveDeckViewState } from '@/training-day/live-deck/core/view-state'
+import { setLoggerContextForDrill, setLoggerContextKey } from '@/training-day/prescription/logger-context'
+import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
+import { emptySetLoggerState, readSetLoggerState } from '@/training-day/set-logger/drafts/logger-state'
+import { resolveEquipmentItemCounts } from '@/training-day/set-logger/rows/item-counts'
+import { buildSetLoggerRows } from '@/training-day/set-logger/rows/logger-rows'
+import {
+  buildPlannedOverviewRows,
+  extraWorkSetNumbers,
+  loggedWorkSetCount,
+  manualPlannedRows,
+} from '@/training-day/set-logger/rows/overview-rows'
+import type { SetLoggerRow } from '@/training-day/set-logger/rows/row-types'
+import type { PlannedSet, PlannedSetRow } from '@/widgets/sets/planned-set-rows'
+import type { DayDrillGroup } from '../day-types'
+import { type LoadWording, loadUnitOf } from './planned-row'
+
+const weightAndRepetitions = 1
+const repetitionsOnly = 4
+
+/** Only drills that are counted in repetitions get suggested sets, or a place in a superset. */
+export function isRepetitionDrill({ unitId }: Pick<DayDrillGroup, 'unitId'>): boolean {
+  return unitId === weightAndRepetitions || unitId === repetitionsOnly
+}
+
+/** The engine never prescribes repetitions alone outside a saved workout, nor a drill added beside a plan. */
+export function canBePrescribed(
+  day: TrainingDay,
+  { drillId, unitId }: Pick<DayDrillGroup, 'drillId' | 'unitId'>,
+): boolean {
+  const isPlannedIn = (session?: { exercises: readonly { drillId: number }[] } | null) =>
+    session?.exercises.some((exercise) => exercise.drillId === drillId) ?? false
+  if (isPlannedIn(day.activeTemplateSession)) return true
+  return unitId !== repetitionsOnly && (!isPlannedDay(day) || isPlannedIn(day.activeProgramSession))
+}
+
+export function withLoggedRowsOnly(group: DayDrillGroup): DayDrillGroup {
+  return { ...group, rows: group.rows.filter(({ kind }) => kind === 'logged'), warmupOnStart: false }
+}
+
+function withRowsAdded(group: DayDrillGroup, rows: readonly PlannedSetRow[]): DayDrillGroup {
+  const base = withLoggedRowsOnly(group)
+  return { ...base, rows: [...base.rows, ...rows] }
+}
+
+/** What the set logger would show of the drill if it were opened now. Nothing is written. */
+function previewLogger(
+  day: TrainingDay,
+  group: DayDrillGroup,
+  prescription: ExercisePrescription | null,
+  suggestionsEnabled: boolean,
+) {
+  const context = setLoggerContextForDrill(
+    day.dayId,
+    group.drill ?? { id: group.drillId, unitId: weightAndRepetitions },
+    prescription,
+  )
+  const contextKey = setLoggerContextKey(context)
+  const stored = readSetLoggerState(contextKey, { readOnly: true }) ?? emptySetLoggerState(contextKey, 0)
+  const { workSetTarget, warmupSkipped } = readLiveDeckViewState(liveDeckContextKey(context), { readOnly: true })
+  const localState = { ...stored, suggestionsEnabled }
+  const rows = buildSetLoggerRows({ context, prescription, exercises: day.exercises, localState, warmupSkipped })
+  return { rows, workSetTarget, warmupSkipped }
+}
+
+export function workSetsLoggedIn(rows: readonly SetLoggerRow[]): number {
+  const sets = rows.flatMap((row) =>
+    row.rowType === 'logged' ? [{ warmup: isWarmupSet(row.exercise), syncState: row.syncState }] : [],
+  )
+  return loggedWorkSetCount(sets)
+}
+
+/** Free training: a blank row for each set that is left of the number chosen on the deck. */
+export function withPlaceholderRows(
+  day: TrainingDay,
+  group: DayDrillGroup,
+  prescription: ExercisePrescription | null,
+): DayDrillGroup {
+  const { rows, workSetTarget } = previewLogger(day, group, prescription, false)
+  return withRowsAdded(group, manualPlannedRows(extraWorkSetNumbers(workSetTarget, workSetsLoggedIn(rows))))
+}
+
+export function missingLoadKind({
+  drill,
+  unitId,
+}: Pick<DayDrillGroup, 'drill' | 'unitId'>): PlannedSet['weightLabelKind'] {
+  if (unitId !== weightAndRepetitions) return null
+  return drill?.calisthenics && drill.loadModifier !== 'assisted' ? 'bodyweight' : 'start_weight'
+}
+
+export interface SuggestionSource {
+  prescription: ExercisePrescription
+  optionalLoadEquipmentKey: string | null
+}
+
+export function withSuggestionRows(
+  day: TrainingDay,
+  group: DayDrillGroup,
+  source: SuggestionSource,
+  wording: LoadWording,
+): DayDrillGroup {
+  const { drill } = group
+  const { rows, warmupSkipped } = previewLogger(day, group, source.prescription, true)
+  const equipmentKey = source.optionalLoadEquipmentKey ?? primaryEquipmentKey(drill)
+  const suggested = buildPlannedOverviewRows(
+    rows,
+    loadUnitOf(drill, equipmentKey, wording),
+    wording.language,
+    resolveEquipmentItemCounts({ ...wording, drill, equipmentKey }),
+    translate,
+    { includeDraftRows: false, includeSuggestionDraftValues: false, loadLabelKind: missingLoadKind(group) },
+  )
+  const warmupOnStart = !warmupSkipped && suggested.length > 0 && group.exercises.length === 0
+  return { ...withRowsAdded(group, suggested), warmupOnStart }
+}

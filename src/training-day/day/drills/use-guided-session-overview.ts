@@ -1,0 +1,154 @@
+import { computed, type Ref } from 'vue'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { sortLoggedSets } from '@/domain/sets/set-order'
+import { copySessionForDay } from '@/domain/training-days/session-mode'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { useProgramsStore } from '@/planning/stores/programs-store'
+import { useAuthStore } from '@/services/auth/auth-store'
+import { translate } from '@/services/i18n/translate'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import type { PlannedSetRow } from '@/widgets/sets/planned-set-rows'
+import type { GuidedExercise, GuidedSession } from '../day-types'
+import { countGuidedSets, isGuidedExerciseCompleted, isProgramSession, isValidGuidedSession } from './guided-session'
+import { guidedPlannedSet } from './planned-row'
+import { describeProgramProgress, formatProgramHeaderSubtitle } from './program-day-labels'
+import { useLoadWording } from './use-load-wording'
+
+export interface GuidedSessionInputs {
+  currentDay: Readonly<Ref<TrainingDay | null>>
+  isDayClosed: Readonly<Ref<boolean>>
+  todaysExercises: Readonly<Ref<readonly LoggedSet[]>>
+}
+
+export type GuidedSessionOverview = ReturnType<typeof useGuidedSessionOverview>
+
+const firstValid = (...sessions: (GuidedSession | null)[]) => sessions.find(isValidGuidedSession) ?? null
+
+/** The program session or saved workout of the current day: how far it has come, and what is still planned. */
+export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExercises }: GuidedSessionInputs) {
+  const log = useTrainingLogStore()
+  const programs = useProgramsStore()
+  const auth = useAuthStore()
+  const wording = useLoadWording(() => log.equipmentLoadSettings)
+
+  const activeProgramSession = computed(() => log.getActiveProgramSessionForCurrentDay)
+  const activeTemplateSession = computed(() => log.getActiveTemplateSessionForCurrentDay)
+  const storedProgramSession = computed(() => log.getStoredProgramSessionForCurrentDay)
+  const storedTemplateSession = computed(() => log.getStoredTemplateSessionForCurrentDay)
+  const currentDayLoadError = computed(() => log.getDayLoadError(currentDay.value?.dayId))
+
+  const activeGuidedSession = computed(() =>
+    isDayClosed.value || currentDayLoadError.value
+      ? null
+      : firstValid(activeProgramSession.value, activeTemplateSession.value),
+  )
+  /** The plan that the day kept on record when it went over to free training. */
+  const restorableGuidedSession = computed(() => {
+    if (activeGuidedSession.value || currentDayLoadError.value || currentDay.value?.sessionMode !== 'free') return null
+    return firstValid(storedProgramSession.value, storedTemplateSession.value)
+  })
+  const guidedExerciseByDrill = computed(
+    () =>
+      new Map<number, GuidedExercise>(
+        activeGuidedSession.value?.exercises.map((exercise) => [exercise.drillId, exercise]),
+      ),
+  )
+
+  const counts = computed(() => countGuidedSets(activeGuidedSession.value, todaysExercises.value))
+  const guidedSessionTicker = computed(() => {
+    if (!activeGuidedSession.value) return ''
+    return translate(counts.value.remaining > 0 ? 'day.programSetsRemaining' : 'day.programComplete', {
+      ...counts.value,
+    })
+  })
+  const continuedExerciseCount = computed(() =>
+    activeProgramSession.value?.continuedFromDayId ? activeProgramSession.value.exercises.length : 0,
+  )
+  const awaitsProgramCompletion = computed(() => {
+    const session = activeGuidedSession.value
+    return session !== null && isProgramSession(session) && !session.completedAt
+  })
+
+  function programHeaderSubtitle(session: ActiveProgramSession): string {
+    return formatProgramHeaderSubtitle(session, {
+      program: programs.getProgramById(session.programId),
+      // Not the getter, which throws while a program's sessions are missing.
+      sessions: programs.sessionsByProgramId[session.programId] ?? [],
+      days: log.days,
+    })
+  }
+
+  function buildDrillRows(
+    sets: readonly LoggedSet[],
+    exercise: GuidedExercise | null,
+    drill: DrillRecord | null,
+  ): PlannedSetRow[] {
+    const logged = sortLoggedSets(sets).map((set): PlannedSetRow => ({ kind: 'logged', exercise: set }))
+    if (!exercise || isGuidedExerciseCompleted(exercise, todaysExercises.value)) return logged
+    const setting = { ...wording.value, ownWeight: currentDay.value?.ownWeight ?? null }
+    return [...logged, { kind: 'planned', planned: guidedPlannedSet(exercise, drill, setting) }]
+  }
+
+  function putOnDay(session: GuidedSession) {
+    if (isProgramSession(session)) {
+      log.setActiveProgramSession(session)
+      return { sessionMode: 'program', activeProgramSession: session, activeTemplateSession: null } as const
+    }
+    log.setActiveTemplateSession(session)
+    return { sessionMode: 'template', activeProgramSession: null, activeTemplateSession: session } as const
+  }
+
+  async function restoreGuidedSession(): Promise<void> {
+    if (!currentDay.value) return
+    const { dayId, date, ownWeight } = currentDay.value
+    const session = copySessionForDay(restorableGuidedSession.value, dayId)
+    if (!session) return
+    const plan = putOnDay(session)
+    if (!auth.credential) return
+    try {
+      await log.apiUpdateDay({ dayId, date, ownWeight, ...plan })
+    } catch (error) {
+      log.setDaySessionMode(dayId, 'free')
+      console.warn('[DayOverview] restoreGuidedSession failed', error)
+    }
+  }
+
+  return {
+    activeProgramSession,
+    activeTemplateSession,
+    storedProgramSession,
+    storedTemplateSession,
+    currentDayLoadError,
+    activeGuidedSession,
+    restorableGuidedSession,
+    guidedExerciseByDrill,
+    totalPlannedGuidedSets: computed(() => counts.value.total),
+    completedGuidedSets: computed(() => counts.value.completed),
+    remainingGuidedSets: computed(() => counts.value.remaining),
+    guidedSessionTicker,
+    showContinuedProgramSessionStatus: computed(() => continuedExerciseCount.value > 0 && !isDayClosed.value),
+    continuedProgramSessionBody: computed(() =>
+      continuedExerciseCount.value === 1
+        ? translate('day.programContinuedFromPreviousBodyOne')
+        : translate('day.programContinuedFromPreviousBodyMany', { count: continuedExerciseCount.value }),
+    ),
+    shouldAskBeforeEndingIncompleteProgramDay: computed(
+      () => awaitsProgramCompletion.value && counts.value.remaining > 0,
+    ),
+    /** Every planned set is logged, and the program has yet to move on. */
+    isProgramDayFulfilled: computed(() => awaitsProgramCompletion.value && counts.value.remaining === 0),
+    closedProgramProgress: computed(() => {
+      const session = isDayClosed.value ? storedProgramSession.value : null
+      return session && describeProgramProgress(session, programs.getProgramById(session.programId))
+    }),
+    restoreGuidedSessionLabel: computed(() => {
+      const session = restorableGuidedSession.value
+      return translate(session && isProgramSession(session) ? 'day.restorePlan' : 'day.restoreTemplate')
+    }),
+    programHeaderSubtitle,
+    buildDrillRows,
+    restoreGuidedSession,
+  }
+}

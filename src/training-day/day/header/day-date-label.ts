@@ -1,0 +1,18 @@
+import { isLiveDraft } from '@/domain/days/day-lifecycle'
+import { isoToZonedDateTime } from '@/domain/time/time-zones'
+import { toEpochMs } from '@/domain/time/timestamps'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { dayNameLabel, shortDateLabel, toCalendarDay } from '@/services/i18n/date-labels'
+import { translate } from '@/services/i18n/translate'
+
+/** "Today · Mar 12 · 17:05", or what a live day that is still open is called. `today` is "YYYY-MM-DD". */
+export function dayDateLabel(day: TrainingDay, today: string, timeZone: string): string {
+  if (isLiveDraft(day)) return translate('day.nextWorkoutDraft')
+  if (day.entryMode === 'live' && !day.closedAt) return translate('day.ongoingWorkout')
+  const date = toCalendarDay(day.date) ?? toCalendarDay(day.registered) ?? toCalendarDay(day.startedAt)
+  if (!date) return ''
+  const startMs = toEpochMs(day.startedAt ?? day.registered)
+  const time = startMs === null ? '' : isoToZonedDateTime(startMs, timeZone).time
+  const isEarlierYear = date.slice(0, 4) < today.slice(0, 4)
+  return [dayNameLabel(date), shortDateLabel(date, isEarlierYear), time].filter(Boolean).join(' · ')
+}

@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest'
+import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { dayDateLabel } from './day-date-label'
+import { dayScoreChange, describeScoreChange, workoutDurationText } from './day-stats'
+import { daySwipeDirection } from './day-swipe'
+
+const start = '2026-03-10T06:30:00.000Z'
+const after = (seconds: number) => Date.parse(start) + seconds * 1000
+
+test.each([
+  [-57, 0, null],
+  [-58, 43, 'next'],
+  [-58, 44, null],
+  [58, -10, 'previous'],
+])('a swipe of %i, %i leads to %s', (dx, dy, direction) => {
+  expect(daySwipeDirection(dx, dy)).toBe(direction)
+})
+
+test.each([
+  ['1 min', { startedAt: start, endedAt: start }, 59],
+  ['1:05', { startedAt: start, endedAt: start }, 3900],
+  ['42 min', { ...closedTiming(new Date(after(2520)).toISOString()), startedAt: start }, 9999],
+  [null, { entryMode: 'historical', startedAt: start, endedAt: start }, 60],
+  [null, {}, 60],
+])('a workout lasts %s', (text, fields, seconds) => {
+  expect(workoutDurationText(detailedDay(fields), after(seconds))).toBe(text)
+})
+
+test.each([
+  [/^New workout$/, {}, '2026-03-20'],
+  [/^Workout in progress$/, { startedAt: start, endedAt: start }, '2026-03-20'],
+  [/ · Mar 10 · 07:30$/, closedTiming(start), '2026-03-20'],
+  [/ · Mar 10, 2026 · 07:30$/, closedTiming(start), '2027-01-01'],
+])('the strip reads %s', (label, fields, today) => {
+  expect(dayDateLabel(detailedDay(fields), today, 'Europe/Oslo')).toMatch(label)
+})
+
+test.each([
+  [0.4, '0%'],
+  [2.55, '+2.6%'],
+  [9.96, '+10%'],
+  [-12.3, '-12%'],
+])('a change of %d percent reads %s', (percent, label) => {
+  expect(describeScoreChange(percent, 'en-US').label).toBe(label)
+})
+
+test("the change counts only drills with a past, and takes the backend's figures first", () => {
+  const day = { daySummary: null, drillProgress: [{ drillId: 1, todayHSS: 60, previousSessionHss: 50 }] }
+  const sets = [1, 2, 3].map((drillId) => daySet({ drillId, hss: 50 }))
+  expect(dayScoreChange(day, sets, (drillId) => (drillId === 3 ? null : 50))).toBeCloseTo(10)
+  expect(dayScoreChange({ daySummary: null, drillProgress: null }, sets, () => null)).toBeNull()
+})

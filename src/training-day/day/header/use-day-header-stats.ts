@@ -1,0 +1,81 @@
+import { computed, type Ref } from 'vue'
+import { formatVolumeKg } from '@/domain/activity/activity-formats'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { dayTotalHss } from '@/domain/sets/scores/set-scores'
+import { pickWeightComparison } from '@/domain/sets/volume/weight-comparison'
+import { previousSessionHss } from '@/domain/summary/previous-session'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { currentLocale, translate } from '@/services/i18n/translate'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import type { DayDrillGroup, DayHeaderStat } from '../day-types'
+import { dayLiftedVolumeKg, dayScoreChange, describeScoreChange, workoutDurationText } from './day-stats'
+
+export interface DayHeaderStatsInputs {
+  currentDay: Readonly<Ref<TrainingDay | null>>
+  drillGroups: Readonly<Ref<readonly DayDrillGroup[]>>
+  liveDurationNowMs: Readonly<Ref<number>>
+  todaysExercises: Readonly<Ref<readonly LoggedSet[]>>
+}
+
+const noValue = '—'
+
+/** The four figures under the day's title, and those of a closed day's summary. */
+export function useDayHeaderStats({
+  currentDay,
+  drillGroups,
+  liveDurationNowMs,
+  todaysExercises,
+}: DayHeaderStatsInputs) {
+  const log = useTrainingLogStore()
+  const numberLocale = computed(() => (currentLocale.value === 'no' ? 'nb-NO' : 'en-US'))
+
+  const workoutDuration = computed(
+    () => currentDay.value && workoutDurationText(currentDay.value, liveDurationNowMs.value),
+  )
+  const uniqueExercisesCount = computed(() => drillGroups.value.length)
+  const totalSets = computed(() => todaysExercises.value.length)
+  const totalHss = computed(() => dayTotalHss(currentDay.value))
+  const volumeKg = computed(() => dayLiftedVolumeKg(todaysExercises.value))
+
+  const totalHssComparison = computed(() => {
+    const day = currentDay.value
+    if (!day?.closedAt) return null
+    const percent = dayScoreChange(day, todaysExercises.value, (drillId) =>
+      previousSessionHss({
+        currentDay: day,
+        exercises: log.getExercisesByDrillId(drillId),
+        resolveDay: log.getDayById,
+      }),
+    )
+    return percent === null ? null : describeScoreChange(percent, numberLocale.value)
+  })
+
+  const summaryStats = computed((): DayHeaderStat[] => [
+    {
+      label: translate('day.muscleScore'),
+      value: totalHss.value.toFixed(0),
+      semanticIcon: 'hss',
+      emphasized: true,
+      valueClass: 'text-family-orange',
+    },
+    { label: translate('day.exercises'), value: uniqueExercisesCount.value },
+    { label: translate('day.sets'), value: totalSets.value },
+    { label: translate('day.duration'), value: workoutDuration.value ?? noValue, tovrikIcon: 'workout-duration' },
+  ])
+
+  return {
+    summaryStats,
+    summaryStatsGridClass: 'grid-cols-[1.18fr_.86fr_.72fr_1.24fr]',
+    totalHss,
+    totalHssComparison,
+    closedSummaryVolumeValue: computed(() =>
+      volumeKg.value > 0 ? formatVolumeKg(volumeKg.value, { locale: numberLocale.value, translate }) : noValue,
+    ),
+    sessionObjectComparison: computed(
+      () => currentDay.value && pickWeightComparison(volumeKg.value, currentDay.value.dayId),
+    ),
+    totalSets,
+    uniqueExercisesCount,
+    workoutDuration,
+  }
+}

@@ -1,0 +1,50 @@
+import { type Ref, ref, watch } from 'vue'
+import { useAuthStore } from '@/services/auth/auth-store'
+import { translate } from '@/services/i18n/translate'
+import { useTrainingShell } from '@/shell/training-shell'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+
+/** The question before a workout is deleted, and the deletion. */
+export function useDayDeletion(dayId: Readonly<Ref<string | null>>) {
+  const log = useTrainingLogStore()
+  const auth = useAuthStore()
+  const shell = useTrainingShell()
+  const showDelete = ref(false)
+  const deleting = ref(false)
+  const deleteError = ref('')
+
+  function setDialog(isOpen: boolean): void {
+    deleteError.value = ''
+    showDelete.value = isOpen
+  }
+
+  async function confirmDeleteDay(): Promise<void> {
+    if (!dayId.value || !auth.credential || deleting.value) return
+    deleting.value = true
+    deleteError.value = ''
+    try {
+      await shell.deleteDay(dayId.value)
+      log.resetTimer()
+      showDelete.value = false
+    } catch (error) {
+      console.error('[DayOverview] Failed to delete workout:', error)
+      deleteError.value = error instanceof Error ? error.message : translate('day.deleteFailed')
+    } finally {
+      deleting.value = false
+    }
+  }
+
+  // The question was asked about one day, and must not be answered for the next.
+  watch(dayId, () => setDialog(false))
+
+  return {
+    showDelete,
+    deleting,
+    deleteError,
+    confirmDeleteDay,
+    openDelete: () => setDialog(true),
+    closeDelete() {
+      if (!deleting.value) setDialog(false)
+    },
+  }
+}

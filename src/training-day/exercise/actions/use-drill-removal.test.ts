@@ -1,0 +1,48 @@
+import { expect, test, vi } from 'vitest'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { closedTiming, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { useAuthStore } from '@/services/auth/auth-store'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { refuseWrites, startWithTwoDrills, syncedSet } from '@/training-log/sets/sets.fixture'
+import { openExercise } from '../exercise-page.fixture'
+import { useDrillRemoval } from './use-drill-removal'
+
+startWithTwoDrills()
+
+async function openOffline(fields: Partial<TrainingDay> = {}) {
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  window.dispatchEvent(new Event('offline'))
+  useAuthStore().credential = 'token'
+  const page = await openExercise(
+    detailedDay({ exercises: [syncedSet('a', 1), syncedSet('b', 2)], pendingDrillIds: [2], ...fields }),
+  )
+  return {
+    ...page,
+    removal: page.app.setUp(() => useDrillRemoval(page.context)),
+    queued: () => [...page.log.pendingExerciseMutations, ...page.log.pendingDayMutations].map(({ kind }) => kind),
+    notices: () => useNotificationStore().notifications.map(({ message }) => message),
+  }
+}
+
+test('all is queued before the page is left', async () => {
+  const { app, log, removal, queued, notices } = await openOffline()
+  const back = vi
+    .spyOn(app.router, 'back')
+    .mockImplementation(() => expect(queued()).toEqual(['delete', 'delete', 'update']))
+  await removal.confirmDrillRemoval()
+  expect(back).toHaveReturnedTimes(1)
+  expect([log.getExercisesByDayId('day-1'), notices()]).toEqual([[], []])
+})
+
+test('a closed day is left as it is', async () => {
+  const { log, removal, queued } = await openOffline({ ...closedTiming(), closedReason: 'manual' })
+  await removal.confirmDrillRemoval()
+  expect([removal.isRemovable.value, log.getExercisesByDayId('day-1').length, queued()]).toEqual([false, 2, []])
+})
+
+test('a removal that cannot be stored says so', async () => {
+  const { removal, notices } = await openOffline()
+  refuseWrites()
+  await removal.confirmDrillRemoval()
+  expect(notices()).toContain('Could not remove the exercise from the workout.')
+})

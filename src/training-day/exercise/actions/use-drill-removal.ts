@@ -1,0 +1,118 @@
+import { computed, ref } from 'vue'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { captureAccountGeneration } from '@/services/account/account-generation'
+import { isOffline } from '@/services/api/network-status'
+import { useAuthStore } from '@/services/auth/auth-store'
+import { captureClientError } from '@/services/errors/capture-client-error'
+import { translate } from '@/services/i18n/translate'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import type { ExerciseContext } from '../use-exercise-context'
+
+const logTag = '[ExerciseDrillIndex]'
+
+/** Takes the drill and its sets out of the workout. */
+export function useDrillRemoval({ day, drill, isShowing }: ExerciseContext) {
+  const log = useTrainingLogStore()
+  const auth = useAuthStore()
+  const notifications = useNotificationStore()
+  const navigation = useTrainingNavigation()
+  const isConfirming = ref(false)
+  const isRemoving = ref(false)
+  const isRemovable = computed(() => day.value !== null && drill.value !== null && !day.value.closedAt)
+
+  async function deleteSet(
+    exerciseId: string,
+    dayId: string,
+    drillId: number,
+  ): Promise<'deleted' | 'queued' | 'refused'> {
+    try {
+      if (await log.apiDeleteExercise({ exerciseId, dayId, drillId })) return 'deleted'
+      console.warn(`${logTag} Failed to delete drill exercise`, { dayId, drillId, exerciseId })
+    } catch (error) {
+      console.warn(`${logTag} Drill exercise delete queued for retry:`, error)
+    }
+    return (await log.queuePendingExerciseDelete(exerciseId, dayId, drillId)) ? 'queued' : 'refused'
+  }
+
+  async function savePlanOf(next: TrainingDay, drillId: number): Promise<void> {
+    const {
+      dayId,
+      date,
+      supersets,
+      pendingDrillIds,
+      sessionMode,
+      activeProgramSession = null,
+      activeTemplateSession = null,
+    } = next
+    try {
+      await log.apiUpdateDay({
+        dayId,
+        date,
+        ownWeight: next.ownWeight,
+        supersets,
+        pendingDrillIds,
+        sessionMode,
+        activeProgramSession,
+        activeTemplateSession,
+      })
+    } catch (cause) {
+      console.warn(`${logTag} Failed to remove selected drill`, { dayId, drillId })
+      throw new Error('Drill removal day update was not accepted', { cause })
+    }
+  }
+
+  /** The page is left only when all is queued: an app that is closed on the day screen must not get the sets back. */
+  async function removeDrillFromDay(from: TrainingDay, drillId: number): Promise<void> {
+    const { dayId } = from
+    const isSameAccount = captureAccountGeneration()
+    const { removedExerciseIds, nextDay } = log.removeDrillLocally(dayId, drillId)
+    const outcomes = []
+    try {
+      for (const exerciseId of removedExerciseIds) {
+        outcomes.push(await deleteSet(exerciseId, dayId, drillId))
+        if (!isSameAccount()) return
+      }
+      await savePlanOf(nextDay ?? from, drillId)
+    } finally {
+      if (isShowing(dayId, drillId)) await navigation.goBackToCurrentDayOrTrainingHome(dayId)
+    }
+    if (outcomes.includes('refused')) throw new Error('A set of the removed drill could not be deleted')
+    if (isSameAccount() && !outcomes.includes('queued')) await rereadDay(dayId)
+  }
+
+  /** The day on the device already stands, so a read that fails is no failure of the removal. */
+  async function rereadDay(dayId: string, { force = false } = {}): Promise<void> {
+    if (!auth.credential || isOffline()) return
+    try {
+      await log.fetchDayById(auth.credential, dayId, { force })
+    } catch (error) {
+      console.warn(`${logTag} Failed to reconcile drill removal:`, error)
+    }
+  }
+
+  async function confirmDrillRemoval(): Promise<void> {
+    isConfirming.value = false
+    const [from, drillId] = [day.value, drill.value?.id]
+    if (!isRemovable.value || isRemoving.value || !from || drillId === undefined || !auth.credential) return
+    isRemoving.value = true
+    try {
+      await removeDrillFromDay(from, drillId)
+    } catch (error) {
+      await rereadDay(from.dayId, { force: true })
+      notifications.show(translate('session.removeExerciseFromWorkoutFailed'), 'error', 5000)
+      captureClientError(error, { source: 'day-drill.remove-selected-drill', severity: 'error' })
+    } finally {
+      isRemoving.value = false
+    }
+  }
+
+  function askToRemove(): void {
+    isConfirming.value = true
+  }
+
+  return { isRemovable, isConfirming, isRemoving, askToRemove, confirmDrillRemoval }
+}
+
+export type DrillRemoval = ReturnType<typeof useDrillRemoval>

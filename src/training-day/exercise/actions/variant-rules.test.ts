@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest'
+import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
+import { freeSegmentFixture } from '@/domain/plans/plans.fixture'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { detailedDay } from '@/domain/training-days/training-day.fixture'
+import { syncedSet } from '@/training-log/sets/sets.fixture'
+import { variantMoveSource } from '../exercise-instance'
+import { judgeSetMove } from './variant-rules'
+
+const variant = (id: number, variantFamilyId = 7) => buildTestDrill({ id, groupId: 3, variantFamilyId })
+const segment = (drillId: number, sourceExerciseInstanceId: string) =>
+  freeSegmentFixture({ drillId, sourceExerciseInstanceId })
+const dayWith = (fields: Partial<LoggedSet>) =>
+  detailedDay({ exercises: [syncedSet('a', 1), syncedSet('b', 2, fields)] })
+const ofTarget = { drillId: 2, sourceExerciseInstanceId: 'other' }
+
+test.each([
+  ['a free variant of the family', dayWith({}), variant(2), 'allowed'],
+  ['another family', dayWith({}), variant(2, 8), 'unavailable'],
+  ['with a refused set among them', dayWith({ optimisticSyncStatus: 'failed' }), variant(2), 'unavailable'],
+  ['a variant with sets of its own', dayWith(ofTarget), variant(2), 'target_used'],
+  [
+    'a variant whose only set was refused',
+    dayWith({ ...ofTarget, optimisticSyncStatus: 'failed' }),
+    variant(2),
+    'allowed',
+  ],
+  [
+    'a variant that is planned',
+    { ...dayWith({}), freeSessionExerciseSegments: [segment(2, 'other')] },
+    variant(2),
+    'target_used',
+  ],
+])('moving sets to %s', (_, day, target, verdict) => {
+  expect(judgeSetMove({ day, drill: variant(1), target, instanceId: 'press' })).toBe(verdict)
+})
+
+test.each([
+  ['the latest free segment', [segment(1, 'first'), segment(1, 'again')], ['press'], 'again'],
+  ['the one instance of its sets', [], ['press', 'press'], 'press'],
+  ['none when its sets disagree', [], ['press', 'other'], null],
+])("the drill's instance is %s", (_, freeSessionExerciseSegments, instanceIds, expected) => {
+  const sets = instanceIds.map((sourceExerciseInstanceId) => syncedSet('a', 1, { sourceExerciseInstanceId }))
+  expect(variantMoveSource({ ...detailedDay(), freeSessionExerciseSegments }, 1, sets)).toBe(expected)
+})

@@ -1,0 +1,78 @@
+import { computed } from 'vue'
+import { translate } from '@/services/i18n/translate'
+import { useRecordsStore } from '@/services/records/records-store'
+import { type BottomSheetMenuItem, presentMenuItems } from '@/ui/sheets/bottom-sheet-menu-items'
+import type { LoggerReports } from '../logger/use-logger-reports'
+import type { ExerciseTabs } from '../tabs/use-exercise-tabs'
+import type { ExerciseContext, ExerciseTab, LoggerRef } from '../use-exercise-context'
+
+const tabByItemId: Partial<Record<string, ExerciseTab>> = {
+  'view-howto': 'howto',
+  'view-history': 'history',
+  'view-stats': 'graph',
+  'view-records': 'record',
+}
+
+export interface LiveStartMenuFacts {
+  hasRecords: boolean
+  canSwitchBar: boolean
+  canSelectPlates: boolean
+}
+
+export function liveStartMenuItems({
+  hasRecords,
+  canSwitchBar,
+  canSelectPlates,
+}: LiveStartMenuFacts): BottomSheetMenuItem[] {
+  return presentMenuItems([
+    { id: 'view-howto', label: translate('drill.howTo'), icon: 'movement' },
+    { id: 'view-history', label: translate('drill.history'), icon: 'history' },
+    { id: 'view-stats', label: translate('drill.liveDeckStats'), icon: 'chart' },
+    hasRecords && { id: 'view-records', label: translate('drill.records'), icon: 'record' },
+    canSwitchBar && {
+      id: 'switch-bar',
+      label: translate('drill.plateGuideSwitchBar'),
+      icon: 'swap',
+      startsGroup: true,
+    },
+    canSelectPlates && {
+      id: 'select-plates',
+      label: translate('drill.plateGuideMenuLabel'),
+      icon: 'sliders',
+      startsGroup: !canSwitchBar,
+    },
+  ])
+}
+
+export function useLiveStartMenu({
+  context,
+  logger,
+  reports,
+  tabs,
+}: {
+  context: ExerciseContext
+  logger: LoggerRef
+  reports: LoggerReports
+  tabs: ExerciseTabs
+}) {
+  const records = useRecordsStore()
+
+  const menuItems = computed(() => {
+    const runtime = context.drill.value?.unitId === 1 ? records.getRuntime(context.drillId.value) : null
+    const isChoosingWeight = reports.state.liveStage === 'weight'
+    return liveStartMenuItems({
+      hasRecords: Boolean(runtime?.topOneRm.length || runtime?.topRepetitions.length),
+      canSwitchBar: isChoosingWeight && Boolean(logger.value?.barSwitchAvailable),
+      canSelectPlates: isChoosingWeight && reports.state.isPlateGuideActionable,
+    })
+  })
+
+  function handleLiveMenuSelect(id: string): void {
+    const tab = tabByItemId[id]
+    if (tab) tabs.showTabFromLiveStart(tab)
+    else if (id === 'select-plates') logger.value?.openPlateGuide()
+    else if (id === 'switch-bar') logger.value?.openBarPicker()
+  }
+
+  return { menuItems, handleLiveMenuSelect }
+}

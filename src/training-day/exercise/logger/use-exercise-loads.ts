@@ -1,0 +1,86 @@
+import { computed, ref, watch } from 'vue'
+import { setupUnit } from '@/domain/equipment/load-settings'
+import { captureClientError } from '@/services/errors/capture-client-error'
+import { translate } from '@/services/i18n/translate'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import {
+  automaticOptionalLoad,
+  readOptionalLoadChoice,
+  writeOptionalLoadChoice,
+} from '@/training-day/prescription/input/optional-load'
+import { useExercisePrescription } from '@/training-day/prescription/input/use-exercise-prescription'
+import type { SetLoggerProps } from '@/training-day/set-logger/logger-types'
+import { localizedDrillName } from '@/training-log/rest/rest-alert-label'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import type { LiveStart } from '../live-start/use-live-start'
+import type { ExerciseContext } from '../use-exercise-context'
+import { isRecentLiveDay, toFreeSuggestionExercise } from './free-suggestion-exercise'
+
+/** The exercise's prescription, and the two choices that it follows: the load setup in use and the added load. */
+export function useExerciseLoads({ context, liveStart }: { context: ExerciseContext; liveStart: LiveStart }) {
+  const { dayId, drillId, day, drill } = context
+  const log = useTrainingLogStore()
+  const notifications = useNotificationStore()
+
+  const chosenSetupId = ref<string | null>(null)
+  const optionalLoad = computed(() =>
+    dayId.value && drillId.value ? readOptionalLoadChoice(dayId.value, drillId.value) : automaticOptionalLoad,
+  )
+  const { prescription, capacity, refreshFreeSessionCoverage } = useExercisePrescription({
+    active: liveStart.isActive,
+    equipmentLoadSetupId: chosenSetupId,
+    optionalLoadSelection: optionalLoad,
+  })
+
+  function chooseSetup(setupId: string | null): void {
+    chosenSetupId.value = setupId
+  }
+
+  function saveOptionalLoadChoice(answer: 'manual' | null): void {
+    const mode = answer ?? 'none'
+    if (!day.value || !drill.value || mode === optionalLoad.value.mode) return
+    if (writeOptionalLoadChoice(day.value.dayId, drill.value.id, { mode })) {
+      chooseSetup(null)
+      return
+    }
+    captureClientError(new Error('Optional load selection could not be saved locally'), {
+      source: 'day-drill.optional-load-selection',
+      severity: 'error',
+    })
+    notifications.show(translate('drill.equipmentLandingSaveError'), 'error', 5000)
+  }
+
+  const optionalLoadWeightUnit = computed(() => {
+    const preferred = log.userProfile?.preferredWeightUnit
+    if (optionalLoad.value.mode === 'manual') return preferred
+    return (
+      setupUnit(log.currentPhysicalEquipmentLoadSettings?.setups.find(({ id }) => id === chosenSetupId.value)) ??
+      preferred
+    )
+  })
+
+  const freeSuggestionExercise = computed(() => {
+    const isSuggested = prescription.value?.source === 'free_session' && prescription.value.projectionState === 'ready'
+    if (!isSuggested || !drill.value || day.value?.sessionMode !== 'free' || !isRecentLiveDay(day.value, Date.now()))
+      return null
+    const suggested = day.value.freeSessionSuggestion?.exercises.find((exercise) => exercise.drillId === drillId.value)
+    return suggested ? toFreeSuggestionExercise(suggested, drill.value, localizedDrillName(drill.value) ?? '') : null
+  })
+
+  const loggerProps = computed(
+    (): SetLoggerProps => ({
+      exercisePrescription: prescription.value,
+      drillCapacity: capacity.value,
+      refreshFreeSessionCoverage,
+      freeSuggestionExercise: freeSuggestionExercise.value,
+      optionalLoadEquipmentKey: null,
+      manualOptionalLoad: optionalLoad.value.mode === 'manual',
+      optionalLoadWeightUnit: optionalLoadWeightUnit.value,
+    }),
+  )
+
+  // At once, so that the next drill is never prescribed on this one's setup.
+  watch([dayId, drillId], () => chooseSetup(null), { flush: 'sync' })
+
+  return { optionalLoad, loggerProps, chooseSetup, saveOptionalLoadChoice }
+}

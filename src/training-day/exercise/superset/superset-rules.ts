@@ -1,0 +1,63 @@
+import { compareText } from '@/domain/basics/lists'
+import type { DaySuperset } from '@/domain/plans/day-plan-types'
+import { resolveTrainingMode } from '@/domain/plans/training-guidance'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { isFailedSet } from '@/domain/sets/optimistic-sync'
+import { shouldRestAfterSet } from '@/domain/sets/superset-rest'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { supersetLetterLabel } from '@/training-day/day/supersets/superset-rows'
+import { liveDeckContextKey, readLiveDeckViewState } from '@/training-day/live-deck/core/view-state'
+import { setLoggerContextKey } from '@/training-day/prescription/logger-context'
+import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
+import { readSetLoggerState } from '@/training-day/set-logger/drafts/logger-state'
+import { isSuggestedPlanComplete } from '@/training-day/set-logger/rows/logger-rows'
+
+/** "A1", "B2"; empty outside a superset. */
+export function supersetPositionLabel(
+  day: TrainingDay | null,
+  superset: DaySuperset | null,
+  drillId: number | null,
+): string {
+  if (!day || !superset || drillId === null) return ''
+  const letter = supersetLetterLabel(day.supersets.findIndex(({ id }) => id === superset.id))
+  return `${letter}${superset.drillIds.indexOf(drillId) + 1}`
+}
+
+/** Whether rest, and not the partner, follows the drill's latest set. */
+export function isSupersetRestDue(day: TrainingDay | null, drillSets: readonly LoggedSet[]): boolean {
+  const latest = drillSets
+    .toSorted(
+      (first, second) =>
+        compareText(first.registered ?? '', second.registered ?? '') || compareText(first.id, second.id),
+    )
+    .at(-1)
+  return !day || !latest || shouldRestAfterSet(day, latest)
+}
+
+/** Reads what the other drill's logger and deck have stored, without touching it. */
+function isPlanCompleteFor(day: TrainingDay, prescription: ExercisePrescription): boolean {
+  const { drillId, sourceExerciseInstanceId, sourceRevision } = prescription
+  const context = { dayId: day.dayId, drillId, sourceExerciseInstanceId, sourceRevision }
+  return isSuggestedPlanComplete({
+    dayId: day.dayId,
+    prescription,
+    guidanceMode: resolveTrainingMode(day, drillId),
+    state: readSetLoggerState(setLoggerContextKey(context), { readOnly: true }),
+    exercises: day.exercises,
+    warmupSkipped: readLiveDeckViewState(liveDeckContextKey(context), { readOnly: true }).warmupSkipped,
+  })
+}
+
+/** Whether nothing is left of the superset's other drill, so that finishing this one may finish both. */
+export function isSupersetPartnerComplete(
+  day: TrainingDay,
+  superset: DaySuperset,
+  drillId: number,
+  prescriptionOf: (drillId: number) => ExercisePrescription | null,
+): boolean {
+  const otherId = superset.drillIds.find((id) => id !== drillId)
+  if (otherId === undefined || day.exercises.some((set) => set.drillId === drillId && isFailedSet(set))) return false
+  if (superset.finishedDrillIds.includes(otherId)) return true
+  const prescription = prescriptionOf(otherId)
+  return prescription !== null && isPlanCompleteFor(day, prescription)
+}

@@ -1,0 +1,48 @@
+import { expect, test, vi } from 'vitest'
+import { ref } from 'vue'
+import { detailedDay } from '@/domain/training-days/training-day.fixture'
+import { refuseWrites, startWithTwoDrills } from '@/training-log/sets/sets.fixture'
+import { openExercise } from '../exercise-page.fixture'
+import { useSupersetMoves } from './use-superset-moves'
+
+startWithTwoDrills()
+
+async function startSuperset(isPartnerComplete = false) {
+  const supersets = [{ id: 's', drillIds: [1, 2], finishedDrillIds: [], createdAt: '2026-03-10T10:00:00.000Z' }]
+  const page = await openExercise(detailedDay({ supersets, pendingDrillIds: [1, 2] }))
+  const moves = page.app.setUp(() => useSupersetMoves({ ...page, isPartnerComplete: ref(isPartnerComplete) }))
+  page.tabs.selectDayDrillTab('add')
+  return { ...page, moves, finished: () => page.log.getDayById('day-1')?.supersets[0]?.finishedDrillIds }
+}
+
+test('finishing the first drill starts the second, and finishing that returns to the day', async () => {
+  const { app, liveStart, moves, finished } = await startSuperset()
+  await moves.finishDayDrill('exercise')
+  expect(app.place()).toBe('2 /training/day/day-1/drill/2/log')
+  expect([liveStart.isActive.value, liveStart.advanceSummaryOnStart.value, finished()]).toEqual([true, true, [1]])
+
+  await moves.finishDayDrill('exercise')
+  await vi.waitFor(() => expect(app.place()).toBe('1 /training/day/day-1'))
+  expect(finished()).toEqual([1, 2])
+})
+
+test.each([
+  [true, [1, 2]],
+  [false, []],
+])('the whole superset, with a complete partner: %s', async (isPartnerComplete, expected) => {
+  const { moves, finished } = await startSuperset(isPartnerComplete)
+  await moves.finishDayDrill('superset')
+  expect(finished()).toEqual(expected)
+})
+
+test('a finish that cannot be stored stays on the page and can be tried again', async () => {
+  const { app, liveStart, moves, finished } = await startSuperset()
+  refuseWrites()
+  await moves.finishDayDrill('exercise')
+  expect([app.route().params.drillId, finished(), liveStart.isActive.value, moves.isBusy.value]).toEqual([
+    '1',
+    [],
+    false,
+    false,
+  ])
+})

@@ -1,0 +1,60 @@
+import { computed } from 'vue'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
+import { translate } from '@/services/i18n/translate'
+import { useLanguageStore } from '@/services/language/language-store'
+import { useExercisePrescription } from '@/training-day/prescription/input/use-exercise-prescription'
+import type { SetLoggerProps } from '@/training-day/set-logger/logger-types'
+import type { ExerciseContext } from '../use-exercise-context'
+import { isSupersetPartnerComplete, isSupersetRestDue, supersetPositionLabel } from './superset-rules'
+
+/** What the exercise page shows of the drill's superset. */
+export function useSupersetView({ day, drillId, drillSets, superset, partnerDrillId, title }: ExerciseContext) {
+  const catalog = useCatalogStore()
+  const languages = useLanguageStore()
+  const { prescriptionForDrill } = useExercisePrescription({ previewOnly: true })
+
+  const position = computed(() => supersetPositionLabel(day.value, superset.value, drillId.value))
+  /** The title, in a superset after the drill's place in it. */
+  const labelledTitle = computed(() => (position.value ? `${position.value} · ${title.value}` : title.value))
+
+  const partner = computed(() => {
+    const drill = catalog.getDrillById(partnerDrillId.value)
+    if (!drill) return null
+    const preview = prescriptionForDrill(drill.id)
+    return {
+      drill,
+      position: supersetPositionLabel(day.value, superset.value, drill.id),
+      prescription: preview?.prescription ?? null,
+      optionalLoadEquipmentKey: preview?.optionalLoadEquipmentKey ?? null,
+    }
+  })
+
+  const supersetPartnerComplete = computed(() => {
+    if (!day.value || !superset.value || drillId.value === null) return false
+    return isSupersetPartnerComplete(
+      day.value,
+      superset.value,
+      drillId.value,
+      (id) => prescriptionForDrill(id)?.prescription ?? null,
+    )
+  })
+  const supersetRest = computed(() => isSupersetRestDue(day.value, drillSets.value))
+  const supersetNextLabel = computed(() => {
+    if (!partner.value) return ''
+    const exercise = drillDisplayName(partner.value.drill, languages.drillLanguage)
+    return translate(supersetRest.value ? 'superset.next' : 'superset.direct', { exercise })
+  })
+
+  const loggerProps = computed(
+    (): SetLoggerProps => ({
+      supersetActive: superset.value !== null,
+      supersetNextLabel: supersetNextLabel.value,
+      supersetPartnerComplete: supersetPartnerComplete.value,
+      supersetRest: supersetRest.value,
+      setupExerciseLabel: superset.value ? labelledTitle.value : '',
+    }),
+  )
+
+  return { position, labelledTitle, partner, supersetPartnerComplete, loggerProps }
+}

@@ -1,0 +1,310 @@
+import { describe, expect, test } from 'vitest'
+import { buildTestDrill, equipmentRow } from '@/domain/catalog/catalog.fixture'
+import { inKg } from '@/domain/equipment/equipment.fixture'
+import { resolveAllowedWorkSteps } from './allowed-work-steps'
+import { buildCapacityState } from './capacity-state'
+import { buildExercisePrescription } from './exercise-prescription'
+import {
+  assistedPullUp,
+  enteredLoads,
+  freeSource,
+  injuredAs,
+  observedSet,
+  prescriptionFixture,
+  prescriptionInput,
+  programSource,
+  pullUp,
+  setTargetsOf,
+  steadyHistory,
+  templateSource,
+} from './prescription.fixture'
+import type { ExercisePrescriptionInput } from './prescription-input-types'
+import { buildFrozenAnchor } from './targets/frozen-anchor'
+
+type Fields = Partial<ExercisePrescriptionInput>
+
+const plank = buildTestDrill({ unitId: 5 })
+const anchorOf = (fields: Fields) => buildFrozenAnchor(prescriptionFixture(fields), 'today', 'materialized')
+const threeFreeSets = freeSource({
+  suggestedWeight: 75,
+  setTargets: setTargetsOf([8, 75, 75], [8, 75, 75], [8, 75, 75]),
+})
+
+describe('the target from the plan', () => {
+  test.each<[string, Fields, (number | null)[] | null]>([
+    ['a load that the bar can make', {}, [100, 100, 100]],
+    ['a load between two', { source: programSource({ nextSuggestedWeight: 101 }) }, [100, 100, 100]],
+    [
+      'a window, from inside',
+      { source: templateSource({ suggestedWeight: 63, suggestedWeightMin: 61, suggestedWeightMax: 69 }) },
+      [62.5, 62.5, 67.5],
+    ],
+    ["a program's add-on", { drill: pullUp, source: programSource({ nextSuggestedWeight: 7 }) }, [7, 7, 7]],
+    [
+      "a saved workout's body and add-on",
+      { drill: pullUp, source: templateSource({ suggestedWeight: 90 }) },
+      [10, 10, 10],
+    ],
+    [
+      'no add-on without a body weight',
+      { drill: pullUp, ownWeight: null, source: templateSource({ suggestedWeight: 90 }) },
+      null,
+    ],
+    [
+      "a program's assistance",
+      { drill: assistedPullUp, source: programSource({ nextSuggestedWeight: 30 }) },
+      [30, 30, 30],
+    ],
+    [
+      "a suggestion's effective loads as assistance",
+      {
+        drill: assistedPullUp,
+        source: freeSource({ suggestedWeight: 45, suggestedWeightMin: 40, suggestedWeightMax: 50 }),
+      },
+      [30, 35, 40],
+    ],
+  ])('%s', (_, fields, loads) => {
+    expect(enteredLoads(prescriptionFixture(fields).baseTarget.load)).toEqual(loads)
+  })
+
+  test('repetitions make up for a load that the equipment lacks', () => {
+    const drill = buildTestDrill({ equipmentDetails: [equipmentRow('cable')] })
+    const { baseTarget, reasonCodes } = prescriptionFixture({
+      drill,
+      source: programSource({ nextSuggestedWeight: 22 }),
+    })
+    expect(enteredLoads(baseTarget.load)).toEqual([20, 20, 20])
+    expect(baseTarget.repMin).toBeGreaterThan(8)
+    expect(reasonCodes).toEqual(
+      expect.arrayContaining(['source_load_snapped_to_equipment', 'source_reps_adjusted_to_equipment']),
+    )
+  })
+
+  test('carried sets are not planned again, and valid set targets go before the set count', () => {
+    expect(
+      prescriptionFixture({ source: programSource({ sets: 4, carriedCompletedWorkSetCount: 2 }) })
+        .remainingWorkSetCount,
+    ).toBe(2)
+    const source = freeSource({ sets: 5, setTargets: setTargetsOf([8, 60, 60], [12, 50, 50], [10, 0, 55]) })
+    expect(prescriptionFixture({ source }).baseTarget).toMatchObject({ plannedWorkSetCount: 2, repMin: 8, repMax: 12 })
+  })
+
+  test.each<[string, Fields]>([
+    ['the program asks for it', { source: programSource({ loadTargetState: 'manual_required' }) }],
+    [
+      'a band assists',
+      { drill: { ...pullUp, loadModifier: 'band_assisted' }, source: freeSource({ suggestedWeight: 60 }) },
+    ],
+  ])('the start load is manual when %s', (_, fields) => {
+    expect(prescriptionFixture(fields)).toMatchObject({
+      baseTarget: { manualStartLoadRequired: true },
+      suggestionBasis: { loadGuidance: 'manual' },
+      confidence: 'low',
+    })
+  })
+
+  test('capacity gives an assisted drill its missing load, and a deload its lighter one', () => {
+    const unloaded = programSource({ nextSuggestedWeight: null, loadTargetState: 'manual_required' })
+    const assisted = prescriptionFixture({
+      ...steadyHistory,
+      drill: assistedPullUp,
+      ownWeight: inKg(100),
+      source: unloaded,
+    })
+    expect(assisted.reasonCodes).toContain('program_load_from_capacity')
+    expect(assisted.baseTarget).toMatchObject({ manualStartLoadRequired: false, load: { suggestedAssistanceKg: 30 } })
+
+    const deload = prescriptionFixture({
+      ...steadyHistory,
+      source: programSource({ targetRirMin: 4, targetRirMax: 4 }, 'deload'),
+    })
+    expect(deload.reasonCodes).toContain('deload_load_from_capacity')
+    expect(enteredLoads(deload.baseTarget.load)).toEqual([67.5, 67.5, 67.5])
+  })
+
+  test("a saved workout's timed and carried rounds", () => {
+    const timed = prescriptionFixture({
+      drill: plank,
+      source: templateSource({ unitId: 5, suggestedMinute: 2, suggestedSecond: 30 }),
+    })
+    expect(timed.remainingWorkSteps[0]).toMatchObject({
+      durationSeconds: 150,
+      repMin: null,
+      targetRirMin: null,
+      load: null,
+    })
+    expect(timed.remainingWarmupSteps).toEqual([])
+
+    const drill = buildTestDrill({ unitId: 3, equipmentDetails: [equipmentRow('dumbbell')], defaultEquipmentCount: 2 })
+    const carry = (suggestedWeight: number) =>
+      prescriptionFixture({ drill, source: templateSource({ unitId: 3, suggestedMeter: 40, suggestedWeight }) })
+        .baseTarget
+    expect(carry(50)).toMatchObject({ distanceMeters: 40, load: { suggestedLoggedLoadKg: 50, equipmentCount: 2 } })
+    expect(carry(51)).toMatchObject({ load: null, manualStartLoadRequired: true })
+  })
+
+  test.each<[string, Fields]>([
+    ['the drill is tracked otherwise than planned', { drill: buildTestDrill({ unitId: 4 }) }],
+    ['a timed drill is in a program', { drill: plank, source: programSource({ unitId: 5 }) }],
+    ['there are 31 rounds', { drill: plank, source: templateSource({ unitId: 5, sets: 31 }) }],
+    ['no repetitions are planned', { source: freeSource({ repMin: null }) }],
+  ])('there is none when %s', (_, fields) => {
+    expect(buildExercisePrescription(prescriptionInput(fields))).toBeNull()
+  })
+})
+
+test.each<[Fields, string]>([
+  [{}, 'ready'],
+  [{ sourceFreshness: 'cached' }, 'stale'],
+  [{ sourceFreshness: 'cached', allowCachedCapacityEvidence: true }, 'ready'],
+  [{ evidenceState: 'invalid', evidenceDays: null }, 'invalid'],
+  [{ dayObservationState: 'missing' }, 'missing'],
+  [{ evidenceDays: [], currentDayExercises: [observedSet(1, { syncState: 'failed' })] }, 'insufficient_history'],
+  [
+    {
+      evidenceDays: [],
+      totalHistoryDayCount: 0,
+      currentDayExercises: [observedSet(1, { sourceExerciseInstanceId: 'other' })],
+    },
+    'tentative',
+  ],
+])('capacity, case %#', (fields, state) => {
+  expect(buildCapacityState(prescriptionInput({ ...steadyHistory, ...fields })).state).toBe(state)
+})
+
+describe('safety and anchors', () => {
+  test.each<[string, Fields, number]>([
+    ['less weight', {}, 60],
+    ['more assistance', { drill: assistedPullUp, source: programSource({ nextSuggestedWeight: 30 }) }, 45],
+  ])('a reload is one easy set with %s', (_, fields, kg) => {
+    const { remainingWorkSteps } = prescriptionFixture({ ...fields, injuryContext: injuredAs('reload') })
+    expect(remainingWorkSteps).toMatchObject([{ targetRirMin: 5, targetRirMax: 7 }])
+    expect(enteredLoads(remainingWorkSteps[0]?.load)).toEqual([kg, kg, kg])
+  })
+
+  test.each<[Fields, string, string]>([
+    [{ injuryContext: injuredAs('rest'), frozenAnchor: anchorOf({}) }, 'blocked', 'injury_rest_blocked'],
+    [{ injuryContext: { ...injuredAs('clear'), state: 'missing' } }, 'blocked', 'injury_context_missing'],
+    [{ dayObservationState: 'missing' }, 'target_only', 'day_context_missing'],
+  ])('no steps are given, case %#', (fields, projectionState, code) => {
+    const prescription = prescriptionFixture({ source: threeFreeSets, ...fields })
+    expect(prescription).toMatchObject({
+      projectionState,
+      remainingWorkSteps: [],
+      remainingWarmupSteps: [],
+      continuationWorkStep: null,
+    })
+    expect(prescription.reasonCodes).toContain(code)
+    expect(resolveAllowedWorkSteps({ prescription, requestedWorkSetCount: 4 }).remainingWorkSteps).toEqual([])
+  })
+
+  test('an anchor holds the target, and a ceiling that the injury no longer asks for', () => {
+    const frozenAnchor = anchorOf({ injuryContext: injuredAs('reload') })
+    const source = programSource({ nextSuggestedWeight: 120 })
+    const held = prescriptionFixture({ source, frozenAnchor })
+    expect(held).toMatchObject({
+      baseTargetId: frozenAnchor.baseTargetId,
+      effectiveTarget: frozenAnchor.effectiveTarget,
+    })
+    expect(held.safety).toMatchObject({ state: 'reload_adjusted', reusedFrozenSafetyCeiling: true })
+    expect(held.reasonCodes).toEqual(expect.arrayContaining(['target_frozen', 'frozen_safety_ceiling_retained']))
+
+    for (const foreign of [
+      { dayId: 'yesterday' },
+      { targetEngineVersion: 'v10' },
+      { sourceExerciseInstanceId: 'other' },
+    ]) {
+      expect(prescriptionFixture({ source, frozenAnchor: { ...frozenAnchor, ...foreign } })).toEqual(
+        prescriptionFixture({ source }),
+      )
+    }
+  })
+})
+
+describe('the steps as sets are logged', () => {
+  test('only performed work sets of this instance count, but any performed set changes the projection', () => {
+    const others = [observedSet(1, { rir: 10 }), observedSet(2, { sourceExerciseInstanceId: 'other' })]
+    const failed = observedSet(3, { syncState: 'failed' })
+    const after = prescriptionFixture({ currentDayExercises: [...others, failed, observedSet(4)] })
+    expect(after.remainingWorkSteps.map((step) => step.id)).toEqual(['work:2', 'work:3'])
+    expect(enteredLoads(after.remainingWorkSteps[0]?.load)).toEqual([100, 100, 100])
+
+    const idWith = (...currentDayExercises: typeof others) => prescriptionFixture({ currentDayExercises }).projectionId
+    expect(idWith(failed)).toBe(idWith())
+    expect(idWith(...others)).not.toBe(idWith())
+    expect(idWith(...others)).toBe(idWith(...[...others].reverse()))
+  })
+
+  test('each set target is a step of its own', () => {
+    const source = freeSource({ setTargets: setTargetsOf([5, 100, 110], [10, 80, 80]) })
+    const loads = prescriptionFixture({ source }).remainingWorkSteps.map((step) => enteredLoads(step.load))
+    expect(loads).toEqual([
+      [100, 105, 110],
+      [80, 80, 80],
+    ])
+  })
+
+  test.each([
+    ['stays after a set as planned', [observedSet(1)], 75],
+    ['rises after a stronger set', [observedSet(1, { load: inKg(90) })], 90],
+    ['goes by the latest set that was hard', [observedSet(1, { load: inKg(60) }), observedSet(2, { rir: 6 })], 60],
+  ])("a free session's load %s", (_, currentDayExercises, kg) => {
+    const { remainingWorkSteps, reasonCodes } = prescriptionFixture({
+      ...steadyHistory,
+      source: threeFreeSets,
+      currentDayExercises,
+    })
+    const [next] = remainingWorkSteps
+    expect(enteredLoads(next?.load)).toEqual([kg, kg, kg])
+    expect(next?.repMin).toBeLessThanOrEqual(8)
+    expect(next?.repMax).toBeGreaterThanOrEqual(8)
+    expect(reasonCodes.includes('in_session_load_adjusted')).toBe(kg !== 75)
+  })
+
+  test('a stronger assisted set leads to less assistance', () => {
+    const source = freeSource({ setTargets: setTargetsOf([8, 45, 45], [8, 45, 45]) })
+    const prescription = prescriptionFixture({
+      drill: assistedPullUp,
+      source,
+      currentDayExercises: [observedSet(1, { load: inKg(60) })],
+    })
+    expect(enteredLoads(prescription.plannedWorkSteps[1]?.load)).toEqual([35, 35, 35])
+    expect(enteredLoads(prescription.remainingWorkSteps[0]?.load)).toEqual([20, 20, 20])
+  })
+
+  test('a finished free session goes on from its last step', () => {
+    const prescription = prescriptionFixture({
+      source: threeFreeSets,
+      currentDayExercises: [1, 2, 3].map((n) => observedSet(n)),
+    })
+    expect(prescription).toMatchObject({ remainingWorkSetCount: 0, continuationWorkStep: { id: 'work:4' } })
+    const { remainingWorkSteps } = resolveAllowedWorkSteps({ prescription, requestedWorkSetCount: 5 })
+    expect(remainingWorkSteps).toMatchObject(
+      [4, 5].map((setNumber) => ({ setNumber, load: { suggestedLoggedLoadKg: 75 } })),
+    )
+  })
+
+  test.each<[string, Fields, number | null, number, number[]]>([
+    ['as planned', {}, null, 3, [1, 2, 3]],
+    ['more than planned', {}, 5, 5, [1, 2, 3, 4, 5]],
+    ['fewer than are done', { currentDayExercises: [observedSet(1), observedSet(2)] }, 1, 2, []],
+    ['more than a reload bears', { injuryContext: injuredAs('reload') }, 4, 1, [1]],
+  ])('asking for sets: %s', (_, fields, requestedWorkSetCount, allowedWorkSetCount, setNumbers) => {
+    expect(resolveAllowedWorkSteps({ prescription: prescriptionFixture(fields), requestedWorkSetCount })).toMatchObject(
+      {
+        allowedWorkSetCount,
+        remainingWorkSteps: setNumbers.map((setNumber) => ({ id: `work:${setNumber}`, repMin: 8 })),
+      },
+    )
+  })
+
+  test('sets beyond a plan of unlike steps are empty', () => {
+    const uniform = prescriptionFixture()
+    const plannedWorkSteps = uniform.plannedWorkSteps.map((step) => ({ ...step, repMin: step.setNumber }))
+    const allowed = resolveAllowedWorkSteps({
+      prescription: { ...uniform, plannedWorkSteps },
+      requestedWorkSetCount: 4,
+    })
+    expect(allowed.remainingWorkSteps[3]).toMatchObject({ id: 'work:4', repMin: null, load: null })
+  })
+})

@@ -1,0 +1,113 @@
+import { canonicalHash } from '@/domain/basics/canonical-hash'
+import { distinct } from '@/domain/basics/lists'
+import { trackingModeForUnit } from '@/domain/units/tracking-types'
+import { buildCapacityState } from './capacity-state'
+import { performedSetsOf } from './performed-sets'
+import type { ExercisePrescriptionInput } from './prescription-input-types'
+import type { CapacityState, ExercisePrescription, ProjectionState, SafetyState } from './prescription-types'
+import { projectWorkSteps, type WorkProjection } from './steps/work-projection'
+import { buildPlannedWorkSteps } from './steps/work-steps'
+import { settleTargets, sourceKeyOf } from './targets/effective-target'
+import type { SourceTarget } from './targets/planned-exercise'
+import { buildTemplateRoundTarget } from './targets/round-target'
+import { buildStrengthSourceTarget, withDeloadLoad } from './targets/source-target'
+import { buildRemainingWarmupSteps } from './warmups/warmups'
+
+const projectionEngineVersion = 'exercise-prescription-projection-v9'
+const idOrder = new Intl.Collator('en')
+
+const noCapacity: CapacityState = {
+  state: 'missing',
+  summary: null,
+  evidenceSnapshotKey: null,
+  evidenceSourceMutationRevision: null,
+}
+
+function planOf(input: ExercisePrescriptionInput): (SourceTarget & { capacity: CapacityState }) | null {
+  if (input.source.plannedExercise?.unitId !== input.drill.unitId) return null
+  if (trackingModeForUnit(input.drill) !== 'weight_reps') {
+    const round = buildTemplateRoundTarget(input)
+    return round && { ...round, capacity: noCapacity }
+  }
+  const capacity = buildCapacityState(input)
+  const strength = buildStrengthSourceTarget(input, capacity)
+  return strength && { ...withDeloadLoad(input, strength, capacity), capacity }
+}
+
+function projectionStateOf(input: ExercisePrescriptionInput, safetyState: SafetyState): ProjectionState {
+  if (input.dayObservationState !== 'complete') return 'target_only'
+  return safetyState === 'rest_blocked' || safetyState === 'unknown' ? 'blocked' : 'ready'
+}
+
+function projectionIdOf(input: ExercisePrescriptionInput, effectiveTargetId: string, work: WorkProjection): string {
+  const observations = performedSetsOf(input)
+    .sort((first, second) => idOrder.compare(first.exerciseId, second.exerciseId))
+    .map((set) => ({
+      exerciseId: set.exerciseId,
+      clientMutationId: set.clientMutationId,
+      drillId: set.drillId,
+      sourceExerciseInstanceId: set.sourceExerciseInstanceId,
+      syncState: set.syncState,
+      repetitions: set.repetitions,
+      load: set.load,
+      dumbbellCount: set.dumbbellCount,
+      addonLoad: set.addonLoad,
+      rir: set.rir,
+    }))
+  return canonicalHash({
+    engineVersion: projectionEngineVersion,
+    effectiveTargetId,
+    dayObservationState: input.dayObservationState,
+    observations,
+    drillContexts: input.currentDayDrillContexts,
+    plannedWorkSteps: work.plannedWorkSteps,
+    remainingWorkSteps: work.remainingWorkSteps,
+    continuationWorkStep: work.continuationWorkStep,
+  })
+}
+
+/** What is left to do of a drill today, and with how much; null when the day's plan gives it no target. */
+export function buildExercisePrescription(input: ExercisePrescriptionInput): ExercisePrescription | null {
+  const plan = planOf(input)
+  if (!plan) return null
+  const { source, dayObservationState } = input
+  const targets = settleTargets(input, plan.target)
+  const safetyState = targets.safety.state
+  const plannedSteps = buildPlannedWorkSteps(input, targets.effectiveTarget, plan.optionalSetNumbers, safetyState)
+  const work = projectWorkSteps(input, plannedSteps, plan.capacity, safetyState)
+
+  const projectionState = projectionStateOf(input, safetyState)
+  const isBlocked = projectionState !== 'ready'
+  const reasonCodes = [...plan.reasonCodes, ...targets.reasonCodes, ...work.reasonCodes]
+  if (dayObservationState !== 'complete') reasonCodes.push(`day_context_${dayObservationState}`)
+  const remainingWarmupSteps = buildRemainingWarmupSteps(
+    input,
+    targets.effectiveTarget,
+    plannedSteps,
+    isBlocked,
+    reasonCodes,
+  )
+  const remainingWorkSteps = isBlocked ? [] : work.remainingWorkSteps
+
+  return {
+    ...targets,
+    projectionId: projectionIdOf(input, targets.effectiveTargetId, work),
+    sourceKey: sourceKeyOf(source),
+    sourceRevision: source.sourceRevision,
+    sourceExerciseInstanceId: source.sourceExerciseInstanceId,
+    source: source.kind,
+    drillId: input.drill.id,
+    confidence: plan.confidence,
+    suggestionBasis: plan.basis,
+    sourceFreshness: input.sourceFreshness,
+    capacity: plan.capacity,
+    reasonCodes: distinct(reasonCodes),
+    plannedWorkSteps: work.plannedWorkSteps,
+    remainingWarmupSteps,
+    remainingWorkSteps,
+    continuationWorkStep: isBlocked ? null : work.continuationWorkStep,
+    completedWorkSetCount: work.completedWorkSetCount,
+    remainingWorkSetCount: remainingWorkSteps.length,
+    projectionState,
+  }
+}

@@ -1,0 +1,46 @@
+import { defineStore } from 'pinia'
+import { shallowReactive, watch } from 'vue'
+import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
+import { toEpochMs } from '@/domain/time/timestamps'
+import { currentAccountGeneration } from '@/services/account/account-generation'
+import { loadLocalCacheJson, saveLocalCacheJson } from '@/services/cache/local-cache'
+import type { FrozenPrescriptionAnchor } from '../prescription-types'
+import { parseStoredAnchors } from './stored-anchors'
+
+const storageKey = 'exercise-prescription-anchors-v9'
+
+/** Local storage also holds the logger's drafts, so the anchors of other days must not pile up in it. */
+const keptForMs = 7 * millisecondsPerDay
+
+/** The targets that the lifter has been shown, by `prescriptionAnchorKey`. */
+export const usePrescriptionAnchorStore = defineStore('prescriptionAnchors', () => {
+  const anchors = shallowReactive(parseStoredAnchors(loadLocalCacheJson(storageKey)))
+  watch(currentAccountGeneration, () => anchors.clear(), { flush: 'sync' })
+
+  /** A write that is refused leaves the anchors in memory, where they hold until the app is closed. */
+  function persist(currentDayId: string): void {
+    const oldestKeptMs = Date.now() - keptForMs
+    for (const [key, { dayId, frozenAt }] of anchors) {
+      if (dayId !== currentDayId && (toEpochMs(frozenAt) ?? 0) < oldestKeptMs) anchors.delete(key)
+    }
+    saveLocalCacheJson(storageKey, Object.fromEntries(anchors))
+  }
+
+  function findAnchor(key: string): FrozenPrescriptionAnchor | null {
+    return anchors.get(key) ?? null
+  }
+
+  function freezeAnchor(key: string, anchor: FrozenPrescriptionAnchor): void {
+    anchors.set(key, anchor)
+    persist(anchor.dayId)
+  }
+
+  function removeAnchor(key: string): void {
+    const anchor = anchors.get(key)
+    if (!anchor) return
+    anchors.delete(key)
+    persist(anchor.dayId)
+  }
+
+  return { findAnchor, freezeAnchor, removeAnchor }
+})

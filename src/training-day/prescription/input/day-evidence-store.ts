@@ -1,0 +1,31 @@
+import { defineStore } from 'pinia'
+import { computed } from 'vue'
+import { snapshotMatchesPublishedStatus } from '@/domain/plans/snapshot-check'
+import { isOffline } from '@/services/api/network-status'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useLocalRecommendationStore } from '@/training-log/recommendation/local-recommendation-store'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { buildDayEvidenceContext, type DayEvidenceContext } from './day-evidence'
+
+/** The current day's evidence, built once per change for every screen that prescribes from it. */
+export const useDayEvidenceStore = defineStore('dayEvidence', () => {
+  const log = useTrainingLogStore()
+  const catalog = useCatalogStore()
+  const recommendation = useLocalRecommendationStore()
+
+  const context = computed((): DayEvidenceContext | null => {
+    const day = log.getCurrentDay
+    if (!day) return null
+    const published = log.homeRecommendationEvidence
+    return buildDayEvidenceContext({
+      day,
+      drills: catalog.drills,
+      snapshot: recommendation.evidenceForDate(day.entryMode === 'historical' ? day.date : null) ?? published,
+      snapshotContentValid: recommendation.validatedSnapshot !== null,
+      offline: isOffline(),
+      matchesStartupManifest: snapshotMatchesPublishedStatus(published, log.recommendationStartupManifest),
+      startupManifestServerConfirmed: log.recommendationStartupManifestServerConfirmed,
+    })
+  })
+  return { context }
+})

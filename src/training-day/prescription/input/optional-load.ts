@@ -1,0 +1,54 @@
+import { ref } from 'vue'
+import { isOneOf, isRecord, parseJsonOrNull } from '@/domain/basics/unknown-values'
+import { readLocalCacheValue, removeLocalCacheValue, saveLocalCacheJson } from '@/services/cache/local-cache'
+import { captureClientError } from '@/services/errors/capture-client-error'
+
+/** "automatic" follows the plan or the history, "none" is without the optional load, "manual" without a setup. */
+export interface OptionalLoadChoice {
+  readonly mode: 'automatic' | 'none' | 'manual'
+}
+
+export const automaticOptionalLoad: OptionalLoadChoice = { mode: 'automatic' }
+
+const schemaVersion = 3
+const storedModes = ['none', 'manual'] as const
+
+// Local storage is not reactive; this lets the day's previews follow a choice made on the exercise page.
+const writeCount = ref(0)
+
+const storageKey = (dayId: string, drillId: number) => `day-drill-optional-load:v3:${dayId}:${drillId}`
+
+function reportStorageFailure(error: unknown): void {
+  captureClientError(error, { source: 'day-drill.optional-load', severity: 'warning' })
+}
+
+/** Reactive. An unreadable or outdated entry counts as automatic, and is removed unless `readOnly`. */
+export function readOptionalLoadChoice(dayId: string, drillId: number, { readOnly = false } = {}): OptionalLoadChoice {
+  void writeCount.value
+  const key = storageKey(dayId, drillId)
+  try {
+    const text = readLocalCacheValue(key)
+    const stored = parseJsonOrNull(text)
+    if (isRecord(stored) && stored.schemaVersion === schemaVersion && isOneOf(storedModes, stored.mode)) {
+      return { mode: stored.mode }
+    }
+    if (text !== null && !readOnly) removeLocalCacheValue(key)
+  } catch (error) {
+    reportStorageFailure(error)
+  }
+  return automaticOptionalLoad
+}
+
+/** Whether the choice was stored. */
+export function writeOptionalLoadChoice(dayId: string, drillId: number, { mode }: OptionalLoadChoice): boolean {
+  const key = storageKey(dayId, drillId)
+  try {
+    if (mode === 'automatic') removeLocalCacheValue(key)
+    else if (!saveLocalCacheJson(key, { schemaVersion, mode })) return false
+  } catch (error) {
+    reportStorageFailure(error)
+    return false
+  }
+  writeCount.value++
+  return true
+}

@@ -1,0 +1,169 @@
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
+import type { FreeSessionSegment } from '@/domain/plans/planned-exercise-types'
+import type { DrillHistorySummary } from '@/domain/plans/snapshot-types'
+import type { FreeSessionSuggestion, SuggestedExercise } from '@/domain/plans/suggestion-types'
+import type { SessionTemplateExercise } from '@/domain/plans/template-types'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { buildSingleDrillSuggestion } from '@/planning/suggestion/generator/suggested-exercise'
+import { isPureBodyweightDrill } from '../drill-loading'
+import type { FreePlanSource, PrescriptionSource } from '../prescription-input-types'
+import { mergeDerivedSuggestion, shouldDeriveFromDrillHistory, suggestionHasLoad } from './load-repair'
+import type { OptionalLoadChoice } from './optional-load'
+
+/** A day's suggestion with its coverage planned anew. It stands in while the day holds the one it was made from. */
+export interface CoverageOverride {
+  dayId: string
+  suggestionId: string
+  generatedAt: string
+  suggestion: FreeSessionSuggestion
+}
+
+export interface PlanSourceRequest {
+  day: TrainingDay
+  drill: DrillRecord
+  optionalLoadMode: OptionalLoadChoice['mode']
+  coverageOverride: CoverageOverride | null
+  /** Null without usable evidence. It is costly, and asked for only when the plan may need it. */
+  summarizeHistory: () => DrillHistorySummary | null
+}
+
+export interface PlanSource {
+  source: PrescriptionSource
+  optionalLoadEquipmentKey: string | null
+}
+
+interface FreePlan {
+  exercise: SuggestedExercise | null
+  derivedForDrill: boolean
+}
+
+export function freeSessionSourceRevision(origin: {
+  suggestionId: string | null | undefined
+  generatedAt: string | null | undefined
+  drillId: number
+  derivedForDrill: boolean
+}): string {
+  const suggestionId = origin.suggestionId?.trim()
+  const generatedAt = origin.generatedAt?.trim()
+  if (!suggestionId || !generatedAt) return 'no-source'
+  const repair = origin.derivedForDrill ? `:drill:${origin.drillId}:load-repair-v2` : ''
+  return `${suggestionId}:${generatedAt}${repair}`
+}
+
+function suggestionOf({ day, coverageOverride: override }: PlanSourceRequest): FreeSessionSuggestion | null {
+  const suggestion = day.freeSessionSuggestion
+  const isOverridden =
+    override?.dayId === day.dayId &&
+    override.suggestionId === suggestion?.suggestionId &&
+    override.generatedAt === suggestion.generatedAt
+  return isOverridden ? override.suggestion : suggestion
+}
+
+/** The suggested exercise, repaired from the drill's history when it has no load, or one from history alone. */
+function freePlanOf(request: PlanSourceRequest, direct: SuggestedExercise | null): FreePlan {
+  const asSuggested = { exercise: direct, derivedForDrill: false }
+  const isAutomatic = request.optionalLoadMode === 'automatic'
+  const directSuggestionHasLoad = suggestionHasLoad(direct)
+  if (isAutomatic && directSuggestionHasLoad) return asSuggested
+
+  const history = request.summarizeHistory()
+  const followsHistory = shouldDeriveFromDrillHistory({
+    sessionMode: request.day.sessionMode,
+    hasDirectSuggestion: direct !== null,
+    hasExactDrillHistory: history !== null,
+    directSuggestionHasLoad,
+    exactDrillHistoryHasLoad: history?.historyStatus === 'ready_with_load',
+  })
+  const derived = followsHistory || !isAutomatic ? buildSingleDrillSuggestion(request.drill, history) : null
+  if (!derived) return asSuggested
+  return { exercise: direct ? mergeDerivedSuggestion(direct, derived) : derived, derivedForDrill: true }
+}
+
+/** What the lifter planned for the drill on this day goes before what was suggested. */
+function freePlannedExercise(
+  drill: DrillRecord,
+  plan: SuggestedExercise | null,
+  segment: FreeSessionSegment | undefined,
+): SessionTemplateExercise | null {
+  const segmentSets = segment?.sets ?? null
+  const sets = segmentSets ?? plan?.sets
+  if (sets === undefined) return null
+  return {
+    drillId: drill.id,
+    optionalLoadEquipmentKey: isPureBodyweightDrill(drill) ? null : (plan?.optionalLoadEquipmentKey ?? null),
+    drillLabel: drill.desc,
+    unitId: drill.unitId,
+    sets,
+    repMin: segment?.repMin ?? plan?.repMin ?? null,
+    repMax: segment?.repMax ?? plan?.repMax ?? null,
+    targetRir: segment?.targetRir ?? plan?.targetRir ?? null,
+    suggestedWeight: plan?.suggestedWeight ?? null,
+    suggestedWeightMin: plan?.suggestedWeightMin ?? null,
+    suggestedWeightMax: plan?.suggestedWeightMax ?? null,
+    setTargets: plan?.setTargets.slice(0, segmentSets ?? undefined) ?? [],
+    suggestedRepetitions: null,
+    suggestedMeter: null,
+    suggestedMinute: null,
+    suggestedSecond: null,
+    loadConfidence: plan?.loadConfidence ?? 'none',
+    historyStatus: plan?.historyStatus ?? 'new_to_user',
+    recoveryStatus: plan?.recoveryStatus,
+    reasonCodes: plan?.reasonCodes ?? [],
+  }
+}
+
+function freeSessionSource(request: PlanSourceRequest): FreePlanSource {
+  const { day, drill } = request
+  const segment = day.freeSessionExerciseSegments.findLast(({ drillId }) => drillId === drill.id)
+  const suggestion = suggestionOf(request)
+  const direct = suggestion?.exercises.find(({ drillId }) => drillId === drill.id) ?? null
+  const { exercise, derivedForDrill } = freePlanOf(request, direct)
+  const suggestionId = suggestion?.suggestionId ?? null
+  return {
+    kind: 'free_session',
+    sourceExerciseInstanceId: segment?.sourceExerciseInstanceId ?? freeExerciseInstanceId(day.dayId, drill.id),
+    sourceRevision: freeSessionSourceRevision({
+      suggestionId,
+      generatedAt: suggestion?.generatedAt,
+      drillId: drill.id,
+      derivedForDrill,
+    }),
+    suggestionId,
+    plannedExercise: freePlannedExercise(drill, exercise, segment),
+  }
+}
+
+function plannedDaySource({ day, drill }: PlanSourceRequest): PrescriptionSource | null {
+  const session = day.activeProgramSession
+  const programExercise = session?.exercises.find(({ drillId }) => drillId === drill.id)
+  if (session && programExercise) {
+    const { sourceExerciseInstanceId, sourceRevision, loadTargetState } = programExercise
+    return {
+      kind: 'program',
+      sourceExerciseInstanceId,
+      sourceRevision,
+      loadTargetState,
+      session,
+      plannedExercise: programExercise,
+    }
+  }
+  const plannedExercise = day.activeTemplateSession?.exercises.find(({ drillId }) => drillId === drill.id)
+  if (!plannedExercise) return null
+  const { sourceExerciseInstanceId, sourceRevision, loadTargetState } = plannedExercise
+  return { kind: 'template', sourceExerciseInstanceId, sourceRevision, loadTargetState, plannedExercise }
+}
+
+/** The plan that the drill follows: the program's, the saved workout's, else the free session's. */
+export function resolvePlanSource(request: PlanSourceRequest): PlanSource {
+  const { drill, optionalLoadMode } = request
+  const source = plannedDaySource(request) ?? freeSessionSource(request)
+  const isAutomatic = optionalLoadMode === 'automatic'
+  const followsPlannedKey = isAutomatic && source.kind !== 'program' && !isPureBodyweightDrill(drill)
+  const optionalLoadEquipmentKey = followsPlannedKey ? (source.plannedExercise?.optionalLoadEquipmentKey ?? null) : null
+
+  // Another optional load is another exercise to the anchors and the drafts.
+  const optionalLoad = isAutomatic ? optionalLoadEquipmentKey : optionalLoadMode
+  const sourceRevision = optionalLoad ? `${source.sourceRevision}:optional-load:${optionalLoad}` : source.sourceRevision
+  return { source: { ...source, sourceRevision }, optionalLoadEquipmentKey }
+}

@@ -1,0 +1,161 @@
+import { getDrillEquipmentCount, primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
+import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import { restrictSettingsToSetup } from '@/domain/equipment/setup-resolution'
+import type { DrillHistorySummary } from '@/domain/plans/snapshot-types'
+import { defaultTimeZone } from '@/domain/time/time-zones'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import type { WeightDisplayMode } from '@/domain/units/weight-display'
+import { buildDrillHistorySummary } from '@/planning/suggestion/evidence/drill-history'
+import type { ExercisePrescriptionInput } from '../prescription-input-types'
+import type { FrozenPrescriptionAnchor } from '../prescription-types'
+import { type DayEvidenceContext, type DrillEvidence, drillEvidenceOf } from './day-evidence'
+import { buildEquipmentIdentity } from './equipment-identity'
+import { buildInjuryContext, type InjuryStatus } from './injury-context'
+import type { OptionalLoadChoice } from './optional-load'
+import { type CoverageOverride, resolvePlanSource } from './plan-source'
+
+/** The day, the place and the lifter's choices that a drill is prescribed for. */
+export interface PrescriptionSetting {
+  day: TrainingDay
+  dayEvidence: DayEvidenceContext
+  injuries: InjuryStatus
+  /** The location's bars and plates as they are now. */
+  equipmentLoadSettings: EquipmentLoadSettings
+  equipmentCatalog: EquipmentCatalog | null
+  equipmentLoadSetupId: string | null
+  preferredWeightUnit: WeightUnit
+  profileWeightDisplayMode: WeightDisplayMode | null
+  optionalLoadMode: OptionalLoadChoice['mode']
+  coverageOverride: CoverageOverride | null
+  findAnchor: (key: string) => FrozenPrescriptionAnchor | null
+}
+
+export interface PreparedPrescriptionInput {
+  input: ExercisePrescriptionInput
+  optionalLoadEquipmentKey: string | null
+  equipmentIdentity: string
+  anchorKey: string
+}
+
+export function prescriptionAnchorKey(identity: {
+  dayId: string
+  sourceExerciseInstanceId: string
+  sourceRevision: string
+  drillId: number
+  equipmentIdentity: string
+}): string {
+  const { dayId, sourceExerciseInstanceId, sourceRevision, drillId, equipmentIdentity } = identity
+  return `${dayId}:${sourceExerciseInstanceId}:revision:${sourceRevision}:drill:${drillId}:equipment:${equipmentIdentity}`
+}
+
+// Load ladders are remembered by the identity of their settings, so a restriction must stay the same record.
+const restrictions = new WeakMap<EquipmentLoadSettings, Map<string, EquipmentLoadSettings | null>>()
+
+function settingsForSetup(
+  settings: EquipmentLoadSettings,
+  equipmentKey: string | null,
+  variantFamilyId: number | null,
+  setupId: string | null,
+) {
+  const bySetup = restrictions.get(settings) ?? new Map<string, EquipmentLoadSettings | null>()
+  const key = `${equipmentKey} ${variantFamilyId} ${setupId}`
+  const restricted = bySetup.get(key) ?? restrictSettingsToSetup(settings, equipmentKey, variantFamilyId, setupId)
+  restrictions.set(settings, bySetup.set(key, restricted))
+  return restricted
+}
+
+function equipmentOf(drill: DrillRecord, setting: PrescriptionSetting, optionalLoadEquipmentKey: string | null) {
+  const { equipmentLoadSettings: settings, equipmentCatalog } = setting
+  const isManual = setting.optionalLoadMode === 'manual'
+  const setupId = isManual ? null : setting.equipmentLoadSetupId
+  const equipmentKey = isManual ? null : (optionalLoadEquipmentKey ?? primaryEquipmentKey(drill))
+  return {
+    equipmentLoadSettings: settingsForSetup(settings, equipmentKey, drill.variantFamilyId, setupId),
+    equipmentIdentity: buildEquipmentIdentity({
+      settings,
+      equipmentKey,
+      setupId,
+      drillId: drill.id,
+      groupId: drill.groupId,
+      variantFamilyId: drill.variantFamilyId,
+      preferredUnit: setting.preferredWeightUnit,
+      physicalEquipmentCount: getDrillEquipmentCount(drill, equipmentKey),
+      equipmentCatalog,
+    }),
+  }
+}
+
+function historySummaryOf(
+  drill: DrillRecord,
+  setting: PrescriptionSetting,
+  evidence: DrillEvidence,
+): DrillHistorySummary | null {
+  const { snapshot } = setting.dayEvidence
+  const { entry } = evidence
+  if (!snapshot || !evidence.usable) return null
+  return buildDrillHistorySummary(
+    drill,
+    entry?.starterEvidenceDays ?? [],
+    entry?.totalHistoryDayCount ?? 0,
+    entry?.latestSessionDate ?? null,
+    entry?.latestCapacityObservationDate ?? null,
+    snapshot.manifest.referenceDate,
+    loadValueToKg(setting.day.ownWeight),
+    setting.equipmentLoadSettings,
+    evidence.latestRelatedSessionDate,
+    setting.preferredWeightUnit,
+    setting.equipmentCatalog,
+  )
+}
+
+function evidenceFieldsOf(dayEvidence: DayEvidenceContext, { entry, usable, latestRelatedSessionDate }: DrillEvidence) {
+  const manifest = dayEvidence.snapshot?.manifest
+  const unusableState = manifest ? 'invalid' : 'missing'
+  return {
+    ...dayEvidence.evidencePolicy,
+    referenceDate: dayEvidence.referenceDate,
+    timeZone: manifest?.timeZone ?? defaultTimeZone,
+    evidenceDays: usable ? (entry?.starterEvidenceDays ?? []) : null,
+    totalHistoryDayCount: entry?.totalHistoryDayCount ?? 0,
+    evidenceLatestSessionDate: entry?.latestSessionDate ?? null,
+    evidenceLatestCapacityObservationDate: entry?.latestCapacityObservationDate ?? null,
+    evidenceLatestRelatedExerciseSessionDate: latestRelatedSessionDate,
+    evidenceState: usable ? 'complete' : unusableState,
+    evidenceSnapshotKey: manifest?.snapshotKey ?? null,
+    evidenceSourceMutationRevision: manifest?.builtFromSourceMutationRevision ?? null,
+  } satisfies Partial<ExercisePrescriptionInput>
+}
+
+export function buildPrescriptionInput(drill: DrillRecord, setting: PrescriptionSetting): PreparedPrescriptionInput {
+  const { day, dayEvidence } = setting
+  const evidence = drillEvidenceOf(drill, dayEvidence)
+  const { source, optionalLoadEquipmentKey } = resolvePlanSource({
+    ...setting,
+    drill,
+    summarizeHistory: () => historySummaryOf(drill, setting, evidence),
+  })
+  const { equipmentLoadSettings, equipmentIdentity } = equipmentOf(drill, setting, optionalLoadEquipmentKey)
+  const anchorKey = prescriptionAnchorKey({ ...source, dayId: day.dayId, drillId: drill.id, equipmentIdentity })
+  const input: ExercisePrescriptionInput = {
+    ...evidenceFieldsOf(dayEvidence, evidence),
+    dayId: day.dayId,
+    dayDate: day.date,
+    drill,
+    source,
+    injuryContext: buildInjuryContext(drill, setting.injuries),
+    dayObservationState: day.detailLoaded ? 'complete' : 'missing',
+    currentDayExercises: dayEvidence.observations,
+    currentDayDrillContexts: dayEvidence.contexts,
+    ownWeight: day.ownWeight,
+    loadEquipmentKey: optionalLoadEquipmentKey,
+    equipmentLoadSettings,
+    equipmentCatalog: setting.equipmentCatalog,
+    profileWeightDisplayMode: setting.profileWeightDisplayMode,
+    preferredWeightUnit: setting.preferredWeightUnit,
+    frozenAnchor: setting.findAnchor(anchorKey),
+  }
+  return { input, optionalLoadEquipmentKey, equipmentIdentity, anchorKey }
+}

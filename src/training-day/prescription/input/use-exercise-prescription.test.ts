@@ -1,0 +1,292 @@
+import { createPinia, setActivePinia } from 'pinia'
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { effectScope, nextTick, ref } from 'vue'
+import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
+import { recordOrEmpty } from '@/domain/basics/unknown-values'
+import { buildTestLoadSettings, inKg } from '@/domain/equipment/equipment.fixture'
+import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import { activeProgramExerciseFixture, freeSegmentFixture } from '@/domain/plans/plans.fixture'
+import { suggestedExerciseFixture, suggestionFixture } from '@/domain/plans/suggestion.fixture'
+import { evidenceDate } from '@/domain/prescription/prescription.fixture'
+import { drillEvidenceFingerprint, drillEvidenceSchemaVersion } from '@/domain/sets/evidence-fingerprint'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import {
+  gymCatalog,
+  gymLifter,
+  lifts,
+  sealedSnapshot,
+  suggestionNow,
+} from '@/planning/suggestion/daily-suggestion.fixture'
+import { raiseAccountGeneration } from '@/services/account/account-generation'
+import { loadLocalCacheJson, saveLocalCacheJson } from '@/services/cache/local-cache'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useInjuriesStore } from '@/training-log/health/injuries-store'
+import { installDays } from '@/training-log/store/day-list'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { setLoggerContextForDrill, setLoggerContextKey } from '../logger-context'
+import { enteredLoads, prescriptionFixture, setTargetsOf, steadyHistory } from '../prescription.fixture'
+import { buildFrozenAnchor, freezeReasonFor } from '../targets/frozen-anchor'
+import { resolveEvidenceFreshness } from './day-evidence'
+import { buildInjuryContext } from './injury-context'
+import { readOptionalLoadChoice, writeOptionalLoadChoice } from './optional-load'
+import { type ExercisePrescriptionOptions, useExercisePrescription } from './use-exercise-prescription'
+
+const { bench, squat } = lifts
+const anchorsKey = 'exercise-prescription-anchors-v9'
+const storedAnchors = () => recordOrEmpty(loadLocalCacheJson(anchorsKey))
+
+const benchHistory = sealedSnapshot({
+  drillEvidence: [
+    {
+      drillId: bench.id,
+      evidenceSchemaVersion: drillEvidenceSchemaVersion,
+      drillEvidenceInputFingerprint: drillEvidenceFingerprint(bench),
+      totalWorkSetCount: 18,
+      starterEvidenceDays: steadyHistory.evidenceDays,
+      totalHistoryDayCount: 6,
+      latestSessionDate: evidenceDate(3),
+      latestCapacityObservationDate: evidenceDate(3),
+    },
+  ],
+})
+
+function suggesting(kg: number | null) {
+  const setTargets = kg ? setTargetsOf([8, kg, kg], [8, kg, kg], [8, kg, kg]) : []
+  const exercise = suggestedExerciseFixture({
+    suggestedWeight: kg,
+    suggestedWeightMin: kg,
+    suggestedWeightMax: kg,
+    setTargets,
+  })
+  return { freeSessionSuggestion: suggestionFixture({ exercises: [exercise] }) }
+}
+
+function openDay(fields: Partial<TrainingDay> = suggesting(60)): void {
+  const log = useTrainingLogStore()
+  const day = { ...detailedDay({ dayId: 'today', date: evidenceDate(0), entryMode: 'live' }), exercises: [], ...fields }
+  installDays(log, [day], 'build')
+  log.routeContext = { ...log.routeContext, dayId: 'today', drillId: bench.id }
+}
+
+function startApp(): void {
+  setActivePinia(createPinia())
+  Object.assign(useCatalogStore(), gymCatalog)
+  Object.assign(useTrainingLogStore(), { userProfile: gymLifter, homeRecommendationEvidence: benchHistory })
+}
+
+function trainAt(equipmentLoadSettings: EquipmentLoadSettings): void {
+  const equipmentProfiles = gymLifter.equipmentProfiles.map((location) => ({ ...location, equipmentLoadSettings }))
+  useTrainingLogStore().userProfile = { ...gymLifter, equipmentProfiles }
+}
+
+let scope = effectScope()
+function prescribe(options: ExercisePrescriptionOptions = { active: true }) {
+  const prescriptions = scope.run(() => useExercisePrescription(options))
+  if (!prescriptions) throw new Error('The scope has stopped')
+  return prescriptions
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.parse(suggestionNow) })
+  localStorage.clear()
+  scope = effectScope()
+  startApp()
+})
+
+afterEach(() => {
+  scope.stop()
+  vi.useRealTimers()
+  vi.restoreAllMocks()
+})
+
+describe('the plan that a drill follows', () => {
+  test('the program goes before the suggestion', () => {
+    const session = {
+      programId: 'p1',
+      sessionId: 'A',
+      dayId: 'today',
+      label: 'A',
+      equipmentProfileId: 'gym',
+      phase: 'training' as const,
+      programDayNumber: 1,
+      continuedFromDayId: null,
+      continuedAt: null,
+      continuedFromCompletedSetCount: null,
+      originalPlannedSetCount: null,
+      completedAt: null,
+      exercises: [activeProgramExerciseFixture()],
+    }
+    openDay({ ...suggesting(60), sessionMode: 'program', activeProgramSession: session })
+    const { prescription, prescriptionForDrill } = prescribe()
+    expect(prescription.value).toMatchObject({
+      source: 'program',
+      sourceRevision: 'v1-planned',
+      remainingWorkSetCount: 4,
+    })
+    expect(prescriptionForDrill(squat.id)?.prescription).toBeNull()
+  })
+
+  test.each([
+    ['has no load', suggesting(null)],
+    ['lacks the drill', { freeSessionSuggestion: suggestionFixture({ exercises: [] }) }],
+  ])('history gives the load when the suggestion %s', (_, fields) => {
+    openDay(fields)
+    const prescription = prescribe().prescription.value
+    expect(prescription?.sourceRevision).toMatch(/:drill:1:load-repair-v2$/)
+    expect(enteredLoads(prescription?.remainingWorkSteps[2]?.load)?.[1]).toBeGreaterThan(60)
+  })
+
+  test("the lifter's own segment cuts the suggested sets", () => {
+    openDay({ ...suggesting(60), freeSessionExerciseSegments: [freeSegmentFixture({ sets: 2 })] })
+    expect(prescribe().prescription.value).toMatchObject({
+      sourceExerciseInstanceId: 'free:1',
+      remainingWorkSetCount: 2,
+    })
+  })
+
+  test('without a plan or evidence there is only the state of the capacity', () => {
+    useTrainingLogStore().homeRecommendationEvidence = null
+    openDay({})
+    const { prescription, capacity } = prescribe()
+    expect([prescription.value, capacity.value?.state]).toEqual([null, 'missing'])
+  })
+
+  test("a logged set moves the next target, but not the logger's context", async () => {
+    openDay()
+    const { prescription } = prescribe()
+    const contextKey = () => setLoggerContextKey(setLoggerContextForDrill('today', bench, prescription.value))
+    const before = contextKey()
+    const set = { dayId: 'today', date: evidenceDate(0), drillId: bench.id, sourceExerciseInstanceId: 'today:free:1' }
+    openDay({ ...suggesting(60), exercises: [daySet({ ...set, repetitions: 8, load: inKg(75), rir: 2 })] })
+    await nextTick()
+    expect(enteredLoads(prescription.value?.remainingWorkSteps[0]?.load)).toEqual([75, 75, 75])
+    expect(contextKey()).toBe(before)
+    expect(Object.keys(storedAnchors())).toHaveLength(1)
+  })
+
+  test('an optional-load choice reaches a preview that is already shown', () => {
+    openDay()
+    const { prescription } = prescribe({ previewOnly: true })
+    const revision = prescription.value?.sourceRevision
+    expect(writeOptionalLoadChoice('today', bench.id, { mode: 'manual' })).toBe(true)
+    expect(prescription.value?.sourceRevision).toMatch(/:optional-load:manual$/)
+    writeOptionalLoadChoice('today', bench.id, { mode: 'automatic' })
+    expect(prescription.value?.sourceRevision).toBe(revision)
+  })
+
+  test('an outdated choice is removed, but not by a preview', () => {
+    const key = 'day-drill-optional-load:v3:today:1'
+    saveLocalCacheJson(key, { schemaVersion: 2, mode: 'none' })
+    expect(readOptionalLoadChoice('today', 1, { readOnly: true }).mode).toBe('automatic')
+    expect(loadLocalCacheJson(key)).not.toBeNull()
+    readOptionalLoadChoice('today', 1)
+    expect(loadLocalCacheJson(key)).toBeNull()
+  })
+})
+
+describe('anchors', () => {
+  const targetKg = (options?: ExercisePrescriptionOptions) =>
+    enteredLoads(prescribe(options).prescription.value?.baseTarget.load)?.[1]
+
+  test('a target is frozen once it is ready and on screen, with one write', async () => {
+    const active = ref(false)
+    const injuries = useInjuriesStore()
+    openDay()
+    const preview = prescribe({ previewOnly: true, active: true })
+    prescribe({ active })
+    injuries.hasLoaded = false
+    active.value = true
+    await nextTick()
+    expect(storedAnchors()).toEqual({})
+
+    const write = vi.spyOn(localStorage, 'setItem')
+    injuries.hasLoaded = true
+    await nextTick()
+    expect(write).toHaveBeenCalledOnce()
+    expect(Object.values(storedAnchors())).toMatchObject([{ freezeReason: 'materialized', safetyState: 'clear' }])
+    expect(preview.prescription.value?.reasonCodes).toContain('target_frozen')
+  })
+
+  test('it outlives a restart, but neither other plates nor the account', () => {
+    const preview = { previewOnly: true }
+    openDay()
+    prescribe()
+    startApp()
+    openDay(suggesting(70))
+    expect(targetKg(preview)).toBe(60)
+
+    const settings = buildTestLoadSettings()
+    trainAt({ ...settings, plateWeights: settings.plateWeights.slice(1) })
+    expect(targetKg(preview)).toBe(70)
+    trainAt({
+      ...settings,
+      plateWeights: [...settings.plateWeights].reverse(),
+      setups: settings.setups.filter(({ kind }) => kind === 'bar'),
+    })
+    expect(targetKg(preview)).toBe(60)
+    raiseAccountGeneration()
+    expect(targetKg(preview)).toBe(70)
+  })
+
+  test('a write drops what is broken, and what other days froze over a week ago', () => {
+    const frozen = (dayId: string, daysAgo: number) =>
+      buildFrozenAnchor(
+        prescriptionFixture(),
+        dayId,
+        'materialized',
+        new Date(Date.now() - daysAgo * millisecondsPerDay).toISOString(),
+      )
+    const broken = { ...frozen('other', 1), baseTarget: null }
+    saveLocalCacheJson(anchorsKey, {
+      old: frozen('other', 8),
+      recent: frozen('other', 6),
+      own: frozen('today', 8),
+      broken,
+    })
+    openDay()
+    prescribe()
+    expect(Object.keys(storedAnchors())).toEqual([
+      'recent',
+      'own',
+      expect.stringMatching(/^today:today:free:1:revision:/),
+    ])
+  })
+
+  test('refreshing the coverage lets go of the frozen target', async () => {
+    openDay()
+    const { prescription, refreshFreeSessionCoverage } = prescribe()
+    openDay(suggesting(70))
+    expect(refreshFreeSessionCoverage()).toBe(true)
+    await nextTick()
+    expect(enteredLoads(prescription.value?.baseTarget.load)?.[1]).toBe(70)
+    openDay({})
+    expect(refreshFreeSessionCoverage()).toBe(false)
+  })
+
+  test('only a stricter safety state replaces an anchor', () => {
+    const loaded = { hasLoaded: true, hasLoadedFromBackend: true, errorMessage: null, restMuscleGroupIds: [99] }
+    const reloading = (...reloadMuscleGroupIds: number[]) =>
+      prescriptionFixture({ injuryContext: buildInjuryContext(bench, { ...loaded, reloadMuscleGroupIds }) })
+    const [clear, reload] = [reloading(), reloading(1)]
+    expect(freezeReasonFor(reload, buildFrozenAnchor(clear, 'today', 'materialized'))).toBe('first_work_set')
+    expect(freezeReasonFor(clear, buildFrozenAnchor(reload, 'today', 'materialized'))).toBeNull()
+  })
+})
+
+test.each([
+  [{}, 'fresh', false],
+  [{ offline: true }, 'cached', true],
+  [{ startupManifestServerConfirmed: false }, 'cached', true],
+  [{ snapshotContentValid: false }, 'cached', false],
+  [{ hasSnapshot: false }, 'partial', false],
+])('evidence with %o is %s', (changes, sourceFreshness, allowCachedCapacityEvidence) => {
+  const trusted = {
+    hasSnapshot: true,
+    snapshotContentValid: true,
+    offline: false,
+    matchesStartupManifest: true,
+    startupManifestServerConfirmed: true,
+  }
+  expect(resolveEvidenceFreshness({ ...trusted, ...changes })).toEqual({ sourceFreshness, allowCachedCapacityEvidence })
+})

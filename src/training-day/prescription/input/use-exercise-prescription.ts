@@ -1,0 +1,134 @@
+import { type ComputedRef, computed, type MaybeRefOrGetter, shallowRef, toValue, watch } from 'vue'
+import { buildMuscleModel } from '@/domain/muscles/muscle-model'
+import type { FreeSessionSuggestion } from '@/domain/plans/suggestion-types'
+import { replanSuggestionCoverage } from '@/planning/suggestion/generator/free-session-suggestion'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useInjuriesStore } from '@/training-log/health/injuries-store'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { buildCapacityState } from '../capacity-state'
+import { buildExercisePrescription } from '../exercise-prescription'
+import type { CapacityState, ExercisePrescription } from '../prescription-types'
+import { buildFrozenAnchor, freezeReasonFor } from '../targets/frozen-anchor'
+import { usePrescriptionAnchorStore } from './anchor-store'
+import { useDayEvidenceStore } from './day-evidence-store'
+import { type OptionalLoadChoice, readOptionalLoadChoice } from './optional-load'
+import type { CoverageOverride } from './plan-source'
+import { buildPrescriptionInput, type PreparedPrescriptionInput } from './prescription-input'
+
+export interface ExercisePrescriptionOptions {
+  /** A preview writes nothing. */
+  previewOnly?: boolean
+  /** Whether the page is the one on screen. Targets are frozen only while this is true. */
+  active?: MaybeRefOrGetter<boolean>
+  equipmentLoadSetupId?: MaybeRefOrGetter<string | null | undefined>
+  /** Goes before the stored choice. */
+  optionalLoadSelection?: MaybeRefOrGetter<OptionalLoadChoice | null | undefined>
+}
+
+export interface DrillPrescription {
+  prescription: ExercisePrescription | null
+  optionalLoadEquipmentKey: string | null
+}
+
+export interface ExercisePrescriptions {
+  /** Of the route's drill, as are `capacity` and `optionalLoadEquipmentKey`. */
+  prescription: ComputedRef<ExercisePrescription | null>
+  /** Any drill on the current day. Reactive, and remembered until something that it follows from changes. */
+  prescriptionForDrill: (drillId: number) => DrillPrescription | null
+  capacity: ComputedRef<CapacityState | null>
+  optionalLoadEquipmentKey: ComputedRef<string | null>
+  /** Plans the suggestion's coverage anew and lets go of the frozen target; false unless the day has a suggestion. */
+  refreshFreeSessionCoverage: () => boolean
+}
+
+type PrescribedInput = PreparedPrescriptionInput & DrillPrescription
+
+/** The prescriptions of the current day's drills, kept up to date with the log. */
+export function useExercisePrescription(options: ExercisePrescriptionOptions = {}): ExercisePrescriptions {
+  const log = useTrainingLogStore()
+  const catalog = useCatalogStore()
+  const injuries = useInjuriesStore()
+  const dayEvidence = useDayEvidenceStore()
+  const anchors = usePrescriptionAnchorStore()
+
+  const coverageOverride = shallowRef<CoverageOverride | null>(null)
+  const setupId = computed(() => toValue(options.equipmentLoadSetupId) ?? null)
+  const selectedLoadMode = computed(() => toValue(options.optionalLoadSelection)?.mode ?? null)
+  const byDrillId = new Map<number, ComputedRef<PrescribedInput | null>>()
+
+  function storedLoadMode(dayId: string, drillId: number): OptionalLoadChoice['mode'] {
+    if (!catalog.equipmentCatalog) return 'automatic'
+    return readOptionalLoadChoice(dayId, drillId, { readOnly: options.previewOnly }).mode
+  }
+
+  function prescribe(drillId: number): PrescribedInput | null {
+    const day = log.getCurrentDay
+    const drill = catalog.getDrillById(drillId)
+    if (!day || !drill || !dayEvidence.context) return null
+    const prepared = buildPrescriptionInput(drill, {
+      day,
+      dayEvidence: dayEvidence.context,
+      injuries,
+      equipmentLoadSettings: log.currentPhysicalEquipmentLoadSettings,
+      equipmentCatalog: catalog.equipmentCatalog,
+      equipmentLoadSetupId: setupId.value,
+      preferredWeightUnit: log.userProfile?.preferredWeightUnit ?? 'kg',
+      profileWeightDisplayMode: log.userProfile?.weightDisplayMode ?? null,
+      optionalLoadMode: selectedLoadMode.value ?? storedLoadMode(day.dayId, drillId),
+      coverageOverride: coverageOverride.value,
+      findAnchor: anchors.findAnchor,
+    })
+    return { ...prepared, prescription: buildExercisePrescription(prepared.input) }
+  }
+
+  function prescriptionForDrill(drillId: number): PrescribedInput | null {
+    const prescribed = byDrillId.get(drillId) ?? computed(() => prescribe(drillId))
+    byDrillId.set(drillId, prescribed)
+    return prescribed.value
+  }
+
+  const current = computed(() => (log.getCurrentDrill ? prescriptionForDrill(log.getCurrentDrill.id) : null))
+
+  function freezeWhenDue(shown: PrescribedInput | null): void {
+    if (!shown?.prescription) return
+    const reason = freezeReasonFor(shown.prescription, shown.input.frozenAnchor)
+    if (reason) anchors.freezeAnchor(shown.anchorKey, buildFrozenAnchor(shown.prescription, shown.input.dayId, reason))
+  }
+
+  if (!options.previewOnly) {
+    watch(() => (toValue(options.active) ? current.value : null), freezeWhenDue, { immediate: true })
+  }
+
+  function replanCoverage(suggestion: FreeSessionSuggestion): FreeSessionSuggestion {
+    const request = {
+      suggestion,
+      drills: catalog.drills,
+      muscleModel: buildMuscleModel(catalog.muscleGroups),
+      experienceLevel: log.userProfile?.experienceLevel ?? null,
+      birthYear: log.userProfile?.birthYear ?? null,
+      restInjuryMuscleGroupIds: [...injuries.restMuscleGroupIds],
+      reloadInjuryMuscleGroupIds: [...injuries.reloadMuscleGroupIds],
+    }
+    return replanSuggestionCoverage(request, Date.now())
+  }
+
+  function refreshFreeSessionCoverage(): boolean {
+    const day = log.getCurrentDay
+    if (day?.sessionMode !== 'free' || !day.freeSessionSuggestion || !current.value) return false
+    const { suggestionId, generatedAt } = day.freeSessionSuggestion
+    const suggestion = replanCoverage(day.freeSessionSuggestion)
+    anchors.removeAnchor(current.value.anchorKey)
+    coverageOverride.value = { dayId: day.dayId, suggestionId, generatedAt, suggestion }
+    return true
+  }
+
+  return {
+    prescription: computed(() => current.value?.prescription ?? null),
+    prescriptionForDrill,
+    capacity: computed(
+      () => current.value && (current.value.prescription?.capacity ?? buildCapacityState(current.value.input)),
+    ),
+    optionalLoadEquipmentKey: computed(() => current.value?.optionalLoadEquipmentKey ?? null),
+    refreshFreeSessionCoverage,
+  }
+}

@@ -1,0 +1,133 @@
+import { clamp } from '@/domain/basics/numbers'
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { pickAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
+import type { CapacityBand, RepLoadSuggestion, RepRange } from '@/domain/prescription/prescription-types'
+import { maxRepetitionsAtLoad } from '@/domain/prescription/reps-at-load'
+import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
+import { estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
+import { convertLoadSpace } from '@/domain/units/load-modes'
+import { loadValueToKg, totalLoadKg } from '@/domain/units/load-value'
+import { type DrillLoading, drillLoadingOf, isPureBodyweightDrill } from '../drill-loading'
+import { snapLoadForRepetitions } from '../load-snapping'
+import { convertLoadWindow, loadTargetRange } from '../load-target'
+import { completedWorkSetsOf } from '../performed-sets'
+import type { ExercisePrescriptionInput } from '../prescription-input-types'
+import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescription-types'
+import { completeRirRange } from '../targets/planned-exercise'
+
+/** An easier set says too little about the maximum. */
+const maxTellingRir = 4
+const unchangedLoadKg = 0.01
+
+type StepSuggestion = Omit<RepLoadSuggestion, 'repetitions' | 'loadDisplay'>
+
+/** The one-repetition maximum that the latest hard set of this exercise shows. */
+export function estimateInSessionOneRepMax(input: ExercisePrescriptionInput, baseLoadKg: number): number | null {
+  const latestFirst = completedWorkSetsOf(input).sort((first, second) => second.setNumber - first.setNumber)
+  for (const set of latestFirst) {
+    if (set.rir === null || set.rir > maxTellingRir) continue
+    const lacksBodyShare = isPureBodyweightDrill(input.drill) && !isPositiveNumber(loadValueToKg(set.load))
+    const totalWeightKg = totalLoadKg(set) + (lacksBodyShare ? baseLoadKg : 0)
+    const oneRepMax = estimateSetOneRepMax({ repetitions: set.repetitions, rir: set.rir, totalWeightKg })
+    if (isPositiveNumber(oneRepMax)) return oneRepMax
+  }
+  return null
+}
+
+/** History's band, widened to hold what today has shown. Without such a set only a settled capacity will do. */
+function todaysCapacityBand(todayOneRm: number | null, capacity: CapacityState): CapacityBand | null {
+  if (todayOneRm === null) return capacity.state === 'ready' ? capacity.summary : null
+  return {
+    capacityOneRm: todayOneRm,
+    capacityOneRmMin: Math.min(todayOneRm, capacity.summary?.capacityOneRmMin ?? todayOneRm),
+    capacityOneRmMax: Math.max(todayOneRm, capacity.summary?.capacityOneRmMax ?? todayOneRm),
+  }
+}
+
+/** A responsible load for the repetitions; where the equipment has none, the nearest that it has. */
+function suggestLoad(
+  repetitions: number,
+  targetRir: number,
+  band: CapacityBand,
+  loading: DrillLoading,
+): StepSuggestion | null {
+  const [responsible] = buildRepLoadSuggestions({
+    ...loading.prescribedDrill,
+    summary: band,
+    repetitions: [repetitions],
+    targetRir,
+  })
+  if (responsible) return responsible
+
+  const nearest = snapLoadForRepetitions({
+    ...loading.snapEquipment,
+    capacityOneRm: band.capacityOneRm,
+    repetitions,
+    targetRir,
+  })
+  const kg = convertLoadSpace(nearest?.totalLoadKg, loading.workingSpace, 'effective', loading.model)
+  if (kg === null) return null
+  return {
+    suggestedWeight: kg,
+    responsibleWeightMin: kg,
+    responsibleWeightMax: kg,
+    suggestedRepetitions: nearest?.repetitions ?? repetitions,
+  }
+}
+
+/** A window as wide as the step's own around the suggested load, within the responsible loads. */
+function recentreLoad(load: LoadTarget | null, suggestion: StepSuggestion, loading: DrillLoading): LoadTarget | null {
+  const responsible = convertLoadWindow(
+    {
+      minimumKg: suggestion.responsibleWeightMin,
+      maximumKg: suggestion.responsibleWeightMax,
+      suggestedKg: suggestion.suggestedWeight,
+    },
+    'effective',
+    loading.workingSpace,
+    loading.model,
+  )
+  const centreKg = responsible.suggestedKg
+  if (centreKg === null) return null
+
+  const old = loadTargetRange(load)
+  const reach = old ? (old.max - old.min) / 2 : 0
+  const minimumKg = pickAchievableLoad(centreKg - reach, responsible.minimumKg, centreKg, loading.context) ?? centreKg
+  const maximumKg = pickAchievableLoad(centreKg + reach, centreKg, responsible.maximumKg, loading.context) ?? centreKg
+  const isUnchanged =
+    old && Math.abs(old.min - minimumKg) <= unchangedLoadKg && Math.abs(old.max - maximumKg) <= unchangedLoadKg
+  return isUnchanged ? load : loading.targetOf({ minimumKg, maximumKg, suggestedKg: centreKg })
+}
+
+function shiftReps({ repMin, repMax }: RepRange, shift: number): RepRange {
+  const shifted = (reps: number) => (shift === 0 ? reps : clamp(reps + shift, 1, maxRepetitionsAtLoad))
+  return { repMin: shifted(repMin), repMax: shifted(repMax) }
+}
+
+function hasRepRange(step: WorkStep): step is WorkStep & RepRange {
+  return step.repMin !== null && step.repMax !== null
+}
+
+/** The steps after the completed ones. In a free session they follow what today's sets have shown. */
+export function adjustRemainingStepsInSession(
+  input: ExercisePrescriptionInput,
+  steps: readonly WorkStep[],
+  completedCount: number,
+  capacity: CapacityState,
+  safetyState: SafetyState,
+): WorkStep[] {
+  const remaining = steps.slice(completedCount)
+  if (input.source.kind !== 'free_session' || completedCount === 0 || safetyState !== 'clear') return remaining
+  const rir = remaining[0] && completeRirRange(remaining[0])
+  if (!rir || !remaining.every(hasRepRange)) return remaining
+
+  const loading = drillLoadingOf(input)
+  const band = todaysCapacityBand(estimateInSessionOneRepMax(input, loading.model.baseLoadKg ?? 0), capacity)
+  if (!band) return remaining
+  return remaining.map((step) => {
+    const suggestion = suggestLoad(step.repMin, rir.targetRirCenter, band, loading)
+    if (!suggestion) return { ...step, load: null }
+    const reps = shiftReps(step, suggestion.suggestedRepetitions - step.repMin)
+    return { ...step, ...reps, load: recentreLoad(step.load, suggestion, loading) }
+  })
+}

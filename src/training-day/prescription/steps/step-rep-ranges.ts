@@ -1,0 +1,76 @@
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
+import { defaultStrengthPrescription } from '@/domain/plans/default-prescription'
+import type { CapacityBand, LoadPrescriptionSummary, RepRange } from '@/domain/prescription/prescription-types'
+import { estimateRepRangeAtLoad } from '@/domain/prescription/reps-at-load'
+import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
+import { drillLoadingOf, isPureBodyweightDrill, resolvePrescriptionEquipmentKey } from '../drill-loading'
+import { enteredLoadWindow } from '../load-target'
+import type { ExercisePrescriptionInput } from '../prescription-input-types'
+import type { SafetyState, WorkStep } from '../prescription-types'
+import { plannedRepRange, validFreeSessionSetTargets } from '../targets/planned-exercise'
+
+function bandAround(oneRm: number, band: CapacityBand | null): CapacityBand {
+  if (!band || !isPositiveNumber(band.capacityOneRm))
+    return { capacityOneRm: oneRm, capacityOneRmMin: oneRm, capacityOneRmMax: oneRm }
+  const ratio = oneRm / band.capacityOneRm
+  return {
+    capacityOneRm: oneRm,
+    capacityOneRmMin: band.capacityOneRmMin * ratio,
+    capacityOneRmMax: band.capacityOneRmMax * ratio,
+  }
+}
+
+/**
+ * The band that repetition ranges are read from: moved to today's maximum when there is one. A body can't be made
+ * lighter after a break, so a drill without loads to choose from goes by the evidence before its allowance for that.
+ */
+export function scaleCapacityForRepRanges(
+  input: ExercisePrescriptionInput,
+  summary: (CapacityBand & Pick<LoadPrescriptionSummary, 'evidenceOneRm'>) | null,
+  oneRmOverride: number | null,
+): CapacityBand | null {
+  if (oneRmOverride !== null) return bandAround(oneRmOverride, summary)
+  if (!summary || !isPureBodyweightDrill(input.drill) || !isPositiveNumber(summary.evidenceOneRm)) return summary
+  const hasLoads = getEquipmentLoadMeta(resolvePrescriptionEquipmentKey(input), input.equipmentCatalog)?.setupKind
+  return hasLoads ? summary : bandAround(summary.evidenceOneRm, summary)
+}
+
+function fallbackRepRange({ source, drill }: ExercisePrescriptionInput, step: WorkStep): RepRange {
+  const planned = source.plannedExercise && plannedRepRange(source.plannedExercise)
+  if (planned && planned.repMin < planned.repMax) return planned
+  const { repMin, repMax } = defaultStrengthPrescription(drill) ?? step
+  return { repMin: repMin ?? 1, repMax: repMax ?? repMin ?? 1 }
+}
+
+function repRangeAtStepLoad(
+  { load, targetRirMin, targetRirMax }: WorkStep,
+  band: CapacityBand,
+  model: LoadModel,
+): RepRange | null {
+  if (!load) return null
+  const enteredKg = enteredLoadWindow(load).suggestedKg ?? (load.mode === 'bodyweight_addon' ? 0 : null)
+  const range = estimateRepRangeAtLoad({
+    capacityOneRmMin: band.capacityOneRmMin,
+    capacityOneRmMax: band.capacityOneRmMax,
+    selectedLoadKg: convertLoadSpace(enteredKg, 'input', 'effective', model),
+    targetRirMin,
+    targetRirMax,
+  })
+  return range && { repMin: range.min, repMax: range.max }
+}
+
+/** Widens the single count of a free session's set targets to what the capacity band gives at each step's load. */
+export function refineStepRepRanges(
+  input: ExercisePrescriptionInput,
+  steps: readonly WorkStep[],
+  band: CapacityBand | null,
+  safetyState: SafetyState,
+): WorkStep[] {
+  if (validFreeSessionSetTargets(input.source).length === 0) return [...steps]
+  const { model } = drillLoadingOf(input)
+  return steps.map((step) => {
+    const estimated = band && safetyState === 'clear' ? repRangeAtStepLoad(step, band, model) : null
+    return { ...step, ...(estimated ?? fallbackRepRange(input, step)) }
+  })
+}

@@ -1,0 +1,73 @@
+import { pickAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
+import type { RepRange } from '@/domain/prescription/prescription-types'
+import { loadToleranceKg } from '@/domain/units/load-value'
+import { midpointReps } from '@/planning/programs/program-loads'
+import type { DrillLoading } from '../drill-loading'
+import { type SnappedLoad, snapLoadToEquipment } from '../load-snapping'
+import { type LoadWindow, mapLoadWindow, singleLoadWindow } from '../load-target'
+import { spanOfRepetitions } from './planned-exercise'
+
+export interface FittedLoads {
+  loads: LoadWindow
+  reps: RepRange
+}
+
+/** Without equipment to choose from, the lifter adds what they find: any load from the body's share up will do. */
+function isFreelyLoaded({ model, context }: DrillLoading): boolean {
+  return model.mode === 'bodyweight' && !context.equipmentKey
+}
+
+function carriesBody(kg: number, { model }: DrillLoading): boolean {
+  return model.baseLoadKg !== null && kg >= model.baseLoadKg
+}
+
+function snapWithinWindow(kg: number, window: LoadWindow, loading: DrillLoading): number | null {
+  if (isFreelyLoaded(loading)) return carriesBody(kg, loading) ? kg : null
+  return pickAchievableLoad(kg, window.minimumKg, window.maximumKg, loading.context)
+}
+
+function snapWithRepetitions(
+  kg: number | null,
+  repetitions: number,
+  targetRir: number | null,
+  loading: DrillLoading,
+): SnappedLoad | null {
+  if (kg === null || targetRir === null) return null
+  if (isFreelyLoaded(loading) && carriesBody(kg, loading)) {
+    return { totalLoadKg: kg, repetitions, adjustedLoad: false, adjustedRepetitions: false }
+  }
+  return snapLoadToEquipment({ ...loading.snapEquipment, currentTotalLoadKg: kg, repetitions, targetRir })
+}
+
+/**
+ * Moves planned loads onto the equipment. A load inside the planned window is preferred; where there is none,
+ * the nearest outside it is taken and the repetitions make up the difference.
+ */
+export function fitLoadsToEquipment(
+  planned: FittedLoads,
+  targetRir: number | null,
+  loading: DrillLoading,
+): FittedLoads {
+  const { minimumKg, maximumKg, suggestedKg } = planned.loads
+  const { repMin, repMax } = planned.reps
+  const light = snapWithRepetitions(minimumKg, repMax, targetRir, loading)
+  const heavy = snapWithRepetitions(maximumKg, repMin, targetRir, loading)
+  const reps = spanOfRepetitions([light?.repetitions, heavy?.repetitions]) ?? planned.reps
+  if (minimumKg === null || maximumKg === null || suggestedKg === null) return { loads: singleLoadWindow(null), reps }
+
+  const inside = mapLoadWindow(planned.loads, (kg) => snapWithinWindow(kg, planned.loads, loading))
+  const snapSuggested = () => snapWithRepetitions(suggestedKg, midpointReps(repMin, repMax), targetRir, loading)
+  const loads = {
+    minimumKg: inside.minimumKg ?? light?.totalLoadKg ?? null,
+    maximumKg: inside.maximumKg ?? heavy?.totalLoadKg ?? null,
+    suggestedKg: inside.suggestedKg ?? snapSuggested()?.totalLoadKg ?? null,
+  }
+  return { loads, reps }
+}
+
+export function isSameLoadWindow(first: LoadWindow, second: LoadWindow): boolean {
+  return (['minimumKg', 'maximumKg', 'suggestedKg'] as const).every((field) => {
+    const [one, other] = [first[field], second[field]]
+    return one === null || other === null ? one === other : Math.abs(one - other) <= loadToleranceKg
+  })
+}

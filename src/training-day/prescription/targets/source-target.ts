@@ -1,0 +1,149 @@
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import type { ConfidenceLabel } from '@/domain/muscles/muscle-scores'
+import type { RepRange, TargetRir } from '@/domain/prescription/prescription-types'
+import { findSetLoadTarget, loadSourceOf } from '@/domain/prescription/set-load-target'
+import { convertLoadSpace, prescriptionLoadSpace } from '@/domain/units/load-modes'
+import { capacityBasedLoad, midpointReps } from '@/planning/programs/program-loads'
+import { type DrillLoading, drillLoadingOf } from '../drill-loading'
+import { convertLoadWindow, hasAnyLoad, type LoadWindow, singleLoadWindow } from '../load-target'
+import type { ExercisePrescriptionInput, PrescriptionSource } from '../prescription-input-types'
+import type { CapacityState, PrescriptionReasonCode, PrescriptionTarget } from '../prescription-types'
+import { type FittedLoads, fitLoadsToEquipment, isSameLoadWindow } from './equipment-fit'
+import {
+  completeRirRange,
+  loadTargetStateOf,
+  plannedLoadWindow,
+  plannedRepRange,
+  type SourceTarget,
+  setsLeftOf,
+  spanOfRepetitions,
+  suggestionBasisOf,
+  validFreeSessionSetTargets,
+} from './planned-exercise'
+
+const fallbackDeloadRir = 4
+
+const isDeload = (source: PrescriptionSource) => source.kind === 'program' && source.session.phase === 'deload'
+
+function plannedRirOf(source: PrescriptionSource): Pick<PrescriptionTarget, 'targetRirMin' | 'targetRirMax'> {
+  if (source.kind === 'program') {
+    return { targetRirMin: source.plannedExercise.targetRirMin, targetRirMax: source.plannedExercise.targetRirMax }
+  }
+  const targetRir = source.plannedExercise?.targetRir ?? null
+  return { targetRirMin: targetRir, targetRirMax: targetRir }
+}
+
+/** A program's bodyweight or assisted drill takes its load from capacity when it has none, and in a deload. */
+function takesLoadFromCapacity(source: PrescriptionSource, loads: LoadWindow, { model }: DrillLoading): boolean {
+  const movesBody = model.mode === 'bodyweight' || model.mode === 'assisted'
+  return source.kind === 'program' && movesBody && (loads.suggestedKg === null || isDeload(source))
+}
+
+/** In the working space; null unless capacity supports a load within the planned repetitions. */
+function loadFromCapacity(
+  capacity: CapacityState,
+  reps: RepRange,
+  rir: TargetRir | null,
+  loading: DrillLoading,
+): number | null {
+  if (capacity.state !== 'ready' || !rir) return null
+  const { capacityOneRm, capacityOneRmMin, capacityOneRmMax } = capacity.summary
+  const found = findSetLoadTarget({
+    ...loadSourceOf(loading.prescribedDrill),
+    ...reps,
+    ...rir,
+    capacityOneRm,
+    capacityOneRmMin,
+    capacityOneRmMax,
+    preferredReps: midpointReps(reps.repMin, reps.repMax),
+  })
+  if (!found || found.targetReps < reps.repMin || found.targetReps > reps.repMax) return null
+  return convertLoadSpace(found.suggestedWeight, 'effective', loading.workingSpace, loading.model)
+}
+
+function confidenceOf(source: PrescriptionSource, target: PrescriptionTarget): ConfidenceLabel {
+  const loadConfidence = source.kind === 'free_session' ? source.plannedExercise?.loadConfidence : null
+  if (target.manualStartLoadRequired || loadConfidence === 'low') return 'low'
+  return loadConfidence === 'medium' ? 'moderate' : 'high'
+}
+
+function fittingCodes(wanted: FittedLoads, fitted: FittedLoads): PrescriptionReasonCode[] {
+  const codes: PrescriptionReasonCode[] = []
+  if (!isSameLoadWindow(wanted.loads, fitted.loads)) codes.push('source_load_snapped_to_equipment')
+  if (wanted.reps.repMin !== fitted.reps.repMin || wanted.reps.repMax !== fitted.reps.repMax) {
+    codes.push('source_reps_adjusted_to_equipment')
+  }
+  return codes
+}
+
+/** The target of a drill that is tracked by weight and repetitions; null when the plan lacks sets or repetitions. */
+export function buildStrengthSourceTarget(
+  input: ExercisePrescriptionInput,
+  capacity: CapacityState,
+): SourceTarget | null {
+  const { source } = input
+  const planned = source.plannedExercise
+  if (!planned) return null
+  const setTargets = validFreeSessionSetTargets(source)
+  const plannedCount = setTargets.length || planned.sets
+  const reps = spanOfRepetitions(setTargets.map((set) => set.targetReps)) ?? plannedRepRange(planned)
+  if (!isPositiveNumber(plannedCount) || !reps) return null
+
+  const loading = drillLoadingOf(input)
+  const plannedRir = plannedRirOf(source)
+  const rir = completeRirRange(plannedRir)
+  const storedSpace = prescriptionLoadSpace(source.kind, loading.model.mode)
+  const plannedLoads = convertLoadWindow(plannedLoadWindow(planned), storedSpace, loading.workingSpace, loading.model)
+  const capacityKg = takesLoadFromCapacity(source, plannedLoads, loading)
+    ? loadFromCapacity(capacity, reps, rir, loading)
+    : null
+  const wanted = { loads: capacityKg === null ? plannedLoads : singleLoadWindow(capacityKg), reps }
+  const fitted = fitLoadsToEquipment(wanted, rir?.targetRirCenter ?? null, loading)
+
+  const hasLoad = hasAnyLoad(fitted.loads)
+  const target: PrescriptionTarget = {
+    kind: 'weight_reps',
+    plannedWorkSetCount: setsLeftOf(plannedCount, planned),
+    ...fitted.reps,
+    ...plannedRir,
+    load: hasLoad ? loading.targetOf(fitted.loads) : null,
+    manualStartLoadRequired: loadTargetStateOf(source) === 'manual_required' ? capacityKg === null : !hasLoad,
+  }
+  const reasonCodes: PrescriptionReasonCode[] = [`source:${source.kind}`]
+  if (capacityKg !== null) reasonCodes.push('program_load_from_capacity')
+  reasonCodes.push(...fittingCodes(wanted, fitted))
+  if (target.manualStartLoadRequired) reasonCodes.push('source_load_target_missing', 'manual_start_load_required')
+  return {
+    target,
+    confidence: confidenceOf(source, target),
+    basis: suggestionBasisOf(source, target),
+    reasonCodes,
+    optionalSetNumbers: new Set(setTargets.filter((set) => set.optional).map((set) => set.setNumber)),
+  }
+}
+
+/** In a deload, a loaded drill gets the heaviest load that today's capacity makes easy enough. */
+export function withDeloadLoad(
+  input: ExercisePrescriptionInput,
+  result: SourceTarget,
+  capacity: CapacityState,
+): SourceTarget {
+  if (!isDeload(input.source) || capacity.state !== 'ready') return result
+  const { target } = result
+  const loading = drillLoadingOf(input)
+  const kg = capacityBasedLoad({
+    ...loading.context,
+    loadMode: loading.model.mode,
+    capacityOneRm: capacity.summary.capacityOneRm,
+    repMin: target.repMin,
+    repMax: target.repMax,
+    targetRir: target.targetRirMin ?? fallbackDeloadRir,
+  })
+  if (kg === null) return result
+  return {
+    ...result,
+    target: { ...target, load: loading.targetOf(singleLoadWindow(kg)) },
+    basis: { ...result.basis, loadGuidance: 'exact' },
+    reasonCodes: [...result.reasonCodes, 'deload_load_from_capacity'],
+  }
+}

@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest'
+import { buildTestDrill, equipmentRow, muscleRow, testMuscleIds } from '@/domain/catalog/catalog.fixture'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { inKg } from '@/domain/equipment/equipment.fixture'
+import {
+  assistedPullUp,
+  enteredLoads,
+  observedSet,
+  prescriptionFixture,
+  programSource,
+  pullUp,
+} from '../prescription.fixture'
+import type { DayObservation, ExercisePrescriptionInput } from '../prescription-input-types'
+import { buildDayDrillContext } from './warmup-context'
+
+type Fields = Partial<ExercisePrescriptionInput>
+
+const at = (nextSuggestedWeight: number | null) => programSource({ nextSuggestedWeight })
+const pushdown = buildTestDrill({
+  machine: true,
+  movementPattern: 'isolation',
+  warmupProfileKey: 'machine_ramp',
+  equipmentDetails: [equipmentRow('cable')],
+})
+const dumbbellPress = buildTestDrill({
+  warmupProfileKey: 'dumbbell_ramp',
+  equipmentDetails: [equipmentRow('dumbbell')],
+  defaultEquipmentCount: 2,
+})
+
+function rampOf(fields: Fields): string[] {
+  return prescriptionFixture(fields).remainingWarmupSteps.map(
+    ({ setNumber, targetReps, load }) => `${setNumber}: ${targetReps} × ${enteredLoads(load)?.[1] ?? '?'}`,
+  )
+}
+
+test.each<[string, Fields, string[]]>([
+  ['a heavy bar', {}, ['1: 8 × 40', '2: 4 × 60', '3: 1 × 80']],
+  ['a light bar', { source: at(30) }, ['1: 8 × 20']],
+  ['the empty bar, with nothing lighter', { source: at(20) }, []],
+  ['no work load', { source: at(null) }, ['1: 8 × ?']],
+  ['one warm-up done', { currentDayExercises: [observedSet(1, { rir: 10 })] }, ['2: 4 × 60', '3: 1 × 80']],
+  ['a work set done', { currentDayExercises: [observedSet(1, { sourceExerciseInstanceId: 'other' })] }, []],
+  ['a pair of dumbbells', { drill: dumbbellPress, source: at(50) }, ['1: 8 × 20', '2: 4 × 30']],
+  ['isolation on a machine', { drill: pushdown, source: at(55) }, ['1: 8 × 25']],
+  ['a light add-on', { drill: pullUp, source: at(3) }, ['1: 2 × 0']],
+  ['a heavy add-on', { drill: pullUp, source: at(20) }, ['1: 4 × 0', '2: 2 × 0']],
+  [
+    'assistance, of which a warm-up has more',
+    { drill: { ...assistedPullUp, machine: true }, source: at(30) },
+    ['1: 8 × 55'],
+  ],
+])('%s', (_, fields, ramp) => {
+  expect(rampOf(fields)).toEqual(ramp)
+})
+
+const { chest, quads } = testMuscleIds
+const squat = buildTestDrill({ id: 2, groupId: 2, movementPattern: 'squat', muscleGroups: [muscleRow(quads)] })
+
+test.each<[string, Partial<DrillRecord>, Partial<DayObservation>, boolean]>([
+  ['the same family', { groupId: 10 }, {}, true],
+  ['the same pattern', { movementPattern: 'horizontal_push' }, {}, true],
+  ['enough of the same muscles', { muscleGroups: [muscleRow(chest, 22)] }, {}, true],
+  ['too little of them', { muscleGroups: [muscleRow(chest, 21)] }, {}, false],
+  ['only a warm-up', { groupId: 10 }, { rir: 10 }, false],
+  ['a failed set', { groupId: 10 }, { syncState: 'failed' }, false],
+  ['an unloaded set', { groupId: 10 }, { load: inKg(0) }, false],
+])('earlier work of another drill: %s', (_, drill, set, isWarm) => {
+  const { remainingWarmupSteps, reasonCodes } = prescriptionFixture({
+    currentDayExercises: [observedSet(1, { drillId: squat.id, ...set })],
+    currentDayDrillContexts: [buildDayDrillContext({ ...squat, ...drill })],
+  })
+  expect(remainingWarmupSteps).toHaveLength(isWarm ? 0 : 3)
+  expect(reasonCodes).toContain(isWarm ? 'warmup:relevant_work_already_started' : 'warmup:first_loaded_pattern_today')
+})

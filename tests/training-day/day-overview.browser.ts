@@ -1,0 +1,116 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import {
+  bench,
+  dayPayload,
+  dumbbellBench,
+  programPayload,
+  programStart,
+  setPayload,
+  slotOf,
+} from '../backend/training.fixture'
+import { seriousViolations } from '../support/accessibility'
+import { type Account, callBackend } from '../support/accounts'
+import { button, heading, openAsLifter } from '../support/lifter'
+import { goOffline, goOnline } from '../support/phone'
+
+const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString()
+const today = () => ({
+  registeredAt: minutesAgo(42),
+  date: new Date().toLocaleDateString('sv', { timeZone: 'Europe/Oslo' }),
+})
+
+async function openDay(
+  dayId: string,
+  prepare: (post: (path: string, body: object) => Promise<unknown>) => Promise<unknown>,
+) {
+  const lifter = await openAsLifter({
+    prepare: (account: Account) => prepare((path, body) => callBackend(account, 'POST', path, body)),
+  })
+  await lifter.page.goto(`/training/day/${dayId}`)
+  return lifter
+}
+
+async function swipe(page: Page, fromX: number, toX: number) {
+  const touch = await page.context().newCDPSession(page)
+  for (const [type, x] of [
+    ['touchStart', fromX],
+    ['touchMove', (fromX + toX) / 2],
+    ['touchMove', toX],
+  ] as const) {
+    await touch.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: 300 }] })
+  }
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+}
+
+test('offline, a program day with a set left asks before it ends, and moves the program on', async () => {
+  const { page, account } = await openDay('d2', async (post) => {
+    await post('/create_program', {
+      ...programPayload,
+      program: { ...programPayload.program, equipmentProfileIds: ['default'] },
+    })
+    await post('/start_program_session', {
+      ...programStart(2, 'A', { equipmentProfileId: 'default' }),
+      ...today(),
+      equipmentProfileId: 'default',
+    })
+    await post(
+      '/add_exercise',
+      setPayload(2, 1, { sourceExerciseInstanceId: slotOf('A'), registeredAt: minutesAgo(1) }),
+    )
+  })
+  await heading(page, 'Day 1 · Full body').waitFor()
+  await page.getByText('1 of 2 sets').waitFor()
+  await page.getByText('RIR 1-3').waitFor()
+  expect(await seriousViolations(page)).toEqual([])
+
+  await goOffline(page)
+  await button(page, 'End workout').click()
+  await button(page, 'Continue workout').click()
+  await button(page, 'End workout').click()
+  await button(page, 'Mark program day as done').click()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  await goOnline(page)
+  await expect
+    .poll(async () => (await callBackend<{ day: object }>(account, 'GET', '/fetch_day?dayId=d2')).day, {
+      timeout: 20_000,
+    })
+    .toMatchObject({ closedReason: 'manual', activeProgramSession: { completedAt: expect.any(String) } })
+})
+
+test('a draft is paired and noted, a swipe leads to the workout before, and an unknown day leads home', async () => {
+  const { page } = await openDay('d9', async (post) => {
+    await post('/add_day', dayPayload(1))
+    await post('/add_exercise', setPayload(1, 1))
+    await post('/add_day', dayPayload(9, { ...today(), pendingDrillIds: [bench, dumbbellBench] }))
+  })
+  await button(page, 'Got it').click()
+  await button(page, 'Menu').click()
+  await page.getByRole('menuitem', { name: 'Create superset' }).click()
+  for (let tap = 0; tap < 2; tap++) await page.getByRole('dialog').getByRole('button', { name: /^–/ }).last().click()
+  await button(page, 'Create superset').click()
+  await heading(page, 'Superset A').waitFor()
+
+  await page.getByText('Add a note about the workout').click()
+  await page.getByRole('textbox').fill('Slept badly')
+  await page.evaluate(() => {
+    const { put } = IDBObjectStore.prototype
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('Full', 'QuotaExceededError')
+    }
+    addEventListener('storage-freed', () => Object.assign(IDBObjectStore.prototype, { put }))
+  })
+  await button(page, 'Save').click()
+  await page.getByText(/TVK-/).waitFor()
+  await page.evaluate(() => dispatchEvent(new Event('storage-freed')))
+  await button(page, 'Save').press('Enter')
+  await button(page, /Slept badly/).waitFor()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+
+  await swipe(page, 100, 300)
+  await page.waitForURL('**/training/day/d1')
+  await page.getByText('800 kg').waitFor()
+
+  await page.goto('/training/day/unknown')
+  await page.waitForURL('**/training')
+})
