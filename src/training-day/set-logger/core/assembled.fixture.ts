@@ -1,0 +1,28 @@
+import { ref, watch } from 'vue'
+import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import type { SetLoggerProps } from '../logger-types'
+import { useEntryState } from './use-entry-state'
+import { type LoggerDraftsDeps, useLoggerDrafts } from './use-logger-drafts'
+import { useLoggerDrill } from './use-logger-drill'
+import { useLoggerRows } from './use-logger-rows'
+
+/** The logger's core on drill 1 of "day-1", in kilograms and without a setup. For a component's `setup`. */
+export function useTestLoggerCore(
+  props: SetLoggerProps,
+  addExercise: LoggerDraftsDeps['addExercise'] = async () => null,
+) {
+  useTrainingLogStore().setRouteContext(parseTrainingRouteContext({ params: { dayId: 'day-1', drillId: '1' } }))
+  const loggerDrill = useLoggerDrill({ props })
+  const entryState = useEntryState()
+  const loggerDrafts = useLoggerDrafts({ props, loggerDrill, entryState, addExercise })
+  const loadSetups = {
+    machineSetupMissing: ref(false),
+    weightUnit: ref<'kg'>('kg'),
+    weightUnitLabel: ref('kg'),
+    setupInUse: ref(null),
+  }
+  const loggerRows = useLoggerRows({ loggerDrill, entryState, loggerDrafts, loadSetups, deck: ref(null) })
+  watch(loggerDrill.contextKey, () => loggerDrafts.restore(loggerRows.suggestionsActive.value), { immediate: true })
+  return { loggerDrill, entryState, loggerDrafts, loadSetups, loggerRows }
+}

@@ -1,0 +1,53 @@
+import { sumOf } from '@/domain/basics/numbers'
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { resolveSetHss } from '@/domain/muscles/hard-set-score'
+import { isFailedSet } from '@/domain/sets/optimistic-sync'
+import { v2SetsByExerciseId } from '@/domain/sets/scores/set-scores'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { bodyweightBaseLoadKg, resolveLoadMode } from '@/domain/units/load-modes'
+import type { WeightUnit } from '@/domain/units/load-value'
+import { formatNumber } from '@/domain/units/number-format'
+import { formatWeight } from '@/domain/units/weight-format'
+import { translate } from '@/services/i18n/translate'
+
+export interface SessionTrend {
+  direction: 'up' | 'down' | 'equal'
+  /** Such as "+12%". */
+  label: string
+}
+
+const equalWithinPercent = 0.01
+
+/** Today's work on a drill against its previous session; null when there is nothing to compare with. */
+export function sessionTrendOf(day: TrainingDay, drillId: number): SessionTrend | null {
+  const previousHss = day.drillProgress?.find((entry) => entry.drillId === drillId)?.previousSessionHss
+  if (!day.detailLoaded || !isPositiveNumber(previousHss)) return null
+
+  const scores = v2SetsByExerciseId(day)
+  const sets = day.exercises.filter((set) => set.drillId === drillId && !isFailedSet(set))
+  const change = ((sumOf(sets, (set) => resolveSetHss(set, scores?.get(set.id))) - previousHss) / previousHss) * 100
+  const size = Math.abs(change)
+  const [sign, direction] = change > 0 ? (['+', 'up'] as const) : (['-', 'down'] as const)
+  return {
+    direction: size > equalWithinPercent ? direction : 'equal',
+    label: `${size > 0 ? sign : ''}${Math.round(size)}%`,
+  }
+}
+
+/** How much of the lifter's own weight counts as load; empty for a drill where none does. */
+export function bodyweightShareSummaryOf(
+  drill: DrillRecord | null,
+  ownWeightKg: number | null,
+  unit: WeightUnit,
+  locale: string,
+): string {
+  if (!drill || !(drill.calisthenics || resolveLoadMode(drill) === 'assisted')) return ''
+  const shareKg = bodyweightBaseLoadKg(ownWeightKg, drill.percentOwnWeight)
+  if (shareKg === null || drill.percentOwnWeight === null) return ''
+  return translate('drill.bodyweightShareSummary', {
+    load: formatWeight(shareKg, unit, locale),
+    percent: formatNumber(drill.percentOwnWeight, locale),
+    bodyweight: formatWeight(ownWeightKg, unit, locale),
+  })
+}

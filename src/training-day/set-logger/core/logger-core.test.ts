@@ -1,0 +1,248 @@
+import { beforeEach, expect, onTestFinished, test } from 'vitest'
+import { createApp, nextTick, ref, shallowReactive, watch } from 'vue'
+import { buildTestDrill, equipmentRow, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
+import { buildTestBar, buildTestLoadSettings, inLb } from '@/domain/equipment/equipment.fixture'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { dayCopy, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { persistSetLoggerState, readSetLoggerState } from '../drafts/logger-state'
+import type { SetLoggerProps } from '../logger-types'
+import { buildSetAddPayload } from '../payloads/set-payloads'
+import { rowDraft } from '../rows/logger-rows'
+import { sessionTrendOf } from './drill-figures'
+import { onStep, testDraft, testLoggerPrescription, testLoggerState } from './logger.fixture'
+import { useEntryState } from './use-entry-state'
+import { useLoggerDrafts } from './use-logger-drafts'
+import { useLoggerDrill } from './use-logger-drill'
+import { useLoggerRows } from './use-logger-rows'
+
+const pullUp = 2
+
+const goTo = (drillId: number) =>
+  useTrainingLogStore().setRouteContext(
+    parseTrainingRouteContext({ params: { dayId: 'day-1', drillId: String(drillId) } }),
+  )
+
+function holdDay(fields: Record<string, unknown> = {}) {
+  useTrainingLogStore().ingest([
+    dayCopy({ exercises: [], trainingGuidance: { defaultMode: 'suggested', drillOverrides: {} }, ...fields }),
+  ])
+}
+
+function assemble(props: SetLoggerProps, addExercise: () => Promise<LoggedSet | null>) {
+  const machineSetupMissing = ref(false)
+  const loggerDrill = useLoggerDrill({ props })
+  const entryState = useEntryState()
+  const loggerDrafts = useLoggerDrafts({ props, loggerDrill, entryState, addExercise })
+  const loadSetups = { machineSetupMissing, weightUnit: ref<'kg'>('kg') }
+  const loggerRows = useLoggerRows({ loggerDrill, entryState, loggerDrafts, loadSetups, deck: ref(null) })
+  watch(loggerDrill.contextKey, () => loggerDrafts.restore(loggerRows.suggestionsActive.value), { immediate: true })
+  const drafts = () => loggerDrafts.loggerState.value?.drafts
+  return { props, machineSetupMissing, drafts, ...loggerDrill, ...loggerDrafts, ...loggerRows }
+}
+
+function open(props: SetLoggerProps = {}, addExercise = async (): Promise<LoggedSet | null> => daySet()) {
+  const opened: ReturnType<typeof assemble>[] = []
+  const app = createApp({
+    setup() {
+      opened.push(assemble(shallowReactive({ exercisePrescription: testLoggerPrescription(), ...props }), addExercise))
+      return () => null
+    },
+  })
+  app.mount(document.createElement('div'))
+  onTestFinished(() => app.unmount())
+  const [logger] = opened
+  if (!logger) throw new Error('The logger did not open')
+  return logger
+}
+
+beforeEach(() => {
+  const catalog = useCatalogStore()
+  catalog.equipmentCatalog = testEquipmentCatalog
+  catalog.drills = [
+    buildTestDrill(),
+    buildTestDrill({
+      id: pullUp,
+      calisthenics: true,
+      percentOwnWeight: 95,
+      equipmentDetails: [equipmentRow('pull_up_bar')],
+    }),
+  ]
+  goTo(1)
+})
+
+test('typed values and a running clock move with the plan, there and back, and are never there twice', async () => {
+  holdDay()
+  const typed = testDraft('a', { weight: 80 }, onStep('work', 1))
+  const timed = testDraft('b', {}, { durationTimerStartedAtMs: 5 })
+  const state = testLoggerState({ equipmentLoadSetupId: 'bar', drafts: [typed, timed, testDraft('empty')] })
+  persistSetLoggerState(state)
+  const logger = open()
+
+  logger.props.exercisePrescription = testLoggerPrescription({ sourceRevision: 'r2' })
+  expect([logger.rows.value, logger.getController()]).toEqual([[], null])
+  await nextTick()
+  expect(readSetLoggerState(logger.contextKey.value ?? '')).toMatchObject({
+    drafts: [typed, timed],
+    equipmentLoadSetupId: 'bar',
+  })
+
+  logger.getController()?.discardDraft('a')
+  logger.props.exercisePrescription = testLoggerPrescription()
+  await nextTick()
+  expect(logger.drafts()).toEqual([timed])
+})
+
+test('an added weight goes with its field', async () => {
+  holdDay()
+  goTo(pullUp)
+  const planned = (sourceRevision: string) => testLoggerPrescription({ drillId: pullUp, sourceRevision })
+  const logger = open({
+    exercisePrescription: planned('added'),
+    manualOptionalLoad: true,
+    optionalLoadEquipmentKey: null,
+  })
+  logger.getController()?.addManualDraft({ addonWeight: 10, repetitions: 6 })
+  expect(logger.bodyweightShareSummary.value).toBe('Bodyweight load: 76 kg (95% of 80 kg)')
+
+  Object.assign(logger.props, { exercisePrescription: planned('bare'), manualOptionalLoad: false })
+  await nextTick()
+  expect(logger.drafts()).toMatchObject([{ values: { addonWeight: null, repetitions: 6 } }])
+})
+
+test.each([
+  ['taken', daySet(), 0],
+  ['refused', null, 1],
+])('a set that is %s after the plan changed under its registration', async (_, answer, draftCount) => {
+  holdDay()
+  persistSetLoggerState(testLoggerState({ drafts: [testDraft('a', { weight: 80, repetitions: 8, rir: 2 })] }))
+  const logger = open({}, async () => {
+    useTrainingLogStore().applyDayPatch('day-1', {
+      exercises: [daySet({ id: 'a', sourceExerciseInstanceId: 'press' })],
+    })
+    logger.props.exercisePrescription = testLoggerPrescription({ sourceRevision: 'r2' })
+    await nextTick()
+    return answer
+  })
+  const input = {
+    dayId: 'day-1',
+    drillId: 1,
+    categoryId: 1,
+    sourceExerciseInstanceId: 'press',
+    setNumber: 1,
+    entryMode: 'live',
+    weightUnit: 'kg',
+    loadMode: 'weight',
+    ownWeightKg: 80,
+    percentOwnWeight: null,
+    physicalEquipmentCount: 1,
+    displayItemCount: 1,
+  } as const
+  await logger
+    .getController()
+    ?.registerDraft('a', 'a', (draft, registeredAt) => buildSetAddPayload({ ...input, draft, registeredAt }))
+  expect(logger.drafts()).toHaveLength(draftCount)
+})
+
+test('a draft that was logged just before a crash does not come back', () => {
+  holdDay({ exercises: [daySet({ id: 'a', sourceExerciseInstanceId: 'press' })] })
+  persistSetLoggerState(testLoggerState({ drafts: [testDraft('a', { weight: 80 }), testDraft('b', { weight: 80 })] }))
+  expect(open().drafts()).toMatchObject([{ draftId: 'b' }])
+})
+
+test('another drill gets nothing but the numbers that are handed over', async () => {
+  holdDay()
+  persistSetLoggerState(
+    testLoggerState({
+      drafts: [
+        testDraft('w', { repetitions: 12 }, onStep('warmup', 1)),
+        testDraft('a', { repetitions: 8, rir: 2 }),
+        testDraft('b', { note: 'x' }),
+      ],
+    }),
+  )
+  const logger = open()
+  logger.handOverToVariant(pullUp, true)
+  goTo(pullUp)
+  await nextTick()
+  expect(logger.drafts()).toMatchObject([{ suggestionKind: 'manual', values: { repetitions: 8, rir: null } }])
+  goTo(1)
+  await nextTick()
+  expect(logger.drafts()).toHaveLength(3)
+})
+
+test("a setup that is gone gives way to one in the lifter's unit, at once", () => {
+  const equipmentLoadSettings = buildTestLoadSettings('kg', {
+    setups: [buildTestBar(inLb(45), 'pounds'), buildTestBar()],
+    setupSelections: [],
+  })
+  holdDay()
+  const snapshot = {
+    sourceProfileId: 'gym',
+    sourceProfileName: 'Gym',
+    selectedEquipmentKeys: ['barbell'],
+    availableVariantFamilyIds: [],
+    equipmentLoadSettings,
+    capturedAt: '2026-03-10T10:00:00.000Z',
+  }
+  useTrainingLogStore().applyDayPatch('day-1', { equipmentProfileSnapshot: snapshot })
+  const state = testLoggerState({ equipmentLoadSetupId: 'sold', suggestionsEnabled: true })
+  persistSetLoggerState(state)
+  open()
+  expect(readSetLoggerState(state.contextKey)?.equipmentLoadSetupId).toBe('bar')
+})
+
+test('a past workout opens with one empty row, which stays away once it is removed', () => {
+  holdDay({ entryMode: 'historical' })
+  const logger = open()
+  expect([logger.guidanceAvailable.value, logger.editorDrafts.value.length]).toEqual([false, 1])
+  logger.getController()?.discardDraft(rowDraft(logger.activeRow.value)?.draftId ?? '')
+  expect(open().editorDrafts.value).toEqual([])
+})
+
+test('an empty draft shows only in free training, and started work sets count', async () => {
+  holdDay()
+  const drafts = [
+    testDraft('empty'),
+    testDraft('a', { weight: 80 }, onStep('work', 1)),
+    testDraft('light', { rir: 10 }, onStep('work', 2)),
+    testDraft('e', { weight: 1 }, { editorOnly: true }),
+  ]
+  persistSetLoggerState(testLoggerState({ drafts }))
+  const logger = open()
+  expect([
+    logger.activeRow.value?.key,
+    logger.warmupAvailable.value,
+    logger.countedWorkSets.value,
+    logger.workSetTarget.value,
+  ]).toEqual(['suggestion:warmup:warmup:1', true, 1, 3])
+
+  useTrainingLogStore().applyDayPatch('day-1', { trainingGuidance: { defaultMode: 'free', drillOverrides: {} } })
+  await nextTick()
+  expect([logger.activeRow.value?.key, logger.loggerState.value?.suggestionsEnabled]).toEqual(['draft:empty', false])
+})
+
+test('a machine without a setup is suggested no load, not even for an extra set, and typing rebuilds only the rows', () => {
+  holdDay()
+  const logger = open()
+  logger.machineSetupMissing.value = true
+  const [prescription, sets] = [logger.prescriptionInUse.value, logger.loggedSets.value]
+  logger.getController()?.extendSuggestions(4)
+  logger.refreshFromController()
+  expect(logger.rows.value.map((row) => row.rowType === 'suggestion' && row.guidance.load)).toEqual(Array(5).fill(null))
+  expect(logger.prescriptionInUse.value).toBe(prescription)
+  expect(logger.loggedSets.value).toBe(sets)
+})
+
+test.each([
+  [1.25, 'up', '+25%'],
+  [1.00005, 'equal', '+0%'],
+  [1, 'equal', '0%'],
+  [0.5, 'down', '-50%'],
+])('a score of %d against 1 is %s', (hss, direction, label) => {
+  const exercises = [daySet({ hss }), daySet({ id: 'refused', hss: 1, optimisticSyncStatus: 'failed' })]
+  const day = { ...detailedDay(), exercises, drillProgress: [{ drillId: 1, previousSessionHss: 1 }] }
+  expect(sessionTrendOf(day, 1)).toEqual({ direction, label })
+})

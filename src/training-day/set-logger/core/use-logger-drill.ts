@@ -1,0 +1,135 @@
+import { computed } from 'vue'
+import { getDrillEquipmentCount, primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
+import { drillTechniqueCue } from '@/domain/catalog/technique-cue'
+import type { EntryMode } from '@/domain/days/day-lifecycle'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { buildLoadModel } from '@/domain/units/load-modes'
+import { loadValueToKg } from '@/domain/units/load-value'
+import { trackingModeForUnit } from '@/domain/units/tracking-types'
+import { displayModeDivisor, drillWeightDisplayMode, resolveWeightDisplayMode } from '@/domain/units/weight-display'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { translate } from '@/services/i18n/translate'
+import { useLanguageStore } from '@/services/language/language-store'
+import { liveDeckContextKey } from '@/training-day/live-deck/core/view-state'
+import {
+  prescriptionSourceForDrill,
+  type SetLoggerContext,
+  setLoggerContextForDrill,
+  setLoggerContextKey,
+} from '@/training-day/prescription/logger-context'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import type { DraftLoadField } from '../drafts/draft-types'
+import type { SetLoggerProps } from '../logger-types'
+import { loadColumnLabelOf, requiresLoadEntry, trackedFieldsOf } from '../rows/tracked-fields'
+import { sessionTrendOf } from './drill-figures'
+
+export type LoggerDrill = ReturnType<typeof useLoggerDrill>
+
+/** Which exercise is being logged. */
+function useLoggerContext(props: SetLoggerProps) {
+  const log = useTrainingLogStore()
+  const day = computed(() => log.getCurrentDay ?? null)
+  const drill = computed(() => log.getCurrentDrill)
+  const dayId = computed(() => day.value?.dayId ?? null)
+  const hostPrescription = computed(() => prescriptionSourceForDrill(props.exercisePrescription, drill.value?.id))
+
+  const context = computed<SetLoggerContext | null>((previous) => {
+    if (dayId.value === null || !drill.value) return null
+    const next = setLoggerContextForDrill(dayId.value, drill.value, hostPrescription.value)
+    // Every logged set brings a new prescription, and what hangs on the context need not follow that.
+    return previous && setLoggerContextKey(previous) === setLoggerContextKey(next) ? previous : next
+  })
+
+  return {
+    day,
+    drill,
+    /** The host's prescription when it is this drill's. Work with `prescriptionInUse`. */
+    hostPrescription,
+    context,
+    contextKey: computed(() => context.value && setLoggerContextKey(context.value)),
+    /** Unlike `contextKey`, it outlasts a change of the plan. */
+    liveDeckContextKey: computed(() => (context.value ? liveDeckContextKey(context.value) : 'unavailable')),
+  }
+}
+
+/** What follows from the current day, the current drill and the host's choices. Holds no state. */
+export function useLoggerDrill({ props }: { props: SetLoggerProps }) {
+  const log = useTrainingLogStore()
+  const catalog = useCatalogStore()
+  const language = useLanguageStore()
+  const identity = useLoggerContext(props)
+  const { day, drill } = identity
+
+  const entryMode = computed<EntryMode>(() => day.value?.entryMode ?? 'live')
+  const ownWeightKg = computed(() => loadValueToKg(day.value?.ownWeight))
+  const loadModel = computed(() => buildLoadModel(drill.value, ownWeightKg.value))
+  const loadMode = computed(() => loadModel.value.mode)
+  const trackingMode = computed(() => trackingModeForUnit(drill.value))
+  const tracked = computed(() => trackedFieldsOf(trackingMode.value, loadMode.value))
+
+  const equipmentCatalog = computed(() => catalog.equipmentCatalog)
+  const loadEquipmentKey = computed(() =>
+    props.manualOptionalLoad ? null : (props.optionalLoadEquipmentKey ?? primaryEquipmentKey(drill.value)),
+  )
+  const profileWeightDisplayMode = computed(() => log.userProfile?.weightDisplayMode ?? null)
+  const weightDisplayMode = computed(
+    () =>
+      resolveWeightDisplayMode({
+        equipmentKey: loadEquipmentKey.value,
+        catalogWeightDisplayMode: drill.value?.weightDisplayMode,
+        profileWeightDisplayMode: profileWeightDisplayMode.value,
+        equipmentCatalog: equipmentCatalog.value,
+      }).mode,
+  )
+  const physicalEquipmentCount = computed(() => getDrillEquipmentCount(drill.value, loadEquipmentKey.value))
+  const inputItemCount = computed(() => displayModeDivisor(weightDisplayMode.value, physicalEquipmentCount.value))
+
+  /** The items that a logged set's load is shown as, by the drill's own display mode. */
+  function loadPrefixCount(set: LoggedSet): number {
+    if (loadMode.value === 'bodyweight' || loadMode.value === 'assisted') return 1
+    const equipmentKey = set.equipmentLoadSetupSnapshot?.equipmentKey ?? loadEquipmentKey.value
+    const count = set.dumbbellCount ?? getDrillEquipmentCount(drill.value, equipmentKey)
+    return displayModeDivisor(drillWeightDisplayMode(drill.value), count)
+  }
+
+  return {
+    ...identity,
+    entryMode,
+    isHistorical: computed(() => entryMode.value === 'historical'),
+    ownWeightKg,
+    loadModel,
+    loadMode,
+    trackingMode,
+    /** The tracking type has a load; whether it is asked for is `supportsLoad`. */
+    supportsLoadField: computed(() => tracked.value.load),
+    supportsLoad: computed(() =>
+      requiresLoadEntry({
+        supportsLoadField: tracked.value.load,
+        loadMode: loadMode.value,
+        manualOptionalLoad: props.manualOptionalLoad,
+        optionalLoadEquipmentKey: props.optionalLoadEquipmentKey,
+      }),
+    ),
+    supportsRepetitions: computed(() => tracked.value.repetitions),
+    supportsRir: computed(() => tracked.value.rir),
+    supportsDistance: computed(() => tracked.value.distance),
+    hasTimedFields: computed(() => tracked.value.time),
+    bodyweightAddonMode: computed(
+      () => !!drill.value?.calisthenics && loadMode.value === 'bodyweight' && tracked.value.load,
+    ),
+    loadField: computed<DraftLoadField>(() => (loadMode.value === 'bodyweight' ? 'addonWeight' : 'weight')),
+    equipmentCatalog,
+    loadEquipmentKey,
+    profileWeightDisplayMode,
+    weightDisplayMode,
+    physicalEquipmentCount,
+    inputItemCount,
+    itemCountPrefix: computed(() => (inputItemCount.value > 1 ? `${inputItemCount.value}x` : null)),
+    loadPrefixCount,
+    profileWeightUnit: computed(() => log.userProfile?.preferredWeightUnit ?? 'kg'),
+    loadColumnLabel: computed(() => loadColumnLabelOf(trackingMode.value, loadMode.value, drill.value)),
+    registerLabel: computed(() => translate(tracked.value.time ? 'drill.logRoundAction' : 'drill.logSetAction')),
+    techniqueCue: computed(() => drillTechniqueCue(drill.value, language.drillLanguage)),
+    trend: computed(() => (day.value && drill.value ? sessionTrendOf(day.value, drill.value.id) : null)),
+  }
+}

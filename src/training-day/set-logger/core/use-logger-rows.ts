@@ -1,0 +1,186 @@
+import { computed, type Ref, ref, shallowReadonly, watch } from 'vue'
+import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { buildSetLabels } from '@/domain/sets/set-order'
+import type { WeightUnit } from '@/domain/units/load-value'
+import { currentLocale } from '@/services/i18n/translate'
+import type { LiveDeckHandle } from '@/training-day/live-deck/core/deck-types'
+import { maxWorkSetTarget, readLiveDeckViewState } from '@/training-day/live-deck/core/view-state'
+import { useDayTrainingGuidance } from '@/training-day/prescription/use-day-training-guidance'
+import type { SetLoggerDraft } from '../drafts/draft-types'
+import { draftHasInput, isDraftLogged, isDraftTimerRunning, isWarmupDraft } from '../drafts/draft-values'
+import {
+  buildSetLoggerRows,
+  draftRowKey,
+  firstOpenRow,
+  isWarmupRow,
+  loggedSetsForContext,
+  rowDraft,
+} from '../rows/logger-rows'
+import { bodyweightShareSummaryOf } from './drill-figures'
+import { withoutMachineLoads } from './prescription-in-use'
+import type { EntryState } from './use-entry-state'
+import type { LoggerDrafts } from './use-logger-drafts'
+import type { LoggerDrill } from './use-logger-drill'
+
+export interface LoggerRowsDeps {
+  loggerDrill: LoggerDrill
+  entryState: EntryState
+  loggerDrafts: LoggerDrafts
+  loadSetups: { machineSetupMissing: Readonly<Ref<boolean>>; weightUnit: Readonly<Ref<WeightUnit>> }
+  deck: Readonly<Ref<Pick<LiveDeckHandle, 'getWorkSetTarget'> | null>>
+}
+
+export type LoggerRows = ReturnType<typeof useLoggerRows>
+
+/** The prescription, and whether it is followed. */
+function useGuidance({ loggerDrill, loggerDrafts, loadSetups }: LoggerRowsDeps) {
+  const prescriptionInUse = computed(() => {
+    const prescription = loggerDrill.hostPrescription.value
+    return prescription && loadSetups.machineSetupMissing.value ? withoutMachineLoads(prescription) : prescription
+  })
+  const guidanceAvailable = computed(() => !loggerDrill.isHistorical.value && prescriptionInUse.value !== null)
+  const guidanceMode = useDayTrainingGuidance(loggerDrill.day, () => loggerDrill.drill.value?.id)
+  const suggestionsActive = computed(() => guidanceAvailable.value && guidanceMode.mode.value === 'suggested')
+
+  watch([guidanceAvailable, guidanceMode.mode], () => {
+    loggerDrafts.getController()?.setGuidanceEnabled(suggestionsActive.value)
+    loggerDrafts.refreshFromController()
+  })
+
+  return { prescriptionInUse, guidanceAvailable, guidanceMode, suggestionsActive }
+}
+
+/** The logger's copy of the deck's flag, which it needs also while no deck is shown. */
+function useWarmupSkip({ loggerDrill, entryState }: LoggerRowsDeps) {
+  const warmupSkipped = ref(false)
+
+  watch(
+    loggerDrill.liveDeckContextKey,
+    (key) => {
+      warmupSkipped.value = readLiveDeckViewState(key, { readOnly: true }).warmupSkipped
+    },
+    { immediate: true },
+  )
+
+  function onWarmupSkippedChange({ contextKey, skipped }: { contextKey: string; skipped: boolean }): void {
+    if (contextKey !== loggerDrill.liveDeckContextKey.value) return
+    warmupSkipped.value = skipped
+    if (skipped) entryState.clearActiveDraft()
+  }
+
+  return { warmupSkipped: shallowReadonly(warmupSkipped), onWarmupSkippedChange }
+}
+
+/** The exercise as a list of logged, drafted and suggested sets, and where in it the lifter is. */
+export function useLoggerRows(deps: LoggerRowsDeps) {
+  const { loggerDrill, entryState, loggerDrafts, loadSetups, deck } = deps
+  const { context, isHistorical, supportsLoad } = loggerDrill
+  const { loggerState } = loggerDrafts
+  const guidance = useGuidance(deps)
+  const warmupSkip = useWarmupSkip(deps)
+  const { prescriptionInUse, suggestionsActive } = guidance
+
+  const daySets = computed(() => loggerDrill.day.value?.exercises ?? [])
+  // Not read off the rows, which are new after every key press.
+  const loggedSets = computed(() => (context.value ? loggedSetsForContext(daySets.value, context.value) : []))
+  const drafts = computed(() => loggerState.value?.drafts ?? [])
+  const stateView = computed(
+    () => loggerState.value && { ...loggerState.value, suggestionsEnabled: suggestionsActive.value },
+  )
+
+  const rows = computed(() => {
+    if (!context.value || !stateView.value) return []
+    return buildSetLoggerRows({
+      context: context.value,
+      prescription: prescriptionInUse.value,
+      exercises: loggedSets.value,
+      localState: stateView.value,
+      warmupSkipped: warmupSkip.warmupSkipped.value,
+      includeEditorDrafts: isHistorical.value,
+    })
+  })
+  const visibleRows = computed(() =>
+    suggestionsActive.value
+      ? rows.value.filter((row) => row.rowType !== 'draft' || draftHasInput(row.draft))
+      : rows.value,
+  )
+  const activeRow = computed(() => firstOpenRow(visibleRows.value))
+  const activeDraft = computed<SetLoggerDraft | null>(() => {
+    const candidates = [entryState.correctionDraft.value, ...drafts.value]
+    return candidates.find((draft) => draft?.draftId === entryState.activeDraftId.value) ?? null
+  })
+
+  function setActiveDraft(draftId: string, rowKey?: string | null): void {
+    const key = rowKey ?? visibleRows.value.find((row) => rowDraft(row)?.draftId === draftId)?.key
+    entryState.setActiveEntry(draftId, key ?? draftRowKey(draftId))
+  }
+
+  const completedWorkSets = computed(() =>
+    Math.max(
+      0,
+      prescriptionInUse.value?.completedWorkSetCount ?? loggedSets.value.filter((set) => !isWarmupSet(set)).length,
+    ),
+  )
+  const countedWorkSets = computed(() => {
+    const started = drafts.value.filter(
+      (draft) =>
+        !draft.editorOnly && !isWarmupDraft(draft) && draftHasInput(draft) && !isDraftLogged(draft, loggedSets.value),
+    )
+    return Math.min(maxWorkSetTarget, completedWorkSets.value + started.length)
+  })
+  const workSetTarget = computed(() => {
+    const asked =
+      loggerState.value?.workSetCountOverride ?? prescriptionInUse.value?.effectiveTarget.plannedWorkSetCount
+    return asked === undefined ? (deck.value?.getWorkSetTarget() ?? null) : Math.max(1, countedWorkSets.value, asked)
+  })
+
+  return {
+    ...guidance,
+    ...warmupSkip,
+    /** The state with suggestions switched as the day has them. */
+    stateView,
+    rows,
+    visibleRows,
+    /** The first set that is not logged. The active draft may belong to a later row. */
+    activeRow,
+    activeDraft,
+    setActiveDraft,
+    timedDraftId: computed(() => drafts.value.find(isDraftTimerRunning)?.draftId ?? null),
+    editorDrafts: computed(() =>
+      isHistorical.value ? drafts.value : drafts.value.filter((draft) => draft.editorOnly),
+    ),
+    loggedSets,
+    completedSetCount: computed(() => loggedSets.value.length),
+    /** By set id. */
+    setLabels: computed(() => {
+      const labels = buildSetLabels(loggedSets.value)
+      return new Map(loggedSets.value.map((set, index) => [set.id, labels[index] ?? String(set.setNumber)]))
+    }),
+    completedWorkSets,
+    countedWorkSets,
+    workSetTarget,
+    warmupAvailable: computed(
+      () =>
+        suggestionsActive.value &&
+        !!activeRow.value &&
+        isWarmupRow(activeRow.value) &&
+        visibleRows.value.some((row) => row.rowType !== 'logged' && !isWarmupRow(row)),
+    ),
+    showLoadPrefixColumn: computed(
+      () =>
+        supportsLoad.value &&
+        (loggerDrill.inputItemCount.value > 1 || loggedSets.value.some((set) => loggerDrill.loadPrefixCount(set) > 1)),
+    ),
+    showOneRepMaxColumn: computed(
+      () => loggerDrill.drill.value?.unitId === 1 && supportsLoad.value && !entryState.correctionDraft.value,
+    ),
+    bodyweightShareSummary: computed(() =>
+      bodyweightShareSummaryOf(
+        loggerDrill.drill.value,
+        loggerDrill.ownWeightKg.value,
+        loadSetups.weightUnit.value,
+        currentLocale.value,
+      ),
+    ),
+  }
+}

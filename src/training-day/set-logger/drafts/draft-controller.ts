@@ -1,0 +1,91 @@
+import type { DraftRegistrationResult, SetAddPayload, SetPayloadResult } from '../payloads/payload-types'
+import { createDraftStore, type DraftStore, type DraftStoreDeps } from './draft-store'
+import type { DraftNumericField, SetDraftValues, SetLoggerDraft, SuggestionKind } from './draft-types'
+import { copyDraftValues, emptyDraftValues, findSuggestionDraft, withDraftFields } from './draft-values'
+import { createPlanOperations } from './plan-operations'
+import { createValueOperations } from './value-operations'
+
+export interface SetDraftControllerDeps extends DraftStoreDeps {
+  submitPayload(payload: SetAddPayload): Promise<{ accepted: boolean }>
+}
+
+export type SetDraftController = ReturnType<typeof createSetDraftController>
+
+function createListOperations(store: DraftStore) {
+  const manualDraft = (values: Partial<SetDraftValues> = {}) => withDraftFields(store.newDraft('manual', null), values)
+
+  return {
+    ensureSuggestionDraft(kind: SuggestionKind, setNumber: number): SetLoggerDraft {
+      return (
+        findSuggestionDraft(store.getState().drafts, kind, setNumber) ?? store.append(store.newDraft(kind, setNumber))
+      )
+    },
+
+    addManualDraft(values?: Partial<Pick<SetDraftValues, DraftNumericField>>): SetLoggerDraft {
+      return store.append(manualDraft(values))
+    },
+
+    /** A new row of the set editor. */
+    addRegistrationDraft(values: SetDraftValues = emptyDraftValues(), editorOnly = false): SetLoggerDraft {
+      const draft = { ...manualDraft(copyDraftValues(values)), ...(editorOnly && { editorOnly }) }
+      return store.append(draft, { registrationInitialized: true })
+    },
+
+    /** A past workout's exercise opens with one empty row, but only the first time. */
+    initializeRegistration(hasLoggedSets: boolean): void {
+      const { registrationInitialized, drafts } = store.getState()
+      if (registrationInitialized) return
+      const needsRow = !hasLoggedSets && drafts.length === 0
+      store.commit({ registrationInitialized: true, ...(needsRow && { drafts: [manualDraft()] }) })
+    },
+
+    discardDraft(draftId: string): void {
+      store.commit(store.without((draft) => draft.draftId === draftId))
+    },
+
+    /** False, with the drafts kept, when the change could not be stored. */
+    discardDrafts(draftIds: readonly string[]): boolean {
+      const isNamed = (draft: SetLoggerDraft) => draftIds.includes(draft.draftId)
+      return !store.getState().drafts.some(isNamed) || store.commitIfStored(store.without(isNamed))
+    },
+  }
+}
+
+/** Owns the state of one logger context. `drafts` stays the same list as long as no change touches drafts. */
+export function createSetDraftController(deps: SetDraftControllerDeps) {
+  const store = createDraftStore(deps)
+  const list = createListOperations(store)
+
+  function selectEquipmentLoadSetup(equipmentLoadSetupId: string | null): void {
+    if (store.getState().equipmentLoadSetupId !== equipmentLoadSetupId) store.commit({ equipmentLoadSetupId })
+  }
+
+  /** The draft goes only once the training log has taken the set. */
+  async function registerDraft(
+    draftId: string,
+    expectedDraftId: string,
+    build: (draft: SetLoggerDraft, registeredAt: string) => SetPayloadResult<SetAddPayload>,
+  ): Promise<DraftRegistrationResult> {
+    if (draftId !== expectedDraftId) return { status: 'out_of_order' }
+    const draft = store.findDraft(draftId)
+    if (!draft) return { status: 'empty' }
+    const built = build(draft, store.now().iso)
+    if (!built.ok) return { status: 'invalid', errors: built.errors }
+
+    const { payload } = built
+    const { accepted } = await deps.submitPayload(payload)
+    if (!accepted) return { status: 'journal_rejected', payload }
+    list.discardDraft(draftId)
+    return { status: 'accepted', payload }
+  }
+
+  return {
+    getState: store.getState,
+    findDraft: store.findDraft,
+    ...list,
+    ...createValueOperations(store),
+    ...createPlanOperations(store),
+    selectEquipmentLoadSetup,
+    registerDraft,
+  }
+}

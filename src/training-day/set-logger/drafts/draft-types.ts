@@ -1,0 +1,82 @@
+import type { StopReason } from '@/domain/sets/logged-set'
+
+export const draftNumericFields = ['weight', 'addonWeight', 'repetitions', 'meter', 'minute', 'second'] as const
+export const confirmableDraftFields = [
+  ...draftNumericFields,
+  'rir',
+  'note',
+  'stopReason',
+  'painMuscleGroupIds',
+] as const
+
+export type DraftNumericField = (typeof draftNumericFields)[number]
+export type DraftField = (typeof confirmableDraftFields)[number]
+export type DraftLoadField = 'weight' | 'addonWeight'
+export type SuggestionKind = 'warmup' | 'work'
+
+/** Weights are bare numbers: in the logger's weight unit, and per input item. */
+export interface SetDraftValues extends Record<DraftNumericField, number | null> {
+  rir: number | null
+  note: string
+  stopReason: StopReason | null
+  painMuscleGroupIds: number[]
+}
+
+/** One set that is not logged yet. */
+export interface SetLoggerDraft {
+  /** Becomes the logged set's client id. */
+  draftId: string
+  /** Added in the set editor of a live day, and shown only there. */
+  editorOnly?: true
+  durationTimerStartedAtMs?: number
+  /** Counted before the present run, or at the pause. */
+  durationTimerElapsedSeconds?: number
+  durationTimerPaused?: boolean
+  suggestionKind: SuggestionKind | 'manual'
+  /** The set number of the step that the draft fills; null for a manual one. */
+  suggestionOrdinal: number | null
+  values: SetDraftValues
+  /** Only these values count. */
+  confirmedFields: ReadonlySet<DraftField>
+  createdAt: string
+  updatedAt: string
+}
+
+/** The working copy of a set in the editor. */
+export interface SetEditDraft extends SetLoggerDraft {
+  exerciseId: string
+  expectedRevision: number
+  originalValues: SetDraftValues
+  changedFields: ReadonlySet<DraftField>
+  registeredAt: string
+}
+
+export const requiredRirSteps = ['rir', 'stop_reason', 'pain_location'] as const
+
+/** Part of the stored format: kept and cleared, but never started. */
+export interface RequiredRirFlow {
+  draftId: string
+  step: (typeof requiredRirSteps)[number]
+  stopReason: StopReason | null
+  painMuscleGroupIds: number[]
+}
+
+export const setLoggerStateSchemaVersion = 7
+
+/** All that is typed but not logged for one logger context. A snapshot: a change makes a new one. */
+export interface SetLoggerState {
+  schemaVersion: typeof setLoggerStateSchemaVersion
+  contextKey: string
+  /** Null takes the prescription's planned count. */
+  workSetCountOverride: number | null
+  equipmentLoadSetupId: string | null
+  suggestionsEnabled: boolean
+  /** A past workout's list of sets to enter has been set up once. */
+  registrationInitialized?: boolean
+  hiddenWarmupSuggestionIds: readonly string[]
+  drafts: readonly SetLoggerDraft[]
+  requiredRirFlow: RequiredRirFlow | null
+  savedAt: number
+}
+
+export type TransferSetValues = Partial<Record<DraftNumericField, number>>

@@ -1,0 +1,58 @@
+import { distinct } from '@/domain/basics/lists'
+import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
+import type { DraftStore } from './draft-store'
+import type { SetLoggerDraft } from './draft-types'
+import { draftHasInput } from './draft-values'
+
+const workNumberOf = (draft: SetLoggerDraft) => (draft.suggestionKind === 'work' ? (draft.suggestionOrdinal ?? 0) : 0)
+
+const nothingUnregistered = () => ({ drafts: [], requiredRirFlow: null, hiddenWarmupSuggestionIds: [] })
+
+/** The controller's operations on which sets are suggested. Those that answer true or false say whether it was stored. */
+export function createPlanOperations(store: DraftStore) {
+  return {
+    setGuidanceEnabled(suggestionsEnabled: boolean): void {
+      if (store.getState().suggestionsEnabled !== suggestionsEnabled) store.commit({ suggestionsEnabled })
+    },
+
+    extendSuggestions(workSetCount: number): boolean {
+      const workSetCountOverride = Number.isFinite(workSetCount) ? Math.max(0, Math.floor(workSetCount)) : 0
+      return store.commitIfStored({ suggestionsEnabled: true, workSetCountOverride })
+    },
+
+    clearUnregistered(): void {
+      store.commit({ ...nothingUnregistered(), workSetCountOverride: null, suggestionsEnabled: false })
+    },
+
+    replaceUnregisteredWithSuggestions(workSetCountOverride: number | null = null): boolean {
+      return store.commitIfStored({ ...nothingUnregistered(), workSetCountOverride, suggestionsEnabled: true })
+    },
+
+    /** One work set fewer: the drafts of the later sets move up. */
+    removeWorkRow(setNumber: number, plannedCount: number, minimumCount: number): void {
+      if (!isPositiveSafeInteger(setNumber)) return
+      const count = Math.max(minimumCount, Math.floor(store.getState().workSetCountOverride ?? plannedCount) - 1)
+      const rest = store.without((draft) => workNumberOf(draft) === setNumber)
+      const drafts = rest.drafts
+        .map((draft) =>
+          workNumberOf(draft) > setNumber ? { ...draft, suggestionOrdinal: workNumberOf(draft) - 1 } : draft,
+        )
+        .filter((draft) => workNumberOf(draft) <= count)
+      store.commit({ ...rest, drafts, workSetCountOverride: count })
+    },
+
+    /** A warm-up with something entered is not hidden before its draft is discarded. */
+    hideWarmupSuggestion(suggestionId: string | null, setNumber: number): 'changed' | 'requires_draft_resolution' {
+      if (!suggestionId) return 'changed'
+      const { drafts, hiddenWarmupSuggestionIds } = store.getState()
+      const isOfStep = (draft: SetLoggerDraft) =>
+        draft.suggestionKind === 'warmup' && draft.suggestionOrdinal === setNumber
+      if (drafts.filter(isOfStep).some(draftHasInput)) return 'requires_draft_resolution'
+      store.commit({
+        ...store.without(isOfStep),
+        hiddenWarmupSuggestionIds: distinct([...hiddenWarmupSuggestionIds, suggestionId]),
+      })
+      return 'changed'
+    },
+  }
+}

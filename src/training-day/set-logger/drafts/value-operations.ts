@@ -1,0 +1,120 @@
+import { clamp } from '@/domain/basics/numbers'
+import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
+import type { DraftStore } from './draft-store'
+import type {
+  DraftField,
+  DraftLoadField,
+  DraftNumericField,
+  SetDraftValues,
+  SetLoggerDraft,
+  SuggestionKind,
+} from './draft-types'
+import {
+  confirmedValue,
+  findSuggestionDraft,
+  isFieldConfirmed,
+  maxDurationSeconds,
+  withDraftField,
+  withDraftFields,
+} from './draft-values'
+
+/** A draft, or a suggestion that gets one. */
+export type CopyTarget = { draftId: string } | { kind: SuggestionKind; ordinal: number }
+
+/** A draft's load on another setup; `repetitions` is null when they stay. */
+export interface CarriedLoad {
+  load: number
+  repetitions: number | null
+}
+
+const otherLoadField: Partial<Record<DraftNumericField, DraftLoadField>> = {
+  weight: 'addonWeight',
+  addonWeight: 'weight',
+}
+
+function withoutTimer(draft: SetLoggerDraft): SetLoggerDraft {
+  const stopped = { ...draft }
+  delete stopped.durationTimerStartedAtMs
+  delete stopped.durationTimerElapsedSeconds
+  delete stopped.durationTimerPaused
+  return stopped
+}
+
+function withCarriedLoad(draft: SetLoggerDraft, field: DraftLoadField, carried: CarriedLoad | null): SetLoggerDraft {
+  const loaded = withDraftField(draft, field, carried?.load ?? null)
+  if (!carried || carried.repetitions === null || !isFieldConfirmed(draft, 'repetitions')) return loaded
+  return withDraftField(loaded, 'repetitions', carried.repetitions)
+}
+
+/** The controller's operations on what drafts hold. */
+export function createValueOperations(store: DraftStore) {
+  function draftOfTarget(target: CopyTarget): SetLoggerDraft | null {
+    if ('draftId' in target) return store.findDraft(target.draftId)
+    return (
+      findSuggestionDraft(store.getState().drafts, target.kind, target.ordinal) ??
+      store.newDraft(target.kind, target.ordinal)
+    )
+  }
+
+  return {
+    updateField<Field extends DraftField>(draftId: string, field: Field, value: SetDraftValues[Field]): void {
+      store.updateDraft(draftId, (draft) => withDraftField(draft, field, value))
+    },
+
+    /** Starts the timer, or goes on from a pause. Null forgets the timer altogether. */
+    setDurationTimerStartedAt(draftId: string, startedAtMs: number | null): void {
+      store.updateDraft(draftId, (draft) => {
+        if (startedAtMs === null) return withoutTimer(draft)
+        return {
+          ...draft,
+          durationTimerStartedAtMs: startedAtMs,
+          durationTimerElapsedSeconds: draft.durationTimerPaused ? (draft.durationTimerElapsedSeconds ?? 0) : 0,
+          durationTimerPaused: false,
+        }
+      })
+    },
+
+    pauseDurationTimer(draftId: string, elapsedSeconds: number): void {
+      store.updateDraft(draftId, (draft) => ({
+        ...withoutTimer(draft),
+        durationTimerElapsedSeconds: clamp(elapsedSeconds, 0, maxDurationSeconds),
+        durationTimerPaused: true,
+      }))
+    },
+
+    finishDurationTimer(draftId: string, minute: number, second: number): void {
+      store.updateDraft(draftId, (draft) => withDraftFields(withoutTimer(draft), { minute, second }))
+    },
+
+    /** The drafts that get the value move to the end, in the order of the targets. */
+    copyNumericValueToDrafts(field: DraftNumericField, value: number, targets: readonly CopyTarget[]): void {
+      if (!isNonNegativeNumber(value)) throw new Error('Copied numeric value must be a non-negative finite value')
+      const counterpart = otherLoadField[field]
+      const values = { [field]: value, ...(counterpart && { [counterpart]: null }) }
+      const updatedAt = store.now().iso
+      const copied = new Map<string, SetLoggerDraft>()
+      for (const draft of targets.map(draftOfTarget)) {
+        if (draft) copied.set(draft.draftId, { ...withDraftFields(draft, values), updatedAt })
+      }
+      const untouched = store.getState().drafts.filter((draft) => !copied.has(draft.draftId))
+      store.commit({ drafts: [...untouched, ...copied.values()] })
+    },
+
+    /** Selects the setup and lets every entered load follow it. A load that `convert` can't carry is emptied. */
+    transitionEquipmentLoadSetup(
+      setupId: string | null,
+      field: DraftLoadField,
+      convert: (draft: SetLoggerDraft) => CarriedLoad | null,
+    ): void {
+      const updatedAt = store.now().iso
+      const drafts = store
+        .getState()
+        .drafts.map((draft) =>
+          confirmedValue(draft, field) === null
+            ? draft
+            : { ...withCarriedLoad(draft, field, convert(draft)), updatedAt },
+        )
+      store.commit({ drafts, equipmentLoadSetupId: setupId })
+    },
+  }
+}

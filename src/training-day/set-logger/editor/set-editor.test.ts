@@ -1,0 +1,202 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { defineComponent, h, nextTick, provide } from 'vue'
+import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
+import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { kgLoad } from '@/domain/sets/logged-set.fixture'
+import type { SetChanges } from '@/domain/sets/set-change'
+import { dayCopy, daySet } from '@/domain/training-days/training-day.fixture'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { trainingShellKey } from '@/shell/training-shell'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { useTestLoggerCore } from '../core/assembled.fixture'
+import type { SetEditDraft } from '../drafts/draft-types'
+import { buttonsNamed, enterText, mountInPage, tapButton } from '../mounted.fixture'
+import SetEditor from './set-editor.vue'
+import { useEditorBindings } from './use-editor-bindings'
+import { useSetCorrection } from './use-set-correction'
+
+const set = (id: string, setNumber: number, fields: Partial<LoggedSet> = {}) =>
+  daySet({
+    id,
+    setNumber,
+    revision: 1,
+    repetitions: 8,
+    load: kgLoad(80),
+    rir: 2,
+    sourceExerciseInstanceId: freeExerciseInstanceId('day-1', 1),
+    ...fields,
+  })
+
+/** The editor on the logger's own bindings, over a log that writes as told and keeps a list of it. */
+function openEditor(initial = [set('a', 1), set('b', 2)]) {
+  let sets = initial
+  let revision = 0
+  const state = {
+    writes: [] as string[],
+    changes: [] as SetChanges[],
+    alerts: new Set<string>(),
+    refusesRemoval: false,
+    saved: 0,
+  }
+  const alertText = () => document.querySelector('[role=alert]')?.textContent.trim() ?? ''
+
+  async function hold(next: LoggedSet[]) {
+    sets = next
+    useTrainingLogStore().ingest([dayCopy({ exercises: sets, entryMode: 'historical', revision: ++revision })])
+    await nextTick()
+    state.alerts.add(alertText())
+  }
+
+  const shell = {
+    async saveExercise(id: string, changes: SetChanges) {
+      state.writes.push(`save ${id}`)
+      state.changes.push(changes)
+      const { repetitions, note } = changes
+      await hold(
+        sets.map((held) =>
+          held.id === id ? { ...held, repetitions: repetitions ?? held.repetitions, note: note ?? null } : held,
+        ),
+      )
+      return true
+    },
+    async removeExercise(id: string) {
+      if (state.refusesRemoval) return false
+      state.writes.push(`remove ${id}`)
+      await hold(sets.filter((held) => held.id !== id))
+      return true
+    },
+  }
+
+  const Logger = defineComponent(() => {
+    const core = useTestLoggerCore({})
+    async function registerEditorDraft({ draftId, values }: SetEditDraft) {
+      state.writes.push(`add ${values.weight} x ${values.repetitions}`)
+      await hold([...sets, set(draftId, 9, { repetitions: values.repetitions })])
+      editorBindings.value.discardDraft(draftId)
+      return null
+    }
+    const { editorBindings } = useEditorBindings({
+      ...core,
+      setCorrection: useSetCorrection({
+        ...core,
+        activeEntry: { closeKeypad() {} },
+        guidanceCard: { onSetDeleted() {} },
+      }),
+      suggestionValues: { resolveAdjacentWeights: (value) => ({ previous: null, next: (value ?? 0) + 2.5 }) },
+      setRegistration: { registerEditorDraft },
+    })
+    return () => h(SetEditor, { ...editorBindings.value, onSaved: () => state.saved++ })
+  })
+
+  useCatalogStore().drills = [buildTestDrill()]
+  void hold(initial)
+  mountInPage(
+    defineComponent(() => {
+      provide(trainingShellKey as symbol, shell)
+      return () => h(Logger)
+    }),
+  )
+  return { state, hold, alertText }
+}
+
+const numbers = (field: string) =>
+  [...document.querySelectorAll(`[data-field=${field}]`)].map((box) => box.textContent.replace(/[^\d,]/g, ''))
+const canSave = () => buttonsNamed('Save')[0]?.disabled === false
+
+async function typeReps(rowIndex: number, digit: string) {
+  await tapButton(/^Reps/, rowIndex)
+  await tapButton(digit)
+}
+
+async function save() {
+  await tapButton('Save')
+  await vi.waitFor(() => expect(document.querySelector('[aria-busy=true]')).toBeNull())
+}
+
+beforeEach(() => void vi.stubGlobal('matchMedia', () => Object.assign(new EventTarget(), { matches: false })))
+
+test('one Save corrects, deletes and adds, in that order and without an alert', async () => {
+  const { state } = openEditor()
+  await typeReps(1, '6')
+  await tapButton('Delete set', 0)
+  await tapButton('Add set')
+  await tapButton(/^Weight/, 1)
+  await tapButton(/82\.5/)
+  expect(state.writes).toEqual([])
+
+  await save()
+  expect(state.writes).toEqual(['save b', 'remove a', 'add 82.5 x 6'])
+  expect([state.saved, [...state.alerts], numbers('repetitions'), canSave()]).toEqual([1, [''], ['6', '6'], false])
+})
+
+test('a comment alone sends no load and no setup', async () => {
+  const { state } = openEditor([set('a', 1, { equipmentLoadSetupId: 'bar' })])
+  await tapButton('Comment about the set')
+  await enterText('textarea', 'Slow')
+  await save()
+  expect(state.changes[0]).toMatchObject({ note: 'Slow', expectedRevision: 1 })
+  expect(Object.keys(state.changes[0] ?? {})).not.toContain('equipmentLoadSetupSnapshot')
+  expect(Object.keys(state.changes[0] ?? {})).not.toContain('load')
+})
+
+test('a value that is changed back is no change', async () => {
+  openEditor()
+  await enterText('select', '0')
+  expect(canSave()).toBe(true)
+  await enterText('select', '2')
+  expect(canSave()).toBe(false)
+})
+
+test('an invalid row stops the save and keeps what was typed', async () => {
+  const { state, alertText } = openEditor()
+  await typeReps(0, '0')
+  await tapButton('Delete set', 1)
+  await save()
+  expect([state.writes, state.saved, alertText(), numbers('repetitions')]).toEqual([
+    [],
+    0,
+    'Check the values in this set.',
+    ['0'],
+  ])
+})
+
+test('after a refused deletion a second Save does only the rest', async () => {
+  const { state, alertText } = openEditor()
+  state.refusesRemoval = true
+  await typeReps(0, '5')
+  await tapButton('Delete set', 1)
+  await save()
+  expect([state.saved, alertText()]).toEqual([0, 'The set could not be saved locally. Try again.'])
+
+  state.refusesRemoval = false
+  await save()
+  expect([state.writes, state.saved, alertText()]).toEqual([['save a', 'remove b'], 1, ''])
+})
+
+test('a set from another phone blocks Save until Undo', async () => {
+  const { hold, alertText } = openEditor()
+  await typeReps(0, '5')
+  await tapButton('Delete set', 1)
+  await hold([set('a', 1), set('b', 2), set('c', 3)])
+  expect([alertText(), canSave()]).toEqual(['The sets have changed. Close and reopen the order editor.', false])
+
+  await tapButton('Undo changes')
+  expect([alertText(), numbers('repetitions')]).toEqual(['', ['8', '8', '8']])
+})
+
+test('an upload that renames the edited set keeps the edit', async () => {
+  const { state, hold } = openEditor([set('local', 1, { revision: undefined })])
+  await typeReps(0, '5')
+  await hold([set('remote', 1, { optimisticClientId: 'local', revision: 3 })])
+  await save()
+  expect([state.writes, [...state.alerts]]).toEqual([['save remote'], ['']])
+  expect(state.changes[0]).toMatchObject({ repetitions: 5, expectedRevision: 3 })
+})
+
+test('a weight is copied to the rows below, each in its own unit', async () => {
+  openEditor([set('a', 1, { load: kgLoad(10) }), set('b', 2, { load: { value: 45, unit: 'lb' } })])
+  await tapButton(/^Weight/, 0)
+  await tapButton(/all fields below/i)
+  expect(numbers('weight')).toEqual(['10', '22,05'])
+})

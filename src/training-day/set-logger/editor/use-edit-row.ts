@@ -1,0 +1,146 @@
+import { computed, nextTick, ref, shallowRef, watch } from 'vue'
+import type { WeightUnit } from '@/domain/units/load-value'
+import { translate } from '@/services/i18n/translate'
+import { confirmableDraftFields, type DraftNumericField, type SetEditDraft } from '../drafts/draft-types'
+import { copyDraftValues } from '../drafts/draft-values'
+import {
+  assembleEditDraft,
+  buildLoggedSetEditDraft,
+  buildRegistrationEditDraft,
+  carryOverSetValues,
+  type EditRowInputs,
+  editWeightUnitOf,
+  rowInputsOf,
+} from './edit-draft'
+import type { EditRowProps, SetInputSnapshot } from './editor-types'
+
+export type EditRow = ReturnType<typeof useEditRow>
+
+export interface EditRowEvents {
+  onDraftChange(draft: SetEditDraft): void
+  onReset(): void
+}
+
+function startOf(props: EditRowProps): { draft: SetEditDraft; weightUnit: WeightUnit } {
+  const { exercise, registrationDraft, displayItemCount, weightUnit, assisted = false } = props
+  if (exercise) {
+    const options = { displayItemCount, weightUnit, assisted, countsRepetitions: [1, 4, 6].includes(exercise.unitId) }
+    return { draft: buildLoggedSetEditDraft(exercise, options), weightUnit: editWeightUnitOf(exercise, options) }
+  }
+  if (registrationDraft) return { draft: buildRegistrationEditDraft(registrationDraft), weightUnit }
+  throw new Error('A logged set or registration draft is required')
+}
+
+function freshState(props: EditRowProps) {
+  const start = startOf(props)
+  return { ...start, inputs: rowInputsOf(start.draft) }
+}
+
+/** The working copy of one row of the set editor, and its way back to the logger. */
+export function useEditRow(props: EditRowProps, events: EditRowEvents) {
+  const state = shallowRef(freshState(props))
+  const saving = ref(false)
+  const message = ref('')
+
+  const inputs = computed(() => state.value.inputs)
+  const baseline = computed(() => rowInputsOf(state.value.draft))
+  const weightUnit = computed(() => state.value.weightUnit)
+  const itemCount = computed(() => (props.assisted ? 1 : props.displayItemCount))
+  const isDirty = computed(() => JSON.stringify(inputs.value) !== JSON.stringify(baseline.value))
+  const isLocked = computed(() => Boolean(props.disabled) || saving.value)
+  const currentDraft = () => assembleEditDraft(state.value.draft, inputs.value)
+
+  function setInput<Name extends keyof EditRowInputs>(name: Name, value: EditRowInputs[Name]): void {
+    if (inputs.value[name] === value) return
+    state.value = { ...state.value, inputs: { ...inputs.value, [name]: value } }
+    if (props.registrationDraft && !saving.value) events.onDraftChange(currentDraft())
+  }
+
+  function reset(): void {
+    state.value = freshState(props)
+    message.value = ''
+    events.onReset()
+  }
+
+  watch(
+    [
+      () => props.exercise?.id,
+      () => props.exercise?.revision,
+      () => props.exercise && JSON.stringify(rowInputsOf(startOf(props).draft)),
+    ],
+    () => {
+      if (!isDirty.value && !saving.value) reset()
+    },
+  )
+
+  watch([() => props.registrationDraft, () => props.weightUnit], ([draft, unit]) => {
+    if (!draft || saving.value) return
+    const { values } = currentDraft()
+    const differs = confirmableDraftFields.some(
+      (field) => JSON.stringify(values[field]) !== JSON.stringify(draft.values[field]),
+    )
+    if (differs || unit !== weightUnit.value) reset()
+  })
+
+  async function write(): Promise<string | null | undefined> {
+    const draft = currentDraft()
+    const { exercise } = props
+    if (!exercise) return props.registerDraft?.(draft)
+    // A set that reached the backend during the edit has its lasting id and its first revision now.
+    const renamed = exercise.id !== draft.exerciseId && {
+      exerciseId: exercise.id,
+      expectedRevision: exercise.revision ?? 0,
+    }
+    return props.saveEdit?.(exercise, { ...draft, ...renamed }, weightUnit.value)
+  }
+
+  /** Also runs while the row is disabled: the editor disables its rows for the time that it saves them. */
+  async function save(): Promise<boolean> {
+    if (saving.value) return false
+    if (props.exercise && !isDirty.value) return true
+    saving.value = true
+    try {
+      message.value = (await write()) ?? ''
+      if (message.value) return false
+      await nextTick()
+      reset()
+      return true
+    } catch (error) {
+      console.error('Could not save registered set correction', error)
+      message.value = translate('drill.setLoggerLocalSaveFailed')
+      return false
+    } finally {
+      saving.value = false
+    }
+  }
+
+  function getInputSnapshot(): SetInputSnapshot {
+    const { values, confirmedFields } = currentDraft()
+    return {
+      values: copyDraftValues(values),
+      weightUnit: weightUnit.value,
+      displayItemCount: itemCount.value,
+      hasInput: confirmedFields.size > 0,
+    }
+  }
+
+  function applyCopiedNumericField(snapshot: SetInputSnapshot, field: DraftNumericField): void {
+    if (!isLocked.value) setInput(field, carryOverSetValues(snapshot, weightUnit.value, itemCount.value)[field])
+  }
+
+  return {
+    unitId: computed(() => props.exercise?.unitId ?? props.unitId ?? 1),
+    inputs,
+    baseline,
+    weightUnit,
+    itemCount,
+    isDirty,
+    isLocked,
+    message,
+    setInput,
+    reset,
+    save,
+    getInputSnapshot,
+    applyCopiedNumericField,
+  }
+}

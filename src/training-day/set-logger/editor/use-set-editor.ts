@@ -1,0 +1,130 @@
+import { computed, nextTick, ref, watch } from 'vue'
+import { translate } from '@/services/i18n/translate'
+import type { SetLoggerDraft } from '../drafts/draft-types'
+import { draftRowKey, loggedRowKey } from '../rows/logger-rows'
+import { carryOverSetValues } from './edit-draft'
+import type { SetEditorBindings } from './editor-types'
+import { useRowHandles, useSetsByRowId } from './use-editor-rows'
+import { useSetEditorSession } from './use-set-editor-session'
+
+const hasConfirmedField = (draft: SetLoggerDraft) => draft.confirmedFields.size > 0
+
+/** The rows of the set editor, and what its buttons do with them. */
+export function useSetEditor(props: SetEditorBindings) {
+  const setsByRowId = useSetsByRowId(() => props.exercises)
+  const setIdOf = (rowId: string) => setsByRowId.value.get(rowId)?.id ?? rowId
+  const isSavingDrafts = ref(false)
+  const undoFailed = ref(false)
+
+  const session = useSetEditorSession({
+    exerciseIds: () => [...setsByRowId.value.keys()],
+    saveRow: (rowId) => saveRow(loggedRowKey(rowId)),
+    async remove(rowId) {
+      const isRemoved = await props.removeSet(setIdOf(rowId))
+      // The session judges by the props, which follow the log at the next render.
+      await nextTick()
+      return isRemoved
+    },
+    saveOrder: (rowIds) => props.saveOrder(rowIds.map(setIdOf)),
+  })
+  session.open()
+
+  const loggedRows = computed(() =>
+    session.visibleOrder.value.flatMap((rowId) => {
+      const set = setsByRowId.value.get(rowId)
+      return set ? { key: loggedRowKey(rowId), rowId, set } : []
+    }),
+  )
+  const draftRows = computed(() => props.drafts.map((draft) => ({ key: draftRowKey(draft.draftId), draft })))
+  const rowKeys = computed(() => [...loggedRows.value, ...draftRows.value].map(({ key }) => key))
+  const rows = useRowHandles(() => rowKeys.value)
+
+  const busy = computed(() => props.disabled || isSavingDrafts.value || session.saving.value)
+  const isLocked = computed(() => busy.value || session.stale.value)
+  const hasChanges = computed(() => session.changed.value || props.drafts.some(hasConfirmedField))
+
+  const alert = computed(() => {
+    // The editor's own deletion is in the list a moment before the session hears of it.
+    if (session.stale.value && !session.saving.value) return translate('drill.setOrderChanged')
+    return session.failure.value || undoFailed.value ? translate('drill.setLoggerLocalSaveFailed') : ''
+  })
+
+  watch(
+    () => session.stale.value && !session.changed.value && !session.saving.value,
+    (canFollowList) => canFollowList && session.open(),
+  )
+  watch(
+    () => props.disabled,
+    (isDisabled) => isDisabled && rows.closeKeyboards(),
+  )
+
+  async function saveRow(key: string): Promise<boolean> {
+    return (await rows.get(key)?.save()) ?? false
+  }
+
+  /** Empty rows between filled ones go; those after the last filled one stay. */
+  async function saveDrafts(): Promise<boolean> {
+    for (const draft of props.drafts.slice(0, props.drafts.findLastIndex(hasConfirmedField) + 1)) {
+      if (hasConfirmedField(draft)) {
+        if (!(await saveRow(draftRowKey(draft.draftId)))) return false
+      } else {
+        props.discardDraft(draft.draftId)
+        await nextTick()
+      }
+    }
+    return true
+  }
+
+  async function save(onSaved: () => void): Promise<void> {
+    if (isLocked.value || !hasChanges.value) return
+    undoFailed.value = false
+    rows.closeKeyboards()
+    isSavingDrafts.value = true
+    try {
+      if (session.changed.value) {
+        if (!(await session.save())) return
+        session.open()
+      }
+      if (await saveDrafts()) onSaved()
+    } finally {
+      isSavingDrafts.value = false
+      await nextTick()
+      if (!session.changed.value) session.open()
+    }
+  }
+
+  function addSet(): void {
+    if (isLocked.value) return
+    rows.closeKeyboards()
+    const source = rows.lastInput()
+    props.addDraft(source && carryOverSetValues(source, props.weightUnit, props.assisted ? 1 : props.inputItemCount))
+  }
+
+  function revertLoggedSets(): void {
+    for (const { key } of loggedRows.value) rows.get(key)?.reset()
+    session.open()
+  }
+
+  function undo(): void {
+    if (busy.value || !hasChanges.value) return
+    rows.closeKeyboards()
+    undoFailed.value = !props.discardDrafts(props.drafts.map(({ draftId }) => draftId))
+    if (!undoFailed.value) revertLoggedSets()
+  }
+
+  return {
+    session,
+    rows,
+    loggedRows,
+    draftRows,
+    rowKeys,
+    busy,
+    isLocked,
+    hasChanges,
+    alert,
+    save,
+    addSet,
+    undo,
+    revertLoggedSets,
+  }
+}

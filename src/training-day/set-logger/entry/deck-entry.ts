@@ -1,0 +1,70 @@
+import { clamp } from '@/domain/basics/numbers'
+import type { EntryState } from '../core/use-entry-state'
+import type { LoggerDrafts } from '../core/use-logger-drafts'
+import type { LoggerRows } from '../core/use-logger-rows'
+import type { SetDraftController } from '../drafts/draft-controller'
+import type { DraftField, SetDraftValues } from '../drafts/draft-types'
+import { isDraftTimerRunning, maxDurationSeconds } from '../drafts/draft-values'
+import type { LoadSetups } from '../equipment/use-load-setups'
+import { rowDraft } from '../rows/logger-rows'
+import { isDraftClockInUse } from './registration-checks'
+import type { ActiveEntry } from './use-active-entry'
+
+export interface DeckEntryDeps {
+  entryState: EntryState
+  loggerDrafts: LoggerDrafts
+  loadSetups: LoadSetups
+  loggerRows: LoggerRows
+  activeEntry: ActiveEntry
+}
+
+/** What the deck calls to fill in its card. False is a refusal. */
+export function createDeckEntry({ entryState, loggerDrafts, loadSetups, loggerRows, activeEntry }: DeckEntryDeps) {
+  const isCorrecting = () => entryState.correctionDraft.value !== null
+  // A change of the plan leaves no draft active, while the deck stays on its card and its clock runs on.
+  const cardDraft = () => loggerRows.activeDraft.value ?? rowDraft(loggerRows.activeRow.value)
+
+  function changeClock(change: (controller: SetDraftController) => void): boolean {
+    const controller = loggerDrafts.getController()
+    if (!controller) return false
+    change(controller)
+    loggerDrafts.refreshFromController()
+    return true
+  }
+
+  return {
+    ensureActiveDraft(): boolean {
+      if (loadSetups.machineSetupMissing.value) return false
+      if (isCorrecting() || activeEntry.activateActiveRow()) return true
+      if (loggerRows.suggestionsActive.value || !activeEntry.addManualDraft()) return false
+      entryState.clearLoggerMessage()
+      return true
+    },
+
+    updateActiveField<Field extends DraftField>(field: Field, value: SetDraftValues[Field]): void {
+      if (loggerRows.activeDraft.value ?? activeEntry.activateActiveRow()) activeEntry.setActiveDraftField(field, value)
+    },
+
+    startDurationTimer(): boolean {
+      if (isCorrecting()) return false
+      const draftId = (loggerRows.activeDraft.value ?? activeEntry.activateActiveRow())?.draftId
+      if (!draftId || (loggerRows.timedDraftId.value ?? draftId) !== draftId) return false
+      return changeClock((controller) => controller.setDurationTimerStartedAt(draftId, Date.now()))
+    },
+
+    pauseDurationTimer(seconds: number): boolean {
+      const draft = cardDraft()
+      if (!draft || !isDraftTimerRunning(draft)) return false
+      return changeClock((controller) => controller.pauseDurationTimer(draft.draftId, seconds))
+    },
+
+    finishDurationTimer(seconds: number): boolean {
+      const draft = cardDraft()
+      if (!draft || !isDraftClockInUse(draft)) return false
+      const total = clamp(Math.floor(seconds), 0, maxDurationSeconds)
+      return changeClock((controller) =>
+        controller.finishDurationTimer(draft.draftId, Math.floor(total / 60), total % 60),
+      )
+    },
+  }
+}

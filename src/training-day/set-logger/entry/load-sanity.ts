@@ -1,0 +1,102 @@
+import { roundTo } from '@/domain/basics/numbers'
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import type { AnomalyReview } from '@/domain/sets/logged-set'
+import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
+import { unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import { formatNumber } from '@/domain/units/number-format'
+import { currentLocale, translate } from '@/services/i18n/translate'
+import { assessSetPlausibility, type CheckedCapacity } from '@/training-day/prescription/set-checks'
+import { formatRirLabel, rirEstimateRangeLabel } from '@/widgets/sets/rir-labels'
+import type { SetDraftValues } from '../drafts/draft-types'
+
+/** A set as it is held against the lifter's history. */
+export interface PlausibilityInput {
+  /** With the body-weight share, and less any assistance. */
+  totalWeightKg: number
+  repetitions: number
+  rir: number | null
+}
+
+export interface LoadSanityNotice {
+  /** Absent when it is the RIR that is in doubt. */
+  id?: 'far_above_capacity'
+  parts: { text: string; strong?: boolean }[]
+}
+
+export interface LoadEntrySetting {
+  loadModel: LoadModel
+  weightUnit: WeightUnit
+  /** The items that one entered weight stands for. */
+  itemCount: number
+}
+
+export function plausibilityInputOf(
+  { weight, addonWeight, repetitions, rir }: SetDraftValues,
+  { loadModel, weightUnit, itemCount }: LoadEntrySetting,
+): PlausibilityInput | null {
+  const enteredKg = unitValueToKg(loadModel.mode === 'bodyweight' ? (addonWeight ?? 0) : weight, weightUnit)
+  if (enteredKg === null || !isPositiveNumber(repetitions)) return null
+  const inputKg = loadModel.mode === 'assisted' ? enteredKg : enteredKg * itemCount
+  const totalWeightKg = convertLoadSpace(inputKg, 'input', 'effective', loadModel)
+  return isPositiveNumber(totalWeightKg) ? { totalWeightKg, repetitions, rir } : null
+}
+
+function farAboveCapacityNotice({ totalWeightKg, repetitions }: PlausibilityInput): LoadSanityNotice {
+  const weight = formatNumber(totalWeightKg, currentLocale.value)
+  const text = `${weight} kg × ${repetitions} ${translate('drill.setTableReps').toLowerCase()}`
+  return {
+    id: 'far_above_capacity',
+    parts: [{ text, strong: true }, { text: translate('drill.loadSanityFarAboveCapacityBody') }],
+  }
+}
+
+export function loadSanityNotice(input: PlausibilityInput, capacity: CheckedCapacity): LoadSanityNotice | null {
+  const { totalWeightKg, repetitions, rir } = input
+  const { farAboveCapacity, rirEstimate, rirConsistency } = assessSetPlausibility(
+    capacity,
+    totalWeightKg,
+    repetitions,
+    rir,
+  )
+  if (farAboveCapacity) return farAboveCapacityNotice(input)
+  if (!rirEstimate || !rirConsistency || rir === null) return null
+
+  const side = rirConsistency === 'reported_harder' ? 'Heavy' : 'Easy'
+  return {
+    parts: [
+      { text: translate(`drill.rirConsistency${side}Prefix`) },
+      {
+        text: rirEstimateRangeLabel(rirEstimate.estimatedRirMin, rirEstimate.estimatedRirMax, translate),
+        strong: true,
+      },
+      { text: translate(`drill.rirConsistency${side}Suffix`, { rir: formatRirLabel(rir) }) },
+    ],
+  }
+}
+
+/** Names what the lifter has vouched for. A load that was accepted stays so whichever RIR follows. */
+export function loadSanityKey(
+  { totalWeightKg, repetitions, rir }: PlausibilityInput,
+  notice: LoadSanityNotice,
+): string {
+  const setKey = `${roundTo(totalWeightKg, 2)}:${repetitions}`
+  return notice.id ? setKey : `${setKey}:${rir}`
+}
+
+export function anomalyReviewOf(
+  { totalWeightKg, repetitions }: PlausibilityInput,
+  capacity: CheckedCapacity,
+): AnomalyReview {
+  return {
+    source: 'load_sanity',
+    reason: 'far_above_capacity',
+    severity: 'warning',
+    totalWeightKg: roundTo(totalWeightKg, 3),
+    repetitions,
+    capacityOneRm: capacity.capacityOneRmMax || capacity.capacityOneRm || null,
+    possibleReps: null,
+    ratio: null,
+    deltaPercent: null,
+    createdAt: null,
+  }
+}

@@ -1,0 +1,48 @@
+import type { LoadMode } from '@/domain/units/load-modes'
+import type { TrackingMode } from '@/domain/units/tracking-types'
+import type { DraftNumericField, SetLoggerDraft } from '../drafts/draft-types'
+import { confirmedValue, isDraftTimerRunning } from '../drafts/draft-values'
+import { trackedFieldsOf } from '../rows/tracked-fields'
+
+/** What decides which values a set needs. */
+export interface SetRequirements {
+  trackingMode: TrackingMode
+  loadMode: LoadMode
+  /** A round of repetitions and time that is done with a weight. */
+  weightedRound: boolean
+}
+
+export function isDraftClockInUse(draft: SetLoggerDraft | null | undefined): boolean {
+  return isDraftTimerRunning(draft) || draft?.durationTimerPaused === true
+}
+
+/** A band, or a carry with the body alone, has no weight to ask for. */
+function needsWeight({ trackingMode, loadMode }: SetRequirements): boolean {
+  return trackedFieldsOf(trackingMode, loadMode).load && (loadMode === 'weight' || loadMode === 'assisted')
+}
+
+function enteredOf(draft: SetLoggerDraft) {
+  const has = (field: DraftNumericField) => confirmedValue(draft, field) !== null
+  const isAboveZero = (field: DraftNumericField) => (confirmedValue(draft, field) ?? 0) > 0
+  return { has, isAboveZero, distance: isAboveZero('meter'), time: isAboveZero('minute') || isAboveZero('second') }
+}
+
+/** The field to take the lifter to when they ask to log a set that lacks something. */
+export function firstMissingField(draft: SetLoggerDraft, requirements: SetRequirements): DraftNumericField | null {
+  const { has, distance, time } = enteredOf(draft)
+  const mode = requirements.trackingMode
+  if ((mode === 'weight_reps' || mode === 'reps_only') && !has('repetitions')) return 'repetitions'
+  if (needsWeight(requirements) && !has('weight')) return 'weight'
+  if (mode === 'time_distance' && !distance) return 'meter'
+  const needsTime = mode === 'time_distance' || mode === 'time_only' || (mode === 'weight_distance_time' && !distance)
+  return needsTime && !time ? 'minute' : null
+}
+
+export function canRegisterDraft(draft: SetLoggerDraft | null | undefined, requirements: SetRequirements): boolean {
+  if (!draft || isDraftClockInUse(draft)) return false
+  if (requirements.trackingMode !== 'reps_time') return firstMissingField(draft, requirements) === null
+  const { isAboveZero, time } = enteredOf(draft)
+  return requirements.weightedRound && requirements.loadMode === 'weight'
+    ? isAboveZero('weight') && isAboveZero('repetitions')
+    : isAboveZero('repetitions') || time
+}

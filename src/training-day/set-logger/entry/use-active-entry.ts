@@ -1,0 +1,207 @@
+import { computed, nextTick } from 'vue'
+import type { NumericDisplayField } from '@/ui/numbers/numeric-display'
+import { useTouchNumericController } from '@/ui/numbers/use-touch-numeric-controller'
+import { useTouchNumericLayout } from '@/ui/numbers/use-touch-numeric-layout'
+import type { EntryState } from '../core/use-entry-state'
+import type { LoggerDrafts } from '../core/use-logger-drafts'
+import type { LoggerDrill } from '../core/use-logger-drill'
+import type { LoggerRows } from '../core/use-logger-rows'
+import type { DraftField, DraftNumericField, SetDraftValues, SetEditDraft, SetLoggerDraft } from '../drafts/draft-types'
+import { withDraftField } from '../drafts/draft-values'
+import type { LoadSetups } from '../equipment/use-load-setups'
+import type { EntryField } from '../logger-types'
+import { isOpenRow, rowDraft } from '../rows/logger-rows'
+import type { LoggerOpenRow, SetLoggerRow } from '../rows/row-types'
+import type { SuggestionValues } from '../values/use-suggestion-values'
+import { buildKeypadFields, fieldSuffixOf, restingFieldView } from './keypad-fields'
+
+export interface ActiveEntryDeps {
+  loggerDrill: LoggerDrill
+  entryState: EntryState
+  loggerDrafts: LoggerDrafts
+  loadSetups: LoadSetups
+  loggerRows: LoggerRows
+  suggestionValues: SuggestionValues
+}
+
+export type ActiveEntry = ReturnType<typeof useActiveEntry>
+
+/** A field is changed as long as it differs from what was logged. */
+export function withCorrectedField<Field extends DraftField>(
+  draft: SetEditDraft,
+  field: Field,
+  value: SetDraftValues[Field],
+): SetEditDraft {
+  const { values, confirmedFields } = withDraftField(draft, field, value)
+  const changedFields = new Set(draft.changedFields)
+  if (JSON.stringify(values[field]) === JSON.stringify(draft.originalValues[field])) changedFields.delete(field)
+  else changedFields.add(field)
+  return { ...draft, values, confirmedFields, changedFields, updatedAt: new Date().toISOString() }
+}
+
+/** Which draft receives what is entered. A suggested set gets its draft when it is first touched. */
+function useActiveDraft({ entryState, loggerDrafts, loggerRows }: ActiveEntryDeps) {
+  const { getController, refreshFromController } = loggerDrafts
+
+  function setActiveDraftField<Field extends DraftField>(field: Field, value: SetDraftValues[Field]): void {
+    const draft = loggerRows.activeDraft.value
+    const correction = entryState.correctionDraft.value
+    if (!draft) return
+    if (draft === correction) {
+      entryState.patchCorrection({ draft: withCorrectedField(correction, field, value) })
+      entryState.announceRegisterState()
+    } else {
+      getController()?.updateField(draft.draftId, field, value)
+      refreshFromController()
+    }
+  }
+
+  /** Makes the row's draft the active one. */
+  function ensureRowDraft(row: SetLoggerRow | null): SetLoggerDraft | null {
+    const controller = getController()
+    if (!controller || !row || !isOpenRow(row)) return null
+    const draft =
+      row.rowType === 'draft'
+        ? row.draft
+        : (row.draft ?? controller.ensureSuggestionDraft(row.suggestionKind, row.ordinal))
+    loggerRows.setActiveDraft(draft.draftId, row.key)
+    refreshFromController()
+    return draft
+  }
+
+  function addManualDraft(): SetLoggerDraft | null {
+    const draft = getController()?.addManualDraft()
+    if (!draft) return null
+    refreshFromController()
+    loggerRows.setActiveDraft(draft.draftId)
+    return draft
+  }
+
+  return {
+    setActiveDraftField,
+    ensureRowDraft,
+    activateActiveRow: () => ensureRowDraft(loggerRows.activeRow.value),
+    addManualDraft,
+  }
+}
+
+/** The keypad and the RIR pad, of which at most one is open. */
+function useEntryPads(deps: ActiveEntryDeps, write: (field: DraftNumericField, value: number | null) => void) {
+  const { loggerDrill, entryState, loadSetups, loggerRows, suggestionValues } = deps
+  const { prefersTouchNumericEntry } = useTouchNumericLayout()
+
+  const fields = computed(() =>
+    buildKeypadFields(loggerDrill, {
+      read: (field) => loggerRows.activeDraft.value?.values[field] ?? null,
+      write,
+      format: suggestionValues.formatEnteredValue,
+      weightUnitLabel: () => loadSetups.weightUnitLabel.value,
+    }),
+  )
+  const defaultField = computed(() => fields.value[0]?.id ?? 'repetitions')
+  const keypad = useTouchNumericController({
+    fields,
+    enabled: () => loggerRows.activeDraft.value !== null,
+    defaultFieldId: defaultField,
+    autoFocusOnEnable: false,
+    desktopKeyboard: true,
+  })
+  let wantedField: DraftNumericField | null = null
+
+  function closeKeypad(): void {
+    wantedField = null
+    keypad.closeKeyboard()
+  }
+
+  /** Waits for the render, before which a keypad that has just got a draft would reset itself. */
+  async function focusField(field: DraftNumericField): Promise<void> {
+    entryState.setRirPadOpen(false)
+    wantedField = field
+    await nextTick()
+    if (wantedField === field && loggerRows.activeDraft.value) keypad.selectField(field)
+  }
+
+  function openRirPad(): void {
+    closeKeypad()
+    entryState.setRirPadOpen(true)
+  }
+
+  return {
+    keypad,
+    defaultField,
+    prefersTouchNumericEntry,
+    focusedField: computed(() => keypad.activeField.value),
+    keypadShown: computed(() => prefersTouchNumericEntry.value && keypad.showKeyboard.value),
+    closeKeypad,
+    focusField,
+    openRirPad,
+    /** Closes the keypad and the RIR pad. */
+    closePads(): void {
+      closeKeypad()
+      entryState.setRirPadOpen(false)
+    },
+    /** Shows the stored value in place of what was typed; the next digit goes on from it. */
+    refreshFieldText: (field: DraftNumericField) => keypad.refreshFieldFromValue(field, false),
+  }
+}
+
+/** Entering values, one draft at a time. */
+export function useActiveEntry(deps: ActiveEntryDeps) {
+  const { loggerDrill, entryState, loadSetups, loggerRows, suggestionValues } = deps
+  const drafts = useActiveDraft(deps)
+  const pads = useEntryPads(deps, drafts.setActiveDraftField)
+
+  const isActiveRow = (row: SetLoggerRow) => row.key === loggerRows.activeRow.value?.key
+
+  /** Sets are entered in order, but a round's time and distance may be filled in ahead. */
+  function acceptsEntry(row: SetLoggerRow, field: EntryField): boolean {
+    if (isActiveRow(row)) return true
+    if (field === 'meter') return loggerDrill.supportsDistance.value
+    return (field === 'minute' || field === 'second') && loggerDrill.hasTimedFields.value
+  }
+
+  function selectRowField(row: SetLoggerRow | null, field: EntryField = pads.defaultField.value): void {
+    if (!row || !acceptsEntry(row, field) || !drafts.ensureRowDraft(row)) return
+    entryState.clearLoggerMessage()
+    if (field === 'rir') pads.openRirPad()
+    else void pads.focusField(field)
+  }
+
+  function changeRowField(row: SetLoggerRow, field: DraftNumericField, value: number | null): void {
+    if (acceptsEntry(row, field) && drafts.ensureRowDraft(row)) drafts.setActiveDraftField(field, value)
+  }
+
+  function rowTouchField(row: LoggerOpenRow, field: DraftNumericField): NumericDisplayField<DraftNumericField> {
+    if (row.draft && row.draft.draftId === loggerRows.activeDraft.value?.draftId) {
+      return pads.keypad.displayFieldMap.value[field] ?? restingFieldView(field)
+    }
+    return restingFieldView(field, {
+      value: suggestionValues.formatEnteredValue(field, row.draft?.values[field] ?? null),
+      prefix: (field === 'weight' && loggerDrill.itemCountPrefix.value) || '',
+      suffix: fieldSuffixOf(field, loadSetups.weightUnitLabel.value),
+    })
+  }
+
+  function applyPlateGuideWeight(value: number): void {
+    if (!Number.isFinite(value) || value < 0) return
+    drafts.setActiveDraftField(loggerDrill.loadField.value, value)
+    pads.refreshFieldText(loggerDrill.loadField.value)
+  }
+
+  return {
+    ...drafts,
+    ...pads,
+    isActiveRow,
+    selectRowField,
+    changeRowField,
+    rowTouchField,
+    applyPlateGuideWeight,
+    /** The load that is suggested for the active draft, in the weight unit. */
+    suggestedActiveValue: computed(() => {
+      const draftId = entryState.activeDraftId.value
+      const row = loggerRows.visibleRows.value.find((candidate) => rowDraft(candidate)?.draftId === draftId)
+      return row ? suggestionValues.suggestedFieldValue(row) : null
+    }),
+    reset: pads.closeKeypad,
+  }
+}

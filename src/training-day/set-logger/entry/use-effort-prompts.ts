@@ -1,0 +1,104 @@
+import { computed, nextTick, ref, watch } from 'vue'
+import { cacheOwnerKey, readLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
+import type { EntryState } from '../core/use-entry-state'
+import type { LoggerDrill } from '../core/use-logger-drill'
+import type { LoggerRows } from '../core/use-logger-rows'
+import type { SetDraftValues } from '../drafts/draft-types'
+import { rowDraft } from '../rows/logger-rows'
+import type { ActiveEntry } from './use-active-entry'
+import type { LoadSanity } from './use-load-sanity'
+import { type EffortAnswer, usePainPrompts } from './use-pain-prompts'
+import type { SetRegistration } from './use-set-registration'
+
+export interface EffortPromptsDeps {
+  loggerDrill: LoggerDrill
+  entryState: EntryState
+  loggerRows: LoggerRows
+  activeEntry: ActiveEntry
+  loadSanity: LoadSanity
+  setRegistration: SetRegistration
+}
+
+export type EffortPrompts = ReturnType<typeof useEffortPrompts>
+
+/** Null without an account, and where the device's storage is out of reach. */
+function readSkipExplanationFlag(): { key: string; isSet: boolean } | null {
+  try {
+    const uid = readLocalCacheValue(cacheOwnerKey)
+    const key = `rir-skip-explanation:v1:${uid}`
+    return uid ? { key, isSet: readLocalCacheValue(key) === '1' } : null
+  } catch {
+    return null
+  }
+}
+
+/** The question how hard a set was, and the ways around it. Every answer logs the set. */
+export function useEffortPrompts(deps: EffortPromptsDeps) {
+  const { loggerDrill, entryState, loggerRows, activeEntry, loadSanity, setRegistration } = deps
+  /** The guide lies over the estimate. */
+  const step = ref<'estimate' | 'guide' | 'skip-explanation' | null>(null)
+  const rirSkipDontShowAgain = ref(false)
+
+  function goTo(next: typeof step.value): void {
+    entryState.setRirPadOpen(false)
+    step.value = next
+  }
+
+  async function answer({ rir, stopReason, painMuscleGroupIds }: EffortAnswer): Promise<void> {
+    const contextKey = loggerDrill.contextKey.value
+    goTo(null)
+    if (!loggerRows.activeDraft.value) return
+    activeEntry.setActiveDraftField('stopReason', stopReason)
+    activeEntry.setActiveDraftField('painMuscleGroupIds', painMuscleGroupIds)
+    activeEntry.setActiveDraftField('rir', rir)
+    if (entryState.correctionDraft.value) return
+    await nextTick()
+    if (loggerDrill.contextKey.value === contextKey) await setRegistration.registerActiveSet()
+  }
+
+  const skipRir = () => answer({ rir: null, stopReason: 'skip_rir', painMuscleGroupIds: [] })
+
+  function backToRirPad(): void {
+    step.value = null
+    activeEntry.openRirPad()
+  }
+
+  const pain = usePainPrompts({ answer, backToRirPad })
+  watch(entryState.correctedSet, (set) => set || pain.reset())
+
+  return {
+    pain,
+    rirEstimateOpen: computed(() => step.value === 'estimate' || step.value === 'guide'),
+    rirGuideOpen: computed(() => step.value === 'guide'),
+    rirSkipExplanationOpen: computed(() => step.value === 'skip-explanation'),
+    isPromptOpen: computed(() => step.value !== null || pain.painLocationOpen.value || pain.painStopCoachOpen.value),
+    rirSkipDontShowAgain,
+    unknownRirOffer: computed(() =>
+      loadSanity.unknownRirOfferFor(loggerRows.activeDraft.value ?? rowDraft(loggerRows.activeRow.value)),
+    ),
+
+    chooseRir: (rir: number) => answer({ rir, stopReason: null, painMuscleGroupIds: [] }),
+    writeComment: (note: SetDraftValues['note']) => activeEntry.setActiveDraftField('note', note),
+    openRirEstimate: () => goTo('estimate'),
+    openRirGuide: () => goTo('guide'),
+    closePrompt: () => goTo(null),
+    backToRirPad,
+
+    async requestRirSkip(): Promise<void> {
+      if (readSkipExplanationFlag()?.isSet) return skipRir()
+      rirSkipDontShowAgain.value = false
+      goTo('skip-explanation')
+    },
+
+    confirmRirSkip(): Promise<void> {
+      const flag = readSkipExplanationFlag()
+      if (flag && rirSkipDontShowAgain.value) writeLocalCacheValue(flag.key, '1')
+      return skipRir()
+    },
+
+    reset(): void {
+      step.value = null
+      pain.reset()
+    },
+  }
+}

@@ -1,0 +1,92 @@
+import { computed, shallowRef } from 'vue'
+import type { AnomalyReview } from '@/domain/sets/logged-set'
+import type { LoggerDrill } from '../core/use-logger-drill'
+import type { SetLoggerDraft } from '../drafts/draft-types'
+import type { LoadSetups } from '../equipment/use-load-setups'
+import type { SetLoggerProps } from '../logger-types'
+import {
+  anomalyReviewOf,
+  type LoadSanityNotice,
+  loadSanityKey,
+  loadSanityNotice,
+  plausibilityInputOf,
+} from './load-sanity'
+import { unknownRirOfferOf } from './rir-estimate'
+
+export interface LoadSanityDeps {
+  props: SetLoggerProps
+  loggerDrill: LoggerDrill
+  loadSetups: LoadSetups
+}
+
+/** A doubt about a set that the lifter has not answered yet. */
+export interface LoadQuestion {
+  notice: LoadSanityNotice
+  key: string
+  /** Where "Change" leads. */
+  returnField: 'repetitions' | 'rir'
+}
+
+export type LoadSanity = ReturnType<typeof useLoadSanity>
+
+/** Holds a set against the lifter's history, and asks once about one that doesn't fit. */
+export function useLoadSanity({ props, loggerDrill, loadSetups }: LoadSanityDeps) {
+  const question = shallowRef<LoadQuestion | null>(null)
+  let acceptedKey: string | null = null
+
+  const capacity = () => props.drillCapacity?.summary ?? null
+
+  function plausibilityInput(draft: SetLoggerDraft | null) {
+    if (!draft || loggerDrill.trackingMode.value !== 'weight_reps') return null
+    const values = loggerDrill.supportsLoad.value ? draft.values : { ...draft.values, addonWeight: null }
+    return plausibilityInputOf(values, {
+      loadModel: loggerDrill.loadModel.value,
+      weightUnit: loadSetups.weightUnit.value,
+      itemCount: loggerDrill.inputItemCount.value,
+    })
+  }
+
+  function doubtAbout(draft: SetLoggerDraft) {
+    const input = plausibilityInput(draft)
+    const summary = capacity()
+    const notice = input && summary && loadSanityNotice(input, summary)
+    return input && summary && notice ? { input, summary, notice } : null
+  }
+
+  function openQuestionAbout(draft: SetLoggerDraft): LoadQuestion | null {
+    const doubt = doubtAbout(draft)
+    if (!doubt) return null
+    const { input, notice } = doubt
+    const key = loadSanityKey(input, notice)
+    return key === acceptedKey
+      ? null
+      : { notice, key, returnField: notice.id && input.rir === null ? 'repetitions' : 'rir' }
+  }
+
+  function anomalyReviewFor(draft: SetLoggerDraft): AnomalyReview | null {
+    const doubt = doubtAbout(draft)
+    return doubt?.notice.id ? anomalyReviewOf(doubt.input, doubt.summary) : null
+  }
+
+  return {
+    question: computed(() => question.value),
+    loadSanityInsight: computed(() => question.value?.notice ?? null),
+    openQuestionAbout,
+    anomalyReviewFor,
+    unknownRirOfferFor: (draft: SetLoggerDraft | null) => unknownRirOfferOf(plausibilityInput(draft), capacity()),
+    ask(asked: LoadQuestion): void {
+      question.value = asked
+    },
+    accept(): void {
+      acceptedKey = question.value?.key ?? acceptedKey
+      question.value = null
+    },
+    dismiss(): void {
+      question.value = null
+    },
+    reset(): void {
+      acceptedKey = null
+      question.value = null
+    },
+  }
+}

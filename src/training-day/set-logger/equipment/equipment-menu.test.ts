@@ -1,0 +1,267 @@
+import { getActivePinia } from 'pinia'
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
+import { createApp, h, nextTick, shallowReactive } from 'vue'
+import { buildTestBar, buildTestLoadSettings, buildTestStack, inKg, inLb } from '@/domain/equipment/equipment.fixture'
+import { normalizeEquipmentLoadSettings } from '@/domain/equipment/normalize-load-settings'
+import { listEquipmentSetups } from '@/domain/equipment/setup-resolution'
+import { dayCopy, daySet } from '@/domain/training-days/training-day.fixture'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { refuseWrites } from '@/training-log/sets/sets.fixture'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { testDraft, testLoggerPrescription } from '../core/logger.fixture'
+import type { SetLoggerProps } from '../logger-types'
+import { arriveAtGym, drillIds, goToDrill, useEquipmentLogger } from './equipment.fixture'
+import LoggerEquipmentOverlays from './logger-equipment-overlays.vue'
+
+const poundStack = buildTestStack({ id: 'pounds', minimum: inLb(10), maximum: inLb(300), increment: inLb(10) })
+const gymWith = (...setups: ReturnType<typeof buildTestLoadSettings>['setups']) =>
+  buildTestLoadSettings('kg', { setups })
+const stored = () => useTrainingLogStore().currentPhysicalEquipmentLoadSettings
+
+async function open(drillId: number, settings = buildTestLoadSettings(), props: SetLoggerProps = {}) {
+  await arriveAtGym(settings)
+  goToDrill(drillId)
+  const opened: ReturnType<typeof useEquipmentLogger>[] = []
+  const app = createApp({
+    setup() {
+      const logger = useEquipmentLogger(shallowReactive(props))
+      opened.push(logger)
+      return () =>
+        h(LoggerEquipmentOverlays, { setupMenu: logger.setupMenu, presetOffer: logger.presetOffer, raised: false })
+    },
+  })
+  const pinia = getActivePinia()
+  if (pinia) app.use(pinia)
+  app.mount(document.createElement('div'))
+  onTestFinished(() => app.unmount())
+  const [logger] = opened
+  if (!logger) throw new Error('The logger did not open')
+
+  const { loggerDrafts, loggerRows, loadSetups } = logger
+  return {
+    ...logger,
+    type(weight: number) {
+      const draft = loggerDrafts.getController()?.addManualDraft({ weight })
+      loggerDrafts.refreshFromController()
+      if (draft) loggerRows.setActiveDraft(draft.draftId)
+    },
+    entered: () => `${loggerDrafts.loggerState.value?.drafts[0]?.values.weight} ${loadSetups.weightUnit.value}`,
+  }
+}
+
+/** Presses the buttons whose names begin like this, one after the other. */
+async function press(...names: string[]) {
+  for (const name of names) {
+    await nextTick()
+    const nameOf = (button: Element) => (button.getAttribute('aria-label') ?? button.textContent).trim()
+    const buttons = [...document.querySelectorAll<HTMLElement>('button, label')]
+    const button =
+      buttons.findLast((one) => nameOf(one) === name) ?? buttons.findLast((one) => nameOf(one).startsWith(name))
+    if (!button) throw new Error(`No button "${name}" among ${buttons.map(nameOf).join(', ')}`)
+    button.click()
+  }
+  await nextTick()
+}
+
+afterEach(() => vi.restoreAllMocks())
+
+test('100 kg becomes 220 lb on a pound stack, but only once that is confirmed', async () => {
+  const { setupMenu, type, entered, events } = await open(drillIds.cable, gymWith(buildTestStack(), poundStack))
+  const before = stored()
+  type(100)
+  setupMenu.openEquipmentSettings()
+  await press('lb')
+  setupMenu.closeWeightMenu()
+  expect([entered(), events]).toEqual(['100 kg', []])
+  expect(stored()).toBe(before)
+
+  setupMenu.openEquipmentSettings()
+  await press('lb')
+  await Promise.all([setupMenu.confirmWeightMenu(), setupMenu.confirmWeightMenu()])
+  expect([entered(), events]).toEqual(['220 lb', ['confirmed']])
+  expect(stored().setupSelections).toMatchObject([{ scopeId: 10, setupId: 'pounds' }])
+  expect(setupMenu.reviewState.value?.required).toBe(false)
+})
+
+test('pound plates on the bar convert the draft, also when the save revises the plan', async () => {
+  const { setupMenu, props, type, entered, loadSetups } = await open(drillIds.barbell, undefined, {
+    exercisePrescription: testLoggerPrescription(),
+  })
+  type(100)
+  setupMenu.openEquipmentSettings()
+  await press('lb')
+  const confirmed = setupMenu.confirmWeightMenu()
+  props.exercisePrescription = testLoggerPrescription({ sourceRevision: 'r2' })
+  await confirmed
+  expect(entered()).toBe('219.09 lb')
+  expect([loadSetups.equipmentSummary.value, loadSetups.equipmentDetail.value]).toEqual([
+    'barbell 20 kg',
+    'Weight plates 2.5–45 lb',
+  ])
+})
+
+test('with the last pound bar deleted, the draft is the same load in kilograms', async () => {
+  const { setupMenu, type, entered } = await open(drillIds.barbell, gymWith(buildTestBar(inLb(45))))
+  type(225)
+  setupMenu.openEquipmentSettings()
+  await press('Delete 45 lb')
+  await setupMenu.confirmWeightMenu()
+  expect(entered()).toBe('102.06 kg')
+})
+
+test('a confirmation that the device refuses leaves the menu, the draft and the location as they were', async () => {
+  const { setupMenu, type, entered, events } = await open(drillIds.cable, gymWith(buildTestStack(), poundStack))
+  type(100)
+  setupMenu.openEquipmentSettings()
+  await press('lb')
+  refuseWrites()
+  await setupMenu.confirmWeightMenu()
+  expect(useNotificationStore().notifications.map(({ message }) => message)).toContain(
+    'Could not save equipment selection.',
+  )
+  expect([setupMenu.showWeightRegistrationMenu.value, entered(), stored().setupSelections, events]).toEqual([
+    true,
+    '100 kg',
+    [],
+    [],
+  ])
+})
+
+test('a confirmation that ends in another exercise is saved and applies nothing', async () => {
+  const { setupMenu, loggerDrafts, events } = await open(
+    drillIds.cable,
+    gymWith(buildTestBar(), buildTestStack(), poundStack),
+  )
+  setupMenu.openEquipmentSettings()
+  await press('lb')
+  const confirmed = setupMenu.confirmWeightMenu()
+  goToDrill(drillIds.barbell)
+  await confirmed
+  expect([loggerDrafts.setupId.value, events, stored().setupSelections.length]).toEqual(['bar', [], 1])
+})
+
+test('a start waits for its machine, which takes no range with a broken step and is stored at once', async () => {
+  const { setupMenu, loadSetups, events } = await open(drillIds.cable, gymWith(), { startActive: true })
+  setupMenu.openSettingsFromDeck()
+  await press('Cancel')
+  expect([events, setupMenu.hasOpenSurface.value]).toEqual([['start cancelled'], false])
+
+  setupMenu.openSettingsFromDeck()
+  await press('Lowest weight', '0', 'Weight step', '3', 'Confirm setup')
+  expect(document.querySelector('[role="alert"]')?.textContent).toContain('must exceed the lowest weight')
+  expect(loadSetups.requiresEquipmentSetupBeforeStart.value).toBe(true)
+
+  await press('-0,5', 'Confirm setup')
+  expect(listEquipmentSetups(stored(), 'cable')).toMatchObject([
+    { minimum: inKg(0), maximum: inKg(100), increment: inKg(2.5) },
+  ])
+  expect([loadSetups.requiresEquipmentSetupBeforeStart.value, setupMenu.hasOpenSurface.value]).toEqual([false, false])
+})
+
+test("a family's machine is offered in both units", async () => {
+  const { setupMenu } = await open(drillIds.machine)
+  setupMenu.openEquipmentSettings()
+  expect(setupMenu.weightMenuSections.value[0]?.options).toMatchObject([
+    { label: 'machine 1 · KG', detail: '5–100 kg · steps of 5 kg', selected: true },
+    { label: 'machine 2 · LB', selected: false },
+  ])
+  await setupMenu.confirmWeightMenu()
+  expect(stored().setupSelections).toMatchObject([{ scopeKind: 'variant_family', scopeId: 4 }])
+})
+
+test('bars and plates are added from the menu, a known bar only once', async () => {
+  const { setupMenu, loadSetups } = await open(drillIds.barbell)
+  setupMenu.openEquipmentSettings()
+  await press('Add bar', 'Add', 'Add bar', '0', '1', '5', 'Add', 'Add weight plate', 'Add', '+0,5', 'Add', '25 kg')
+  await setupMenu.confirmWeightMenu()
+  expect(listEquipmentSetups(stored(), 'barbell')).toMatchObject([{ emptyWeight: inKg(20) }, { emptyWeight: inKg(15) }])
+  expect([loadSetups.equipmentSummary.value, loadSetups.equipmentDetail.value]).toEqual([
+    'barbell 15 kg',
+    'Weight plates 0.5–20 kg',
+  ])
+  expect(normalizeEquipmentLoadSettings(stored(), null)).not.toBeNull()
+})
+
+test('the last dumbbell cannot be switched off, and a progression replaces the rack', async () => {
+  const rack = { id: 'rack', revision: 1, equipmentKey: 'dumbbell', label: null, values: [inKg(10)] }
+  const { setupMenu, loadSetups } = await open(drillIds.dumbbell, gymWith({ ...rack, kind: 'selectable_values' }))
+  setupMenu.openEquipmentSettings()
+  await press('10 kg')
+  expect(loadSetups.setupInUse.value).toMatchObject(rack)
+  await press('Steps of 2 kg', '2 kg')
+  expect([loadSetups.setupInUse.value?.revision, loadSetups.equipmentDetail.value]).toEqual([3, '4–28 kg'])
+})
+
+test.each([
+  ['Only add 27.5 kg', 10],
+  ['Use Steps of 2.5 kg', 14],
+])('a typed dumbbell of another progression: %s', async (answer, rackSize) => {
+  const { presetOffer, type, events } = await open(drillIds.dumbbell)
+  type(27.5)
+  expect(presetOffer.offerSelectablePreset()).toBe(true)
+  expect(presetOffer.offerWording.value?.values).toBe('22.5 · 25 · 27.5 · 30 · 32.5 kg')
+  await press(answer)
+  expect(listEquipmentSetups(stored(), 'dumbbell')[0]).toHaveProperty('values.length', rackSize)
+  expect([events, presetOffer.offerSelectablePreset()]).toEqual([['advanced'], false])
+})
+
+test("a day at a location that is gone never writes over another location's equipment", async () => {
+  const { presetOffer, type } = await open(drillIds.dumbbell)
+  const log = useTrainingLogStore()
+  const equipmentProfileSnapshot = { ...log.buildEquipmentProfileSnapshot('gym'), sourceProfileId: 'hotel' }
+  log.ingest([dayCopy({ exercises: [], revision: 9, equipmentProfileSnapshot })])
+  expect(log.currentEquipmentProfileId).toBe('hotel')
+  const before = log.userProfile
+  type(23)
+  presetOffer.addTypedSelectableValue()
+  expect(log.userProfile).toBe(before)
+})
+
+test('a change to total weights doubles a drafted pair, and a change of drill does not', async () => {
+  const { type, entered } = await open(drillIds.dumbbell)
+  type(20)
+  for (const drillId of [drillIds.barbell, drillIds.dumbbell]) {
+    goToDrill(drillId)
+    await nextTick()
+  }
+  expect(entered()).toBe('20 kg')
+
+  const log = useTrainingLogStore()
+  const payload = log.buildUserProfilePayload({ weightDisplayMode: 'total' })
+  if (payload) await log.saveUserProfile(payload).localPersistence
+  expect(entered()).toBe('40 kg')
+})
+
+test.each([
+  ['Keep the number', 100],
+  ['Convert the value', 220],
+])('a logged set that is moved to a pound stack asks first: %s', async (answer, weight) => {
+  const { setupMenu, entryState } = await open(drillIds.cable, gymWith(buildTestStack(), poundStack))
+  const typed = testDraft('set', { weight: 100 })
+  const draft = {
+    ...typed,
+    exerciseId: 'set',
+    expectedRevision: 1,
+    originalValues: typed.values,
+    changedFields: new Set([]),
+    registeredAt: '',
+  }
+  entryState.startCorrection({ set: daySet(), draft, weightUnit: 'kg', setupId: 'stack', setupChanged: false })
+  setupMenu.openEquipmentSettings()
+  await press('lb')
+  await setupMenu.confirmWeightMenu()
+  expect([entryState.correctionDraft.value, stored().setupSelections]).toEqual([draft, []])
+
+  await press(answer)
+  expect(entryState.correctionDraft.value).toMatchObject({ values: { weight }, changedFields: new Set(['weight']) })
+  expect([entryState.correctionWeightUnit.value, entryState.correctionSetupId.value]).toEqual(['lb', 'pounds'])
+})
+
+test('a bodyweight drill only chooses whether load is added', async () => {
+  const { setupMenu, events } = await open(drillIds.pullUp, undefined, { optionalLoadEquipmentKey: null })
+  const before = stored()
+  setupMenu.openEquipmentSettings()
+  await press('With added load', 'Save')
+  expect(events).toEqual(['added load: manual', 'confirmed'])
+  expect(stored()).toBe(before)
+})

@@ -1,0 +1,104 @@
+import { isPresent } from '@/domain/basics/lists'
+import { clamp } from '@/domain/basics/numbers'
+import type { EquipmentCatalog, SelectableValuePreset } from '@/domain/catalog/equipment-catalog'
+import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
+import {
+  catalogDefaultLoadRange,
+  catalogDefaultValues,
+  defaultBarSetup,
+  loadValuesIn,
+  sharedPlateDefaults,
+} from '@/domain/equipment/catalog-defaults'
+import type { BarLoadSetup, EquipmentLoadSettings, FixedIncrementLoadSetup } from '@/domain/equipment/load-settings'
+import { pickLocalizedPair } from '@/domain/naming/localized-text'
+import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
+import { formatNumber } from '@/domain/units/number-format'
+import type { AppLocale } from '@/locales/manifest'
+import { translate } from '@/services/i18n/translate'
+import { equipmentRangeLabels, loadValueLabel } from '@/training-day/live-deck/equipment/value-labels'
+import { weightsInUnit } from '@/training-day/live-deck/equipment/weight-lists'
+
+const presetSampleSize = 5
+
+/** "5–100 kg · steps of 5 kg" */
+export function machineRangeText(
+  { minimum, maximum, increment }: Pick<FixedIncrementLoadSetup, 'minimum' | 'maximum' | 'increment'>,
+  locale: string,
+): string {
+  return translate('drill.cableMachineRangeSummary', {
+    minimum: formatNumber(minimum.value, locale),
+    maximum: maximum ? formatNumber(maximum.value, locale) : '∞',
+    increment: formatNumber(increment.value, locale),
+    unit: minimum.unit,
+  })
+}
+
+/** From the lightest to the heaviest weight, in the first unit that has one; empty without any. */
+export function setupValuesRangeLabel(values: readonly LoadValue[], locale: string): string {
+  const weights = values.filter(({ value }) => value > 0)
+  const unit = weights[0]?.unit
+  if (!unit) return ''
+  const numbers = weightsInUnit(weights, unit)
+  const range = { minimum: Math.min(...numbers), maximum: Math.max(...numbers) }
+  return equipmentRangeLabels({ ...range, equipmentUnit: unit, profileUnit: unit, locale })?.primaryLabel ?? ''
+}
+
+/** "Weight plates 1.25–25 kg" */
+export function plateRangeText(settings: EquipmentLoadSettings, unit: WeightUnit, locale: string): string {
+  const plates = [
+    ...settings.plateWeights,
+    ...settings.plateInventory.map(({ weight }) => weight),
+    settings.minimumPlateWeight,
+  ]
+  const range = setupValuesRangeLabel(
+    plates.filter(isPresent).filter((plate) => plate.unit === unit),
+    locale,
+  )
+  return `${translate('drill.equipmentLoadPlates')} ${range}`.trim()
+}
+
+export function barSummaryText(bar: BarLoadSetup, equipmentName: string, locale: string): string {
+  return `${bar.label?.trim() || equipmentName} ${loadValueLabel(bar.emptyWeight, locale)}`
+}
+
+export function defaultEmptyBarWeight(
+  equipmentKey: string | null,
+  unit: WeightUnit,
+  catalog: EquipmentCatalog | null,
+): LoadValue | null {
+  return equipmentKey ? (defaultBarSetup(equipmentKey, unit, catalog)?.emptyWeight ?? null) : null
+}
+
+/** What the catalogue expects of equipment that the location has not set up. */
+export function catalogSetupDetailLabel(
+  equipmentKey: string | null,
+  unit: WeightUnit,
+  catalog: EquipmentCatalog | null,
+  locale: string,
+): string {
+  const meta = getEquipmentLoadMeta(equipmentKey, catalog)
+  if (!equipmentKey || !meta) return ''
+  const hasRange = unit === 'lb' ? meta.defaultRangeLb : meta.defaultRangeKg
+  if (hasRange) return machineRangeText(catalogDefaultLoadRange(equipmentKey, unit, catalog), locale)
+
+  const emptyBar = defaultEmptyBarWeight(equipmentKey, unit, catalog)
+  if (emptyBar) return loadValueLabel(emptyBar, locale)
+  const weights =
+    meta.setupKind === 'plate_inventory'
+      ? sharedPlateDefaults(unit, catalog)
+      : catalogDefaultValues(equipmentKey, unit, catalog)
+  return setupValuesRangeLabel(loadValuesIn(unit, weights), locale)
+}
+
+export function presetLabel(preset: SelectableValuePreset, language: AppLocale): string {
+  return pickLocalizedPair(language, preset.labelNo, preset.labelEn)
+}
+
+/** Five weights of a progression around the one closest to `weight`. */
+export function presetSampleText({ values, unit }: SelectableValuePreset, weight: number, locale: string): string {
+  const distances = values.map((value) => Math.abs(value - weight))
+  const closest = distances.indexOf(Math.min(...distances))
+  const start = clamp(closest - 2, 0, Math.max(0, values.length - presetSampleSize))
+  const sample = values.slice(start, start + presetSampleSize).map((value) => formatNumber(value, locale))
+  return `${sample.join(' · ')} ${unit}`
+}

@@ -1,0 +1,74 @@
+import { computed } from 'vue'
+import { distinct } from '@/domain/basics/lists'
+import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
+import type { EquipmentLoadSettings, EquipmentLoadSetup } from '@/domain/equipment/load-settings'
+import { setScopedSetupSelection } from '@/domain/equipment/setup-resolution'
+import type { EquipmentReviewState } from '@/training-day/live-deck/equipment/review'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import type { LoggerDrill } from '../core/use-logger-drill'
+
+/**
+ * A location drops the setups of equipment that it does not list. A machine that was set up there must stay,
+ * or its exercise could never start.
+ */
+function equipmentChanges(location: EquipmentProfile, equipmentLoadSettings: EquipmentLoadSettings) {
+  const machines = equipmentLoadSettings.setups.filter(({ kind }) => kind === 'fixed_increment')
+  const selectedEquipmentKeys = distinct([
+    ...location.selectedEquipmentKeys,
+    ...machines.map(({ equipmentKey }) => equipmentKey),
+  ])
+  return { equipmentLoadSettings, selectedEquipmentKeys }
+}
+
+/** The training location that the day is at, and the writing of its load settings. */
+export function useEquipmentLocation({ drill, equipmentCatalog }: LoggerDrill) {
+  const log = useTrainingLogStore()
+  const storedLoadSettings = computed(() => log.currentPhysicalEquipmentLoadSettings)
+  const currentProfile = computed(
+    () => log.userProfile?.equipmentProfiles.find(({ id }) => id === log.currentEquipmentProfileId) ?? null,
+  )
+
+  /** A copy in which the drill's group or variant family uses the setup. */
+  function withScopedSelection(settings: EquipmentLoadSettings, setup: EquipmentLoadSetup): EquipmentLoadSettings {
+    return setScopedSetupSelection({
+      settings,
+      equipmentKey: setup.equipmentKey,
+      setupId: setup.id,
+      groupId: drill.value?.groupId,
+      variantFamilyId: drill.value?.variantFamilyId,
+      equipmentCatalog: equipmentCatalog.value,
+    })
+  }
+
+  function saveLoadSettings(equipmentLoadSettings: EquipmentLoadSettings): void {
+    // For a location that is gone, the store would write the day's old equipment over the default location's.
+    if (currentProfile.value)
+      log.updateEquipmentProfile(currentProfile.value.id, equipmentChanges(currentProfile.value, equipmentLoadSettings))
+  }
+
+  /** Saves the settings as reviewed. False when there is nowhere to save them; throws when the device refuses. */
+  async function saveEquipmentPickerSettings(
+    equipmentLoadSettings: EquipmentLoadSettings,
+    review: EquipmentReviewState | null,
+  ): Promise<boolean> {
+    if (!currentProfile.value || !review) return false
+    const { reviewedEquipmentKeys, reviewedSections } = review
+    const save = log.updateEquipmentProfile(currentProfile.value.id, {
+      ...equipmentChanges(currentProfile.value, equipmentLoadSettings),
+      reviewedEquipmentKeys,
+      reviewedSections,
+    })
+    if (!(await save?.localPersistence)) throw new Error('Equipment picker confirmation could not be saved locally')
+    return true
+  }
+
+  return {
+    storedLoadSettings,
+    currentProfile,
+    withScopedSelection,
+    saveLoadSettings,
+    saveEquipmentPickerSettings,
+    rememberSetupChoice: (setup: EquipmentLoadSetup) =>
+      saveLoadSettings(withScopedSelection(storedLoadSettings.value, setup)),
+  }
+}

@@ -1,0 +1,111 @@
+import { computed, type Ref } from 'vue'
+import { getEquipmentLoadMeta, getEquipmentMeta } from '@/domain/catalog/equipment-meta'
+import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import type { WeightUnit } from '@/domain/units/load-value'
+import { drillEquipmentImageUrl, equipmentImageUrl } from '@/services/catalog/presentation/catalog-pictures'
+import { equipmentLabel } from '@/services/catalog/presentation/equipment-metadata'
+import { currentLocale, translate } from '@/services/i18n/translate'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import type { LoggerDrill } from '../core/use-logger-drill'
+import type { SetLoggerProps } from '../logger-types'
+import { equipmentCountLabel } from '../rows/item-counts'
+import {
+  barSummaryText,
+  catalogSetupDetailLabel,
+  machineRangeText,
+  plateRangeText,
+  setupValuesRangeLabel,
+} from './equipment-texts'
+import { plateVisualAssetOf } from './plate-guide'
+import type { DrillSetups } from './setup-choice'
+
+export interface EquipmentPresentationDeps {
+  props: SetLoggerProps
+  loggerDrill: LoggerDrill
+  loadSettings: Readonly<Ref<EquipmentLoadSettings>>
+  drillSetups: Readonly<Ref<DrillSetups>>
+  plateUnit: Readonly<Ref<WeightUnit>>
+  canOpenPlateGuide: Readonly<Ref<boolean>>
+}
+
+/** The equipment in words. */
+export function useEquipmentTexts({
+  props,
+  loggerDrill,
+  loadSettings,
+  drillSetups,
+  plateUnit,
+  canOpenPlateGuide,
+}: EquipmentPresentationDeps) {
+  const { drill, loadEquipmentKey, loadField, equipmentCatalog, profileWeightUnit } = loggerDrill
+
+  const plainName = computed(() => {
+    const key = loadEquipmentKey.value
+    return key && getEquipmentMeta(key, equipmentCatalog.value) ? equipmentLabel(key, currentLocale.value) : ''
+  })
+  const equipmentName = computed(() => plainName.value || translate('drill.equipmentLoadSetupSelectorLabel'))
+  const countedEquipmentName = computed(() =>
+    equipmentCountLabel(drill.value, currentLocale.value, equipmentCatalog.value, plainName.value),
+  )
+
+  const equipmentSummary = computed(() => {
+    const { selectedBarSetup, selectedMachineSetup } = drillSetups.value
+    if (loadField.value === 'addonWeight')
+      return translate(props.manualOptionalLoad ? 'drill.optionalLoadManual' : 'drill.optionalLoadNone')
+    if (selectedBarSetup) return barSummaryText(selectedBarSetup, equipmentName.value, currentLocale.value)
+    return (
+      selectedMachineSetup?.label?.trim() ||
+      countedEquipmentName.value ||
+      translate('drill.equipmentLoadEquipmentLabel')
+    )
+  })
+
+  const equipmentDetail = computed(() => {
+    const { selectedMachineSetup, selectedSelectableSetup } = drillSetups.value
+    const locale = currentLocale.value
+    if (loadField.value !== 'addonWeight' && canOpenPlateGuide.value)
+      return plateRangeText(loadSettings.value, plateUnit.value, locale)
+    if (selectedMachineSetup) return machineRangeText(selectedMachineSetup, locale)
+    if (selectedSelectableSetup) return setupValuesRangeLabel(selectedSelectableSetup.values, locale)
+    return catalogSetupDetailLabel(loadEquipmentKey.value, profileWeightUnit.value, equipmentCatalog.value, locale)
+  })
+
+  return { equipmentName, equipmentSummary, equipmentDetail }
+}
+
+/** The equipment in pictures. */
+export function useEquipmentPictures({ props, loggerDrill, drillSetups }: EquipmentPresentationDeps) {
+  const log = useTrainingLogStore()
+  const { drill, loadEquipmentKey, loadMode, equipmentCatalog } = loggerDrill
+  const bodyVariant = computed(() => log.userProfile?.bodyVariant)
+
+  const optionalLoadEquipment = computed(() => {
+    if (!drill.value || (drill.value.calisthenics && loadMode.value === 'bodyweight')) return null
+    const entry = drill.value.equipmentDetails.find(
+      ({ role, equipmentKey }) => role === 'optional_load' && equipmentKey === props.optionalLoadEquipmentKey,
+    )
+    return entry ?? null
+  })
+  const optionalKey = computed(() => optionalLoadEquipment.value?.equipmentKey)
+  const addsPlates = computed(
+    () => getEquipmentLoadMeta(optionalKey.value, equipmentCatalog.value)?.setupKind === 'plate_inventory',
+  )
+
+  return {
+    optionalLoadEquipment,
+    bodyweightAddonEquipmentImageUrl: computed(() =>
+      optionalKey.value ? equipmentImageUrl(optionalKey.value, bodyVariant.value) : null,
+    ),
+    bodyweightAddonPlateSettings: computed(() => (addsPlates.value ? drillSetups.value.seededPlateSettings : null)),
+    bodyweightAddonPlateVisualAsset: computed(() =>
+      addsPlates.value ? plateVisualAssetOf(equipmentCatalog.value) : null,
+    ),
+    loadVisualKind: computed(
+      () => getEquipmentLoadMeta(loadEquipmentKey.value, equipmentCatalog.value)?.visualKind ?? null,
+    ),
+    equipmentImageUrl: computed(() => (drill.value ? drillEquipmentImageUrl(drill.value, bodyVariant.value) : null)),
+    bodyweightImageUrl: computed(() =>
+      bodyVariant.value === 'female' ? '/img/eq_ownweight_female.webp' : '/img/eq_ownweight.webp',
+    ),
+  }
+}

@@ -1,0 +1,157 @@
+import { nextTick, watch } from 'vue'
+import { type EquipmentLoadSetup, setupUnit } from '@/domain/equipment/load-settings'
+import type { WeightUnit } from '@/domain/units/load-value'
+import { convertDisplayedWeight, type WeightDisplayMode } from '@/domain/units/weight-display'
+import { equipmentWeightLabel } from '@/training-day/live-deck/equipment/value-labels'
+import type { SetDraftValues, SetEditDraft } from '../drafts/draft-types'
+import { carryLoadToSetup, defaultTargetRir, draftTargetRir, type LoadCarry, type UnitChangeMode } from './carry-load'
+import type { SetupMenuDeps } from './menu-deps'
+
+export type LoadCarrying = ReturnType<typeof useLoadCarrying>
+
+function carriedCorrection(draft: SetEditDraft, carry: LoadCarry): SetEditDraft {
+  const targetRir = draft.values.rir ?? defaultTargetRir
+  const { values, valid } = carryLoadToSetup(draft.values, carry, targetRir)
+  const original = carryLoadToSetup(draft.originalValues, carry, draft.originalValues.rir ?? targetRir)
+  const filled = [carry.loadField, 'repetitions' as const].filter((field) => values[field] !== null)
+  return {
+    ...draft,
+    values,
+    originalValues: original.values,
+    confirmedFields: new Set([...draft.confirmedFields].filter((field) => valid || field !== carry.loadField)),
+    changedFields: new Set([...draft.changedFields, ...filled]),
+  }
+}
+
+function refreshLoadText({ activeEntry, loggerDrill: { loadField } }: SetupMenuDeps): void {
+  if (activeEntry.focusedField.value === loadField.value)
+    void nextTick().then(() => activeEntry.refreshFieldText(loadField.value))
+}
+
+/** Entered weights stay the same load when they go from being shown in total to per item, or back. */
+function followWeightDisplayMode(deps: SetupMenuDeps): void {
+  const { loggerDrill, entryState, loggerDrafts } = deps
+
+  function convertDraftLoadsForDisplayMode(from: WeightDisplayMode, to: WeightDisplayMode): void {
+    const count = loggerDrill.physicalEquipmentCount.value
+    const converted = (values: SetDraftValues) => ({
+      ...values,
+      weight: convertDisplayedWeight(values.weight, from, to, count),
+      addonWeight: convertDisplayedWeight(values.addonWeight, from, to, count),
+    })
+    const corrected = entryState.correctionDraft.value
+    if (corrected) {
+      const draft = {
+        ...corrected,
+        values: converted(corrected.values),
+        originalValues: converted(corrected.originalValues),
+      }
+      entryState.patchCorrection({ draft })
+      entryState.announceRegisterState()
+    } else {
+      for (const { draftId, values } of loggerDrafts.loggerState.value?.drafts ?? [])
+        loggerDrafts.updateDraftValues(draftId, converted(values))
+    }
+    refreshLoadText(deps)
+  }
+
+  // After the restore, because drafts follow their exercise to a new revision of its plan.
+  watch(
+    [loggerDrill.weightDisplayMode, loggerDrill.liveDeckContextKey],
+    ([mode, exerciseKey], [earlierMode, earlierKey]) => {
+      if (mode !== earlierMode && exerciseKey === earlierKey) convertDraftLoadsForDisplayMode(earlierMode, mode)
+    },
+    { flush: 'post' },
+  )
+}
+
+/** Drafts hold bare numbers, so whatever changes their meaning must rewrite them. */
+export function useLoadCarrying(deps: SetupMenuDeps) {
+  const { loggerDrill, entryState, loggerDrafts, loadSetups, loggerRows } = deps
+  const { loadField, loadMode, loadModel } = loggerDrill
+  followWeightDisplayMode(deps)
+
+  /** Selects the setup, and lets the corrected set or else the drafts follow it. */
+  function carryValuesToSetup(
+    setup: EquipmentLoadSetup,
+    fromUnit: WeightUnit,
+    mode: UnitChangeMode = 'convert_value',
+  ): void {
+    const carry: LoadCarry = {
+      setup,
+      loadContext: loadSetups.setupLoadContext(setup),
+      loadField: loadField.value,
+      fromUnit,
+      mode,
+      assistanceBaseLoadKg: loadMode.value === 'assisted' ? loadModel.value.baseLoadKg : null,
+    }
+    const controller = loggerDrafts.getController()
+    const corrected = entryState.correctionDraft.value
+    if (corrected) {
+      const weightUnit = setupUnit(setup) ?? fromUnit
+      entryState.patchCorrection({
+        draft: carriedCorrection(corrected, carry),
+        weightUnit,
+        setupId: setup.id,
+        setupChanged: true,
+      })
+      controller?.selectEquipmentLoadSetup(setup.id)
+    } else {
+      controller?.transitionEquipmentLoadSetup(setup.id, carry.loadField, (draft) => {
+        const { values, valid } = carryLoadToSetup(draft.values, carry, draftTargetRir(draft, loggerRows.rows.value))
+        const load = values[carry.loadField]
+        return valid && load !== null ? { load, repetitions: values.repetitions } : null
+      })
+    }
+    loggerDrafts.refreshFromController()
+  }
+
+  /** With the last bar deleted, loads are entered in the user's own unit again. */
+  function carryValuesWithoutSetup(fromUnit: WeightUnit): void {
+    const toUnit = loadSetups.weightUnit.value
+    if (toUnit === fromUnit) return
+    loggerDrafts
+      .getController()
+      ?.transitionEquipmentLoadSetup(loadSetups.setupInUse.value?.id ?? null, loadField.value, ({ values }) => {
+        const load = equipmentWeightLabel(values[loadField.value] ?? 0, fromUnit, toUnit)
+        return load === null ? null : { load, repetitions: null }
+      })
+    loggerDrafts.refreshFromController()
+  }
+
+  /** A logged set in another unit than the setup's raises the unit question instead. */
+  function applySetupChoice(setup: EquipmentLoadSetup, fromUnit = loadSetups.weightUnit.value, remember = true): void {
+    const toUnit = setupUnit(setup)
+    if (!toUnit) return
+    if (entryState.correctedSet.value && fromUnit !== toUnit) {
+      entryState.setPendingUnitChange({ setupId: setup.id, fromUnit, toUnit })
+      loadSetups.menu.hide()
+      return
+    }
+    carryValuesToSetup(setup, fromUnit)
+    if (remember) loadSetups.rememberSetupChoice(setup)
+  }
+
+  function dismissUnitChange(): void {
+    entryState.setPendingUnitChange(null)
+  }
+
+  function answerUnitChange(mode: UnitChangeMode): void {
+    const question = entryState.pendingUnitChange.value
+    if (!question || !entryState.correctionDraft.value) return
+    dismissUnitChange()
+    const setup = loadSetups.drillSetups.value.setupsOfKind.find(({ id }) => id === question.setupId)
+    if (!setup) return
+    carryValuesToSetup(setup, question.fromUnit, mode)
+    loadSetups.rememberSetupChoice(setup)
+    refreshLoadText(deps)
+  }
+
+  return {
+    applySetupChoice,
+    carryValuesWithoutSetup,
+    pendingUnitChange: entryState.pendingUnitChange,
+    answerUnitChange,
+    dismissUnitChange,
+  }
+}

@@ -1,0 +1,165 @@
+import { computed, type Ref } from 'vue'
+import { getDrillEquipmentCount } from '@/domain/catalog/drill-equipment'
+import { getEquipmentLoadMeta, getPlateLoadingMeta } from '@/domain/catalog/equipment-meta'
+import { type EquipmentLoadSettings, type EquipmentLoadSetup, setupUnit } from '@/domain/equipment/load-settings'
+import type { WeightUnit } from '@/domain/units/load-value'
+import { weightUnitLabel } from '@/domain/units/weight-format'
+import { useWeightRegistrationMenu } from '@/training-day/live-deck/equipment/use-weight-registration-menu'
+import type { EntryState } from '../core/use-entry-state'
+import type { LoggerDrafts } from '../core/use-logger-drafts'
+import type { LoggerDrill } from '../core/use-logger-drill'
+import type { SetLoggerProps } from '../logger-types'
+import type { LoggerLoadContext } from './carry-load'
+import { resolveMenuValues } from './menu-values'
+import {
+  loadingSetupOf,
+  machineEquipmentKeyOf,
+  resolveDrillSetups,
+  type SetupScope,
+  settingsForSetup,
+} from './setup-choice'
+import { useEquipmentLocation } from './use-equipment-location'
+import { useEquipmentPictures, useEquipmentTexts } from './use-equipment-presentation'
+
+export interface LoadSetupsDeps {
+  props: SetLoggerProps
+  loggerDrill: LoggerDrill
+  entryState: EntryState
+  loggerDrafts: LoggerDrafts
+}
+
+export type LoadSetups = ReturnType<typeof useLoadSetups>
+
+function useSetupLoadContext(
+  loggerDrill: LoggerDrill,
+  scope: Readonly<Ref<SetupScope>>,
+  loadSettingsForSetup: Readonly<Ref<EquipmentLoadSettings>>,
+  weightUnit: Readonly<Ref<WeightUnit>>,
+) {
+  const { drill, loadMode, loadModel, equipmentCatalog, inputItemCount } = loggerDrill
+  // A number, because the load model is made anew with every change of the drill's record or the day's weight.
+  const baseLoad = computed(() => (loadMode.value === 'bodyweight' ? (loadModel.value.baseLoadKg ?? 0) : 0))
+
+  /** What loads are rounded in on a setup. Each call makes new settings, whose ladders are not cached yet. */
+  function setupLoadContext(setup: EquipmentLoadSetup | null): LoggerLoadContext {
+    const equipmentKey = setup?.equipmentKey ?? scope.value.equipmentKey
+    const mode = loadMode.value
+    return {
+      equipmentKey,
+      defaultEquipmentCount: getDrillEquipmentCount(drill.value, equipmentKey),
+      variantFamilyId: scope.value.variantFamilyId,
+      equipmentLoadSettings: setup
+        ? settingsForSetup({ ...scope.value, equipmentKey }, setup.id)
+        : loadSettingsForSetup.value,
+      equipmentCatalog: equipmentCatalog.value,
+      preferredWeightUnit: setupUnit(setup) ?? weightUnit.value,
+      calisthenics: mode === 'bodyweight',
+      baseLoad: baseLoad.value,
+      loadMode: mode === 'assisted' || mode === 'bodyweight' ? mode : 'weight',
+      itemCount: mode === 'assisted' ? 1 : inputItemCount.value,
+    }
+  }
+
+  return setupLoadContext
+}
+
+/** The equipment that the drill is loaded with. While the menu is open, it is the menu's working copy that counts. */
+export function useLoadSetups({ props, loggerDrill, entryState, loggerDrafts }: LoadSetupsDeps) {
+  const { drill, loadEquipmentKey, loadField, equipmentCatalog, bodyweightAddonMode } = loggerDrill
+  const menu = useWeightRegistrationMenu()
+  const location = useEquipmentLocation(loggerDrill)
+
+  const variantFamilyId = computed(() => drill.value?.variantFamilyId ?? null)
+  const loadSettings = computed(() => menu.pendingEquipmentLoadSettings.value ?? location.storedLoadSettings.value)
+  const scope = computed<SetupScope>(() => ({
+    settings: loadSettings.value,
+    equipmentKey: loadEquipmentKey.value,
+    variantFamilyId: variantFamilyId.value,
+  }))
+  const drillSetups = computed(() =>
+    resolveDrillSetups({
+      ...scope.value,
+      setupId: loggerDrafts.setupId.value,
+      loadField: loadField.value,
+      profileWeightUnit: loggerDrill.profileWeightUnit.value,
+      optionalLoadWeightUnit: props.optionalLoadWeightUnit,
+    }),
+  )
+  const setupInUse = computed(() => drillSetups.value.setupInUse)
+  const loadingSetup = computed(() => loadingSetupOf(drillSetups.value))
+  const loadingSetupId = computed(() => loadingSetup.value?.id)
+  const loadSettingsForSetup = computed(() =>
+    settingsForSetup({ ...scope.value, settings: location.storedLoadSettings.value }, loadingSetupId.value),
+  )
+
+  const weightUnit = computed<WeightUnit>(() => {
+    const optionalUnit = loadField.value === 'addonWeight' ? props.optionalLoadWeightUnit : null
+    return (
+      entryState.correctionWeightUnit.value ??
+      optionalUnit ??
+      setupUnit(loadingSetup.value) ??
+      loggerDrill.profileWeightUnit.value
+    )
+  })
+  const setupLoadContext = useSetupLoadContext(loggerDrill, scope, loadSettingsForSetup, weightUnit)
+
+  const machineEquipmentKey = computed(() =>
+    drill.value ? machineEquipmentKeyOf(loadEquipmentKey.value, variantFamilyId.value, equipmentCatalog.value) : null,
+  )
+  const machineSetupMissing = computed(() => !!machineEquipmentKey.value && !drillSetups.value.selectedMachineSetup)
+  const canOpenPlateGuide = computed(
+    () =>
+      getEquipmentLoadMeta(loadEquipmentKey.value, equipmentCatalog.value)?.setupKind === 'plate_inventory' ||
+      getPlateLoadingMeta(loadEquipmentKey.value, equipmentCatalog.value) !== null,
+  )
+
+  const menuValues = computed(() =>
+    resolveMenuValues({
+      setups: drillSetups.value,
+      catalog: equipmentCatalog.value,
+      loadEquipmentKey: loadEquipmentKey.value,
+      machineEquipmentKey: machineEquipmentKey.value,
+      bodyweightAddonMode: bodyweightAddonMode.value,
+      canOpenPlateGuide: canOpenPlateGuide.value,
+      menuWeightUnit: menu.pendingEquipmentWeightUnit.value ?? weightUnit.value,
+      pendingSetupId: menu.pendingPhysicalLoadSetupId.value,
+      isMenuOpen: menu.showWeightRegistrationMenu.value,
+    }),
+  )
+  const plateUnit = computed(() => menuValues.value.plateUnit)
+  const presentation = { props, loggerDrill, loadSettings, drillSetups, plateUnit, canOpenPlateGuide }
+
+  return {
+    ...location,
+    setupLoadContext,
+    ...useEquipmentTexts(presentation),
+    ...useEquipmentPictures(presentation),
+    menu,
+    menuValues,
+    loadSettings,
+    loadSettingsForSetup,
+    drillSetups,
+    setupInUse,
+    selectedMachineSetup: computed(() => drillSetups.value.selectedMachineSetup),
+    selectedBarSetup: computed(() => drillSetups.value.selectedBarSetup),
+    selectedSelectableSetup: computed(() => drillSetups.value.selectedSelectableSetup),
+    /** Of the setup in use, and the same record until that or its settings change. */
+    loggerLoadContext: computed(() => setupLoadContext(setupInUse.value)),
+    weightUnit,
+    weightUnitLabel: computed(() => weightUnitLabel(weightUnit.value)),
+    machineEquipmentKey,
+    machineSetupMissing,
+    requiresEquipmentSetupBeforeStart: computed(
+      () => loggerDrill.supportsLoad.value && loadField.value === 'weight' && machineSetupMissing.value,
+    ),
+    settingsActionable: computed(() => {
+      const hasChoices = menuValues.value.primarySetups.length > 0 || machineEquipmentKey.value !== null
+      return (
+        bodyweightAddonMode.value ||
+        (loadField.value === 'weight' && (loggerDrill.supportsLoadField.value || hasChoices))
+      )
+    }),
+    canOpenPlateGuide,
+    reset: menu.reset,
+  }
+}

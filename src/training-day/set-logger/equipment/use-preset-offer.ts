@@ -1,0 +1,108 @@
+import { computed, shallowReadonly, shallowRef, watch } from 'vue'
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import type { SelectableValuePreset } from '@/domain/catalog/equipment-catalog'
+import { setupUnit } from '@/domain/equipment/load-settings'
+import type { LoadValue } from '@/domain/units/load-value'
+import { currentLocale } from '@/services/i18n/translate'
+import {
+  addSelectableValue,
+  matchingSelectablePreset,
+  type SetupEdit,
+  selectablePresetsInUnit,
+} from '@/training-day/live-deck/equipment/setup-edits'
+import { loadValueLabel } from '@/training-day/live-deck/equipment/value-labels'
+import type { TouchNumericController } from '@/ui/numbers/use-touch-numeric-controller'
+import type { LoggerDrill } from '../core/use-logger-drill'
+import type { LoggerRows } from '../core/use-logger-rows'
+import { presetLabel, presetSampleText } from './equipment-texts'
+import { withPresetValues } from './menu-edits'
+import type { LoadSetups } from './use-load-setups'
+
+export interface PresetOfferDeps {
+  loggerDrill: LoggerDrill
+  loadSetups: LoadSetups
+  loggerRows: Pick<LoggerRows, 'activeDraft'>
+  activeEntry: { keypad: Pick<TouchNumericController, 'advanceField'> }
+}
+
+export interface SelectablePresetOffer {
+  setupId: string
+  preset: SelectableValuePreset
+  value: LoadValue
+}
+
+export type PresetOffer = ReturnType<typeof usePresetOffer>
+
+/** A typed weight that the dumbbell rack is not known to have: it is added, or brings its whole progression. */
+export function usePresetOffer({ loggerDrill, loadSetups, loggerRows, activeEntry }: PresetOfferDeps) {
+  const { equipmentCatalog, loadField } = loggerDrill
+  const offer = shallowRef<SelectablePresetOffer | null>(null)
+
+  function reset(): void {
+    offer.value = null
+  }
+
+  function typedWeight() {
+    const setup = loadSetups.setupInUse.value
+    const value = loggerRows.activeDraft.value?.values[loadField.value]
+    if (setup?.kind !== 'selectable_values' || !isPositiveNumber(value)) return null
+    return { setup, value: { value, unit: loadSetups.weightUnit.value } }
+  }
+
+  function save(edit: SetupEdit | null): void {
+    if (edit) loadSetups.saveLoadSettings(loadSetups.withScopedSelection(edit.settings, edit.setup))
+  }
+
+  function addValue(setupId: string, value: LoadValue): void {
+    const edit = addSelectableValue({ settings: loadSetups.loadSettings.value, setupId, value })
+    if (edit?.added) save(edit)
+  }
+
+  /** True when there is an offer to answer, and the keypad is to stay on the field. */
+  function offerSelectablePreset(): boolean {
+    const typed = typedWeight()
+    const preset = typed && matchingSelectablePreset({ ...typed, equipmentCatalog: equipmentCatalog.value })
+    if (!typed || !preset) return false
+    offer.value = { setupId: typed.setup.id, preset, value: typed.value }
+    return true
+  }
+
+  /** Only equipment that has progressions learns from what is typed. */
+  function addTypedSelectableValue(): void {
+    const typed = typedWeight()
+    const unit = setupUnit(typed?.setup)
+    if (!typed || !unit) return
+    if (selectablePresetsInUnit(typed.setup.equipmentKey, unit, equipmentCatalog.value).length > 0)
+      addValue(typed.setup.id, typed.value)
+  }
+
+  function answer(act: (answered: SelectablePresetOffer) => void): void {
+    const answered = offer.value
+    if (!answered) return
+    reset()
+    act(answered)
+    activeEntry.keypad.advanceField()
+  }
+
+  watch(loadSetups.menu.showWeightRegistrationMenu, (isShown) => isShown || reset())
+
+  return {
+    selectablePresetOffer: shallowReadonly(offer),
+    /** The placeholders of the offer's texts. */
+    offerWording: computed(() => {
+      if (!offer.value) return null
+      const { preset, value } = offer.value
+      return {
+        preset: presetLabel(preset, currentLocale.value),
+        values: presetSampleText(preset, value.value, currentLocale.value),
+        weight: loadValueLabel(value, currentLocale.value),
+      }
+    }),
+    offerSelectablePreset,
+    addTypedSelectableValue,
+    keepSingleWeight: () => answer(({ setupId, value }) => addValue(setupId, value)),
+    takeOfferedPreset: () =>
+      answer(({ setupId, preset }) => save(withPresetValues(loadSetups.loadSettings.value, setupId, preset))),
+    reset,
+  }
+}

@@ -1,0 +1,63 @@
+import { textOrNull } from '@/domain/basics/unknown-values'
+import { getDrillEquipmentCount, primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
+import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
+import { lowerFirst } from '@/domain/naming/letter-case'
+import { displayModeDivisor, drillWeightDisplayMode, resolveWeightDisplayMode } from '@/domain/units/weight-display'
+import { type AppLocale, catalogLocaleOf } from '@/locales/manifest'
+import type { EquipmentItemCounts } from './row-types'
+
+export interface ItemCountsRequest {
+  drill: DrillRecord | null | undefined
+  equipmentKey: string | null | undefined
+  profileWeightDisplayMode?: string | null
+  equipmentCatalog: EquipmentCatalog | null | undefined
+}
+
+/** Weights are entered as the lifter prefers, and shown as the drill has it. */
+export function resolveEquipmentItemCounts({
+  drill,
+  equipmentKey,
+  profileWeightDisplayMode,
+  equipmentCatalog,
+}: ItemCountsRequest): EquipmentItemCounts {
+  const count = getDrillEquipmentCount(drill, equipmentKey)
+  const catalogWeightDisplayMode = drillWeightDisplayMode(drill)
+  const input = resolveWeightDisplayMode({
+    equipmentKey,
+    catalogWeightDisplayMode,
+    profileWeightDisplayMode,
+    equipmentCatalog,
+  })
+  return {
+    inputItemCount: drill?.loadModifier === 'assisted' ? 1 : displayModeDivisor(input.mode, count),
+    displayItemCount: drill?.calisthenics ? 1 : displayModeDivisor(catalogWeightDisplayMode, count),
+  }
+}
+
+const countWords = { en: { one: 'One', two: 'Two' }, no: { one: 'Én', two: 'To' } }
+
+/** "One dumbbell" or "Two dumbbells" for equipment that is counted in items; else the plain label. */
+export function equipmentCountLabel(
+  drill: DrillRecord | null | undefined,
+  language: AppLocale,
+  catalog: EquipmentCatalog | null | undefined,
+  fallbackLabel: string,
+): string {
+  const key = primaryEquipmentKey(drill)
+  const meta = getEquipmentLoadMeta(key, catalog)
+  if (!drill || !meta?.usesEquipmentCount) return fallbackLabel
+
+  const isNorwegian = catalogLocaleOf(language) === 'no'
+  const [own, other] = isNorwegian ? [meta.itemLabelNo, meta.itemLabelEn] : [meta.itemLabelEn, meta.itemLabelNo]
+  const item = lowerFirst(textOrNull(own) ?? other ?? '', language)
+  if (!item) return fallbackLabel
+
+  const words = countWords[isNorwegian ? 'no' : 'en']
+  const count = getDrillEquipmentCount(drill, key)
+  if (count === 1) return `${words.one} ${item}`
+  // Only a label that is the item's plural can take a number.
+  const plural = lowerFirst(fallbackLabel, language)
+  return plural.startsWith(item.replace(/e$/, '')) ? `${count === 2 ? words.two : count} ${plural}` : fallbackLabel
+}

@@ -1,0 +1,49 @@
+import { parseIsoDateUtcMs } from '@/domain/basics/calendar-dates'
+import { compareText } from '@/domain/basics/lists'
+import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { isFailedSet } from '@/domain/sets/optimistic-sync'
+import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { toEpochMs } from '@/domain/time/timestamps'
+import { kgToUnitValue, loadValueToKg, roundToHundredths, type WeightUnit } from '@/domain/units/load-value'
+import type { DraftLoadField } from '../drafts/draft-types'
+
+export interface LoggedLoadOptions {
+  inputItemCount: number
+  weightUnit: WeightUnit
+  assisted: boolean
+  loadField: DraftLoadField
+}
+
+/** A work set's load as it would be entered; null for a warm-up and for a set that was refused. */
+export function loggedSetLoadValue(
+  set: LoggedSet,
+  { inputItemCount, weightUnit, assisted, loadField }: LoggedLoadOptions,
+): number | null {
+  if (isWarmupSet(set) || isFailedSet(set)) return null
+  const mainLoad = assisted ? set.assistanceLoad : set.load
+  const kg = loadValueToKg(loadField === 'addonWeight' ? set.addonLoad : mainLoad)
+  return kg === null ? null : roundToHundredths(kgToUnitValue(kg / inputItemCount, weightUnit))
+}
+
+/** The most recent of the sets that pass the test, found in one pass. */
+export function latestLoggedSet(sets: readonly LoggedSet[], passes: (set: LoggedSet) => boolean): LoggedSet | null {
+  let latest: { set: LoggedSet; timeMs: number } | null = null
+  for (const set of sets) {
+    if (!passes(set)) continue
+    const timeMs = toEpochMs(set.registered) ?? parseIsoDateUtcMs(set.date) ?? 0
+    const lead: number = latest
+      ? timeMs - latest.timeMs || set.setNumber - latest.set.setNumber || compareText(set.id, latest.set.id)
+      : 1
+    if (lead > 0) latest = { set, timeMs }
+  }
+  return latest?.set ?? null
+}
+
+export function lastLoggedLoad(sets: readonly LoggedSet[], drillId: number, options: LoggedLoadOptions): number | null {
+  const latest = latestLoggedSet(
+    sets,
+    (set) => set.drillId === drillId && isNonNegativeNumber(loggedSetLoadValue(set, options)),
+  )
+  return latest && loggedSetLoadValue(latest, options)
+}

@@ -1,0 +1,193 @@
+import { expect, test } from 'vitest'
+import { buildTestDrill, equipmentRow, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
+import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { kgLoad } from '@/domain/sets/logged-set.fixture'
+import { daySet } from '@/domain/training-days/training-day.fixture'
+import { translate } from '@/services/i18n/translate'
+import {
+  onStep,
+  testDraft,
+  testLoggerContext,
+  testLoggerPrescription,
+  testLoggerState,
+  testStepLoad,
+} from '../core/logger.fixture'
+import type { SetLoggerState } from '../drafts/draft-types'
+import { equipmentCountLabel } from './item-counts'
+import { lastLoggedLoad } from './last-logged-load'
+import { buildSetLoggerRows, isSuggestedPlanComplete, type SetLoggerRowsRequest } from './logger-rows'
+import { buildPlannedOverviewRows } from './overview-rows'
+import { describeValueRange, projectRepsAfterLoadChange, stepLoadRange } from './step-guidance'
+
+const logged = (fields: Partial<LoggedSet>) => daySet({ sourceExerciseInstanceId: 'press', ...fields })
+
+function rowsOf(state: Partial<SetLoggerState>, request: Partial<SetLoggerRowsRequest> = {}) {
+  const localState = testLoggerState({ suggestionsEnabled: true, ...state })
+  return buildSetLoggerRows({
+    context: testLoggerContext,
+    prescription: testLoggerPrescription(),
+    exercises: [],
+    localState,
+    warmupSkipped: false,
+    ...request,
+  })
+}
+
+const warmupDraft = testDraft('a', { weight: 40 }, onStep('warmup', 1))
+const oneSet = { workSetCountOverride: 1 }
+
+test.each<[string, Partial<SetLoggerState>, Partial<SetLoggerRowsRequest>, string[]]>([
+  [
+    'manual sets stand in for the first suggested ones',
+    { drafts: [testDraft('a', { repetitions: 5 }), testDraft('b', { weight: 0 }), testDraft('c', { note: 'x' })] },
+    {},
+    ['draft a', 'draft b', 'draft c', 'suggestion warmup:1', 'suggestion work:3'],
+  ],
+  [
+    'a row keeps its key when suggestions go',
+    { suggestionsEnabled: false, drafts: [testDraft('a', {}, onStep('work', 2))] },
+    {},
+    ['draft work:2'],
+  ],
+  [
+    'a hidden warm-up leaves its draft',
+    { ...oneSet, hiddenWarmupSuggestionIds: ['warmup:1'], drafts: [warmupDraft] },
+    {},
+    ['draft warmup:1', 'suggestion work:1'],
+  ],
+  [
+    'skipping hides warm-up drafts too',
+    { ...oneSet, drafts: [warmupDraft] },
+    { warmupSkipped: true },
+    ['suggestion work:1'],
+  ],
+  ['no work sets asked for', { workSetCountOverride: 0 }, {}, ['suggestion warmup:1']],
+  [
+    'logged drafts, editor drafts and other instances show no row',
+    { drafts: [testDraft('a'), testDraft('b'), testDraft('c', {}, { editorOnly: true })] },
+    {
+      prescription: null,
+      exercises: [
+        logged({ id: '7', optimisticClientId: 'b', setNumber: 2 }),
+        logged({ id: 'a', setNumber: 1 }),
+        daySet(),
+      ],
+    },
+    ['logged a', 'logged 7'],
+  ],
+])('%s', (_, state, request, expected) => {
+  expect(
+    rowsOf(state, request).map(({ rowType, key }) => `${rowType} ${key.replace(/^(suggestion:\w+|\w+):/, '')}`),
+  ).toEqual(expected)
+})
+
+test('the state or prescription of another context is refused', () => {
+  expect(() => rowsOf({ contextKey: 'other' })).toThrow('state belongs to another context')
+  expect(() => rowsOf({}, { prescription: testLoggerPrescription({ sourceRevision: 'r2' }) })).toThrow(
+    'another set logger context',
+  )
+})
+
+test.each([
+  ['all logged', {}, true],
+  ['in free training', { guidanceMode: 'free' as const }, false],
+  ['with a refused set', { exercises: [logged({ optimisticSyncStatus: 'failed' })] }, false],
+  ['with one more asked for', { state: testLoggerState({ workSetCountOverride: 4 }) }, false],
+])('the plan is complete: %s', (_, fields, isComplete) => {
+  const prescription = testLoggerPrescription({ completedWorkSetCount: 3, remainingWorkSteps: [] })
+  const request = {
+    dayId: 'day-1',
+    prescription,
+    state: testLoggerState(),
+    exercises: [logged({})],
+    warmupSkipped: true,
+  }
+  expect(isSuggestedPlanComplete({ ...request, guidanceMode: 'suggested', ...fields })).toBe(isComplete)
+})
+
+test('ranges are put in order, and loads are per item', () => {
+  expect(describeValueRange(8, 6, 7)).toEqual({ kind: 'range', min: 6, max: 8, concreteValue: 7 })
+  expect(describeValueRange(8, 6, 9).concreteValue).toBeNull()
+  expect(describeValueRange(null, 5)).toEqual({ kind: 'exact', min: 5, max: 5, concreteValue: 5 })
+  expect(stepLoadRange(testStepLoad(40, { weightDisplayMode: 'per_item', equipmentCount: 2 }))?.max).toBe(20)
+})
+
+test('more weight means fewer repetitions, and more assistance means more', () => {
+  const input = {
+    loadConfirmed: true,
+    suggestedLoadKg: 20,
+    selectedLoadKg: 22.5,
+    repetitionMin: 8,
+    repetitionMax: 10,
+    kind: 'work',
+    targetRir: 2,
+  } as const
+  expect(projectRepsAfterLoadChange(input).max).toBeLessThan(10)
+  expect(projectRepsAfterLoadChange({ ...input, loadMode: 'assisted', assistanceBaseLoadKg: 60 }).max).toBeGreaterThan(
+    10,
+  )
+  expect(projectRepsAfterLoadChange({ ...input, loadMode: 'assisted' })).toEqual({ min: 8, max: 10, state: 'original' })
+})
+
+test('the overview words drafts and suggestions per item, without warm-ups or empty drafts', () => {
+  const rows = rowsOf({
+    workSetCountOverride: 2,
+    drafts: [
+      testDraft('empty'),
+      testDraft('light', { rir: 10, note: 'x' }),
+      testDraft('a', { weight: 50, repetitions: 5 }),
+    ],
+  })
+  expect(
+    buildPlannedOverviewRows(rows, 'kg', 'en', { inputItemCount: 1, displayItemCount: 2 }, translate),
+  ).toMatchObject([
+    { planned: { setNumber: 0, origin: 'manual', weightLabel: '2×25 kg', detailLabel: '5', targetRirLabel: null } },
+    {
+      planned: {
+        setNumber: 2,
+        origin: 'suggestion',
+        weightLabel: '2×40 kg',
+        detailLabel: '6–8',
+        targetRirLabel: '1-2',
+      },
+    },
+  ])
+})
+
+test.each([
+  [1, 'en', 'Dumbbells', 'One dumbbell'],
+  [2, 'no', 'Manualer', 'To manualer'],
+  [3, 'de', 'Dumbbells', '3 dumbbells'],
+  [2, 'en', 'Hand weights', 'Hand weights'],
+] as const)('%i items in %s, labelled %s', (count, language, label, expected) => {
+  const load = {
+    ...getEquipmentLoadMeta('dumbbell', testEquipmentCatalog),
+    itemLabelEn: 'Dumbbell',
+    itemLabelNo: 'Manual',
+  }
+  const catalog = structuredClone(testEquipmentCatalog)
+  Object.assign(catalog.equipmentMetaByKey.dumbbell ?? {}, { load })
+  expect(
+    equipmentCountLabel(
+      buildTestDrill({ equipmentDetails: [equipmentRow('dumbbell')], defaultEquipmentCount: count }),
+      language,
+      catalog,
+      label,
+    ),
+  ).toBe(expected)
+})
+
+test('the last load is that of the latest work set that counts', () => {
+  const registered = '2026-03-11T10:00:00.000Z'
+  const sets = [
+    daySet({ setNumber: 2, load: kgLoad(44) }),
+    daySet({ setNumber: 1, load: kgLoad(40) }),
+    daySet({ registered, rir: 10 }),
+    daySet({ registered, optimisticSyncStatus: 'failed' }),
+    daySet({ registered, drillId: 2 }),
+  ]
+  expect(lastLoggedLoad(sets, 1, { inputItemCount: 2, weightUnit: 'lb', assisted: false, loadField: 'weight' })).toBe(
+    48.5,
+  )
+})

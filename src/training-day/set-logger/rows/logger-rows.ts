@@ -1,0 +1,173 @@
+import type { TrainingMode } from '@/domain/plans/day-plan-types'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { isWarmupSet, warmupRir } from '@/domain/sets/rir-scale'
+import { sortLoggedSets } from '@/domain/sets/set-order'
+import { resolveAllowedWorkSteps } from '@/training-day/prescription/allowed-work-steps'
+import {
+  loggedSetSyncState,
+  matchSetLoggerState,
+  type SetLoggerContext,
+} from '@/training-day/prescription/logger-context'
+import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
+import type { SetLoggerDraft, SetLoggerState } from '../drafts/draft-types'
+import { findSuggestionDraft, isDraftLogged, isFieldConfirmed, isWarmupDraft } from '../drafts/draft-values'
+import type { LoggerDraftRow, LoggerLoggedRow, LoggerOpenRow, LoggerSuggestionRow, SetLoggerRow } from './row-types'
+
+export interface SetLoggerRowsRequest {
+  context: SetLoggerContext
+  prescription: ExercisePrescription | null
+  /** Logged sets of any drill. */
+  exercises: readonly LoggedSet[]
+  localState: SetLoggerState
+  warmupSkipped: boolean
+  includeEditorDrafts?: boolean
+}
+
+export const loggedRowKey = (setId: string): string => `logged:${setId}`
+export const draftRowKey = (draftId: string): string => `draft:${draftId}`
+
+export function loggedSetsForContext(
+  sets: readonly LoggedSet[],
+  { dayId, drillId, sourceExerciseInstanceId }: Omit<SetLoggerContext, 'sourceRevision'>,
+): LoggedSet[] {
+  return sortLoggedSets(
+    sets.filter(
+      (set) =>
+        set.dayId === dayId && set.drillId === drillId && set.sourceExerciseInstanceId === sourceExerciseInstanceId,
+    ),
+  )
+}
+
+function assertOwnInputs({ context, prescription, localState }: SetLoggerRowsRequest): void {
+  if (!matchSetLoggerState(localState, context)) throw new Error('Set logger state belongs to another context')
+  const identity = ['drillId', 'sourceExerciseInstanceId', 'sourceRevision'] as const
+  if (prescription && identity.some((field) => prescription[field] !== context[field])) {
+    throw new Error('Exercise prescription belongs to another set logger context')
+  }
+}
+
+function loggedRowOf(exercise: LoggedSet): LoggerLoggedRow {
+  return { rowType: 'logged', key: loggedRowKey(exercise.id), exercise, syncState: loggedSetSyncState(exercise) }
+}
+
+/** A row for every step that is left, whether it is shown or not. */
+function stepRowsOf({ prescription, localState }: SetLoggerRowsRequest, drafts: readonly SetLoggerDraft[]) {
+  if (!prescription) return { warmups: [], work: [] }
+  const rowOf = <Kind extends 'warmup' | 'work', Step extends { id: string; setNumber: number }>(
+    kind: Kind,
+    step: Step,
+  ) => ({
+    rowType: 'suggestion' as const,
+    key: `suggestion:${kind}:${step.id}`,
+    suggestionId: step.id,
+    suggestionKind: kind,
+    ordinal: step.setNumber,
+    guidance: step,
+    draft: findSuggestionDraft(drafts, kind, step.setNumber),
+  })
+  const allowed = resolveAllowedWorkSteps({ prescription, requestedWorkSetCount: localState.workSetCountOverride })
+  return {
+    warmups: prescription.remainingWarmupSteps.map((step) => rowOf('warmup', step)),
+    work: allowed.remainingWorkSteps.map((step) => rowOf('work', step)),
+  }
+}
+
+/** A set that the lifter has begun on their own stands in for the next suggested one. */
+function consumesWorkStep(draft: SetLoggerDraft): boolean {
+  const fields = ['weight', 'addonWeight', 'repetitions'] as const
+  return draft.suggestionKind === 'manual' && fields.some((field) => isFieldConfirmed(draft, field))
+}
+
+/** The logged sets, then the drafts, then what is still suggested. Throws on a state or prescription of another context. */
+export function buildSetLoggerRows(request: SetLoggerRowsRequest): SetLoggerRow[] {
+  assertOwnInputs(request)
+  const { context, exercises, localState, warmupSkipped, includeEditorDrafts = false } = request
+  const logged = loggedSetsForContext(exercises, context)
+  const drafts = localState.drafts.filter(
+    (draft) =>
+      !isDraftLogged(draft, logged) &&
+      (includeEditorDrafts || !draft.editorOnly) &&
+      !(warmupSkipped && draft.suggestionKind === 'warmup'),
+  )
+
+  const { warmups, work } = stepRowsOf(request, drafts)
+  const shownWarmups = warmups.filter(
+    (row) => !warmupSkipped && !localState.hiddenWarmupSuggestionIds.includes(row.suggestionId),
+  )
+  const suggestions = localState.suggestionsEnabled
+    ? [...shownWarmups, ...work.slice(drafts.filter(consumesWorkStep).length)]
+    : []
+
+  const draftRows = drafts
+    .filter((draft) => !suggestions.some((row) => row.draft === draft))
+    .map((draft): LoggerDraftRow => {
+      // A row keeps its key, and so its focus, when its suggestion goes.
+      const stepRow = [...warmups, ...work].find((row) => row.draft === draft)
+      return { rowType: 'draft', key: stepRow?.key ?? draftRowKey(draft.draftId), draft }
+    })
+  return [...logged.map(loggedRowOf), ...draftRows, ...suggestions]
+}
+
+export function isPlanFullyLogged(prescription: ExercisePrescription, rows: readonly SetLoggerRow[]): boolean {
+  return (
+    prescription.projectionState === 'ready' &&
+    prescription.completedWorkSetCount > 0 &&
+    rows.every((row) => row.rowType === 'logged' && row.syncState !== 'failed')
+  )
+}
+
+export interface SuggestedPlanRequest {
+  dayId: string
+  prescription: ExercisePrescription | null | undefined
+  state: SetLoggerState | null | undefined
+  exercises: readonly LoggedSet[]
+  guidanceMode: TrainingMode
+  warmupSkipped: boolean
+}
+
+export function isSuggestedPlanComplete({
+  dayId,
+  prescription,
+  state,
+  exercises,
+  guidanceMode,
+  warmupSkipped,
+}: SuggestedPlanRequest): boolean {
+  if (!prescription || guidanceMode === 'free') return false
+  const { drillId, sourceExerciseInstanceId, sourceRevision } = prescription
+  const context = { dayId, drillId, sourceExerciseInstanceId, sourceRevision }
+  const ownState = matchSetLoggerState(state, context)
+  if (!ownState) return false
+  const localState = { ...ownState, suggestionsEnabled: true }
+  return isPlanFullyLogged(
+    prescription,
+    buildSetLoggerRows({ context, prescription, exercises, localState, warmupSkipped }),
+  )
+}
+
+export function isOpenRow(row: SetLoggerRow): row is LoggerOpenRow {
+  return row.rowType !== 'logged'
+}
+
+export function firstOpenRow(rows: readonly SetLoggerRow[]): LoggerOpenRow | null {
+  return rows.find(isOpenRow) ?? null
+}
+
+export function firstSuggestionRow(rows: readonly SetLoggerRow[]): LoggerSuggestionRow | null {
+  return rows.find((row) => row.rowType === 'suggestion') ?? null
+}
+
+export function rowDraft(row: SetLoggerRow | null | undefined): SetLoggerDraft | null {
+  return row && isOpenRow(row) ? row.draft : null
+}
+
+export function isWarmupRow(row: SetLoggerRow): boolean {
+  if (row.rowType === 'logged') return isWarmupSet(row.exercise)
+  return row.rowType === 'draft' ? isWarmupDraft(row.draft) : row.suggestionKind === 'warmup'
+}
+
+/** Whether the row will be logged as a warm-up: a chosen RIR overrules what was suggested. */
+export function rowWarmupFlag(row: SetLoggerRow): boolean {
+  const draft = rowDraft(row)
+  return draft && isFieldConfirmed(draft, 'rir') ? draft.values.rir === warmupRir : isWarmupRow(row)
+}

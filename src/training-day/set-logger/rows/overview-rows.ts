@@ -1,0 +1,115 @@
+import { isFiniteNumber } from '@/domain/basics/unknown-values'
+import type { OptimisticSyncStatus } from '@/domain/sets/logged-set'
+import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
+import { kgToUnitValue, type WeightUnit } from '@/domain/units/load-value'
+import { formatNumber } from '@/domain/units/number-format'
+import { weightUnitLabel } from '@/domain/units/weight-format'
+import type { Translate } from '@/locales/message-types'
+import { normalizeWorkSetTarget } from '@/training-day/live-deck/core/view-state'
+import type { PlannedSet, PlannedSetRow } from '@/widgets/sets/planned-set-rows'
+import { formatRirRangeLabel } from '@/widgets/sets/rir-labels'
+import type { SetLoggerDraft } from '../drafts/draft-types'
+import { confirmedValue } from '../drafts/draft-values'
+import { isOpenRow, isWarmupRow } from './logger-rows'
+import type { EquipmentItemCounts, LoggerOpenRow, SetLoggerRow, StepLoadRange } from './row-types'
+import { rowTargetRirRange, stepGuidance } from './step-guidance'
+
+export interface PlannedOverviewOptions {
+  includeWarmups?: boolean
+  includeDraftRows?: boolean
+  /** Whether what is typed into a suggested set shows in place of the suggestion. */
+  includeSuggestionDraftValues?: boolean
+  /** What a suggestion without a load says instead. */
+  loadLabelKind?: PlannedSet['weightLabelKind']
+}
+
+interface Wording extends EquipmentItemCounts {
+  weightUnit: WeightUnit
+  locale: string
+  translate: Translate
+}
+
+const missing = '–'
+
+function formatPair(min: number | null, max: number | null, locale: string): string {
+  if (!isFiniteNumber(min) || !isFiniteNumber(max)) return missing
+  return min === max ? formatNumber(min, locale) : `${formatNumber(min, locale)}–${formatNumber(max, locale)}`
+}
+
+function weightLabelOf(draft: SetLoggerDraft | null, load: StepLoadRange | null, wording: Wording): string | null {
+  const { weightUnit, locale, inputItemCount, displayItemCount } = wording
+  const isAddon = confirmedValue(draft, 'addonWeight') !== null || load?.field === 'addonWeight'
+  const entered = confirmedValue(draft, isAddon ? 'addonWeight' : 'weight')
+  const weightText =
+    entered === null
+      ? formatPair(kgToUnitValue(load?.min, weightUnit), kgToUnitValue(load?.max, weightUnit), locale)
+      : formatNumber((entered * inputItemCount) / displayItemCount, locale)
+  if (weightText === missing) return null
+
+  const text = `${displayItemCount > 1 ? `${displayItemCount}×` : ''}${weightText} ${weightUnitLabel(weightUnit)}`
+  const kind = load?.mode ?? (isAddon ? 'bodyweight_addon' : 'external_load')
+  return formatBodyweightRelativeLoad(wording.translate, kind, text, entered ?? load?.max)
+}
+
+function plannedSetOf(row: LoggerOpenRow, wording: Wording, options: PlannedOverviewOptions): PlannedSet | null {
+  const { locale } = wording
+  const suggestion = row.rowType === 'suggestion' ? row : null
+  const draft = suggestion && options.includeSuggestionDraftValues === false ? null : row.draft
+  const guidance = suggestion && stepGuidance(suggestion.guidance, suggestion.suggestionKind, wording.displayItemCount)
+  const weightLabel = weightLabelOf(draft, guidance?.load ?? null, wording)
+  const repetitions = confirmedValue(draft, 'repetitions')
+  const note = draft?.values.note || null
+  if (!suggestion && weightLabel === null && repetitions === null && !note?.trim()) return null
+
+  const range = guidance?.repetitions
+  const repetitionRangeLabel = range && range.kind !== 'manual' ? formatPair(range.min, range.max, locale) : null
+  const rir = rowTargetRirRange(row)
+  return {
+    setNumber: suggestion?.ordinal ?? 0,
+    individualSet: true,
+    ...(isWarmupRow(row) && { warmup: true }),
+    origin: suggestion ? 'suggestion' : 'manual',
+    weightLabel,
+    ...(suggestion && weightLabel === null && options.loadLabelKind && { weightLabelKind: options.loadLabelKind }),
+    detailLabel: repetitions === null ? (repetitionRangeLabel ?? missing) : formatNumber(repetitions, locale),
+    repetitionRangeLabel,
+    targetRir: null,
+    targetRirLabel: rir && formatRirRangeLabel(rir.min, rir.max),
+    note,
+  }
+}
+
+/** The sets that are not done yet, as the set lists show them. */
+export function buildPlannedOverviewRows(
+  rows: readonly SetLoggerRow[],
+  weightUnit: WeightUnit,
+  locale: string,
+  counts: EquipmentItemCounts,
+  translate: Translate,
+  options: PlannedOverviewOptions = {},
+): PlannedSetRow[] {
+  const { includeWarmups = false, includeDraftRows = true } = options
+  const wording = { ...counts, weightUnit, locale, translate }
+  return rows
+    .filter(isOpenRow)
+    .filter((row) => (includeDraftRows || row.rowType !== 'draft') && (includeWarmups || !isWarmupRow(row)))
+    .flatMap((row) => plannedSetOf(row, wording, options) ?? [])
+    .map((planned) => ({ kind: 'planned', planned }))
+}
+
+export function loggedWorkSetCount(sets: readonly { warmup: boolean; syncState?: OptimisticSyncStatus }[]): number {
+  return sets.filter(({ warmup, syncState }) => !warmup && syncState !== 'failed').length
+}
+
+/** The numbers of the sets that are left up to a target of free training. */
+export function extraWorkSetNumbers(target: number | null | undefined, doneCount: number): number[] {
+  const done = Math.max(0, Math.floor(doneCount))
+  return Array.from({ length: (normalizeWorkSetTarget(target) ?? 0) - done }, (_, index) => done + index + 1)
+}
+
+export function manualPlannedRows(setNumbers: readonly number[]): PlannedSetRow[] {
+  return setNumbers.map((setNumber) => ({
+    kind: 'planned',
+    planned: { setNumber, individualSet: true, origin: 'manual', weightLabel: null, detailLabel: '', targetRir: null },
+  }))
+}

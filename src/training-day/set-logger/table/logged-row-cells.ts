@@ -1,0 +1,114 @@
+import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
+import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
+import { formatDurationSeconds } from '@/domain/time/duration-format'
+import { kgToUnitValue, loadValueToKg, totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
+import { formatNumber, formatTwoDecimals } from '@/domain/units/number-format'
+import { weightUnitLabel } from '@/domain/units/weight-format'
+import { currentLocale, translate } from '@/services/i18n/translate'
+import type { DraftNumericField } from '../drafts/draft-types'
+import type { SetTableColumn } from './column-layout'
+
+export interface LoggedRowOptions {
+  exercise: LoggedSet
+  supportsRir?: boolean
+  showLoadColumn?: boolean
+  showLoadPrefixColumn?: boolean
+  loadPrefixCount?: number | null
+  showOneRepMaxColumn?: boolean
+  /** The load is weight added to the body's. */
+  calisthenics?: boolean
+  assisted?: boolean
+  /** The drill is weighted and timed; it may have older sets that only counted repetitions. */
+  weightedTimedParent?: boolean
+}
+
+export interface LoggedRowCell {
+  column: SetTableColumn
+  text: string
+  /** The set's RIR, or its stop mark, follows the text. */
+  showsEffort?: boolean
+}
+
+function loadKgOf({ exercise, assisted, calisthenics }: LoggedRowOptions): number {
+  if (assisted) return loadValueToKg(exercise.assistanceLoad) ?? 0
+  return totalLoadKg(calisthenics ? { addonLoad: exercise.addonLoad } : exercise)
+}
+
+function loadTextsOf(options: LoggedRowOptions, preferredUnit: WeightUnit) {
+  const { exercise: set, assisted, calisthenics } = options
+  const unit = (set.assistanceLoad ?? set.addonLoad ?? set.load)?.unit ?? preferredUnit
+  const label = weightUnitLabel(unit)
+  const count = options.showLoadPrefixColumn ? Math.max(1, options.loadPrefixCount ?? set.dumbbellCount ?? 1) : 1
+  const loadKg = loadKgOf(options)
+  const repetitions = set.repetitions ?? 0
+
+  function load(): string {
+    if (calisthenics && !(loadKg > 0)) return `+0 ${label}`
+    const perItem = loadKg > 0 || assisted ? kgToUnitValue(loadKg / count, unit) : null
+    return perItem === null ? '-' : `${formatNumber(perItem, currentLocale.value)} ${label}`
+  }
+
+  function oneRepMax(): string {
+    if (!(repetitions > 0 && loadKg > 0) || assisted) return '–'
+    const perItem = kgToUnitValue(estimateOneRepMax(repetitions, loadKg) / count, unit)
+    return `${count > 1 ? `${count}×` : ''}${formatTwoDecimals(perItem, currentLocale.value)} ${label}`
+  }
+
+  return { prefix: count > 1 ? `${count}x` : '', load: load(), oneRepMax: oneRepMax() }
+}
+
+function measuresOf(set: LoggedSet) {
+  const [repetitions, meters, seconds] = [set.repetitions ?? 0, set.meter ?? 0, durationSecondsOf(set)]
+  return {
+    repetitions: repetitions > 0 ? String(repetitions) : '-',
+    countedRepetitions: repetitions > 0 ? `${repetitions} ${translate('drill.repetitionsShort')}` : '–',
+    distance: meters > 0 ? `${formatNumber(meters, currentLocale.value)} m` : '-',
+    time: seconds > 0 ? formatDurationSeconds(seconds) : '-',
+    pace: meters > 0 && seconds > 0 ? `${formatDurationSeconds(Math.round((seconds * 1000) / meters))}/km` : '-',
+  }
+}
+
+/** A set shows what its own tracking type measures. */
+function valueColumnsOf({ exercise: { unitId, load }, showLoadColumn = true }: LoggedRowOptions) {
+  if (unitId === 2) return ['distance', 'time'] as const
+  if (unitId === 3) return ['load', 'distance'] as const
+  if (unitId === 5) return ['time'] as const
+  if (unitId === 6) return load ? (['load', 'repetitions', 'time'] as const) : (['repetitions', 'time'] as const)
+  return unitId === 4 || (unitId === 1 && !showLoadColumn)
+    ? (['repetitions'] as const)
+    : (['load', 'repetitions'] as const)
+}
+
+/** The cells after the set's badge. A muscle score takes the place of the last one's text. */
+export function loggedRowCells(options: LoggedRowOptions, preferredUnit: WeightUnit): LoggedRowCell[] {
+  const { exercise: set } = options
+  const texts = { ...loadTextsOf(options, preferredUnit), ...measuresOf(set) }
+  const isRepsOnlyChild = options.weightedTimedParent && set.unitId === 4
+  const cells: LoggedRowCell[] = []
+
+  if (isRepsOnlyChild) {
+    const repetitions = { column: 'repetitions', text: texts.countedRepetitions, showsEffort: true } as const
+    cells.push({ column: 'load', text: '–' }, repetitions, { column: 'time', text: '–' })
+  } else {
+    if (options.showLoadPrefixColumn) cells.push({ column: 'prefix', text: texts.prefix })
+    cells.push(...valueColumnsOf(options).map((column) => ({ column, text: texts[column] })))
+  }
+  if (options.showOneRepMaxColumn) cells.push({ column: 'oneRepMax', text: texts.oneRepMax })
+  if (options.supportsRir && !isRepsOnlyChild) cells.push({ column: 'rir', text: '', showsEffort: true })
+
+  const isWeighted = set.unitId === 1 || set.unitId === 3 || (set.unitId === 6 && set.load !== null)
+  const unscored = isWeighted ? '-' : ''
+  return [...cells, { column: 'performed', text: set.unitId === 2 ? texts.pace : unscored }]
+}
+
+/** The field that a correction of the set opens on. */
+export function primaryFieldOf({
+  exercise: { unitId },
+  showLoadColumn = true,
+  calisthenics,
+}: LoggedRowOptions): DraftNumericField {
+  if (unitId === 2) return 'meter'
+  if (unitId === 5) return 'minute'
+  if (unitId === 4 || unitId === 6 || (unitId === 1 && !showLoadColumn)) return 'repetitions'
+  return calisthenics ? 'addonWeight' : 'weight'
+}

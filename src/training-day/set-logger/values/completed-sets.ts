@@ -1,0 +1,56 @@
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
+import { isFailedSet } from '@/domain/sets/optimistic-sync'
+import { formatNumber, formatQuarterNumber } from '@/domain/units/number-format'
+import type { TrackingMode } from '@/domain/units/tracking-types'
+import { weightUnitLabel } from '@/domain/units/weight-format'
+import { translate } from '@/services/i18n/translate'
+import { latestLoggedSet } from '../rows/last-logged-load'
+
+export interface CompletedSetWording {
+  trackingMode: TrackingMode
+  /** Which of the set's loads is shown, if any. */
+  loadKind: 'load' | 'addonLoad' | 'assistanceLoad' | null
+  /** The items that the set's load is shown as. */
+  itemCount: number
+  locale: string
+}
+
+const modesShowingTime: readonly TrackingMode[] = ['time_distance', 'time_only', 'reps_time']
+const timedRoundUnitIds: readonly number[] = [2, 5, 6]
+
+function loadPartOf(set: LoggedSet, { loadKind, itemCount, locale }: CompletedSetWording): string | null {
+  const load = loadKind && set[loadKind]
+  if (!load) return null
+  const weight = formatQuarterNumber(loadKind === 'assistanceLoad' ? load.value : load.value / itemCount, locale)
+  return `${itemCount > 1 ? `${itemCount}× ` : ''}${weight} ${weightUnitLabel(load.unit)}`
+}
+
+function timePartOf(set: LoggedSet): string | null {
+  const seconds = Math.floor(durationSecondsOf(set))
+  if (seconds <= 0) return null
+  return [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':')
+}
+
+/** "2× 20 kg × 8 reps", "01:35 · 400 meters". */
+export function completedSetLabel(set: LoggedSet, wording: CompletedSetWording): string {
+  const { trackingMode, locale } = wording
+  const showsTime = modesShowingTime.includes(trackingMode)
+  const counted = (count: number | null, noun: string) =>
+    isPositiveNumber(count) && `${formatNumber(count, locale)} ${noun.toLowerCase()}`
+  const parts = [
+    loadPartOf(set, wording),
+    (!showsTime || trackingMode === 'reps_time') && counted(set.repetitions, translate('drill.setTableReps')),
+    showsTime && timePartOf(set),
+    trackingMode === 'time_distance' && counted(set.meter, translate('drill.meters')),
+  ]
+  return parts.filter(Boolean).join(showsTime ? ' · ' : ' × ') || String(set.setNumber)
+}
+
+export function latestRoundDurationSeconds(sets: readonly LoggedSet[]): number | null {
+  const latest = latestLoggedSet(
+    sets,
+    (set) => timedRoundUnitIds.includes(set.unitId) && !isFailedSet(set) && durationSecondsOf(set) > 0,
+  )
+  return latest && durationSecondsOf(latest)
+}

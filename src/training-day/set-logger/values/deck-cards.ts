@@ -1,0 +1,101 @@
+import { finiteOrNull } from '@/domain/basics/unknown-values'
+import { unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import type { CardSuggestion, LiveDeckCard } from '@/training-day/live-deck/core/deck-types'
+import type { DraftLoadField } from '../drafts/draft-types'
+import { confirmedValue, emptyDraftValues, isFieldConfirmed } from '../drafts/draft-values'
+import { inputToEffectiveKg, type LoggerLoadContext } from '../equipment/carry-load'
+import { isWarmupRow, rowWarmupFlag } from '../rows/logger-rows'
+import type { LoggerOpenRow, RepProjectionInput, ValueRange } from '../rows/row-types'
+import { projectRepsAfterLoadChange, rowTargetRirRange, stepGuidance } from '../rows/step-guidance'
+import { displayedWeight, midpointOfBounds, type SuggestedLoad } from './suggested-loads'
+
+/** What all cards of an exercise have in common. */
+export interface CardSetting {
+  loadContext: LoggerLoadContext
+  loadField: DraftLoadField
+  weightUnit: WeightUnit
+  supportsLoad: boolean
+  assisted: boolean
+  /** The body-weight share that an assistance is taken from. */
+  assistanceBaseLoadKg: number | null
+}
+
+export function rowSetLabel(row: LoggerOpenRow): string {
+  if (row.rowType === 'draft') return '+'
+  return row.suggestionKind === 'warmup' ? `W${row.ordinal}` : String(row.ordinal)
+}
+
+/** A single count becomes a range that ends on it, so that the lifter has room to stop. */
+export function widenedRepetitionRange(range: Pick<ValueRange, 'min' | 'max'> | null): [number, number] | [null, null] {
+  if (!range || range.min === null || range.max === null) return [null, null]
+  const low = Math.max(1, Math.round(Math.min(range.min, range.max)))
+  const high = Math.max(low, Math.round(Math.max(range.min, range.max)))
+  if (low < high) return [low, high]
+  return high === 1 ? [1, 2] : [Math.max(1, high - 2), high]
+}
+
+export function repetitionProjectionInput(
+  row: LoggerOpenRow,
+  load: SuggestedLoad,
+  { loadContext, loadField, weightUnit, assisted, assistanceBaseLoadKg }: CardSetting,
+): RepProjectionInput {
+  // An assistance stays as it is entered: the projection takes it off the body weight itself.
+  const totalOf = (kg: number | null) => (kg === null ? null : finiteOrNull(inputToEffectiveKg(kg, loadContext)))
+  const guidance = row.rowType === 'suggestion' ? stepGuidance(row.guidance, row.suggestionKind) : null
+  const [repetitionMin, repetitionMax] = widenedRepetitionRange(guidance?.repetitions ?? null)
+  const rir = rowTargetRirRange(row)
+  return {
+    loadConfirmed: isFieldConfirmed(row.draft, loadField),
+    suggestedLoadKg: totalOf(load.valueKg),
+    selectedLoadKg: totalOf(unitValueToKg(confirmedValue(row.draft, loadField), weightUnit)),
+    loadMode: assisted ? 'assisted' : 'weight',
+    assistanceBaseLoadKg,
+    repetitionMin,
+    repetitionMax,
+    targetRir: midpointOfBounds(rir?.min, rir?.max),
+    kind: isWarmupRow(row) ? 'warmup' : 'work',
+  }
+}
+
+function cardSuggestionOf(row: LoggerOpenRow, load: SuggestedLoad, setting: CardSetting): CardSuggestion {
+  const shown = (kg: number | null) => (setting.supportsLoad ? displayedWeight(kg, setting.weightUnit) : null)
+  const repetitionProjection = repetitionProjectionInput(row, load, setting)
+  const repetitions = projectRepsAfterLoadChange(repetitionProjection)
+  const rir = rowTargetRirRange(row)
+  return {
+    suggestedWeight: shown(load.valueKg),
+    suggestedWeightMin: shown(load.minimumKg ?? load.valueKg),
+    suggestedWeightMax: shown(load.maximumKg ?? load.valueKg),
+    suggestedRepetitionsMin: repetitions.min ?? repetitions.max,
+    suggestedRepetitionsMax: repetitions.max ?? repetitions.min,
+    repetitionSuggestionState: repetitions.state,
+    suggestedRirMin: rir?.min ?? null,
+    suggestedRirMax: rir?.max ?? null,
+    targetRir: rir && Math.round((rir.min + rir.max) / 2),
+    repetitionProjection,
+  }
+}
+
+export function buildDeckCardOfRow(row: LoggerOpenRow, load: SuggestedLoad, setting: CardSetting): LiveDeckCard {
+  const { draft } = row
+  const { minute, second, meter, stopReason, painMuscleGroupIds, note } = draft?.values ?? emptyDraftValues()
+  return {
+    key: row.key,
+    label: rowSetLabel(row),
+    warmup: rowWarmupFlag(row),
+    weight: setting.supportsLoad ? confirmedValue(draft, setting.loadField) : null,
+    repetitions: confirmedValue(draft, 'repetitions'),
+    rir: confirmedValue(draft, 'rir'),
+    minute,
+    second,
+    meter,
+    stopReason,
+    painMuscleGroupIds,
+    note,
+    durationTimerStartedAtMs: draft?.durationTimerStartedAtMs ?? null,
+    durationTimerElapsedSeconds: draft?.durationTimerElapsedSeconds ?? 0,
+    durationTimerPaused: draft?.durationTimerPaused ?? false,
+    confirmedFields: [...(draft?.confirmedFields ?? [])],
+    ...cardSuggestionOf(row, load, setting),
+  }
+}

@@ -1,0 +1,122 @@
+import { computed } from 'vue'
+import type { RepLoadSuggestion } from '@/domain/prescription/prescription-types'
+import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
+import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { bodyweightLoadLabel } from '@/domain/units/bodyweight-load-labels'
+import { formatWeight } from '@/domain/units/weight-format'
+import { catalogLocaleOf } from '@/locales/manifest'
+import { currentLocale, translate } from '@/services/i18n/translate'
+import { useLanguageStore } from '@/services/language/language-store'
+import type { LiveDeckCompletedSet } from '@/training-day/live-deck/core/deck-types'
+import { loggedSetSyncState } from '@/training-day/prescription/logger-context'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { lastLoggedLoad, loggedSetLoadValue } from '../rows/last-logged-load'
+import { type CompletedSetWording, completedSetLabel, latestRoundDurationSeconds } from './completed-sets'
+import type { SuggestionValuesDeps } from './use-suggestion-values'
+
+const capacityRepetitions = [1, 8, 12]
+
+export const withoutApproximation = (label: string): string => label.replace(/^(?:ca\.|about)\s+/i, '')
+
+/** What the lifter is known to manage for 1, 8 and 12 repetitions. */
+function useCapacityOptions({ props, loggerDrill, loadSetups }: SuggestionValuesDeps) {
+  const language = useLanguageStore()
+  const { drill, loadMode, loadModel } = loggerDrill
+  const summary = computed(() => props.drillCapacity?.summary ?? null)
+  const hasHistory = computed(
+    () => !!summary.value && summary.value.totalHistoryDayCount > 0 && summary.value.capacityOneRm > 0,
+  )
+
+  function labelOf({ suggestedWeight, loadDisplay }: RepLoadSuggestion): string {
+    if (loadMode.value !== 'bodyweight')
+      return (
+        loadDisplay[catalogLocaleOf(language.drillLanguage) === 'no' ? 'no' : 'en'] || loadDisplay.en || loadDisplay.no
+      )
+    const formatLoad = (kg: number) => formatWeight(kg, loadSetups.weightUnit.value, currentLocale.value)
+    return bodyweightLoadLabel(translate, loadModel.value, suggestedWeight, formatLoad) ?? ''
+  }
+
+  const capacityRepLoadOptions = computed(() => {
+    if (!loggerDrill.supportsLoad.value || drill.value?.unitId !== 1) return []
+    if (!hasHistory.value || loadMode.value === 'assisted') return []
+    const calisthenics = loadMode.value === 'bodyweight'
+    const baseLoad = calisthenics ? (loadModel.value.baseLoadKg ?? 0) : 0
+    return buildRepLoadSuggestions({
+      summary: summary.value,
+      repetitions: capacityRepetitions,
+      targetRir: 0,
+      drillId: drill.value.id,
+      groupId: drill.value.groupId,
+      variantFamilyId: drill.value.variantFamilyId,
+      loadModel: loadModel.value,
+      calisthenics,
+      baseLoad,
+      minimumSuggestedWeight: baseLoad,
+      equipmentKey: loggerDrill.loadEquipmentKey.value,
+      defaultEquipmentCount: loggerDrill.physicalEquipmentCount.value,
+      equipmentLoadSettings: loadSetups.loadSettingsForSetup.value,
+      equipmentCatalog: loggerDrill.equipmentCatalog.value,
+      preferredWeightUnit: loadSetups.weightUnit.value,
+    })
+      .map((suggestion) => ({
+        repetitions: suggestion.repetitions,
+        loadLabel: withoutApproximation(labelOf(suggestion)),
+      }))
+      .filter(({ loadLabel }) => loadLabel !== '')
+  })
+
+  return { hasHistory, capacityRepLoadOptions }
+}
+
+/** What the sets logged so far tell. Nothing here hangs on the rows, which are new after every key press. */
+export function useHistoryValues(deps: SuggestionValuesDeps) {
+  const { loggerDrill, loadSetups, loggerRows } = deps
+  const { drill, loadMode, supportsLoad } = loggerDrill
+  const log = useTrainingLogStore()
+  const setsOfDrill = () => (drill.value ? log.getExercisesByDrillId(drill.value.id) : [])
+
+  const previousWorkSetWeight = computed(() => {
+    if (!supportsLoad.value || !drill.value) return null
+    const assisted = loadMode.value === 'assisted'
+    const options = {
+      assisted,
+      inputItemCount: assisted ? 1 : loggerDrill.inputItemCount.value,
+      weightUnit: loadSetups.weightUnit.value,
+      loadField: loggerDrill.loadField.value,
+    }
+    const lastSet = loggerRows.loggedSets.value.at(-1)
+    return lastSet ? loggedSetLoadValue(lastSet, options) : lastLoggedLoad(setsOfDrill(), drill.value.id, options)
+  })
+
+  function shownLoadKind(): CompletedSetWording['loadKind'] {
+    if (!supportsLoad.value) return null
+    if (loadMode.value === 'assisted') return 'assistanceLoad'
+    return drill.value?.calisthenics ? 'addonLoad' : 'load'
+  }
+
+  const completedSets = computed(() =>
+    loggerRows.loggedSets.value.map(
+      (set): LiveDeckCompletedSet => ({
+        key: set.id,
+        setLabel: loggerRows.setLabels.value.get(set.id) ?? String(set.setNumber),
+        label: completedSetLabel(set, {
+          trackingMode: loggerDrill.trackingMode.value,
+          loadKind: shownLoadKind(),
+          itemCount: loggerDrill.loadPrefixCount(set),
+          locale: currentLocale.value,
+        }),
+        warmup: isWarmupSet(set),
+        rir: set.rir,
+        note: set.note ?? '',
+        syncState: loggedSetSyncState(set),
+      }),
+    ),
+  )
+
+  return {
+    ...useCapacityOptions(deps),
+    previousWorkSetWeight,
+    previousRoundDurationSeconds: computed(() => latestRoundDurationSeconds(setsOfDrill())),
+    completedSets,
+  }
+}

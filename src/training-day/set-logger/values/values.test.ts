@@ -1,0 +1,145 @@
+import { expect, test } from 'vitest'
+import { testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
+import { buildTestLoadSettings } from '@/domain/equipment/equipment.fixture'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { daySet } from '@/domain/training-days/training-day.fixture'
+import { buildWorkStep } from '@/training-day/prescription/allowed-work-steps'
+import type { WorkSetGoal } from '@/training-day/prescription/prescription-types'
+import { testDraft, testStepLoad } from '../core/logger.fixture'
+import type { SetLoggerDraft } from '../drafts/draft-types'
+import type { LoggerLoadContext } from '../equipment/carry-load'
+import type { LoggerSuggestionRow } from '../rows/row-types'
+import { stepLoadRange } from '../rows/step-guidance'
+import { type CompletedSetWording, completedSetLabel, latestRoundDurationSeconds } from './completed-sets'
+import { buildDeckCardOfRow, type CardSetting, widenedRepetitionRange } from './deck-cards'
+import { weightRangePlaceholder } from './row-hints'
+import { suggestedLoadOf } from './suggested-loads'
+import { withoutApproximation } from './use-history-values'
+import { adjacentWeightsOf, listedWeightOptions, weightOptionsAround } from './weight-options'
+
+const kg = (value: number) => ({ value, unit: 'kg' as const })
+const nothingKnown: LoggerLoadContext = { itemCount: 1 }
+const barbell: LoggerLoadContext = {
+  itemCount: 1,
+  equipmentKey: 'barbell',
+  equipmentCatalog: testEquipmentCatalog,
+  equipmentLoadSettings: buildTestLoadSettings(),
+}
+
+function cardOf(goal: Partial<WorkSetGoal>, draft: SetLoggerDraft | null, changes: Partial<CardSetting> = {}) {
+  const guidance = buildWorkStep(1, { repMin: 6, repMax: 8, targetRirMin: 1, targetRirMax: 2, load: null, ...goal })
+  const row: LoggerSuggestionRow = {
+    rowType: 'suggestion',
+    key: 'k',
+    suggestionId: guidance.id,
+    suggestionKind: 'work',
+    ordinal: 1,
+    guidance,
+    draft,
+  }
+  const setting: CardSetting = {
+    loadContext: barbell,
+    loadField: 'weight',
+    weightUnit: 'kg',
+    supportsLoad: true,
+    assisted: false,
+    assistanceBaseLoadKg: null,
+    ...changes,
+  }
+  return buildDeckCardOfRow(row, suggestedLoadOf(stepLoadRange(guidance.load, 1), setting.loadContext), setting)
+}
+
+test('a card suggests what the bar can take, and fewer repetitions once more is put on', () => {
+  const load = testStepLoad(80.6, { loggedLoadMinKg: 77, loggedLoadMaxKg: 83 })
+  expect(cardOf({ load }, null)).toMatchObject({
+    suggestedWeight: 80,
+    suggestedWeightMin: 77.5,
+    suggestedWeightMax: 82.5,
+    suggestedRepetitionsMax: 8,
+    targetRir: 2,
+    weight: null,
+  })
+
+  const heavier = cardOf({ load }, testDraft('a', { weight: 90 }))
+  expect(heavier.repetitionSuggestionState).toBe('adjusted')
+  expect(heavier.suggestedRepetitionsMax).toBeLessThan(6)
+})
+
+test('more assistance means more repetitions', () => {
+  const load = {
+    mode: 'assistance',
+    assistanceMinKg: 20,
+    assistanceMaxKg: 20,
+    suggestedAssistanceKg: 20,
+    weightDisplayMode: 'total',
+  } as const
+  const card = cardOf({ load }, testDraft('a', { weight: 30 }), {
+    loadContext: nothingKnown,
+    assisted: true,
+    assistanceBaseLoadKg: 80,
+  })
+  expect(card.suggestedWeight).toBe(20)
+  expect(card.suggestedRepetitionsMin).toBeGreaterThan(8)
+})
+
+test('a card follows its draft: RIR 10 makes a warm-up, and a hidden load is not shown', () => {
+  const draft = testDraft('a', { weight: 0, rir: 10 }, { durationTimerPaused: true, durationTimerElapsedSeconds: 42 })
+  expect(cardOf({}, draft)).toMatchObject({
+    warmup: true,
+    weight: 0,
+    suggestedWeight: null,
+    durationTimerPaused: true,
+    durationTimerElapsedSeconds: 42,
+  })
+  expect(cardOf({ load: testStepLoad(80) }, draft, { supportsLoad: false })).toMatchObject({
+    weight: null,
+    suggestedWeight: null,
+  })
+})
+
+test.each([
+  [8, 8, [6, 8]],
+  [1, 1, [1, 2]],
+  [2, 2, [1, 2]],
+  [6, 10, [6, 10]],
+])('%i to %i repetitions are projected from %j', (min, max, range) => {
+  expect(widenedRepetitionRange({ min, max })).toEqual(range)
+})
+
+test('the weights on offer are those that can be made', () => {
+  expect(weightOptionsAround(81, barbell, 'kg').all.slice(0, 3)).toEqual([20, 22.5, 25])
+  expect(weightOptionsAround(null, nothingKnown, 'kg')).toEqual({ all: [], quickChoices: [] })
+  expect(listedWeightOptions([kg(12), kg(8), { value: 25, unit: 'lb' }, kg(8)], 'kg')?.quickChoices).toEqual([8, 12])
+  expect(adjacentWeightsOf(81, barbell, 'kg')).toEqual({ previous: 80, next: 82.5 })
+})
+
+test.each<[string, Partial<LoggedSet>, Partial<CompletedSetWording>]>([
+  ['2× 20 kg × 8 reps', { load: kg(40), repetitions: 8 }, { itemCount: 2 }],
+  ['45 lbs × 5 reps', { assistanceLoad: { value: 45, unit: 'lb' }, repetitions: 5 }, { loadKind: 'assistanceLoad' }],
+  ['01:35 · 400 meters', { second: 95, meter: 400 }, { trackingMode: 'time_distance', loadKind: null }],
+  ['12 reps · 00:30', { second: 30, repetitions: 12 }, { trackingMode: 'reps_time', loadKind: null }],
+  ['3', { repetitions: 0, setNumber: 3 }, { loadKind: null }],
+])('a logged set reads "%s"', (label, set, wording) => {
+  const plain = { trackingMode: 'weight_reps', loadKind: 'load', itemCount: 1, locale: 'en' } as const
+  expect(completedSetLabel({ ...daySet(), ...set }, { ...plain, ...wording })).toBe(label)
+})
+
+test('of two rounds logged at once, the later set gives the previous duration', () => {
+  const round = (setNumber: number, second: number, unitId = 5) => ({
+    ...daySet(),
+    id: `s${setNumber}`,
+    unitId,
+    setNumber,
+    second,
+  })
+  expect(latestRoundDurationSeconds([round(2, 45), round(1, 60), round(3, 90, 3), round(4, 0)])).toBe(45)
+})
+
+test('hints say no more than is known', () => {
+  expect([
+    weightRangePlaceholder('40', '50', 'kg'),
+    weightRangePlaceholder('40', '40', 'kg'),
+    weightRangePlaceholder('', '', 'kg'),
+  ]).toEqual(['40–50 kg', '40 kg', '–'])
+  expect(['About 80 kg', 'ca. 80 kg'].map(withoutApproximation)).toEqual(['80 kg', '80 kg'])
+})

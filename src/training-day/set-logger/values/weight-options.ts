@@ -1,0 +1,75 @@
+import { distinct, isPresent } from '@/domain/basics/lists'
+import { finiteOrNull, isNonNegativeNumber } from '@/domain/basics/unknown-values'
+import {
+  filterAchievableLoads,
+  findNeighbourLoads,
+  listAdjacentLoads,
+  minimumAchievableLoad,
+  roundToAchievableLoad,
+} from '@/domain/equipment/loads/achievable-loads'
+import type { NeighbourLoads } from '@/domain/equipment/loads/ladder-rounding'
+import { type LoadValue, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import { effectiveToInputKg, inputToEffectiveKg, type LoggerLoadContext } from '../equipment/carry-load'
+import { displayedWeight } from './suggested-loads'
+
+/** Weights as they are entered, ascending. */
+export interface WeightOptions {
+  all: number[]
+  /** Those that are quick to load. */
+  quickChoices: number[]
+}
+
+export const noWeightOptions: WeightOptions = { all: [], quickChoices: [] }
+
+const neighbourCount = 512
+
+const ascending = (weights: readonly number[]) => distinct(weights).sort((first, second) => first - second)
+
+function enteredWeightOf(totalKg: number | null, loadContext: LoggerLoadContext, unit: WeightUnit): number | null {
+  return totalKg === null ? null : displayedWeight(effectiveToInputKg(totalKg, loadContext), unit)
+}
+
+function totalKgOf(weight: number | null, loadContext: LoggerLoadContext, unit: WeightUnit): number | null {
+  const kg = unitValueToKg(weight, unit)
+  return kg === null ? null : finiteOrNull(inputToEffectiveKg(kg, loadContext))
+}
+
+/** A rack offers exactly what it holds. Null when it holds nothing in the unit. */
+export function listedWeightOptions(values: readonly LoadValue[], unit: WeightUnit): WeightOptions | null {
+  const all = ascending(
+    values
+      .filter((load) => load.unit === unit)
+      .map(({ value }) => value)
+      .filter(isNonNegativeNumber),
+  )
+  return all.length > 0 ? { all, quickChoices: all } : null
+}
+
+/** The loads that the equipment can make around an entered weight, or without one from its lightest load. */
+export function weightOptionsAround(
+  reference: number | null,
+  loadContext: LoggerLoadContext,
+  unit: WeightUnit,
+): WeightOptions {
+  const referenceKg = totalKgOf(reference, loadContext, unit) ?? minimumAchievableLoad(loadContext)
+  if (referenceKg === null) return noWeightOptions
+  const nearestKg = roundToAchievableLoad(referenceKg, loadContext)
+  const centreKg = nearestKg ?? referenceKg
+  const { previous, next } = listAdjacentLoads(centreKg, loadContext, neighbourCount)
+  const loadsKg = [...previous, centreKg, ...next]
+  const asEntered = (totals: readonly (number | null)[]) =>
+    ascending(totals.map((kg) => enteredWeightOf(kg, loadContext, unit)).filter(isPresent))
+  return {
+    all: asEntered(loadsKg),
+    quickChoices: asEntered([...filterAchievableLoads(loadsKg, loadContext), nearestKg]),
+  }
+}
+
+export function adjacentWeightsOf(
+  weight: number | null,
+  loadContext: LoggerLoadContext,
+  unit: WeightUnit,
+): NeighbourLoads {
+  const { previous, next } = findNeighbourLoads(totalKgOf(weight ?? 0, loadContext, unit), loadContext)
+  return { previous: enteredWeightOf(previous, loadContext, unit), next: enteredWeightOf(next, loadContext, unit) }
+}

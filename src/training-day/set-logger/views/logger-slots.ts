@@ -1,0 +1,23 @@
+import type { RoundModeSlotProps, SetupControls } from '@/training-day/live-deck/core/deck-types'
+import type { PlannedSetRow } from '@/widgets/sets/planned-set-rows'
+
+export interface SupersetSlotProps {
+  setupControls: SetupControls
+  /** This exercise's sets, logged and planned. */
+  rows: PlannedSetRow[]
+  editActive: () => void
+}
+
+export interface SetLoggerSlots {
+  'after-feedback'?: () => unknown
+  /** The table hands it nothing. */
+  'after-equipment'?: (props: Partial<RoundModeSlotProps>) => unknown
+  'exercise-note'?: () => unknown
+  /** On the deck only, as is "setup-superset". */
+  'active-warning'?: () => unknown
+  'after-set-container'?: () => unknown
+  'after-sets'?: () => unknown
+  /** Accepted, but neither presentation has a place for it. */
+  'wizard-footer'?: () => unknown
+  'setup-superset'?: (props: SupersetSlotProps) => unknown
+}

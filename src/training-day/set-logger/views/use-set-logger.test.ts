@@ -1,0 +1,279 @@
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { createApp, nextTick, shallowReactive } from 'vue'
+import type { AddExerciseRequest } from '@/domain/api/set-wire'
+import { buildTestDrill, equipmentRow, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
+import type { LoadPrescriptionSummary } from '@/domain/prescription/prescription-types'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { dayCopy } from '@/domain/training-days/training-day.fixture'
+import { clearLargeCacheEntry } from '@/services/cache/large-cache'
+import { cacheOwnerKey, writeLocalCacheValue } from '@/services/cache/local-cache'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
+import { type TrainingShellContext, trainingShellKey } from '@/shell/training-shell'
+import type { CapacityState } from '@/training-day/prescription/prescription-types'
+import { refuseWrites } from '@/training-log/sets/sets.fixture'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { testLoggerPrescription } from '../core/logger.fixture'
+import { confirmableDraftFields, type SetDraftValues } from '../drafts/draft-types'
+import { emptyDraftValues } from '../drafts/draft-values'
+import { createDeckEntry } from '../entry/deck-entry'
+import type { SetLoggerProps } from '../logger-types'
+import { isOpenRow } from '../rows/logger-rows'
+import { type SetLogger, useSetLogger } from './use-set-logger'
+
+const [press, pullUp, plank] = [1, 2, 3]
+const notSaved = 'The set could not be saved locally. Try again.'
+
+// Ten repetitions at 100 kg.
+const summary = {
+  capacityOneRm: 133.4,
+  capacityOneRmMin: 133.4,
+  capacityOneRmMax: 133.4,
+  capacitySupport: 'strong',
+  totalHistoryDayCount: 6,
+} as LoadPrescriptionSummary
+const drillCapacity: CapacityState = {
+  state: 'ready',
+  summary,
+  evidenceSnapshotKey: null,
+  evidenceSourceMutationRevision: null,
+}
+
+const loggedSets = () => useTrainingLogStore().getCurrentDay?.exercises ?? []
+
+function goTo(drillId: number) {
+  useTrainingLogStore().setRouteContext(
+    parseTrainingRouteContext({ params: { dayId: 'day-1', drillId: String(drillId) } }),
+  )
+  return nextTick()
+}
+
+function open(given: SetLoggerProps = {}, day: Partial<TrainingDay> = {}) {
+  const log = useTrainingLogStore()
+  log.ingest([dayCopy({ exercises: [], trainingGuidance: { defaultMode: 'suggested', drillOverrides: {} } })])
+  Object.assign(log.days[0] ?? {}, day)
+  const props = shallowReactive<SetLoggerProps>({
+    exercisePrescription: testLoggerPrescription({ remainingWarmupSteps: [] }),
+    ...given,
+  })
+  const addExercise = vi.fn((request: AddExerciseRequest) => log.addExercise(request))
+  const opened: SetLogger[] = []
+  const app = createApp({
+    setup() {
+      opened.push(useSetLogger(props, () => {}))
+      return () => null
+    },
+  })
+  app.provide(trainingShellKey, { addExercise } as Partial<TrainingShellContext> as TrainingShellContext)
+  app.mount(document.createElement('div'))
+  onTestFinished(() => app.unmount())
+  const [logger] = opened
+  if (!logger) throw new Error('The logger did not open')
+
+  const card = createDeckEntry(logger)
+  function enter(values: Partial<SetDraftValues>) {
+    card.ensureActiveDraft()
+    for (const field of confirmableDraftFields)
+      if (values[field] !== undefined) card.updateActiveField(field, values[field])
+  }
+  async function type(...entries: string[]) {
+    await nextTick()
+    for (const digits of entries) {
+      for (const digit of digits) logger?.activeEntry.keypad.padBindings.value.onDigit(digit)
+      await logger?.setRegistration.advanceFromKeypad()
+    }
+  }
+  const openRows = () => logger.loggerRows.visibleRows.value.filter(isOpenRow)
+  return { ...logger, ...logger.setRegistration, addExercise, card, enter, type, openRows }
+}
+
+afterEach(() => void vi.restoreAllMocks())
+beforeEach(async () => {
+  await clearLargeCacheEntry()
+  const catalog = useCatalogStore()
+  catalog.equipmentCatalog = testEquipmentCatalog
+  catalog.drills = [
+    buildTestDrill(),
+    buildTestDrill({
+      id: pullUp,
+      calisthenics: true,
+      percentOwnWeight: 95,
+      equipmentDetails: [equipmentRow('pull_up_bar')],
+    }),
+    buildTestDrill({ id: plank, unitId: 5, equipmentDetails: [] }),
+  ]
+  await goTo(press)
+})
+
+test('a set is asked for what it lacks, and logged once by a double tap', async () => {
+  const logger = open()
+  logger.enter({ weight: 80 })
+  await logger.registerActiveSet()
+  await logger.type('8')
+  await logger.registerActiveSet()
+  expect([logger.entryState.rirPadOpen.value, loggedSets()]).toEqual([true, []])
+
+  await Promise.all([logger.effortPrompts.chooseRir(2), logger.registerActiveSet()])
+  expect(loggedSets()).toMatchObject([{ load: { value: 80, unit: 'kg' }, repetitions: 8, rir: 2, setNumber: 1 }])
+  expect(logger.addExercise.mock.lastCall?.[0]).toMatchObject({ prescriptionSnapshot: { steps: { length: 3 } } })
+  expect(logger.suggestionValues.completedSets.value[0]?.label).toBe('80 kg × 8 reps')
+})
+
+test.each(['is refused', 'throws'])(
+  'when the save %s, the set stays on its card and a second try logs it',
+  async (failure) => {
+    const logger = open()
+    logger.enter({ weight: 80, repetitions: 8, rir: 2 })
+    const refusal =
+      failure === 'is refused' ? refuseWrites() : logger.addExercise.mockRejectedValueOnce(new Error('broken'))
+    expect(await logger.registerFromDeck()).toBe(false)
+    expect([logger.entryState.loggerMessage.value, loggedSets()]).toEqual([notSaved, []])
+    expect(logger.suggestionValues.liveDeckCards.value[0]).toMatchObject({ weight: 80, repetitions: 8, rir: 2 })
+
+    refusal.mockRestore()
+    expect(await logger.registerFromDeck()).toBe(true)
+    expect([logger.entryState.loggerMessage.value, loggedSets().length]).toEqual(['', 1])
+  },
+)
+
+test('the deck waits for the question about the load: "Change" logs nothing, "Use anyway" stores the review', async () => {
+  const logger = open({ drillCapacity })
+  logger.enter({ weight: 100, repetitions: 30, rir: 2 })
+  const changed = logger.registerFromDeck()
+  await nextTick()
+  logger.cancelLoadSanity()
+  expect([await changed, logger.entryState.rirPadOpen.value, loggedSets()]).toEqual([false, false, []])
+
+  const accepted = logger.registerFromDeck()
+  await nextTick()
+  await Promise.all([logger.continueLoadSanity(), logger.continueLoadSanity()])
+  expect(await accepted).toBe(true)
+  expect(logger.addExercise.mock.calls).toMatchObject([
+    [{ anomalyReview: { reason: 'far_above_capacity', totalWeightKg: 100, repetitions: 30 } }],
+  ])
+})
+
+test('a load that was accepted on the keypad is not asked about again after the RIR', async () => {
+  const logger = open({ drillCapacity })
+  logger.activeEntry.selectRowField(logger.loggerRows.activeRow.value)
+  await logger.type('100', '30')
+  expect(logger.loadSanity.loadSanityInsight.value?.id).toBe('far_above_capacity')
+  await logger.continueLoadSanity()
+  await logger.effortPrompts.chooseRir(2)
+  expect(loggedSets()).toMatchObject([{ repetitions: 30, rir: 2 }])
+})
+
+test('questions end with their exercise, and its values are there on return', async () => {
+  const logger = open({ drillCapacity })
+  logger.enter({ weight: 100, repetitions: 30, rir: 2 })
+  const waiting = logger.registerFromDeck()
+  logger.effortPrompts.openRirEstimate()
+  await nextTick()
+  await goTo(pullUp)
+  expect(await waiting).toBe(false)
+  expect([logger.loadSanity.question.value, logger.effortPrompts.isPromptOpen.value]).toEqual([null, false])
+
+  await goTo(press)
+  expect(logger.suggestionValues.liveDeckCards.value[0]).toMatchObject({ weight: 100, repetitions: 30 })
+  expect(loggedSets()).toEqual([])
+})
+
+test('skipping the RIR is explained until the lifter asks not to be told', async () => {
+  writeLocalCacheValue(cacheOwnerKey, 'anna')
+  const { enter, effortPrompts } = open({ exercisePrescription: null })
+  enter({ weight: 80, repetitions: 8 })
+  await effortPrompts.requestRirSkip()
+  expect([effortPrompts.rirSkipExplanationOpen.value, loggedSets()]).toEqual([true, []])
+  effortPrompts.rirSkipDontShowAgain.value = true
+  await effortPrompts.confirmRirSkip()
+
+  enter({ weight: 80, repetitions: 7 })
+  await effortPrompts.requestRirSkip()
+  expect(loggedSets()).toMatchObject([
+    { stopReason: 'skip_rir', setNumber: 1 },
+    { stopReason: 'skip_rir', setNumber: 2 },
+  ])
+})
+
+test('a first pull-up asks for the body weight and is then logged once, also when that changes the plan', async () => {
+  await goTo(pullUp)
+  const planned = (sourceRevision: string) =>
+    testLoggerPrescription({ drillId: pullUp, sourceRevision, remainingWarmupSteps: [] })
+  const logger = open(
+    { exercisePrescription: planned('before'), optionalLoadEquipmentKey: null },
+    { ownWeight: { value: 0, unit: 'kg' } },
+  )
+  logger.enter({ repetitions: 6, rir: 1, addonWeight: 10 })
+  expect([await logger.registerFromDeck(), logger.bodyweightPromptOpen.value]).toEqual([false, true])
+
+  logger.props.exercisePrescription = planned('after')
+  await logger.resumeAfterBodyweight(80)
+  expect(loggedSets()).toMatchObject([{ repetitions: 6, load: { value: 76 }, addonLoad: null }])
+})
+
+test('a clock keeps its set from being logged, and can be stopped after the plan has changed under it', async () => {
+  await goTo(plank)
+  const planned = (sourceRevision: string) =>
+    testLoggerPrescription({ drillId: plank, sourceRevision, remainingWarmupSteps: [] })
+  const logger = open({ exercisePrescription: planned('before') })
+  expect(logger.card.startDurationTimer()).toBe(true)
+  logger.activeEntry.changeRowField(logger.openRows()[2] ?? expect.unreachable(), 'second', 20)
+  expect([logger.card.startDurationTimer(), await logger.registerFromDeck()]).toEqual([false, false])
+
+  logger.props.exercisePrescription = planned('after')
+  await nextTick()
+  expect([logger.card.finishDurationTimer(75.8), await logger.registerFromDeck()]).toEqual([true, true])
+  expect(logger.addExercise.mock.lastCall?.[0]).toMatchObject({ minute: 1, second: 15 })
+})
+
+test('the editor logs its drafts in order, without a RIR', async () => {
+  const logger = open({}, { entryMode: 'historical' })
+  logger.editorBindings.value.addDraft(emptyDraftValues())
+  const filled = (index: number, weight: number) => {
+    const { draftId } = logger.loggerRows.editorDrafts.value[index] ?? expect.unreachable()
+    logger.loggerDrafts.updateDraftValues(draftId, { ...emptyDraftValues(), weight, repetitions: 5 })
+    return logger.loggerRows.editorDrafts.value[index] ?? expect.unreachable()
+  }
+  expect(await logger.registerEditorDraft(filled(1, 60))).toBe('Finish or discard the set you already started.')
+  expect(await logger.registerEditorDraft(filled(0, 2001))).toBe('invalid_weight')
+  expect(await logger.registerEditorDraft(filled(0, 50))).toBeNull()
+  expect([loggedSets().length, logger.loggerRows.editorDrafts.value[0]?.values.weight]).toEqual([1, 60])
+})
+
+test('a weight is copied onward, a set removed, and more are asked for', async () => {
+  const { activeEntry, rowActions, openRows, loggerRows } = open()
+  const weights = () => openRows().map((row) => row.draft?.values.weight ?? null)
+  activeEntry.changeRowField(openRows()[1] ?? expect.unreachable(), 'weight', 70)
+  activeEntry.changeRowField(openRows()[0] ?? expect.unreachable(), 'weight', 80)
+  await activeEntry.focusField('weight')
+  rowActions.copyActiveValueToFollowingDrafts()
+  rowActions.removeRow(openRows()[1] ?? expect.unreachable())
+  expect(weights()).toEqual([80, 80])
+
+  rowActions.setupControlsOverride.value?.onStep(-1)
+  rowActions.setupControlsOverride.value?.onStep(1)
+  await rowActions.addSet()
+  expect([weights(), loggerRows.activeDraft.value?.suggestionOrdinal]).toEqual([[80, 80, null, null], 4])
+})
+
+test('no set is added beyond what an injury allows', async () => {
+  const { safety } = testLoggerPrescription()
+  const logger = open({
+    exercisePrescription: testLoggerPrescription({
+      remainingWarmupSteps: [],
+      safety: { ...safety, state: 'reload_adjusted' },
+    }),
+  })
+  await logger.rowActions.addSet()
+  expect([logger.openRows().length, logger.entryState.loggerMessage.value]).toEqual([
+    3,
+    expect.stringContaining('safety limit'),
+  ])
+})
+
+test('a key press keeps the list of weights', () => {
+  const { enter, suggestionValues } = open()
+  const options = suggestionValues.weightOptions.value
+  enter({ weight: 85 })
+  expect(suggestionValues.weightOptions.value).toBe(options)
+})
