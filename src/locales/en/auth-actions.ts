@@ -19,5 +19,5 @@ export const authActions = {
   pendingLogoutDescription:
     '{count} change has not been saved to the server. If you sign out now, it will be deleted from this device. | {count} changes have not been saved to the server. If you sign out now, they will be deleted from this device.',
   logoutAnyway: 'Sign out anyway',
-  devLoginError: 'UNWRITTEN devLoginError',
+  devLoginError: 'Could not sign in as the test user.',
 } as const

@@ -20,6 +20,10 @@ export const bodyMetrics = {
   saveError: 'Could not save right now.',
   notePlaceholder: 'Note',
   bodyweightGraph: {
+    helpBody:
+      'The graph shows your body weight in the selected period. Use the filter to change the period and to show each entry or weekly or monthly averages.',
+    averagesHelpBody:
+      'The averages for the last month and year cover the last 31 and 365 days, whichever period the graph shows.',
     title: 'Bodyweight',
     latest: 'Latest',
     change: 'Change',
@@ -45,8 +49,6 @@ export const bodyMetrics = {
     setupHeight: 'Set height',
     firstLogCta: 'Save bodyweight',
     empty: 'Log at least two bodyweight entries to see the trend.',
-    helpBody: 'UNWRITTEN helpBody',
-    averagesHelpBody: 'UNWRITTEN averagesHelpBody',
   },
   sections: {
     measurements: 'Current measurements',

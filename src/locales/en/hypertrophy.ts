@@ -12,9 +12,16 @@ export const hypertrophy = {
   muscleScore8wTopDrillsEmpty: 'No exercise split available yet.',
   muscleScore8wHelpTitle: 'What does the 8-week page show?',
   muscleScore8wHelpWindowTitle: '8-week window',
+  muscleScore8wHelpWindowBody:
+    'The total is all the Muscle score you collected in the last 56 days. Each bar shows one week.',
   muscleScore8wHelpMusclesTitle: 'Per muscle group',
+  muscleScore8wHelpMusclesBody:
+    'Each card shows the muscle’s score, its set equivalents, and how many workouts trained it. The trend compares the last 4 weeks with the 4 weeks before.',
   muscleScore8wHelpSetEquivalentTitle: 'Set equivalent',
+  muscleScore8wHelpSetEquivalentBody:
+    'Set equivalents show how many hard sets your training adds up to. A set at RIR 0–3 counts as 1, a set at RIR 4–5 as 0.5, and easier sets do not count. Each muscle is credited by how much the exercise works it.',
   muscleScore8wHelpDrillsTitle: 'Biggest contributors',
+  muscleScore8wHelpDrillsBody: 'These are the two exercises that gave the muscle the most Muscle score in the period.',
   muscleLoad7dTitle: '7-DAY STATUS',
   muscleLoad14dTitle: 'Muscle load balance',
   muscleLoadTrendTitle: 'Daily load, last 14 days',
@@ -28,9 +35,17 @@ export const hypertrophy = {
   loadBalanceLowerShort: 'Lower',
   muscleLoadHelpTitle: 'What does this show?',
   muscleLoadHelpPersonTitle: 'Muscle figure',
+  muscleLoadHelpPersonBody:
+    'The figure shows how much each muscle has been trained in the last 7 days. The colors match the legend below it, and a muscle without color has not been trained.',
   muscleLoadHelpSetEquivalentTitle: 'Set equivalent',
+  muscleLoadHelpSetEquivalentBody:
+    'Set equivalents estimate how many hard sets a muscle got in the last 7 days. A set at RIR 0–3 counts as 1 hard set, a set at RIR 4–5 as 0.5, and easier sets do not count as hard sets. Each muscle is credited by how much the exercise works it, and the figure is adjusted for the stimulus the sets gave. “In hypertrophy range” means a weekly amount that usually builds muscle well. “High volume” means that more sets probably add little and take longer to recover from.',
   muscleLoadHelpSplitTitle: 'Muscle load balance',
+  muscleLoadHelpSplitBody:
+    'The bar shows how the load of the last 14 days is split between upper and lower body. The deeper the red, the higher the overall load.',
   muscleLoadHelpDailyTitle: 'Load graph',
+  muscleLoadHelpDailyBody:
+    'Each bar shows the total Muscle score for one of the last 14 days, so you can see how hard days and rest days are spread.',
   recoveryTitle: 'Recovery',
   lastTrainedToday: 'Last trained today',
   lastTrainedYesterday: 'Last trained yesterday',
@@ -44,9 +59,17 @@ export const hypertrophy = {
   recoveryMonthsAgoShort: 'mo ago',
   recoveryHelpTitle: 'What does recovery show?',
   recoveryHelpFigureTitle: 'Muscle figure',
+  recoveryHelpFigureBody:
+    'The colors show which muscles are ready and which need more rest. Muscles with an active issue have a color of their own.',
   recoveryHelpReadyTitle: 'Ready / soon / rest',
+  recoveryHelpReadyBody:
+    'A muscle moves from “Rest” through “Almost ready” to “Ready”. The more hard sets it got, the longer that takes, usually one to three days. This is an estimate, so go by how you feel too.',
   recoveryHelpStatusTitle: 'Readiness split',
+  recoveryHelpStatusBody:
+    'The bar shows the share of your muscles in each state. Muscles you have not trained recently count as ready.',
   recoveryHelpHoursTitle: 'Hours since load',
+  recoveryHelpHoursBody:
+    'Each card shows the time since the training that decides the muscle’s status. For a muscle issue, it shows the time since you registered it.',
   noSessionsInPeriod: 'No workouts in this period',
   weeklyStatusUnderstimulated: 'Understimulated',
   weeklyStatusNotTrained: 'Not trained',
@@ -61,16 +84,4 @@ export const hypertrophy = {
   totalHss: 'Muscle score',
   muscleScore8wTitle: 'Muscle score last 8 weeks',
   muscleScore8wChartTitle: 'Weekly muscle score over the last 8 weeks',
-  muscleScore8wHelpWindowBody: 'UNWRITTEN muscleScore8wHelpWindowBody',
-  muscleScore8wHelpMusclesBody: 'UNWRITTEN muscleScore8wHelpMusclesBody',
-  muscleScore8wHelpSetEquivalentBody: 'UNWRITTEN muscleScore8wHelpSetEquivalentBody',
-  muscleScore8wHelpDrillsBody: 'UNWRITTEN muscleScore8wHelpDrillsBody',
-  muscleLoadHelpPersonBody: 'UNWRITTEN muscleLoadHelpPersonBody',
-  muscleLoadHelpSetEquivalentBody: 'UNWRITTEN muscleLoadHelpSetEquivalentBody',
-  muscleLoadHelpSplitBody: 'UNWRITTEN muscleLoadHelpSplitBody',
-  muscleLoadHelpDailyBody: 'UNWRITTEN muscleLoadHelpDailyBody',
-  recoveryHelpFigureBody: 'UNWRITTEN recoveryHelpFigureBody',
-  recoveryHelpReadyBody: 'UNWRITTEN recoveryHelpReadyBody',
-  recoveryHelpStatusBody: 'UNWRITTEN recoveryHelpStatusBody',
-  recoveryHelpHoursBody: 'UNWRITTEN recoveryHelpHoursBody',
 } as const

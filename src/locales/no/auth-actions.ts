@@ -2,25 +2,25 @@ import type { authActions as english } from '../en/auth-actions'
 import type { Translation } from '../message-types'
 
 export const authActions = {
-  loginRequired: 'You must be signed in',
-  loggingOut: 'Signing out...',
-  clearing: 'Clearing profile and signing out...',
-  deletingAccount: 'Deleting your account and all data...',
-  deleteAccountConfirmTitle: 'Permanently delete account?',
+  loginRequired: 'Du må være logget inn',
+  loggingOut: 'Logger ut...',
+  clearing: 'Nullstiller profilen og logger ut...',
+  deletingAccount: 'Sletter kontoen og alle dataene dine...',
+  deleteAccountConfirmTitle: 'Slette kontoen for godt?',
   deleteAccountConfirm:
-    'This permanently deletes your account, workout history, body data, programs, and custom exercises. This cannot be undone.',
-  deleteAccountTypeConfirmation: 'Type “{phrase}” to confirm.',
-  deleteAccountRecentLogin: 'Sign in again before deleting your account.',
-  deleteAccountError: 'Could not delete your account. You remain signed in; please try again.',
+    'Dette sletter kontoen, treningshistorikken, kroppsdataene, programmene og dine egne øvelser for godt. Det kan ikke angres.',
+  deleteAccountTypeConfirmation: 'Skriv «{phrase}» for å bekrefte.',
+  deleteAccountRecentLogin: 'Logg inn på nytt før du sletter kontoen.',
+  deleteAccountError: 'Kunne ikke slette kontoen. Du er fortsatt logget inn. Prøv igjen.',
   clearError:
-    "Couldn't reset your profile. Nothing was deleted locally, and you are still signed in. Please try again.",
+    'Kunne ikke nullstille profilen. Ingenting er slettet på enheten, og du er fortsatt logget inn. Prøv igjen.',
   clearPendingError:
-    'The profile cannot be reset until {count} local change has synced. Connect to the internet and try again. | The profile cannot be reset until {count} local changes have synced. Connect to the internet and try again.',
+    'Profilen kan ikke nullstilles før {count} lokal endring er synkronisert. Koble til nettet og prøv igjen. | Profilen kan ikke nullstilles før {count} lokale endringer er synkronisert. Koble til nettet og prøv igjen.',
   clearConfirm:
-    'This syncs pending changes and resets onboarding, body weight, programs, session templates, and the frontend cache. Exercises and workout history are kept. You are taken directly to onboarding. Continue?',
-  pendingLogoutTitle: 'Changes have not synced',
+    'Dette synkroniserer ventende endringer og nullstiller introduksjonen, kroppsvekt, programmer, lagrede økter og appens hurtigbuffer. Øvelser og treningshistorikk beholdes. Du sendes rett til introduksjonen. Vil du fortsette?',
+  pendingLogoutTitle: 'Endringer er ikke synkronisert',
   pendingLogoutDescription:
-    '{count} change has not been saved to the server. If you sign out now, it will be deleted from this device. | {count} changes have not been saved to the server. If you sign out now, they will be deleted from this device.',
-  logoutAnyway: 'Sign out anyway',
-  devLoginError: 'UNWRITTEN devLoginError',
+    '{count} endring er ikke lagret på serveren. Logger du ut nå, slettes den fra denne enheten. | {count} endringer er ikke lagret på serveren. Logger du ut nå, slettes de fra denne enheten.',
+  logoutAnyway: 'Logg ut likevel',
+  devLoginError: 'Kunne ikke logge inn som testbruker.',
 } as const satisfies Translation<typeof english>

@@ -2,8 +2,8 @@ import type { complete as english } from '../en/complete'
 import type { Translation } from '../message-types'
 
 export const complete = {
-  exercisePlural: 'exercises',
-  sets: 'sets',
-  workSets: 'work sets',
-  editSession: 'Edit workout',
+  exercisePlural: 'øvelser',
+  sets: 'sett',
+  workSets: 'arbeidssett',
+  editSession: 'Rediger økt',
 } as const satisfies Translation<typeof english>

@@ -3,12 +3,12 @@ import type { Translation } from '../message-types'
 
 export const dates = {
   today: 'I dag',
-  yesterday: 'Yesterday',
-  sunday: 'Sunday',
-  monday: 'Monday',
-  tuesday: 'Tuesday',
-  wednesday: 'Wednesday',
-  thursday: 'Thursday',
-  friday: 'Friday',
-  saturday: 'Saturday',
+  yesterday: 'I går',
+  sunday: 'Søndag',
+  monday: 'Mandag',
+  tuesday: 'Tirsdag',
+  wednesday: 'Onsdag',
+  thursday: 'Torsdag',
+  friday: 'Fredag',
+  saturday: 'Lørdag',
 } as const satisfies Translation<typeof english>

@@ -2,12 +2,12 @@ import type { errors as english } from '../en/errors'
 import type { Translation } from '../message-types'
 
 export const errors = {
-  missingDayForExerciseChange: 'Missing day for exercise change',
-  exerciseChangeUnavailable: 'This exercise cannot be switched right now',
-  createFreeSessionFailed: 'Could not create free workout',
-  createSessionFailed: 'Could not create workout',
-  missingSelectedExercises: 'No exercises selected',
+  missingDayForExerciseChange: 'Fant ikke økten der øvelsen skulle byttes',
+  exerciseChangeUnavailable: 'Øvelsen kan ikke byttes akkurat nå',
+  createFreeSessionFailed: 'Kunne ikke opprette fri økt',
+  createSessionFailed: 'Kunne ikke opprette økten',
+  missingSelectedExercises: 'Ingen øvelser er valgt',
   clientUpgradeRequired:
-    'This version of Tovrik is no longer supported. Update the app, or reload the website, to continue.',
-  unexpectedWithCode: 'Something went wrong. Try again. Error code: {errorId}',
+    'Denne versjonen av Tovrik støttes ikke lenger. Oppdater appen eller last inn nettsiden på nytt for å fortsette.',
+  unexpectedWithCode: 'Noe gikk galt. Prøv igjen. Feilkode: {errorId}',
 } as const satisfies Translation<typeof english>

@@ -2,13 +2,13 @@ import type { exercise as english } from '../en/exercise'
 import type { Translation } from '../message-types'
 
 export const exercise = {
-  exercise: 'Exercise',
+  exercise: 'Øvelse',
   note: {
-    open: 'Show comment',
-    setTitle: 'Set note',
-    exerciseLabel: 'Exercise note',
+    open: 'Vis kommentar',
+    setTitle: 'Notat til settet',
+    exerciseLabel: 'Notat til øvelsen',
   },
   stopReason: {
-    interrupted: 'Interrupted',
+    interrupted: 'Avbrutt',
   },
 } as const satisfies Translation<typeof english>

@@ -2,7 +2,7 @@ import type { feedback as english } from '../en/feedback'
 import type { Translation } from '../message-types'
 
 export const feedback = {
-  settingsTitle: 'Celebration sounds',
+  settingsTitle: 'Feiringslyder',
   settingsBody:
-    'For records, completed workouts and other celebrations on this device. Vibration stays on when sound is off.',
+    'For rekorder, fullførte økter og andre feiringer på denne enheten. Vibrasjonen er på selv om lyden er av.',
 } as const satisfies Translation<typeof english>

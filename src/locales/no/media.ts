@@ -3,6 +3,6 @@ import type { Translation } from '../message-types'
 
 export const media = {
   pause: 'Pause',
-  mute: 'Mute sound',
-  unmute: 'Turn sound on',
+  mute: 'Slå av lyden',
+  unmute: 'Slå på lyden',
 } as const satisfies Translation<typeof english>

@@ -2,13 +2,13 @@ import type { programs as english } from '../en/programs'
 import type { Translation } from '../message-types'
 
 export const programs = {
-  loadProgramError: 'Could not load program',
-  eachSessionNeedsExercise: 'Each workout must have at least one exercise',
-  previewFailed: 'Could not create program suggestion',
-  saveFailed: 'Could not save program',
-  deleteFailed: 'Could not delete program',
-  restartFailed: 'Could not restart program',
-  deloadChoiceRequired: 'Choose whether to start the easier week or skip it before your next workout.',
-  completed: 'The program is complete',
-  allMusclesResting: 'The program workout only targets muscle groups that are set to full rest.',
+  loadProgramError: 'Kunne ikke laste programmet',
+  eachSessionNeedsExercise: 'Hver økt må ha minst én øvelse',
+  previewFailed: 'Kunne ikke lage programforslag',
+  saveFailed: 'Kunne ikke lagre programmet',
+  deleteFailed: 'Kunne ikke slette programmet',
+  restartFailed: 'Kunne ikke starte programmet på nytt',
+  deloadChoiceRequired: 'Velg om du vil starte den lettere uken eller hoppe over den før neste økt.',
+  completed: 'Programmet er gjennomført',
+  allMusclesResting: 'Programøkten trener bare muskelgrupper som er satt til full hvile.',
 } as const satisfies Translation<typeof english>

@@ -3,8 +3,8 @@ import type { Translation } from '../message-types'
 
 export const tabs = {
   home: 'Start',
-  stats: 'Progress',
-  allSessions: 'Log',
-  programs: 'Programs',
-  templates: 'Saved workouts',
+  stats: 'Statistikk',
+  allSessions: 'Økter',
+  programs: 'Programmer',
+  templates: 'Lagrede økter',
 } as const satisfies Translation<typeof english>

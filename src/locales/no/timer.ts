@@ -2,9 +2,9 @@ import type { timer as english } from '../en/timer'
 import type { Translation } from '../message-types'
 
 export const timer = {
-  recommendedRest: 'Recommended rest: {time}',
-  warmupLabel: 'Warm-up',
-  restStatus: 'Rest',
-  restCompleteStatus: 'Rest complete',
-  readyStatus: 'Ready',
+  recommendedRest: 'Anbefalt pause: {time}',
+  warmupLabel: 'Oppvarming',
+  restStatus: 'Pause',
+  restCompleteStatus: 'Pausen er over',
+  readyStatus: 'Klar',
 } as const satisfies Translation<typeof english>

@@ -2,6 +2,6 @@ import type { touchNumeric as english } from '../en/touch-numeric'
 import type { Translation } from '../message-types'
 
 export const touchNumeric = {
-  useOnThisField: 'Use on this field',
-  useOnAllFieldsBelow: 'Use on all fields below',
+  useOnThisField: 'Bruk i dette feltet',
+  useOnAllFieldsBelow: 'Bruk i alle felt under',
 } as const satisfies Translation<typeof english>

@@ -10,6 +10,12 @@ export const dayOverview = {
   liveModeExpired: 'Workouts older than 18 hours can only be logged retrospectively.',
   entryModeSaveFailed: 'Could not save the mode or start time. Try again.',
   invalidStartTime: 'Choose a valid start time that is not in the future.',
+  trainingModeSuggestedDescription: 'Get suggestions for weight, reps, and RIR in each set.',
+  trainingModeFreeDescription: 'Choose weight and reps yourself, without set suggestions.',
+  trainingModeProfileLink: 'Change the default for free workouts in your profile',
+  trainingModeDescription: 'Your choice applies to the exercises in this workout.',
+  trainingModeDefault: 'Default for this workout',
+  trainingModeOverridesPreserved: 'Exercises with their own choice keep it.',
   exercisesUpdatedFeedback: 'Exercises updated.',
   exercisesUpdateFailed: 'Could not update the exercises. Try again.',
   trainFreely: 'Train freely',
@@ -29,6 +35,10 @@ export const dayOverview = {
   deferDraftWorkout: 'Continue later',
   nextWorkoutDraft: 'New workout',
   draftHelpTitle: 'Prepare your workout at your own pace',
+  draftStartsWithFirstActivity:
+    'Look over the exercises and change what you like. The workout does not start until your first set or round.',
+  emptyDraftStartsWithFirstActivity:
+    'Add the exercises you want to do. The workout does not start until your first set or round.',
   dismissDraftHelp: 'Got it',
   ongoingWorkout: 'Workout in progress',
   addExercise: 'Add exercise',
@@ -52,16 +62,57 @@ export const dayOverview = {
   deleteDay: 'Delete day',
   sessionNoteTitle: 'Your notes',
   sessionNoteEmpty: 'Add a note about the workout',
+  sessionNotePlaceholder: 'How did the workout go?',
   liveCoachAssessmentTitle: "Tovi's assessment",
   liveCoachAssessmentLabel: "Tovi's assessment",
   liveCoachNearThresholdTitle: '{muscle} is almost there',
   liveCoachNearThresholdBody: 'You are approaching the recommended amount for this workout.',
   liveCoachEnoughTitle: 'Several muscle groups have received enough stimulus',
   liveCoachEnoughSingleTitle: 'Enough stimulus for {muscle}',
+  liveCoachEnoughBody:
+    'You have reached the recommended amount of work for this workout. I would not add more just for the sake of it.',
   liveCoachEnoughSingleBody:
     'You have reached the recommended amount of work for {muscle} in this workout. Other muscles may still need work.',
+  liveCoachEnoughMultipleBody:
+    'You have reached the recommended amount of work for several muscle groups. If you want to do more, I would spend it on other muscles.',
   liveCoachBlockedTitle: '{muscle} is close, but skip the chase',
+  liveCoachBlockedRecoveryBody: 'This muscle is still recovering. I would save the extra sets for another day.',
+  liveCoachBlockedPainBody: 'You marked pain in this area today. I would let it rest instead of adding more sets.',
   liveCoachAddExerciseButton: 'Add {muscle}-exercise',
+  liveCoachIdle: {
+    idle_no_chase: {
+      title: 'Nothing to chase',
+      body: 'No muscle needs an extra push right now. I’ll tell you when something is worth finishing.',
+    },
+    idle_nothing_urgent: {
+      title: 'Nothing urgent',
+      body: 'I see nothing you need to change now. Take the next set when you’re ready.',
+    },
+    idle_looks_fine: {
+      title: 'This looks fine',
+      body: 'Carry on as you planned. I’ll tell you when something is worth finishing.',
+    },
+    idle_stay_course: {
+      title: 'Stay the course',
+      body: 'Take one set at a time. If anything changes, I’ll speak up.',
+    },
+    idle_no_smart_advice: {
+      title: 'No clever advice right now',
+      body: 'I have nothing to add. Good reps and proper rest will do the job.',
+    },
+    idle_good_shape: {
+      title: 'In good shape so far',
+      body: 'I see no reason to adjust the workout. Keep your focus on technique.',
+    },
+    idle_keep_going: {
+      title: 'Keep going',
+      body: 'You do the lifting, and I’ll keep track of how the work adds up.',
+    },
+    idle_no_obvious_move: {
+      title: 'No obvious next move',
+      body: 'No muscle stands out, so choose what you feel like training. If one does, I’ll speak up.',
+    },
+  },
   hideLiveCoachAssessment: 'Hide assessment',
   duration: 'Duration',
   durationInProgress: 'In progress',
@@ -87,51 +138,4 @@ export const dayOverview = {
   programEndDecisionAdvance: 'Mark program day as done',
   restorePlan: 'Use plan',
   restoreTemplate: 'Use saved workout',
-  trainingModeSuggestedDescription: 'UNWRITTEN trainingModeSuggestedDescription',
-  trainingModeFreeDescription: 'UNWRITTEN trainingModeFreeDescription',
-  trainingModeProfileLink: 'UNWRITTEN trainingModeProfileLink',
-  trainingModeDescription: 'UNWRITTEN trainingModeDescription',
-  trainingModeDefault: 'UNWRITTEN trainingModeDefault',
-  trainingModeOverridesPreserved: 'UNWRITTEN trainingModeOverridesPreserved',
-  draftStartsWithFirstActivity: 'UNWRITTEN draftStartsWithFirstActivity',
-  emptyDraftStartsWithFirstActivity: 'UNWRITTEN emptyDraftStartsWithFirstActivity',
-  sessionNotePlaceholder: 'UNWRITTEN sessionNotePlaceholder',
-  liveCoachEnoughBody: 'UNWRITTEN liveCoachEnoughBody',
-  liveCoachEnoughMultipleBody: 'UNWRITTEN liveCoachEnoughMultipleBody',
-  liveCoachBlockedRecoveryBody: 'UNWRITTEN liveCoachBlockedRecoveryBody',
-  liveCoachBlockedPainBody: 'UNWRITTEN liveCoachBlockedPainBody',
-  liveCoachIdle: {
-    idle_no_chase: {
-      title: 'UNWRITTEN title',
-      body: 'UNWRITTEN body',
-    },
-    idle_nothing_urgent: {
-      title: 'UNWRITTEN title',
-      body: 'UNWRITTEN body',
-    },
-    idle_looks_fine: {
-      title: 'UNWRITTEN title',
-      body: 'UNWRITTEN body',
-    },
-    idle_stay_course: {
-      title: 'UNWRITTEN title',
-      body: 'UNWRITTEN body',
-    },
-    idle_no_smart_advice: {
-      title: 'UNWRITTEN title',
-      body: 'UNWRITTEN body',
-    },
-    idle_good_shape: {
-      title: 'UNWRITTEN title',
-      body: 'UNWRITTEN body',
-    },
-    idle_keep_going: {
-      title: 'UNWRITTEN title',
-      body: 'UNWRITTEN body',
-    },
-    idle_no_obvious_move: {
-      title: 'UNWRITTEN title',
-      body: 'UNWRITTEN body',
-    },
-  },
 } as const

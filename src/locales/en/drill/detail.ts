@@ -148,9 +148,9 @@ export const drillDetail = {
   graphModeRelative: 'Relative',
   graphMetricRelative: 'relative',
   muscleScoreLabel: 'Muscle score',
+  primaryEquipmentLabel: 'Main equipment',
   trainingRankLabel: 'Most trained',
   trainingRankValue: 'Rank {rank}',
   infoOverviewTitle: 'About the exercise',
   techniqueTips: 'Technique tips',
-  primaryEquipmentLabel: 'UNWRITTEN primaryEquipmentLabel',
 } as const

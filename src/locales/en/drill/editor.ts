@@ -60,6 +60,7 @@ export const drillEditor = {
   createWizardDetailsHint: 'Adjust how much each muscle contributes',
   createWizardEquipmentTitle: 'Choose resistance or main equipment',
   createWizardMovementOtherLabel: 'Composite',
+  createWizardMovementOtherHint: 'Several movements in one exercise, or none of the others fit.',
   createWizardMovementError: 'Choose a movement pattern or "Composite"',
   createNameSearchMinLength: 'Type at least two letters',
   createWizardPlyoPresetTitle: 'Plyo type',
@@ -98,5 +99,4 @@ export const drillEditor = {
   customDrillEquipmentLabel: 'Custom equipment name',
   customDrillEquipmentPlaceholder: 'Hack squat machine',
   customDrillEquipmentError: 'Enter the custom equipment name',
-  createWizardMovementOtherHint: 'UNWRITTEN createWizardMovementOtherHint',
 } as const

@@ -59,8 +59,14 @@ export const drillLoadSetup = {
   loadTypeAssisted: 'Assistance weight',
   loadTypeBandAssisted: 'Band assistance',
   equipmentSettingsStepBars: 'Available bars',
+  equipmentSettingsBarsIntro:
+    'Choose the bars you actually have access to. Tovrik then only suggests loads you can build on them.',
   equipmentSettingsStepPlates: 'Available weight plates',
+  equipmentSettingsPlatesIntro:
+    'Choose the plates you actually have access to. Tovrik then only suggests loads you can build with them.',
   equipmentSettingsStepCables: 'Available cable machines',
+  equipmentSettingsCablesIntro:
+    'Add the cable machines you use, with their weights and steps. Tovrik then only suggests loads you can set on them.',
   equipmentSettingsStepAvailableWeights: 'Available weights',
   equipmentSettingsAvailableWeightsDumbbellTitle: 'Dumbbells',
   equipmentSettingsAvailableWeightsKettlebellTitle: 'Kettlebell',
@@ -72,6 +78,12 @@ export const drillLoadSetup = {
     'Choose the unit {equipment} is marked in. Add or remove the weights available to you to make logging sets easier, and Tovrik will only suggest loads you can actually use.',
   equipmentLoadShowMore: 'Show {count} more',
   equipmentLoadShowLess: 'Show fewer',
+  equipmentLoadDumbbellUnitAvailabilityIntro:
+    'Choose the unit the dumbbells are marked in and the weights you have. Tovrik then only suggests dumbbells that are on the rack.',
+  equipmentLoadKettlebellUnitAvailabilityIntro:
+    'Choose the unit the kettlebells are marked in and the weights you have. Tovrik then only suggests kettlebells you have access to.',
+  equipmentLoadGenericUnitAvailabilityIntro:
+    'Choose the unit the equipment is marked in and the weights you have. Tovrik then only suggests loads you can actually use.',
   equipmentLoadBarMarkingBody:
     'Tovrik only suggests total loads you can build and lets you select them quickly when logging sets.',
   equipmentLoadAddBar: 'Add bar',
@@ -83,6 +95,7 @@ export const drillLoadSetup = {
   equipmentLoadBarAndPlates: 'Bar and weight plates',
   equipmentLoadChangeAction: 'Change',
   equipmentLoadEditWeights: 'Add or remove weights',
+  equipmentLoadManageWeights: 'Manage weights',
   equipmentLoadAddAction: 'Add',
   equipmentLoadEditBar: 'Change bar',
   equipmentLoadBarWeightTitle: 'Weight of bar',
@@ -126,11 +139,4 @@ export const drillLoadSetup = {
   selectableLoadPresetSuggestionBody: '{preset} matches the weight you entered: {values}.',
   selectableLoadPresetKeepSingle: 'Only add {weight}',
   selectableLoadPresetUseAction: 'Use {preset}',
-  equipmentSettingsBarsIntro: 'UNWRITTEN equipmentSettingsBarsIntro',
-  equipmentSettingsPlatesIntro: 'UNWRITTEN equipmentSettingsPlatesIntro',
-  equipmentSettingsCablesIntro: 'UNWRITTEN equipmentSettingsCablesIntro',
-  equipmentLoadDumbbellUnitAvailabilityIntro: 'UNWRITTEN equipmentLoadDumbbellUnitAvailabilityIntro',
-  equipmentLoadKettlebellUnitAvailabilityIntro: 'UNWRITTEN equipmentLoadKettlebellUnitAvailabilityIntro',
-  equipmentLoadGenericUnitAvailabilityIntro: 'UNWRITTEN equipmentLoadGenericUnitAvailabilityIntro',
-  equipmentLoadManageWeights: 'UNWRITTEN equipmentLoadManageWeights',
 } as const

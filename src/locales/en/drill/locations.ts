@@ -39,16 +39,19 @@ export const drillLocations = {
   equipmentFreeWeightsBarsPlatesDescription:
     'Choose the bars and landmine equipment you have access to. Each bar can be used with its unloaded weight alone.',
   equipmentMachineCableTitle: 'Cable machine',
+  equipmentMachineCableDescription:
+    'You pull a handle attached to a weight stack by a cable. Changing the handle and pulley height gives you many exercises.',
   equipmentMachinePinLoadedTitle: 'Pin-loaded machine',
+  equipmentMachinePinLoadedDescription:
+    'A machine with a fixed path, where you choose the weight by moving a pin in a weight stack.',
   equipmentMachinePlateLoadedTitle: 'Plate-loaded machine',
+  equipmentMachinePlateLoadedDescription: 'A machine with a fixed path that you load with weight plates yourself.',
   equipmentMachineSmithTitle: 'Smith machine',
+  equipmentMachineSmithDescription:
+    'A bar that runs on fixed rails and can be hooked in place along the way. You load it with weight plates.',
   exerciseGuideOnlyMyEquipment: 'Only exercises I can perform',
   equipmentFilterEnabledFeedback:
     'Showing only exercises that match your equipment, configured under “Training locations”.',
   equipmentFilterDisabledFeedback:
     'Also showing exercises that do not match your equipment, configured under “Training locations”.',
-  equipmentMachineCableDescription: 'UNWRITTEN equipmentMachineCableDescription',
-  equipmentMachinePinLoadedDescription: 'UNWRITTEN equipmentMachinePinLoadedDescription',
-  equipmentMachinePlateLoadedDescription: 'UNWRITTEN equipmentMachinePlateLoadedDescription',
-  equipmentMachineSmithDescription: 'UNWRITTEN equipmentMachineSmithDescription',
 } as const

@@ -59,5 +59,5 @@ export const drillPage = {
   personalNotesPlaceholder: 'For example, seat position, grip, or technique that works for you',
   sessionExerciseNoteTitle: 'Note for this workout',
   sessionExerciseNoteEmpty: 'Add workout comment for this exercise',
-  sessionExerciseNotePlaceholder: 'UNWRITTEN sessionExerciseNotePlaceholder',
+  sessionExerciseNotePlaceholder: 'For example, felt heavy today or used a different bench',
 } as const

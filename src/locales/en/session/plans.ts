@@ -106,6 +106,8 @@ export const sessionPlans = {
   programWizardStepPreview: 'Review your program',
   programWizardStepFinalReview: 'Name and summary',
   programRirTargetHelpTitle: 'Stop with {rir} good reps left',
+  programRirTargetHelpBody:
+    'RIR is the number of full reps you could still have done with the same technique. End the set when you reach the target.',
   programTypeFullBody: 'Full body',
   programTypeUpperLower: 'Upper body / lower body',
   programTypePushPullLegs: 'Push / pull / legs',
@@ -131,6 +133,11 @@ export const sessionPlans = {
   programFocusMuscleHelp:
     'Choose the muscle this program should prioritize. We will give it more room in the workouts where it fits.',
   programNameLabel: 'Program name',
+  programTypeFullBodyDescription: 'Every workout trains your whole body. A good fit for two or three workouts a week.',
+  programTypeUpperLowerDescription:
+    'Workouts alternate between upper and lower body, so one rests while you train the other. A good fit for four workouts a week.',
+  programTypePushPullLegsDescription:
+    'Separate workouts for pushing, pulling, and legs give each muscle group more room. A good fit if you train often.',
   programObjectiveBalancedDescription: 'Load is distributed evenly between muscle groups for a balanced week.',
   programObjectiveHypertrophyDescription:
     'For short workouts, the app prioritizes more muscle-growth-friendly exercises. For longer workouts, it also increases volume.',
@@ -139,8 +146,4 @@ export const sessionPlans = {
   minutesLabel: '{count} minutes',
   additionalExercise: 'Additional exercise',
   programAdditionalExercisesLabel: 'Additional exercises',
-  programRirTargetHelpBody: 'UNWRITTEN programRirTargetHelpBody',
-  programTypeFullBodyDescription: 'UNWRITTEN programTypeFullBodyDescription',
-  programTypeUpperLowerDescription: 'UNWRITTEN programTypeUpperLowerDescription',
-  programTypePushPullLegsDescription: 'UNWRITTEN programTypePushPullLegsDescription',
 } as const

@@ -135,6 +135,7 @@ export const sessionStart = {
   homeTrainingFocusDeloadCta: 'Start easier workout',
   homeTrainingFocusSuggestionTodayTitle: "Today's workout",
   homeTrainingFocusSuggestionNextTitle: 'Next workout',
+  homeTrainingFocusSuggestionLoading: 'Putting your workout together...',
   suggestedWorkoutUnavailable: 'The workout suggestion is unavailable right now.',
   homeTrainingFocusSuggestionDuration: '{minutes} minutes',
   homeTrainingFocusSuggestionCta: 'Start this workout',
@@ -190,5 +191,4 @@ export const sessionStart = {
   firstBodyWeightPromptBody:
     'We need your weight to calculate the exact volume you lift in bodyweight exercises. This allows the app to track and display your true relative strength over time.',
   firstBodyWeightPromptHint: 'An estimate is good enough. You can update your weight later.',
-  homeTrainingFocusSuggestionLoading: 'UNWRITTEN homeTrainingFocusSuggestionLoading',
 } as const
