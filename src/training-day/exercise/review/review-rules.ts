@@ -1,6 +1,8 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
+import { machineRangeFields } from '@/domain/equipment/edits/machine-range'
+import { isSameWeightValue } from '@/domain/equipment/edits/weight-lists'
 import {
   cloneEquipmentLoadSettings,
   type EquipmentLoadSettings,
@@ -8,9 +10,7 @@ import {
   type LoadRange,
 } from '@/domain/equipment/load-settings'
 import type { WeightUnit } from '@/domain/units/load-value'
-import { machineRangeFields } from '@/training-day/live-deck/equipment/machine-range'
 import { upsertFixedIncrementSetup } from '@/training-day/live-deck/equipment/setup-edits'
-import { isSameWeightValue } from '@/training-day/live-deck/equipment/weight-lists'
 
 /** Whether the drill is done with the body's weight, to which more can be added. */
 export function takesOptionalLoad({

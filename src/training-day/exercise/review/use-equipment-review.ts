@@ -1,6 +1,7 @@
 import { computed, nextTick, ref, shallowRef, watch } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
+import { ascendingWeights } from '@/domain/equipment/edits/weight-lists'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import {
   cloneEquipmentLoadSettings,
@@ -17,7 +18,6 @@ import {
   reviewValueChoices,
   setupValuesInUnit,
 } from '@/training-day/live-deck/equipment/review-values'
-import { ascendingWeights } from '@/training-day/live-deck/equipment/weight-lists'
 import type { OptionalLoadChoice } from '@/training-day/prescription/input/optional-load'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { findStackSetup, settingsWithStack, takesOptionalLoad } from './review-rules'

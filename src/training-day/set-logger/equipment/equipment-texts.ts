@@ -9,14 +9,14 @@ import {
   loadValuesIn,
   sharedPlateDefaults,
 } from '@/domain/equipment/catalog-defaults'
+import { equipmentRangeLabels, loadValueLabel } from '@/domain/equipment/edits/value-labels'
+import { weightsInUnit } from '@/domain/equipment/edits/weight-lists'
 import type { BarLoadSetup, EquipmentLoadSettings, FixedIncrementLoadSetup } from '@/domain/equipment/load-settings'
 import { pickLocalizedPair } from '@/domain/naming/localized-text'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import type { AppLocale } from '@/locales/manifest'
 import { translate } from '@/services/i18n/translate'
-import { equipmentRangeLabels, loadValueLabel } from '@/training-day/live-deck/equipment/value-labels'
-import { weightsInUnit } from '@/training-day/live-deck/equipment/weight-lists'
 
 const presetSampleSize = 5
 

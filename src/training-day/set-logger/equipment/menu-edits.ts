@@ -1,5 +1,13 @@
 import type { EquipmentCatalog, SelectableValuePreset } from '@/domain/catalog/equipment-catalog'
 import { loadValuesIn, sharedPlateDefaults } from '@/domain/equipment/catalog-defaults'
+import { hasPlateWeight } from '@/domain/equipment/edits/plate-edits'
+import {
+  type SetupEdit,
+  selectableSetupInUnit,
+  withSelectableValues,
+  withSetup,
+} from '@/domain/equipment/edits/setup-replacement'
+import { isSameWeightValue } from '@/domain/equipment/edits/weight-lists'
 import { ensureFixedIncrementSetup } from '@/domain/equipment/load-defaults'
 import {
   type BarLoadSetup,
@@ -12,16 +20,7 @@ import {
 import { byUnitThenValue, stockPlatePair } from '@/domain/equipment/load-unit-mode'
 import { listEquipmentSetups } from '@/domain/equipment/setup-resolution'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
-import { hasPlateWeight } from '@/training-day/live-deck/equipment/plate-edits'
-import {
-  findSelectableSetup,
-  type SetupEdit,
-  selectableSetupInUnit,
-  selectableValuesMatchPreset,
-  withSelectableValues,
-  withSetup,
-} from '@/training-day/live-deck/equipment/setup-edits'
-import { isSameWeightValue } from '@/training-day/live-deck/equipment/weight-lists'
+import { findSelectableSetup, selectableValuesMatchPreset } from '@/training-day/live-deck/equipment/setup-edits'
 
 export function newSetupId(equipmentKey: string, settings: EquipmentLoadSettings, nowMs = Date.now()): string {
   const baseId = `${equipmentKey}-${nowMs.toString(36)}`

@@ -2,6 +2,9 @@ import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
 import type { EquipmentCatalog, EquipmentSetupKind } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
 import { catalogDefaultValues } from '@/domain/equipment/catalog-defaults'
+import { plateValueChoices } from '@/domain/equipment/edits/plate-edits'
+import { loadValueLabel, weightWithUnitLabel } from '@/domain/equipment/edits/value-labels'
+import { ascendingWeights, weightsInUnit } from '@/domain/equipment/edits/weight-lists'
 import {
   type EquipmentLoadSettings,
   type EquipmentLoadSetup,
@@ -11,7 +14,6 @@ import {
 import type { WeightUnit } from '@/domain/units/load-value'
 import { type AppLocale, catalogLocaleOf } from '@/locales/manifest'
 import { translate } from '@/services/i18n/translate'
-import { plateValueChoices } from '@/training-day/live-deck/equipment/plate-edits'
 import {
   isSetupRemovable,
   selectablePresetsInUnit,
@@ -22,8 +24,6 @@ import type {
   SetupPickerSection,
   SetupPickerValue,
 } from '@/training-day/live-deck/equipment/setup-picker-types'
-import { loadValueLabel, weightWithUnitLabel } from '@/training-day/live-deck/equipment/value-labels'
-import { ascendingWeights, weightsInUnit } from '@/training-day/live-deck/equipment/weight-lists'
 import { machineRangeText, presetLabel, presetSampleText, setupValuesRangeLabel } from './equipment-texts'
 import type { MenuValues } from './menu-values'
 import type { DrillSetups } from './setup-choice'

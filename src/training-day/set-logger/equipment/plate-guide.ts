@@ -2,6 +2,7 @@ import { clamp, sumOf } from '@/domain/basics/numbers'
 import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentLoadMeta, getEquipmentMeta, getPlateLoadingMeta } from '@/domain/catalog/equipment-meta'
+import { loadValueLabel } from '@/domain/equipment/edits/value-labels'
 import type { BarLoadSetup, EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { type AvailablePlate, isSingleEnded, listPlatesForLoading } from '@/domain/equipment/plates/available-plates'
 import {
@@ -13,7 +14,6 @@ import { kgToUnitValue, loadValueToKg, unitValueToKg, type WeightUnit } from '@/
 import { formatNumber, formatQuarterNumber } from '@/domain/units/number-format'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import { translate } from '@/services/i18n/translate'
-import { loadValueLabel } from '@/training-day/live-deck/equipment/value-labels'
 import type { CountedPlate, PlateGuide, PlateOption } from '@/ui/plates/plate-guide'
 
 /** One way to load the weight. */

@@ -1,15 +1,12 @@
 import { finiteOrNull } from '@/domain/basics/unknown-values'
+import { togglePlateWeight } from '@/domain/equipment/edits/plate-edits'
+import type { SetupEdit } from '@/domain/equipment/edits/setup-replacement'
+import { weightsInUnit } from '@/domain/equipment/edits/weight-lists'
 import { ensureFixedIncrementSetup } from '@/domain/equipment/load-defaults'
 import { cloneEquipmentLoadSettings, type EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { isWeightUnit, type WeightUnit } from '@/domain/units/load-value'
-import { togglePlateWeight } from '@/training-day/live-deck/equipment/plate-edits'
-import {
-  ensureDefaultSelectableSetup,
-  removeEquipmentLoadSetup,
-  type SetupEdit,
-} from '@/training-day/live-deck/equipment/setup-edits'
+import { ensureDefaultSelectableSetup, removeEquipmentLoadSetup } from '@/training-day/live-deck/equipment/setup-edits'
 import type { SetupOptionChoice, SetupValueChoice } from '@/training-day/live-deck/equipment/setup-picker-types'
-import { weightsInUnit } from '@/training-day/live-deck/equipment/weight-lists'
 import type { SetupMenuDeps } from './menu-deps'
 import { withCatalogPlates, withPresetValues, withToggledValue } from './menu-edits'
 

@@ -1,16 +1,16 @@
 import { computed, shallowReadonly, shallowRef, watch } from 'vue'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { SelectableValuePreset } from '@/domain/catalog/equipment-catalog'
+import type { SetupEdit } from '@/domain/equipment/edits/setup-replacement'
+import { loadValueLabel } from '@/domain/equipment/edits/value-labels'
 import { setupUnit } from '@/domain/equipment/load-settings'
 import type { LoadValue } from '@/domain/units/load-value'
 import { currentLocale } from '@/services/i18n/translate'
 import {
   addSelectableValue,
   matchingSelectablePreset,
-  type SetupEdit,
   selectablePresetsInUnit,
 } from '@/training-day/live-deck/equipment/setup-edits'
-import { loadValueLabel } from '@/training-day/live-deck/equipment/value-labels'
 import type { TouchNumericController } from '@/ui/numbers/use-touch-numeric-controller'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { LoggerRows } from '../core/use-logger-rows'

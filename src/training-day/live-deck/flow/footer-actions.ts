@@ -1,0 +1,188 @@
+import { translate } from '@/services/i18n/translate'
+import type { DeckStage, FooterActionId, LiveDeckFooterAction, RoundLoggingMode } from '../core/deck-types'
+
+export interface ClockFooterState {
+  busy: boolean
+  timedRound: boolean
+  timeOnlyBased: boolean
+  distanceBased: boolean
+  weightedTimedRepetitions: boolean
+  guided: boolean
+  roundMode: RoundLoggingMode
+  countInPhase: number | 'start' | null
+  clockRunning: boolean
+  clockInUse: boolean
+  durationConfirmed: boolean
+  roundDurationValid: boolean
+  countdownTargetValid: boolean
+  canRegisterTimeOnlyRound: boolean
+  durationPadOpen: boolean
+  correctingDuration: boolean
+}
+
+export interface SummaryFooterState {
+  roundBased: boolean
+  hasCard: boolean
+  morePlannedWorkSets: boolean
+  supersetActive: boolean
+  supersetNextLabel: string
+  supersetNextOffered: boolean
+  supersetPairFinished: boolean
+  supersetComplete: boolean
+  /** The page is switching exercise. */
+  supersetBusy: boolean
+  /** The deck is opening one more set. */
+  supersetActionBusy: boolean
+}
+
+export interface FooterState extends ClockFooterState, SummaryFooterState {
+  /** Active and started. */
+  isOpen: boolean
+  stage: DeckStage
+  manualWeightEntry: boolean
+  weightConfirmLabel: string
+  weightConfirmEnabled: boolean
+  requiresDuration: boolean
+  largeRestTimerOpen: boolean
+  registerRirLabel: string
+  rirAnswered: boolean
+}
+
+type Action = LiveDeckFooterAction
+
+const primary = (id: FooterActionId, label: string, disabled = false): Action => ({
+  id,
+  label,
+  disabled,
+  primary: true,
+})
+const secondary = (id: FooterActionId, label: string, disabled = false): Action => ({
+  id,
+  label,
+  disabled,
+  primary: false,
+})
+
+/** During the count-in the controls keep their places, so that nothing moves when the clock starts. */
+export function clockControlActions({ busy, countInPhase, clockRunning, roundMode }: ClockFooterState): Action[] {
+  const isCountingIn = countInPhase !== null
+  const control = (id: FooterActionId, label: string): Action => ({
+    ...secondary(id, label, busy || isCountingIn),
+    clockControl: true,
+    reserveSpaceOnly: isCountingIn,
+  })
+  const hasStarted = countInPhase === 'start'
+  const stopId = roundMode === 'countdown' ? 'stop-countdown' : 'stop-stopwatch'
+  return [
+    control('reset-clock', translate('drill.liveDeckResetClock')),
+    clockRunning
+      ? control('pause-clock', translate('drill.liveDeckPauseClock'))
+      : control('continue-clock', translate('drill.liveDeckContinueClock')),
+    isCountingIn
+      ? {
+          ...primary('start-timer-now', translate('drill.liveDeckTimerStartNow'), hasStarted),
+          reserveSpaceOnly: hasStarted,
+        }
+      : { ...primary(stopId, translate('drill.liveDeckStopClock'), busy), danger: true },
+  ]
+}
+
+function actionsAfterClock(round: ClockFooterState): Action[] {
+  const isEditing = round.durationPadOpen || round.correctingDuration
+  if (round.timeOnlyBased) {
+    return [
+      primary('register-time', translate('drill.liveDeckRegisterRound'), !round.canRegisterTimeOnlyRound || isEditing),
+    ]
+  }
+  if (round.clockInUse) return []
+  const needsTime = (round.distanceBased || round.weightedTimedRepetitions) && round.roundMode !== 'none'
+  const label = translate(round.distanceBased ? 'drill.liveDeckRegisterDistance' : 'drill.liveDeckRegisterRepetitions')
+  return [
+    primary('continue-round-repetitions', label, round.busy || isEditing || (needsTime && !round.roundDurationValid)),
+  ]
+}
+
+function durationActions(round: ClockFooterState): Action[] {
+  if (!round.timedRound) return []
+  if (round.roundMode !== 'countdown' && round.roundMode !== 'stopwatch') return actionsAfterClock(round)
+  if (round.clockInUse) return round.guided ? [] : clockControlActions(round)
+  if (round.guided ? round.roundDurationValid : round.durationConfirmed) return actionsAfterClock(round)
+
+  const isBlocked = round.busy || round.durationPadOpen
+  if (round.roundMode === 'stopwatch') {
+    return [
+      primary('start-stopwatch', translate('drill.liveDeckStartStopwatch'), isBlocked || round.correctingDuration),
+    ]
+  }
+  const label = translate(round.guided ? 'drill.liveDeckStageStart' : 'drill.liveDeckStartCountdown')
+  return [primary('start-countdown', label, isBlocked || !round.countdownTargetValid)]
+}
+
+function summaryActions(deck: SummaryFooterState): Action[] {
+  const isSwitching = deck.supersetBusy || deck.supersetActionBusy
+  const finishLabel = translate(deck.supersetActive ? 'superset.finish' : 'drill.liveDeckFinishExercise')
+  const finishPairLabel = translate('superset.finishPair')
+  const oneMore: Action = { ...secondary('superset-same', translate('superset.same'), isSwitching), outlined: true }
+
+  if (deck.supersetComplete) return [primary('finish-superset', finishPairLabel, isSwitching), oneMore]
+  if (deck.supersetNextOffered) {
+    return [
+      primary('superset-next', deck.supersetNextLabel, isSwitching),
+      oneMore,
+      secondary('finish', finishLabel, isSwitching),
+    ]
+  }
+  if (!deck.hasCard && !deck.morePlannedWorkSets) {
+    const extraLabel = translate(deck.roundBased ? 'drill.liveDeckAddExtraRound' : 'drill.liveDeckAddExtraSet')
+    return [primary('finish', finishLabel), secondary('add-extra', extraLabel)]
+  }
+
+  const continueLabel = translate(deck.roundBased ? 'drill.liveDeckContinueNextRound' : 'drill.liveDeckContinueNextSet')
+  const isFinishDisabled = deck.hasCard ? deck.supersetBusy : isSwitching
+  return deck.supersetPairFinished
+    ? [
+        primary('superset-same', continueLabel, isSwitching),
+        secondary('finish-superset', finishPairLabel, isFinishDisabled),
+      ]
+    : [
+        primary(deck.hasCard ? 'continue-next' : 'add-extra', continueLabel, isSwitching),
+        secondary('finish', finishLabel, isFinishDisabled),
+      ]
+}
+
+/** The buttons under the deck. A stage whose keypad or clock carries its own action has none. */
+export function deckFooterActions(deck: FooterState): Action[] {
+  if (!deck.isOpen) return []
+  if (deck.countInPhase !== null) return deck.guided ? [] : clockControlActions(deck)
+  switch (deck.stage) {
+    case 'weight':
+      return deck.manualWeightEntry
+        ? []
+        : [primary('confirm-weight', deck.weightConfirmLabel, !deck.weightConfirmEnabled)]
+    case 'repetitions':
+      return deck.largeRestTimerOpen && !deck.requiresDuration
+        ? [primary('register-reps', translate('drill.liveDeckRegisterReps'))]
+        : []
+    case 'distance':
+      return []
+    case 'duration':
+      return durationActions(deck)
+    case 'rir':
+      return [primary('register-rir', deck.registerRirLabel, deck.busy || !deck.rirAnswered)]
+    case 'summary':
+      // The summary is up before its set is saved, and cannot be left until it is.
+      return summaryActions(deck).map((action) => ({ ...action, disabled: action.disabled || deck.busy }))
+  }
+}
+
+const actionFlags = ['disabled', 'primary', 'danger', 'outlined', 'clockControl', 'reserveSpaceOnly'] as const
+
+function signatureOf(actions: readonly Action[]): string {
+  return JSON.stringify(
+    actions.map((action) => [action.id, action.label, ...actionFlags.map((flag) => action[flag] === true)]),
+  )
+}
+
+export function sameFooterActions(first: readonly Action[], second: readonly Action[]): boolean {
+  return signatureOf(first) === signatureOf(second)
+}

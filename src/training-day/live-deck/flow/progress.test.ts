@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest'
+import { translate } from '@/services/i18n/translate'
+import { buildCompletedSet, buildDeckCard } from '../core/deck.fixture'
+import { deckProgressDots, deckProgressText, type ProgressInput } from './progress'
+
+const warmup = buildCompletedSet({ key: 'w', warmup: true })
+const first = buildCompletedSet({ key: 'a' })
+const deck: ProgressInput = {
+  completedSets: [warmup, first, buildCompletedSet({ key: 'b' })],
+  cards: [buildDeckCard(), buildDeckCard()],
+  roundBased: false,
+  suggestionsActive: true,
+  workSetTarget: null,
+  summarySet: null,
+}
+
+test.each<[Partial<ProgressInput>, string]>([
+  [{}, 'Working set: 3/4'],
+  [{ suggestionsActive: false }, 'Working set: 3'],
+  [{ suggestionsActive: false, workSetTarget: 5 }, 'Working set: 3/5'],
+  [{ roundBased: true }, 'Round 3'],
+  [{ roundBased: true, workSetTarget: 5 }, 'Round 3 of 5'],
+  [{ cards: [buildDeckCard({ warmup: true })], workSetTarget: 5 }, 'Warm-up set 2/2'],
+  [{ summarySet: warmup }, 'Warm-up set'],
+  [{ summarySet: first, roundBased: true }, 'Round 1 of 4'],
+])('progress text %#', (changes, expected) => {
+  const { key, current, total } = deckProgressText({ ...deck, ...changes })
+  expect(translate(key, { current, total })).toBe(expected)
+})
+
+test.each<[Partial<ProgressInput>, string]>([
+  [{}, 'completed completed active pending'],
+  [{ summarySet: first }, 'active completed pending pending'],
+  [{ cards: [buildDeckCard({ warmup: true }), buildDeckCard()] }, 'completed completed pending'],
+])('dots %# are for work sets only', (changes, expected) => {
+  expect(deckProgressDots({ ...deck, ...changes }).join(' ')).toBe(expected)
+})

@@ -1,0 +1,106 @@
+import { computed, nextTick, ref, watch } from 'vue'
+import { captureClientError } from '@/services/errors/capture-client-error'
+import type { DeckCore } from '../core/use-deck-core'
+import { useSetLanding } from './use-set-landing'
+
+/** The server gives a confirmed set its own id. Such a set is known by standing where the old key stood. */
+export function replacedSetKeys(before: readonly string[], after: readonly string[]): Map<string, string> {
+  const replaced = new Map<string, string>()
+  before.forEach((oldKey, index) => {
+    const newKey = after[index]
+    if (newKey !== undefined && !after.includes(oldKey) && !before.includes(newKey)) replaced.set(oldKey, newKey)
+  })
+  return replaced
+}
+
+interface Attempt {
+  /** The sets that were logged before it. */
+  knownKeys: string[]
+  editedKey: string | null
+}
+
+/** Logs the active card and shows its summary. */
+export function useRegistration(core: DeckCore) {
+  const { props, deckBusy, isSummaryPending } = core
+  const landing = useSetLanding()
+  const summaryCardKey = ref<string | null>(null)
+  const latestRegisteredSetKey = ref<string | null>(null)
+  const setKeys = computed(() => props.completedSets.map((set) => set.key))
+  let attempt: Attempt | null = null
+
+  const summarySet = computed(
+    () => props.completedSets.find((set) => set.key === summaryCardKey.value) ?? props.completedSets.at(-1) ?? null,
+  )
+
+  function forgetSummary() {
+    summaryCardKey.value = null
+    latestRegisteredSetKey.value = null
+    landing.cancelLanding()
+  }
+
+  function endAttempt() {
+    attempt = null
+    isSummaryPending.value = false
+    deckBusy.value = false
+  }
+
+  async function saveActiveSet(): Promise<boolean> {
+    try {
+      return await props.registerActive()
+    } catch (error) {
+      captureClientError(error, { source: 'live-deck.register' })
+      return false
+    }
+  }
+
+  function showSummary({ knownKeys, editedKey }: Attempt) {
+    const newKey = setKeys.value.findLast((key) => !knownKeys.includes(key)) ?? null
+    summaryCardKey.value = newKey ?? editedKey ?? setKeys.value.at(-1) ?? null
+    latestRegisteredSetKey.value = newKey
+    core.patchViewState({ activeCardKey: null, stage: 'summary' })
+  }
+
+  async function registerActiveWithSummary(): Promise<boolean> {
+    if (deckBusy.value) return false
+    const own: Attempt = { knownKeys: setKeys.value, editedKey: props.editingSetKey }
+    // A change of exercise ends the attempt, and what it would show belongs to the exercise left.
+    const isCurrentAfterRender = () => nextTick().then(() => attempt === own)
+    attempt = own
+    deckBusy.value = true
+    isSummaryPending.value = true
+    forgetSummary()
+    landing.prepareLanding()
+
+    if (!(await isCurrentAfterRender())) return false
+    const isSaved = await saveActiveSet()
+    if (!(await isCurrentAfterRender())) return isSaved
+    if (isSaved) {
+      showSummary(own)
+      if (!(await isCurrentAfterRender())) return true
+      landing.playLanding(latestRegisteredSetKey.value !== null)
+    } else {
+      landing.cancelLanding()
+    }
+    endAttempt()
+    return isSaved
+  }
+
+  function followReplacedKeys(replaced: Map<string, string>) {
+    const follow = (key: string) => replaced.get(key) ?? key
+    summaryCardKey.value &&= follow(summaryCardKey.value)
+    latestRegisteredSetKey.value &&= follow(latestRegisteredSetKey.value)
+    if (attempt) attempt.knownKeys = attempt.knownKeys.map(follow)
+    const anchor = core.storedViewState.value.restAfterExerciseId
+    if (anchor && replaced.has(anchor)) core.patchViewState({ restAfterExerciseId: follow(anchor) })
+  }
+
+  watch([() => props.contextKey, setKeys], ([contextKey, keys], [contextKeyBefore, keysBefore]) => {
+    if (contextKey === contextKeyBefore) return followReplacedKeys(replacedSetKeys(keysBefore, keys))
+    endAttempt()
+    forgetSummary()
+  })
+
+  return { landing, summarySet, summaryCardKey, latestRegisteredSetKey, registerActiveWithSummary }
+}
+
+export type Registration = ReturnType<typeof useRegistration>

@@ -1,0 +1,164 @@
+import { onMounted, watch } from 'vue'
+import type { StageControls } from '../core/stage-controls'
+import type { DeckCore } from '../core/use-deck-core'
+import {
+  clearSummaryForSupersetEntry,
+  closedDeck,
+  type LiveDeckViewState,
+  persistLiveDeckViewState,
+  resetLiveDeckViewState,
+} from '../core/view-state'
+import { chooseInitialDeckStage, firstEntryStage } from './stage-rules'
+import type { Registration } from './use-registration'
+import { stagePlanOf } from './use-stage-steps'
+import type { WorkSetTarget } from './use-work-set-target'
+
+interface FlowParts {
+  weight: StageControls['weight']
+  registration: Registration
+  target: WorkSetTarget
+}
+
+/** Opens cards: the first, the one that was left open, the next. */
+export function useStageFlow(core: DeckCore, { weight, registration, target }: FlowParts) {
+  const { props, storedViewState, patchViewState } = core
+
+  function prepareCard() {
+    core.freezeSuggestionSnapshot()
+    weight.refreshWeightChoices()
+  }
+
+  function openFreshCard(changes: Partial<LiveDeckViewState> = {}) {
+    core.resetChoiceFlags()
+    prepareCard()
+    patchViewState({
+      activeCardKey: core.cardKey.value,
+      stage: firstEntryStage(stagePlanOf(core)),
+      weightPage: weight.focusWeightPage.value,
+      ...changes,
+    })
+  }
+
+  function enterActiveCard() {
+    prepareCard()
+    const stored = storedViewState.value
+    const choices = core.cardChoices.value
+    const resumesOpenCard = core.cardKey.value !== null && core.cardKey.value === stored.activeCardKey
+    const stage = props.timeOnlyBased
+      ? 'duration'
+      : chooseInitialDeckStage({ ...stagePlanOf(core), persistedStage: stored.stage, resumesOpenCard, choices })
+
+    core.weightStepDone.value = !props.supportsLoad || (resumesOpenCard && stage !== 'weight')
+    core.weightChosen.value = core.weightStepDone.value || choices.weightChoiceMade
+    core.repetitionsStepDone.value = resumesOpenCard && choices.repetitionChoiceMade
+    core.repetitionsChosen.value = choices.repetitionChoiceMade
+    const weightPage = stored.started && resumesOpenCard ? stored.weightPage : weight.focusWeightPage.value
+    patchViewState({ started: true, activeCardKey: core.cardKey.value, stage, weightPage })
+  }
+
+  function isBeyondPlan() {
+    const isTargetReached = target.deckWorkSetTarget.value !== null && !target.morePlannedWorkSets.value
+    return !core.activeCard.value && props.suggestionsActive && isTargetReached
+  }
+
+  async function startOrResumeDeck() {
+    const wasActive = props.startActive
+    const isStillWanted = async (work?: Promise<unknown>) =>
+      (await core.renderedInSameContext(work)) && (props.startActive || !wasActive)
+
+    registration.latestRegisteredSetKey.value = null
+    if (props.requiresEquipmentSetupBeforeStart) return props.openSettings()
+    if (props.advanceSummaryOnStart) {
+      patchViewState(clearSummaryForSupersetEntry(storedViewState.value))
+      core.emit('supersetEntryConsumed')
+    }
+
+    const lastSet = props.completedSets.at(-1)
+    if (core.started.value && storedViewState.value.stage === 'summary' && lastSet) {
+      registration.summaryCardKey.value = lastSet.key
+      return patchViewState({ started: true, activeCardKey: null, stage: 'summary' })
+    }
+    if (isBeyondPlan() && !(await isStillWanted(props.addSet()))) return
+    if (props.ensureActiveDraft() && (await isStillWanted())) enterActiveCard()
+  }
+
+  /** With `withRest`, rest is taken after the summary's set although a superset would go on without. */
+  async function startNextCard({ withRest = false } = {}) {
+    if (!props.ensureActiveDraft() || !(await core.renderedInSameContext())) return
+    const restAfterKey = withRest ? registration.summarySet.value?.key : undefined
+    openFreshCard(restAfterKey ? { restAfterExerciseId: restAfterKey } : {})
+    if (restAfterKey) core.emit('restAfterSet', restAfterKey)
+  }
+
+  function resetUnregisteredPlan(): boolean {
+    const reset = resetLiveDeckViewState(storedViewState.value)
+    if (!persistLiveDeckViewState(reset)) return false
+    storedViewState.value = reset
+    core.dropSuggestionSnapshot()
+    core.clearChoiceFlags()
+    return true
+  }
+
+  function followActivity() {
+    if (props.startActive) void startOrResumeDeck()
+    else if (core.started.value) patchViewState({ started: false })
+  }
+
+  function followActiveCard() {
+    if (core.cardKey.value === null) {
+      core.resetChoiceFlags()
+      return patchViewState(closedDeck)
+    }
+    props.ensureActiveDraft()
+    // After a reload the open card can arrive later than the deck.
+    if (core.cardKey.value === storedViewState.value.activeCardKey) enterActiveCard()
+    else openFreshCard()
+  }
+
+  function followLoadSupport() {
+    const { weightChoiceMade } = core.cardChoices.value
+    core.weightStepDone.value = weightChoiceMade
+    core.weightChosen.value = weightChoiceMade
+    if (!props.supportsLoad && core.stage.value === 'weight') {
+      core.freezeSuggestionSnapshot()
+      patchViewState({ stage: firstEntryStage(stagePlanOf(core)) })
+    } else if (!weightChoiceMade) {
+      weight.refreshWeightChoices()
+      patchViewState({ stage: 'weight' })
+    }
+  }
+
+  onMounted(() => {
+    prepareCard()
+    followActivity()
+  })
+
+  // One watcher, because these change together: a new exercise brings a new card, and must still resume where it was.
+  watch(
+    () => ({
+      contextKey: props.contextKey,
+      isActive: props.startActive,
+      needsSetup: props.requiresEquipmentSetupBeforeStart,
+      supportsLoad: props.supportsLoad,
+      cardKey: core.cardKey.value,
+      isBusy: core.deckBusy.value,
+    }),
+    (now, before) => {
+      if (now.contextKey !== before.contextKey) {
+        weight.refreshWeightChoices()
+        return followActivity()
+      }
+      const isSetupDone = before.needsSetup && !now.needsSetup && !core.started.value
+      if (now.isActive !== before.isActive || isSetupDone) return followActivity()
+      if (!core.started.value || core.stage.value === 'summary') return
+
+      const isOtherCardAfterRefusal = before.isBusy && now.cardKey !== storedViewState.value.activeCardKey
+      if (now.cardKey !== before.cardKey || isOtherCardAfterRefusal) followActiveCard()
+      else if (now.supportsLoad !== before.supportsLoad) followLoadSupport()
+    },
+  )
+
+  return { startOrResumeDeck, startNextCard, resetUnregisteredPlan }
+}
+
+export type StageFlow = ReturnType<typeof useStageFlow>

@@ -1,0 +1,29 @@
+import type { RestAlertMode } from '@/services/native/rest-timer-plugin'
+
+const vibrationMs = 400
+const beep = { pitchesHz: [880, 880, 1175], seconds: 0.16, gapSeconds: 0.06, volume: 0.4 }
+
+async function playBeeps() {
+  const audio = new AudioContext()
+  const periodSeconds = beep.seconds + beep.gapSeconds
+  beep.pitchesHz.forEach((frequency, index) => {
+    const start = audio.currentTime + index * periodSeconds
+    const tone = new OscillatorNode(audio, { type: 'triangle', frequency })
+    const level = new GainNode(audio, { gain: 0 })
+    level.gain.setValueAtTime(beep.volume, start).linearRampToValueAtTime(0, start + beep.seconds)
+    tone.connect(level).connect(audio.destination)
+    tone.start(start)
+  })
+  await new Promise((resolve) => setTimeout(resolve, (beep.pitchesHz.length + 1) * periodSeconds * 1000))
+  await audio.close()
+}
+
+async function vibrate() {
+  const { Haptics } = await import('@capacitor/haptics')
+  await Haptics.vibrate({ duration: vibrationMs })
+}
+
+/** Tells the lifter that a countdown is over. A device that can do neither has not failed: the time is stored. */
+export function playRoundEndAlert(mode: RestAlertMode): void {
+  if (mode !== 'off') void Promise.allSettled([mode === 'sound' && playBeeps(), vibrate()])
+}

@@ -1,0 +1,72 @@
+import { computed } from 'vue'
+import { maxRoundSeconds } from '../../core/round-mode'
+import type { DeckCore } from '../../core/use-deck-core'
+import { isGuidedHoldAllowed, roundElapsedMs } from './round-rules'
+import type { useDurationEntry } from './use-duration-entry'
+import type { useRoundClock } from './use-round-clock'
+
+/** The buttons of the clock. The timer itself is kept on the card by the set logger, which may refuse. */
+export function useClockControls(
+  core: DeckCore,
+  { countIn, targetSeconds }: ReturnType<typeof useRoundClock>,
+  entry: ReturnType<typeof useDurationEntry>,
+) {
+  const { props, roundMode, clockInUse, deckBusy } = core
+  const isIdle = () => !deckBusy.value && !clockInUse.value
+  const elapsedSeconds = () => roundElapsedMs(core.activeCard.value, Date.now()) / 1000
+
+  const countdownTargetValid = computed(
+    () => targetSeconds.value !== null && targetSeconds.value > 0 && targetSeconds.value <= maxRoundSeconds,
+  )
+
+  function startStopwatch() {
+    if (!isIdle() || roundMode.value !== 'stopwatch') return
+    entry.closeDurationPad()
+    countIn.begin()
+  }
+
+  function startCountdown() {
+    const isEditing = entry.durationPadOpen.value || entry.correctingDuration.value
+    if (isIdle() && roundMode.value === 'countdown' && countdownTargetValid.value && !isEditing) countIn.begin()
+  }
+
+  function pauseClock() {
+    if (!deckBusy.value && core.clockRunning.value) props.pauseDurationTimer(elapsedSeconds())
+  }
+
+  function continueClock() {
+    if (!deckBusy.value && core.clockPaused.value) countIn.begin()
+  }
+
+  function stopClock() {
+    if (deckBusy.value || !clockInUse.value) return
+    const limit = (roundMode.value === 'countdown' ? targetSeconds.value : null) ?? maxRoundSeconds
+    if (props.finishDurationTimer(Math.min(Math.floor(elapsedSeconds()), limit))) entry.closeDurationPad()
+  }
+
+  function resetClock() {
+    if (deckBusy.value || (roundMode.value !== 'stopwatch' && roundMode.value !== 'countdown')) return
+    if (clockInUse.value && !props.finishDurationTimer(0)) return
+    entry.closeDurationPad()
+    props.updateActiveField('minute', null)
+    props.updateActiveField('second', null)
+  }
+
+  function chooseGuidedHold(guidedHoldSeconds: number) {
+    const protocol = props.guidedRoundProtocol
+    if (isIdle() && protocol && isGuidedHoldAllowed(protocol, guidedHoldSeconds)) {
+      core.patchViewState({ guidedHoldSeconds })
+    }
+  }
+
+  return {
+    countdownTargetValid,
+    startStopwatch,
+    startCountdown,
+    pauseClock,
+    continueClock,
+    stopClock,
+    resetClock,
+    chooseGuidedHold,
+  }
+}

@@ -1,0 +1,121 @@
+import { computed, ref, watch } from 'vue'
+import { maxRoundSeconds } from '../../core/round-mode'
+import type { DeckCore } from '../../core/use-deck-core'
+import { maxCountdownMinutes } from '../../core/view-state'
+import { useDeckPad } from '../use-deck-pad'
+
+export type DurationField = 'minute' | 'second'
+
+const countdownKeys = { minute: 'countdownMinutes', second: 'countdownSeconds' } as const
+
+/** The keypad for minutes and seconds: of the round's time, or of the countdown before it starts. */
+export function useDurationEntry(core: DeckCore) {
+  const { props, activeCard, roundMode, clockInUse, durationConfirmed, deckBusy } = core
+  const durationPadOpen = ref(false)
+  const correction = ref<'actual' | 'countdown-target' | null>(null)
+  const isCountdown = computed(() => roundMode.value === 'countdown')
+
+  const editsCountdown = computed(() => {
+    if (!isCountdown.value || props.guidedRoundProtocol) return false
+    return correction.value ? correction.value === 'countdown-target' : !durationConfirmed.value
+  })
+
+  function partOf(field: DurationField) {
+    return computed({
+      get: () =>
+        editsCountdown.value ? core.viewState.value[countdownKeys[field]] : (activeCard.value?.[field] ?? null),
+      set(value) {
+        if (deckBusy.value) return
+        if (editsCountdown.value) core.patchViewState({ [countdownKeys[field]]: value })
+        else props.updateActiveField(field, value)
+      },
+    })
+  }
+
+  const parts = { minute: partOf('minute'), second: partOf('second') }
+  const maxOf = (field: DurationField) => {
+    if (field === 'second') return 59
+    return isCountdown.value ? maxCountdownMinutes : maxRoundSeconds / 60
+  }
+
+  function defaultField(): DurationField {
+    const hasMinutes = isCountdown.value
+      ? core.viewState.value.countdownMinutes !== null
+      : activeCard.value?.confirmedFields.includes('minute')
+    return hasMinutes ? 'second' : 'minute'
+  }
+
+  const durationPad = useDeckPad(core, {
+    isOpen: computed(() => {
+      const takesTyping = roundMode.value === 'manual' || isCountdown.value || correction.value !== null
+      return core.isOnStage('duration') && durationPadOpen.value && takesTyping && !clockInUse.value
+    }),
+    defaultField,
+    fields: (['minute', 'second'] as const).map((id) => ({
+      id,
+      value: parts[id],
+      placeholder: '00',
+      min: 0,
+      max: () => maxOf(id),
+      emptyAdvanceValue: 0,
+    })),
+  })
+
+  // A typed 75 is stored as 59, and the next key must build on what the lifter sees.
+  watch(
+    () => durationPad.textOf(durationPad.activeField.value),
+    (text) => {
+      const field = durationPad.activeField.value
+      if (Number(text) > maxOf(field)) durationPad.refresh(field, false)
+    },
+    { flush: 'post' },
+  )
+
+  function openDurationPad(field = defaultField()) {
+    if (deckBusy.value) return
+    durationPadOpen.value = true
+    void durationPad.focus(field)
+  }
+
+  function closeDurationPad() {
+    durationPadOpen.value = false
+    correction.value = null
+  }
+
+  function advanceDurationPad() {
+    if (deckBusy.value) return
+    const isLastField = durationPad.activeField.value === 'second'
+    durationPad.advanceField()
+    if (isLastField) closeDurationPad()
+  }
+
+  function correct(subject: NonNullable<typeof correction.value>, field: DurationField) {
+    if (deckBusy.value || clockInUse.value) return
+    correction.value = subject
+    openDurationPad(field)
+  }
+
+  function editCountdownTarget(field: DurationField = 'minute') {
+    if (isCountdown.value) correct('countdown-target', field)
+  }
+
+  function editMeasuredDuration(field: DurationField = 'minute') {
+    const isClocked = isCountdown.value || roundMode.value === 'stopwatch'
+    if (isClocked && (durationConfirmed.value || correction.value === 'actual')) correct('actual', field)
+  }
+
+  watch([core.stage, core.cardKey, () => props.contextKey], closeDurationPad)
+
+  return {
+    durationPad,
+    durationPadOpen,
+    durationParts: parts,
+    editsCountdown,
+    correctingDuration: computed(() => correction.value !== null),
+    openDurationPad,
+    closeDurationPad,
+    advanceDurationPad,
+    editCountdownTarget,
+    editMeasuredDuration,
+  }
+}

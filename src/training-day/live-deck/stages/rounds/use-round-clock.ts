@@ -1,0 +1,90 @@
+import { computed, nextTick, onWatcherCleanup, ref, watch } from 'vue'
+import { restAlerts } from '@/training-log/rest/rest-alerts'
+import { maxRoundSeconds } from '../../core/round-mode'
+import type { DeckCore } from '../../core/use-deck-core'
+import { playRoundEndAlert } from './round-end-alert'
+import { countdownTargetSeconds, guidedRoundTiming, roundElapsedMs } from './round-rules'
+import { useRoundCountIn } from './use-round-count-in'
+
+const tickMs = 250
+/** A countdown found over later than this ended while the app was away, and an alert would only startle. */
+const alertToleranceMs = 1500
+
+/** The time of the round as it passes, its count-in, and its ending by itself. */
+export function useRoundClock(core: DeckCore) {
+  const { props, activeCard, roundMode, clockRunning } = core
+  const nowMs = ref(Date.now())
+  const elapsedMs = computed(() => roundElapsedMs(activeCard.value, nowMs.value))
+
+  const targetSeconds = computed(() =>
+    countdownTargetSeconds({ ...core.viewState.value, guidedRoundProtocol: props.guidedRoundProtocol }),
+  )
+
+  const guidedTiming = computed(() => {
+    const { guidedRoundProtocol } = props
+    const { guidedHoldSeconds } = core.viewState.value
+    return (
+      guidedRoundProtocol && guidedRoundTiming({ guidedRoundProtocol, guidedHoldSeconds, elapsedMs: elapsedMs.value })
+    )
+  })
+
+  function readClock() {
+    nowMs.value = Date.now()
+  }
+
+  watch(
+    clockRunning,
+    (isRunning) => {
+      if (!isRunning) return
+      readClock()
+      const timer = setInterval(readClock, tickMs)
+      onWatcherCleanup(() => clearInterval(timer))
+    },
+    { immediate: true },
+  )
+
+  const countIn = useRoundCountIn(
+    () =>
+      props.startActive && core.stage.value === 'duration' && core.cardKey.value !== null
+        ? JSON.stringify([props.contextKey, core.cardKey.value, roundMode.value, targetSeconds.value])
+        : null,
+    () => !core.deckBusy.value && !clockRunning.value && props.startDurationTimer(),
+  )
+
+  /** When the clock ends by itself, and the time that it stores then. */
+  function automaticEnd(): { atMs: number; seconds: number } | null {
+    if (!props.startActive || !clockRunning.value) return null
+    if (roundMode.value === 'stopwatch') return { atMs: maxRoundSeconds * 1000, seconds: maxRoundSeconds }
+    const seconds = targetSeconds.value
+    if (roundMode.value !== 'countdown' || seconds === null) return null
+    return { atMs: guidedTiming.value?.durationMs ?? seconds * 1000, seconds }
+  }
+
+  const endedRoundKey = computed(() => {
+    const end = automaticEnd()
+    return end && elapsedMs.value >= end.atMs ? JSON.stringify([props.contextKey, core.cardKey.value]) : null
+  })
+
+  async function finishEndedRound(key: string | null) {
+    if (key === null) return
+    await nextTick()
+    const end = automaticEnd()
+    if (!end || endedRoundKey.value !== key) return
+    const lateMs = roundElapsedMs(activeCard.value, Date.now()) - end.atMs
+    const isAlertDue = roundMode.value === 'countdown' && lateMs <= alertToleranceMs
+    if (props.finishDurationTimer(end.seconds) && isAlertDue) playRoundEndAlert(restAlerts.mode)
+  }
+
+  watch(endedRoundKey, finishEndedRound, { immediate: true })
+
+  return {
+    countIn,
+    targetSeconds,
+    guidedTiming,
+    /** What the running clock shows: time left of a countdown, or time gone. */
+    clockSeconds: computed(() => {
+      const elapsed = Math.floor(elapsedMs.value / 1000)
+      return roundMode.value === 'countdown' ? Math.max(0, (targetSeconds.value ?? 0) - elapsed) : elapsed
+    }),
+  }
+}

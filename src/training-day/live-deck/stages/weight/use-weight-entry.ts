@@ -1,0 +1,117 @@
+import { computed, nextTick, type Ref, ref, shallowRef } from 'vue'
+import { formatNumber, formatQuarterNumber } from '@/domain/units/number-format'
+import { currentLocale, translate } from '@/services/i18n/translate'
+import type { DeckCore } from '../../core/use-deck-core'
+import { toggleChoice } from '../toggle-choice'
+import { useDeckPad } from '../use-deck-pad'
+import type { WeightProposal } from './use-weight-proposal'
+
+interface PlateGuideOpener {
+  openPlateGuide: (options: { closePadOnClose: boolean }) => void
+}
+
+// From here on a language groups the digits, and the pad would read the group mark as a decimal mark.
+const firstGroupedNumber = 1000
+
+/** The ways a weight gets onto the card: picked, typed, or built in the plate guide. */
+export function useWeightEntry(core: DeckCore, proposal: WeightProposal, isLoadConfirmed: Readonly<Ref<boolean>>) {
+  const { props, activeCard } = core
+  const isCustomPadOpen = ref(false)
+  const padComponent = shallowRef<PlateGuideOpener | null>(null)
+
+  function writeWeight(weight: number | null) {
+    core.weightStepDone.value = false
+    core.weightChosen.value = weight !== null
+    core.repetitionsStepDone.value = false
+    props.updateActiveField(props.loadField, weight)
+    void nextTick().then(core.updateSuggestionSnapshot)
+  }
+
+  function pickWeightChoice(pressedValue: number) {
+    const currentValue = activeCard.value?.weight ?? null
+    core.repetitionsChosen.value = false
+    writeWeight(toggleChoice({ currentValue, choiceMade: core.weightChosen.value, pressedValue }))
+  }
+
+  const typedWeight = computed({
+    get: () => (props.manualWeightEntry && !isLoadConfirmed.value ? null : (activeCard.value?.weight ?? null)),
+    set(weight) {
+      if (!core.deckBusy.value) writeWeight(weight)
+    },
+  })
+
+  function formatTypedWeight(weight: number | null): string {
+    return (props.equipmentLoadSetup?.kind === 'bar' ? formatQuarterNumber : formatNumber)(weight, currentLocale.value)
+  }
+
+  const pad = useDeckPad(core, {
+    isOpen: computed(() => core.isOnStage('weight') && (props.manualWeightEntry || isCustomPadOpen.value)),
+    defaultField: () => 'weight',
+    fields: [
+      {
+        id: 'weight',
+        value: typedWeight,
+        allowDecimal: true,
+        step: 0.5,
+        decrementLabel: '-0,5',
+        incrementLabel: '+0,5',
+        secondaryStep: 1,
+        secondaryDecrementLabel: '-1',
+        secondaryIncrementLabel: '+1',
+        placeholder: () => translate('drill.liveDeckCustomWeight'),
+        suffix: () => props.weightUnitLabel,
+        format: (weight) => ((weight ?? 0) < firstGroupedNumber ? formatTypedWeight(weight) : null),
+      },
+    ],
+  })
+
+  function openCustomWeightPad() {
+    isCustomPadOpen.value = true
+    void pad.focus('weight')
+  }
+
+  function closeCustomWeightPad() {
+    isCustomPadOpen.value = false
+  }
+
+  function choosePreviousWorkSetWeight() {
+    const weight = proposal.manualPreviousWeight.value
+    if (weight === null || !activeCard.value || core.deckBusy.value || !core.isOnStage('weight')) return
+    writeWeight(weight)
+    void pad.focus('weight')
+  }
+
+  function applyPlateGuideWeight(weight: number) {
+    if (proposal.chosenWeight.value === weight) return
+    pickWeightChoice(weight)
+    void pad.focus('weight')
+  }
+
+  function openPlateGuidePicker() {
+    openCustomWeightPad()
+    void nextTick().then(() => padComponent.value?.openPlateGuide({ closePadOnClose: true }))
+  }
+
+  function openPlateGuideEquipmentSettings() {
+    closeCustomWeightPad()
+    props.openSettings()
+  }
+
+  core.onWeightStagePatched(closeCustomWeightPad)
+
+  return {
+    pad,
+    padComponent,
+    typedWeightValid: computed(
+      () => core.weightChosen.value && typedWeight.value !== null && pad.shows('weight', typedWeight.value),
+    ),
+    formatTypedWeight,
+    pickWeightChoice,
+    openCustomWeightPad,
+    closeCustomWeightPad,
+    choosePreviousWorkSetWeight,
+    applyPlateGuideWeight,
+    openPlateGuidePicker,
+    openPlateGuideEquipmentSettings,
+  }
+}

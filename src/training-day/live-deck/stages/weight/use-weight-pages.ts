@@ -1,0 +1,86 @@
+import { computed, type Ref, ref, shallowRef, watch } from 'vue'
+import type { DeckCore } from '../../core/use-deck-core'
+import type { WeightProposal } from './use-weight-proposal'
+import {
+  sortedUniqueWeights,
+  weightChoicePage,
+  weightPageFocus,
+  weightPageForValue,
+  weightPageStart,
+} from './weight-choices'
+
+export const weightGridRows = 3
+const unmeasuredColumns = 3
+const maxColumns = 4
+
+/** The weights offered as buttons. The list keeps its identity until a weight in it changes. */
+export function useWeightChoices({ props }: DeckCore) {
+  const offered = computed(() => sortedUniqueWeights(props.weightQuickChoices))
+  const choices = shallowRef<readonly number[]>(offered.value)
+
+  function refreshWeightChoices() {
+    const isSame =
+      offered.value.length === choices.value.length &&
+      offered.value.every((weight, index) => weight === choices.value[index])
+    if (!isSame) choices.value = offered.value
+  }
+
+  watch(offered, refreshWeightChoices)
+  return { choices, refreshWeightChoices }
+}
+
+/** Which page of the choices is up. */
+export function useWeightPages(core: DeckCore, choices: Readonly<Ref<readonly number[]>>, proposal: WeightProposal) {
+  const { props, activeCard } = core
+  const columns = ref<number | null>(null)
+  const pageSize = computed(() => weightGridRows * (columns.value ?? unmeasuredColumns))
+  const startOf = (index: number) => weightPageStart(choices.value.length, index, pageSize.value)
+  const pageStart = computed(() => startOf(core.viewState.value.weightPage))
+  const visibleChoices = computed(() => weightChoicePage(choices.value, pageStart.value, pageSize.value))
+  const isLoadConfirmed = computed(() => activeCard.value?.confirmedFields.includes(props.loadField) ?? false)
+
+  const focusWeight = computed(() =>
+    weightPageFocus({
+      followsPlannedSet: !props.suggestionsActive,
+      selectedWeight: activeCard.value?.weight ?? null,
+      selectedWeightConfirmed: isLoadConfirmed.value,
+      suggestedWeight: proposal.proposedFocus.value,
+    }),
+  )
+  const focusWeightPage = computed(() => weightPageForValue(choices.value, focusWeight.value, pageSize.value))
+
+  /** Empty where there is no page on that side. */
+  function neighbourPage(direction: -1 | 1): number[] {
+    const start = startOf(pageStart.value + direction * pageSize.value)
+    return start === pageStart.value ? [] : weightChoicePage(choices.value, start, pageSize.value)
+  }
+
+  function stepWeightPage(direction: -1 | 1) {
+    core.patchViewState({ weightPage: startOf(pageStart.value + direction * pageSize.value) })
+  }
+
+  /** The weight that must stay in sight when the pages are cut anew. */
+  function anchorWeight(): number | null {
+    const wanted = proposal.chosenWeight.value ?? focusWeight.value
+    const isFirstLook = columns.value === null && isLoadConfirmed.value
+    if (wanted !== null && (isFirstLook || visibleChoices.value.includes(wanted))) return wanted
+    return choices.value[core.viewState.value.weightPage] ?? visibleChoices.value[0] ?? null
+  }
+
+  function setGridColumns(count: number) {
+    if (count < 1 || count > maxColumns || count === columns.value) return
+    const anchor = anchorWeight()
+    columns.value = count
+    core.patchViewState({ weightPage: weightPageForValue(choices.value, anchor, pageSize.value) })
+  }
+
+  watch(
+    [choices, () => props.weightUnit, () => props.equipmentLoadSetup?.id, () => props.equipmentLoadSetup?.revision],
+    () => {
+      if (core.started.value && core.stage.value === 'weight')
+        core.patchViewState({ weightPage: focusWeightPage.value })
+    },
+  )
+
+  return { visibleChoices, isLoadConfirmed, focusWeightPage, neighbourPage, stepWeightPage, setGridColumns }
+}

@@ -1,0 +1,62 @@
+import { computed, type Ref } from 'vue'
+import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
+import type { DeckCore } from '../../core/use-deck-core'
+import { loadFieldRangeView, suggestedWeightInRange } from '../../core/value-rules'
+
+/** What the weight stage proposes until a weight is chosen. */
+export function useWeightProposal(core: DeckCore, choices: Readonly<Ref<readonly number[]>>) {
+  const { props, activeCard } = core
+  const chosenWeight = computed(() => (core.weightChosen.value ? (activeCard.value?.weight ?? null) : null))
+  const isOpen = computed(() => chosenWeight.value === null)
+
+  const suggestion = computed(() => {
+    const snapshot = core.suggestionSnapshot.value
+    return {
+      suggestedWeight: snapshot?.suggestedWeight ?? null,
+      suggestedMin: snapshot?.suggestedWeightMin ?? null,
+      suggestedMax: snapshot?.suggestedWeightMax ?? null,
+    }
+  })
+
+  const lastWorkWeight = computed(() => {
+    const applies = props.supportsLoad && props.editingSetKey === null && !activeCard.value?.warmup
+    return applies && isNonNegativeNumber(props.previousWorkSetWeight) ? props.previousWorkSetWeight : null
+  })
+  const previousWeightProposal = computed(() =>
+    Object.values(suggestion.value).some(isNonNegativeNumber) ? null : lastWorkWeight.value,
+  )
+
+  const suggestedWeightChoice = computed(() => {
+    if (props.manualWeightEntry || !isOpen.value) return null
+    return (
+      previousWeightProposal.value ?? suggestedWeightInRange({ ...suggestion.value, availableWeights: choices.value })
+    )
+  })
+
+  const suggestedRange = computed(() => {
+    const { suggestedWeight: suggestedValue, ...ends } = suggestion.value
+    return loadFieldRangeView({ confirmed: false, selectedValue: null, suggestedValue, ...ends }).range
+  })
+
+  return {
+    chosenWeight,
+    previousWeightProposal,
+    suggestedWeightChoice,
+    suggestedRange,
+    displayedWeight: computed(() => chosenWeight.value ?? suggestedWeightChoice.value),
+    /** Where the grid looks while nothing is chosen. */
+    proposedFocus: computed(() => previousWeightProposal.value ?? suggestion.value.suggestedWeight),
+    manualPreviousWeight: computed(() => (props.manualWeightEntry && isOpen.value ? lastWorkWeight.value : null)),
+    showsCapacity: computed(
+      () =>
+        props.guidanceMode === 'free' &&
+        !props.suggestionsActive &&
+        props.editingSetKey === null &&
+        isOpen.value &&
+        previousWeightProposal.value === null &&
+        props.capacityRepLoadOptions.length > 0,
+    ),
+  }
+}
+
+export type WeightProposal = ReturnType<typeof useWeightProposal>
