@@ -6,17 +6,17 @@ const notBuilt: ScreenLoader = () => import('./screen-not-built.vue')
 
 /** Every screen that a route shows. Each is a piece of its own, fetched at its first use. */
 export const screens = {
-  SessionStart: notBuilt,
-  SessionList: notBuilt,
-  HomeWorkoutSummaryScreen: notBuilt,
+  SessionStart: () => import('@/home/screen/session-start.vue'),
+  SessionList: () => import('@/home/log/session-list.vue'),
+  HomeWorkoutSummaryScreen: () => import('@/home/summary/home-workout-summary-screen.vue'),
   NewSessionView: () => import('@/home/start/screen/new-session-view.vue'),
 
   TrainingDayView: () => import('@/training-day/training-day-view.vue'),
 
-  TrainingDrillView: notBuilt,
-  DrillLandingScreen: notBuilt,
-  DrillPreferencesScreen: notBuilt,
-  HiddenDrillsScreen: notBuilt,
+  TrainingDrillView: () => import('@/drills/flow/training-drill-view.vue'),
+  DrillLandingScreen: () => import('@/drills/detail/page/drill-landing-screen.vue'),
+  DrillPreferencesScreen: () => import('@/drills/preferences/drill-preferences-screen.vue'),
+  HiddenDrillsScreen: () => import('@/drills/preferences/hidden-drills-screen.vue'),
   ExerciseGuideScreen: notBuilt,
 
   StatsOverviewScreen: notBuilt,

@@ -47,7 +47,9 @@ export function createDrillActions(context: ActionContext): DrillActions {
     },
 
     async updateDrills(drills) {
-      if (drills.length > 0) await api.runApi('updateDrills', () => log.apiUpdateDrills(credential.value, drills))
+      if (drills.length === 0) return true
+      const result = await api.runApi('updateDrills', () => log.apiUpdateDrills(credential.value, drills))
+      return Boolean(result?.success)
     },
 
     selectEditDrillMode(drillId) {

@@ -4,6 +4,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { ProgramSelectorIntent } from '@/planning/drafts/program-draft'
 import type { TrainingRouteContext } from '@/services/route-context/training-route-context'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
+import { programWizardSelectorIntent } from '@/shell/navigation/program-selector-intent'
 import { namedRoute } from '@/shell/routes/route-names'
 import type { ActionContext } from './action-context'
 import { drillNameOf } from './choose-drill'
@@ -18,18 +19,6 @@ function isStandaloneDrillFlow(route: TrainingRouteContext): boolean {
 
 function replacementSeedOf({ seedDrillId }: TrainingRouteContext): number | null {
   return isPositiveSafeInteger(seedDrillId) ? seedDrillId : null
-}
-
-/** What the program wizard wanted of the selector, as far as the address still tells after a reload. */
-export function programWizardSelectorIntent(route: TrainingRouteContext): ProgramSelectorIntent | null {
-  const { programWizardSelectorMode: mode, programWizardSessionKey: sessionKey } = route
-  const { programWizardReplaceDrillId: drillId, programWizardReturnStep: step, programWizardSlotFilter: filter } = route
-  if (!mode || !sessionKey) return null
-  if (mode === 'add')
-    return { mode, sessionKey, drillId: null, returnStep: step ?? undefined, preserveExisting: step === '5' }
-  if (drillId === null) return null
-  const slot = filter && { filterMode: 'slot' as const, slotFilter: { ...filter, categoryId: null } }
-  return { mode, sessionKey, drillId, returnStep: step ?? '5', ...slot }
 }
 
 function storePayloadOf(draft: CustomDrillDraft): CustomDrillDraft {

@@ -26,6 +26,8 @@ export function createRoutedDayLoader({ replica, navigation }: RootContext) {
     if (lacksDetail) {
       const day = await log.fetchDayById(replica.credential.value, dayId)
       if (!isCurrent()) return
+      // The summary says itself that its day can't be loaded, and offers the way home.
+      if (!day && routed.mode === 'completion') return
       if (!day && log.routeContext.dayId === dayId) return ignoringFailure(navigation.replaceRouteToTrainingHome())
       void replica.cache.saveTrainingCache()
     }

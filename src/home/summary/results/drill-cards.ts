@@ -1,0 +1,130 @@
+import { groupBy } from '@/domain/basics/lists'
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { isPersonalRecord } from '@/domain/sets/personal-records'
+import type { DaySummaryDrill } from '@/domain/summary/day-summary-types'
+import { totalVolumeKg } from '@/domain/summary/drill-totals'
+import { workSetCountsOf } from '@/domain/summary/previous-session'
+import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
+import { drillTitleParts } from '@/services/catalog/presentation/drill-title-parts'
+import type { PreviousSessionLookup } from './previous-sessions'
+import type { ResultContext } from './result-context'
+import { countChange, formatWholeNumber, muscleScoreChange, percentTrend, type SummaryChange } from './summary-trends'
+import { formatSummaryWeight, recordSetLabel, type SummaryWeight } from './summary-weight'
+
+export interface SummaryRecordRow {
+  drillId: number
+  setLabel: string
+}
+
+export interface SummarySessionStats {
+  setCount: string
+  setDiff: SummaryChange | null
+  repCount: string
+  repDiff: SummaryChange | null
+  /** Always in kilograms. */
+  volumeLabel: string | null
+}
+
+export interface SummaryDrillCard extends DaySummaryDrill {
+  drill: DrillRecord | null
+  title: string
+  subtitle: string
+  sessionStats: SummarySessionStats
+  volumeTrend: SummaryChange | null
+  hssTrend: SummaryChange | null
+  todayBestOneRmDisplay: SummaryWeight | null
+  oneRmTrend: SummaryChange | null
+  record: SummaryRecordRow | null
+}
+
+const valueSizes = [
+  { from: 18, rem: 0.75 },
+  { from: 14, rem: 0.875 },
+  { from: 10, rem: 1 },
+  { from: 7, rem: 1.125 },
+  { from: 5, rem: 1.25 },
+] as const
+
+/** A value never wraps, so a long one is set smaller. `extraLength` is the room of an icon beside it. */
+export function valueSizeRem(text: string, extraLength = 0): number {
+  const length = text.replace(/\s/g, '').length + extraLength
+  return valueSizes.find(({ from }) => length >= from)?.rem ?? 1.5
+}
+
+function bestRecord(sets: readonly LoggedSet[], context: ResultContext): SummaryRecordRow | null {
+  const [best] = sets
+    .filter(isPersonalRecord)
+    .sort((first, second) => (second.performedOneRm || 0) - (first.performedOneRm || 0))
+  return best ? { drillId: best.drillId, setLabel: recordSetLabel(best, context) } : null
+}
+
+function sessionStatsOf(
+  row: DaySummaryDrill,
+  sets: readonly LoggedSet[],
+  previousOf: PreviousSessionLookup,
+  locale: string,
+): SummarySessionStats {
+  const { setCount, repCount } = workSetCountsOf(sets)
+  const volumeKg = totalVolumeKg(sets)
+  return {
+    setCount: formatWholeNumber(setCount, locale),
+    setDiff: countChange(
+      setCount,
+      row.previousSessionSetCount ?? previousOf(row.drillId)?.previousSessionSetCount,
+      locale,
+    ),
+    repCount: formatWholeNumber(repCount, locale),
+    repDiff: countChange(
+      repCount,
+      row.previousSessionRepCount ?? previousOf(row.drillId)?.previousSessionRepCount,
+      locale,
+    ),
+    volumeLabel: volumeKg > 0 ? `${formatWholeNumber(volumeKg, locale)} kg` : null,
+  }
+}
+
+function drillCard(
+  row: DaySummaryDrill,
+  sets: readonly LoggedSet[],
+  previousOf: PreviousSessionLookup,
+  context: ResultContext,
+): SummaryDrillCard {
+  const { locale, drillLanguage } = context
+  const { drillId, todayBestOneRm } = row
+  const drill = context.drillOf(drillId)
+  const previousHss = row.previousSessionHss ?? previousOf(drillId)?.previousSessionHss
+  return {
+    ...row,
+    ...drillTitleParts({
+      drill,
+      drillLanguage,
+      language: locale,
+      fallbackTitle: drillDisplayName(drill, drillLanguage),
+    }),
+    drill,
+    sessionStats: sessionStatsOf(row, sets, previousOf, locale),
+    volumeTrend: percentTrend(row.todayVolumeKg, row.previousSessionVolumeKg, locale),
+    hssTrend: muscleScoreChange(row.todayHss, previousHss, row.dayTrend, locale),
+    todayBestOneRmDisplay: isPositiveNumber(todayBestOneRm)
+      ? formatSummaryWeight(todayBestOneRm, drillId, 'one_rm', context)
+      : null,
+    oneRmTrend: percentTrend(todayBestOneRm, row.previousSessionBestOneRm, locale),
+    record: bestRecord(sets, context),
+  }
+}
+
+/** A card for each drill that was done with weight and repetitions, in the order of the summary's rows. */
+export function buildDrillCards(
+  rows: readonly DaySummaryDrill[],
+  daySets: readonly LoggedSet[],
+  previousOf: PreviousSessionLookup,
+  context: ResultContext,
+): SummaryDrillCard[] {
+  const setsByDrill = groupBy(daySets, (set) => set.drillId)
+  return rows.flatMap((row) => {
+    const sets = setsByDrill.get(row.drillId) ?? []
+    return sets.some((set) => set.unitId === 1) ? drillCard(row, sets, previousOf, context) : []
+  })
+}

@@ -1,0 +1,165 @@
+import { describe, expect, test } from 'vitest'
+import { buildTestDrill, equipmentRow, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
+import { buildTestLoadSettings } from '@/domain/equipment/equipment.fixture'
+import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
+import {
+  activeProgramExerciseFixture,
+  programExerciseFixture,
+  programFixture,
+  programSessionFixture,
+} from '@/domain/plans/plans.fixture'
+import { buildProgramSlotId } from '@/domain/plans/program-slots'
+import type { ProgramSessionExercise } from '@/domain/plans/program-types'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { buildDaySummary } from '@/domain/summary/build-day-summary'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { runningSession } from '@/training-log/queues/queue-entries.fixture'
+import { buildDrillCards } from './drill-cards'
+import { createPreviousSessionLookup } from './previous-sessions'
+import { completedTrainingDays, isProgramFinished } from './program-days'
+import { buildProgramFinaleRows, finaleChange } from './program-finale'
+import { buildProgressionRows } from './progression-rows'
+import type { ResultContext } from './result-context'
+import { muscleScoreChange, percentTrend } from './summary-trends'
+
+const kg = (value: number) => ({ value, unit: 'kg' }) as const
+const drills = [
+  buildTestDrill(),
+  buildTestDrill({
+    id: 2,
+    weightDisplayMode: 'per_item',
+    defaultEquipmentCount: 2,
+    equipmentDetails: [equipmentRow('dumbbell')],
+  }),
+]
+const context: ResultContext = {
+  drillOf: (id) => drills.find((drill) => drill.id === id) ?? null,
+  profile: null,
+  loadSettings: buildTestLoadSettings(),
+  equipmentCatalog: testEquipmentCatalog,
+  locale: 'en',
+  drillLanguage: 'en',
+}
+
+function workout(number: number, sets: Partial<LoggedSet>[], session?: Partial<ActiveProgramSession>): TrainingDay {
+  const place = { dayId: `d${number}`, date: `2026-03-1${number}` }
+  const completedAt = closedTiming().closedAt
+  return {
+    ...detailedDay(place),
+    exercises: sets.map((set, index) => daySet({ ...place, setNumber: index + 1, ...set })),
+    sessionMode: session ? 'program' : 'free',
+    activeProgramSession:
+      session &&
+      runningSession(place.dayId, {
+        programId: 'p',
+        sessionId: 'A',
+        programDayNumber: number,
+        completedAt,
+        ...session,
+      }),
+  }
+}
+
+test.each([
+  [percentTrend(500, 500.2, 'en'), undefined],
+  [percentTrend(1000, 800, 'en'), '+25%'],
+  [percentTrend(99.8, 100, 'en'), '-0.2%'],
+  [percentTrend(0, 100, 'en'), undefined],
+  [muscleScoreChange(50, null, 7.34, 'en'), '+7.3%'],
+  [muscleScoreChange(50, null, 0.4, 'en'), undefined],
+  [muscleScoreChange(50, 100, 7.34, 'en'), '-50%'],
+])('trend %#', (change, label) => expect(change?.label).toBe(label))
+
+test('a card counts warm-ups only in its volume, and is compared with the day before it, not the latest', () => {
+  const pair = { drillId: 2, hss: 10 }
+  const today = workout(2, [
+    { ...pair, rir: 10, load: kg(20) },
+    { ...pair, performedOneRm: 100, personalRecord: true },
+    { ...pair, performedOneRm: 102.5, personalRecord: true, load: kg(60), repetitions: 6 },
+    { drillId: 99, hss: 1 },
+    { drillId: 3, unitId: 2 },
+  ])
+  const days = [workout(3, [pair]), today, workout(1, [pair, pair])]
+  const rows = buildDaySummary(today, 0)?.topDrills ?? []
+  expect(buildDrillCards(rows, today.exercises, createPreviousSessionLookup(today, days), context)).toMatchObject([
+    {
+      sessionStats: {
+        setCount: '2',
+        setDiff: { label: '+0' },
+        repCount: '16',
+        repDiff: { label: '-4' },
+        volumeLabel: '1,060 kg',
+      },
+      hssTrend: { label: '+50%' },
+      todayBestOneRmDisplay: { itemCountLabel: '2×', weightLabel: '51.25 kg' },
+      record: { setLabel: '2×30 kg × 6 reps' },
+    },
+    { title: 'Unknown exercise', subtitle: '', sessionStats: { setDiff: null }, hssTrend: null, record: null },
+  ])
+})
+
+describe('the finale', () => {
+  const slot = buildProgramSlotId('p', 'A', 0)
+  const continued = activeProgramExerciseFixture({
+    sourceExerciseInstanceId: 'later',
+    plannedSourceExerciseInstanceId: slot,
+    plannedDrillId: 1,
+  })
+  const planned = { ...continued, sourceExerciseInstanceId: slot }
+  const first = workout(1, [{ sourceExerciseInstanceId: slot, performedOneRm: 100 }], { exercises: [planned] })
+  const last = workout(
+    2,
+    [
+      { sourceExerciseInstanceId: 'extra', performedOneRm: 200 },
+      { sourceExerciseInstanceId: 'later', performedOneRm: 112.5, load: kg(55) },
+      { sourceExerciseInstanceId: 'later', performedOneRm: 112.5, load: kg(60) },
+    ],
+    { exercises: [continued] },
+  )
+  const days = completedTrainingDays([workout(3, [], { phase: 'deload' }), last, first], 'p')
+
+  test('belongs to the last workout of a program that has had them all', () => {
+    const program = programFixture({ id: 'p', daysPerWeek: 2, durationWeeks: 1 })
+    expect([first, last].map((day) => isProgramFinished(day, program, days))).toEqual([false, true])
+    expect(isProgramFinished(last, { ...program, durationWeeks: 2 }, days)).toBe(false)
+  })
+
+  test('follows a slot through its instances, also when only the day knows the plan', () => {
+    const session = runningSession('d2', { programId: 'p', sessionId: 'A', exercises: [continued] })
+    const plan = programSessionFixture({
+      id: 'A',
+      exercises: [1, 2].map((drillId) => programExerciseFixture({ drillId })),
+    })
+    const bench = { firstLabel: '50 kg × 10 reps', lastLabel: '60 kg × 10 reps', changeLabel: '+13%' }
+    const neverDone = { firstLabel: 'Not logged', lastLabel: 'Not logged', changeLabel: '—' }
+    expect(buildProgramFinaleRows(session, [plan], days, context)).toMatchObject([bench, neverDone])
+    expect(buildProgramFinaleRows(session, [], days, context)).toMatchObject([bench])
+  })
+
+  test.each([
+    [{ repetitions: 8 }, { repetitions: 10 }, '+2 reps'],
+    [{ repetitions: 10, performedOneRm: 70 }, { repetitions: 8 }, '-2 reps'],
+    [{}, {}, 'Same'],
+    [{ performedOneRm: 100 }, { performedOneRm: 100.04 }, 'Same'],
+    [{ performedOneRm: 200 }, { performedOneRm: 200.06 }, '+0.06 kg'],
+  ])('%o to %o reads %s', (from, to, label) => {
+    const withoutOneRm = { performedOneRm: 0 }
+    expect(finaleChange(daySet({ ...withoutOneRm, ...from }), daySet({ ...withoutOneRm, ...to }), context).label).toBe(
+      label,
+    )
+  })
+})
+
+test.each<[string, ProgramSessionExercise['loadMode'], Partial<LoggedSet>, string]>([
+  ['more weight', 'weight', { repetitions: 12 }, '+2.5 kg to 52.5 kg'],
+  ['less assistance', 'assisted', { repetitions: 12, assistanceLoad: kg(40) }, '-2.5 kg to BW −37.5 kg'],
+  ['more added weight', 'bodyweight', { repetitions: 12, addonLoad: kg(40) }, '+2.5 kg to BW +42.5 kg'],
+  ['nothing within the range', 'weight', { repetitions: 9 }, ''],
+  ['nothing for more assistance', 'assisted', { repetitions: 3, assistanceLoad: kg(40) }, ''],
+])('the next progression shows %s', (_, loadMode, set, text) => {
+  const exercise = programExerciseFixture({ sets: 2, loadMode })
+  const day = workout(1, [{ rir: 10, repetitions: 2 }, set, set], {})
+  const rows = buildProgressionRows(day, [programSessionFixture({ id: 'A', exercises: [exercise] })], context)
+  expect(rows.map((row) => `${row.changeLabel} to ${row.weightLabel}`).join()).toBe(text)
+})

@@ -1,0 +1,69 @@
+import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
+import { formatNumber } from '@/domain/units/number-format'
+
+type MaybeNumber = number | null | undefined
+
+export type ChangeDirection = 'positive' | 'negative' | 'neutral'
+
+export interface SummaryChange {
+  label: string
+  direction: ChangeDirection
+}
+
+const smallestTrendPercent = 0.05
+
+/** Muscle scores are whole numbers, so a smaller change is only rounding. */
+export const smallestScoreChangePercent = 0.5
+
+export function directionOf(difference: number): ChangeDirection {
+  if (difference === 0) return 'neutral'
+  return difference > 0 ? 'positive' : 'negative'
+}
+
+export function formatWholeNumber(value: number, locale: string): string {
+  return formatNumber(value, locale, { maximumFractionDigits: 0 })
+}
+
+/** `amount` is the size of the difference, already written. No difference reads "+0". */
+export function signedChange(difference: number, amount: string): SummaryChange {
+  return { label: `${difference < 0 ? '-' : '+'}${amount}`, direction: directionOf(difference) }
+}
+
+export function percentChange(today: number, previous: number): number {
+  return ((today - previous) / previous) * 100
+}
+
+/** Unsigned, with a decimal below 10 %. A number that counts up takes its decimals from where it ends. */
+export function formatPercentSize(percent: number, locale: string, finalPercent = percent): string {
+  return `${formatNumber(Math.abs(percent), locale, { maximumFractionDigits: Math.abs(finalPercent) < 10 ? 1 : 0 })}%`
+}
+
+function changeFrom(smallest: number, percent: MaybeNumber, locale: string): SummaryChange | null {
+  if (!isFiniteNumber(percent) || Math.abs(percent) < smallest) return null
+  return signedChange(percent, formatPercentSize(percent, locale))
+}
+
+export function percentTrend(today: MaybeNumber, previous: MaybeNumber, locale: string): SummaryChange | null {
+  if (!isPositiveNumber(today) || !isPositiveNumber(previous)) return null
+  return changeFrom(smallestTrendPercent, percentChange(today, previous), locale)
+}
+
+/** Without a previous score, the backend's own trend stands in. */
+export function muscleScoreChange(
+  today: number,
+  previous: MaybeNumber,
+  dayTrend: MaybeNumber,
+  locale: string,
+): SummaryChange | null {
+  const percent = isPositiveNumber(previous) ? percentChange(today, previous) : dayTrend
+  return changeFrom(smallestScoreChangePercent, percent, locale)
+}
+
+export function wholeNumberDifference(today: MaybeNumber, previous: MaybeNumber): number | null {
+  return isFiniteNumber(today) && isFiniteNumber(previous) ? Math.round(today) - Math.round(previous) : null
+}
+
+export function countChange(today: number, previous: MaybeNumber, locale: string): SummaryChange | null {
+  const difference = wholeNumberDifference(today, previous)
+  return difference === null ? null : signedChange(difference, formatWholeNumber(Math.abs(difference), locale))
+}

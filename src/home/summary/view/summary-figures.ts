@@ -1,0 +1,99 @@
+import { distinct } from '@/domain/basics/lists'
+import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
+import type { ProgramRecord } from '@/domain/plans/program-types'
+import { dayTotalHss } from '@/domain/sets/scores/set-scores'
+import type { DaySummary } from '@/domain/summary/day-summary-types'
+import { totalVolumeKg } from '@/domain/summary/drill-totals'
+import { summaryMetric } from '@/domain/summary/summary-metric'
+import { elapsedSecondsWithinDay } from '@/domain/time/workout-duration'
+import { loggedDurationMinutes } from '@/domain/training-days/day-card-metrics'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { programDayProgress } from '@/planning/programs/program-day'
+import { translate } from '@/services/i18n/translate'
+
+export const summaryCountUpDurationMs = 1200
+
+export interface SummaryFigures {
+  duration: string | null
+  exerciseCount: number
+  setCount: number
+  totalHss: number
+  volumeKg: number
+}
+
+export interface ProgramChip {
+  label: string
+  value: string
+}
+
+const wholeCount = (value: number) => Math.max(0, Math.round(value))
+
+/** "1t 5m", in every language. */
+export function formatStartEndDuration(startedAt: string | null, endedAt: string | null): string | null {
+  const seconds = elapsedSecondsWithinDay(startedAt, endedAt)
+  if (seconds === null) return null
+  const hours = Math.floor(seconds / 3600)
+  const minutes = Math.floor((seconds % 3600) / 60)
+  if (hours > 0) return `${hours}t ${minutes}m`
+  return minutes > 0 ? `${minutes}m` : '< 1m'
+}
+
+function formatMinutes(value: number | null | undefined): string | null {
+  if (!isNonNegativeNumber(value)) return null
+  const hours = Math.floor(Math.round(value) / 60)
+  const minutes = Math.round(value) % 60
+  return hours > 0
+    ? translate('day.summary.metricHoursMinutes', { hours, minutes })
+    : translate('day.summary.metricMinutes', { value: minutes })
+}
+
+function setCountOf({ cardMetrics, exercises }: TrainingDay, summary: DaySummary): number {
+  const workSets = summaryMetric(summary, 'work_set_count')
+  const warmups = summaryMetric(summary, 'warmup_set_count')
+  if (workSets !== null || warmups !== null) return (workSets ?? 0) + (warmups ?? 0)
+  return cardMetrics ? cardMetrics.workSetCount + cardMetrics.warmupSetCount : exercises.length
+}
+
+/** The headline numbers: the summary's, else those of the day's card, else what its sets give. */
+export function summaryFigures(day: TrainingDay, summary: DaySummary): SummaryFigures {
+  const { cardMetrics, exercises } = day
+  return {
+    duration:
+      formatStartEndDuration(day.startedAt, day.endedAt) ??
+      formatMinutes(summaryMetric(summary, 'duration_minutes') ?? cardMetrics?.durationMinutes) ??
+      formatMinutes(loggedDurationMinutes(day)),
+    exerciseCount: wholeCount(
+      summaryMetric(summary, 'exercise_count') ??
+        cardMetrics?.exerciseCount ??
+        distinct(exercises.map((set) => set.drillId)).length,
+    ),
+    setCount: wholeCount(setCountOf(day, summary)),
+    totalHss: wholeCount(summaryMetric(summary, 'total_hss') ?? dayTotalHss(day)),
+    volumeKg: summaryMetric(summary, 'total_load_kg') ?? totalVolumeKg(exercises),
+  }
+}
+
+/** Where the workout stands in its program, and how much of its plan was done. */
+export function programChips(
+  { activeProgramSession: session }: TrainingDay,
+  summary: DaySummary,
+  program: ProgramRecord | null,
+): ProgramChip[] {
+  const chips: ProgramChip[] = []
+  const progress = programDayProgress(session, program)
+  if (progress) {
+    const kind = session?.phase === 'deload' ? 'programDeloadDay' : 'programDay'
+    chips.push({
+      label: translate(`day.summary.${kind}CompletionLabel`),
+      value: translate(`day.summary.${kind}CompletionValue`, { ...progress }),
+    })
+  }
+  const percent = summary.completion.completionPercent
+  if (percent !== null) {
+    chips.push({
+      label: translate('day.summary.completionChipLabel'),
+      value: translate('day.summary.completionChipValue', { percent }),
+    })
+  }
+  return chips
+}

@@ -1,0 +1,69 @@
+import { expect, test } from 'vitest'
+import { buildDaySummary } from '@/domain/summary/build-day-summary'
+import type { DaySummary } from '@/domain/summary/day-summary-types'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { comparableSessionChange, countedChangeText } from './session-comparison'
+import { summaryFigures } from './summary-figures'
+import { buildSummaryMuscleRows } from './summary-muscle-rows'
+
+const day: TrainingDay = { ...detailedDay(), exercises: [daySet({ hss: 120.3 }), daySet({ drillId: 2, hss: 500 })] }
+
+function summaryOf(source: TrainingDay): DaySummary {
+  const summary = buildDaySummary(source, 0)
+  if (!summary) throw new Error('The day has no sets')
+  return summary
+}
+
+test.each<[string, string | null, DaySummary['metrics'], string]>([
+  ['start and end', '2026-03-10T11:05:00Z', [], '1t 5m'],
+  ['seconds', '2026-03-10T10:00:40Z', [], '< 1m'],
+  [
+    'stored minutes when the end comes first',
+    '2026-03-10T09:00:00Z',
+    [{ key: 'duration_minutes', value: 65 }],
+    '1h 5 min',
+  ],
+  ['the times of the sets', null, [], '30 min'],
+])('the duration from %s', (_, endedAt, metrics, duration) => {
+  const timed = { ...day, startedAt: '2026-03-10T10:00:00Z', endedAt }
+  expect(summaryFigures(timed, { ...summaryOf(day), metrics }).duration).toBe(duration)
+})
+
+test("the summary's counts hold over the day's sets", () => {
+  const figures = summaryFigures(day, { ...summaryOf(day), metrics: [{ key: 'work_set_count', value: 9 }] })
+  expect(figures).toMatchObject({ setCount: 9, exerciseCount: 2, volumeKg: 1000 })
+})
+
+test.each([
+  [100, '+20%'],
+  [120, '0%'],
+  [129, '−7%'],
+  [125.5, '−4.4%'],
+  [null, null],
+])('against %s, with a first-time drill in neither sum, the score changes by %s', (previousSessionHss, text) => {
+  const compared = { ...day, drillProgress: [{ drillId: 1, todayHSS: 120.3, previousSessionHss }] }
+  const percent = comparableSessionChange(compared, summaryOf(day), () => undefined)
+  expect(percent === null ? null : countedChangeText(percent, Math.abs(percent), 'en')).toBe(text)
+})
+
+test('muscles are capped and ordered as shown, and adequate only against a threshold', () => {
+  const score = (normalizedScore: number, adequacyThresholdNormalizedScore?: number) => ({
+    normalizedScore,
+    adequacyThresholdNormalizedScore,
+  })
+  const scored = {
+    muscleScoresV2: { triceps: score(135, 60), chest: score(100), biceps: score(59.6, 60), lats: score(0, 60) },
+    v2Weekly: {
+      triceps: { weeklySetEquivalent: 5, weeklyStatus: 'possibly_adequate_but_low' },
+      chest: { weeklySetEquivalent: 0.05, weeklyStatus: 'likely_understimulated' },
+    },
+  } as unknown as TrainingDay
+  expect(
+    buildSummaryMuscleRows(scored, 'en').map((row) => [row.muscle, row.percent, row.adequate, row.weeklyStatus]),
+  ).toEqual([
+    ['chest', 100, false, 'not_trained'],
+    ['triceps', 100, true, 'stimulated'],
+    ['biceps', 60, false, 'not_trained'],
+  ])
+})
