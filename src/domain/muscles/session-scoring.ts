@@ -11,12 +11,13 @@ import type {
   ScoredSet,
   ScoredSetInput,
   ScoringProfile,
+  WorkGuidance,
 } from './muscle-scores'
 import { ageFactor, clampConfidence, confidenceLabelFor, meanConfidence, normalizedMuscleScore } from './score-scales'
 import type { ScoringDrills } from './scoring-drill'
 import { type MuscleContribution, tallySessionWork } from './session-work'
 import { scoreSetStimulus } from './set-stimulus'
-import { computeWorkGuidance, levelTargetSets, type WorkGuidanceHistory } from './work-guidance'
+import { levelTargetSets, type WorkGuidanceHistory, workGuidanceByMuscle } from './work-guidance'
 
 export interface SessionScore {
   sets: ScoredSet[]
@@ -99,12 +100,11 @@ function scoreMuscle(
   contributions: readonly DampedContribution[],
   profile: ScoringProfile | null | undefined,
   muscleModel: MuscleModelMap,
-  history: WorkGuidanceHistory | null | undefined,
+  workGuidance: WorkGuidance,
 ): MuscleSessionScore {
   const total = (amountOf: (contribution: DampedContribution) => number) => roundTo(sumOf(contributions, amountOf), 2)
   const hardSetsAs = (role: StimulusRole) => total((each) => (each.stimulusRole === role ? hardSetsOf(each) : 0))
   const sessionWork = tallySessionWork(contributions)
-  const workGuidance = computeWorkGuidance(muscle, profile?.trainingLevel, history)
   const confidence = sessionConfidenceOf(contributions.map(({ set }) => set))
   const { sessionSmax } = requireMuscleModelByKey(muscleModel, muscle)
   return {
@@ -138,6 +138,7 @@ export function scoreSessionMuscles(
   currentYear: number,
 ): MuscleScores {
   const age = ageFactor(profile?.birthYear, currentYear)
+  const guidanceOf = workGuidanceByMuscle(profile?.trainingLevel, history)
   const contributions = sets.flatMap((set) => {
     const drill = drills[set.exerciseId]
     return drill ? resolveScoredMuscles(drill.muscleGroups, muscleModel).map((link) => ({ ...link, set, drill })) : []
@@ -159,7 +160,10 @@ export function scoreSessionMuscles(
     )
   }
   return Object.fromEntries(
-    byMuscle.map(({ muscle, damped }) => [muscle, scoreMuscle(muscle, damped, profile, muscleModel, history)]),
+    byMuscle.map(({ muscle, damped }) => [
+      muscle,
+      scoreMuscle(muscle, damped, profile, muscleModel, guidanceOf(muscle)),
+    ]),
   )
 }
 

@@ -10,7 +10,7 @@ import type { ConfidenceLabel, MuscleSessionScore } from './muscle-scores'
 import { isMuscleGroupVisible } from './muscle-visibility'
 import { summarizeWeeklyMusclesForDate, type WeeklyDayInput, type WeeklyMuscleSummary } from './weekly-summary'
 
-const untrainedSetEquivalent = 0.05
+export const untrainedSetEquivalent = 0.05
 const unknownConfidence = 0.5
 
 const statusKeys = {

@@ -141,28 +141,42 @@ function guidanceFromHabit(start: WorkGuidance, sessions: readonly PastWork[]): 
   }
 }
 
+/** The sessions that a habit is read from; null unless all of them are known and counted. */
+function countedSessions(history: WorkGuidanceHistory | null | undefined) {
+  const sessions = history?.complete ? sessionsInWindow(history) : null
+  return sessions?.every(({ muscles }) => Object.values(muscles).every(hasCountedWork)) ? sessions : null
+}
+
+/** `computeWorkGuidance` for many muscles: the history is gone through once for all of them. */
+export function workGuidanceByMuscle(
+  trainingLevel: TrainingLevel | null | undefined,
+  history?: WorkGuidanceHistory | null,
+): (muscleKey: string) => WorkGuidance {
+  const sessions = countedSessions(history)
+  return (muscleKey) => {
+    const byLevel: WorkGuidance = {
+      modelVersion: 1,
+      targetSets: levelTargetSets(trainingLevel),
+      basis: 'incomplete_history',
+      adjustment: 'none',
+      historySessions: 0,
+      recentWeeklySets: null,
+      usualWeeklySets: null,
+    }
+    if (!sessions) return byLevel
+    const pastWork = sessions.flatMap(({ date, age, muscles }) => {
+      const work = muscles[muscleKey]?.sessionWork
+      return work ? { date, age, ...work } : []
+    })
+    return guidanceFromHabit({ ...byLevel, basis: 'experience' }, pastWork)
+  }
+}
+
 /** A muscle's target for one session: that of the lifter's level, moving toward their habit as history grows. */
 export function computeWorkGuidance(
   muscleKey: string,
   trainingLevel: TrainingLevel | null | undefined,
   history?: WorkGuidanceHistory | null,
 ): WorkGuidance {
-  const byLevel: WorkGuidance = {
-    modelVersion: 1,
-    targetSets: levelTargetSets(trainingLevel),
-    basis: 'incomplete_history',
-    adjustment: 'none',
-    historySessions: 0,
-    recentWeeklySets: null,
-    usualWeeklySets: null,
-  }
-  if (!history?.complete) return byLevel
-  const sessions = sessionsInWindow(history)
-  if (!sessions.every(({ muscles }) => Object.values(muscles).every(hasCountedWork))) return byLevel
-
-  const pastWork = sessions.flatMap(({ date, age, muscles }) => {
-    const work = muscles[muscleKey]?.sessionWork
-    return work ? { ...work, date, age } : []
-  })
-  return guidanceFromHabit({ ...byLevel, basis: 'experience' }, pastWork)
+  return workGuidanceByMuscle(trainingLevel, history)(muscleKey)
 }

@@ -1,5 +1,6 @@
 import { computed } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { listStaleDayIds } from '@/domain/days/stale-days'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useModeStore } from '@/services/mode/mode-store'
 import { bindToState } from '../store/bind-to-state'
@@ -65,6 +66,11 @@ export function createLogGetters(state: TrainingLogState) {
     getExercises: computed(() =>
       hasExerciseIndexes(state) ? state.exercises : state.days.flatMap((day) => day.exercises),
     ),
+    /** Whether every day of the account is on the device with its sets. */
+    isHistoryComplete: computed(() => {
+      const index = state.offlineDayRevisions
+      return index !== null && listStaleDayIds(index, (dayId) => getDayById(state, dayId)).length === 0
+    }),
     getRecoverySummary: createRecoveryReader(state),
   }
 }

@@ -1,0 +1,43 @@
+import { isConditioningCategory } from '@/domain/catalog/drill-categories'
+import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
+import { drillFlowModeOfRoute, type TrainingRouteContext } from '@/services/route-context/training-route-context'
+import { programWizardSelectorIntent } from '@/shell/navigation/program-selector-intent'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+
+/** Whether a workout, a program or a saved workout waits for what is chosen. */
+function hasSelectionTarget({ dayId, programId, freeSession, templateEditor, programWizard }: TrainingRouteContext) {
+  return Boolean(dayId || programId || freeSession || templateEditor || programWizard)
+}
+
+/** Similar exercises that are only being browsed. */
+export function isBareVariantsPicker(context: TrainingRouteContext): boolean {
+  return context.variantsPicker && !hasSelectionTarget(context)
+}
+
+/** The wizard's intent lives in memory; after a reload the route brings it back. */
+export function openProgramSelectorIntentFromRoute(context: TrainingRouteContext): void {
+  const wizard = useProgramWizardStore()
+  const intent = context.programWizard && !wizard.selectorIntent && programWizardSelectorIntent(context, '6')
+  if (!intent) return
+  const { mode: _, sessionKey, drillId, ...details } = intent
+  if (drillId === null) wizard.openSelectorForAdd(sessionKey, details)
+  else wizard.openSelectorForReplace(sessionKey, drillId, details)
+}
+
+/** An entry into the selector starts fresh, unless the screen before it asked to keep things as they were. */
+export function resetSelectorOnSelectEntry(context: TrainingRouteContext): void {
+  const selectorUi = useDrillSelectorUiStore()
+  if (drillFlowModeOfRoute(context.routeName) !== 'select' || selectorUi.consumePreserveNextSelectEntry()) return
+  selectorUi.resetForSelectEntry()
+
+  if (context.variantsPicker && context.contextDrillId !== null) {
+    const categoryId = useCatalogStore().getDrillById(context.contextDrillId)?.categoryId
+    selectorUi.setBrowseTab(isConditioningCategory(categoryId) ? 'cardio' : 'strength')
+  }
+
+  const opensOnFavorites = hasSelectionTarget(context) && useTrainingLogStore().pinnedFavoriteDrillIds.length > 0
+  selectorUi.setFooterTab(opensOnFavorites ? 'favorites' : 'all')
+  selectorUi.setBrowseVisibilityMode(opensOnFavorites ? 'favorites' : 'grouped')
+}

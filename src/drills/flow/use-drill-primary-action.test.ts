@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest'
+import { programExerciseFixture, templateExerciseFixture } from '@/domain/plans/plans.fixture'
+import type { GeneratedProgramSession } from '@/domain/plans/program-types'
+import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
+import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
+import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { openFlowAt } from './flow.fixture'
+import { useDrillPrimaryAction } from './use-drill-primary-action'
+
+async function actionAt(query: string) {
+  const app = await openFlowAt(`drill/2/info?${query}`)
+  return { ...app, action: useDrillPrimaryAction({ ...app.services, drill: null }) }
+}
+
+const notices = () => useNotificationStore().notifications.map(({ message }) => message)
+
+test.each([
+  ['', 'Add to favorites'],
+  ['dayId=d1', 'Select exercise'],
+  ['dayId=d1&variantsPicker=1', 'Switch exercise'],
+  ['free=1', 'Select exercise'],
+  ['programWizard=1', 'Add to favorites'],
+  ['templateEditor=1&contextDrillId=1', 'Switch exercise'],
+])('"%s" offers "%s"', async (query, label) => {
+  expect((await actionAt(query)).action.label.value).toBe(label)
+})
+
+test('a drill selected for a day is ticked in the selector, which keeps its state', async () => {
+  const { action, route } = await actionAt('dayId=d1&drillFlow=1')
+  await action.execute(2)
+  expect(useDrillSelectorUiStore()).toMatchObject({ pendingSelectedDrillIds: [2], preserveNextSelectEntry: true })
+  expect(route().fullPath).toBe('/training/drill/select?dayId=d1')
+})
+
+test('a double tap switches once, and a failure does not block the next tap', async () => {
+  const { action, services } = await actionAt('dayId=d1&variantsPicker=1')
+  services.shell.setDrillId.mockRejectedValueOnce(new Error('refused'))
+  await Promise.allSettled([action.execute(2), action.execute(2)])
+  await action.execute(1)
+  expect(services.shell.setDrillId.mock.calls).toEqual([
+    [2, { replaceHistory: true }],
+    [1, { replaceHistory: true }],
+  ])
+})
+
+test.each([
+  ['a strength drill', 2, 2, ['Switched to Floor press.']],
+  ['the same drill', 1, 1, []],
+  ['a drill that the program refuses', 3, 1, []],
+])('replacing in a program with %s', async (_, chosenId, idInSlot, shown) => {
+  const { action, route } = await actionAt('programWizard=1')
+  const wizard = useProgramWizardStore()
+  const session = { sessionKey: 'A', exercises: [programExerciseFixture({ drillId: 1 })] } as GeneratedProgramSession
+  wizard.syncDraft({
+    preview: { recommendedType: 'full_body', calibrationRequired: false, summary: '', sessions: [session] },
+  })
+  wizard.openSelectorForReplace('A', 1)
+  await action.execute(chosenId)
+  expect([wizard.preview?.sessions[0]?.exercises[0]?.drillId, notices(), route().path]).toEqual([
+    idInSlot,
+    shown,
+    '/training/program/new/5',
+  ])
+})
+
+test.each([
+  ['edit:t1', '/training/templates/t1/edit'],
+  ['create', '/training/templates/new/4'],
+])('a replacement known only to the route reaches the draft "%s"', async (draftKey, path) => {
+  const { action, route } = await actionAt('templateEditor=1&templateReplace=1&contextDrillId=1')
+  const editor = useSessionTemplateEditorStore()
+  editor.ensureDraft(draftKey, 'Push', [templateExerciseFixture({ drillId: 1 })])
+  await action.execute(2)
+  expect([editor.draftExercises[0]?.drillId, notices(), route().path]).toEqual([2, ['Switched to Floor press.'], path])
+})

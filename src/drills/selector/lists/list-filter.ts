@@ -1,0 +1,47 @@
+import type { TemplateSlotFilter } from '@/domain/plans/template-draft-types'
+import type { DrillBrowseTab } from '@/services/drill-selector/stored-browse-state'
+import type { FacetId, ListedDrill, SelectorFilters, SlotMode } from '../selector-types'
+import { fitsSlot } from './slot-filter'
+
+export const facetIds: readonly FacetId[] = ['muscle', 'equipment', 'movement']
+export const noFilters: SelectorFilters = { muscle: [], equipment: [], movement: [] }
+
+const weightAndRepsUnitId = 1
+
+export interface ListCriteria {
+  tab: DrillBrowseTab
+  /** Null unless the route names a drill group. */
+  groupId: number | null
+  /** Programs prescribe only weight and repetitions. */
+  weightAndRepsOnly: boolean
+  filters: SelectorFilters
+  slot: TemplateSlotFilter | null
+  slotMode: SlotMode
+  excludedMuscleGroupIds: readonly number[]
+}
+
+function passesFilters(item: ListedDrill, filters: SelectorFilters): boolean {
+  return facetIds.every(
+    (facet) => filters[facet].length === 0 || item.optionIds[facet].some((id) => filters[facet].includes(id)),
+  )
+}
+
+function passesStrengthCriteria(item: ListedDrill, criteria: ListCriteria): boolean {
+  const { filters, slot, slotMode, excludedMuscleGroupIds } = criteria
+  return (
+    passesFilters(item, filters) &&
+    (!slot || fitsSlot(item, slot, slotMode)) &&
+    !item.drill.muscleGroups.some((row) => excludedMuscleGroupIds.includes(row.muscleGroupId))
+  )
+}
+
+/** What every list of the selector passes through, the search apart. Keeps the order. */
+export function filterDrillList(items: readonly ListedDrill[], criteria: ListCriteria): ListedDrill[] {
+  return items.filter(
+    (item) =>
+      item.tab === criteria.tab &&
+      (criteria.groupId === null || item.drill.groupId === criteria.groupId) &&
+      (!criteria.weightAndRepsOnly || item.drill.unitId === weightAndRepsUnitId) &&
+      (criteria.tab !== 'strength' || passesStrengthCriteria(item, criteria)),
+  )
+}

@@ -1,0 +1,109 @@
+import { distinct } from '@/domain/basics/lists'
+import { isNonEmptyText } from '@/domain/basics/unknown-values'
+import { listDrillEquipmentKeys } from '@/domain/catalog/drill-equipment'
+import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
+import { groupedDisplayName } from '@/domain/catalog/grouped-display-name'
+import {
+  type DrillSearchDocument,
+  matchesDrillNameExactly,
+  scoreDrillNameMatch,
+} from '@/domain/drill-matching/drill-name-search'
+import { commonnessWeight, difficultyWeight } from '@/domain/drill-matching/drill-weights'
+import { equalsFoldedName } from '@/domain/drill-matching/search-text'
+import { drillGroupLabel } from '@/domain/naming/drill-labels'
+import { metadataLocaleLabel } from '@/domain/naming/label-maps'
+import type { AppLocale } from '@/locales/manifest'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { movementPatternLabel } from '@/services/catalog/presentation/catalog-labels'
+import { equipmentMetaOf, selectorNodeKeyOf } from '@/services/catalog/presentation/equipment-metadata'
+import { selectorNodeOf } from '@/services/catalog/presentation/equipment-selector-tree'
+import type { ListedDrill } from '../selector-types'
+
+const searchGroupLimit = 50
+const directMatchLimit = 4
+const catalogueLanguages = ['no', 'en'] as const
+
+type Labelled = { labelEn?: string | null; labelNo?: string | null } | null
+const labelsOf = (record: Labelled) => [record?.labelEn, record?.labelNo]
+const texts = (values: readonly unknown[]) => distinct(values.filter(isNonEmptyText))
+
+function groupNamesOf(group: DrillGroupRecord | null): string[] {
+  if (!group) return []
+  return texts(catalogueLanguages.flatMap((code) => [drillGroupLabel(group, code), group.translations?.[code]?.label]))
+}
+
+function allEquipmentNames(catalog: EquipmentCatalog | null): string[] {
+  if (!catalog) return []
+  const records = [...Object.values(catalog.equipmentMetaByKey), ...Object.values(catalog.selectorTreeNodeMetaByKey)]
+  return texts(records.flatMap(labelsOf))
+}
+
+function equipmentNamesOf(drill: DrillRecord): string[] {
+  const records = listDrillEquipmentKeys(drill).flatMap((key) => [
+    equipmentMetaOf(key),
+    selectorNodeOf(selectorNodeKeyOf(key)),
+  ])
+  return texts([...records.flatMap(labelsOf), !drill.system && drill.customEquipment?.label])
+}
+
+export type SearchIndex = ReadonlyMap<number, DrillSearchDocument>
+
+/** The texts of each drill by its id, kept for every query. */
+export function buildSearchIndex(
+  items: readonly Pick<ListedDrill, 'drill' | 'pattern'>[],
+  drillLanguage: AppLocale,
+): SearchIndex {
+  const { equipmentCatalog, metadataLocales, getDrillGroupById } = useCatalogStore()
+  const equipmentNames = allEquipmentNames(equipmentCatalog)
+  const muscleNamesOf = (id: number) =>
+    catalogueLanguages.map((code) => metadataLocaleLabel(metadataLocales, 'muscleGroups', id, code))
+
+  const documentOf = (drill: DrillRecord, pattern: string | null): DrillSearchDocument => ({
+    localizedName: groupedDisplayName(drill, drillLanguage) ?? '',
+    norwegianName: groupedDisplayName(drill, 'no') ?? '',
+    englishName: groupedDisplayName(drill, 'en') ?? '',
+    baseLabels: texts([drill.baseLabelNo, drill.baseLabelEn]),
+    aliases: drill.searchAliases,
+    equipmentNames,
+    drillEquipmentNames: equipmentNamesOf(drill),
+    groupNames: groupNamesOf(getDrillGroupById(drill.groupId)),
+    muscleNames: texts(drill.muscleGroups.flatMap((row) => muscleNamesOf(row.muscleGroupId))),
+    movementPatternNames: texts(catalogueLanguages.map((code) => movementPatternLabel(pattern, code))),
+  })
+  return new Map(items.map(({ drill, pattern }) => [drill.id, documentOf(drill, pattern)]))
+}
+
+/** The score of each drill that the query names. Among equal matches, common and easy drills come first. */
+export function scoreDrills(items: readonly ListedDrill[], index: SearchIndex, query: string): Map<number, number> {
+  const scores = new Map<number, number>()
+  for (const { id, drill } of items) {
+    const document = index.get(id)
+    const score = document ? scoreDrillNameMatch(document, query) : -1
+    if (score >= 0) scores.set(id, score + 5 * commonnessWeight(drill) - difficultyWeight(drill))
+  }
+  return scores
+}
+
+export function rankSearchResults(items: readonly ListedDrill[], scores: ReadonlyMap<number, number>): ListedDrill[] {
+  const scoreOf = (item: ListedDrill) => scores.get(item.id) ?? -1
+  return items.filter((item) => scores.has(item.id)).sort((a, b) => scoreOf(b) - scoreOf(a) || a.rank - b.rank)
+}
+
+/** Every result of the first fifty groups, wherever it stands. */
+export function withinGroupLimit(results: readonly ListedDrill[]): ListedDrill[] {
+  const groupIds = new Set(distinct(results.map(({ drill }) => drill.groupId)).slice(0, searchGroupLimit))
+  return results.filter(({ drill }) => groupIds.has(drill.groupId))
+}
+
+/** The few drills named exactly like the query. A query that names a group means the whole group. */
+export function findDirectMatches(results: readonly ListedDrill[], index: SearchIndex, query: string): ListedDrill[] {
+  const exact = results.filter(({ id }) => {
+    const document = index.get(id)
+    return document !== undefined && matchesDrillNameExactly(document, query)
+  })
+  if (exact.length === 0 || exact.length > directMatchLimit) return []
+  const groupNames = distinct(results.flatMap(({ id }) => index.get(id)?.groupNames ?? []))
+  return groupNames.some((name) => equalsFoldedName(name, query)) ? [] : exact
+}

@@ -1,0 +1,194 @@
+import { beforeEach, describe, expect, test } from 'vitest'
+import { nextTick } from 'vue'
+import { buildTestDrillGroup, muscleRow } from '@/domain/catalog/catalog.fixture'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import {
+  drill,
+  ids,
+  installCatalogue,
+  installLifter,
+  type OpenedSelector,
+  on,
+  openSelector,
+  outlineOf,
+  search,
+} from '../selector.fixture'
+import { topMuscleSectionIds } from './browse-sections'
+import { groupEntryImageUrl } from './group-entries'
+import { injuryWarningLabel } from './injury-labels'
+import { useOpenGroup } from './use-open-group'
+
+const listedIds = ({ lists }: OpenedSelector) => lists.alphabetical.map(({ id }) => id)
+const countsOf = ({ lists }: OpenedSelector, facet: number) =>
+  Object.fromEntries(lists.facets[facet]?.options.map(({ id, count }) => [id, count]) ?? [])
+
+beforeEach(() => {
+  localStorage.clear()
+  installCatalogue()
+  installLifter()
+  useDrillSelectorUiStore().setBrowseVisibilityMode('grouped')
+})
+
+describe('browsing', () => {
+  test.each([
+    ['alone: everything of the tab, by name', '', [1, 4, 3, 2, 5]],
+    ['for a workout: only what the location allows', 'free=1', [1, 4, 2, 5]],
+    ['one group', 'groupId=20', [4]],
+    ['without tired muscles, in any role', 'readinessExcludeMuscles=2', [5]],
+    ['a muscle filter takes any role', 'readinessMuscles=2', [1, 4, 3, 2]],
+    ['a plan without locations', 'templateEditor=1', []],
+    ['variant swap: similar and available', 'variantsPicker=1&contextDrillId=1', [2]],
+  ])('%s', async (_, query, expected) => {
+    expect(listedIds(await openSelector(query))).toEqual(expected)
+  })
+
+  test('groups stand under their muscle, the chosen muscles first in the order chosen', async () => {
+    const selector = await openSelector()
+    expect(outlineOf(selector)).toEqual(['muscle-1: 10', 'muscle-3: 20', 'category-4: 30'])
+    selector.filters.toggle('muscle', 'muscle-3')
+    selector.filters.toggle('muscle', 'muscle-1')
+    expect(outlineOf(selector)).toEqual(['muscle-3: 20', 'muscle-1: 10'])
+    selector.browse.switchTab('cardio')
+    expect([outlineOf(selector), selector.filters.hasOptions]).toEqual([['all-families: 40'], false])
+  })
+
+  test("a session's muscles come by count, then in the fixed order", () => {
+    const drills = [3, 3, 12, 12, 1].map((muscle, index) =>
+      drill(index + 1, 'Any', { muscleGroups: [muscleRow(muscle)] }),
+    )
+    expect(topMuscleSectionIds(drills)).toEqual(['muscle-12', 'muscle-3', 'muscle-1'])
+  })
+
+  test('a ticked drill stays listed without its equipment, and other ticks rebuild no list', async () => {
+    const selector = await openSelector('free=1')
+    const before = selector.lists.sections
+    selector.selection.tap(ids.bench)
+    expect(selector.lists.sections).toBe(before)
+    selector.pools.toggleEquipmentAvailability()
+    selector.selection.tap(ids.cableBench)
+    selector.pools.toggleEquipmentAvailability()
+    expect(listedIds(selector)).toContain(ids.cableBench)
+  })
+
+  test('an open group lists available equipment first; the favourites view hides the rest until asked', async () => {
+    useTrainingLogStore().pinnedFavoriteDrillIds = [ids.dumbbellBench]
+    const { browse, pools, lists } = await openSelector('free=1')
+    const open = useOpenGroup(browse, pools, lists)
+    const sectionIds = () => open.value?.sections.map(({ id }) => id)
+    pools.showAllFavorites()
+    browse.setOpenGroup(10)
+    expect(sectionIds()).toEqual(['barbell-10', 'dumbbell-10', 'cable-10'])
+
+    browse.setVisibility('favorites')
+    browse.setOpenGroup(10)
+    expect([sectionIds(), open.value?.hiddenCount]).toEqual([['dumbbell-10'], 2])
+    browse.showAllVariants()
+    expect(sectionIds()).toEqual(['dumbbell-10', 'barbell-10', 'cable-10'])
+  })
+
+  test('an unknown picture costs a group its image, not the list', () => {
+    const representative = drill(1, 'Press', { exerciseImg: 'not-in-this-build' })
+    const entry = {
+      groupId: 10,
+      label: '',
+      englishName: null,
+      representative,
+      drills: [],
+      favoriteCount: 0,
+      availableDrillCount: 0,
+    }
+    expect(groupEntryImageUrl(entry, buildTestDrillGroup())).toBeNull()
+  })
+
+  test.each([
+    [[3], null],
+    [[1], 'Hits active muscle issue: mg 1'],
+    [[1, 2], 'Hits active muscle issue'],
+  ])('injured muscles %j', (injured, label) => {
+    expect(injuryWarningLabel([drill(1, 'Press')], new Set(injured), 'en')).toBe(label)
+  })
+})
+
+describe('searching', () => {
+  test.each([
+    ['an exact name is a direct match', 'barbell row', 0, ['direct-search-matches: 4', 'muscle-3: 20']],
+    ["a group's name is not", 'row', 1, ['muscle-3: 20']],
+    ['four namesakes are', 'seal pull', 4, ['direct-search-matches: 100,101,102,103', 'muscle-1: 20']],
+    ['five are not', 'seal pull', 5, ['muscle-1: 20']],
+    ['punctuation finds nothing', '?!', 0, []],
+  ])('%s', async (_, query, namesakes, outline) => {
+    const muscleGroups = [muscleRow(query === 'row' ? 3 : 1)]
+    installCatalogue(
+      Array.from({ length: namesakes }, (_, index) => drill(100 + index, query, { groupId: 20, muscleGroups })),
+    )
+    const selector = await openSelector()
+    await search(selector, query)
+    expect(outlineOf(selector)).toEqual(outline)
+  })
+
+  test('the cap counts groups, not drills', async () => {
+    const numbers = Array.from({ length: 120 }, (_, index) => index)
+    installCatalogue(numbers.map((index) => drill(100 + index, `Curl ${index}`, { groupId: 100 + (index % 60) })))
+    useCatalogStore().drillGroups = numbers.slice(0, 60).map((index) => buildTestDrillGroup({ id: 100 + index }))
+    const selector = await openSelector()
+    await search(selector, 'curl')
+    expect(selector.lists.sections[0]?.groups?.map(({ drills }) => drills.length)).toEqual(Array(50).fill(2))
+  })
+
+  test('among favourites all matches follow, and an unstarred drill stays', async () => {
+    useTrainingLogStore().pinnedFavoriteDrillIds = [ids.dumbbellBench]
+    const selector = await openSelector('free=1')
+    selector.browse.setVisibility('favorites')
+    await search(selector, 'bench')
+    await selector.pools.toggleFavorite(ids.dumbbellBench)
+    expect(selector.pools.favoritesCount).toBe(0)
+    expect(outlineOf(selector)).toEqual(['favorite-search-matches: 2', 'all-search-matches: 1,2'])
+  })
+})
+
+describe('filters', () => {
+  test('with a query and a muscle chosen the other muscles keep their counts', async () => {
+    const selector = await openSelector()
+    await search(selector, 'barbell')
+    selector.filters.toggle('muscle', 'muscle-3')
+    expect(countsOf(selector, 0)).toEqual({ 'muscle-1': 1, 'muscle-2': 2, 'muscle-3': 1 })
+    selector.filters.toggle('equipment', 'cable')
+    expect(countsOf(selector, 1)).toEqual({ barbell: 1, cable: 0 })
+    expect(countsOf(selector, 2)).toEqual({})
+  })
+
+  test("the group's movement pattern holds over the drill's own, and own equipment is a filter", async () => {
+    const customEquipment = {
+      label: 'Sandbag',
+      modalityKey: 'other',
+      baseEquipmentKey: 'band',
+      filterKey: 'custom:sandbag',
+    } as const
+    installCatalogue([drill(100, 'Bag press', { ...on('band'), system: false, customEquipment })])
+    const selector = await openSelector()
+    expect(countsOf(selector, 2)).toEqual({ horizontal_push: 4, horizontal_pull: 1 })
+    selector.filters.toggle('equipment', 'custom:sandbag')
+    expect(listedIds(selector)).toEqual([100])
+  })
+
+  test('restored filters wait for the catalogue, and only then lose what is not on offer', async () => {
+    const store = useDrillSelectorUiStore()
+    store.setBrowseMuscleFilterKeys(['muscle-1', 'muscle-5', 'chest'])
+    store.setBrowseEquipmentKey('barbell')
+    useCatalogStore().$reset()
+    const { browse } = await openSelector()
+    expect(browse.filters.muscle).toEqual(['muscle-1', 'muscle-5'])
+    installCatalogue()
+    await nextTick()
+    expect([store.browseMuscleFilterKeys, browse.filters.equipment]).toEqual([['muscle-1'], ['barbell']])
+  })
+
+  test("muscles from the route don't overwrite the kept ones", async () => {
+    useDrillSelectorUiStore().setBrowseMuscleFilterKeys(['muscle-1'])
+    const { filters } = await openSelector('readinessMuscles=3')
+    filters.reset()
+    expect(useDrillSelectorUiStore().browseMuscleFilterKeys).toEqual(['muscle-1'])
+  })
+})

@@ -1,0 +1,200 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { nextTick } from 'vue'
+import { isPresent } from '@/domain/basics/lists'
+import { activeProgramExerciseFixture, programExerciseFixture } from '@/domain/plans/plans.fixture'
+import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
+import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { runningSession } from '@/training-log/queues/queue-entries.fixture'
+import { refuseWrites } from '@/training-log/sets/sets.fixture'
+import { ids, installCatalogue, installLifter, openSelector } from '../selector.fixture'
+
+const toasts = () => useNotificationStore().notifications.map(({ message }) => message)
+
+beforeEach(() => {
+  localStorage.clear()
+  installCatalogue()
+  useDrillSelectorUiStore().setBrowseVisibilityMode('grouped')
+})
+afterEach(() => {
+  vi.useRealTimers()
+  vi.restoreAllMocks()
+})
+
+describe('for a day', () => {
+  const installDay = () =>
+    installLifter({
+      ...detailedDay({
+        exercises: [daySet({ id: 'a' }), daySet({ id: 'b', setNumber: 2 })],
+        pendingDrillIds: [ids.plank],
+      }),
+      activeProgramSession: runningSession('day-1', {
+        exercises: [activeProgramExerciseFixture({ drillId: ids.row })],
+      }),
+    })
+
+  test('logged and planned drills are locked, and only a change can be confirmed', async () => {
+    installDay()
+    const { selection, confirmation } = await openSelector('dayId=day-1')
+    selection.tap(ids.bench)
+    selection.tap(ids.row)
+    const shown = [ids.bench, ids.row, ids.plank].map((id) => `${selection.stateOf(id)} ${selection.labelOf(id)}`)
+    expect([shown, confirmation.isOffered]).toEqual([['locked 2', 'locked P', 'selected null'], false])
+
+    selection.tap(ids.dumbbellBench)
+    expect([confirmation.isOffered, confirmation.label]).toEqual([true, 'Update workout (2)'])
+    selection.tap(ids.dumbbellBench)
+    expect(confirmation.isOffered).toBe(false)
+  })
+
+  test('a day that cannot be stored keeps the screen and the ticks', async () => {
+    installDay()
+    const { selection, confirmation, router } = await openSelector('dayId=day-1')
+    selection.tap(ids.dumbbellBench)
+    vi.spyOn(console, 'warn').mockImplementation(() => {})
+    refuseWrites()
+    await confirmation.confirm()
+    expect(toasts()).toContain('Could not update the exercises. Try again.')
+    expect([router.currentRoute.value.name, selection.selectedIds]).toEqual(['training-drill-select', [2, 5]])
+  })
+
+  test('an unknown day selects nothing', async () => {
+    installDay()
+    const { selection, confirmation, context } = await openSelector('dayId=gone&free=1')
+    selection.tap(ids.bench)
+    expect([context.modes.rowAction, selection.stateOf(ids.bench), confirmation.isOffered]).toEqual([
+      'favorite',
+      null,
+      false,
+    ])
+  })
+
+  test('variant swap holds over day selection', async () => {
+    installDay()
+    const { selection, confirmation, host, browse } = await openSelector(
+      'dayId=day-1&variantsPicker=1&contextDrillId=1',
+    )
+    expect([selection.stateOf(ids.bench), selection.labelOf(ids.bench)]).toEqual(['selected', null])
+    browse.setOpenGroup(10)
+    selection.tap(ids.dumbbellBench)
+    await vi.waitFor(() => expect(host.selectDrill).toHaveBeenCalledWith(ids.dumbbellBench))
+    expect([browse.openGroupId, confirmation.isOffered]).toEqual([null, false])
+  })
+})
+
+describe('for a new workout', () => {
+  test.each([
+    ['equipmentProfileId=home', 'The workout could not start because body weight is missing.'],
+    ['sessionWeight=80', 'Choose a training location before continuing.'],
+  ])('only %s is refused', async (query, toast) => {
+    installLifter()
+    const { selection, confirmation, startSession } = await openSelector(`free=1&${query}`)
+    selection.tap(ids.bench)
+    await confirmation.confirm()
+    expect([toasts(), startSession.mock.calls, selection.selectedIds]).toEqual([[toast], [], [ids.bench]])
+  })
+
+  test("it starts once, on the lifter's own date", async () => {
+    vi.setSystemTime('2026-03-11T03:00:00Z')
+    installLifter()
+    const { selection, confirmation, startSession } = await openSelector(
+      'free=1&sessionWeight=80&equipmentProfileId=home',
+    )
+    selection.tap(ids.bench)
+    await Promise.all([confirmation.confirm(), confirmation.confirm()])
+    expect(startSession.mock.calls).toEqual([
+      [{ date: '2026-03-10', weight: 80, equipmentProfileId: 'home', pendingDrillIds: [1], replaceHistory: true }],
+    ])
+    expect(selection.selectedIds).toEqual([])
+  })
+})
+
+describe('for a program', () => {
+  function draftProgram(preserveExisting: boolean) {
+    installLifter()
+    const wizard = useProgramWizardStore()
+    const exercises = [programExerciseFixture({ drillId: ids.bench })]
+    const session = {
+      sessionKey: 'A',
+      label: 'A',
+      categoryId: null,
+      estimatedMinutes: 30,
+      feasibility: 'realistic' as const,
+      exercises,
+    }
+    wizard.syncDraft({
+      equipmentProfileIds: ['home'],
+      preview: { recommendedType: 'full_body', calibrationRequired: false, summary: '', sessions: [session] },
+    })
+    wizard.openSelectorForAdd('A', { preserveExisting })
+    return () => wizard.preview?.sessions[0]?.exercises.map(({ drillId }) => drillId)
+  }
+
+  test.each([
+    [false, 'unselected', [ids.row]],
+    [true, 'locked', [ids.bench, ids.row]],
+  ])("ticks outlast a visit to a drill's page (existing kept: %s)", async (preserveExisting, benchState, session) => {
+    const sessionDrillIds = draftProgram(preserveExisting)
+    const first = await openSelector('programWizard=1')
+    first.selection.tap(ids.bench)
+    first.selection.tap(ids.row)
+    first.leave()
+
+    const { selection, confirmation, host } = await openSelector('programWizard=1')
+    expect([selection.stateOf(ids.bench), selection.stateOf(ids.row)]).toEqual([benchState, 'selected'])
+    await confirmation.confirm()
+    expect([sessionDrillIds(), host.goBack.mock.calls.length]).toEqual([session, 1])
+  })
+
+  test('only weight and repetitions are listed, whatever tab was kept', async () => {
+    draftProgram(false)
+    useDrillSelectorUiStore().setBrowseTab('cardio')
+    const { lists } = await openSelector('programWizard=1')
+    expect(lists.alphabetical.map(({ id }) => id)).toEqual([1, 4, 2])
+  })
+})
+
+describe('for a saved workout', () => {
+  function draftTemplate(...drillIds: number[]) {
+    installLifter()
+    const editor = useSessionTemplateEditorStore()
+    editor.createWizard = { ...editor.createWizard, equipmentProfileIds: ['home'] }
+    editor.openSelectorForAdd()
+    const drills = drillIds.map((id) => useCatalogStore().getDrillById(id)).filter(isPresent)
+    editor.applySelectedDrills(drills.map((drill) => ({ drill, drillLabel: drill.label })))
+    return editor
+  }
+
+  test('drafted drills are locked, and the ticked ones are appended', async () => {
+    const editor = draftTemplate(ids.bench)
+    const { selection, confirmation } = await openSelector('templateEditor=1')
+    selection.tap(ids.bench)
+    selection.tap(ids.row)
+    expect(confirmation.label).toBe('Add exercises (1)')
+    await confirmation.confirm()
+    expect(editor.draftExercises.map(({ drillLabel }) => drillLabel)).toEqual(['Barbell bench press', 'Barbell row'])
+  })
+
+  test("a replacement fits the slot, is none of the workout's other drills, and is picked once", async () => {
+    draftTemplate(ids.bench, ids.plank)
+    const { lists, browse, selection, host } = await openSelector('templateEditor=1&contextDrillId=1')
+    expect(lists.alphabetical.map(({ id }) => id)).toEqual([1, 2])
+    browse.toggleSlotMode()
+    await nextTick()
+    expect(lists.alphabetical.map(({ id }) => id)).toEqual([1, 4, 2])
+
+    browse.setOpenGroup(20)
+    selection.tap(ids.row)
+    await vi.waitFor(() => expect(host.selectDrill).toHaveBeenCalled())
+    selection.tap(ids.dumbbellBench)
+    await nextTick()
+    expect([host.selectDrill.mock.calls, selection.stateOf(ids.row), browse.openGroupId]).toEqual([
+      [[4]],
+      'selected',
+      null,
+    ])
+  })
+})

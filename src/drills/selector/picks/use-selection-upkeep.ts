@@ -1,0 +1,71 @@
+import { watch } from 'vue'
+import { toAscendingIds } from '@/domain/basics/id-lists'
+import type { ProgramSelectorIntent } from '@/planning/drafts/program-draft'
+import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
+import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
+import type { SelectorContext } from '../state/use-selector-context'
+import type { DayDrills } from './use-day-drills'
+import type { SelectedIds } from './use-selection-home'
+
+// The selector mounts anew after each visit to a drill's page, so what has been seeded is remembered outside it.
+const seededSessionByIntent = new WeakMap<ProgramSelectorIntent, string>()
+
+function followProgramSession(context: SelectorContext, selectedIds: SelectedIds) {
+  const wizard = useProgramWizardStore()
+  watch(
+    [() => (context.modes.programAdd ? wizard.selectorIntent : null), () => context.programSessionDrillIds.join()],
+    ([intent, session]) => {
+      if (!intent || seededSessionByIntent.get(intent) === session) return
+      seededSessionByIntent.set(intent, session)
+      selectedIds.value = intent.preserveExisting ? [] : context.programSessionDrillIds
+    },
+    { immediate: true },
+  )
+}
+
+/** After a reload the route still says what the selector is for, but the editor has forgotten. */
+function restoreTemplateIntent(context: SelectorContext) {
+  const editor = useSessionTemplateEditorStore()
+  watch(
+    [() => context.route.templateEditor, () => context.route.contextDrillId],
+    ([isInEditor, contextDrillId]) => {
+      if (!isInEditor || editor.selectorIntent) return
+      if (contextDrillId === null) {
+        if (!context.route.templateReplace) editor.openSelectorForAdd()
+        return
+      }
+      const position = editor.draftExercises.findIndex(({ drillId }) => drillId === contextDrillId)
+      if (position >= 0) editor.openSelectorForReplace(position, context.contextDrillSlot(position))
+    },
+    { immediate: true },
+  )
+}
+
+/** Keeps the ticks in step with the day or draft that they are for. Lists are watched as text: a new record is no change. */
+export function useSelectionUpkeep(context: SelectorContext, day: DayDrills, selectedIds: SelectedIds): void {
+  function untick(ids: readonly number[]) {
+    selectedIds.value = selectedIds.value.filter((id) => !ids.includes(id))
+  }
+
+  watch(
+    [
+      () => context.modes.daySelection && !context.modes.freeSession,
+      () => context.day?.dayId,
+      () => day.pendingIds.join(),
+    ],
+    ([isForDay]) => {
+      if (isForDay) selectedIds.value = toAscendingIds([...selectedIds.value, ...day.pendingIds])
+    },
+    { immediate: true },
+  )
+  watch(
+    () => day.lockedIds.join(),
+    () => context.modes.daySelection && untick(day.lockedIds),
+  )
+  watch(
+    () => context.draftedDrillIds.join(),
+    () => context.modes.templateAdd && untick(context.draftedDrillIds),
+  )
+  followProgramSession(context, selectedIds)
+  restoreTemplateIntent(context)
+}

@@ -1,0 +1,124 @@
+import { computed, proxyRefs, shallowRef } from 'vue'
+import { isPresent } from '@/domain/basics/lists'
+import type { AvailableEquipment } from '@/domain/equipment/equipment-profile'
+import { useSimilarDrills } from '@/drills/variants/use-similar-drills'
+import { useAuthStore } from '@/services/auth/auth-store'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
+import { translate } from '@/services/i18n/translate'
+import { useLanguageStore } from '@/services/language/language-store'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { describeDrills, withAvailability } from '../lists/listed-drills'
+import type { ListedDrill } from '../selector-types'
+import type { BrowseState } from './use-browse-state'
+import { useEquipmentAvailability } from './use-equipment-availability'
+import { useLocationEquipment } from './use-location-equipment'
+import type { SelectorContext } from './use-selector-context'
+
+export type DrillPools = ReturnType<typeof useDrillPools>
+
+function useFavorites(browse: BrowseState) {
+  const log = useTrainingLogStore()
+  const auth = useAuthStore()
+  // A star tapped by mistake must not take its row away.
+  const recentlyUnpinned = shallowRef<readonly number[]>([])
+  const favoriteIds = computed(() => new Set(log.pinnedFavoriteDrillIds))
+  const listedFavoriteIds = computed(() => new Set([...favoriteIds.value, ...recentlyUnpinned.value]))
+
+  async function toggleFavorite(drillId: number) {
+    if (!auth.credential) return
+    const others = recentlyUnpinned.value.filter((id) => id !== drillId)
+    recentlyUnpinned.value = browse.showsFavorites && favoriteIds.value.has(drillId) ? [...others, drillId] : others
+    await log.togglePinnedFavorite(drillId)
+  }
+
+  return { favoriteIds, listedFavoriteIds, toggleFavorite }
+}
+
+function useVariantCandidates(context: SelectorContext, accessible: () => readonly ListedDrill[]) {
+  const { candidateIds } = useSimilarDrills({
+    sourceDrillId: () => context.route.contextDrillId,
+    enabled: () => context.modes.variantSwap,
+  })
+  return computed(() => {
+    const availableById = new Map(
+      accessible()
+        .filter((item) => item.isAvailable)
+        .map((item) => [item.id, item]),
+    )
+    return candidateIds.value.map((id) => availableById.get(id)).filter(isPresent)
+  })
+}
+
+/** The drills that the lists start from, in listing order. */
+export function useDrillPools(
+  context: SelectorContext,
+  browse: BrowseState,
+  editedEquipment: () => AvailableEquipment | null,
+) {
+  const log = useTrainingLogStore()
+  const catalog = useCatalogStore()
+  const language = useLanguageStore()
+  const store = useDrillSelectorUiStore()
+  const notices = useNotificationStore()
+  const location = useLocationEquipment(context, editedEquipment)
+  const favorites = useFavorites(browse)
+
+  const described = computed(() => describeDrills(catalog, language.drillLanguage))
+  const unhidden = computed(() => described.value.filter(({ id }) => !log.isDrillHidden(id)))
+  const accessible = computed(() => {
+    const items = unhidden.value.map((item) => withAvailability(item, location.isAvailable(item.drill)))
+    return context.modes.noEquipmentSession ? items.filter((item) => item.isAvailable) : items
+  })
+  const available = computed(() =>
+    accessible.value.filter((item) => item.isAvailable && (!context.route.programWizard || item.tab === 'strength')),
+  )
+
+  const { browsableAccessibleDrills: browsable, ...availability } = useEquipmentAvailability({
+    enabled: () => context.modes.allowsEquipmentToggle,
+    showOnlyAvailableByDefault: () => !context.modes.standalone,
+    accessibleDrills: () => accessible.value,
+    availableDrills: () => available.value,
+    selectedDrillIds: () => store.pendingSelectedDrillIds,
+  })
+  const candidates = useVariantCandidates(context, () => accessible.value)
+  const searchSource = computed(() => (context.modes.variantSwap ? candidates.value : browsable.value))
+  const browseSource = computed(() =>
+    browse.showsFavorites
+      ? browsable.value.filter(({ id }) => favorites.listedFavoriteIds.value.has(id))
+      : searchSource.value,
+  )
+
+  const isFavoriteOfTab = ({ id, tab }: Pick<ListedDrill, 'id' | 'tab'>) =>
+    tab === browse.tab && favorites.favoriteIds.value.has(id)
+
+  function setShowOnlyAvailable(isOn: boolean) {
+    availability.showOnlyAvailableDrills.value = isOn
+    browse.closeGroup()
+  }
+
+  function toggleEquipmentAvailability() {
+    const isOn = !availability.showOnlyAvailableDrills.value
+    setShowOnlyAvailable(isOn)
+    notices.showConfirmation(
+      translate(isOn ? 'drill.equipmentFilterEnabledFeedback' : 'drill.equipmentFilterDisabledFeedback'),
+    )
+  }
+
+  return proxyRefs({
+    ...location,
+    ...favorites,
+    ...availability,
+    described,
+    accessible,
+    browsable,
+    browseSource,
+    searchSource,
+    /** In this tab, with or without the equipment for them. */
+    favoritesCount: computed(() => unhidden.value.filter(isFavoriteOfTab).length),
+    hasBrowsableFavorite: computed(() => browsable.value.some(isFavoriteOfTab)),
+    toggleEquipmentAvailability,
+    showAllFavorites: () => setShowOnlyAvailable(false),
+  })
+}
