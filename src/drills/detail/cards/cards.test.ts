@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest'
+import { testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
+import { type EquipmentLoadSetup, emptyEquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import { buildRegistrationRows, type DrillRegistration } from './registration-rows'
+import { daysSincePreviousSession } from './use-drill-capacity'
+
+const lb = (value: number) => ({ value, unit: 'lb' as const })
+const stack = (id: string): EquipmentLoadSetup => ({
+  id,
+  equipmentKey: 'cable',
+  kind: 'fixed_increment',
+  revision: 1,
+  label: null,
+  minimum: lb(10),
+  increment: lb(2.5),
+})
+
+test.each<[string, Partial<DrillRegistration>, EquipmentLoadSetup[], string[]]>([
+  ['one stack', {}, [stack('a')], ['Reps + weight', 'Combined weight', '10 lb', 'No limit', '2.5 lb']],
+  [
+    'two stacks',
+    { unitId: 4 },
+    [stack('a'), stack('b')],
+    ['Reps only', '10–∞ lb · steps of 2.5 lb', '10–∞ lb · steps of 2.5 lb'],
+  ],
+  ['the body as load', { calisthenics: true, percentOwnWeight: 65 }, [], ['Reps + weight', '65%']],
+  [
+    'weighted rounds',
+    { unitId: 6, loadModifier: 'weighted', weightDisplayMode: 'per_item', defaultEquipmentCount: 2 },
+    [],
+    ['Reps + weight + Time', 'Per item', '2', 'Bodyweight + added weight'],
+  ],
+])('how a drill is logged: %s', (_, fields, setups, values) => {
+  const equipmentLoadSettings = { ...emptyEquipmentLoadSettings, setups }
+  const drill: DrillRegistration = {
+    unitId: 1,
+    equipmentKey: 'cable',
+    weightDisplayMode: 'total',
+    equipmentLoadSettings,
+    ...fields,
+  }
+  expect(buildRegistrationRows(drill, testEquipmentCatalog).map(({ value }) => value)).toEqual(values)
+})
+
+test('neither the reference date nor a day of warm-ups is the previous session', () => {
+  const days = [
+    { date: '2026-03-20', workSetCount: 3 },
+    { date: '2026-03-18', workSetCount: 0 },
+    { date: '2026-03-15', workSetCount: 1 },
+  ]
+  expect(daysSincePreviousSession(days, '2026-03-20')).toBe(5)
+  expect(daysSincePreviousSession(days, '2026-03-15')).toBeNull()
+})

@@ -1,0 +1,121 @@
+import { isPositiveNumber, positiveWholeOrNull } from '@/domain/basics/unknown-values'
+import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
+import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
+import type {
+  BarLoadSetup,
+  EquipmentLoadSettings,
+  FixedIncrementLoadSetup,
+  SelectableValuesLoadSetup,
+} from '@/domain/equipment/load-settings'
+import { setupsForScope } from '@/domain/equipment/setup-resolution'
+import type { LoadValue } from '@/domain/units/load-value'
+import { formatNumber } from '@/domain/units/number-format'
+import type { UnitId } from '@/domain/units/tracking-types'
+import type { WeightDisplayMode } from '@/domain/units/weight-display'
+import { currentLocale, translate } from '@/services/i18n/translate'
+import { type DrillMetadataRow, presentRows, type RowDraft } from '../metadata-row'
+
+/** How a drill's sets are logged at the current training location. */
+export interface DrillRegistration {
+  variantFamilyId?: number | null
+  unitId: UnitId
+  equipmentKey?: string | null
+  defaultEquipmentCount?: number | null
+  calisthenics?: boolean
+  loadModifier?: string | null
+  percentOwnWeight?: number | null
+  weightDisplayMode: WeightDisplayMode
+  equipmentLoadSettings?: EquipmentLoadSettings | null
+}
+
+const trackingKeys = {
+  1: 'drill.unitTypeRepsWeight',
+  2: 'drill.unitTypeTimeDistance',
+  3: 'drill.unitTypeWeightDistanceTime',
+  4: 'drill.unitTypeRepsOnly',
+  5: 'drill.unitTypeTimeOnly',
+} as const
+
+function trackingText({ unitId, loadModifier }: DrillRegistration): string {
+  if (unitId !== 6) return translate(trackingKeys[unitId])
+  const counted = translate(loadModifier === 'weighted' ? 'drill.unitTypeRepsWeight' : 'drill.setTableReps')
+  return `${counted} + ${translate('drill.setTableTime')}`
+}
+
+function weightMeaningText(drill: DrillRegistration, catalog: EquipmentCatalog | null): string | null {
+  const takesWeight = drill.unitId === 1 ? !drill.calisthenics : drill.unitId === 6 && drill.loadModifier === 'weighted'
+  if (!takesWeight) return null
+  const load = getEquipmentLoadMeta(drill.equipmentKey, catalog)
+  if (drill.weightDisplayMode === 'total') {
+    const isPair = drill.defaultEquipmentCount === 2 && load?.usesEquipmentCount
+    return translate(isPair ? 'drill.weightRegistrationTotalForPair' : 'drill.weightRegistrationTotal')
+  }
+  if (load?.visualKind === 'dumbbell') return translate('drill.weightRegistrationPerDumbbell')
+  if (load?.visualKind === 'kettlebell') return translate('drill.weightRegistrationPerKettlebell')
+  return translate('drill.weightRegistrationPerItem')
+}
+
+function loadTypeText(loadModifier: string): string {
+  if (loadModifier === 'weighted') return translate('drill.loadTypeWeighted')
+  return translate(loadModifier === 'assisted' ? 'drill.loadTypeAssisted' : 'drill.loadTypeBandAssisted')
+}
+
+const figureOf = ({ value }: LoadValue) => formatNumber(value, currentLocale.value)
+
+/** In the unit as it is stored: "lb", where sets say "lbs". */
+const weightText = (weight?: LoadValue) =>
+  weight ? `${figureOf(weight)} ${weight.unit}` : translate('drill.equipmentLoadSettingsNoMaximum')
+
+function machineRows(setups: readonly FixedIncrementLoadSetup[]): RowDraft[] {
+  const [only] = setups
+  if (only && setups.length === 1) {
+    return [
+      ['minimum', translate('drill.equipmentLoadMinimum'), weightText(only.minimum)],
+      ['maximum', translate('drill.equipmentLoadSettingsMaximum'), weightText(only.maximum)],
+      ['increment', translate('drill.equipmentLoadIncrement'), weightText(only.increment)],
+    ]
+  }
+  return setups.map(({ id, label, minimum, maximum, increment }, index) => [
+    `machine-${id}`,
+    label || translate('drill.equipmentLoadMachine', { number: index + 1 }),
+    translate('drill.cableMachineRangeSummary', {
+      minimum: figureOf(minimum),
+      maximum: maximum ? figureOf(maximum) : '∞',
+      increment: figureOf(increment),
+      unit: minimum.unit,
+    }),
+  ])
+}
+
+function barRows(setups: readonly BarLoadSetup[]): RowDraft[] {
+  const bar = translate('drill.loadBarSelectorLabel')
+  return setups.map(({ id, label, emptyWeight }, index) => [
+    `bar-${id}`,
+    setups.length === 1 ? bar : label || `${bar} ${index + 1}`,
+    weightText(emptyWeight),
+  ])
+}
+
+function rackRows(setups: readonly SelectableValuesLoadSetup[]): RowDraft[] {
+  return setups.map(({ id, label, values }, index) => [
+    `selectable-${id}`,
+    label || translate('drill.equipmentLoadSelectableSetup', { number: index + 1 }),
+    values[0]?.unit.toUpperCase() ?? '-',
+  ])
+}
+
+export function buildRegistrationRows(drill: DrillRegistration, catalog: EquipmentCatalog | null): DrillMetadataRow[] {
+  const { loadModifier, percentOwnWeight } = drill
+  const itemCount = drill.weightDisplayMode === 'per_item' ? positiveWholeOrNull(drill.defaultEquipmentCount) : null
+  const setups = setupsForScope(drill.equipmentLoadSettings, drill.equipmentKey, drill.variantFamilyId)
+  return presentRows([
+    ['registration-type', translate('drill.unitTypeLabel'), trackingText(drill)],
+    ['weight-applies', translate('drill.weightRegistrationLabel'), weightMeaningText(drill, catalog)],
+    ['equipment-count', translate('drill.equipmentCountLabel'), itemCount],
+    ['load-modifier', translate('drill.loadTypeLabel'), loadModifier && loadTypeText(loadModifier)],
+    ['bodyweight', translate('drill.bodyweight'), isPositiveNumber(percentOwnWeight) ? `${percentOwnWeight}%` : null],
+    ...machineRows(setups.filter((setup) => setup.kind === 'fixed_increment')),
+    ...barRows(setups.filter((setup) => setup.kind === 'bar')),
+    ...rackRows(setups.filter((setup) => setup.kind === 'selectable_values')),
+  ])
+}

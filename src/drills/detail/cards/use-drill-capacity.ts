@@ -1,0 +1,70 @@
+import { computed } from 'vue'
+import { daysBetween } from '@/domain/basics/calendar-dates'
+import { latestText } from '@/domain/basics/lists'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { RepLoadSuggestion } from '@/domain/prescription/prescription-types'
+import { isDrillEvidenceCurrent } from '@/domain/sets/evidence-fingerprint'
+import { bodyweightLoadLabel } from '@/domain/units/bodyweight-load-labels'
+import { buildLoadModel } from '@/domain/units/load-modes'
+import { loadValueToKg } from '@/domain/units/load-value'
+import { formatWeight, formatWeightExact } from '@/domain/units/weight-format'
+import { buildDrillHistorySummary } from '@/planning/suggestion/evidence/drill-history'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { translate } from '@/services/i18n/translate'
+import { readValidSnapshot } from '@/training-log/recommendation/suggestion-inputs'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { useDrillWeightTexts } from '../drill-weight-texts'
+
+/** Whole days from the last day with work sets before the reference date; null when there is none. */
+export function daysSincePreviousSession(
+  days: readonly { date: string; workSetCount: number }[],
+  referenceDate: string,
+): number | null {
+  const worked = days.filter(({ date, workSetCount }) => date < referenceDate && workSetCount > 0)
+  const latest = latestText(worked.map(({ date }) => date))
+  return latest === null ? null : daysBetween(latest, referenceDate)
+}
+
+/** What the backend's evidence says that the lifter can lift now. Evidence from before the drill changed is none. */
+export function useDrillCapacity(drill: () => DrillRecord) {
+  const log = useTrainingLogStore()
+  const catalog = useCatalogStore()
+  const weights = useDrillWeightTexts(drill)
+  const ownWeightKg = computed(() => loadValueToKg(log.userProfile?.ownWeight))
+
+  const evidence = computed(() => {
+    const snapshot = readValidSnapshot()
+    const entry = snapshot?.evidence.drillEvidence.find(({ drillId }) => drillId === drill().id)
+    if (!snapshot || !entry || !isDrillEvidenceCurrent(entry, drill())) return null
+    return { ...entry, referenceDate: snapshot.manifest.referenceDate }
+  })
+
+  const summary = computed(() => {
+    const entry = evidence.value
+    if (!entry) return null
+    return buildDrillHistorySummary(
+      drill(),
+      entry.starterEvidenceDays,
+      entry.totalHistoryDayCount,
+      entry.latestSessionDate,
+      entry.latestCapacityObservationDate,
+      entry.referenceDate,
+      ownWeightKg.value,
+      log.equipmentLoadSettings,
+      null,
+      log.userProfile?.preferredWeightUnit,
+      catalog.equipmentCatalog,
+    )
+  })
+
+  /** A single is written exactly, the others to the nearest quarter. Only a load of weights takes the suffix. */
+  function loadTextOf({ repetitions, suggestedWeight }: RepLoadSuggestion, suffix = ''): string {
+    const { unit, locale, exact, rounded } = weights.value
+    const [format, formatPerItem] = repetitions === 1 ? [formatWeightExact, exact] : [formatWeight, rounded]
+    const model = buildLoadModel(drill(), ownWeightKg.value)
+    const relative = bodyweightLoadLabel(translate, model, suggestedWeight, (kg) => format(kg, unit, locale))
+    return relative ?? formatPerItem(suggestedWeight) + suffix
+  }
+
+  return { evidence, summary, loadTextOf }
+}

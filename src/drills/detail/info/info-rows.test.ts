@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest'
+import { buildTestDrill, equipmentRow } from '@/domain/catalog/catalog.fixture'
+import { translate } from '@/services/i18n/translate'
+import type { DrillMetadataRow } from '../metadata-row'
+import { baseSystemVariantOf } from './base-variant'
+import { buildGuidanceRows } from './guidance-rows'
+import { buildReasonRows, trainingRankOf } from './reason-rows'
+import { drillTechnicalMetadataRows } from './technical-rows'
+
+const valuesOf = (rows: DrillMetadataRow[]) => Object.fromEntries(rows.map(({ key, value }) => [key, value]))
+
+test.each([
+  [120, { 'warmup-rest': '1:00', 'rest-time': '2:00' }],
+  [80, { 'warmup-rest': '0:45', 'rest-time': '1:20' }],
+  [null, { 'rest-time': 'Compound exercise with ample rest' }],
+])('the advice for a rest of %s seconds', (rest, values) => {
+  const timeEstimateProfile = rest ? { setupSeconds: 0, workSecondsPerSet: 0, restSecondsBetweenSets: rest } : null
+  expect(
+    valuesOf(buildGuidanceRows({ timeEstimateProfile, restProfileKey: 'compound', warmupProfileKey: 'other' })),
+  ).toEqual(values)
+})
+
+test('the weightiest reason is told, and equal drills rank by id', () => {
+  const runtimes = [9, 4].map((drillId) => ({ drillId, historySetCount: 12 }))
+  const rows = buildReasonRows({
+    drill: { muscleGroups: [] },
+    exercise: { reasonCodes: ['favorite', 'weekly_volume_low'], recoveryStatus: 'caution' },
+    rank: trainingRankOf(runtimes, 4),
+    isEquipmentAvailable: null,
+  })
+  expect(valuesOf(rows)).toEqual({ selection: 'These muscles need more work this week', 'training-rank': 'Rank 1' })
+  expect(trainingRankOf(runtimes, 5)).toBeNull()
+})
+
+test('a shared picture outweighs shared equipment and name together', () => {
+  const own = buildTestDrill({ id: 9, system: false, exerciseImg: 'press', baseLabelEn: 'Press' })
+  const namesake = buildTestDrill({ id: 1, system: true, baseLabelEn: 'Press' })
+  const pictured = buildTestDrill({
+    id: 2,
+    system: true,
+    exerciseImg: 'press',
+    baseLabelEn: 'Other',
+    equipmentDetails: [equipmentRow('cable')],
+  })
+  expect(baseSystemVariantOf(own, [own, namesake, pictured])).toBe(pictured)
+  expect(baseSystemVariantOf(namesake, [namesake, pictured])).toBeNull()
+})
+
+test('false is a technical row, blank is not', () => {
+  const values = valuesOf(
+    drillTechnicalMetadataRows(buildTestDrill({ calisthenics: false, searchAliases: [' '] }), translate),
+  )
+  expect(values.calisthenics).toBe('false')
+  expect(values).not.toHaveProperty('search-aliases')
+})

@@ -1,0 +1,53 @@
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { DrillEvidenceEntry } from '@/domain/plans/snapshot-types'
+import type { LoadConfidence } from '@/domain/plans/suggestion-types'
+import { translate } from '@/services/i18n/translate'
+import { type DrillMetadataRow, presentRows } from '../metadata-row'
+
+export interface QualitySubject {
+  oneRepMaxText: string | null
+  reliability: DrillRecord['oneRmReliabilityTier']
+  evidence: Pick<DrillEvidenceEntry, 'totalHistoryDayCount' | 'totalWorkSetCount'> | null
+  confidence: LoadConfidence
+}
+
+const reliabilityKeys = {
+  low: 'drill.metadataOneRmReliabilityLow',
+  default: 'drill.metadataOneRmReliabilityDefault',
+} as const
+
+const confidenceKeys = {
+  high: 'drill.suggestionBasisQualityHigh',
+  medium: 'drill.suggestionBasisQualityMedium',
+  low: 'drill.suggestionBasisQualityLow',
+  none: 'drill.suggestionBasisQualityNone',
+} as const
+
+function evidenceText(evidence: QualitySubject['evidence']): string {
+  if (!evidence) return translate('drill.suggestionBasisEvidenceMissing')
+  const { totalHistoryDayCount: days, totalWorkSetCount: sets } = evidence
+  return [
+    translate('drill.suggestionBasisEvidenceDays', { count: days }, days),
+    translate('drill.suggestionBasisEvidenceSets', { count: sets }, sets),
+  ].join(' · ')
+}
+
+/** How sure the suggested loads are, and what they rest on. */
+export function buildQualityRows({
+  oneRepMaxText,
+  reliability,
+  evidence,
+  confidence,
+}: QualitySubject): DrillMetadataRow[] {
+  const estimate = oneRepMaxText ?? translate('drill.suggestionBasisOneRmUnavailable')
+  return presentRows([
+    ['one-rm-estimate', translate('drill.suggestionBasisOneRmEstimate'), estimate],
+    [
+      'one-rm-reliability',
+      translate('drill.metadataOneRmReliability'),
+      reliability && translate(reliabilityKeys[reliability]),
+    ],
+    ['evidence', translate('drill.suggestionBasisEvidence'), evidenceText(evidence)],
+    ['quality', translate('drill.suggestionBasisQuality'), translate(confidenceKeys[confidence])],
+  ])
+}

@@ -1,0 +1,65 @@
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import type { DrillHistoryGroup, DrillObservation, InsightPerType } from '@/domain/drill-insights/drill-insights-types'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { kgToUnitValue, totalLoadKg } from '@/domain/units/load-value'
+import { formatLocaleDate } from '@/services/i18n/date-labels'
+import { translate } from '@/services/i18n/translate'
+import type { DrillWeightTexts } from '../drill-weight-texts'
+import type { GraphMetric } from './graph-metrics'
+import type { DrillProgressRow } from './progress-series'
+
+export interface GraphRowsInput {
+  observations: readonly DrillObservation[]
+  /** Where each point's best set is looked up. */
+  groups: readonly DrillHistoryGroup[]
+  metric: GraphMetric
+  perType: InsightPerType
+  unitId: number
+  weights: DrillWeightTexts
+}
+
+const labelAtNoon = (date: string, options: Intl.DateTimeFormatOptions) =>
+  formatLocaleDate(Date.parse(`${date}T12:00:00Z`), { ...options, timeZone: 'UTC' })
+
+function periodLabelOf(periodKey: string, perType: InsightPerType): string | null {
+  if (perType === 'month') return labelAtNoon(`${periodKey}-01`, { month: 'short', year: 'numeric' })
+  if (perType !== 'week') return null
+  const [year = '', week] = periodKey.split('-W')
+  return translate('graphs.progressWeek', { year, week: Number(week) })
+}
+
+function dateLabelsOf({ date, point }: DrillObservation, perType: InsightPerType) {
+  const period = periodLabelOf(point.date, perType)
+  const day = date.slice(0, 10)
+  return {
+    dateLabel: period ?? labelAtNoon(day, { day: 'numeric', month: 'long', year: 'numeric' }),
+    shortDateLabel: period ?? labelAtNoon(day, { day: 'numeric', month: 'short', year: '2-digit' }),
+  }
+}
+
+function sourceLabelOf(set: LoggedSet, weights: DrillWeightTexts): string {
+  const repsWord = translate('records.reps').toLocaleLowerCase(weights.locale)
+  return `${weights.unrounded(totalLoadKg(set))} × ${set.repetitions ?? '–'} ${repsWord}`
+}
+
+/** One row for each point that has a value of the metric, oldest first. */
+export function buildGraphRows({
+  observations,
+  groups,
+  metric,
+  perType,
+  unitId,
+  weights,
+}: GraphRowsInput): DrillProgressRow[] {
+  const setById = new Map(groups.flatMap(({ exercises }) => exercises.map((set) => [set.id, set] as const)))
+  return observations.flatMap((observation) => {
+    const { key, date, point, sourceExerciseId } = observation
+    const measured = point[metric]
+    if (!isPositiveNumber(measured)) return []
+    const value = metric === 'onerepmax' ? kgToUnitValue(weights.perItem(measured), weights.unit) : measured
+    if (value === null) return []
+    const source = unitId === 1 ? setById.get(sourceExerciseId) : undefined
+    const sourceLabel = source ? sourceLabelOf(source, weights) : ''
+    return { key, date, value, sourceLabel, ...dateLabelsOf(observation, perType) }
+  })
+}

@@ -1,0 +1,71 @@
+import type { DrillProgressRow } from './progress-series'
+
+/** The chart's own coordinates, and the edges of the plot inside them. */
+export const progressChartBox = { width: 360, height: 224, left: 52, right: 344, top: 16, bottom: 186 } as const
+
+export interface ProgressPoint extends DrillProgressRow {
+  x: number
+  y: number
+}
+
+export interface ProgressChartModel {
+  points: ProgressPoint[]
+  ticks: { y: number; value: number }[]
+}
+
+export interface ProgressDateLabel {
+  point: ProgressPoint
+  anchor: 'start' | 'middle' | 'end'
+}
+
+const { left, right, top, bottom } = progressChartBox
+const centreX = (left + right) / 2
+const roomForEndLabel = 70
+const wantedIntervals = 4
+const floatNoise = 1e-9
+
+/** Round values that enclose the series; one alone for a flat series. Whole values get whole ticks. */
+function tickValuesOf(values: readonly number[]): number[] {
+  if (values.length === 0) return []
+  const [lowest, highest] = [Math.min(...values), Math.max(...values)]
+  if (highest - lowest < floatNoise) return [lowest]
+  const rough = Math.max((highest - lowest) / wantedIntervals, values.every(Number.isInteger) ? 1 : 0)
+  const magnitude = 10 ** Math.floor(Math.log10(rough))
+  const step = magnitude * ([1, 2, 5].find((factor) => factor * magnitude >= rough) ?? 10)
+  const first = Math.floor(lowest / step)
+  return Array.from({ length: Math.ceil(highest / step) - first + 1 }, (_, index) => (first + index) * step)
+}
+
+/** Spreads the rows evenly, higher values higher. A single point, and a flat series, lie in the middle. */
+export function scaleProgressChart(rows: readonly DrillProgressRow[]): ProgressChartModel {
+  const tickValues = tickValuesOf(rows.map(({ value }) => value))
+  const lowest = tickValues[0] ?? 0
+  const span = (tickValues.at(-1) ?? 0) - lowest
+  const yOf = (value: number) => bottom - (span > 0 ? (value - lowest) / span : 0.5) * (bottom - top)
+  const xOf = (index: number) => (rows.length > 1 ? left + (index / (rows.length - 1)) * (right - left) : centreX)
+  return {
+    points: rows.map((row, index) => ({ ...row, x: xOf(index), y: yOf(row.value) })),
+    ticks: tickValues.map((value) => ({ value, y: yOf(value) })),
+  }
+}
+
+/** Of two equally near points the later wins. Without `y` only the horizontal distance counts. */
+export function nearestPointIndex(points: readonly { x: number; y?: number }[], x: number, y?: number): number {
+  const distances = points.map(
+    (point) => (point.x - x) ** 2 + (y === undefined || point.y === undefined ? 0 : (point.y - y) ** 2),
+  )
+  return Math.max(0, distances.lastIndexOf(Math.min(...distances)))
+}
+
+/** Both ends, and the point nearest the centre when it keeps clear of them. */
+export function placeDateLabels(points: readonly ProgressPoint[]): ProgressDateLabel[] {
+  const [first, middle, last] = [points[0], points[nearestPointIndex(points, centreX)], points.at(-1)]
+  if (!first || !middle || !last) return []
+  if (first === last) return [{ point: first, anchor: 'middle' }]
+  const isClear = middle.x > left + roomForEndLabel && middle.x < right - roomForEndLabel
+  return [
+    { point: first, anchor: 'start' },
+    ...(isClear ? [{ point: middle, anchor: 'middle' } as const] : []),
+    { point: last, anchor: 'end' },
+  ]
+}

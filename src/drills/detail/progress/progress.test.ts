@@ -1,0 +1,120 @@
+import { expect, test } from 'vitest'
+import { nextTick, ref } from 'vue'
+import { kgLoad } from '@/domain/sets/logged-set.fixture'
+import { daySet } from '@/domain/training-days/training-day.fixture'
+import { createDrillWeightTexts } from '../drill-weight-texts'
+import { deriveWeighedInsights } from '../statistics/weighed-insights'
+import { type GraphMetric, metricWordingOf } from './graph-metrics'
+import { buildGraphRows } from './graph-rows'
+import { nearestPointIndex, placeDateLabels, scaleProgressChart } from './progress-scale'
+import { formatProgressChange, formatProgressPercent, summarizeProgress } from './progress-series'
+import { useWeightChoice } from './use-weight-choice'
+
+const dumbbells = createDrillWeightTexts({ weightDisplayMode: 'per_item', defaultEquipmentCount: 2 }, 'kg', 'en')
+const rowsOf = (values: number[]) =>
+  values.map((value, index) => ({
+    key: `k${index}`,
+    date: '',
+    dateLabel: '',
+    shortDateLabel: '',
+    sourceLabel: '',
+    value,
+  }))
+
+test('a day without an own weight stays in the history and leaves the graph, which reads per dumbbell', () => {
+  const { insights, observations } = deriveWeighedInsights({
+    drill: { id: 1, unitId: 1, calisthenics: false },
+    exercises: [
+      daySet({ id: 'a', dayId: 'weighed', date: '2025-02-12', load: kgLoad(44), repetitions: 1 }),
+      daySet({ id: 'b', dayId: 'unweighed', date: '2025-03-12' }),
+    ],
+    daysById: new Map([
+      ['weighed', { ownWeight: kgLoad(80) }],
+      ['unweighed', {}],
+    ]),
+    params: { perType: 'week' },
+    recordRuntime: null,
+    today: '2025-04-01',
+  })
+  const groups = insights.historyGroups
+  expect(groups.map(({ dayId }) => dayId)).toEqual(['unweighed', 'weighed'])
+  expect(
+    buildGraphRows({ observations, groups, metric: 'onerepmax', perType: 'week', unitId: 1, weights: dumbbells }),
+  ).toMatchObject([{ value: 22, dateLabel: 'Week 7, 2025', sourceLabel: '2×22 kg × 1 reps' }])
+})
+
+test.each<[GraphMetric, number, string[]]>([
+  ['onerepmax', 22, ['2× kg', '22.00', '2×22.00 kg', '2×22.00 kg']],
+  ['total_sec_per_meter', 0.33, ['min/km', '5:30', '5:30/km', '5:30']],
+  ['relative_own_weight', 1.256, ['×', '1.26', '1.26×', '1.26×']],
+])('%s is worded', (metric, value, texts) => {
+  const { unitLabel, formatAxisValue, formatValue, formatDifference } = metricWordingOf(metric, dumbbells)
+  expect([unitLabel, formatAxisValue(value), formatValue(value), formatDifference(value)]).toEqual(texts)
+})
+
+test('the change is latest less first, whichever way is better', () => {
+  expect(summarizeProgress(rowsOf([100, 80, 90.5]), true)).toEqual({
+    latest: 90.5,
+    best: 80,
+    change: -9.5,
+    percent: -9.5,
+  })
+  expect(summarizeProgress(rowsOf([100]))).toEqual({ latest: 100, best: 100, change: null, percent: null })
+  expect([null, 0, 10, -9.5].map((change) => formatProgressChange(change, String))).toEqual(['–', '0', '+10', '−9.5'])
+  expect(formatProgressPercent(12.34, 'en')).toBe('+12.3 %')
+})
+
+test.each([
+  [[50], [198], [101], [50]],
+  [[50, 50], [52, 344], [101, 101], [50]],
+  [
+    [8, 9, 8],
+    [52, 198, 344],
+    [186, 16, 186],
+    [8, 9],
+  ],
+  [
+    [100, 140],
+    [52, 344],
+    [186, 16],
+    [100, 110, 120, 130, 140],
+  ],
+])('the chart of %j', (values, xs, ys, tickValues) => {
+  const { points, ticks } = scaleProgressChart(rowsOf(values))
+  expect([points.map(({ x }) => x), points.map(({ y }) => y), ticks.map(({ value }) => value)]).toEqual([
+    xs,
+    ys,
+    tickValues,
+  ])
+})
+
+test('between two points the newer is chosen, and no date is written twice', () => {
+  const { points } = scaleProgressChart(rowsOf([5, 5]))
+  expect(nearestPointIndex(points, 198, 101)).toBe(1)
+  expect(placeDateLabels(points).map(({ anchor }) => anchor)).toEqual(['start', 'end'])
+})
+
+test.each([
+  ['reps', '60', '60'],
+  ['reps', '999', '102.058283'],
+  ['reps', 'all', 'all'],
+  ['hss', '999', 'all'],
+] as const)(
+  'in mode %s the stored weight %s becomes %s, also while its request is awaited',
+  async (mode, stored, expected) => {
+    const selection = ref<string>(stored)
+    const isAwaited = ref(false)
+    useWeightChoice({
+      repWeights: () => (isAwaited.value ? [20] : [60, 102.058283]),
+      isProvisional: () => isAwaited.value,
+      mode: () => mode,
+      selection: () => selection.value,
+      select: (value) => {
+        selection.value = value
+      },
+    })
+    isAwaited.value = true
+    await nextTick()
+    expect(selection.value).toBe(expected)
+  },
+)
