@@ -3,11 +3,12 @@ import tailwind from '@tailwindcss/vite'
 import vue from '@vitejs/plugin-vue'
 import { defineConfig, loadEnv } from 'vite'
 import { isDeployment, readBuildSettings } from './scripts/read-build-settings.ts'
+import { renderedMedia } from './scripts/web-build/media-plugin.ts'
 import { offlineShell } from './scripts/web-build/offline-shell-plugin.ts'
 
 // Modes: "production" is a deployment, "diary" what `npm start` serves, "journeys" and "gallery" what the tests drive.
 export default defineConfig(({ mode }) => ({
-  plugins: [vue(), tailwind(), offlineShell()],
+  plugins: [vue(), tailwind(), renderedMedia(), offlineShell()],
   resolve: {
     alias: {
       '@': fileURLToPath(new URL('./src', import.meta.url)),

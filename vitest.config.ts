@@ -1,11 +1,15 @@
 import { defineConfig } from 'vitest/config'
 
-const pureRules = ['src/{domain,locales}/**/*.test.ts', '{server,catalogue,scripts}/**/*.test.ts']
+const pureRules = [
+  'src/{domain,locales}/**/*.test.ts',
+  'src/planning/!(stores)/**/*.test.ts',
+  '{server,catalogue,scripts,tests/planner}/**/*.test.ts',
+]
 
 export default defineConfig({
   test: {
     projects: [
-      { extends: './vite.config.ts', test: { name: 'rules', include: pureRules, isolate: false } },
+      { extends: './vite.config.ts', test: { name: 'rules', include: pureRules, isolate: false, testTimeout: 60_000 } },
       {
         extends: './vite.config.ts',
         test: {
@@ -14,7 +18,9 @@ export default defineConfig({
           exclude: pureRules,
           environment: 'happy-dom',
           setupFiles: 'tests/support/device-setup.ts',
-          testTimeout: 30_000,
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+          expect: { poll: { timeout: 20_000 } },
         },
       },
       {

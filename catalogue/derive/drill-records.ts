@@ -85,7 +85,7 @@ function drillRecord(source: CatalogueSource, exercise: ResolvedExercise, names:
     onboardingPriority: starter,
     thumbnailVisualSource: 'exact',
     // Stays null until the exercise has an entry in the media table: the app throws for any other id.
-    exerciseImg: null,
+    exerciseImg: key,
     exerciseStillImagePath: exerciseStillPath(key),
     muscleGroups: muscleShares(source, exercise).map((share, index) => ({ id: index + 1, drillId: id, ...share })),
   } satisfies Partial<DrillRecord>)

@@ -6,7 +6,7 @@ const environment = loadEnv('diary', '.', 'TOVRIK_')
 
 export const localDataFile = environment.TOVRIK_DATA_FILE || 'data/tovrik.db'
 
-function stop(reason: string): never {
+export function stop(reason: string): never {
   console.error(reason)
   process.exit(1)
 }

@@ -1,0 +1,32 @@
+import { cropAround, drawScene } from './figure/draw-scene'
+import { keyPositions, type Scene, stillPosition } from './figure/scene'
+import { exerciseScenes } from './poses/exercise-scenes'
+
+export function sceneOf(exerciseKey: string): Scene {
+  const scene = exerciseScenes[exerciseKey]
+  if (!scene) throw new Error(`The exercise ${exerciseKey} has no poses in catalogue/media/poses.`)
+  return scene
+}
+
+/** The most telling pose, as large as it fits and in heavy ink, for lists. */
+export function stillDrawing(scene: Scene, size: number): string {
+  const position = stillPosition(scene)
+  return drawScene(scene, position, { size, crop: cropAround(scene, [position], scene.closeUp), outline: 0.0115 })
+}
+
+/** Draws any position of the movement, all in one crop so that the room stands still. */
+export function movementDrawer(scene: Scene, size: number): (position: number) => string {
+  const last = scene.poses.length - 1
+  const crop = cropAround(
+    scene,
+    Array.from({ length: 2 * last + 1 }, (_, i) => i / 2),
+  )
+  return (position) => drawScene(scene, position, { size, crop, outline: 0.0068 })
+}
+
+/** An exercise as an SVG on clear ground: its still, or with `at` from 0 to 1 the way from its first key frame to its last. */
+export function exerciseDrawing(exerciseKey: string, { size, at }: { size: number; at?: number }): string {
+  const scene = sceneOf(exerciseKey)
+  if (at === undefined) return stillDrawing(scene, size)
+  return movementDrawer(scene, size)(at * Math.max(...keyPositions(scene)))
+}

@@ -1,0 +1,76 @@
+import { type Camera, cameraFor, silhouette } from './camera'
+import { palette } from './palette'
+import { partsAt, type Scene, viewOf } from './scene'
+import type { Ball, Part, Solid } from './shapes'
+import { ring, upward } from './space'
+
+/** The square of the paper that a picture shows. */
+export interface Crop {
+  x: number
+  y: number
+  side: number
+  /** The shadow under all that touches the floor. */
+  floor: Solid
+}
+
+const ballsOf = (parts: readonly Part[]) => parts.flatMap(({ layers }) => layers.flat().flatMap(({ balls }) => balls))
+
+function boundsOf(balls: readonly Ball[], camera: Camera) {
+  const bounds = { left: Infinity, right: -Infinity, top: Infinity, bottom: -Infinity }
+  for (const [centre, radius] of balls) {
+    const [x, y] = camera.project(centre)
+    bounds.left = Math.min(bounds.left, x - radius)
+    bounds.right = Math.max(bounds.right, x + radius)
+    bounds.top = Math.min(bounds.top, y - radius)
+    bounds.bottom = Math.max(bounds.bottom, y + radius)
+  }
+  return bounds
+}
+
+/** Holds the scene at all these positions. With `above`, the picture's lower edge cuts it at about that height. */
+export function cropAround(scene: Scene, positions: readonly number[], above?: number): Crop {
+  const balls = ballsOf(positions.flatMap((position) => partsAt(scene, position)))
+  const shown = above === undefined ? balls : balls.filter(([[, y]]) => y > above)
+  const { left, right, top, bottom } = boundsOf(shown, cameraFor(viewOf(scene)))
+  const height = (above === undefined ? bottom : -above) - top
+  const side = Math.max(right - left, height) * 1.14
+  const y = above === undefined ? top + (height - side) / 2 : top - side * 0.08
+  return { x: (left + right - side) / 2, y, side, floor: floorShadow(balls) }
+}
+
+function floorShadow(balls: readonly Ball[]): Solid {
+  const grounded = balls.filter(([[, y], radius]) => y >= 0 && y - radius < 4)
+  const patch = grounded.flatMap(([[x, , z]]) => ring([x, 0, z], upward, 7, 10).map((corner): Ball => [corner, 0]))
+  return { fill: palette.shadow, balls: patch }
+}
+
+function pathOf(shape: Solid, camera: Camera): string {
+  const corners = silhouette(shape, camera).map(([x, y]) => `${Math.round(x * 10) / 10} ${Math.round(y * 10) / 10}`)
+  return corners.length ? `M${corners.join(' ')}Z` : ''
+}
+
+function drawLayer(layer: readonly Solid[], camera: Camera): string {
+  const shapes = layer.filter(camera.sees).map((shape) => ({ ...shape, path: pathOf(shape, camera) }))
+  const outline = shapes.map(({ bare, path }) => (bare ? '' : path)).join('')
+  const fills = shapes.map(({ path, fill }) => `<path d="${path}" fill="${fill}"/>`).join('')
+  return (outline && `<path d="${outline}" stroke="${palette.ink}"/>`) + fills
+}
+
+export interface DrawingOptions {
+  /** In pixels. */
+  size: number
+  crop: Crop
+  /** The width of the ink, as a share of the picture's. */
+  outline: number
+}
+
+/** An SVG on clear ground. */
+export function drawScene(scene: Scene, position: number, { size, crop, outline }: DrawingOptions): string {
+  const camera = cameraFor(viewOf(scene))
+  const parts = partsAt(scene, position).sort((a, b) => camera.depthOf(a) - camera.depthOf(b))
+  const shadow = `<path d="${pathOf(crop.floor, camera)}" fill="${palette.shadow}" stroke="${palette.shadow}" stroke-width="4"/>`
+  const drawing = parts.flatMap(({ layers }) => layers.map((layer) => drawLayer(layer, camera))).join('')
+  const box = [crop.x, crop.y, crop.side, crop.side].map((value) => value.toFixed(1)).join(' ')
+  const pen = `fill="none" stroke-linejoin="round" stroke-width="${(2 * outline * crop.side).toFixed(2)}"`
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="${box}" ${pen}>${shadow}${drawing}</svg>`
+}
