@@ -45,7 +45,8 @@ export function muscleRow(
   stimulusRole: StimulusRole = 'primary',
 ): DrillMuscleGroup {
   const stimulusFactor = stimulusRole === 'primary' ? 1 : 0.5
-  return { id: muscleGroupId, drillId: 1, percentage, muscleGroupId, stimulusFactor, stimulusRole }
+  // A row's own id is not its muscle's.
+  return { id: 1000 + muscleGroupId, drillId: 1, percentage, muscleGroupId, stimulusFactor, stimulusRole }
 }
 
 /** A barbell bench press, unless told otherwise. */

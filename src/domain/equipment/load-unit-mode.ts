@@ -20,7 +20,7 @@ type MaybeCatalog = EquipmentCatalog | null | undefined
 
 const platesPerPair = 2
 
-export function unitsOfLoadUnitMode(mode: LoadUnitMode): WeightUnit[] {
+export function unitsOfLoadUnitMode(mode: LoadUnitMode): [WeightUnit] {
   return [mode === 'lb_only' ? 'lb' : 'kg']
 }
 

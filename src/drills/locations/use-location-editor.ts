@@ -1,0 +1,141 @@
+import { computed, type Ref, ref, watch } from 'vue'
+import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
+import { activeEquipmentProfiles, pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
+import type { UserProfilePayload } from '@/domain/profile/user-profile'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { translate } from '@/services/i18n/translate'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { useTrainingShell } from '@/shell/training-shell'
+import type { ProfileSave } from '@/training-log/profile/save-profile'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { createWorkingCopy } from './working-copy'
+
+const saveBlockedWarning = '[DrillSelector2] equipment save blocked before request'
+
+export type LocationEditor = ReturnType<typeof useLocationEditor>
+
+/** Which training location is current, the working copy of its equipment, and every way to the saved profile. */
+export function useLocationEditor({
+  isOpen,
+  isReadOnly,
+}: {
+  isOpen: Readonly<Ref<boolean>>
+  isReadOnly: () => boolean
+}) {
+  const log = useTrainingLogStore()
+  const catalog = useCatalogStore()
+  const notifications = useNotificationStore()
+  const { credential } = useTrainingShell()
+  const copy = createWorkingCopy()
+
+  const selectedId = ref<string | null>(null)
+  const locations = computed(() => log.userProfile?.equipmentProfiles ?? [])
+  const activeLocations = computed(() => activeEquipmentProfiles(locations.value))
+  const current = computed(() =>
+    pickEquipmentProfile(locations.value, selectedId.value, log.userProfile?.defaultEquipmentProfileId),
+  )
+  const canArchive = computed(() => activeLocations.value.length > 1)
+  const hasProfile = computed(() => Boolean(log.userProfile))
+  const preferredUnit = computed(() => log.userProfile?.preferredWeightUnit ?? 'kg')
+  const bodyVariant = computed(() => log.userProfile?.bodyVariant ?? null)
+
+  function reloadWorkingCopy() {
+    if (catalog.equipmentCatalog) copy.load(current.value, catalog.equipmentCatalog, catalog.drills)
+  }
+
+  function showLocation(id: string | null) {
+    selectedId.value = id
+    reloadWorkingCopy()
+  }
+
+  function switchLocation(id: string) {
+    if (id === current.value?.id) return
+    if (copy.hasEdits()) void saveEquipment()
+    showLocation(id)
+  }
+
+  function showSaveError() {
+    notifications.show(translate('drill.equipmentLandingSaveError'), 'error', 3500)
+  }
+
+  async function reportUnlessStored(save: ProfileSave | null) {
+    if (!(await save?.localPersistence)) showSaveError()
+  }
+
+  function refuseSave(details: Record<string, unknown>) {
+    console.warn(saveBlockedWarning, details)
+    showSaveError()
+  }
+
+  async function saveEquipment(): Promise<void> {
+    if (isReadOnly()) return
+    if (!credential.value || !log.userProfile) {
+      const experienceLevel = log.userProfile?.experienceLevel
+      return refuseSave({
+        hasCredential: credential.value !== '',
+        hasProfile: Boolean(log.userProfile),
+        experienceLevel,
+      })
+    }
+    if (!catalog.equipmentCatalog) await catalog.ensureCatalogLoaded().catch(() => {})
+    if (!catalog.equipmentCatalog) {
+      const isCatalogLoaded = catalog.isLoaded
+      return refuseSave({ reason: 'missing-equipment-catalog', isCatalogLoaded, drillCount: catalog.drills.length })
+    }
+    // A copy of another location, or one that was never filled, would overwrite this one.
+    if (!current.value || !copy.isCopyOf(current.value)) return showSaveError()
+
+    const save = log.updateEquipmentProfile(current.value.id, copy.edited())
+    // The log may have added companions, families and default loads.
+    reloadWorkingCopy()
+    await reportUnlessStored(save)
+  }
+
+  /** Saves the whole list, archived locations included, and shows the location of `shownId`. */
+  function saveLocations(
+    changes: Pick<UserProfilePayload, 'defaultEquipmentProfileId'> & { equipmentProfiles: EquipmentProfile[] },
+    shownId: string | null,
+  ) {
+    const payload = log.buildUserProfilePayload(changes)
+    void reportUnlessStored(payload && log.saveUserProfile(payload))
+    showLocation(shownId)
+  }
+
+  /** False when there was nothing to archive: the last location stays. */
+  function archiveLocation(): boolean {
+    const archivedId = current.value?.id
+    if (!canArchive.value) return false
+    const archivedAt = new Date().toISOString()
+    const equipmentProfiles = locations.value.map((location) =>
+      location.id === archivedId ? { ...location, archivedAt } : location,
+    )
+    const defaultId = pickEquipmentProfile(equipmentProfiles, log.userProfile?.defaultEquipmentProfileId)?.id
+    saveLocations({ equipmentProfiles, defaultEquipmentProfileId: defaultId }, defaultId ?? null)
+    return true
+  }
+
+  // The copy follows a synchronisation or an undone save, or its next save would bring the old equipment back.
+  watch([current, () => catalog.equipmentCatalog], ([location]) => {
+    const isBeingEdited = location !== null && copy.isCopyOf(location) && copy.hasEdits()
+    if (isOpen.value && !isBeingEdited) reloadWorkingCopy()
+  })
+
+  return {
+    locations,
+    activeLocations,
+    current,
+    canArchive,
+    hasProfile,
+    preferredUnit,
+    bodyVariant,
+    workingEquipment: copy.equipment,
+    loadSettings: copy.loadSettings,
+    discardEdits: copy.discardEdits,
+    restoreLoadSettings: copy.restoreLoadSettings,
+    showLocation,
+    switchLocation,
+    saveEquipment,
+    saveLocations,
+    archiveLocation,
+  }
+}
