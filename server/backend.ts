@@ -5,6 +5,7 @@ import { diaryCalls } from './all-calls'
 import { CallError } from './calls/call-error'
 import { type Call, notModified } from './calls/define-call'
 import { type Database, openDatabase } from './database/database'
+import { seedHistoryCall } from './history/seed-call'
 import type { IdentityService } from './identity/identity-service'
 import { keptMailbox, terminalMailbox } from './identity/mailbox'
 import { createTokens } from './identity/tokens'
@@ -12,7 +13,7 @@ import { createTokens } from './identity/tokens'
 export interface BackendOptions {
   /** The database's file, or ":memory:". */
   dataFile: string
-  /** "development" adds the developer's calls; "journeys" lets tests read the mails instead of printing them. */
+  /** "development" adds the developer's calls; "journeys" lets tests read the mails and ask for a history. */
   purpose: 'diary' | 'development' | 'journeys'
   ownerEmails?: readonly string[]
   /** The time in milliseconds. */
@@ -56,6 +57,7 @@ export function createBackend({ dataFile, purpose, ownerEmails = [], clock = Dat
     ...diaryCalls,
     createEarlyAccessCall(),
     ...(purpose === 'development' ? developmentCalls({ ownerEmails, dataFolder: dirname(dataFile) }) : []),
+    ...(purpose === 'journeys' ? [seedHistoryCall] : []),
   ]
 
   function answer({ method, path, bearer, input }: BackendRequest): BackendAnswer {

@@ -88,3 +88,12 @@ test.each([
   const answer = await ask(path, {}, body)
   expect([answer.status, JSON.parse(answer.text).success]).toEqual([status, false])
 })
+
+test.each(['/dev_login', '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp'])(
+  '%s is closed to a foreign name that points at this machine',
+  async (path) => {
+    const statusAt = async (host: string) => (await ask(path, { host }, '{}')).status
+    expect(await statusAt('localhost.example.com:5173')).toBe(403)
+    expect(await statusAt('localhost:5173')).not.toBe(403)
+  },
+)

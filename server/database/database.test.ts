@@ -4,12 +4,14 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { createInterface } from 'node:readline'
 import { expect, onTestFinished, test } from 'vitest'
-import { readPreferences } from '../account/preferences'
+import { createBackend } from '../backend'
 import { readRevisions } from '../calls/revisions'
+import { requireDay } from '../training/store/day-store'
+import { readDrillRecords } from '../training/store/drill-records'
 import { openDatabase } from './database'
 import { migrate } from './migrate'
 
-test('a server that is killed while writing keeps every acknowledged change, and no half of one', async () => {
+test('a server that is killed while writing keeps every acknowledged set, no half of one, and its sessions', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'tovrik-'))
   const file = join(folder, 'diary.db')
   const writer = spawn(process.execPath, ['scripts/run.mjs', 'server/database/endless-writer.fixture.ts', file], {
@@ -19,18 +21,25 @@ test('a server that is killed while writing keeps every acknowledged change, and
     writer.kill('SIGKILL')
     rmSync(folder, { recursive: true })
   })
-  let acknowledged = 0
+  const lines: string[] = []
   for await (const line of createInterface(writer.stdout)) {
-    acknowledged = Number(line)
-    if (acknowledged === 20) writer.kill('SIGKILL')
+    if (lines.push(line) === 21) writer.kill('SIGKILL')
   }
+  const [bearer = '', ...acknowledged] = lines
 
-  const scope = { db: openDatabase(file), userId: 'writer' }
-  const notes = Object.keys(readPreferences(scope).drillNotes).length
-  expect(notes).toBeGreaterThanOrEqual(Math.max(20, acknowledged))
-  expect(readRevisions(scope).revision).toBe(notes)
-  expect(scope.db.all('select 1 from replies')).toHaveLength(notes)
-  scope.db.close()
+  const { db, answer } = createBackend({ dataFile: file, purpose: 'diary' })
+  const scope = { db, userId: 'writer' }
+  const { exercises, v2Sets } = requireDay(scope, 'day')
+  const count = exercises.length
+  expect(count).toBeGreaterThanOrEqual(Math.max(20, acknowledged.length))
+  expect(exercises.map((set) => set.id)).toEqual(Array.from({ length: count }, (_, index) => `set-${index + 1}`))
+  expect(v2Sets).toHaveLength(count)
+  expect(Object.values(readDrillRecords(scope))).toMatchObject([[{ historySetCount: count, weight: 40 + count }]])
+  expect(readRevisions(scope).revision).toBe(count + 1)
+  expect(db.all('select 1 from replies')).toHaveLength(count)
+
+  expect(answer({ method: 'GET', path: '/fetch_day', bearer, input: { dayId: 'day' } }).status).toBe(200)
+  db.close()
 }, 60_000)
 
 test('a failed migration leaves no trace, and a newer database is left alone', () => {

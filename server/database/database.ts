@@ -26,6 +26,8 @@ const settings = `
   pragma busy_timeout = 5000;
   pragma journal_mode = wal;
   pragma synchronous = full;
+  pragma cache_size = -65536;
+  pragma temp_store = memory;
   pragma foreign_keys = on;
   pragma secure_delete = on;`
 

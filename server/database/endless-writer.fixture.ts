@@ -1,6 +1,7 @@
-// Writes notes into the given database until it is killed, and prints the number of each acknowledged one.
+// Logs sets into the given database until it is killed. Prints its session token, then the id of each acknowledged set.
 import { writeSync } from 'node:fs'
 import { createBackend } from '../backend'
+import { systemDrill } from '../history/routines'
 import { createIdentity } from '../identity/identities'
 
 const backend = createBackend({ dataFile: process.argv[2] ?? ':memory:', purpose: 'diary' })
@@ -13,9 +14,21 @@ const identity = createIdentity(backend.db, {
 })
 const bearer = backend.identity.tokens.issueSessionToken(identity)
 
-for (let drillId = 1; ; drillId++) {
-  const input = { drillId, note: 'Seat 4', clientMutationId: `note-${drillId}` }
-  const { status } = backend.answer({ method: 'POST', path: '/set_drill_note', bearer, input })
-  if (status !== 200) throw new Error(`A note was answered with ${status}`)
-  writeSync(1, `${drillId}\n`)
+function post(path: string, input: object): void {
+  const { status } = backend.answer({ method: 'POST', path, bearer, input })
+  if (status !== 200) throw new Error(`${path} was answered with ${status}`)
+}
+
+writeSync(1, `${bearer}\n`)
+post('/add_day', { dayId: 'day', date: '2026-03-01', entryMode: 'historical', ownWeight: { value: 80, unit: 'kg' } })
+for (let number = 1; ; number++) {
+  const id = `set-${number}`
+  const lift = {
+    drillId: systemDrill('barbell_squat').id,
+    repetitions: 5,
+    rir: 2,
+    load: { value: 40 + number, unit: 'kg' },
+  }
+  post('/add_exercise', { dayId: 'day', clientExerciseId: id, clientMutationId: id, ...lift })
+  writeSync(1, `${id}\n`)
 }

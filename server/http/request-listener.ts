@@ -1,5 +1,6 @@
 import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http'
 import { type Backend, type BackendAnswer, failureAnswer } from '../backend'
+import { CallError } from '../calls/call-error'
 import { answerIdentityRequest, isIdentityPath } from '../identity/identity-routes'
 import { sendJson } from './replies'
 import { readJsonBody } from './request-body'
@@ -9,6 +10,16 @@ import { requestUrl } from './request-url'
 function isApiRequest({ method, headers }: IncomingMessage, path: string): boolean {
   const isRead = method === 'GET' || method === 'HEAD'
   return !isRead || 'x-tovrik-client-contract-version' in headers || /^\/[a-z]+(_[a-z0-9]+)+\/?$/.test(path)
+}
+
+/**
+ * These open an account without any secret. A foreign page can point a name of its own at this machine and would
+ * then be free to read the answer, so they are given only under the machine's own names.
+ */
+function guardSignInWithoutSecret({ headers }: IncomingMessage, path: string): void {
+  const needsNoSecret = path === '/dev_login' || path.endsWith(':signInWithIdp')
+  if (needsNoSecret && !/^(127\.0\.0\.1|localhost)(:\d+)?$/i.test(headers.host ?? ''))
+    throw new CallError(403, 'forbidden', 'This sign-in works only at 127.0.0.1 or localhost.')
 }
 
 async function answerCall(backend: Backend, request: IncomingMessage, url: URL): Promise<BackendAnswer> {
@@ -29,6 +40,7 @@ async function sendAnswer(response: ServerResponse, { status, body }: BackendAns
 export function createRequestListener(backend: Backend, serveApp?: RequestListener): RequestListener {
   async function route(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const url = requestUrl(request)
+    guardSignInWithoutSecret(request, url.pathname)
     if (isIdentityPath(url.pathname)) await answerIdentityRequest(backend.identity, url, response)
     else if (serveApp && !isApiRequest(request, url.pathname)) serveApp(request, response)
     else await sendAnswer(response, await answerCall(backend, request, url))

@@ -1,3 +1,4 @@
+import fc from 'fast-check'
 import { deleteApp, initializeApp } from 'firebase/app'
 import {
   connectAuthEmulator,
@@ -10,6 +11,7 @@ import {
 import { expect, onTestFinished, test, vi } from 'vitest'
 import type { BackendOptions } from '../backend'
 import { startLocalServer } from '../local-server'
+import { accountOperations } from './account-operations'
 import type { Mail } from './mailbox'
 
 const [email, password] = ['kari@example.com', 'deadlift']
@@ -33,7 +35,7 @@ async function connect(options: Partial<BackendOptions> = {}) {
     const operation = `${url}/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp`
     return (await fetch(operation, { method: 'POST', body: JSON.stringify({ requestUri }) })).json()
   }
-  return { auth, get, readMails, lastLink, answerPopup }
+  return { url, auth, get, readMails, lastLink, answerPopup }
 }
 
 test('a new account gets a session only once its mailed link was followed, which works once', async () => {
@@ -111,3 +113,16 @@ test("a diary's mails are printed, and can't be read over HTTP", async () => {
   expect(printed).toHaveBeenCalledWith(expect.stringContaining('/emulator/action?mode=verifyEmail'))
   expect((await readMails()).status).toBe(404)
 })
+
+test('a malformed body is refused with a reason by every operation', async () => {
+  const { url } = await connect()
+  const field = fc.constantFrom('email', 'idToken', 'oobCode', 'newPassword', 'requestType', 'requestUri')
+  const nearMiss = fc.constantFrom(email, 'a.b.c', 'VERIFY_EMAIL', 'PASSWORD_RESET', '/?id_token={"email":7}', '\ud800')
+  const body = fc.oneof(fc.jsonValue(), fc.dictionary(field, fc.oneof(nearMiss, fc.jsonValue({ maxDepth: 1 }))))
+  const property = fc.asyncProperty(fc.constantFrom(...accountOperations.keys()), body, async (name, sent) => {
+    const operation = `${url}/identitytoolkit.googleapis.com/v1/accounts:${name}`
+    const answer = await fetch(operation, { method: 'POST', body: JSON.stringify(sent) })
+    expect(await answer.json()).toEqual({ error: { code: 400, message: expect.any(String) } })
+  })
+  await fc.assert(property, { numRuns: 200 })
+}, 30_000)

@@ -110,6 +110,7 @@ test('malformed input is refused with a reason and changes nothing, or is stored
     })
     fc.assert(property, { numRuns: valid ? 250 : 25 })
   }
+  expect(backend.send('POST', '/sync_client', account.credential).status).toBe(200)
   backend.signIn(account)
   await expect(useCatalogStore().fetchCatalog()).resolves.not.toBeNull()
 })

@@ -1,5 +1,5 @@
 import { distinct } from '@/domain/basics/lists'
-import { summarizeWeeklyMusclesForDate } from '@/domain/muscles/weekly-summary'
+import { summarizeWeeklyMusclesForDate, type WeeklyDayInput } from '@/domain/muscles/weekly-summary'
 import { buildDrillProgress } from '@/domain/summary/drill-progress'
 import { warmupRestSeconds } from '@/domain/time/warmup-rest'
 import { buildDayCardMetrics } from '@/domain/training-days/day-card-metrics'
@@ -7,6 +7,8 @@ import type { GuidedDrillPreload, TrainingDay } from '@/domain/training-days/tra
 import { timingOfPosition } from '../store/day-position'
 import type { ScoringContext } from './day-scores'
 import type { EarlierTraining } from './earlier-training'
+
+const drillIdsOfDay = (day: TrainingDay) => distinct(day.exercises.map((set) => set.drillId))
 
 function restTimesOf(drillIds: readonly number[], { drillsById }: ScoringContext): GuidedDrillPreload {
   const entries = drillIds.map((drillId) => {
@@ -19,8 +21,8 @@ function restTimesOf(drillIds: readonly number[], { drillsById }: ScoringContext
   return Object.fromEntries(entries)
 }
 
-function drillProgressOf(day: TrainingDay, drillIds: readonly number[], earlier: EarlierTraining) {
-  const previous = drillIds.map(earlier.previousSessionsOf)
+export function drillProgressOf(day: TrainingDay, earlier: EarlierTraining): TrainingDay['drillProgress'] {
+  const previous = drillIdsOfDay(day).map(earlier.previousSessionsOf)
   const timings = new Map(
     previous.flatMap(({ positions }) => [...positions]).map(([dayId, position]) => [dayId, timingOfPosition(position)]),
   )
@@ -31,17 +33,23 @@ function drillProgressOf(day: TrainingDay, drillIds: readonly number[], earlier:
   })
 }
 
+export function weeklyFiguresOf(
+  day: TrainingDay,
+  { profile, muscleModel, currentYear }: ScoringContext,
+  sessionsBefore: readonly WeeklyDayInput[],
+): TrainingDay['v2Weekly'] {
+  if (day.exercises.length === 0) return {}
+  const sessions = [...sessionsBefore, { date: day.date, muscles: day.muscleScoresV2 }]
+  return summarizeWeeklyMusclesForDate(sessions, day.date, profile, muscleModel, currentYear)
+}
+
 /** A scored day with its counts, and with the figures that set it against its week and its drills' previous sessions. */
 export function withComparisons(day: TrainingDay, context: ScoringContext, earlier: EarlierTraining): TrainingDay {
-  const { profile, muscleModel, currentYear } = context
-  const drillIds = distinct(day.exercises.map((set) => set.drillId))
-  const sessions = [...earlier.recentSessions(), { date: day.date, muscles: day.muscleScoresV2 }]
   return {
     ...day,
-    v2Weekly:
-      drillIds.length > 0 ? summarizeWeeklyMusclesForDate(sessions, day.date, profile, muscleModel, currentYear) : {},
-    drillProgress: drillProgressOf(day, drillIds, earlier),
+    v2Weekly: weeklyFiguresOf(day, context, earlier.recentSessions()),
+    drillProgress: drillProgressOf(day, earlier),
     cardMetrics: buildDayCardMetrics(day),
-    guidedDrillPreload: restTimesOf(drillIds, context),
+    guidedDrillPreload: restTimesOf(drillIdsOfDay(day), context),
   }
 }

@@ -1,31 +1,38 @@
 import { isDeepStrictEqual } from 'node:util'
 import { shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { distinct } from '@/domain/basics/lists'
+import { type WorkGuidanceSession, workGuidanceHistoryDays } from '@/domain/muscles/work-guidance'
 import { buildDaySummary } from '@/domain/summary/build-day-summary'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { Change } from '../../calls/user-scope'
 import { listDayIds } from '../store/day-lists'
 import { endOfDate, positionOf } from '../store/day-position'
-import { requireStoredDay, writeDayRow } from '../store/day-store'
+import { readSessionsBetween, requireStoredDay, writeDayRow } from '../store/day-store'
 import { listNextDrillDays } from '../store/drill-days'
-import { withComparisons } from './day-comparisons'
+import { drillProgressOf, weeklyFiguresOf } from './day-comparisons'
 import { readScoringContext } from './day-scores'
 import { earlierTrainingOf } from './earlier-training'
 
 /** A day's weekly figures reach back over its own week and the one before. */
 const weeklyReachDays = 13
 
-function dayIdsLookingBackAt(change: Change, day: TrainingDay, drillIds: readonly number[]): string[] {
-  const position = positionOf(day)
-  return [
-    ...listDayIds(change, { from: position, before: endOfDate(shiftIsoDate(day.date, weeklyReachDays)) }).dayIds,
-    ...drillIds.flatMap((drillId) => listNextDrillDays(change, drillId, position)).map((next) => next.dayId),
-  ].filter((dayId) => dayId !== day.dayId)
+const startOfRecent = (date: string) => shiftIsoDate(date, -workGuidanceHistoryDays)
+
+/** The days whose weekly figures count this one, each with its recent sessions: those are read once for all. */
+function weeksLookingBackAt(change: Change, day: TrainingDay): [dayId: string, recent: WorkGuidanceSession[]][] {
+  const before = endOfDate(shiftIsoDate(day.date, weeklyReachDays))
+  const laterIds = listDayIds(change, { from: positionOf(day), before }).dayIds.filter((dayId) => dayId !== day.dayId)
+  if (laterIds.length === 0) return []
+  const sessions = readSessionsBetween(change, startOfRecent(day.date), before)
+  return sessions.flatMap(({ dayId, date }, place) => {
+    const from = startOfRecent(date)
+    return laterIds.includes(dayId) ? [[dayId, sessions.slice(0, place).filter((session) => session.date >= from)]] : []
+  })
 }
 
-function refreshComparisons(change: Change, dayId: string): void {
+function refreshDay(change: Change, dayId: string, figuresOf: (day: TrainingDay) => Partial<TrainingDay>): void {
   const stored = requireStoredDay(change, dayId)
-  const compared = withComparisons(stored.day, readScoringContext(change), earlierTrainingOf(change, stored.day))
+  const compared = { ...stored.day, ...figuresOf(stored.day) }
   if (isDeepStrictEqual(compared, stored.day)) return
   const day = { ...compared, revision: change.revise('training'), daySummary: buildDaySummary(compared, change.nowMs) }
   writeDayRow(change, { ...stored, day })
@@ -36,6 +43,21 @@ function refreshComparisons(change: Change, dayId: string): void {
  * were earned. `places` are the changed day where it lay and where it lies.
  */
 export function refreshLaterDays(change: Change, places: readonly TrainingDay[], drillIds: readonly number[]): void {
-  const dayIds = distinct(places.flatMap((day) => dayIdsLookingBackAt(change, day, drillIds)))
-  for (const dayId of dayIds) refreshComparisons(change, dayId)
+  const recentByDayId = new Map(places.flatMap((day) => weeksLookingBackAt(change, day)))
+  const nextSessionIds = places.flatMap((day) =>
+    drillIds
+      .flatMap((drillId) => listNextDrillDays(change, drillId, positionOf(day)))
+      .map((next) => next.dayId)
+      .filter((dayId) => dayId !== day.dayId),
+  )
+  const dayIds = distinct([...recentByDayId.keys(), ...nextSessionIds])
+  if (dayIds.length === 0) return
+  const context = readScoringContext(change)
+  for (const dayId of dayIds) {
+    const recent = recentByDayId.get(dayId)
+    refreshDay(change, dayId, (day) => ({
+      ...(recent && { v2Weekly: weeklyFiguresOf(day, context, recent) }),
+      ...(nextSessionIds.includes(dayId) && { drillProgress: drillProgressOf(day, earlierTrainingOf(change, day)) }),
+    }))
+  }
 }

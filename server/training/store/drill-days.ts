@@ -51,12 +51,15 @@ export function listDrillDays({ db, userId }: UserScope, drillId: number, before
 }
 
 export function readEvidenceBefore({ db, userId }: UserScope, drillId: number, position: string): EvidenceDay[] {
-  return db.records(
-    'select evidence as record from drill_days where user_id = ? and drill_id = ? and position < ? and evidence is not null',
+  // As one text: fetching hundreds of rows costs more than parsing them.
+  const days = db.record<EvidenceDay[]>(
+    `select '[' || coalesce(group_concat(evidence), '') || ']' as record from drill_days
+     where user_id = ? and drill_id = ? and position < ?`,
     userId,
     drillId,
     position,
   )
+  return days ?? []
 }
 
 /** The days that a session at that position is compared with. */
