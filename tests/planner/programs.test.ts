@@ -7,7 +7,8 @@ import { generatorInputFixture, generatorNow } from '@/planning/generator/genera
 import { type ProgramGeneratorInput, prepareProgramGroundwork } from '@/planning/generator/generator-input'
 import { toProgramDrill } from '@/planning/generator/program-drill'
 import { buildProgramSessions } from '@/planning/generator/session-builder'
-import { presetLocation, shippedCatalogue, trainingPlaces } from './shipped-catalogue.fixture'
+import { presetLocation } from '../../server/history/preset-location'
+import { shippedCatalogue, trainingPlaces } from './shipped-catalogue.fixture'
 
 const splits = [
   ['full_body', 3],
@@ -36,31 +37,38 @@ const cases = trainingPlaces.flatMap((place) =>
 )
 type Case = (typeof cases)[number]
 
-function expectFilledSlots({ place, ...settings }: Case): void {
+function beginnerInput({ place, ...settings }: Case, locale: string): ProgramGeneratorInput {
+  return {
+    ...shippedCatalogue,
+    ...settings,
+    minutesPerSession,
+    focusMuscleGroupId: null,
+    exercisePreference: 'weight',
+    profile: { ...presetLocation(place), experienceLevel: 'beginner' },
+    drills: shippedCatalogue.drills.map(namedIn(locale)),
+  }
+}
+
+function expectFilledSlots(settings: Case): void {
   for (const locale of ['en', 'no']) {
-    const empty = emptySlots({
-      ...shippedCatalogue,
-      ...settings,
-      minutesPerSession,
-      focusMuscleGroupId: null,
-      exercisePreference: 'weight',
-      profile: { ...presetLocation(place), experienceLevel: 'beginner' },
-      drills: shippedCatalogue.drills.map(namedIn(locale)),
-    })
+    const empty = emptySlots(beginnerInput(settings, locale))
     // A leg session draws on no core drills, and without equipment there is little isolation work to be had.
     expect(
-      empty.filter(({ label, priority }) => label !== 'Core' && (place !== 'no_equipment' || priority < 3)),
+      empty.filter(({ label, priority }) => label !== 'Core' && (settings.place !== 'no_equipment' || priority < 3)),
     ).toEqual([])
   }
 }
 
-/** The first leg day's extra slot takes the catalogue's only family of quad isolation, which the second one needs. */
-const lacksQuadFamily = ({ place, type, objective }: Case) =>
-  place === 'full_gym' && type === 'push_pull_legs' && objective === 'hypertrophy'
+test.each(cases)('$place fills the slots of $type for $objective, in English and Norwegian', expectFilledSlots)
 
-const title = '$place fills the slots of $type for $objective, in English and Norwegian'
-test.each(cases.filter((each) => !lacksQuadFamily(each)))(title, expectFilledSlots)
-test.fails.each(cases.filter(lacksQuadFamily))(title, expectFilledSlots)
+test('with dumbbells both push days share their presses, though the second would also take a lateral raise', () => {
+  const [first, , , second] = buildProgramSessions(
+    beginnerInput({ place: 'dumbbells_home', type: 'push_pull_legs', daysPerWeek: 6, objective: 'balanced' }, 'en'),
+    generatorNow,
+  ).map(({ exercises }) => exercises.slice(0, 3).map(({ drillLabel }) => drillLabel))
+  expect(first).toHaveLength(3)
+  expect(second).toEqual(first)
+})
 
 test('German names reach every slot of a program', () => {
   const input = generatorInputFixture({ minutesPerSession })

@@ -3,9 +3,10 @@ import { buildMuscleModel } from '@/domain/muscles/muscle-model'
 import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
 import { gymLifter, sealedSnapshot, suggestionNow, trainedDay } from '@/planning/suggestion/daily-suggestion.fixture'
 import { buildLocalSuggestion, type LocalSuggestionRequest } from '@/planning/suggestion/local-suggestion'
-import { presetLocation, shippedCatalogue, trainingPlaces } from './shipped-catalogue.fixture'
+import { presetLocation } from '../../server/history/preset-location'
+import { shippedCatalogue, trainingPlaces } from './shipped-catalogue.fixture'
 
-const profile = { ...gymLifter, equipmentProfiles: trainingPlaces.map(presetLocation) }
+const profile = { ...gymLifter, equipmentProfiles: trainingPlaces.map((place) => presetLocation(place)) }
 const noChoices = {
   favoriteDrillIds: [],
   neverSuggestDrillIds: [],

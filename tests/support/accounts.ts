@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { inject } from 'vitest'
 import type { UserProfile } from '@/domain/profile/user-profile'
 import type { ClientSyncBundle, SyncClientResponse } from '@/domain/sync/sync-client'
+import type { HistoryOptions } from '../../server/history/seed-history'
 
 export const password = 'a long password'
 
@@ -75,6 +76,11 @@ export function callBackend<Reply = unknown>(
   body?: object,
 ): Promise<Reply> {
   return send(method, path, account.credential, body)
+}
+
+/** Gives an account that is not onboarded yet a profile, training up to yesterday, a running program and two saved workouts. */
+export function seedAccount(account: Account, size: HistoryOptions['size'] = 'month', seed = 1): Promise<unknown> {
+  return callBackend(account, 'POST', '/seed_history', { size, seed })
 }
 
 /** What the backend would send a new device: profile, recent days with their sets, plans and measurements. */

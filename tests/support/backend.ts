@@ -65,6 +65,9 @@ function createFaults() {
       )
       return { arrived, release }
     },
+
+    /** Forgets the faults that no request has met. */
+    clearFaults: () => waitingByPath.clear(),
   }
   return { controls, takeNext: (path: string) => waitingByPath.get(path)?.shift() }
 }

@@ -4,7 +4,7 @@ import { inject } from 'vitest'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { buildSettings } from '@/services/build-settings'
-import { type Preset, presetLocation } from '../planner/shipped-catalogue.fixture'
+import { type Preset, presetLocation } from '../../server/history/preset-location'
 import {
   type Account,
   accountOf,

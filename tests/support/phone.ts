@@ -21,7 +21,7 @@ const phone: BrowserContextOptions = {
 
 /** The app reports what it could not handle on the console, so those lines fail a journey like an uncaught error. */
 const faultPattern =
-  /\[Vue( Router)? warn\]|Missing message key|\[TovrikError\] \S+ (vue\.|window\.error|window\.unhandled)|\b(Type|Reference|Range)Error: (?!Failed to fetch)/
+  /\[Vue( Router)? warn\]|Missing message key|\[TovrikError\] \S+ (vue\.|window\.error|window\.unhandled)|\b(Type|Reference|Range)Error: (?!Failed to fetch|Network request unavailable)/
 
 let browser: Promise<Browser> | undefined
 const pages: Page[] = []
@@ -56,6 +56,11 @@ export async function openGallery(name: string, options: BrowserContextOptions =
 
 export const goOffline = (page: Page) => page.context().setOffline(true)
 export const goOnline = (page: Page) => page.context().setOffline(false)
+
+/** Resolves once the service worker holds the whole app, so that any screen opens and reloads offline. */
+export async function untilAppIsStored(page: Page): Promise<void> {
+  await page.waitForFunction(() => navigator.serviceWorker.controller?.state === 'activated')
+}
 
 /** Moves the page's wall clock, as if the phone had slept that long. Timers keep their own pace. */
 export async function letTimePass(page: Page, milliseconds: number): Promise<void> {

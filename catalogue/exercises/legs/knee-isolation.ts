@@ -69,6 +69,45 @@ export const kneeIsolation: GroupSource[] = [
     ],
   },
   {
+    id: 20000000209,
+    key: 'sissy-squat',
+    name: ['Sissy squat', 'Sissy-knebøy'],
+    category: 'lower',
+    pattern: 'isolation',
+    motion: 'knee_straighten',
+    position: 'standing',
+    effort: 'leg_isolation',
+    muscles: works({ fremreLar: 86 }, {}, { legger: 7, mage: 7 }),
+    exercises: [
+      {
+        id: 9001011901,
+        key: 'bodyweight_supported_sissy_squat',
+        variant: ['supported', 'med støtte'],
+        aliases: ['sissybøy', 'tåknebøy', 'assisted sissy squat'],
+        ownWeight: 55,
+        commonness: 'uncommon',
+        en: {
+          desc: 'With the hips straight, only the knees bend and the front of the thigh does the lifting. Your hand takes as much weight as you need.',
+          steps: [
+            'Hold a post or a door frame and rise onto the balls of your feet.',
+            'Let your knees travel forward as you lean back, a short way at first.',
+            'Straighten your knees to stand, helping with your hand if you must.',
+          ],
+          cue: 'Stay in one line from knees to shoulders.',
+        },
+        no: {
+          desc: 'Med strak hofte er det bare knærne som bøyes, og forsiden av låret tar løftet. Hånden tar så mye av vekten som du trenger.',
+          steps: [
+            'Hold i en stolpe eller en dørkarm og gå opp på tåballene.',
+            'La knærne gå fremover mens du lener deg bakover, bare et lite stykke i starten.',
+            'Strekk knærne til du står igjen, og hjelp til med hånden om du må.',
+          ],
+          cue: 'Hold én rett linje fra knær til skuldre.',
+        },
+      },
+    ],
+  },
+  {
     id: 20000000168,
     key: 'leg-curl',
     name: ['Leg curl', 'Lårcurl'],

@@ -55,6 +55,15 @@ export const lowerLegScenes: Scenes = {
     props: [mat(-60, 18)],
     view: [14, 9],
   },
+  bodyweight_supported_sissy_squat: {
+    poses: move(
+      { ...standing, leftHand: at(29, 116, 22), knees: [1, 0, 0] },
+      { root: [4, 95.5], feet: onToes(13, 20) },
+      { root: [17, 77], lean: -26, nod: 16, feet: onToes(13, 44) },
+    ),
+    props: [frame([30, 2, -24], [30, 150, -24])],
+    view: [12, 6],
+  },
   bodyweight_nordic_curl: {
     poses: move({ ...kneeling, knees: [1, -1, 0] }, { hands: aim(10, 130) }, { lean: 56, hands: aim(-5, 70) }),
     props: [mat(-60, 18), stand([-36, 18]), roller([-36, 19])],

@@ -11,6 +11,11 @@ export function isWholeNumber(value: unknown): value is number {
   return Number.isInteger(value)
 }
 
+/** Both ends are included. */
+export function isWholeBetween(value: unknown, minimum: number, maximum = Number.MAX_SAFE_INTEGER): value is number {
+  return isWholeNumber(value) && value >= minimum && value <= maximum
+}
+
 export function isNonEmptyText(value: unknown): value is string {
   return typeof value === 'string' && value.trim() !== ''
 }

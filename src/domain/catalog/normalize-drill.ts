@@ -3,7 +3,7 @@ import {
   finiteOrNull,
   isOneOf,
   isRecord,
-  isWholeNumber,
+  isWholeBetween,
   listOrEmpty,
   recordOrEmpty,
   textOrNull,
@@ -220,10 +220,6 @@ function readGuidedRoundProtocol(raw: unknown): GuidedRoundProtocol | null {
     isWholeBetween(defaultHoldSeconds, minimumHoldSeconds, maximumHoldSeconds)
   if (!isValid) return null
   return { kind, minimumHoldSeconds, maximumHoldSeconds, defaultHoldSeconds, directions: [...guidedRoundDirections] }
-}
-
-function isWholeBetween(value: unknown, minimum: number, maximum: number): value is number {
-  return isWholeNumber(value) && value >= minimum && value <= maximum
 }
 
 function isExactList(value: unknown, expected: readonly unknown[]): boolean {

@@ -1,4 +1,4 @@
-import { distinct, isPresent } from '@/domain/basics/lists'
+import { toAscendingIds } from '@/domain/basics/id-lists'
 import { isFiniteNumber, listOrEmpty, positiveWholeOrNull, textOrNull } from '@/domain/basics/unknown-values'
 import type { MuscleGroupRecord, StimulusAreaRole } from '@/domain/catalog/muscle-group-record'
 
@@ -64,7 +64,5 @@ export function muscleKeyById(groups: readonly MuscleGroupRecord[], id: number |
 
 /** The distinct positive whole numbers of a list, ascending, at most 50. */
 export function normalizeMuscleGroupIdList(value: unknown): number[] {
-  return distinct(listOrEmpty(value).map(positiveWholeOrNull).filter(isPresent))
-    .sort((first, second) => first - second)
-    .slice(0, maxListedMuscleGroups)
+  return toAscendingIds(listOrEmpty(value)).slice(0, maxListedMuscleGroups)
 }

@@ -3,6 +3,7 @@ import type { LoadValue } from '../units/load-value'
 import type { ActiveProgramSession, ActiveTemplateSession } from './planned-exercise-types'
 import type {
   GeneratedProgramSession,
+  ProgramExerciseState,
   ProgramRecord,
   ProgramSessionRecord,
   ProgramSettings,
@@ -43,6 +44,8 @@ export interface ProgramRestartPayload {
   /** The completed program. */
   programId: string
   newProgramId: string
+  /** The new program's states as the device made them: the workouts that they follow from may arrive later. */
+  exerciseStates?: ProgramExerciseState[]
   clientMutationId: string
 }
 

@@ -1,5 +1,5 @@
 import { roundTo } from '@/domain/basics/numbers'
-import { isFiniteNumber } from '@/domain/basics/unknown-values'
+import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
 import { type LoadValue, loadValueToKg, totalLoadKg } from './load-value'
 
 /** What the lifter enters for a set: the load, an addon to the body, an assistance, or no load at all. */
@@ -33,16 +33,12 @@ export function resolveLoadMode(drill: LoadModeDrill | null | undefined): LoadMo
   return calisthenics ? 'bodyweight' : 'weight'
 }
 
-function isAboveZero(value: unknown): value is number {
-  return isFiniteNumber(value) && value > 0
-}
-
 /** The share of the body that a drill moves, to the nearest 0.5 kg. */
 export function bodyweightBaseLoadKg(
   ownWeightKg: number | null | undefined,
   percentOwnWeight: number | null | undefined,
 ): number | null {
-  if (!isAboveZero(ownWeightKg) || !isAboveZero(percentOwnWeight)) return null
+  if (!isPositiveNumber(ownWeightKg) || !isPositiveNumber(percentOwnWeight)) return null
   return Math.round(((ownWeightKg * percentOwnWeight) / 100) * 2) / 2
 }
 
@@ -63,9 +59,9 @@ export function convertLoadSpace(
 ): number | null {
   if (!isFiniteNumber(loadKg) || loadKg < 0 || mode === 'repetitions' || mode === 'timed') return null
   if (from === to || mode === 'weight') return loadKg
-  if (!isAboveZero(baseLoadKg)) return null
+  if (!isPositiveNumber(baseLoadKg)) return null
   if (mode === 'bodyweight') return to === 'effective' ? baseLoadKg + loadKg : Math.max(0, loadKg - baseLoadKg)
-  if (!isAboveZero(assistanceRatio)) return null
+  if (!isPositiveNumber(assistanceRatio)) return null
   const converted = to === 'effective' ? baseLoadKg - loadKg * assistanceRatio : (baseLoadKg - loadKg) / assistanceRatio
   return roundTo(Math.max(0, converted), 1)
 }

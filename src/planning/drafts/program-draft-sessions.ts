@@ -2,12 +2,8 @@ import { distinctBy } from '@/domain/basics/lists'
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
 import { isStrengthCategory } from '@/domain/catalog/drill-categories'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import type {
-  GeneratedProgram,
-  GeneratedProgramSession,
-  ProgramObjective,
-  ProgramSessionExercise,
-} from '@/domain/plans/program-types'
+import type { GeneratedProgram, GeneratedProgramSession, ProgramObjective } from '@/domain/plans/program-types'
+import { needsCalibration } from '@/planning/generator/generate-program'
 import { estimateWorkoutMinutes } from '../time/time-estimate'
 import {
   buildProgramDrillExercise,
@@ -29,12 +25,8 @@ export function programNeedsCalibration(
     const shownSlots = exercises
       .filter(({ action }) => action !== 'add')
       .filter((_, index) => !hiddenSectionKeys.includes(`${sessionKey}:${index}`))
-    return [...added, ...shownSlots].some(lacksStartingLoad)
+    return [...added, ...shownSlots].some(needsCalibration)
   })
-}
-
-function lacksStartingLoad({ loadMode, suggestedLoad }: ProgramSessionExercise): boolean {
-  return (loadMode === 'weight' || loadMode === 'assisted') && typeof suggestedLoad !== 'number'
 }
 
 type DrillIds = Iterable<number | string>

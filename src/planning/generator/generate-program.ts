@@ -1,3 +1,4 @@
+import { isPresent } from '@/domain/basics/lists'
 import type { GeneratedProgram, ProgramSessionExercise } from '@/domain/plans/program-types'
 import type { Instant } from '@/domain/time/timestamps'
 import { buildLoadModel } from '@/domain/units/load-modes'
@@ -31,7 +32,7 @@ export function needsCalibration({
   loadMode,
   suggestedLoad,
 }: Pick<ProgramSessionExercise, 'loadMode' | 'suggestedLoad'>): boolean {
-  return (loadMode === 'weight' || loadMode === 'assisted') && suggestedLoad === null
+  return (loadMode === 'weight' || loadMode === 'assisted') && !isPresent(suggestedLoad)
 }
 
 function startingLoadRule({

@@ -26,7 +26,11 @@ export interface ProgramProgressInput {
 }
 
 function countSessions(program: ProgramRecord, days: readonly TrainingDay[], isDeload: boolean) {
-  const sessions = daysOfProgram(days, program.id)
+  const programDays = daysOfProgram(days, program.id)
+  // A session that ran over several days is one session, and its last day says how far it has come.
+  const continuedIds = new Set(programDays.map((day) => day.activeProgramSession.continuedFromDayId))
+  const sessions = programDays
+    .filter(({ dayId }) => !continuedIds.has(dayId))
     .map((day) => day.activeProgramSession)
     .filter(({ phase }) => (phase === 'deload') === isDeload)
   const done = isDeload ? program.deload.completedSessions : sessions.filter(({ completedAt }) => completedAt).length

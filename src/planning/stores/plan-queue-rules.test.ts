@@ -97,6 +97,13 @@ describe('saved workouts', () => {
     expect(outline(play(steps))).toBe(expected)
   })
 
+  test('a second edit keeps what the first one changed', () => {
+    const move: TemplateStep = (queue, now) =>
+      queueTemplateUpdate(queue, { templateId: 't1', equipmentProfileIds: ['home'], clientMutationId: 'last' }, now)
+    const payload = { name: 'Pull', equipmentProfileIds: ['home'], clientMutationId: 'last' }
+    expect(play([rename, move])).toMatchObject([{ kind: 'update', payload }])
+  })
+
   test('an edit of an unsent create goes into it', () => {
     const payload = { ...input, name: 'Pull', exercises: [{ sets: 1 }], clientMutationId: 'first' }
     expect(play([create, rename])).toMatchObject([{ kind: 'create', payload }])

@@ -4,7 +4,7 @@ import type { SessionCredential } from '@/services/auth/credentials'
 import { getClientMutationId } from '@/services/queues/client-mutation'
 import { createQueueJournal } from '@/services/queues/queue-journal'
 import { type RetryOptions, runRetryPass } from '@/services/queues/retry-pass'
-import { classifySendFailure } from '@/services/queues/send-failure'
+import { isRejectedForGood } from '@/services/queues/send-failure'
 
 type PlanMutation = MutationAttempts & { kind: string }
 
@@ -55,7 +55,8 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
       await cleared
     } catch (error) {
       console.warn(rules.failureWarning, error)
-      if (!isTransientMutationError(error) && isStillQueued()) await clearEntry()
+      // Plans are not rebased: after a conflict, as after a refusal, the next bundle shows the server's state.
+      if (isRejectedForGood(error) && isStillQueued()) await clearEntry()
     }
   }
 
@@ -87,10 +88,4 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
       retryingPendingMutations.value = false
     },
   }
-}
-
-/** Plans are not rebased: a conflict ends a change as a refusal does, and the next bundle shows the server's state. */
-function isTransientMutationError(error: unknown): boolean {
-  const failure = classifySendFailure(error)
-  return failure === 'auth' || failure === 'retry'
 }

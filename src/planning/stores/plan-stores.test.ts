@@ -1,5 +1,5 @@
 import { createPinia, setActivePinia } from 'pinia'
-import { beforeEach, describe, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import {
   programExerciseFixture,
@@ -12,6 +12,7 @@ import { withProgressionContext } from '@/domain/plans/program-slots'
 import type { ProgramDetail, ProgramRecord } from '@/domain/plans/program-types'
 import { replyJson, serveOnLoopback } from '@/services/api/loopback-backend.fixture'
 import { clearLargeCacheEntry } from '@/services/cache/large-cache'
+import { allEarlierWrites } from '@/services/cache/large-cache-order'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { initialProgramExerciseStates } from '../programs/program-states'
 import { buildCreatedProgram, programSettingsOf } from '../records/program-records'
@@ -20,6 +21,9 @@ import { useSessionTemplatesStore } from './session-templates-store'
 
 const now = '2026-03-02T10:00:00.000Z'
 const force = { force: true }
+
+// Nobody waits for a plan's write, and the signal that follows it needs the window.
+afterEach(allEarlierWrites)
 
 function sessionOf(...exercises: Parameters<typeof programExerciseFixture>[0][]) {
   return { ...programSessionFixture({ exercises: exercises.map(programExerciseFixture) }), id: undefined }

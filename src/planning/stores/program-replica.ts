@@ -8,7 +8,7 @@ import type {
   ProgramSessionRecord,
 } from '@/domain/plans/program-types'
 import type { ClientSyncPrograms } from '@/domain/sync/sync-client'
-import { propagateLatestProgression, reconcileProgressionContexts } from '../progression/slot-states'
+import { upToDateProgramStates } from '../progression/slot-states'
 
 /** One list for each program, replaced whole at every change. */
 function createListsByProgram<Item>(subject: string, compare?: (first: Item, second: Item) => number) {
@@ -60,7 +60,7 @@ export function createProgramReplica() {
 
   function getProgramExerciseStates(id: string | null | undefined): ProgramExerciseState[] {
     const stored = requireList(states, id)
-    return propagateLatestProgression(reconcileProgressionContexts(stored, getProgramSessions(id)))
+    return upToDateProgramStates(stored, getProgramSessions(id))
   }
 
   function detailOf(program: ProgramRecord): ProgramDetail {

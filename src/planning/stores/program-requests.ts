@@ -15,8 +15,10 @@ export async function sendProgramMutation(
   switch (entry.kind) {
     case 'create':
       return filing(await ApiClient.createProgram(credential, entry.payload))
-    case 'restart':
-      return filing(await ApiClient.restartProgram(credential, entry.payload))
+    case 'restart': {
+      const { exerciseStates } = entry.optimistic
+      return filing(await ApiClient.restartProgram(credential, { ...entry.payload, exerciseStates }))
+    }
     case 'update':
       return filing(await ApiClient.updateProgram(credential, entry.payload))
     case 'deload': {

@@ -46,7 +46,9 @@ export function queueTemplateUpdate(
     return queueTemplateCreate(queue, { ...first.payload, name, exercises, equipmentProfileIds }, now)
   }
 
-  const payload = input.exercises ? { ...input, exercises: withAtLeastOneSet(input.exercises) } : input
+  // An edit may name only some fields, and must not take back the others of the edit that it replaces.
+  const merged = { ...own.findLast((entry) => entry.kind === 'update')?.payload, ...input }
+  const payload = merged.exercises ? { ...merged, exercises: withAtLeastOneSet(merged.exercises) } : merged
   const attempts = unsentSince(now, first?.kind === 'create' ? undefined : first)
   return [...withoutEdits(queue, templateId), { kind: 'update', templateId, payload, ...attempts }]
 }

@@ -84,6 +84,7 @@ const keyFrameCounts = {
   bodyweight_split_squat: 2,
   bodyweight_squat: 2,
   bodyweight_superman: 2,
+  bodyweight_supported_sissy_squat: 2,
   bodyweight_table_row: 2,
   bodyweight_tibialis_raise: 2,
   bodyweight_walking: 2,

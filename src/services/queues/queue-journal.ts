@@ -26,7 +26,7 @@ export interface QueueJournal<Entry> {
   persist(): Promise<boolean>
   /**
    * Swaps the queue in at once, stores it and then asks for a flush. With `rollBack`, a failed write
-   * brings the former queue back, unless something else was queued since.
+   * brings the former queue back; when more was queued since, it counts as stored if that is.
    */
   enqueue(next: Entry[], options?: { rollBack?: boolean }): Promise<boolean>
   /**
@@ -40,6 +40,10 @@ export interface QueueJournal<Entry> {
   reset(): void
 }
 
+interface QueuedChange {
+  isNextStored?: Promise<boolean>
+}
+
 /** A stored text that is no JSON will never be read, so it moves here instead of blocking the app or being lost. */
 export const damagedQueueKeyPrefix = 'damaged-queue:'
 
@@ -51,6 +55,7 @@ export function createQueueJournal<Entry extends object>({
   // The content of the entries as this tab last read or wrote them; only those are its to remove.
   let view = { seen: new Set<string>() }
   let writeCount = 0
+  let lastChange: QueuedChange = {}
 
   function captureOwner() {
     const captured = view
@@ -87,13 +92,23 @@ export function createQueueJournal<Entry extends object>({
     return isStored
   }
 
-  async function enqueue(next: Entry[], { rollBack = false } = {}) {
+  async function swapIn(next: Entry[], rollBack: boolean, change: QueuedChange) {
     const before = entries.value
     entries.value = next
     const queued = entries.value
     const isStored = await persist()
-    if (!isStored && rollBack && entries.value === queued) entries.value = before
-    return signalQueuedMutation(isStored)
+    if (isStored || !rollBack) return isStored
+    // A change that was queued on top of this one stores both, or is taken back first.
+    if (change.isNextStored && (await change.isNextStored)) return true
+    if (entries.value === queued) entries.value = before
+    return false
+  }
+
+  function enqueue(next: Entry[], { rollBack = false } = {}) {
+    const previous = lastChange
+    lastChange = {}
+    previous.isNextStored = swapIn(next, rollBack, lastChange)
+    return signalQueuedMutation(previous.isNextStored)
   }
 
   async function clear(hasIdentity: (entry: Entry) => boolean, clientMutationId?: string) {
@@ -116,6 +131,7 @@ export function createQueueJournal<Entry extends object>({
 
   function reset() {
     view = { seen: new Set() }
+    lastChange = {}
     entries.value = []
   }
 

@@ -1,3 +1,4 @@
+import { countLeading } from '@/domain/basics/lists'
 import { roundTo } from '@/domain/basics/numbers'
 import { loadToleranceKg } from '@/domain/units/load-value'
 
@@ -58,14 +59,7 @@ function snapToSorted(kg: number, values: readonly number[], mode: LoadRoundingM
 }
 
 function countBelow(values: readonly number[], kg: number): number {
-  let low = 0
-  let high = values.length
-  while (low < high) {
-    const middle = (low + high) >>> 1
-    if ((values[middle] ?? Infinity) < kg) low = middle + 1
-    else high = middle
-  }
-  return low
+  return countLeading(values, (value) => value < kg)
 }
 
 export function snapToListValue(kg: number, ascendingValuesKg: readonly number[], mode: LoadRoundingMode): number {

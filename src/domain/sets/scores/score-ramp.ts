@@ -2,9 +2,9 @@ import { clamp } from '@/domain/basics/numbers'
 
 export const scoreRampStartColor = '#f7d7a8'
 export const scoreRampEndColor = '#c75b24'
-export const stimulusRampStartColor = '#f5c97a'
-export const stimulusRampEndColor = '#cc0000'
-export const stimulusRampExponent = 1.8
+const stimulusRampStartColor = '#f5c97a'
+const stimulusRampEndColor = '#cc0000'
+const stimulusRampExponent = 1.8
 
 export interface RgbColor {
   r: number
@@ -72,3 +72,10 @@ export function scoreRampColor(
     lightness: start.lightness + (end.lightness - start.lightness) * position,
   })
 }
+
+/** The colour of a muscle's bar that is filled to this percentage. */
+export function stimulusFillColor(percentage: number): string {
+  return scoreRampColor(percentage, stimulusRampStartColor, stimulusRampEndColor, stimulusRampExponent)
+}
+
+export const stimulusTrackColor = hexToRgba(stimulusRampStartColor, 0.14)

@@ -1,8 +1,8 @@
-import { isFiniteNumber, isOneOf } from '@/domain/basics/unknown-values'
+import { isFiniteNumber, isOneOf, isWholeBetween } from '@/domain/basics/unknown-values'
 import { type StopReason, stopReasons } from '@/domain/sets/logged-set'
 import { warmupRir } from '@/domain/sets/rir-scale'
 import { unitTracksRir } from '@/domain/units/tracking-types'
-import { isWholeBetween, type SetCheck } from './set-check'
+import type { SetCheck } from './set-check'
 import type { ValidSetInput } from './set-input'
 
 function checkRir(check: SetCheck): number | null {

@@ -1,5 +1,5 @@
-import { isFiniteNumber } from '@/domain/basics/unknown-values'
-import { isWholeBetween, type SetCheck } from './set-check'
+import { isFiniteNumber, isWholeBetween } from '@/domain/basics/unknown-values'
+import type { SetCheck } from './set-check'
 import { setInputLimits, type ValidSetInput } from './set-input'
 
 export function checkRepetitions(check: SetCheck): number {

@@ -1,4 +1,4 @@
-import { isWholeNumber, recordOrEmpty } from '@/domain/basics/unknown-values'
+import { recordOrEmpty } from '@/domain/basics/unknown-values'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { UnitId } from '@/domain/units/tracking-types'
 import type { SetInputError, SetInputRequest } from './set-input'
@@ -31,8 +31,4 @@ export function startSetCheck({ input, existing, ...request }: SetInputRequest, 
     provides,
     read: (field) => (provides(field) ? fields[field] : stored[field]) ?? null,
   }
-}
-
-export function isWholeBetween(value: unknown, minimum: number, maximum = Number.MAX_SAFE_INTEGER): value is number {
-  return isWholeNumber(value) && value >= minimum && value <= maximum
 }

@@ -1,9 +1,9 @@
-import { textOrNull } from '@/domain/basics/unknown-values'
+import { isWholeBetween, textOrNull } from '@/domain/basics/unknown-values'
 import { isUnitId } from '@/domain/units/tracking-types'
 import { checkEffort } from './effort-checks'
 import { checkLoads } from './load-checks'
 import { checkDistance, checkDuration, checkRepetitions, checkTrackedMeasures } from './measure-checks'
-import { isWholeBetween, type SetCheck, startSetCheck } from './set-check'
+import { type SetCheck, startSetCheck } from './set-check'
 import { type SetInputRequest, type SetInputValidation, setInputLimits } from './set-input'
 
 function readDumbbellCount(check: SetCheck): number | null {

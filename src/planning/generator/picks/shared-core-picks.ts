@@ -90,8 +90,13 @@ function pickCoreRoleDrill(
   { profile, wantsLoad, score }: CoreJudge,
 ): ProgramDrill | null {
   const fittingSlots = (drill: ProgramDrill) => roleSlots.filter(({ slot }) => drillFitsSlot(drill, slot))
+  // Support slots take more kinds of drill: going by them, a lateral raise could become the shared chest press.
+  const mainSlots = roleSlots.filter(({ slot }) => slot.priority === 1)
+  const lifts = drills.filter(
+    (drill) => mainSlots.length === 0 || mainSlots.some(({ slot }) => drillFitsSlot(drill, slot)),
+  )
   // The best of no slots is minus infinity, which drops the drill.
-  const ranked = rankProgramDrills(drills, (drill) =>
+  const ranked = rankProgramDrills(lifts, (drill) =>
     Math.max(...fittingSlots(drill).map((roleSlot) => score(drill, roleSlot))),
   )
   const { fullFit, levelAllowed, nothing } = drillDemands(profile, (drill) =>

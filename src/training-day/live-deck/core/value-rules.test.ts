@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { resolveLoadMode } from '@/domain/units/load-modes'
 import { buildDeckCard } from './deck.fixture'
 import { cardSuggestionSnapshot, carrySuggestionSnapshot } from './suggestion-snapshot'
 import {
@@ -40,8 +41,8 @@ test.each([
   [{ calisthenics: true, optionalLoadEquipmentKey: 'dip_belt' }, true],
   [{ calisthenics: true, manualOptionalLoad: true }, true],
 ])('%o needs a load entry: %s', (drill, expected) => {
-  const plain = { supportsLoad: true, calisthenics: false, loadModifier: null, optionalLoadEquipmentKey: null }
-  expect(requiresLoadEntry({ ...plain, ...drill })).toBe(expected)
+  const given = { supportsLoad: true, unitId: 1, optionalLoadEquipmentKey: null, ...drill }
+  expect(requiresLoadEntry({ ...given, loadMode: resolveLoadMode(given) })).toBe(expected)
 })
 
 test('a confirmed weight of 0 is a choice; a time of 0 and an unconfirmed distance are not', () => {

@@ -1,6 +1,6 @@
 import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
 import { normalizeRirValue } from '@/domain/sets/rir-scale'
-import { resolveLoadMode } from '@/domain/units/load-modes'
+import type { LoadMode } from '@/domain/units/load-modes'
 import type { Translate } from '@/locales/message-types'
 import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
 import type { DraftLoadField } from '@/training-day/set-logger/drafts/draft-types'
@@ -63,17 +63,17 @@ export function hasWeightChoice(input: { hasChosenWeight: boolean; suggestedWeig
   return input.hasChosenWeight || input.suggestedWeight !== null
 }
 
+/** Whether a load is asked for. A bodyweight drill asks only once the lifter has chosen to add load. */
 export function requiresLoadEntry(input: {
+  /** The tracking type has a load. */
   supportsLoad: boolean
-  calisthenics: boolean | null | undefined
-  loadModifier: string | null | undefined
-  optionalLoadEquipmentKey: string | null
+  loadMode: LoadMode
+  optionalLoadEquipmentKey?: string | null
   manualOptionalLoad?: boolean
 }): boolean {
-  if (!input.supportsLoad) return false
-  const mode = resolveLoadMode({ calisthenics: input.calisthenics, loadModifier: input.loadModifier })
-  if (mode === 'bodyweight') return input.manualOptionalLoad === true || input.optionalLoadEquipmentKey !== null
-  return mode !== 'repetitions'
+  const { supportsLoad, loadMode } = input
+  if (!supportsLoad || loadMode === 'repetitions' || loadMode === 'timed') return false
+  return loadMode !== 'bodyweight' || input.manualOptionalLoad === true || input.optionalLoadEquipmentKey !== null
 }
 
 export function liveDeckSuggestionTitle(
@@ -84,18 +84,6 @@ export function liveDeckSuggestionTitle(
   if (prescription?.source === 'template') return translate('drill.liveDeckSuggestionTitleSavedWorkout')
   if (prescription?.source !== 'program') return translate('drill.liveDeckSuggestionsEnabled')
   return translate(isDeload ? 'drill.liveDeckSuggestionTitleDeload' : 'drill.liveDeckSuggestionTitleProgram')
-}
-
-/** The first text that is not blank leads; the others are its details. */
-export function goalLabels(input: {
-  weightLabel: string
-  repetitionLabel: string
-  effortLabel: string
-}): { primaryLabel: string; detailLabels: string[] } | null {
-  const [primaryLabel, ...detailLabels] = [input.weightLabel, input.repetitionLabel, input.effortLabel]
-    .map((label) => label.trim())
-    .filter((label) => label !== '')
-  return primaryLabel === undefined ? null : { primaryLabel, detailLabels }
 }
 
 /** What a card already holds. */

@@ -1,4 +1,4 @@
-import { isFiniteNumber, isOneOf, isPositiveNumber, isRecord, isWholeNumber } from '@/domain/basics/unknown-values'
+import { isFiniteNumber, isOneOf, isPositiveNumber, isRecord, isWholeBetween } from '@/domain/basics/unknown-values'
 import type { EntryMode } from '@/domain/days/day-lifecycle'
 import { isUnitId } from '@/domain/units/tracking-types'
 import type { SetLoggerContext } from '@/training-day/prescription/logger-context'
@@ -72,10 +72,6 @@ export function defaultLiveDeckViewState(
   if (!isPositiveNumber(plannedDurationSeconds)) return fresh
   const seconds = Math.min(Math.floor(plannedDurationSeconds), maxCountdownSeconds)
   return { ...fresh, roundLoggingMode: 'countdown', ...countdownTimeOf(seconds) }
-}
-
-function isWholeBetween(value: unknown, minimum: number, maximum: number): value is number {
-  return isWholeNumber(value) && value >= minimum && value <= maximum
 }
 
 function parseViewState(stored: Record<string, unknown>, contextKey: string): LiveDeckViewState | null {

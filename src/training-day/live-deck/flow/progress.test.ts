@@ -22,7 +22,10 @@ test.each<[Partial<ProgressInput>, string]>([
   [{ roundBased: true, workSetTarget: 5 }, 'Round 3 of 5'],
   [{ cards: [buildDeckCard({ warmup: true })], workSetTarget: 5 }, 'Warm-up set 2/2'],
   [{ summarySet: warmup }, 'Warm-up set'],
-  [{ summarySet: first, roundBased: true }, 'Round 1 of 4'],
+  [{ summarySet: first, roundBased: true }, 'Round 1'],
+  [{ summarySet: first, roundBased: true, cards: [], workSetTarget: 5 }, 'Round 1 of 5'],
+  [{ summarySet: first, suggestionsActive: false, cards: [], workSetTarget: 5 }, 'Working set: 1/5'],
+  [{ suggestionsActive: false, workSetTarget: 2 }, 'Working set: 3/3'],
 ])('progress text %#', (changes, expected) => {
   const { key, current, total } = deckProgressText({ ...deck, ...changes })
   expect(translate(key, { current, total })).toBe(expected)
@@ -30,6 +33,7 @@ test.each<[Partial<ProgressInput>, string]>([
 
 test.each<[Partial<ProgressInput>, string]>([
   [{}, 'completed completed active pending'],
+  [{ cards: [buildDeckCard()], workSetTarget: 4 }, 'completed completed active pending'],
   [{ summarySet: first }, 'active completed pending pending'],
   [{ cards: [buildDeckCard({ warmup: true }), buildDeckCard()] }, 'completed completed pending'],
 ])('dots %# are for work sets only', (changes, expected) => {

@@ -39,38 +39,36 @@ interface ProgressText {
   total: number
 }
 
-function progressWithinKind(deck: ProgressInput, warmup: boolean): ProgressText {
-  const logged = deck.completedSets.filter((set) => set.warmup === warmup)
-  const total = logged.length + deck.cards.filter((card) => card.warmup === warmup).length
-  const current = deck.summarySet ? Math.max(1, logged.indexOf(deck.summarySet) + 1) : logged.length + 1
-  const isRound = deck.roundBased && !warmup
-  const key = isRound
-    ? 'drill.liveDeckRoundProgress'
-    : setProgressKey({ warmup, followsPlan: deck.suggestionsActive, total })
-  return { key, current, total }
-}
-
+/** A set reads the same on its card and on its summary. */
 export function deckProgressText(deck: ProgressInput): ProgressText {
-  if (deck.summarySet) return progressWithinKind(deck, deck.summarySet.warmup)
-  if (deck.cards[0]?.warmup) return progressWithinKind(deck, true)
+  const { summarySet, workSetTarget } = deck
+  const warmup = (summarySet ?? deck.cards[0])?.warmup ?? false
+  const logged = deck.completedSets.filter((set) => set.warmup === warmup)
+  const hasTarget = !warmup && workSetTarget !== null
+  const isRound = !warmup && deck.roundBased
 
-  const current = loggedWorkSetCount(deck.completedSets) + 1
-  if (deck.workSetTarget !== null) {
-    const key = deck.roundBased ? 'drill.liveDeckRoundProgress' : 'drill.liveDeckWorkSetProgress'
-    return { key, current, total: deck.workSetTarget }
-  }
-  if (deck.roundBased) return { key: 'drill.liveDeckUnplannedRoundProgress', current, total: current }
-  return progressWithinKind(deck, false)
+  const loggedCount = hasTarget || isRound ? loggedWorkSetCount(logged) : logged.length
+  const current = summarySet ? Math.max(1, logged.indexOf(summarySet) + 1) : loggedCount + 1
+  // An extra set would else read "4/3".
+  const total = hasTarget
+    ? Math.max(workSetTarget, current)
+    : logged.length + deck.cards.filter((card) => card.warmup === warmup).length
+
+  const roundKey = hasTarget ? 'drill.liveDeckRoundProgress' : 'drill.liveDeckUnplannedRoundProgress'
+  const key = isRound ? roundKey : setProgressKey({ warmup, followsPlan: hasTarget || deck.suggestionsActive, total })
+  return { key, current, total }
 }
 
 export type ProgressDot = 'completed' | 'active' | 'pending'
 
 /** One dot for each work set, logged or to come. */
-export function deckProgressDots({ cards, completedSets, summarySet }: ProgressInput): ProgressDot[] {
+export function deckProgressDots({ cards, completedSets, summarySet, workSetTarget }: ProgressInput): ProgressDot[] {
   const active = summarySet ?? cards[0]
   const dotsOf = (sets: readonly { warmup: boolean }[], dot: ProgressDot) =>
     sets.filter((set) => !set.warmup).map((set) => (set === active ? 'active' : dot))
-  return [...dotsOf(completedSets, 'completed'), ...dotsOf(cards, 'pending')]
+  const dots = [...dotsOf(completedSets, 'completed'), ...dotsOf(cards, 'pending')]
+  // In free training the sets up to the target have no cards yet.
+  return Array.from({ length: Math.max(dots.length, workSetTarget ?? 0) }, (_, index) => dots[index] ?? 'pending')
 }
 
 /** The start button's text for a drill that is logged in rounds. */

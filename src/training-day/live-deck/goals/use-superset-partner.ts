@@ -2,6 +2,7 @@ import { computed, ref, watch } from 'vue'
 import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { resolveLoadMode } from '@/domain/units/load-modes'
 import { translate } from '@/services/i18n/translate'
 import { loadUnitOf } from '@/training-day/day/drills/planned-row'
 import { missingLoadKind } from '@/training-day/day/drills/suggested-rows'
@@ -96,7 +97,11 @@ function usePartnerGoal(
       rows: sets.value.loggerRows,
       beforeExerciseStart: true,
       warmupAvailable: !viewState.value.warmupSkipped,
-      supportsLoad: requiresLoadEntry({ ...drill, supportsLoad: drill.unitId === 1, optionalLoadEquipmentKey }),
+      supportsLoad: requiresLoadEntry({
+        supportsLoad: drill.unitId === 1,
+        loadMode: resolveLoadMode(drill),
+        optionalLoadEquipmentKey,
+      }),
       suggestionsActive: sets.value.suggestionsActive,
       showCompletion: true,
       blockedExplanation: null,
