@@ -1,4 +1,5 @@
 import type { Catalogue } from './build-catalogue'
+import { mediaTableModule } from './media/media-table-module'
 
 const localesFile = (name: string) => new URL(`../src/locales/${name}`, import.meta.url)
 
@@ -16,5 +17,9 @@ export function appFiles({ texts, hash }: Catalogue): { file: URL; content: stri
   return [
     { file: localesFile('exercise-texts.json'), content: texts },
     { file: localesFile('exercise-texts-hash.ts'), content: hashModule(hash) },
+    {
+      file: new URL('../src/services/catalog/exercise-alpha-media-table.ts', import.meta.url),
+      content: mediaTableModule(),
+    },
   ]
 }

@@ -1,7 +1,25 @@
+import { comparisonPictures } from './artwork/comparison-pictures'
+import { equipmentPictures } from './artwork/equipment-pictures'
+import { guidePictures } from './artwork/guide-pictures'
+import { muscleFilterPictures } from './artwork/muscle-filter-pictures'
+import { onboardingPictures } from './artwork/onboarding-pictures'
+import { roomPictures } from './artwork/room-pictures'
 import { exercisePictures } from './exercise-pictures'
+import { filmPosters } from './films/films'
 import type { MediaSource } from './media-source'
+import { sounds } from './sounds/sounds'
 
 /** Everything that the build renders. */
 export function mediaSources(): MediaSource[] {
-  return [...exercisePictures()]
+  return [
+    ...exercisePictures(),
+    ...equipmentPictures(),
+    ...roomPictures(),
+    ...onboardingPictures(),
+    ...comparisonPictures(),
+    ...muscleFilterPictures(),
+    ...guidePictures(),
+    ...filmPosters(),
+    ...sounds(),
+  ]
 }

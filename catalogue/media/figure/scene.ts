@@ -33,6 +33,8 @@ export interface Scene {
   still?: number
   /** The small pictures leave out what is below this height, to show the work larger. */
   closeUp?: number
+  /** Only the props are drawn, where the body would hold them. */
+  vacant?: boolean
 }
 
 export type Scenes = Readonly<Record<string, Scene>>
@@ -54,5 +56,6 @@ export function skeletonAt({ poses }: Scene, position: number): Skeleton {
 export function partsAt(scene: Scene, position: number): Part[] {
   const body = skeletonAt(scene, position)
   const props = (scene.props ?? []).flatMap((prop) => (typeof prop === 'function' ? prop(body) : prop))
+  if (scene.vacant) return props
   return [...bodyParts(body, Math.abs(viewOf(scene)[0]) < 50), ...props]
 }
