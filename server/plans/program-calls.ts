@@ -4,12 +4,14 @@ import type { ProgramReply } from '@/domain/api/plan-wire'
 import type { SuccessReply } from '@/domain/api/shared-wire'
 import { hasRepeats } from '@/domain/basics/lists'
 import type { ProgramSessionInput } from '@/domain/plans/plan-request-types'
+import type { ProgressionContext } from '@/domain/plans/program-slots'
 import {
   exercisePreferences,
   type ProgramDetail,
   programObjectives,
   programStatuses,
 } from '@/domain/plans/program-types'
+import { validateProgressionContext } from '@/planning/progression/slot-states'
 import {
   buildCreatedProgram,
   buildProgramRecord,
@@ -117,17 +119,40 @@ const chooseDeload = defineChange(
   },
 )
 
+const carriedStateShape = v.object({
+  id: v.string(),
+  drillId: catalogIdShape,
+  lastWeight: target,
+  lastReps: target,
+  lastRir: target,
+  nextSuggestedWeight: target,
+  nextRepMin: target,
+  nextRepMax: target,
+  progressionContext: v.nullish(carriedShape<ProgressionContext>({})),
+})
+
+const restartShape = v.object({
+  programId: idShape,
+  newProgramId: idShape,
+  exerciseStates: v.optional(v.array(carriedStateShape), []),
+})
+
 const restartProgram = defineChange(
-  { method: 'POST', path: '/restart_program', input: v.object({ programId: idShape, newProgramId: idShape }) },
-  (change, { programId, newProgramId }) => {
+  { method: 'POST', path: '/restart_program', input: restartShape },
+  (change, { programId, newProgramId, exerciseStates: carried }) => {
     const known = storedPrograms.read(change, newProgramId)
     if (known === null) throw notFound('program')
     if (known) return known
     const completed = storedPrograms.require(change, programId)
-    return storeProgram(
-      change,
-      buildProgram(() => buildRestartedProgram(newProgramId, completed, change.nowIso)),
-    )
+    const restarted = buildProgram(() => buildRestartedProgram(newProgramId, completed, change.nowIso))
+    for (const { progressionContext: context } of carried) {
+      if (context) readOrRefuse(() => validateProgressionContext(context))
+    }
+    const exerciseStates = restarted.exerciseStates.map((state) => ({
+      ...state,
+      ...carried.find(({ id, drillId }) => id === state.id && drillId === state.drillId),
+    }))
+    return storeProgram(change, { ...restarted, exerciseStates })
   },
 )
 

@@ -57,7 +57,7 @@ const addDrill = defineChange(
 
 function updatedDrill(update: v.InferOutput<typeof drillUpdateShape>, catalogue: UserCatalogue): DrillRecord {
   const stored = catalogue.drillsById.get(update.id)
-  // The device doesn't hold an edit back while its create is failing, and a 404 would lose the edit.
+  // Its create may still be on its way, and a 404 would lose the edit.
   if (!stored) throw notYetKnown('drill')
   if (stored.system) throw notFound('own_drill')
   const fields = { ...update, ...knownRowsOf(update, catalogue) }

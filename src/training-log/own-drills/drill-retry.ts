@@ -49,6 +49,10 @@ export async function retryPendingDrillMutations(
   const catalog = useCatalogStore()
   await retryLogQueue(queue, {
     force,
+    // The backend would refuse the edit of a drill that it doesn't know yet.
+    isHeld: ({ kind, drillId }) =>
+      kind === 'update' &&
+      state.pendingDrillMutations.some((queued) => queued.kind === 'create' && queued.drillId === drillId),
     async send(entry, liveEntry) {
       const isLive = () => liveEntry() !== undefined
       try {

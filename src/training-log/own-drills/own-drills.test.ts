@@ -99,18 +99,23 @@ test('a new drill equips the location, whose save waits for it, and both drill a
   expect(group).toMatchObject({ label: 'Seal row', movementPattern: 'horizontal_pull' })
 })
 
-test('an edit made after a lost answer stays on screen and reaches the one drill on the backend', async () => {
-  const backend = await startBackend()
-  const account = backend.createAccount()
-  const state = logWithProfile()
-  const flush = () => retryPendingDrillMutations(state, account.credential, { force: true })
-  await apiAddDrill(state, sealRow)
-  backend.loseNextAnswer('/add_drill')
-  await flush()
-  await apiUpdateDrills(state, null, [{ ...heldSealRow(), fulldesc: 'Chest on the bench' }])
-  await flush()
-  expect(state.pendingDrillMutations).toEqual([])
-  expect(heldSealRow().fulldesc).toBe('Chest on the bench')
-  const ownDrills = readUserCatalogue(account).drills.filter((drill) => !drill.system)
-  expect(ownDrills).toMatchObject([{ id: sealRow.clientDrillId, fulldesc: 'Chest on the bench' }])
-})
+test.each(['loseNextAnswer', 'loseNextRequest'] as const)(
+  'an edit made after %s stays on screen and reaches the one drill',
+  async (lose) => {
+    const backend = await startBackend()
+    const account = backend.createAccount()
+    const state = logWithProfile()
+    const flush = () => retryPendingDrillMutations(state, account.credential, { force: true })
+    await apiAddDrill(state, sealRow)
+    backend[lose]('/add_drill')
+    await flush()
+    await apiUpdateDrills(state, null, [{ ...heldSealRow(), fulldesc: 'Chest on the bench' }])
+    backend.failNext('/add_drill', 503)
+    await flush()
+    await flush()
+    expect(state.pendingDrillMutations).toEqual([])
+    expect(heldSealRow().fulldesc).toBe('Chest on the bench')
+    const ownDrills = readUserCatalogue(account).drills.filter((drill) => !drill.system)
+    expect(ownDrills).toMatchObject([{ id: sealRow.clientDrillId, fulldesc: 'Chest on the bench' }])
+  },
+)

@@ -94,7 +94,8 @@ describe('storage', () => {
 describe('what waits for what', () => {
   test.each<[string, PendingExerciseMutation[], PendingExerciseMutation, boolean]>([
     ['a set of a day whose create is queued', [], addEntry('a', 'new'), true],
-    ['a set behind another', [addEntry('a')], addEntry('b'), false],
+    ['a set behind another of its drill', [addEntry('a')], addEntry('b'), true],
+    ['a set behind one of another day', [addEntry('a', 'other')], addEntry('b'), false],
     ['a delete behind its add', [addEntry('a')], deleteEntry('a'), true],
     ['a delete behind its acknowledged add', [acknowledged], deleteEntry('a'), false],
     ['a reorder behind an add of its sets', [addEntry('a')], reorderEntry(1, ['b', 'a']), true],

@@ -23,10 +23,19 @@ export function hasUnprojectedExerciseMutationForDay(queue: ExerciseQueue, dayId
   return queue.some((entry) => isUnprojectedExerciseMutation(entry) && targetDayIdOf(entry) === dayId)
 }
 
+/** Whether the entry changes which sets a drill has, or their order. */
+function arrangesDrill(entry: PendingExerciseMutation, drillId: number): boolean {
+  if (entry.kind === 'save') return false
+  if (entry.kind === 'changeDrill') return [entry.payload.sourceDrillId, entry.payload.targetDrillId].includes(drillId)
+  return (entry.kind === 'add' ? entry.payload.drillId : entry.drillId) === drillId
+}
+
 function mustFollow(entry: PendingExerciseMutation, earlier: PendingExerciseMutation): boolean {
   const isSameDay = targetDayIdOf(earlier) === targetDayIdOf(entry)
   if (earlier.state !== 'pending') return earlier.state === 'rejected_awaiting_refresh' && isSameDay
   if (earlier.kind === 'changeDrill' && setIdsOf(entry).some((id) => setIdsOf(earlier).includes(id))) return true
+  // A new set's number counts on all that was done to its drill before it.
+  if (entry.kind === 'add') return isSameDay && arrangesDrill(earlier, entry.payload.drillId)
   const writesSet = earlier.kind === 'add' || earlier.kind === 'save'
   if (entry.kind === 'delete') return writesSet && earlier.exerciseId === entry.exerciseId
   if (entry.kind === 'reorder') return writesSet && entry.exerciseIds.includes(earlier.exerciseId)
@@ -77,6 +86,16 @@ export function hasUnsentChangesOfDay(dayId: string, dayQueue: DayQueue, exercis
   return dayQueue.some((entry) => entry.dayId === dayId) || hasUnprojectedExerciseMutationForDay(exerciseQueue, dayId)
 }
 
+/**
+ * Live days start on the backend in the order in which they did here. A later one that went first would be
+ * the backend's one draft, and the earlier workout would push it out, under the lifter's hands.
+ */
+function followsLiveCreate(create: PendingDayCreate, dayQueue: DayQueue): boolean {
+  const isLiveCreate = (entry: PendingDayMutation) =>
+    entry.kind === 'create' && entry.payload.entryMode !== 'historical' && entry.awaitedDraftDayId !== create.dayId
+  return isLiveCreate(create) && dayQueue.slice(0, dayQueue.indexOf(create)).some(isLiveCreate)
+}
+
 /** What a day entry waits for within the log's own queues. */
 export function isDayMutationHeld(
   entry: PendingDayMutation,
@@ -89,6 +108,7 @@ export function isDayMutationHeld(
     case 'create':
       return (
         awaitsDraftDelete(entry.replacedDraftDayIds) ||
+        followsLiveCreate(entry, dayQueue) ||
         (entry.awaitedDraftDayId !== undefined &&
           hasUnsentChangesOfDay(entry.awaitedDraftDayId, dayQueue, exerciseQueue)) ||
         isProgramDayCreateBlocked(entry, dayQueue, exerciseQueue, days)

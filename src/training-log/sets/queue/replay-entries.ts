@@ -15,6 +15,7 @@ import type {
   PendingExerciseChangeDrill,
   PendingExerciseDelete,
   PendingExerciseMutation,
+  PendingExerciseReorder,
   PendingExerciseSave,
 } from '../../queues/queue-entries'
 import { pendingMoveOf } from '../move-sets'
@@ -102,9 +103,12 @@ function replayMove(replay: DayReplay, entry: PendingExerciseChangeDrill): void 
     return
   }
   const moved = pendingMoveOf(replay.day, entry.payload, lastTouchedMs(entry))
-  if (!moved) return
-  dismissPossibleRecords(moved.movedIds)
-  Object.assign(replay.day, moved.changes)
+  const unmoved = sets.filter((set) => set.drillId === sourceDrillId)
+  if (!moved && unmoved.length === 0) return
+  dismissPossibleRecords(exerciseIds)
+  if (moved) Object.assign(replay.day, moved.changes)
+  // The day has been finished since, or has other sets by now. The backend will move these all the same.
+  else for (const set of unmoved) Object.assign(set, { drillId: targetDrillId, personalRecord: null })
   replay.movedDrillIds.add(sourceDrillId).add(targetDrillId)
   replay.needsScores = true
 }
@@ -120,13 +124,18 @@ function replayDelete(replay: DayReplay, entry: PendingExerciseDelete): void {
   replay.activityAtMs = entry.queuedAtMs
 }
 
+function replayReorder(replay: DayReplay, { drillId, exerciseIds }: PendingExerciseReorder): void {
+  const { day } = replay
+  // A later move may have taken the sets to another drill already.
+  const heldDrillId = day.exercises.find((set) => exerciseIds.includes(set.id))?.drillId ?? drillId
+  day.exercises = renumberDrillSets(day.exercises, heldDrillId, exerciseIds)
+  replay.needsScores = true
+}
+
 /** Applies one entry to the draft. On a day that shows the change already, it changes no value. */
 export function replayEntry(replay: DayReplay, entry: PendingExerciseMutation): void {
   if (entry.kind === 'add' || entry.kind === 'save') replayWrite(replay, entry)
   else if (entry.kind === 'changeDrill') replayMove(replay, entry)
   else if (entry.kind === 'delete') replayDelete(replay, entry)
-  else {
-    replay.day.exercises = renumberDrillSets(replay.day.exercises, entry.drillId, entry.exerciseIds)
-    replay.needsScores = true
-  }
+  else replayReorder(replay, entry)
 }

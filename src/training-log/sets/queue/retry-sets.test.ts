@@ -1,5 +1,6 @@
-import { describe, expect, test } from 'vitest'
+import { describe, expect, test, vi } from 'vitest'
 import { closedTiming, dayCopy, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { ApiClient } from '@/services/api/api-client'
 import { goOffline } from '@/services/api/loopback-backend.fixture'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { apiCompleteDay } from '@/training-log/days/complete-and-reopen'
@@ -54,6 +55,15 @@ describe('a new set', () => {
     expect(await absorbAcknowledgedExerciseMutations(state, 41)).toBe(true)
     expect(setsOf(state)).toMatchObject([{ optimisticSyncStatus: 'synced', personalRecord: true }])
     expect(queueOf(await restartWith())).toEqual([])
+  })
+
+  test('still counts as performed when a weak signal brings no answer', async () => {
+    await serve({})
+    const state = await logWithUnsentSet()
+    vi.spyOn(ApiClient, 'addExercise').mockRejectedValueOnce(new TypeError('Failed to fetch'))
+    await flush(state)
+    expect(setsOf(state)).toMatchObject([{ optimisticSyncStatus: 'pending' }])
+    expect(queueOf(state)).toHaveLength(1)
   })
 
   test.each([

@@ -6,7 +6,7 @@ import { withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { buildSetUpdateRequest } from '@/domain/sets/set-patch'
 import { retryDelayMs } from '@/domain/time/retry-backoff'
 import { ApiClient } from '@/services/api/api-client'
-import { errorStatusOf } from '@/services/api/api-error'
+import { errorStatusOf, isNetworkFailure } from '@/services/api/api-error'
 import { isOffline } from '@/services/api/network-status'
 import { translate } from '@/services/i18n/translate'
 import { signalQueuedMutation } from '@/services/queues/client-mutation'
@@ -143,8 +143,8 @@ async function handleFailure({ state, credential, liveEntry }: SetSend<SetWrite>
     await refuseWrite(state, entry)
     const isOutdatedEdit = entry.kind === 'save' && classifySendFailure(error) === 'conflict'
     if (isOutdatedEdit && isSameLog()) await fetchDayById(state, credential, targetDayIdOf(entry))
-  } else if (isOffline() && errorStatusOf(error) === null) {
-    // A lost connection is no failure: the set waits like any other that was logged offline.
+  } else if (errorStatusOf(error) === null && (isOffline() || isNetworkFailure(error))) {
+    // No answer is no failure, even while the phone claims a signal: a failed set would count as not performed.
     markExerciseSyncStatus(state, entry.exerciseId, 'pending')
   } else markExerciseSyncFailed(state, entry.exerciseId, translate(failureTextKeys[entry.kind]))
 }

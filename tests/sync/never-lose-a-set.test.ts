@@ -1,0 +1,272 @@
+import { expect, test } from 'vitest'
+import { extractDayLifecycle } from '@/domain/days/day-lifecycle'
+import { listLargeCacheKeys } from '@/services/cache/large-cache'
+import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { hasFailedSet } from '@/training-log/sync/explicit-refresh'
+import { listSyncDiagnostics } from '@/training-log/sync/sync-diagnostics'
+import { bench, setPayload } from '../backend/training.fixture'
+import { type App, newPhone, startGym, syncUntilSettled } from './device.fixture'
+
+const offlineWorkout: ((app: App) => Promise<unknown>)[] = [
+  (app) => app.train(1, { repetitions: 1 }, { repetitions: 2 }, { repetitions: 3 }),
+  (app) => app.log.addExercise(setPayload(1, 4, { repetitions: 4 })),
+  (app) => app.log.saveExercise('d1-1', { repetitions: 10 }),
+  (app) => app.log.apiDeleteExercise({ exerciseId: 'd1-2' }),
+  (app) => app.log.reorderExerciseSets({ dayId: 'd1', drillId: bench, exerciseIds: ['d1-4', 'd1-1', 'd1-3'] }),
+]
+
+test.each([
+  ['before the cache is saved', false],
+  ['after the cache is saved', true],
+])('an offline workout survives a kill after every step, %s, and arrives once', async (_, isCacheSaved) => {
+  const gym = await startGym()
+  const phone = newPhone()
+  let app = await gym.openSynced(phone)
+  gym.setOnline(false)
+  for (const step of offlineWorkout) {
+    await step(app)
+    const shown = app.diary()
+    if (isCacheSaved) await app.cache.saveTrainingCache()
+    await app.kill()
+    app = await gym.open(phone)
+    expect(app.diary()).toEqual(shown)
+  }
+  gym.setOnline(true)
+
+  expect(await app.sync()).toBe('synced')
+  expect(await gym.repetitionsOnServer(1)).toEqual([4, 10, 3])
+  expect(app.diary()).toEqual(['d1: 4 10 3'])
+  expect(app.countPendingEntries()).toBe(0)
+})
+
+test.each(['/add_day', '/add_exercise', '/sync_client'])(
+  'a kill while %s is answered doubles nothing',
+  async (path) => {
+    const gym = await startGym()
+    const phone = newPhone()
+    const app = await gym.openSynced(phone)
+    await app.train(1, { repetitions: 5 }, { repetitions: 6 })
+    const answer = gym.backend.holdNextAnswer(path)
+    const run = app.sync()
+    await answer.arrived
+    await app.kill()
+    answer.release()
+    expect(await run).toBe('deferred')
+
+    const restarted = await gym.open(phone)
+    expect(restarted.diary()).toEqual(['d1: 5 6'])
+    expect(await restarted.sync()).toBe('synced')
+    expect(await gym.repetitionsOnServer(1)).toEqual([5, 6])
+    expect(restarted.log.days[0]?.exercises.filter((set) => set.optimisticSyncStatus === 'pending')).toEqual([])
+  },
+)
+
+test.each(
+  ['/add_day', '/add_exercise'].flatMap((path) => [503, 429, 426, 401, 'lost'].map((fault) => [path, fault] as const)),
+)('%s with the fault %s blocks the run and loses nothing', async (path, fault) => {
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  await app.train(1, { repetitions: 5 })
+  // Days have two turns in a flush.
+  for (let turn = 0; turn < (path === '/add_day' ? 2 : 1); turn++) {
+    if (typeof fault === 'number') gym.backend.failNext(path, fault)
+    else gym.backend.loseNextAnswer(path)
+  }
+
+  expect(await app.sync()).toBe('deferred')
+  expect(app.replicaSyncState.value).toBe('blocked')
+  expect(listSyncDiagnostics().at(-1)).toMatchObject({ phase: 'replica_deferred', message: 'commit' })
+  expect(app.cache.getClientDataManifestCursor()?.clientDataKey).toBe('')
+
+  expect(await app.sync()).toBe('synced')
+  expect(app.replicaSyncState.value).toBe('idle')
+  expect(await gym.repetitionsOnServer(1)).toEqual([5])
+})
+
+test('two phones that trained offline end with equal diaries', async () => {
+  const gym = await startGym()
+  const phones = [newPhone(), newPhone()]
+  for (const [index, phone] of phones.entries()) {
+    const app = await gym.openSynced(phone)
+    await app.train(index + 1, { repetitions: index + 5 }, {})
+    await app.kill()
+  }
+  const diaries: string[][] = []
+  for (const phone of [...phones, ...phones]) {
+    const app = await gym.openSynced(phone)
+    diaries.push(app.diary())
+    await app.kill()
+  }
+  expect(diaries.slice(1)).toEqual(Array(3).fill(['d2: 6 8', 'd1: 5 8']))
+})
+
+test('two phones that changed the same workout offline end with equal diaries', async () => {
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 1, 2, 3)
+  const phones = [newPhone(), newPhone()]
+  for (const [index, phone] of phones.entries()) {
+    const { log, cache, kill } = await gym.openSynced(phone)
+    await log.saveExercise('d1-1', { repetitions: 10 + index })
+    await (index === 0 ? log.apiDeleteExercise({ exerciseId: 'd1-2' }) : log.saveExercise('d1-2', { repetitions: 20 }))
+    await log.addExercise(setPayload(1, 4 + index, { repetitions: 4 + index }))
+    await log.apiUpdateDay({ dayId: 'd1', note: `Phone ${index}` })
+    await log.apiCompleteDay({ dayId: 'd1' })
+    await cache.saveTrainingCache()
+    await kill()
+  }
+  const ends: unknown[] = []
+  for (const phone of [...phones, ...phones]) {
+    const app = await gym.open(phone)
+    await syncUntilSettled(app)
+    ends.push([...app.diary(), app.log.days[0]?.note, app.log.days.some(hasFailedSet)])
+    await app.kill()
+  }
+  expect(ends.slice(1)).toEqual(Array(3).fill(['d1: 10 3 4 5', 'Phone 1', false]))
+})
+
+test('two tabs that log at the same time lose no entry', async () => {
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 1)
+  const phone = newPhone()
+  const first = await gym.openSynced(phone)
+  const second = await gym.openTab()
+  const logIn = ({ log }: Pick<App, 'log'>, number: number) =>
+    log.addExercise(setPayload(1, number, { repetitions: number }))
+  await Promise.all([logIn(first, 2), logIn(second, 3), logIn(first, 4), logIn(second, 5)])
+  await Promise.all([first.train(2, { repetitions: 6 }), second.train(3, { repetitions: 7 })])
+  await first.sync()
+  second.scope.stop()
+  await first.kill()
+
+  const app = await gym.open(phone)
+  await syncUntilSettled(app)
+  expect(app.diary().slice(0, 2)).toEqual(['d3: 7', 'd2: 6'])
+  expect((await gym.repetitionsOnServer(1)).sort()).toEqual([1, 2, 3, 4, 5])
+})
+
+test('with storage refusing writes every change is refused, and the day is as it was', async () => {
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 1, 2)
+  const app = await gym.openSynced()
+  const { log } = app
+  const shown = () => [app.diary(), log.days.map(extractDayLifecycle), log.days[0]?.note, log.lastSetTimestamp]
+  const before = shown()
+  const restoreStorage = failLargeCache('put')
+
+  const results = await Promise.all([
+    log.addExercise(setPayload(1, 3)),
+    log.saveExercise('d1-1', { repetitions: 10 }),
+    log.apiDeleteExercise({ exerciseId: 'd1-2' }),
+    log.reorderExerciseSets({ dayId: 'd1', drillId: bench, exerciseIds: ['d1-2', 'd1-1'] }),
+  ])
+  expect(results).toEqual([null, null, null, null])
+  await expect(log.apiUpdateDay({ dayId: 'd1', note: 'Lost' })).rejects.toThrow('could not be stored')
+  expect(shown()).toEqual(before)
+
+  restoreStorage()
+  expect(await app.sync()).toBe('synced')
+  expect(await gym.repetitionsOnServer(1)).toEqual([1, 2])
+})
+
+test('a workout that is just begun stays when an earlier one arrives late', async () => {
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  await app.train(1, {})
+  await app.train(2)
+  gym.backend.failNext('/add_day', 503)
+
+  await syncUntilSettled(app)
+  expect(app.diary()).toEqual(['d2: ', 'd1: 8'])
+})
+
+test('a set does not overtake the reorder that was made before it', async () => {
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 1, 2, 3)
+  const app = await gym.openSynced()
+  await app.log.reorderExerciseSets({ dayId: 'd1', drillId: bench, exerciseIds: ['d1-3', 'd1-2', 'd1-1'] })
+  await app.log.apiDeleteExercise({ exerciseId: 'd1-2' })
+  await app.log.addExercise(setPayload(1, 4, { repetitions: 4 }))
+  gym.backend.failNext('/remove_exercise', 503)
+
+  await syncUntilSettled(app)
+  expect(await gym.repetitionsOnServer(1)).toEqual([3, 1, 4])
+})
+
+test('a tab that has fallen behind does not take the other tab’s cursor for its own', async () => {
+  const gym = await startGym()
+  const first = await gym.openSynced()
+  const second = await gym.openTab()
+  await gym.trainElsewhere(1, 5)
+  await second.sync()
+
+  await first.sync()
+  expect(first.diary()).toEqual(['d1: 5'])
+  expect((await gym.openTab()).diary()).toEqual(['d1: 5'])
+})
+
+test('a set deleted just before a kill does not stay in the cached day', async () => {
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 5)
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  await app.log.addExercise(setPayload(1, 2))
+  await app.cache.saveTrainingCache()
+  await app.log.apiDeleteExercise({ exerciseId: 'd1-2' })
+  await app.kill()
+
+  expect((await gym.openSynced(phone)).diary()).toEqual(['d1: 5'])
+})
+
+test('when the replica can’t be stored, the cursor stays and the acknowledged set stays queued', async () => {
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  const { domainRevisions } = app.cache.getClientDataManifestCursor() ?? {}
+  await app.train(1, {})
+  await app.flushReplicaMutations()
+  const restoreStorage = failLargeCache('put')
+
+  expect(await app.sync()).toBe('failed')
+  expect(app.pendingCounts.value.exerciseProjections).toBe(1)
+  expect(app.cache.getClientDataManifestCursor()?.domainRevisions).toEqual(domainRevisions)
+
+  restoreStorage()
+  expect(await app.sync()).toBe('synced')
+  expect(app.countPendingEntries()).toBe(0)
+})
+
+test('another account is refused while changes are unsent, and afterwards sees nothing of the first', async () => {
+  const gym = await startGym()
+  const phone = newPhone()
+  const other = gym.backend.createAccount()
+  const app = await gym.openSynced(phone)
+  await app.train(1, {})
+  await app.kill()
+
+  await expect(gym.open(phone, other)).rejects.toThrow('Account switch blocked')
+  await (await gym.openSynced(phone)).kill()
+  expect(await gym.repetitionsOnServer(1)).toEqual([8])
+
+  const next = await gym.open(phone, other)
+  expect([next.diary(), next.log.userProfile, next.cache.getClientDataManifestCursor()]).toEqual([[], null, null])
+  expect(await listLargeCacheKeys()).not.toContain('training-day-detail:d1')
+})
+
+test.each(['/sync_client', '/fetch_catalog', '/fetch_day'])(
+  'an answer of %s that comes after the sign-out leaves no trace',
+  async (path) => {
+    const gym = await startGym()
+    await gym.trainElsewhere(1, 5)
+    const app = await gym.open(newPhone())
+    const answer = gym.backend.holdNextAnswer(path)
+    const run = app.sync()
+    await answer.arrived
+    await app.cache.logout()
+    answer.release()
+    await run
+
+    expect(app.diary()).toEqual([])
+    expect(await app.cache.saveTrainingCache()).toBe(false)
+    expect(await listLargeCacheKeys()).toEqual([])
+    expect(Object.keys(localStorage).filter((key) => key.startsWith('korvu-'))).toEqual([])
+  },
+)

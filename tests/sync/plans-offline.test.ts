@@ -1,0 +1,137 @@
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { createApp } from 'vue'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { useProgramSessionStart } from '@/home/start/use-program-session-start'
+import { useTemplateSessionStart } from '@/home/start/use-template-session-start'
+import { ApiClient } from '@/services/api/api-client'
+import { openAt } from '@/shell/navigation/navigation.fixture'
+import { presetLocation } from '../../server/history/preset-location'
+import { onboardingPayload } from '../backend/account.fixture'
+import { at, setPayload } from '../backend/training.fixture'
+import { pushWorkout, springProgram } from '../home/plans.fixture'
+import { type App, newPhone, startGym, syncUntilSettled } from './device.fixture'
+
+const atGym = { ownWeight: 70, equipmentProfileId: 'gym' }
+
+/** A lifter with a full gym, who trains once a day from 1 March on. */
+async function openAtGym() {
+  let date = 1
+  vi.setSystemTime(at(date))
+  onTestFinished(() => void vi.useRealTimers())
+  vi.stubGlobal('innerWidth', 390)
+  const gym = await startGym()
+  await ApiClient.saveUserProfile(gym.lifter.credential, {
+    ...onboardingPayload,
+    equipmentProfiles: [{ ...presetLocation('full_gym'), id: 'gym' }],
+    defaultEquipmentProfileId: 'gym',
+  })
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  const { log } = app
+  const starts = createApp({})
+    .use((await openAt('/training')).router)
+    .runWithContext(() => ({ ...useProgramSessionStart(), ...useTemplateSessionStart() }))
+
+  async function trainThrough({ dayId, activeProgramSession: session, activeTemplateSession }: TrainingDay) {
+    for (const [index, planned] of ((session ?? activeTemplateSession)?.exercises ?? []).entries()) {
+      const { drillId, sourceExerciseInstanceId } = planned
+      const fields = { dayId, drillId, sourceExerciseInstanceId, repetitions: 12, setNumber: undefined }
+      await log.addExercise(setPayload(date, index + 1, fields))
+    }
+    vi.setSystemTime(at(date, 30))
+    if (session)
+      await log.apiCompleteProgramSession({ dayId, programId: session.programId, sessionId: session.sessionId })
+    await log.apiCompleteDay({ dayId })
+    vi.setSystemTime(at(++date))
+  }
+
+  return {
+    gym,
+    phone,
+    app,
+    trainProgram: async (id: string) => trainThrough((await starts.startRecommendedProgramSession(id, atGym)).day),
+    async trainTemplate(id: string) {
+      const template = app.stores.sessionTemplateStore.getTemplateDetail(id)
+      if (!template) throw new Error(`No saved workout ${id}`)
+      await trainThrough((await starts.startTemplateSession(template, atGym)).day)
+    },
+  }
+}
+
+function programStates({ stores: { programStore } }: App) {
+  return programStore.programs
+    .toSorted((first, second) => first.id.localeCompare(second.id))
+    .map(({ id, status, deload }) => ({
+      id,
+      status,
+      easierSessions: deload.completedSessions,
+      slots: programStore.getProgramExerciseStates(id),
+    }))
+}
+
+test.each([
+  ['after every workout', true],
+  ['only at the end', false],
+])('a program runs through training, easier week and restart, synchronised %s', async (_, isOnline) => {
+  const { gym, app, trainProgram } = await openAtGym()
+  const programs = app.stores.programStore
+  const spring = springProgram(['gym'])
+  programs.createProgram({ ...spring, program: { ...spring.program, durationWeeks: 2 } })
+  async function train(id: string, workouts: number) {
+    for (let count = 0; count < workouts; count++) {
+      await trainProgram(id)
+      const onDevice = programStates(app)
+      if (isOnline) await syncUntilSettled(app)
+      expect(programStates(app)).toEqual(onDevice)
+    }
+    return programs.getProgramById(id)?.status
+  }
+
+  expect(await train('p1', 4)).toBe('deload_pending')
+  programs.updateProgramDeload('p1', 'start')
+  expect(await train('p1', 2)).toBe('completed')
+  expect(await train(programs.restartProgram('p1').program.id, 1)).toBe('active')
+
+  const onDevice = programStates(app)
+  await syncUntilSettled(app)
+  await app.kill()
+  const fromBackend = await gym.openSynced()
+  expect(programStates(fromBackend)).toEqual(onDevice)
+  expect(fromBackend.log.days.map((day) => day.exercises.length)).toEqual(Array(7).fill(2))
+})
+
+test.each([
+  ['never sent', false],
+  ['sent once without an answer', true],
+])('plans made, edited, trained and deleted offline, %s, lose no workout', async (_, wasSent) => {
+  const { gym, phone, app, trainProgram, trainTemplate } = await openAtGym()
+  const { programStore: programs, sessionTemplateStore: templates } = app.stores
+  programs.createProgram(springProgram(['gym']))
+  templates.createTemplate(pushWorkout(['gym']))
+  if (wasSent) {
+    for (const path of ['/create_program', '/create_session_template']) gym.backend.loseNextAnswer(path)
+    await app.sync()
+  }
+  programs.updateProgram({ programId: 'p1', name: 'Summer' })
+  templates.updateTemplate({ templateId: 't1', name: 'Pull' })
+  await trainProgram('p1')
+  await trainTemplate('t1')
+  programs.deleteProgram('p1')
+  templates.updateTemplate({ templateId: 't1', archivedAt: new Date().toISOString() })
+  await app.kill()
+
+  const restarted = await gym.open(phone)
+  const planPaths = ['/create_program', '/delete_program', '/create_session_template', '/update_session_template']
+  const dayPaths = ['/start_program_session', '/start_session_template', '/add_exercise', '/complete_program_session']
+  for (const status of [503, 426]) for (const path of [...planPaths, ...dayPaths]) gym.backend.failNext(path, status)
+  await syncUntilSettled(restarted)
+  expect(restarted.stores.notificationStore.notifications.filter(({ type }) => type === 'error')).toEqual([])
+  await restarted.kill()
+
+  const { log, stores } = await gym.openSynced()
+  expect(log.days.map((day) => [day.sessionMode, day.exercises.length, day.closedReason])).toEqual([
+    ['template', 2, 'manual'],
+    ['program', 2, 'manual'],
+  ])
+  expect([stores.programStore.programs, stores.sessionTemplateStore.templates]).toEqual([[], []])
+})

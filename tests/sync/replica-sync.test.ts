@@ -1,0 +1,217 @@
+import { expect, test, vi } from 'vitest'
+import { recordOrEmpty } from '@/domain/basics/unknown-values'
+import { ApiClient } from '@/services/api/api-client'
+import { loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
+import { readLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
+import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { bench, programPayload } from '../backend/training.fixture'
+import { newPhone, startGym } from './device.fixture'
+
+test('a restart offline has everything, and a run that finds nothing new asks once and writes nothing', async () => {
+  const gym = await startGym()
+  for (let day = 1; day <= 14; day++) await gym.trainElsewhere(day, day)
+  await ApiClient.createProgram(gym.lifter.credential, programPayload)
+  const phone = newPhone()
+  const first = await gym.openSynced(phone)
+  await first.kill()
+
+  const app = await gym.open(phone)
+  expect(app.diary()).toHaveLength(14)
+  expect(app.diary().at(0)).toBe('d14: 14')
+  expect(app.stores.programStore.getProgramSessions('p1')).toHaveLength(2)
+  expect(app.preparation.incomplete.value).toBe(false)
+
+  const writes = [vi.spyOn(IDBObjectStore.prototype, 'put'), vi.spyOn(localStorage, 'setItem')]
+  gym.backend.requestedPaths.length = 0
+  expect(await app.sync()).toBe('synced')
+  expect(gym.backend.requestedPaths).toEqual(['/sync_client'])
+  expect(writes.flatMap((write) => write.mock.calls.map(String))).toEqual([])
+  expect(app.log.hasFullHistoryLoaded).toBe(true)
+})
+
+test('callers share one run, and after a failure only an explicit run reaches the network', async () => {
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  gym.backend.failNext('/sync_client', 500)
+  const [first, second] = await Promise.all([
+    app.synchronizeClientReplica(),
+    app.synchronizeClientReplica({ explicitRetry: true }),
+  ])
+  expect(first).toBe(second)
+  expect([first.status, app.replicaSyncState.value]).toEqual(['failed', 'failed'])
+
+  gym.backend.requestedPaths.length = 0
+  expect((await app.synchronizeClientReplica({ background: true })).status).toBe('failed')
+  expect(gym.backend.requestedPaths).toEqual([])
+  expect(await app.sync()).toBe('synced')
+})
+
+test('a background run is excused three network failures, and a request cut by going offline is none', async () => {
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  const answer = gym.backend.holdNextAnswer('/sync_client')
+  const cut = app.sync()
+  await answer.arrived
+  gym.setOnline(false)
+  expect([await cut, app.replicaSyncState.value]).toEqual(['offline', 'idle'])
+  expect(console.error).not.toHaveBeenCalled()
+  answer.release()
+  gym.setOnline(true)
+
+  vi.spyOn(ApiClient, 'syncClient').mockRejectedValue(new TypeError('Failed to fetch'))
+  const statuses: string[] = []
+  for (let run = 0; run < 4; run++) statuses.push((await app.synchronizeClientReplica({ background: true })).status)
+  expect(statuses).toEqual(['deferred', 'deferred', 'deferred', 'failed'])
+})
+
+test('a backend that never settles fails the run after ten rounds', async () => {
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  const reply = { retryRequired: true, unchanged: true, refreshPending: false, recommendationStartupManifest: null }
+  const ask = vi.spyOn(ApiClient, 'syncClient').mockResolvedValue(reply)
+  expect(await app.sync()).toBe('failed')
+  expect(ask).toHaveBeenCalledTimes(10)
+})
+
+test('a burst of triggers is one run, and one more for what came during it', async () => {
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  const ask = vi.spyOn(ApiClient, 'syncClient')
+  const answer = gym.backend.holdNextAnswer('/sync_client')
+  for (let trigger = 0; trigger < 5; trigger++) app.scheduleReplicaSync()
+  await answer.arrived
+  for (let trigger = 0; trigger < 5; trigger++) app.scheduleReplicaSync()
+  expect(ask).toHaveBeenCalledTimes(1)
+  answer.release()
+  await expect.poll(() => ask.mock.calls.length, { timeout: 20_000 }).toBe(2)
+})
+
+test('a new cache epoch drops the caches, keeps their owner, and fetches everything again', async () => {
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 5)
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  await saveLargeCacheEntry('derived', 1)
+  writeLocalCacheValue('client-cache-epoch', 'old')
+  const ask = vi.spyOn(ApiClient, 'syncClient')
+
+  expect(await app.sync()).toBe('synced')
+  expect(Object.values(ask.mock.calls[1]?.[1] ?? {})).toEqual([null, null, null, null])
+  expect([await loadLargeCacheEntry('derived'), readLocalCacheValue('cache-uid')]).toEqual([null, gym.lifter.userId])
+  await app.kill()
+  const restarted = await gym.open(phone)
+  expect([restarted.diary(), restarted.preparation.incomplete.value]).toEqual([['d1: 5'], false])
+})
+
+test.each([
+  ['a reset that was cut short', async () => writeLocalCacheValue('large-cache-reset-pending', '1')],
+  ['a record of an older schema', () => saveLargeCacheEntry('training', { cacheSchemaVersion: 'old' })],
+  [
+    'a malformed record',
+    async () =>
+      saveLargeCacheEntry('training', { ...recordOrEmpty(await loadLargeCacheEntry('training')), drillNotes: [] }),
+  ],
+])('after %s the queues are kept and all data comes back, also when the first run is cut short', async (_, damage) => {
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 5)
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  await app.train(2, {})
+  await app.cache.saveTrainingCache()
+  await damage()
+  await app.kill()
+
+  const damaged = await gym.open(phone)
+  expect(damaged.diary()).toEqual(['d2: 8'])
+  await damaged.cache.saveTrainingCache()
+  await damaged.kill()
+
+  const healed = await gym.openSynced(phone)
+  expect(healed.diary()).toEqual(['d2: 8', 'd1: 5'])
+  expect(healed.log.userProfile?.birthYear).toBe(1990)
+})
+
+test.each([
+  ['the same epoch', (epoch: string) => epoch, true],
+  ['no epoch', () => undefined, true],
+  ['another epoch', () => 'new', false],
+])('a configuration with %s', async (_, configured, keepsData) => {
+  const app = await (await startGym()).openSynced()
+  const clientCacheEpoch = configured(readLocalCacheValue('client-cache-epoch') ?? '')
+  vi.spyOn(ApiClient, 'fetchClientConfig').mockResolvedValue({ clientCacheEpoch })
+  await app.cache.ensureClientCacheEpoch()
+  expect([app.log.userProfile !== null, (await loadLargeCacheEntry('training')) !== null]).toEqual([
+    keepsData,
+    keepsData,
+  ])
+})
+
+test('a program whose labels can’t be recovered holds nothing else up', async () => {
+  const gym = await startGym()
+  await ApiClient.createProgram(gym.lifter.credential, programPayload)
+  const app = await gym.openSynced()
+  const { programStore } = app.stores
+  const unlabelled = programStore.getProgramSessions('p1').map((session) => ({
+    ...session,
+    exercises: session.exercises.map((exercise) => ({ ...exercise, drillId: 404, drillLabel: ' ' })),
+  }))
+  programStore.setProgramSessions('p1', unlabelled)
+  gym.backend.failNext('/fetch_catalog', 500)
+  await app.train(1, {})
+
+  expect(await app.sync()).toBe('synced')
+  expect(await gym.repetitionsOnServer(1)).toEqual([8])
+})
+
+test('the retry reads a day with a refused set again', async () => {
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  await app.train(1, { repetitions: 5 })
+  await app.sync()
+  gym.backend.failNext('/add_exercise', 400)
+  await app.log.addExercise({
+    dayId: 'd1',
+    drillId: bench,
+    sourceExerciseInstanceId: 'free:bench',
+    repetitions: 9,
+    rir: 2,
+    load: { value: 50, unit: 'kg' },
+  })
+  await app.sync()
+  expect(app.diary()).toEqual(['d1: 5 9'])
+
+  await app.retryClientReplicaSync()
+  expect(app.diary()).toEqual(['d1: 5'])
+  expect((await app.refreshDayFromBackend('d1')).status).toBe('updated')
+  expect((await app.refreshDayFromBackend('d2')).status).toBe('missing')
+})
+
+test('a failed download is shown and resumed by the next run', async () => {
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 5)
+  const app = await gym.open(newPhone())
+  for (let attempt = 0; attempt < 2; attempt++) gym.backend.failNext('/fetch_day', 500)
+  await app.sync()
+  expect([app.preparation.failed.value, app.preparation.incomplete.value]).toEqual([true, true])
+  await app.sync()
+  expect([app.preparation.failed.value, app.diary()]).toEqual([false, ['d1: 5']])
+})
+
+test('saves asked for during a save share one more, and a failure answers them all', async () => {
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  const put = vi.spyOn(IDBObjectStore.prototype, 'put')
+  const saveNotes = () =>
+    Promise.all(
+      Array.from({ length: 11 }, (_, count) => {
+        app.log.drillNotes = { ...app.log.drillNotes, 1: `${app.log.drillNotes[1]}${count}` }
+        return app.cache.saveTrainingCache()
+      }),
+    )
+  expect(new Set(await saveNotes())).toEqual(new Set([true]))
+  expect(put.mock.calls.map(([, key]) => key)).toEqual(['training', 'training'])
+
+  failLargeCache('put')
+  expect(new Set(await saveNotes())).toEqual(new Set([false]))
+  expect(readLocalCacheValue('training-cache-present')).toBeNull()
+})

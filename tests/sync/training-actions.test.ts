@@ -1,0 +1,120 @@
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { ApiClient } from '@/services/api/api-client'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { ownDrillDraft } from '../backend/account.fixture'
+import { bench, dumbbellBench, kg, programPayload, programStart, slotOf } from '../backend/training.fixture'
+import { newPhone, pickUp, startGym } from './device.fixture'
+import { mountRoot } from './root.fixture'
+
+async function startApp({ screenWidth = 390, prepare = async (_credential: string) => {} } = {}) {
+  const gym = await startGym()
+  gym.backend.setNow(Date.now())
+  await prepare(gym.lifter.credential)
+  vi.stubGlobal('innerWidth', screenWidth)
+  pickUp(newPhone())
+  gym.backend.signIn(gym.lifter)
+  const root = await mountRoot()
+  await root.started()
+  await root.replica.preparation.prepare()
+  const request = {
+    date: '2026-03-01',
+    weight: 80,
+    equipmentProfileId: root.log.userProfile?.defaultEquipmentProfileId ?? null,
+  }
+  const logSet = (dayId: string, sourceExerciseInstanceId = 'free:bench') =>
+    root.shell.addExercise({ dayId, drillId: bench, sourceExerciseInstanceId, repetitions: 8, load: kg(60), rir: 2 })
+  return { ...root, gym, request, logSet, notices: () => useNotificationStore().notifications }
+}
+
+test.each([
+  [390, 'live'],
+  [1024, 'historical'],
+])('on a screen %i px wide a new workout is %s, and the backend takes it', async (screenWidth, entryMode) => {
+  const app = await startApp({ screenWidth })
+  const dayId = await app.shell.createFreeSessionWithPendingDrills({
+    ...app.request,
+    pendingDrillIds: [dumbbellBench, bench, bench, -3],
+  })
+  expect(app.path()).toBe(`/training/day/${dayId}`)
+  await app.shell.synchronizeClientReplica()
+  const { day } = await ApiClient.fetchDay(app.gym.lifter.credential, dayId)
+  expect(day).toMatchObject({ entryMode, pendingDrillIds: [bench, dumbbellBench] })
+})
+
+test('a workout without a body weight, a location or drills is refused, and no day is made', async () => {
+  const { shell, request, log } = await startApp()
+  await expect(shell.createNewDay({ ...request, weight: null })).rejects.toThrow('body weight is missing')
+  await expect(shell.createNewDay({ ...request, equipmentProfileId: ' ' })).rejects.toThrow(
+    'Choose a training location',
+  )
+  await expect(shell.createFreeSessionWithPendingDrills({ ...request, pendingDrillIds: [0] })).rejects.toThrow(
+    'No exercises',
+  )
+  expect(log.days).toEqual([])
+})
+
+test('a drill picked outside a workout becomes a favourite; for a past workout it starts one, dated in the profile’s zone', async () => {
+  const app = await startApp()
+  await app.router.push('/training/drill/select')
+  await app.shell.setDrillId(dumbbellBench)
+  expect([app.log.pinnedFavoriteDrillIds.includes(dumbbellBench), app.log.days]).toEqual([true, []])
+
+  vi.setSystemTime('2026-03-10T02:00:00Z')
+  onTestFinished(() => void vi.useRealTimers())
+  await app.router.push(`/training/drill/select?free=1&history=1&equipmentProfileId=${app.request.equipmentProfileId}`)
+  await app.shell.setDrillId(bench)
+  expect(app.log.getCurrentDay).toMatchObject({ date: '2026-03-09', entryMode: 'historical', ownWeight: kg(70) })
+  expect(app.log.routeContext.drillId).toBe(bench)
+})
+
+test.each([
+  ['without sets is replaced', false, false, /^Switched to/, [dumbbellBench], dumbbellBench],
+  ['with sets is continued', true, false, /^Next set:/, [dumbbellBench], dumbbellBench],
+  ['stays, with its page, when the change can’t be stored', false, true, /^$/, [bench], bench],
+])('a drill %s', async (_, hasSet, isStorageFull, feedback, pendingDrillIds, shownDrillId) => {
+  const app = await startApp()
+  const dayId = await app.shell.createFreeSessionWithPendingDrills({ ...app.request, pendingDrillIds: [bench] })
+  if (hasSet) await app.logSet(dayId)
+  await app.router.push(`/training/drill/select?dayId=${dayId}&variantsPicker=1&contextDrillId=${bench}`)
+  const restoreStorage = isStorageFull ? failLargeCache('put') : () => {}
+  await app.shell.setDrillId(dumbbellBench)
+  restoreStorage()
+
+  expect(app.notices().find((notice) => notice.type === 'confirmation')?.message ?? '').toMatch(feedback)
+  expect(app.path()).toBe(`/training/day/${dayId}/drill/${shownDrillId}/log`)
+  expect((await app.shell.synchronizeClientReplica()).status).toBe('updated')
+  expect(app.log.getDayById(dayId)?.pendingDrillIds).toEqual(pendingDrillIds)
+})
+
+test('only the set that fulfils a program day’s plan is celebrated', async () => {
+  const app = await startApp({
+    async prepare(credential) {
+      await ApiClient.createProgram(credential, programPayload)
+      await ApiClient.startProgramSession(credential, programStart(1, 'A'))
+    },
+  })
+  const celebrate = vi.spyOn(useNotificationStore(), 'showWorkoutCompletion')
+  const counts: number[] = []
+  for (let set = 0; set < 3; set++) {
+    await app.logSet('d1', slotOf('A'))
+    counts.push(celebrate.mock.calls.length)
+  }
+  expect(counts).toEqual([0, 1, 1])
+})
+
+test('a new drill takes the place of its seed in a day, and is refused when the seed has sets', async () => {
+  const app = await startApp()
+  const dayId = await app.shell.createFreeSessionWithPendingDrills({
+    ...app.request,
+    pendingDrillIds: [bench, dumbbellBench],
+  })
+  await app.logSet(dayId)
+  await app.router.push(`/training/drill/new/details?dayId=${dayId}&seedDrillId=${bench}`)
+  expect(await app.shell.addNewDrill(ownDrillDraft)).toBe(false)
+
+  await app.router.push(`/training/drill/new/details?dayId=${dayId}&seedDrillId=${dumbbellBench}`)
+  expect(await app.shell.addNewDrill(ownDrillDraft)).toBe(true)
+  expect(app.log.getCurrentDrill?.desc).toBe('Seal row')
+  expect(app.log.getCurrentDay?.pendingDrillIds).toEqual([app.log.routeContext.drillId])
+})

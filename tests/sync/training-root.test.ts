@@ -1,0 +1,173 @@
+import { expect, test, vi } from 'vitest'
+import { useAuthStore } from '@/services/auth/auth-store'
+import { listLargeCacheKeys } from '@/services/cache/large-cache'
+import { cacheOwnerKey, writeLocalCacheValue } from '@/services/cache/local-cache'
+import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { bench, dayPayload, setPayload } from '../backend/training.fixture'
+import { newPhone, pickUp, startGym } from './device.fixture'
+import { mountRoot, until } from './root.fixture'
+
+/** A phone on which the lifter is signed in and has synchronised before. */
+async function startOnUsedPhone() {
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 5)
+  const phone = newPhone()
+  await (await gym.openSynced(phone)).kill()
+  pickUp(phone)
+  gym.backend.signIn(gym.lifter)
+  gym.backend.requestedPaths.length = 0
+  return gym
+}
+
+test('a cold start offline shows the cached diary, closes the forgotten workout and sends nothing', async () => {
+  const gym = await startOnUsedPhone()
+  gym.setOnline(false)
+  const root = await mountRoot()
+  await root.started()
+
+  expect(root.replica.appReady.value).toBe(true)
+  await until(() => root.log.getDayById('d1')?.closedReason).toBe('inactive_timeout')
+  expect(root.shell.clientReplicaSyncPresentation.value).toEqual({
+    active: true,
+    state: 'offline',
+    pendingWriteCount: 1,
+    message: 'Offline · Training and suggestions run on this device',
+  })
+  expect(gym.backend.requestedPaths).toEqual([])
+
+  gym.setOnline(true)
+  await until(() => root.replica.countPendingEntries()).toBe(0)
+})
+
+test('an account without a profile is taken through onboarding, which fails visibly when nothing can be stored', async () => {
+  const gym = await startGym()
+  pickUp(newPhone())
+  gym.backend.signIn()
+  const root = await mountRoot()
+  await root.started()
+  expect(root.path()).toBe('/training/onboarding/1')
+
+  const complete = () =>
+    root.shell.handleOnboardingComplete({ profile: { bodyVariant: 'male', birthYear: 1990 }, nextAction: 'session' })
+  const restoreStorage = failLargeCache('put')
+  await expect(complete()).rejects.toThrow()
+  expect(root.path()).toBe('/training/onboarding/1')
+  restoreStorage()
+  await complete()
+  expect(root.path()).toBe('/training/new?free=1')
+  expect((await root.shell.synchronizeClientReplica()).status).toBe('updated')
+})
+
+test.each(['the cold start', 'a sign-in'])(
+  'unreadable queues stop %s, also offline, until a retry reads them',
+  async (moment) => {
+    const gym = await startOnUsedPhone()
+    const isColdStart = moment === 'the cold start'
+    if (!isColdStart) await useAuthStore().signOut()
+    const restoreStorage = failLargeCache('get')
+    const root = await mountRoot()
+    await root.started()
+    if (!isColdStart) gym.backend.signIn(gym.lifter)
+    await until(() => root.startup.failed.value).toBe(true)
+    gym.setOnline(false)
+    expect(root.replica.appReady.value).toBe(false)
+
+    restoreStorage()
+    await root.startup.run()
+    expect([root.replica.appReady.value, root.log.days.length]).toEqual([true, 1])
+  },
+)
+
+test('the start ends when the sign-in is lost during it, and the next sign-in opens the account', async () => {
+  const gym = await startGym()
+  pickUp(newPhone())
+  gym.backend.signIn(gym.lifter)
+  const answer = gym.backend.holdNextAnswer('/sync_client')
+  const root = await mountRoot()
+  await answer.arrived
+  useAuthStore().clearCredential()
+  answer.release()
+  await root.started()
+  expect([root.replica.appReady.value, root.log.userProfile]).toEqual([true, null])
+
+  await root.loggedIn(gym.lifter.idToken())
+  expect([root.replica.appReady.value, root.log.userProfile?.birthYear]).toEqual([true, 1990])
+})
+
+test.each([
+  ['succeeds keeps the user signed in, though the run after it fails', true],
+  ['fails signs out and keeps the device’s data', false],
+])('after a 401, a refresh that %s', async (_, isRefreshed) => {
+  const gym = await startOnUsedPhone()
+  const root = await mountRoot()
+  await root.started()
+  const auth = useAuthStore()
+  const refresh = vi.spyOn(auth, 'attemptSilentRefresh').mockResolvedValue(isRefreshed ? auth.credential : null)
+  for (const status of [401, 500]) gym.backend.failNext('/sync_client', status)
+  await root.shell.synchronizeClientReplica()
+  await root.shell.synchronizeClientReplica()
+
+  expect(refresh).toHaveBeenCalledOnce()
+  expect(auth.isAuthenticated).toBe(isRefreshed)
+  expect(await listLargeCacheKeys()).toContain('training')
+})
+
+test('signing out sends what is unsent, and asks when it can’t', async () => {
+  const gym = await startOnUsedPhone()
+  const root = await mountRoot()
+  await root.started()
+  await root.shell.synchronizeClientReplica()
+  gym.setOnline(false)
+  root.log.queuePendingDayCreate(dayPayload(2))
+  await root.shell.addExercise(setPayload(2, 1, { registeredAt: new Date().toISOString() }))
+  await root.shell.logout()
+  expect([root.signOut.unsentCount.value, useAuthStore().isAuthenticated]).toEqual([2, true])
+
+  root.signOut.cancelLogout()
+  gym.setOnline(true)
+  await root.shell.logout()
+  expect([useAuthStore().isAuthenticated, await listLargeCacheKeys()]).toEqual([false, []])
+  expect(await gym.repetitionsOnServer(2)).toEqual([8])
+})
+
+test('signing out also asks about what another tab has queued', async () => {
+  const gym = await startOnUsedPhone()
+  const root = await mountRoot()
+  await root.started()
+  await root.shell.synchronizeClientReplica()
+  gym.setOnline(false)
+  const otherTab = await gym.openTab()
+  await otherTab.train(2, {})
+  otherTab.scope.stop()
+
+  await root.shell.logout()
+  expect(root.signOut.unsentCount.value).toBeGreaterThanOrEqual(2)
+  expect(root.replica.isAccountReady.value).toBe(true)
+})
+
+test('another account in another tab closes this tab’s', async () => {
+  await startOnUsedPhone()
+  const root = await mountRoot()
+  await root.started()
+  writeLocalCacheValue(cacheOwnerKey, 'somebody else')
+  window.dispatchEvent(new StorageEvent('storage'))
+  expect([useAuthStore().isAuthenticated, root.log.days]).toEqual([false, []])
+})
+
+test('the route follows a day that gets another id, and leaves one that the backend doesn’t know', async () => {
+  const gym = await startOnUsedPhone()
+  gym.setOnline(false)
+  const root = await mountRoot()
+  await root.started()
+  root.log.queuePendingDayCreate(dayPayload(2))
+  await root.router.push('/training/day/d2')
+  await root.router.push(`/training/day/d2/drill/${bench}/log`)
+  root.log.rekeyClientDayId('d2', 'server')
+  await until(root.path).toBe(`/training/day/server/drill/${bench}/log`)
+  root.router.back()
+  await until(root.path).toBe('/training/day/server')
+
+  gym.setOnline(true)
+  await root.router.push('/training/day/unknown')
+  await until(root.path).toBe('/training')
+})
