@@ -1,0 +1,122 @@
+import { groupBy } from '@/domain/basics/lists'
+import { isPositiveSafeInteger, textOrNull } from '@/domain/basics/unknown-values'
+import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
+import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { type DrillSearchDocument, scoreDrillNameMatch } from '@/domain/drill-matching/drill-name-search'
+import { drillBaseLabel, drillGroupLabel } from '@/domain/naming/drill-labels'
+import { compareLocaleText } from '@/domain/naming/localized-text'
+import type { AppLocale } from '@/locales/manifest'
+import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
+import { equipmentSortOrder } from '@/services/catalog/presentation/equipment-metadata'
+import { createCatalogMemory } from '../catalog-memory'
+
+export interface ExerciseGroupMatch {
+  /** The group's best match. */
+  drill: DrillRecord
+  label: string
+  previewDrills: DrillRecord[]
+  /** How many of the group's drills matched. */
+  exerciseCount: number
+  description: string
+  score: number
+}
+
+export interface ExerciseGroupSearch {
+  /** Their order decides ties. */
+  drills: readonly DrillRecord[]
+  categoryIds: readonly number[]
+  query: string
+  language: AppLocale
+  drillLanguage: AppLocale
+  getGroupById(id: number): DrillGroupRecord | null
+}
+
+export const minSearchLength = 2
+const maxResults = 10
+const maxPreviewDrills = 5
+
+const rememberDocument = createCatalogMemory<DrillSearchDocument>()
+const rememberOrder = createCatalogMemory<DrillRecord[]>()
+
+const byDisplayName = (language: AppLocale, drillLanguage: AppLocale) => (first: DrillRecord, second: DrillRecord) =>
+  compareLocaleText(drillDisplayName(first, drillLanguage), drillDisplayName(second, drillLanguage), language)
+
+/** Sorted once for each catalogue. */
+export function drillsByDisplayName(
+  drills: readonly DrillRecord[],
+  language: AppLocale,
+  drillLanguage: AppLocale,
+): readonly DrillRecord[] {
+  return rememberOrder(drills, `${language} ${drillLanguage}`, () =>
+    [...drills].sort(byDisplayName(language, drillLanguage)),
+  )
+}
+
+/** −1 without a match. Only the exercise's own names count, not its variant or equipment. */
+export function groupSearchScore(drill: DrillRecord, query: string, drillLanguage: AppLocale): number {
+  const document = rememberDocument(drill, drillLanguage, () => ({
+    localizedName: drillBaseLabel(drill, drillLanguage),
+    norwegianName: drill.baseLabelNo ?? '',
+    englishName: drill.baseLabelEn ?? '',
+    aliases: drill.searchAliases,
+  }))
+  return scoreDrillNameMatch(document, query)
+}
+
+export function groupResultLabel(drill: DrillRecord, group: DrillGroupRecord | null, drillLanguage: AppLocale): string {
+  return drillGroupLabel(group, drillLanguage).trim() || drillBaseLabel(drill, drillLanguage)
+}
+
+export function drillGroupDescription(group: DrillGroupRecord | null | undefined, drillLanguage: AppLocale): string {
+  const textIn = (locale: AppLocale) => textOrNull(group?.translations?.[locale]?.desc)
+  return textIn(drillLanguage) ?? textIn('en') ?? textIn('no') ?? ''
+}
+
+export function previewEquipmentKey(drill: DrillRecord): string {
+  return drill.customEquipment?.filterKey ?? primaryEquipmentKey(drill) ?? 'no-equipment'
+}
+
+/** One drill for each equipment, a pictured one where there is one. */
+export function groupPreviewDrills(
+  drills: readonly DrillRecord[],
+  language: AppLocale,
+  drillLanguage: AppLocale,
+): DrillRecord[] {
+  const orderOf = (drill: DrillRecord) => equipmentSortOrder(primaryEquipmentKey(drill)) ?? Number.MAX_SAFE_INTEGER
+  const byName = byDisplayName(language, drillLanguage)
+  return [...groupBy(drills, previewEquipmentKey).values()]
+    .flatMap((alike) => alike.find((drill) => drill.exerciseImg || drill.image) ?? alike.slice(0, 1))
+    .sort((first, second) => orderOf(first) - orderOf(second) || byName(first, second))
+    .slice(0, maxPreviewDrills)
+}
+
+/** The groups in which an exercise of that name could be a variant, best first. */
+export function searchExerciseGroups(search: ExerciseGroupSearch): ExerciseGroupMatch[] {
+  const { categoryIds, language, drillLanguage, getGroupById } = search
+  const query = search.query.trim()
+  if (!query) return []
+  const hits = search.drills
+    .filter(({ categoryId, groupId }) => categoryIds.includes(categoryId) && isPositiveSafeInteger(groupId))
+    .map((drill) => ({ drill, score: groupSearchScore(drill, query, drillLanguage) }))
+    .filter(({ drill, score }) => score >= 0 && drillBaseLabel(drill, drillLanguage).trim())
+
+  return [...groupBy(hits, ({ drill }) => drill.groupId)]
+    .map(([groupId, members]) => {
+      const best = members.reduce((leader, hit) => (hit.score > leader.score ? hit : leader))
+      const group = getGroupById(groupId)
+      return { ...best, members, group, label: groupResultLabel(best.drill, group, drillLanguage) }
+    })
+    .sort((first, second) => second.score - first.score || compareLocaleText(first.label, second.label, drillLanguage))
+    .slice(0, maxResults)
+    .map(({ members, group, ...match }) => ({
+      ...match,
+      previewDrills: groupPreviewDrills(
+        members.map(({ drill }) => drill),
+        language,
+        drillLanguage,
+      ),
+      exerciseCount: members.length,
+      description: drillGroupDescription(group, drillLanguage),
+    }))
+}
