@@ -86,4 +86,7 @@ test('the log keeps its month in the address, and adds older months while scroll
   await swipe(page.getByText('Thu', { exact: true }), 90)
   await page.waitForURL(/month=/)
   expect(queryOf(page).has('dayId')).toBe(false)
+
+  await card('old').getByRole('button').click()
+  await page.waitForURL('/training/day/old')
 })

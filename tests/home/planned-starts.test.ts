@@ -72,6 +72,9 @@ async function openWithPlans() {
 const slotsOf = (day: TrainingDay) =>
   day.activeProgramSession?.exercises.map((row) => row.plannedSourceExerciseInstanceId)
 
+const progressOn = (date: string) =>
+  useNextProgramWorkout()(useProgramsStore().requireProgramDetail('p1').program, date)?.progress
+
 test('a program runs for three days without network, and the backend then takes every day', async () => {
   const { log, gym, router, sync, startProgram, trainAndClose } = await openWithPlans()
   const first = await startProgram()
@@ -97,6 +100,7 @@ test('a program runs for three days without network, and the backend then takes 
   const third = await startProgram({ excludedSourceExerciseInstanceIds: [slot(0, 'B')] })
   expect([third.action, slotsOf(third.day)]).toEqual(['started_next_session', [slot(1, 'B')]])
   expect(log.getDayById(second.day.dayId)?.activeProgramSession?.completedAt).toBe(at(11))
+  expect(progressOn('2026-03-12')).toMatchObject({ completedSessions: 1, partialSessions: 1, remainingSessions: 6 })
 
   gym.setOnline(true)
   await expect.poll(sync, { timeout: 20_000 }).toBe('synced')
@@ -107,6 +111,7 @@ test('a program runs for three days without network, and the backend then takes 
     '2026-03-12 p1_B',
   ])
   expect(log.days.map((day) => day.exercises.length)).toEqual([0, 1, 1])
+  expect(progressOn('2026-03-12')).toMatchObject({ completedSessions: 1, partialSessions: 1, remainingSessions: 6 })
 })
 
 test('a start that is refused says why and leaves no day', async () => {

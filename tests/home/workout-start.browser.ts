@@ -3,9 +3,10 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { seriousViolations } from '../support/accessibility'
-import { type Account, callBackend } from '../support/accounts'
+import { type Account, backendData, callBackend } from '../support/accounts'
 import { button, heading, type Lifter, type LifterOptions, openAsLifter } from '../support/lifter'
 import { smallPhone } from '../support/phone'
+import { addWorkout } from './history.fixture'
 import { pushWorkout, springProgram } from './plans.fixture'
 
 const dayAddress = /\/training\/day\/(?!new)/
@@ -129,4 +130,34 @@ test('a double tap starts one workout, which must be dealt with before the next,
   await inSheet(page, 'Free workout').click()
   expect(await startedDay(lifter)).toMatchObject({ entryMode: 'live', freeSessionSource: 'manual' })
   await expect(callBackend(account, 'GET', `/fetch_day?dayId=${dayId}`)).rejects.toThrow()
+})
+
+test('an open workout is continued or ended, a failed start says why, and a double tap on "Free workout" makes one day', async () => {
+  const lifter = await openAsLifter({
+    async prepare(account) {
+      await addPlans(account)
+      await addWorkout(account, { dayId: 'open', hoursAgo: 0.5, isOpen: true })
+    },
+  })
+  const { page, account } = lifter
+  await button(page, /^Workout in progress/).waitFor()
+  await page.goto('/training/new')
+  await button(page, 'Continue workout').click()
+  await page.waitForURL('/training/day/open')
+
+  await page.goto('/training/new?programId=p1&replaceDayId=open')
+  await button(page, 'End workout').click()
+  await button(page, 'Start workout').click()
+  await page.getByText('The training location cannot be changed after sets have been logged.').waitFor()
+  await page.keyboard.press('Escape')
+
+  await button(page, 'Start new workout').click()
+  await inSheet(page, 'My gym').click()
+  await inSheet(page, 'Free workout')
+    .filter({ hasText: /need rest: .*Chest/ })
+    .evaluate((start: HTMLElement) => [start.click(), start.click()])
+  const { dayId, freeSessionSource } = await startedDay(lifter)
+  expect(freeSessionSource).toBe('recovery_filtered')
+  const dayIds = JSON.stringify((await backendData(account)).home).match(/(?<="dayId":")[^"]+/g)
+  expect(new Set(dayIds)).toEqual(new Set(['open', dayId]))
 })

@@ -21,7 +21,7 @@ const phone: BrowserContextOptions = {
 
 /** The app reports what it could not handle on the console, so those lines fail a journey like an uncaught error. */
 const faultPattern =
-  /\[Vue( Router)? warn\]|Missing message key|\[TovrikError\] \S+ (vue\.|window\.error|window\.unhandled)|\b(Type|Reference|Range)Error: (?!Failed to fetch|Network request unavailable)/
+  /\[Vue( Router)? warn\]|Missing message key|\[TovrikError\] \S+ (vue\.|window\.error|window\.unhandled)|\b(Type|Reference|Range)Error: (?!Failed to fetch|Network )/
 
 let browser: Promise<Browser> | undefined
 const pages: Page[] = []
@@ -65,6 +65,18 @@ export async function untilAppIsStored(page: Page): Promise<void> {
 /** Moves the page's wall clock, as if the phone had slept that long. Timers keep their own pace. */
 export async function letTimePass(page: Page, milliseconds: number): Promise<void> {
   await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + milliseconds)
+}
+
+/** Moves a finger over the screen, and gives the way to lift it. */
+export async function drag(page: Page, from: { x: number; y: number }, to: { x: number; y: number }) {
+  const session = await page.context().newCDPSession(page)
+  await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [from] })
+  for (const share of [0.25, 0.5, 0.75, 1]) {
+    const point = { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share }
+    await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point] })
+  }
+  return (type: 'touchEnd' | 'touchCancel' = 'touchEnd') =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: [] })
 }
 
 async function saveScreenshots(testName: string): Promise<void> {

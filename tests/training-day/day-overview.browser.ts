@@ -12,13 +12,10 @@ import {
 import { seriousViolations } from '../support/accessibility'
 import { type Account, callBackend } from '../support/accounts'
 import { button, heading, openAsLifter } from '../support/lifter'
-import { goOffline, goOnline } from '../support/phone'
+import { goOffline, goOnline, untilAppIsStored } from '../support/phone'
+import { minutesAgo } from '../support/workout'
 
-const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString()
-const today = () => ({
-  registeredAt: minutesAgo(42),
-  date: new Date().toLocaleDateString('sv', { timeZone: 'Europe/Oslo' }),
-})
+const today = () => minutesAgo(42)
 
 async function openDay(
   dayId: string,
@@ -43,22 +40,46 @@ async function swipe(page: Page, fromX: number, toX: number) {
   await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
 }
 
-test('offline, a program day with a set left asks before it ends, and moves the program on', async () => {
-  const { page, account } = await openDay('d2', async (post) => {
+/** The first day of a program whose days are two sets of 8 to 12 with 100 kg, with these sets logged. */
+function openProgramDay(...repetitionsBySet: number[]) {
+  return openDay('d2', async (post) => {
+    const atGym = { equipmentProfileId: 'default' }
     await post('/create_program', {
       ...programPayload,
       program: { ...programPayload.program, equipmentProfileIds: ['default'] },
     })
-    await post('/start_program_session', {
-      ...programStart(2, 'A', { equipmentProfileId: 'default' }),
-      ...today(),
-      equipmentProfileId: 'default',
-    })
-    await post(
-      '/add_exercise',
-      setPayload(2, 1, { sourceExerciseInstanceId: slotOf('A'), registeredAt: minutesAgo(1) }),
-    )
+    await post('/start_program_session', { ...programStart(2, 'A', atGym), ...today(), ...atGym })
+    for (const [index, repetitions] of repetitionsBySet.entries()) {
+      const { registeredAt } = minutesAgo(3 - index)
+      await post(
+        '/add_exercise',
+        setPayload(2, index + 1, { sourceExerciseInstanceId: slotOf('A'), repetitions, registeredAt }),
+      )
+    }
   })
+}
+
+test('offline, a fulfilled program day ends without a question, and the next day is heavier', async () => {
+  const { page } = await openProgramDay(12, 12)
+  await page.getByText('2 of 2 sets').waitFor()
+  await untilAppIsStored(page)
+  await goOffline(page)
+  await button(page, 'End workout').click()
+  await button(page, 'Back to home screen').click()
+
+  await button(page, 'Start new workout').click()
+  await page.getByRole('dialog').getByRole('button', { name: 'My gym' }).click()
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^Start program workout .* Workout 2/ })
+    .click()
+  await button(page, 'Start workout').click()
+  await heading(page, 'Day 2 · Full body').waitFor()
+  await button(page, /^1 Suggestions · Set 1 10[1-9][.\d]* kg/).waitFor()
+})
+
+test('offline, a program day with a set left asks before it ends, and moves the program on', async () => {
+  const { page, account } = await openProgramDay(8)
   await heading(page, 'Day 1 · Full body').waitFor()
   await page.getByText('1 of 2 sets').waitFor()
   await page.getByText('RIR 1-3').waitFor()

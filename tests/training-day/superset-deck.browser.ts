@@ -1,33 +1,10 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { bench, dayPayload, dumbbellBench, kg, setPayload } from '../backend/training.fixture'
+import { bench, dumbbellBench } from '../backend/training.fixture'
 import { seriousViolations } from '../support/accessibility'
-import { type Account, callBackend } from '../support/accounts'
-import { button, heading, openAsLifter } from '../support/lifter'
-import { smallPhone } from '../support/phone'
-
-function minutesAgo(minutes: number) {
-  const instant = new Date(Date.now() - minutes * 60_000)
-  return { registeredAt: instant.toISOString(), date: instant.toLocaleDateString('sv', { timeZone: 'Europe/Oslo' }) }
-}
-
-/** One earlier set of each press, and both waiting in today's workout. */
-async function prepare(account: Account) {
-  const post = (path: string, body: object) => callBackend(account, 'POST', path, body)
-  const { registeredAt } = minutesAgo(6990)
-  await post('/add_day', dayPayload(1, minutesAgo(7000)))
-  await post('/add_exercise', setPayload(1, 1, { registeredAt }))
-  await post(
-    '/add_exercise',
-    setPayload(1, 2, {
-      registeredAt,
-      drillId: dumbbellBench,
-      sourceExerciseInstanceId: 'free:dumbbells',
-      load: kg(50),
-    }),
-  )
-  await post('/add_day', dayPayload(4, { ...minutesAgo(5), pendingDrillIds: [bench, dumbbellBench] }))
-}
+import { button, heading } from '../support/lifter'
+import { goOffline, goOnline, smallPhone } from '../support/phone'
+import { logSet, openExercise, openWorkout, setsOnBackend, workoutPath } from '../support/workout'
 
 async function pairBothDrills(page: Page) {
   await button(page, 'Got it').click()
@@ -39,19 +16,45 @@ async function pairBothDrills(page: Page) {
   await heading(page, 'Superset A').waitFor()
 }
 
-test("an unopened partner's target steps up, and its own deck counts to it", async () => {
-  const { page } = await openAsLifter({ device: smallPhone, prepare })
-  await page.goto('/training/day/d4')
+test("an unopened partner's target steps up, the sets interleave, and a rest in mid-round outlasts the sync", async () => {
+  const { page, account } = await openWorkout({
+    device: smallPhone,
+    drillIds: [bench, dumbbellBench],
+    lifted: { [bench]: 100, [dumbbellBench]: 50 },
+  })
+  await page.goto(workoutPath)
   await pairBothDrills(page)
-  await page.goto(`/training/day/d4/drill/${bench}/log`)
+  await openExercise(page, bench)
 
   const partnerStepper = page.getByRole('group', { name: 'Work sets' }).first()
   await partnerStepper.getByRole('button', { name: 'More work sets' }).click()
-  await partnerStepper.getByText('2', { exact: true }).waitFor()
+  await partnerStepper.getByText('3', { exact: true }).waitFor()
   expect(await seriousViolations(page)).toEqual([])
 
   await button(page, /^A1 · Bench press/).click()
   await page.waitForURL(`**/drill/${dumbbellBench}/**`)
   await button(page, 'Start exercise without warm-up').click()
-  await page.getByText('Working set: 1/2').waitFor()
+  await page.getByText('Working set: 1/3').waitFor()
+  await logSet(page, { repetitions: 8, rir: 2 })
+  await page.getByText('No rest between exercises').waitFor()
+  await button(page, /^Go straight to/).click()
+  await page.waitForURL(`**/drill/${bench}/**`)
+  await logSet(page, { repetitions: 8, rir: 2 })
+  await button(page, /^Next round/).click()
+  await page.getByText('Working set: 2/3').waitFor()
+
+  await goOffline(page)
+  await logSet(page, { repetitions: 7, rir: 2 })
+  await button(page, 'One more set here').click()
+  const rest = page.getByRole('main').locator('[data-rest-state="counting"]')
+  await rest.waitFor()
+
+  const syncedAfterSending = page.waitForResponse('**/add_exercise').then(() => page.waitForResponse('**/sync_client'))
+  await goOnline(page)
+  await expect
+    .poll(async () => (await setsOnBackend(account)).map(({ drillId }) => drillId))
+    .toEqual([dumbbellBench, bench, dumbbellBench])
+  // The device has taken over the answer once it asks what else is new.
+  await syncedAfterSending
+  expect(await rest.isVisible()).toBe(true)
 })

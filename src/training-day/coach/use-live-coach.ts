@@ -4,12 +4,7 @@ import { isFiniteNumber } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
 import { muscleKeyLabel } from '@/domain/naming/muscle-label-keys'
-import {
-  scoreRampColor,
-  stimulusRampEndColor,
-  stimulusRampExponent,
-  stimulusRampStartColor,
-} from '@/domain/sets/scores/score-ramp'
+import { stimulusFillColor, stimulusTrackColor } from '@/domain/sets/scores/score-ramp'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -38,9 +33,8 @@ function muscleThresholdMarkerPercent(threshold: number | null): number {
 }
 
 const barLook = {
-  muscleFillColor: (score: number) =>
-    scoreRampColor(score, stimulusRampStartColor, stimulusRampEndColor, stimulusRampExponent),
-  muscleTrackColor: 'var(--stimulus-track)',
+  muscleFillColor: stimulusFillColor,
+  muscleTrackColor: stimulusTrackColor,
   muscleThresholdMarkerPercent,
   showMuscleThresholdMarker: (threshold: number | null) => ![0, 100].includes(muscleThresholdMarkerPercent(threshold)),
   muscleName: (muscle: string) => muscleKeyLabel(muscle, translate),

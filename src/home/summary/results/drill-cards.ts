@@ -94,7 +94,8 @@ function drillCard(
   const { locale, drillLanguage } = context
   const { drillId, todayBestOneRm } = row
   const drill = context.drillOf(drillId)
-  const previousHss = row.previousSessionHss ?? previousOf(drillId)?.previousSessionHss
+  const previous = (figure: 'previousSessionHss' | 'previousSessionVolumeKg' | 'previousSessionBestOneRm') =>
+    row[figure] ?? previousOf(drillId)?.[figure]
   return {
     ...row,
     ...drillTitleParts({
@@ -105,12 +106,12 @@ function drillCard(
     }),
     drill,
     sessionStats: sessionStatsOf(row, sets, previousOf, locale),
-    volumeTrend: percentTrend(row.todayVolumeKg, row.previousSessionVolumeKg, locale),
-    hssTrend: muscleScoreChange(row.todayHss, previousHss, row.dayTrend, locale),
+    volumeTrend: percentTrend(row.todayVolumeKg, previous('previousSessionVolumeKg'), locale),
+    hssTrend: muscleScoreChange(row.todayHss, previous('previousSessionHss'), row.dayTrend, locale),
     todayBestOneRmDisplay: isPositiveNumber(todayBestOneRm)
       ? formatSummaryWeight(todayBestOneRm, drillId, 'one_rm', context)
       : null,
-    oneRmTrend: percentTrend(todayBestOneRm, row.previousSessionBestOneRm, locale),
+    oneRmTrend: percentTrend(todayBestOneRm, previous('previousSessionBestOneRm'), locale),
     record: bestRecord(sets, context),
   }
 }

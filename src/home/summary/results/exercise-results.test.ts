@@ -8,18 +8,22 @@ import {
   programFixture,
   programSessionFixture,
 } from '@/domain/plans/plans.fixture'
-import { buildProgramSlotId } from '@/domain/plans/program-slots'
+import { buildProgramSlotId, withProgressionContext } from '@/domain/plans/program-slots'
 import type { ProgramSessionExercise } from '@/domain/plans/program-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { buildDaySummary } from '@/domain/summary/build-day-summary'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { initialProgramExerciseStates } from '@/planning/programs/program-states'
+import { gymLoads } from '@/planning/progression/progression.fixture'
+import { applyProgramSessionCompletion } from '@/planning/progression/session-completion'
+import { buildProgramPerformances } from '@/planning/progression/slot-performance'
 import { runningSession } from '@/training-log/queues/queue-entries.fixture'
 import { buildDrillCards } from './drill-cards'
 import { createPreviousSessionLookup } from './previous-sessions'
 import { completedTrainingDays, isProgramFinished } from './program-days'
 import { buildProgramFinaleRows, finaleChange } from './program-finale'
-import { buildProgressionRows } from './progression-rows'
+import { buildProgressionRows, movesProgramOn } from './progression-rows'
 import type { ResultContext } from './result-context'
 import { muscleScoreChange, percentTrend } from './summary-trends'
 
@@ -162,4 +166,56 @@ test.each<[string, ProgramSessionExercise['loadMode'], Partial<LoggedSet>, strin
   const day = workout(1, [{ rir: 10, repetitions: 2 }, set, set], {})
   const rows = buildProgressionRows(day, [programSessionFixture({ id: 'A', exercises: [exercise] })], context)
   expect(rows.map((row) => `${row.changeLabel} to ${row.weightLabel}`).join()).toBe(text)
+})
+
+test.each([
+  ['a raised range that was not reached', { loadKg: 50, nextRepMax: 15, repetitions: 12 }, null],
+  ['a raised range that was reached', { loadKg: 50, nextRepMax: 15, repetitions: 15 }, 55],
+  ['a long step that is not earned yet', { loadKg: 20, nextRepMax: 12, repetitions: 12 }, null],
+  ['a long step that the raised range has earned', { loadKg: 20, nextRepMax: 28, repetitions: 28 }, 25],
+  ['a plan edited during the workout', { loadKg: 50, nextRepMax: 12, repetitions: 12, editedRepMax: 10 }, null],
+])('the next progression is what the program gives after %s', (_, fields, nextKg) => {
+  const { loadKg, nextRepMax, repetitions, editedRepMax } = { editedRepMax: 12, ...fields }
+  const slot = programExerciseFixture({
+    sets: 1,
+    repMax: editedRepMax,
+    suggestedLoad: loadKg,
+    equipmentKeys: ['cable'],
+    primaryEquipmentKey: 'cable',
+  })
+  const plan = programSessionFixture({ exercises: [slot] })
+  const aim = { nextRepMin: nextRepMax - 4, nextRepMax }
+  const exercises = [activeProgramExerciseFixture({ sets: 1, ...aim })]
+  const day = workout(1, [{ load: kg(loadKg), repetitions, rir: 2 }], {
+    programId: 'p1',
+    sessionId: plan.id,
+    exercises,
+  })
+
+  const [given] = applyProgramSessionCompletion({
+    ...gymLoads,
+    program: { id: 'p1' },
+    session: plan,
+    completedExercises: exercises,
+    performances: buildProgramPerformances(day.exercises, plan.exercises),
+    existingStates: initialProgramExerciseStates('p1', [plan]).map((state) =>
+      withProgressionContext({ ...state, ...aim }, slot, null),
+    ),
+    dayId: day.dayId,
+    completedAt: '2026-03-11T18:00:00.000Z',
+  }).updatedStates
+  const givenKg = given?.nextSuggestedWeight ?? 0
+  expect(givenKg > loadKg ? givenKg : null).toBe(nextKg)
+  expect(buildProgressionRows(day, [plan], context).map((row) => row.weightLabel)).toEqual(
+    nextKg ? [`${nextKg} kg`] : [],
+  )
+})
+
+test.each<[string, Partial<ActiveProgramSession>, number, boolean]>([
+  ['a session that was ended early', {}, 50, true],
+  ['a session that is left to be continued', { completedAt: null }, 50, false],
+  ['an unended session with all its sets', { completedAt: null }, 100, true],
+  ['an easier workout', { phase: 'deload' }, 100, false],
+])('whether %s promises a progression', (_, session, completionPercent, promises) => {
+  expect(movesProgramOn(workout(1, [], session), completionPercent)).toBe(promises)
 })

@@ -37,10 +37,3 @@ export function isProgramFinished(
     countCompletedProgramSessions(trainingDays.map(completionEntryOf)).trainingSessions >= totalProgramSessions(program)
   )
 }
-
-export function isDeloadFinished(
-  { activeProgramSession: session }: TrainingDay,
-  program: ProgramRecord | null,
-): boolean {
-  return session?.phase === 'deload' && Boolean(session.completedAt) && program?.status === 'completed'
-}

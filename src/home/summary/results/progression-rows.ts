@@ -1,12 +1,12 @@
 import { isFiniteNumber, isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import { getDrillEquipmentCount, listCoreEquipmentKeys, primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { ActiveProgramExercise, ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
+import { buildProgramSlotId, slotTargetSignature } from '@/domain/plans/program-slots'
 import type { ProgramSessionRecord } from '@/domain/plans/program-types'
-import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { formatBodyweightRelativeLoad, type RelativeLoadKind } from '@/domain/units/bodyweight-load-labels'
 import { type LoadMode, resolveLoadMode } from '@/domain/units/load-modes'
-import { type AdvisedExercise, adviseProgression } from '@/planning/progression/progression-advice'
+import { type AdviceContext, type AdvisedExercise, adviseProgression } from '@/planning/progression/progression-advice'
 import { buildProgramPerformances, summarizeSlotPerformance } from '@/planning/progression/slot-performance'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { translate } from '@/services/i18n/translate'
@@ -21,12 +21,15 @@ export interface ProgressionRow {
   weightLabel: string
 }
 
+/** A slot with the range that the day aimed for, beside the plan's own. */
+type TrainedSlot = AdvisedExercise & Pick<AdviceContext, 'baseRepMin' | 'baseRepMax'>
+
 const loadKinds: Partial<Record<LoadMode, RelativeLoadKind>> = {
   assisted: 'assistance',
   bodyweight: 'bodyweight_addon',
 }
 
-function slotOfDayExercise(exercise: ActiveProgramExercise, context: ResultContext): AdvisedExercise {
+function slotOfDayExercise(exercise: ActiveProgramExercise, context: ResultContext): TrainedSlot {
   const drill = context.drillOf(exercise.drillId)
   const equipmentKey = primaryEquipmentKey(drill)
   return {
@@ -36,6 +39,8 @@ function slotOfDayExercise(exercise: ActiveProgramExercise, context: ResultConte
     sets: exercise.sets,
     repMin: exercise.nextRepMin ?? exercise.repMin,
     repMax: exercise.nextRepMax ?? exercise.repMax,
+    baseRepMin: exercise.repMin,
+    baseRepMax: exercise.repMax,
     loadMode: resolveLoadMode(drill),
     equipmentKeys: listCoreEquipmentKeys(drill),
     primaryEquipmentKey: equipmentKey,
@@ -43,26 +48,45 @@ function slotOfDayExercise(exercise: ActiveProgramExercise, context: ResultConte
   }
 }
 
+/** A slot whose targets were edited after the day began is left out, as its sets don't move it. */
+function slotsOfPlan(session: ActiveProgramSession, plan: ProgramSessionRecord): TrainedSlot[] {
+  return plan.exercises.flatMap((slot, index) => {
+    const slotId = buildProgramSlotId(session.programId, plan.id, index)
+    const trained = session.exercises.find((exercise) => exercise.plannedSourceExerciseInstanceId === slotId)
+    if (trained && slotTargetSignature(trained) !== slotTargetSignature(slot)) return []
+    return {
+      ...slot,
+      repMin: trained?.nextRepMin ?? slot.repMin,
+      repMax: trained?.nextRepMax ?? slot.repMax,
+      baseRepMin: slot.repMin,
+      baseRepMax: slot.repMax,
+    }
+  })
+}
+
 function planSlots(
   session: ActiveProgramSession,
   sessions: readonly ProgramSessionRecord[],
   context: ResultContext,
-): AdvisedExercise[] {
-  const planned = sessions.find(({ id }) => id === session.sessionId)?.exercises ?? []
-  if (planned.length > 0) return planned
+): TrainedSlot[] {
+  const plan = sessions.find(({ id }) => id === session.sessionId)
+  if (plan?.exercises.length) return slotsOfPlan(session, plan)
   return session.exercises
     .filter(({ drillId }) => isPositiveSafeInteger(drillId))
     .map((exercise) => slotOfDayExercise(exercise, context))
 }
 
 /** Null unless the slot gets harder: by more weight, or for an assisted drill by less assistance. */
-function nextLoad(slot: AdvisedExercise, daySets: readonly LoggedSet[], context: ResultContext) {
-  const sets = daySets.filter((set) => set.drillId === slot.drillId && isPositiveSafeInteger(set.setNumber))
+function nextLoad(slot: TrainedSlot, day: TrainingDay, context: ResultContext) {
+  const sets = day.exercises.filter((set) => set.drillId === slot.drillId && isPositiveSafeInteger(set.setNumber))
   const performance = summarizeSlotPerformance(slot, buildProgramPerformances(sets, [slot]))
   const actualKg = performance.lastLoggedSet?.actualWeight
   if (!isFiniteNumber(actualKg)) return null
   const { action, suggestedWeight: suggestedKg } = adviseProgression(slot, performance, {
-    equipmentLoadSettings: context.loadSettings,
+    baseRepMin: slot.baseRepMin,
+    baseRepMax: slot.baseRepMax,
+    // The program steps by the plates that the day had, whatever the location holds now.
+    equipmentLoadSettings: day.equipmentProfileSnapshot?.equipmentLoadSettings ?? context.loadSettings,
     equipmentLoadSetupId: performance.equipmentLoadSetupId,
     preferredWeightUnit: context.profile?.preferredWeightUnit ?? 'kg',
     equipmentCatalog: context.equipmentCatalog,
@@ -76,6 +100,17 @@ function nextLoad(slot: AdvisedExercise, daySets: readonly LoggedSet[], context:
   return isHarder ? { suggestedKg, stepKg } : null
 }
 
+/**
+ * Whether the program takes its next loads from this workout. An easier one moves nothing, and neither does one that
+ * is left to be continued; one with all its sets done is completed by the next start.
+ */
+export function movesProgramOn(
+  { activeProgramSession: session }: TrainingDay,
+  completionPercent: number | null,
+): boolean {
+  return session?.phase === 'training' && (Boolean(session.completedAt) || completionPercent === 100)
+}
+
 /** The drills of a program workout that earned a harder load for next time. */
 export function buildProgressionRows(
   day: TrainingDay,
@@ -84,7 +119,7 @@ export function buildProgressionRows(
 ): ProgressionRow[] {
   if (!day.activeProgramSession || day.sessionMode !== 'program') return []
   return planSlots(day.activeProgramSession, sessions, context).flatMap((slot) => {
-    const next = nextLoad(slot, day.exercises, context)
+    const next = nextLoad(slot, day, context)
     if (!next) return []
     const { drillId, loadMode } = slot
     const written = (kg: number) => summaryWeightText(formatSummaryWeight(kg, drillId, 'registration', context))

@@ -7,9 +7,9 @@ import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildDrillCards } from './drill-cards'
 import { createPreviousSessionLookup } from './previous-sessions'
-import { completedTrainingDays, isDeloadFinished, isProgramFinished } from './program-days'
+import { completedTrainingDays, isProgramFinished } from './program-days'
 import { buildProgramFinaleRows } from './program-finale'
-import { buildProgressionRows } from './progression-rows'
+import { buildProgressionRows, movesProgramOn } from './progression-rows'
 import { dayLoadSettings, type ResultContext } from './result-context'
 
 /** What a workout meant for each of its exercises, and for its program. */
@@ -41,7 +41,7 @@ export function useExerciseResults(day: () => TrainingDay, summary: () => DaySum
     return buildProgramFinaleRows(session, sessions.value, trainingDays.value, context.value)
   })
   const progressionRows = computed(() =>
-    finaleRows.value || isDeloadFinished(day(), program.value)
+    finaleRows.value || !movesProgramOn(day(), summary().completion.completionPercent)
       ? []
       : buildProgressionRows(day(), sessions.value, context.value),
   )

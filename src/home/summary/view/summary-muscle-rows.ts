@@ -17,13 +17,15 @@ export interface SummaryMuscleRow {
   /** 0 when the muscle has no threshold. */
   thresholdPercent: number
   adequate: boolean
-  weeklyStatus: SummaryWeeklyStatus
+  /** Null until the backend has counted the week: a muscle that was just worked is not "not trained". */
+  weeklyStatus: SummaryWeeklyStatus | null
 }
 
 const positiveOrZero = (value: unknown) => (isPositiveNumber(value) ? value : 0)
 
-function weeklyStatusOf(week: WeeklyMuscleSummary | undefined): SummaryWeeklyStatus {
-  if (!week || positiveOrZero(week.weeklySetEquivalent) <= untrainedSetEquivalent) return 'not_trained'
+function weeklyStatusOf(week: WeeklyMuscleSummary | undefined): SummaryWeeklyStatus | null {
+  if (!week) return null
+  if (positiveOrZero(week.weeklySetEquivalent) <= untrainedSetEquivalent) return 'not_trained'
   if (week.weeklyStatus === 'likely_understimulated') return 'understimulated'
   return week.weeklyStatus === 'high_volume_possible_diminishing_returns' ? 'overstimulated' : 'stimulated'
 }

@@ -64,6 +64,6 @@ test('muscles are capped and ordered as shown, and adequate only against a thres
   ).toEqual([
     ['chest', 100, false, 'not_trained'],
     ['triceps', 100, true, 'stimulated'],
-    ['biceps', 60, false, 'not_trained'],
+    ['biceps', 60, false, null],
   ])
 })

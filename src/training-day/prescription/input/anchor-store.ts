@@ -1,8 +1,8 @@
 import { defineStore } from 'pinia'
-import { shallowReactive, watch } from 'vue'
+import { shallowReactive } from 'vue'
 import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { toEpochMs } from '@/domain/time/timestamps'
-import { currentAccountGeneration } from '@/services/account/account-generation'
+import { onAccountBoundary } from '@/services/account/account-generation'
 import { loadLocalCacheJson, saveLocalCacheJson } from '@/services/cache/local-cache'
 import type { FrozenPrescriptionAnchor } from '../prescription-types'
 import { parseStoredAnchors } from './stored-anchors'
@@ -15,7 +15,7 @@ const keptForMs = 7 * millisecondsPerDay
 /** The targets that the lifter has been shown, by `prescriptionAnchorKey`. */
 export const usePrescriptionAnchorStore = defineStore('prescriptionAnchors', () => {
   const anchors = shallowReactive(parseStoredAnchors(loadLocalCacheJson(storageKey)))
-  watch(currentAccountGeneration, () => anchors.clear(), { flush: 'sync' })
+  onAccountBoundary(() => anchors.clear())
 
   /** A write that is refused leaves the anchors in memory, where they hold until the app is closed. */
   function persist(currentDayId: string): void {

@@ -1,0 +1,115 @@
+import { expect, test } from 'vitest'
+import { ref } from 'vue'
+import { buildDaySummary } from '@/domain/summary/build-day-summary'
+import { dayCardDuration, dayCardMetricSummary } from '@/home/log/day-card-metrics'
+import { formatDayDuration } from '@/home/log/day-card-texts'
+import { resumableWorkoutDay, resumeCardTexts } from '@/home/screen/resumable-workout'
+import { buildDrillCards } from '@/home/summary/results/drill-cards'
+import { createPreviousSessionLookup, withPreviousCounts } from '@/home/summary/results/previous-sessions'
+import { useSummaryDay } from '@/home/summary/use-summary-day'
+import { comparableSessionChange } from '@/home/summary/view/session-comparison'
+import { summaryFigures } from '@/home/summary/view/summary-figures'
+import { ApiClient } from '@/services/api/api-client'
+import { translate } from '@/services/i18n/translate'
+import { dumbbellBench, kg, setPayload } from '../backend/training.fixture'
+import { type App, newPhone, startGym, syncUntilSettled } from '../sync/device.fixture'
+
+const dumbbells = { drillId: dumbbellBench, sourceExerciseInstanceId: 'free:dumbbells', dumbbellCount: 2, load: kg(60) }
+
+function dayOf({ log }: App, dayId: string) {
+  const day = log.getDayById(dayId)
+  if (!day) throw new Error(`The phone lacks ${dayId}`)
+  return day
+}
+
+/** The numbers that the summary screen shows. */
+function shownFigures({ log }: App, dayId: string) {
+  const day = useSummaryDay(ref(dayId)).shownDay.value
+  if (!day?.daySummary) throw new Error(`${dayId} has no summary`)
+  const summary = withPreviousCounts(day.daySummary, day.drillProgress)
+  const previousOf = createPreviousSessionLookup(day, log.days)
+  const context = {
+    drillOf: () => null,
+    profile: null,
+    loadSettings: null,
+    equipmentCatalog: null,
+    locale: 'en',
+    drillLanguage: 'en',
+  } as const
+  return {
+    ...summaryFigures(day, summary),
+    scoreChange: comparableSessionChange(day, summary, previousOf),
+    cards: buildDrillCards(summary.topDrills, day.exercises, previousOf, context).map(
+      ({ sessionStats, todayHss, hssTrend, volumeTrend, todayBestOneRmDisplay, oneRmTrend }) => ({
+        sessionStats,
+        todayHss,
+        hssTrend,
+        volumeTrend,
+        todayBestOneRmDisplay,
+        oneRmTrend,
+      }),
+    ),
+  }
+}
+
+test('a workout begun offline is offered on the home screen and runs in the log', async () => {
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  gym.setOnline(false)
+  await app.train(5, {}, {}, {}, {}, {})
+
+  const day = dayOf(app, 'd5')
+  expect(resumableWorkoutDay(app.log.days)).toBe(day)
+  expect(resumeCardTexts(day, 'en', translate)).toMatchObject({
+    title: 'Workout in progress',
+    subtitle: expect.stringMatching(/5 sets\.$/),
+  })
+  const { minutes, setCount } = dayCardDuration(day)
+  expect(formatDayDuration(minutes, setCount)).toBe('In progress')
+  expect(dayCardMetricSummary(day, true)).toMatchObject({ setCount: 5, liftedKg: 4000 })
+})
+
+test('the clean-up of a phone that saw a workout empty loses none of the sets that another logged in it', async () => {
+  const gym = await startGym()
+  await gym.trainElsewhere(5)
+  const idlePhone = newPhone()
+  await (await gym.openSynced(idlePhone)).kill()
+
+  const busyPhone = newPhone()
+  const busy = await gym.openSynced(busyPhone)
+  for (const number of [1, 2]) await busy.log.addExercise(setPayload(5, number))
+  await syncUntilSettled(busy)
+  await busy.kill()
+
+  const idle = await gym.open(idlePhone)
+  await idle.log.deleteEmptyDays({ discardEmptyLiveDrafts: true })
+  expect(idle.diary()).toEqual([])
+  await syncUntilSettled(idle)
+  expect(idle.diary()).toEqual(['d5: 8 8'])
+  await idle.kill()
+  expect((await gym.openSynced(busyPhone)).diary()).toEqual(['d5: 8 8'])
+})
+
+test("a summary holds the sets logged offline, stays the same once they are sent, and equals the backend's", async () => {
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 8, 6)
+  await ApiClient.addExercise(gym.lifter.credential, setPayload(1, 3, { ...dumbbells, setNumber: 1 }))
+  const app = await gym.openSynced()
+  await app.train(5, { rir: 10, load: kg(60) }, { load: kg(105) })
+  await syncUntilSettled(app)
+
+  gym.setOnline(false)
+  await app.log.addExercise(setPayload(5, 3, { load: kg(105), repetitions: 7 }))
+  await app.log.addExercise(setPayload(5, 4, { ...dumbbells, setNumber: 1, repetitions: 10 }))
+  await app.log.apiCompleteDay({ dayId: 'd5' })
+  const offline = shownFigures(app, 'd5')
+  expect(offline).toMatchObject({ exerciseCount: 2, setCount: 4, volumeKg: 2655 })
+
+  gym.setOnline(true)
+  await syncUntilSettled(app)
+  expect(shownFigures(app, 'd5')).toEqual(offline)
+
+  const stored = (await ApiClient.fetchDay(gym.lifter.credential, 'd5')).day.daySummary
+  expect(stored?.topDrills).toHaveLength(2)
+  expect(buildDaySummary(dayOf(app, 'd5'), 0)).toEqual({ ...stored, generatedAt: expect.any(String) })
+})

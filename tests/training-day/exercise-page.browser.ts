@@ -1,0 +1,84 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { bench, dumbbellBench } from '../backend/training.fixture'
+import { seriousViolations } from '../support/accessibility'
+import { callBackend } from '../support/accounts'
+import { button, heading } from '../support/lifter'
+import { goOffline, goOnline, letTimePass, untilAppIsStored } from '../support/phone'
+import { deckStage, logSet, openWorkout, setsOnBackend, workoutId, workoutPath } from '../support/workout'
+
+const squat = 9_001_005_501
+const plannedSets = (page: Page) => page.getByRole('button', { name: /^\d Suggestions · Set/ })
+
+test('offline, a suggested squat is planned, warmed up for and rested from; once deleted it stays gone', async () => {
+  const { page, account } = await openWorkout({ drillIds: [squat, bench], lifted: { [squat]: 100 } })
+  await page.goto(workoutPath)
+  await untilAppIsStored(page)
+  await plannedSets(page).filter({ hasText: 'kg' }).first().waitFor()
+  await goOffline(page)
+
+  await button(page, /^Squat Barbell/).click()
+  await button(page, /^W2 Suggestions .* kg/).waitFor()
+  await button(page, 'More work sets').click()
+  const plannedBefore = await plannedSets(page).nth(1).innerText()
+  expect(await seriousViolations(page)).toEqual([])
+
+  await button(page, 'Start exercise without warm-up').click()
+  await logSet(page, { repetitions: 3, rir: 0 })
+  await button(page, 'Continue to next set').click()
+  await button(page, 'Back').click()
+  await page
+    .getByRole('timer')
+    .getByText(/^2:[45]\d$/)
+    .waitFor()
+  await letTimePass(page, 60_000)
+  await page
+    .getByRole('timer')
+    .getByText(/^1:\d\d$/)
+    .waitFor()
+  expect(await plannedSets(page).first().innerText()).not.toBe(plannedBefore)
+
+  await goOnline(page)
+  await expect.poll(() => setsOnBackend(account), { timeout: 20_000 }).toHaveLength(1)
+  await goOffline(page)
+  await button(page, 'More').click()
+  await page.getByRole('menuitem', { name: 'Delete exercise' }).click()
+  await button(page, 'Delete').click()
+  await page.waitForURL(workoutPath)
+  await page.reload()
+  await button(page, /^Bench press Barbell/).waitFor()
+  expect(await button(page, /^Squat/).count()).toBe(0)
+
+  await goOnline(page)
+  await expect
+    .poll(() => callBackend(account, 'GET', `/fetch_day?dayId=${workoutId}`), { timeout: 20_000 })
+    .toMatchObject({ day: { exercises: [], pendingDrillIds: [bench] } })
+  await page.reload()
+  await button(page, /^Bench press Barbell/).waitFor()
+  // A reload this soon after the delete was confirmed may meet the day's older copy, until the first sync.
+  await button(page, /^Squat/).waitFor({ state: 'detached' })
+})
+
+test('finishing A1 starts A2, finishing A2 shows the day, and back leads into neither', async () => {
+  const pair = { id: 's1', drillIds: [bench, dumbbellBench], finishedDrillIds: [], createdAt: new Date().toISOString() }
+  const { page } = await openWorkout({
+    drillIds: pair.drillIds,
+    lifted: { [bench]: 80, [dumbbellBench]: 50 },
+    prepare: (account) =>
+      callBackend(account, 'PUT', '/update_day', { dayId: workoutId, supersets: [pair], clientMutationId: 'pair' }),
+  })
+  await page.goto(workoutPath)
+  await button(page, /Bench press Barbell/).click()
+  await button(page, 'Start exercise without warm-up').click()
+  await logSet(page, { repetitions: 8, rir: 2 })
+  await button(page, 'Finish this exercise').click()
+
+  await heading(page, 'A2 · Bench press').waitFor()
+  await deckStage(page, 'weight').waitFor()
+  await logSet(page, { repetitions: 8, rir: 2 })
+  await button(page, 'Finish superset').click()
+  await button(page, 'Resume superset').waitFor()
+
+  await page.goBack()
+  await page.waitForURL('/training')
+})

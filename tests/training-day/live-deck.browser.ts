@@ -1,0 +1,100 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { bench, kg } from '../backend/training.fixture'
+import { seriousViolations } from '../support/accessibility'
+import { button } from '../support/lifter'
+import { goOffline, goOnline, smallPhone } from '../support/phone'
+import {
+  chooseRir,
+  chooseWeight,
+  deckStage,
+  enterOnKeypad,
+  enterRepetitions,
+  logSet,
+  openExercise,
+  openWorkout,
+  setsOnBackend,
+} from '../support/workout'
+
+const chestPressMachine = 9_001_000_301
+
+/** Until the function that it gives is called. */
+async function fillStorage(page: Page): Promise<() => Promise<void>> {
+  const put = await page.evaluateHandle(() => IDBObjectStore.prototype.put)
+  await page.evaluate(() => {
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('Full', 'QuotaExceededError')
+    }
+  })
+  return () => put.evaluate((original) => void Object.assign(IDBObjectStore.prototype, { put: original }))
+}
+
+test('three suggested sets outlast a reload, a failed save, a double press and no network, and arrive once each', async () => {
+  const { page, account } = await openWorkout({ device: smallPhone, drillIds: [bench], lifted: { [bench]: 82.5 } })
+  await openExercise(page, bench)
+  await button(page, 'More work sets').click()
+  await button(page, 'Start exercise without warm-up').click()
+  await page.getByText('Working set: 1/3').waitFor()
+  expect(await seriousViolations(page)).toEqual([])
+  await chooseWeight(page, '77.5 kg')
+  await enterRepetitions(page, 8)
+
+  await page.reload()
+  await button(page, 'Resume work set 1').click()
+  await expect.poll(() => deckStage(page, 'rir').innerText()).toMatch(/77\.5 kg\s+Repetitions\s+8/)
+  await chooseRir(page, 2)
+
+  await goOffline(page)
+  const freeStorage = await fillStorage(page)
+  await button(page, 'Log set').click()
+  await page.getByRole('main').getByRole('alert').waitFor()
+  expect(await deckStage(page, 'rir').innerText()).toMatch(/77\.5 kg\s+Repetitions\s+8/)
+  await freeStorage()
+
+  await button(page, 'Log set').dblclick()
+  await button(page, 'Continue to next set').click()
+  await logSet(page, { repetitions: 7, rir: 2 })
+  expect(await seriousViolations(page)).toEqual([])
+  await button(page, 'Continue to next set').click()
+  await logSet(page, { repetitions: 6, rir: 1 })
+  await button(page, 'Add an extra set').waitFor()
+  expect(await setsOnBackend(account)).toEqual([])
+
+  await goOnline(page)
+  await expect
+    .poll(() => setsOnBackend(account))
+    .toMatchObject([
+      { load: kg(77.5), repetitions: 8, rir: 2 },
+      { repetitions: 7, rir: 2 },
+      { repetitions: 6, rir: 1 },
+    ])
+})
+
+test('a machine without a range asks for one first, and the pin then sits on the chosen weight', async () => {
+  const { page } = await openWorkout({ device: smallPhone, drillIds: [chestPressMachine] })
+  async function type(field: RegExp, digits: string) {
+    await button(page, field).click()
+    await enterOnKeypad(page, digits, 'Use on this field')
+  }
+  await openExercise(page, chestPressMachine)
+  await button(page, 'Start warm-up set').click()
+  await button(page, 'Change').click()
+
+  await type(/^Lowest weight/, '0')
+  await type(/^Highest weight/, '100')
+  await type(/^Weight step/, '3')
+  await page.getByText('The highest weight must exceed').waitFor()
+  expect(await button(page, 'Confirm setup').isDisabled()).toBe(true)
+  await type(/^Weight step/, '4')
+  await button(page, 'Confirm setup').click()
+  await button(page, 'Confirm').click()
+
+  await button(page, '24 kg').click()
+  const stack = page.locator('[data-load-visual="weight_stack"]')
+  const middleOf = async (part: typeof stack) => {
+    const { y = Number.NaN, height = 0 } = (await part.boundingBox()) ?? {}
+    return y + height / 2
+  }
+  const [pin, mark] = [stack.locator('[data-stack-pin]'), stack.getByText('24 KG')]
+  await expect.poll(async () => Math.abs((await middleOf(pin)) - (await middleOf(mark)))).toBeLessThan(1)
+})

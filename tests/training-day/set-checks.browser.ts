@@ -1,0 +1,99 @@
+import { expect, test } from 'vitest'
+import { bench, dayPayload, setPayload } from '../backend/training.fixture'
+import { type Account, callBackend } from '../support/accounts'
+import { button, heading, openAsLifter } from '../support/lifter'
+import { smallPhone } from '../support/phone'
+import {
+  chooseRir,
+  chooseWeight,
+  deckStage,
+  enterRepetitions,
+  minutesAgo,
+  openExercise,
+  openWorkout,
+  setsOnBackend,
+  workoutId,
+} from '../support/workout'
+import { snap } from '../scratch/v17-snap' //SNAP
+
+const pullUp = 9_001_003_101
+const bandPullUp = 9_001_003_103
+
+/** Today's bench press, after six workouts of 100 kg × 8: enough history to doubt a set by. */
+async function addWorkoutAfterHistory(account: Account): Promise<void> {
+  for (const day of [6, 5, 4, 3, 2, 1]) {
+    const startedMinutesAgo = day * 4 * 24 * 60
+    await callBackend(account, 'POST', '/add_day', dayPayload(day, minutesAgo(startedMinutesAgo)))
+    for (const number of [1, 2]) {
+      const { registeredAt } = minutesAgo(startedMinutesAgo - 3 * number)
+      await callBackend(account, 'POST', '/add_exercise', setPayload(day, number, { registeredAt }))
+    }
+  }
+  const today = { ...minutesAgo(5), dayId: workoutId, pendingDrillIds: [bench] }
+  await callBackend(account, 'POST', '/add_day', dayPayload(9, today))
+}
+
+test('a drafted weight follows its plates into pounds, and a set far above history is asked about once', async () => {
+  const { page, account } = await openAsLifter({ device: smallPhone, prepare: addWorkoutAfterHistory })
+  async function choosePoundPlates() {
+    await button(page, 'More').click()
+    await page.getByRole('menuitem', { name: 'Switch bar' }).click()
+    await page.getByRole('radio', { name: 'lb' }).click()
+    await snap(page, 'd0') //SNAP
+  }
+  await openExercise(page, bench)
+  await button(page, 'Start exercise without warm-up').click()
+  await button(page, '100 kg').click()
+  await choosePoundPlates()
+  await page.keyboard.press('Escape')
+  await button(page, /^Custom weight 100 ?kg/).waitFor()
+  await choosePoundPlates()
+  await button(page, /^(Confirm|Save)$/).click()
+  await snap(page, 'd1') //SNAP
+  await button(page, /^Custom weight 219 ?lb/).waitFor()
+
+  await button(page, 'Equipment ready').click()
+  await enterRepetitions(page, 30)
+  await chooseRir(page, 2)
+  await button(page, 'Log set').click()
+  await heading(page, 'Just a quick check').waitFor()
+  await snap(page, 'd2') //SNAP
+  await button(page, 'Change').click()
+  await chooseRir(page, 1)
+  await button(page, 'Log set').click()
+  await button(page, 'Use anyway').click()
+  await deckStage(page, 'summary').waitFor()
+  await expect
+    .poll(() => setsOnBackend(account))
+    .toMatchObject([{ load: { unit: 'lb' }, repetitions: 30, rir: 1, anomalyReview: { reason: 'far_above_capacity' } }])
+})
+
+test('typed repetitions outlast the choice of added load, and follow a change of variant', async () => {
+  const { page, account } = await openWorkout({ drillIds: [pullUp] })
+  await openExercise(page, pullUp)
+  await page.getByRole('radio', { name: 'No', exact: true }).click()
+  await button(page, 'Next').click()
+  await snap(page, 'e0') //SNAP
+  await button(page, 'Start exercise without warm-up').click()
+  await snap(page, 'e1') //SNAP
+  await enterRepetitions(page, 6)
+  await button(page, 'Back').click()
+  await snap(page, 'e2') //SNAP
+  await button(page, 'Training location No added load').click()
+  await snap(page, 'e3') //SNAP
+  await button(page, /^With added load/).click()
+  await button(page, /^(Confirm|Save)$/).click()
+  await snap(page, 'e4') //SNAP
+  await button(page, /^Resume/).click()
+  await snap(page, 'e5') //SNAP
+  await button(page, 'Back').click()
+  await button(page, /^Switch variant/).click()
+  await snap(page, 'e6') //SNAP
+  await page.getByRole('dialog').getByRole('button', { name: /band/i }).first().click()
+  await snap(page, 'e7') //SNAP
+  await button(page, /^(Resume|Start)/).last().click()
+  await snap(page, 'e8') //SNAP
+  await chooseRir(page, 2)
+  await button(page, 'Log set').click()
+  await expect.poll(() => setsOnBackend(account)).toMatchObject([{ drillId: bandPullUp, repetitions: 6, rir: 2 }])
+})
