@@ -6,8 +6,8 @@ type Chunk = Rolldown.OutputChunk
 
 /** The sources that must have arrived before either screen can show, however the build has cut them into pieces. */
 const everyStart = [/app\/main\.ts$/, /locales\/en\/messages\.ts$/, /training-root\.vue/, /web-provider\.ts$/]
-const signInScreen = [...everyStart, /welcome-step\.vue/]
-const homeScreen = [...everyStart, /primary-training-tabs-shell\.vue/, /\/(session-start|screen-not-built)\.vue/]
+const signInScreen = [...everyStart, /\/welcome-step\.vue/]
+const homeScreen = [...everyStart, /primary-training-tabs-shell\.vue/, /\/session-start\.vue/]
 
 async function buildChunks(): Promise<Chunk[]> {
   const { NODE_ENV } = process.env

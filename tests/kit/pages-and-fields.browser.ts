@@ -17,6 +17,9 @@ describe.each([
   'numbers',
   'plates',
   'coach',
+  'icons',
+  'brand',
+  'muscles',
 ])('the %s page', (name) => {
   test.each(['dark', 'light'] as const)(
     'is accessible, fits a small phone and is still in the %s theme',

@@ -1,7 +1,7 @@
 import type { BrowserContextOptions, Page } from 'playwright-core'
 import { describe, expect, test } from 'vitest'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
-import { openGallery, smallPhone } from '../support/phone'
+import { drag, openGallery, smallPhone } from '../support/phone'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
@@ -36,17 +36,6 @@ async function openStack(options: BrowserContextOptions = {}) {
     if (line.text().startsWith('[gallery] built')) built.push(line.text().replace('[gallery] built ', ''))
   })
   return { page, built }
-}
-
-async function drag(page: Page, from: { x: number; y: number }, to: { x: number; y: number }) {
-  const session = await page.context().newCDPSession(page)
-  await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [from] })
-  for (const share of [0.25, 0.5, 0.75, 1]) {
-    const point = { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share }
-    await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point] })
-  }
-  return (type: 'touchEnd' | 'touchCancel' = 'touchEnd') =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: [] })
 }
 
 describe.each(['reduce', 'no-preference'] as const)('with motion set to %s', (reducedMotion) => {

@@ -8,6 +8,7 @@ import { ApiClient } from '@/services/api/api-client'
 import { allEarlierWrites } from '@/services/cache/large-cache-order'
 import { useDeviceReplica } from '@/training-log/sync/device-replica'
 import { hydrateLocalAppState } from '@/training-log/sync/local-app-state'
+import { pendingEntriesWaitMs, projectionWaitMs } from '@/training-log/sync/sync-rounds'
 import { onboardingPayload } from '../backend/account.fixture'
 import { at, dayPayload, setPayload } from '../backend/training.fixture'
 import { startBackend, type TestAccount } from '../support/backend'
@@ -42,6 +43,19 @@ export function useConnection() {
     online.mockReturnValue(isOnline)
     window.dispatchEvent(new Event(isOnline ? 'online' : 'offline'))
   }
+}
+
+/**
+ * Takes the wall clock out of a test. The pauses within a run end at once. Every other timer (the delayed cache
+ * save, polls, retries, time-outs) never fires, so that a slow machine can't slip one in between two steps.
+ */
+export function stopTimers(): void {
+  const start = globalThis.setTimeout
+  const pausesMs = [0, projectionWaitMs, pendingEntriesWaitMs]
+  const timers = vi
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation((task, delayMs = 0) => start(pausesMs.includes(delayMs) ? task : () => {}, 0))
+  onTestFinished(() => timers.mockRestore())
 }
 
 /** The local backend with an onboarded lifter, and the means to run their app on one phone after another. */

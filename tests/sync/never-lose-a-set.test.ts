@@ -5,7 +5,7 @@ import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { hasFailedSet } from '@/training-log/sync/explicit-refresh'
 import { listSyncDiagnostics } from '@/training-log/sync/sync-diagnostics'
 import { bench, setPayload } from '../backend/training.fixture'
-import { type App, newPhone, startGym, syncUntilSettled } from './device.fixture'
+import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 const offlineWorkout: ((app: App) => Promise<unknown>)[] = [
   (app) => app.train(1, { repetitions: 1 }, { repetitions: 2 }, { repetitions: 3 }),
@@ -206,6 +206,7 @@ test('a tab that has fallen behind does not take the other tab’s cursor for it
 
 test('a set deleted just before a kill does not stay in the cached day', async () => {
   const gym = await startGym()
+  stopTimers()
   await gym.trainElsewhere(1, 5)
   const phone = newPhone()
   const app = await gym.openSynced(phone)
@@ -214,7 +215,63 @@ test('a set deleted just before a kill does not stay in the cached day', async (
   await app.log.apiDeleteExercise({ exerciseId: 'd1-2' })
   await app.kill()
 
-  expect((await gym.openSynced(phone)).diary()).toEqual(['d1: 5'])
+  expect((await gym.open(phone)).diary()).toEqual(['d1: 5'])
+})
+
+test('a kill just after a confirmed edit does not cost the next edit of that set', async () => {
+  const gym = await startGym()
+  stopTimers()
+  await gym.trainElsewhere(1, 5)
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  await app.log.saveExercise('d1-1', { repetitions: 6 })
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 2 }))
+  const answer = gym.backend.holdNextAnswer('/add_exercise')
+  const run = app.sync()
+  await answer.arrived
+  await app.kill()
+  answer.release()
+  await run
+
+  const restarted = await gym.open(phone)
+  await restarted.log.saveExercise('d1-1', { repetitions: 7 })
+  await syncUntilSettled(restarted)
+  expect(await gym.repetitionsOnServer(1)).toEqual([7, 2])
+})
+
+type Tab = Pick<App, 'log' | 'flushReplicaMutations'>
+
+const edit = ({ log }: Tab) => log.saveExercise('d1-2', { repetitions: 9 })
+const remove = ({ log }: Tab) => log.apiDeleteExercise({ exerciseId: 'd1-2' })
+
+test.each(
+  ['before', 'while', 'after'].flatMap((when) => [
+    { verb: 'edits', change: edit, when, expected: [1, 9] },
+    { verb: 'deletes', change: remove, when, expected: [1] },
+  ]),
+)('one tab $verb an unsent set $when another sends it, and that holds', async ({ change, when, expected }) => {
+  const gym = await startGym()
+  stopTimers()
+  await gym.trainElsewhere(1, 1)
+  const phone = newPhone()
+  const first = await gym.openSynced(phone)
+  await first.log.addExercise(setPayload(1, 2, { repetitions: 2 }))
+  const second = await gym.openTab()
+
+  if (when === 'before') await change(first)
+  const answer = when === 'while' ? gym.backend.holdNextAnswer('/add_exercise') : null
+  const sending = second.flushReplicaMutations()
+  await (answer?.arrived ?? sending)
+  if (when !== 'before') await change(first)
+  answer?.release()
+  await sending
+  second.scope.stop()
+  await first.kill()
+
+  const app = await gym.open(phone)
+  await syncUntilSettled(app)
+  expect(await gym.repetitionsOnServer(1)).toEqual(expected)
+  expect(app.diary()).toEqual([`d1: ${expected.join(' ')}`])
 })
 
 test('when the replica can’t be stored, the cursor stays and the acknowledged set stays queued', async () => {

@@ -58,7 +58,7 @@ export function createRandomLifter({ below, pick }: ReturnType<typeof seededChoi
     return `start d${dayCount}`
   }
 
-  async function changeSets({ log, cache }: App, day: NotedDay) {
+  async function changeSets({ log }: App, day: NotedDay) {
     const dayId = `d${day.number}`
     const set = pick(day.sets)
     const choice = set ? below(10) : 0
@@ -77,8 +77,6 @@ export function createRandomLifter({ below, pick }: ReturnType<typeof seededChoi
     }
     if (choice < 8) {
       await log.apiDeleteExercise({ exerciseId: set.id })
-      // An unsent set leaves no entry behind, so only the cache knows that it is gone.
-      await cache.saveTrainingCache()
       day.sets = day.sets.filter((other) => other !== set)
       return `delete ${set.id}`
     }

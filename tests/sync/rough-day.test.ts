@@ -1,7 +1,8 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { nextPaint } from '@/services/after-paint'
 import { at } from '../backend/training.fixture'
-import { newPhone, startGym, syncUntilSettled } from './device.fixture'
+import { newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 import { createRandomLifter, linesOf, seededChoices } from './rough-day.fixture'
 
 const paths = [
@@ -11,7 +12,7 @@ const paths = [
 ]
 const faults = [503, 429, 426, 401, 'lost', 'lost'] as const
 
-const seeds = [1, 2, 10, 52, 59, 81, 114, 202]
+const seeds = [1, 2, 10, 52, 59, 81, 114, 202, 409]
 
 test.each(seeds)(
   'through kills, refusals and lost answers the diary is what the lifter did (seed %i)',
@@ -19,12 +20,17 @@ test.each(seeds)(
     vi.setSystemTime(at(1))
     onTestFinished(() => void vi.useRealTimers())
     const gym = await startGym()
+    stopTimers()
     const choices = seededChoices(seed)
     const lifter = createRandomLifter(choices)
     const phone = newPhone()
     let app = await gym.openSynced(phone)
+    await app.cache.saveTrainingCache()
     const story: string[] = []
     const check = (days: readonly TrainingDay[]) => expect(linesOf(days), story.join('; ')).toEqual(lifter.notebook())
+
+    // A run starts saves that it doesn't wait for; they must not race the next step.
+    const finishSaves = () => app.cache.saveTrainingCache()
 
     async function restart() {
       await app.kill()
@@ -44,6 +50,7 @@ test.each(seeds)(
       await app.cache.saveTrainingCache()
       const from = gym.backend.requestedPaths.length
       await app.sync()
+      await finishSaves()
       gym.backend.clearFaults()
       // A 401 that no refresh mends ends the sign-in, and the lifter signs in again.
       if (!app.isAccountReady.value) await restart()
@@ -57,11 +64,11 @@ test.each(seeds)(
       const answer = gym.backend.holdNextAnswer(path)
       const run = app.sync()
       const isHeld = await Promise.race([answer.arrived.then(() => true), run.then(() => false)])
-      const meanwhile = isHeld
-        ? await (choices.below(2) ? lifter.act(app) : app.cache.saveTrainingCache().then(restart))
-        : ''
+      await finishSaves()
+      const meanwhile = isHeld ? await (choices.below(2) ? lifter.act(app) : restart()) : ''
       answer.release()
       await run
+      await finishSaves()
       gym.backend.clearFaults()
       return isHeld ? `${meanwhile} while ${path} is answered` : 'sync()'
     }
@@ -76,6 +83,7 @@ test.each(seeds)(
     ]
     for (let count = 0; count < 40; count++) {
       story.push((await choices.pick(steps)?.()) ?? '')
+      await nextPaint()
       check(app.log.days)
     }
 

@@ -28,7 +28,7 @@ export const curls: GroupSource[] = [
           desc: 'The biceps both bends the elbow and turns the palm up, and dumbbells let it do both jobs.',
           steps: [
             'Stand with the dumbbells at your sides.',
-            'Curl them towards your shoulders, turning your palms up as they pass your thighs.',
+            'Curl them toward your shoulders, turning your palms up as they pass your thighs.',
             'Lower until your arms are completely straight.',
           ],
           cue: 'Keep your elbows by your sides.',
@@ -155,7 +155,7 @@ export const curls: GroupSource[] = [
         en: {
           desc: 'Easy at the bottom and hard at the top, which suits long sets on the road or elbows that need a quiet week.',
           steps: [
-            'Stand on the middle of the band with an end in each hand.',
+            'Stand on the middle of an undamaged band with an end in each hand.',
             'Curl your hands up to your shoulders.',
             'Lower slowly, and widen your stance for more resistance.',
           ],
@@ -164,7 +164,7 @@ export const curls: GroupSource[] = [
         no: {
           desc: 'Lett i bunnen og tung på toppen. Passer til lange sett på reise, eller for albuer som trenger en rolig uke.',
           steps: [
-            'Stå midt på strikken med en ende i hver hånd.',
+            'Stå midt på en uskadd strikk med en ende i hver hånd.',
             'Før hendene opp til skuldrene.',
             'Senk rolig, og stå bredere for mer motstand.',
           ],
@@ -286,7 +286,7 @@ export const curls: GroupSource[] = [
           desc: 'The machine keeps the resistance on right to the top, and there is no bar to rescue when the last rep stalls.',
           steps: [
             'Line your elbows up with the pivot.',
-            'Pull the handles towards your shoulders.',
+            'Pull the handles toward your shoulders.',
             'Let them out slowly to almost straight arms.',
           ],
           cue: 'Stay seated and keep your elbows in the pad.',
@@ -324,7 +324,7 @@ export const curls: GroupSource[] = [
           desc: 'Your own thigh serves as the pad, and one arm gets all your attention.',
           steps: [
             'Sit with your knees apart and brace the back of one arm against your inner thigh.',
-            'Curl the dumbbell towards your shoulder.',
+            'Curl the dumbbell toward your shoulder.',
             'Lower to a straight arm, and change sides after the set.',
           ],
           cue: 'Turn your little finger up at the top.',

@@ -89,7 +89,7 @@ export const forearms: GroupSource[] = [
           desc: 'Letting a bar roll out into the fingers adds grip work to the wrist movement.',
           steps: [
             'Sit and rest your forearms on your thighs with the bar in an underhand grip.',
-            'Lower it and let it roll towards your fingertips.',
+            'Lower it and let it roll toward your fingertips.',
             'Close your hands, then curl your wrists up.',
           ],
           cue: 'Open your fingers only as far as you can control.',
@@ -128,7 +128,7 @@ export const forearms: GroupSource[] = [
           desc: 'Strengthens the back of the forearm, which steadies the wrist whenever you grip. It needs very little weight.',
           steps: [
             'Rest your forearms on your thighs with the palms down.',
-            'Lift your knuckles towards the ceiling.',
+            'Lift your knuckles toward the ceiling.',
             'Take three seconds to lower them.',
           ],
           cue: 'Hold the handle loosely and move from the wrist.',

@@ -5,7 +5,7 @@ export const tricepsExtensions: GroupSource[] = [
     id: 20000000141,
     key: 'triceps-pushdown',
     name: ['Triceps pushdown', 'Triceps nedpress'],
-    about: ['Straightening the elbows downwards against a cable.', 'Strekking av albuene nedover mot en kabel.'],
+    about: ['Straightening the elbows downward against a cable.', 'Strekking av albuene nedover mot en kabel.'],
     category: 'upper',
     pattern: 'isolation',
     motion: 'elbow_straighten_down',
@@ -92,7 +92,7 @@ export const tricepsExtensions: GroupSource[] = [
         en: {
           desc: 'Raising the arms stretches the long head of the triceps, the part that presses do least for.',
           steps: [
-            'Cup one end of a dumbbell in both hands and press it overhead.',
+            'Check that the plates are tight, cup one end of the dumbbell in both hands and press it overhead.',
             'Bend your elbows to lower it behind your neck.',
             'Straighten your arms without arching your back.',
           ],
@@ -101,7 +101,7 @@ export const tricepsExtensions: GroupSource[] = [
         no: {
           desc: 'Med armene hevet strekkes det lange hodet av triceps, den delen press gjør minst for.',
           steps: [
-            'Hold under den ene enden av en manual med begge hender, og press den over hodet.',
+            'Sjekk at skivene sitter fast, hold under den ene enden av manualen med begge hender, og press den over hodet.',
             'Bøy albuene og senk den bak nakken.',
             'Strekk armene uten å svaie i ryggen.',
           ],
@@ -231,20 +231,20 @@ export const tricepsExtensions: GroupSource[] = [
         equipment: 'barbell',
         position: 'supine_floor',
         en: {
-          desc: 'Done on the floor with a straight bar, every repetition ends where you can safely leave the weight. The empty bar is plenty at first.',
+          desc: 'Done on the floor with a straight bar, every repetition ends where you can safely leave the weight. Even the empty bar is heavy here, so choose a light one at first.',
           steps: [
-            'Lie down with the bar behind your head, grip it at shoulder width and bring it over your shoulders.',
+            'Put collars on, sit with the bar on your thighs in a shoulder-width grip, then lie back and press it up over your shoulders.',
             'Bend your elbows and lower it to the floor beyond your head.',
-            'Extend your arms from that brief stop.',
+            'Extend your arms from that brief stop, and end the set with a rep to spare.',
           ],
           cue: 'Aim the bar past your head, never at your face.',
         },
         no: {
-          desc: 'På gulvet med rett stang ender hver repetisjon der du trygt kan legge fra deg vekten. Tom stang holder lenge i starten.',
+          desc: 'På gulvet med rett stang ender hver repetisjon der du trygt kan legge fra deg vekten. Selv tom stang er tung her, så velg en lett en i starten.',
           steps: [
-            'Legg deg med stangen bak hodet, grip i skulderbredde og før den over skuldrene.',
+            'Sett på låser, sitt med stangen på lårene i skulderbredt grep, legg deg bakover og press den opp over skuldrene.',
             'Bøy albuene og senk den mot gulvet bak hodet.',
-            'Strekk armene etter en kort stopp.',
+            'Strekk armene etter en kort stopp, og avslutt med én repetisjon til gode.',
           ],
           cue: 'Sikt stangen forbi hodet, aldri mot ansiktet.',
         },

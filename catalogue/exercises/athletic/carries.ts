@@ -22,7 +22,7 @@ export const carries: GroupSource[] = [
         equipment: 'dumbbell',
         pair: true,
         en: {
-          desc: 'Pick up something heavy and walk. Grip, shoulders and posture all get stronger in a way you will notice with the shopping.',
+          desc: 'Pick up something heavy and walk. Grip, shoulders and posture all get stronger in a way you will notice with the groceries.',
           steps: [
             'Deadlift a dumbbell in each hand.',
             'Walk with short, quick steps and make your turns wide.',

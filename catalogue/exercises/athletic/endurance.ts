@@ -117,7 +117,7 @@ export const endurance: GroupSource[] = [
     id: 20000000197,
     key: 'cycling',
     name: ['Cycling', 'Sykling'],
-    about: ['Pedalling, on the road or indoors.', 'Sykling ute eller inne.'],
+    about: ['Pedaling, on the road or indoors.', 'Sykling ute eller inne.'],
     category: 'cardio',
     pattern: null,
     motion: 'pedal_cycle',
@@ -158,7 +158,7 @@ export const endurance: GroupSource[] = [
         en: {
           desc: 'Hours of endurance that the joints hardly notice, and the trip to work counts too.',
           steps: [
-            'Check brakes and tyres, and put on a helmet.',
+            'Check brakes and tires, and put on a helmet.',
             'Ride the first ten minutes in a light gear.',
             'Shift down before the climbs to keep your legs turning.',
           ],

@@ -104,7 +104,7 @@ export const explosiveLifts: GroupSource[] = [
         commonness: 'uncommon',
         variantOnly: true,
         en: {
-          desc: 'Swings against the clock turn one kettlebell into an interval session. Log the weight, the count and the time.',
+          desc: 'Swings against the clock turn one kettlebell into an interval workout. Log the weight, the count and the time.',
           steps: [
             'Choose a bell you could swing twenty-five times, and start the timer.',
             'Keep an even rhythm, breathing out at the top of each swing.',
@@ -227,7 +227,7 @@ export const explosiveLifts: GroupSource[] = [
         commonness: 'uncommon',
         variantOnly: true,
         en: {
-          desc: 'Getting up from the floor under a raised weight, slowly, for shoulders that are stable at every angle. Practise with a shoe on your fist first.',
+          desc: 'Getting up from the floor under a raised weight, slowly, for shoulders that are stable at every angle. Practice with a shoe on your fist first.',
           steps: [
             'Lie with the bell pressed up in one hand and the knee on that side bent.',
             'Roll onto the other elbow, then up onto the hand.',

@@ -93,7 +93,7 @@ export const intervals: GroupSource[] = [
         key: 'bodyweight_burpee',
         aliases: ['spensthopp med armheving', 'squat thrust'],
         en: {
-          desc: 'Down to the floor and up again: the fastest way to get out of breath on two square metres.',
+          desc: 'Down to the floor and up again: the fastest way to get out of breath on two square meters.',
           steps: [
             'Crouch, plant your hands and jump or step back to a plank.',
             'Lower your chest to the floor and press up.',
@@ -133,7 +133,7 @@ export const intervals: GroupSource[] = [
           desc: 'Running in a plank, so the pulse climbs while the trunk has to stay steady.',
           steps: [
             'Start on straight arms with your shoulders over your hands.',
-            'Drive one knee towards your chest.',
+            'Drive one knee toward your chest.',
             'Switch legs in a running rhythm.',
           ],
           cue: 'Keep your hips no higher than your shoulders.',

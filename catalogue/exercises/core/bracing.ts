@@ -26,7 +26,7 @@ export const bracing: GroupSource[] = [
             'Step back and make a line from head to heels.',
             'Tighten glutes and stomach, keep breathing, and stop when your hips sink.',
           ],
-          cue: 'Pull your elbows towards your toes without moving them.',
+          cue: 'Pull your elbows toward your toes without moving them.',
         },
         no: {
           desc: 'Lærer kroppen å holde seg strak under belastning. Tretti stramme sekunder gir mer enn to slappe minutter.',
@@ -170,7 +170,7 @@ export const bracing: GroupSource[] = [
         aliases: ['supermann', 'rygghev på gulv', 'prone back extension'],
         ownWeight: 30,
         en: {
-          desc: 'Trains the back extensors directly when there is no bench for it. A few centimetres of lift is all it takes.',
+          desc: 'Trains the back extensors directly when there is no bench for it. A few centimeters of lift is all it takes.',
           steps: [
             'Lie face down with your arms ahead of you, or at your sides to make it easier.',
             'Raise chest, arms and legs a little and hold for two seconds.',
@@ -209,13 +209,13 @@ export const bracing: GroupSource[] = [
         ownWeight: 50,
         difficulty: 'intermediate',
         en: {
-          desc: 'A plank that gets harder with every centimetre. Rolling towards a wall is a good way to limit the distance at first.',
+          desc: 'A plank that gets harder with every centimeter. Rolling toward a wall is a good way to limit the distance at first.',
           steps: [
             'Kneel with the wheel under your shoulders and your back slightly rounded.',
             'Roll forward, hips and arms together, as far as you can hold that shape.',
             'Pull yourself back with your stomach.',
           ],
-          cue: 'Turn round before your lower back dips.',
+          cue: 'Turn back before your lower back dips.',
         },
         no: {
           desc: 'En planke som blir tyngre for hver centimeter. Rull gjerne mot en vegg for å begrense lengden i starten.',
@@ -252,7 +252,7 @@ export const bracing: GroupSource[] = [
           steps: [
             'Stand side-on to a chest-high pulley with the handle at your breastbone.',
             'Press it straight out and hold for two seconds.',
-            'Bring it back in, and turn round after the set.',
+            'Bring it back in, and turn around after the set.',
           ],
           cue: 'Hips and shoulders face forward throughout.',
         },

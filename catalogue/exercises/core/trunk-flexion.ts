@@ -5,7 +5,7 @@ export const trunkFlexion: GroupSource[] = [
     id: 20000000174,
     key: 'crunch',
     name: ['Crunch', 'Crunch'],
-    about: ['Curling the ribs towards the pelvis.', 'Krumming av ribbeina mot bekkenet.'],
+    about: ['Curling the ribs toward the pelvis.', 'Krumming av ribbeina mot bekkenet.'],
     category: 'core',
     pattern: 'isolation',
     motion: 'crunch_short',
@@ -51,7 +51,7 @@ export const trunkFlexion: GroupSource[] = [
           desc: 'Lets you train the abs like any other muscle, with a load that rises as you get stronger.',
           steps: [
             'Kneel below the high pulley and hold the rope beside your head.',
-            'Round your spine and bring your elbows towards your thighs.',
+            'Round your spine and bring your elbows toward your thighs.',
             'Unroll until your stomach stretches.',
           ],
           cue: 'Keep your hips still instead of sitting back.',
@@ -165,7 +165,7 @@ export const trunkFlexion: GroupSource[] = [
     key: 'leg-raise',
     name: ['Leg raise', 'Beinhev'],
     about: [
-      'Lifting the legs and curling the pelvis towards the ribs.',
+      'Lifting the legs and curling the pelvis toward the ribs.',
       'Løft av beina med krumming av bekkenet mot ribbeina.',
     ],
     category: 'core',
@@ -213,7 +213,7 @@ export const trunkFlexion: GroupSource[] = [
           desc: 'The way into hanging ab work, with some grip training thrown in.',
           steps: [
             'Hang still with your shoulders lightly engaged.',
-            'Draw your knees up past your hips, towards your chest.',
+            'Draw your knees up past your hips, toward your chest.',
             'Lower them slowly enough not to swing.',
           ],
           cue: 'Show your back pockets to the wall in front of you.',
@@ -241,13 +241,13 @@ export const trunkFlexion: GroupSource[] = [
           desc: 'Straight legs make this one of the hardest ab exercises, and it asks for supple hamstrings too.',
           steps: [
             'Hang with your legs together and slightly in front of you.',
-            'Raise them to level, and on towards the bar if you can.',
+            'Raise them to level, and on toward the bar if you can.',
             'Bring them down to a dead stop.',
           ],
           cue: 'Each rep starts from stillness.',
         },
         no: {
-          desc: 'Strake bein gjør dette til en av de tyngste mageøvelsene, og den krever også myk bakside lår.',
+          desc: 'Strake bein gjør dette til en av de tyngste mageøvelsene, og den krever også god bevegelighet på baksiden av lårene.',
           steps: [
             'Heng med beina samlet og litt foran deg.',
             'Løft dem til vannrett, og videre mot stangen om du klarer.',

@@ -59,7 +59,7 @@ export const trunkRotation: GroupSource[] = [
           desc: 'Curl, twist and leg lift in one, so the whole front of the trunk stays busy.',
           steps: [
             'Lie with your knees over your hips and your shoulder blades off the floor.',
-            'Stretch one leg out and turn that side’s shoulder towards the other knee.',
+            'Stretch one leg out and turn that side’s shoulder toward the other knee.',
             'Change over smoothly; once to each side is one rep.',
           ],
           cue: 'Pedal slowly, as if uphill.',

@@ -138,7 +138,7 @@ export const calves: GroupSource[] = [
           desc: 'A chair, a thick book and two dumbbells make a serviceable calf machine.',
           steps: [
             'Sit with the balls of your feet on a low block and stand a dumbbell on each thigh, near the knee.',
-            'Drop your heels towards the floor.',
+            'Drop your heels toward the floor.',
             'Raise them fully and hold for a second.',
           ],
           cue: 'Keep your ankles directly under your knees.',
@@ -239,7 +239,7 @@ export const calves: GroupSource[] = [
           desc: 'Strengthens the front of the shin, which sets your foot down softly on every stride and downhill step.',
           steps: [
             'Lean your back on a wall with straight legs and your heels a foot’s length out.',
-            'Pull your toes up towards your shins.',
+            'Pull your toes up toward your shins.',
             'Lower them quietly, and step further out to make it harder.',
           ],
           cue: 'Do not let your feet slap down.',

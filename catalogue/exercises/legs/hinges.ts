@@ -26,6 +26,7 @@ export const hinges: GroupSource[] = [
         en: {
           desc: 'The heaviest lift most people will ever do, and a lesson in picking things up that trains the entire back of the body.',
           steps: [
+            'Use full-size plates, or raise the bar on blocks to the same height.',
             'Stand hip-width apart with the bar over the middle of your feet.',
             'Hinge down, grip just outside your legs and bring your shins to the bar.',
             'Flatten your back, breathe in and pull the slack out of the bar.',
@@ -37,6 +38,7 @@ export const hinges: GroupSource[] = [
         no: {
           desc: 'Det tyngste løftet de fleste noen gang gjør, og en leksjon i løfteteknikk som trener hele baksiden av kroppen.',
           steps: [
+            'Bruk skiver i full størrelse, eller legg stangen på klosser i samme høyde.',
             'Stå i hoftebredde med stangen midt over foten.',
             'Bøy i hoften, grip like utenfor beina og før leggene inntil stangen.',
             'Rett ryggen, pust inn og ta ut slakken i stangen.',
@@ -62,7 +64,7 @@ export const hinges: GroupSource[] = [
           desc: 'A wide stance shortens the pull and keeps the trunk more upright, trading some back work for thighs and hips.',
           steps: [
             'Stand wide with your toes turned out and your shins upright at the bar.',
-            'Grip between your knees and wedge your hips in close.',
+            'Grip between your knees, flatten your back, brace and wedge your hips in close.',
             'Build the pressure patiently until the bar leaves the floor, then stand.',
             'Lower it along your legs.',
           ],
@@ -72,7 +74,7 @@ export const hinges: GroupSource[] = [
           desc: 'Bred fotstilling gir kortere løftevei og mer oppreist overkropp, og bytter litt ryggarbeid mot lår og hofte.',
           steps: [
             'Stå bredt med tærne ut og leggene loddrett ved stangen.',
-            'Grip mellom knærne og kil hoften tett inn.',
+            'Grip mellom knærne, rett ryggen, stram opp og kil hoften tett inn.',
             'Bygg opp trykket tålmodig til stangen letter, og reis deg.',
             'Senk den langs beina.',
           ],
@@ -88,7 +90,7 @@ export const hinges: GroupSource[] = [
         en: {
           desc: 'You stand inside the load instead of behind it, which makes this the quickest heavy deadlift to learn.',
           steps: [
-            'Step into the middle of the frame and grip the centre of each handle.',
+            'Step into the middle of the frame and grip the center of each handle.',
             'Lower your hips, lift your chest and brace.',
             'Stand up by pushing through your feet, then set the bar down the same way.',
           ],
@@ -183,10 +185,10 @@ export const hinges: GroupSource[] = [
         commonness: 'staple',
         starter: 9,
         en: {
-          desc: 'The main hamstring lift for anyone who trains with dumbbells, and light enough to practise the hinge in peace.',
+          desc: 'The main hamstring lift for anyone who trains with dumbbells, and light enough to practice the hinge in peace.',
           steps: [
             'Hold the dumbbells in front of your thighs with soft knees.',
-            'Fold at the hips until the backs of your legs are taut.',
+            'Push your hips back with a flat back until the backs of your legs are taut.',
             'Squeeze your glutes to come upright.',
           ],
           cue: 'Paint your legs with the dumbbells.',
@@ -195,7 +197,7 @@ export const hinges: GroupSource[] = [
           desc: 'Hovedøvelsen for bakside lår når du trener med manualer, og lett nok til å øve på hoftebøyen i fred.',
           steps: [
             'Hold manualene foran lårene med myke knær.',
-            'Bøy i hoften til baksiden av beina er stram.',
+            'Skyv hoften bak med rett rygg til baksiden av beina er stram.',
             'Stram setet for å reise deg.',
           ],
           cue: 'La manualene stryke langs beina.',
@@ -329,7 +331,7 @@ export const hinges: GroupSource[] = [
         attachment: 'rope',
         commonness: 'uncommon',
         en: {
-          desc: 'The cable draws your hips backwards, so it practically teaches the hinge for you.',
+          desc: 'The cable draws your hips backward, so it practically teaches the hinge for you.',
           steps: [
             'Straddle a rope on the low pulley, facing away, and walk out two steps.',
             'Let it pull your hands between your legs as your hips go back.',

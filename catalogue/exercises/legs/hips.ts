@@ -143,7 +143,7 @@ export const hips: GroupSource[] = [
         en: {
           desc: 'Doubles the load without any equipment, and shows at once whether one side is weaker.',
           steps: [
-            'Lie as for a bridge and draw one knee towards your chest.',
+            'Lie as for a bridge and draw one knee toward your chest.',
             'Drive your hips up through the other heel.',
             'Lower with control, and switch after the set.',
           ],
@@ -165,7 +165,7 @@ export const hips: GroupSource[] = [
     id: 20000000164,
     key: 'glute-kickback',
     name: ['Glute kickback', 'Bakspark'],
-    about: ['Moving one leg backwards from the hip.', 'Føring av ett bein bakover fra hoften.'],
+    about: ['Moving one leg backward from the hip.', 'Føring av ett bein bakover fra hoften.'],
     category: 'lower',
     pattern: 'isolation',
     motion: 'leg_move_back',
@@ -208,8 +208,8 @@ export const hips: GroupSource[] = [
           desc: 'Light enough for any day, and good practice in moving the hip while the spine stays still.',
           steps: [
             'Kneel on all fours with your stomach tight.',
-            'Press one sole towards the ceiling with the knee bent.',
-            'Pause when the thigh is level, lower, and do the other side afterwards.',
+            'Press one sole toward the ceiling with the knee bent.',
+            'Pause when the thigh is level, lower, and do the other side afterward.',
           ],
           cue: 'Imagine balancing a glass on your lower back.',
         },
@@ -276,7 +276,7 @@ export const hips: GroupSource[] = [
             'Lift it up and slightly back, heel first.',
             'Lower it slowly, and turn over after the set.',
           ],
-          cue: 'Do not let your pelvis roll backwards.',
+          cue: 'Do not let your pelvis roll backward.',
         },
         no: {
           desc: 'Løperens faste øvelse for siden av hoften, og tyngre enn den ser ut når beinet holdes bak deg.',

@@ -30,7 +30,7 @@ export const kneeIsolation: GroupSource[] = [
           cue: 'Pull yourself down into the seat with the handles.',
         },
         no: {
-          desc: 'Når muskelen midt på låret, som knebøy knapt trener fordi den også går over hoften.',
+          desc: 'Treffer muskelen midt på låret, som knebøy knapt trener fordi den også går over hoften.',
           steps: [
             'Legg knærne på linje med dreiepunktet og rullen like over anklene.',
             'Strekk beina helt ut og hold et øyeblikk.',
@@ -85,6 +85,7 @@ export const kneeIsolation: GroupSource[] = [
         variant: ['supported', 'med støtte'],
         aliases: ['sissybøy', 'tåknebøy', 'assisted sissy squat'],
         ownWeight: 55,
+        difficulty: 'intermediate',
         commonness: 'uncommon',
         en: {
           desc: 'With the hips straight, only the knees bend and the front of the thigh does the lifting. Your hand takes as much weight as you need.',
@@ -158,7 +159,7 @@ export const kneeIsolation: GroupSource[] = [
           desc: 'Face down you get the hardest squeeze the hamstrings can give, in the job that deadlifts leave out.',
           steps: [
             'Lie with your kneecaps just off the bench and the roller above your heels.',
-            'Curl it towards your seat.',
+            'Curl it toward your seat.',
             'Lower until your knees are almost straight.',
           ],
           cue: 'Keep your hips pressed into the bench.',
@@ -222,7 +223,7 @@ export const kneeIsolation: GroupSource[] = [
         commonness: 'uncommon',
         variantOnly: true,
         en: {
-          desc: 'A very hard braking exercise that sprinters and footballers use to protect their hamstrings. Three to five reps make a set.',
+          desc: 'A very hard braking exercise that sprinters and soccer players use to protect their hamstrings. Three to five reps make a set.',
           steps: [
             'Kneel on padding with your ankles held by a partner or something immovable.',
             'Fall forward as slowly as you can with straight hips.',
@@ -265,7 +266,7 @@ export const kneeIsolation: GroupSource[] = [
             'Dig your heels in and lift until you are straight from shoulders to knees.',
             'Lower slowly, and move on to one leg when twenty are easy.',
           ],
-          cue: 'Pull your heels down and towards you without moving them.',
+          cue: 'Pull your heels down and toward you without moving them.',
         },
         no: {
           desc: 'Med hælene langt unna og nesten strake knær flyttes arbeidet fra setet til baksiden av lårene.',

@@ -111,7 +111,7 @@ export const lunges: GroupSource[] = [
           steps: [
             'Unrack the bar as for a squat, with space behind you.',
             'Step back and lower the knee under control.',
-            'Drive through the front foot and stand fully before the next rep.',
+            'Drive through the front foot, stand fully before the next rep, and do as many on the other leg.',
           ],
           cue: 'Keep the bar level from end to end.',
         },
@@ -120,7 +120,7 @@ export const lunges: GroupSource[] = [
           steps: [
             'Løft av stangen som til knebøy, med god plass bak deg.',
             'Ta et skritt bakover og senk kneet kontrollert.',
-            'Press gjennom fremre fot, og stå helt oppreist før neste repetisjon.',
+            'Press gjennom fremre fot, stå helt oppreist før neste repetisjon, og ta like mange på det andre beinet.',
           ],
           cue: 'Hold stangen vannrett fra ende til ende.',
         },
@@ -152,10 +152,10 @@ export const lunges: GroupSource[] = [
           desc: 'The easiest way into single-leg work, since there is no step to time. A hand on the wall is allowed.',
           steps: [
             'Stand in a long stride with the rear heel lifted.',
-            'Lower the back knee straight towards the floor.',
+            'Lower the back knee straight toward the floor.',
             'Rise through the front foot; finish the set before changing legs.',
           ],
-          cue: 'Move like a lift, not an escalator.',
+          cue: 'Move like an elevator, not an escalator.',
         },
         no: {
           desc: 'Den letteste veien inn i ettbeinstrening, siden du slipper å ta et skritt. Det er lov å støtte seg til veggen.',
@@ -218,7 +218,7 @@ export const lunges: GroupSource[] = [
         pair: true,
         supports: ['step_box'],
         en: {
-          desc: 'Strength you will notice on every staircase and mountain path. A higher box moves the work towards the glutes.',
+          desc: 'Strength you will notice on every staircase and mountain path. A higher box moves the work toward the glutes.',
           steps: [
             'Put your whole foot on a stable box no higher than your knee.',
             'Lean over it and stand up on that leg.',

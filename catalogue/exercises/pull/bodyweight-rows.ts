@@ -62,7 +62,7 @@ export const bodyweightRows: GroupSource[] = [
           steps: [
             'Check that the table bears your weight without tipping; never use a glass, folding or single-leg one.',
             'Lie under it with bent knees and grip the edge at shoulder width.',
-            'Lift your hips and pull your chest towards the tabletop.',
+            'Lift your hips and pull your chest toward the tabletop.',
             'Lower slowly, and straighten your legs when you want it harder.',
           ],
           cue: 'Pull smoothly, so that the table never moves.',
@@ -99,7 +99,8 @@ export const bodyweightRows: GroupSource[] = [
         en: {
           desc: 'The gentlest of the rows: you stay on your feet, and decide the load by how far you lean.',
           steps: [
-            'Stand close to a firm door frame in shoes or bare feet, and grip it with both hands at chest height.',
+            'Clear the floor behind you, and check that the frame is firm and gives dry fingers a sure hold.',
+            'Stand close to it in shoes or bare feet, and grip it with both hands at chest height.',
             'Bend your knees and lean back until your arms are straight.',
             'Pull your chest to the frame, pause, and lean away again.',
           ],
@@ -108,7 +109,8 @@ export const bodyweightRows: GroupSource[] = [
         no: {
           desc: 'Den snilleste formen for roing: du står på beina og bestemmer belastningen med hvor langt du lener deg.',
           steps: [
-            'Stå tett ved en solid dørkarm, med sko eller barbeint, og grip den med begge hender i brysthøyde.',
+            'Rydd gulvet bak deg, og sjekk at karmen er solid og gir tørre fingre godt tak.',
+            'Stå tett ved den, med sko eller barbeint, og grip med begge hender i brysthøyde.',
             'Bøy knærne og len deg bak til armene er strake.',
             'Trekk brystet inn til karmen, hold litt og len deg ut igjen.',
           ],

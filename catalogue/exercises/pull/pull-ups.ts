@@ -33,7 +33,7 @@ export const pullUps: GroupSource[] = [
             'Draw your shoulders down, then pull until your chin clears the bar.',
             'Lower all the way to straight arms, without kicking.',
           ],
-          cue: 'Drive your elbows down towards your ribs.',
+          cue: 'Drive your elbows down toward your ribs.',
         },
         no: {
           desc: 'Målestokken for styrke i forhold til egen vekt, og en av de beste øvelsene for en bred rygg.',
@@ -55,7 +55,7 @@ export const pullUps: GroupSource[] = [
         loadModifier: 'assisted',
         starter: 28,
         en: {
-          desc: 'Practise the real movement at a weight you can manage, and take help off the stack as the weeks go by.',
+          desc: 'Practice the real movement at a weight you can manage, and take help off the stack as the weeks go by.',
           steps: [
             'Set the assistance, grip the bar and put your knees on the pad one at a time.',
             'Sink to straight arms, then pull your chin above your hands.',
@@ -85,7 +85,7 @@ export const pullUps: GroupSource[] = [
         en: {
           desc: 'A band helps most at the bottom and leaves the top to you. Move to a thinner one when you manage ten.',
           steps: [
-            'Hitch an undamaged band round the bar and step into the loop from a box.',
+            'Hitch an undamaged band around the bar and step into the loop from a box.',
             'Cross the other foot over it and hang still.',
             'Pull your chin over the bar and come down slowly.',
             'Stand on the box again before you take your foot out.',
@@ -159,10 +159,10 @@ export const pullUps: GroupSource[] = [
         difficulty: 'intermediate',
         commonness: 'staple',
         en: {
-          desc: 'Turning the palms towards you brings the biceps fully in, and most people get their first repetition this way.',
+          desc: 'Turning the palms toward you brings the biceps fully in, and most people get their first repetition this way.',
           steps: [
             'Take an underhand grip at shoulder width and hang with your legs together.',
-            'Pull your collarbones towards the bar.',
+            'Pull your collarbones toward the bar.',
             'Straighten your arms completely on the way down.',
           ],
           cue: 'Lead with your chest instead of craning your neck.',
@@ -198,7 +198,7 @@ export const pullUps: GroupSource[] = [
         equipment: 'pull_up_bar',
         ownWeight: 100,
         en: {
-          desc: 'The first few centimetres of a pull-up on their own, teaching the shoulder blades to start the lift.',
+          desc: 'The first few centimeters of a pull-up on their own, teaching the shoulder blades to start the lift.',
           steps: [
             'Hang from the bar and let your shoulders rise to your ears.',
             'With straight arms, pull your shoulders down so your body lifts a little.',

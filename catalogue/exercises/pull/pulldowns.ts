@@ -162,7 +162,7 @@ export const pulldowns: GroupSource[] = [
           cue: 'Keep your lower ribs down as your arms go back.',
         },
         no: {
-          desc: 'Når latsen ovenfra med én manual. Gulvet gir trygg dybde, og en benk gir mer når du er vant til øvelsen.',
+          desc: 'Treffer latsen ovenfra med én manual. Gulvet gir trygg dybde, og en benk gir mer når du er vant til øvelsen.',
           steps: [
             'Ligg på ryggen og hold under den ene enden av en godt festet manual over brystet.',
             'Senk den bak hodet med lett bøyde albuer til det strekker i sidene.',

@@ -27,7 +27,7 @@ export const rearShoulders: GroupSource[] = [
         en: {
           desc: 'Balances a week of pressing by training the part of the shoulder you never see in the mirror.',
           steps: [
-            'Hinge forward until your back is nearly level, arms hanging.',
+            'Soften your knees and hinge forward until your back is flat and nearly level, arms hanging.',
             'Lift the dumbbells out to the sides until they are level with your shoulders.',
             'Lower them without raising your trunk.',
           ],
@@ -36,7 +36,7 @@ export const rearShoulders: GroupSource[] = [
         no: {
           desc: 'Veier opp for en uke med press ved å trene den delen av skulderen du aldri ser i speilet.',
           steps: [
-            'Bøy deg frem i hoften til ryggen er nesten vannrett, og la armene henge.',
+            'Knekk lett i knærne, bøy deg frem med rett rygg til den er nesten vannrett, og la armene henge.',
             'Løft manualene ut til siden til de er i høyde med skuldrene.',
             'Senk dem uten å reise overkroppen.',
           ],
@@ -51,7 +51,7 @@ export const rearShoulders: GroupSource[] = [
         position: 'seated',
         commonness: 'staple',
         en: {
-          desc: 'Sitting backwards on the fly machine gives the rear shoulders even resistance and lets your lower back rest.',
+          desc: 'Sitting backward on the fly machine gives the rear shoulders even resistance and lets your lower back rest.',
           steps: [
             'Face the pad and set the handles at shoulder height in front of you.',
             'Open your arms until they are in line with your body.',
@@ -119,7 +119,7 @@ export const rearShoulders: GroupSource[] = [
           desc: 'A high pull that ends in an outward turn, catching the rear shoulders, rotator cuff and mid-back in one go.',
           steps: [
             'Fix the rope at eye level and step back until your arms are straight.',
-            'Pull towards your face, spreading the ends past your ears.',
+            'Pull toward your face, spreading the ends past your ears.',
             'Pause with your knuckles pointing up, then reach forward again.',
           ],
           cue: 'Your hands should arrive before your elbows.',
@@ -194,10 +194,10 @@ export const rearShoulders: GroupSource[] = [
         equipment: 'dumbbell',
         commonness: 'uncommon',
         en: {
-          desc: 'Strengthens the small muscles that centre the shoulder joint. One to four kilos is enough for almost everyone.',
+          desc: 'Strengthens the small muscles that center the shoulder joint. One to four kilos is enough for almost everyone.',
           steps: [
             'Lie on your side with the top elbow bent to a right angle against your ribs.',
-            'Turn your forearm up towards the ceiling as far as it goes easily.',
+            'Turn your forearm up toward the ceiling as far as it goes easily.',
             'Lower it slowly to your stomach, and roll over after the set.',
           ],
           cue: 'Imagine holding a towel between your elbow and your ribs.',

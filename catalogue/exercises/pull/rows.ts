@@ -120,7 +120,7 @@ export const rows: GroupSource[] = [
           desc: 'One hand props you up, so the lat can be worked heavily through a long range with little asked of the lower back.',
           steps: [
             'Rest one hand on a bench or a sturdy chair and step back until your spine is long.',
-            'Let the dumbbell hang, then pull it towards your hip.',
+            'Let the dumbbell hang, then pull it toward your hip.',
             'Lower to a full stretch, and change sides after the set.',
           ],
           cue: 'Pull your elbow to your back pocket without twisting.',
@@ -218,7 +218,7 @@ export const rows: GroupSource[] = [
             'Pull your hands to your waist and hold for a second.',
             'Release slowly; grip further down the band to make it harder.',
           ],
-          cue: 'Point your toes a little so the band cannot slip off.',
+          cue: 'Point your toes a little so the band cannot slip off toward your face.',
         },
         no: {
           desc: 'Roing som får plass i kofferten. Strikken er tyngst til slutt, så det lønner seg å holde igjen der.',
@@ -227,7 +227,7 @@ export const rows: GroupSource[] = [
             'Trekk hendene til midjen og hold i ett sekund.',
             'Slipp rolig tilbake, og grip lenger ned på strikken for å gjøre det tyngre.',
           ],
-          cue: 'Pek tærne litt frem, så strikken ikke kan skli av.',
+          cue: 'Pek tærne litt frem, så strikken ikke kan skli av og treffe ansiktet.',
         },
       },
     ],

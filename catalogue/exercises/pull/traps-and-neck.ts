@@ -5,7 +5,7 @@ export const trapsAndNeck: GroupSource[] = [
     id: 20000000133,
     key: 'shrug',
     name: ['Shrug', 'Skuldertrekk'],
-    about: ['Lifting the shoulders towards the ears against a load.', 'Løft av skuldrene mot ørene med belastning.'],
+    about: ['Lifting the shoulders toward the ears against a load.', 'Løft av skuldrene mot ørene med belastning.'],
     category: 'upper',
     pattern: 'isolation',
     motion: 'shoulders_up_down',
@@ -84,7 +84,7 @@ export const trapsAndNeck: GroupSource[] = [
           desc: 'A slow sweep that keeps the muscles between the shoulder blades switched on throughout, welcome after a day at a desk.',
           steps: [
             'Lie face down with your arms by your hips, and lift them just off the floor.',
-            'Sweep them out and round until your hands nearly meet overhead.',
+            'Sweep them out and around until your hands nearly meet overhead.',
             'Sweep back without touching down.',
           ],
           cue: 'Keep your hands hovering and your gaze on the floor.',
@@ -175,7 +175,7 @@ export const trapsAndNeck: GroupSource[] = [
           cue: 'Make a double chin before you lift.',
         },
         no: {
-          desc: 'Hodet alene er en real belastning for en utrent nakke, så øk repetisjonene over flere uker.',
+          desc: 'Hodet alene er en skikkelig belastning for en utrent nakke, så øk repetisjonene over flere uker.',
           steps: [
             'Ligg på ryggen med bøyde knær og trekk haken inn.',
             'Rull hodet rolig opp fra gulvet mens skuldrene blir liggende.',

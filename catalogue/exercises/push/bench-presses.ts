@@ -27,22 +27,24 @@ export const benchPresses: GroupSource[] = [
         en: {
           desc: 'The classic test of upper-body strength. A bar lets you press more than anything else, and add weight in small steps.',
           steps: [
-            'Set the safety arms just below chest height, or ask someone to spot you.',
+            'Set the safety arms just below your raised chest and above your throat, or ask someone to spot you.',
             'Lie with your eyes under the bar, feet planted and shoulder blades pulled back and down.',
             'Grip a little wider than your shoulders, thumbs around the bar, and lift it out over your chest.',
             'Lower it to the lower chest with your forearms upright.',
             'Press up and slightly back until your arms are straight.',
+            'Lock your elbows before you move the bar back to the hooks.',
           ],
           cue: 'Keep your shoulder blades pinned to the bench from the first rep to the last.',
         },
         no: {
           desc: 'Den klassiske styrketesten for overkroppen. Med stang presser du mer enn med noe annet, og kan øke i små steg.',
           steps: [
-            'Sett sikringsarmene like under brysthøyde, eller be noen om å sikre deg.',
+            'Sett sikringsarmene like under det hevede brystet og over halsen, eller be noen om å sikre deg.',
             'Ligg med øynene under stangen, føttene i gulvet og skulderbladene trukket bak og ned.',
             'Grip litt bredere enn skuldrene med tomlene rundt stangen, og løft den ut over brystet.',
             'Senk den til nedre del av brystet med loddrette underarmer.',
             'Press opp og litt bakover til armene er strake.',
+            'Strekk albuene helt før du fører stangen tilbake i krokene.',
           ],
           cue: 'Hold skulderbladene låst mot benken fra første til siste repetisjon.',
         },
@@ -159,7 +161,7 @@ export const benchPresses: GroupSource[] = [
         commonness: 'staple',
         starter: 14,
         en: {
-          desc: 'A favourite for filling out the chest below the collarbones. A low incline is enough; a steep one turns it into a shoulder press.',
+          desc: 'A favorite for filling out the chest below the collarbones. A low incline is enough; a steep one turns it into a shoulder press.',
           steps: [
             'Set the backrest to about 30 degrees and lift the dumbbells into place with your knees.',
             'Lower them to the sides of your upper chest.',
@@ -188,7 +190,7 @@ export const benchPresses: GroupSource[] = [
           steps: [
             'Set the bench to about 30 degrees inside the rack, with the safety arms in place.',
             'Pull your shoulder blades back and lift the bar out over your shoulders.',
-            'Lower it to a few centimetres below your collarbones.',
+            'Lower it to a few centimeters below your collarbones.',
             'Press straight up with your hips on the seat.',
           ],
           cue: 'Keep your elbows under the bar all the way.',

@@ -52,7 +52,7 @@ export const flyes: GroupSource[] = [
         position: 'standing',
         commonness: 'staple',
         en: {
-          desc: 'Cables keep pulling outwards when your hands meet, so the chest gets no rest anywhere in the arc.',
+          desc: 'Cables keep pulling outward when your hands meet, so the chest gets no rest anywhere in the arc.',
           steps: [
             'Set both pulleys at shoulder height, take the handles and step forward into a split stance.',
             'Sweep your hands together in front of your chest.',

@@ -153,7 +153,7 @@ export const overheadPresses: GroupSource[] = [
         en: {
           desc: 'A turn of the arms on the way up lengthens the press and keeps the front of the shoulder working from a lower start.',
           steps: [
-            'Sit upright with the dumbbells in front of your chin, palms towards you.',
+            'Sit upright with the dumbbells in front of your chin, palms toward you.',
             'Open your elbows and press, turning your palms forward as the weights rise.',
             'Reverse the turn on the way down.',
           ],
@@ -230,7 +230,7 @@ export const overheadPresses: GroupSource[] = [
           desc: 'With the hips high, a push-up becomes an overhead press. Start with a short range and your hands on a step if the floor is too much.',
           steps: [
             'From a plank, walk your feet in until your body makes an upside-down V; bend your knees if you need to.',
-            'Lower the top of your head towards a point just ahead of your hands.',
+            'Lower the top of your head toward a point just ahead of your hands.',
             'Push up and back until your arms are in line with your trunk.',
           ],
           cue: 'Keep your hips high through the whole rep.',

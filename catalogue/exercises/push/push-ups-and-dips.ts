@@ -51,7 +51,7 @@ export const pushUpsAndDips: GroupSource[] = [
         ownWeight: 50,
         position: 'kneeling',
         en: {
-          desc: 'Resting on the knees takes off enough weight to practise full, deep repetitions before you move to your toes.',
+          desc: 'Resting on the knees takes off enough weight to practice full, deep repetitions before you move to your toes.',
           steps: [
             'Kneel on something soft and walk your hands out until you are straight from knees to head.',
             'Bend your elbows until your chest nearly touches down between your hands.',
@@ -117,7 +117,7 @@ export const pushUpsAndDips: GroupSource[] = [
         ownWeight: 48,
         starter: 25,
         en: {
-          desc: 'With your hands on a worktop, a stair or a sofa, you choose the difficulty by the height. The lower the surface, the harder it gets.',
+          desc: 'With your hands on a countertop, a stair or a sofa, you choose the difficulty by the height. The lower the surface, the harder it gets.',
           steps: [
             'Place your hands on an edge that cannot slide, a little wider than your shoulders.',
             'Walk your feet back until your body is straight.',
@@ -158,10 +158,10 @@ export const pushUpsAndDips: GroupSource[] = [
           desc: 'Hands close together make this the hardest triceps work you can do on a bare floor.',
           steps: [
             'Set your hands under your breastbone with the thumbs nearly touching; move them apart if your wrists complain.',
-            'Lower your chest towards your hands with the elbows pointing back.',
+            'Lower your chest toward your hands with the elbows pointing back.',
             'Press to fully straight arms.',
           ],
-          cue: 'Send your elbows towards your feet, not out to the sides.',
+          cue: 'Send your elbows toward your feet, not out to the sides.',
         },
         no: {
           desc: 'Med hendene tett sammen er dette det tyngste triceps kan få på et bart gulv.',
@@ -199,7 +199,7 @@ export const pushUpsAndDips: GroupSource[] = [
         extraLoad: 'dip_belt',
         difficulty: 'intermediate',
         en: {
-          desc: 'Your whole weight on the chest and triceps. Leaning forward favours the chest, staying upright the arms.',
+          desc: 'Your whole weight on the chest and triceps. Leaning forward favors the chest, staying upright the arms.',
           steps: [
             'Step up to straight arms and push your shoulders away from your ears.',
             'Lean slightly forward and lower until your upper arms are level, or as far as your shoulders are comfortable.',

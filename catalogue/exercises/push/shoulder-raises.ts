@@ -205,7 +205,7 @@ export const shoulderRaises: GroupSource[] = [
       {
         id: 9001001701,
         key: 'barbell_upright_row',
-        aliases: ['opptrekk', 'high row'],
+        aliases: ['opptrekk', 'chin row'],
         equipment: 'barbell',
         en: {
           desc: 'Trains the side of the shoulder and the upper trapezius together. A wide grip and a modest height keep it comfortable.',
@@ -229,14 +229,14 @@ export const shoulderRaises: GroupSource[] = [
       {
         id: 9001001702,
         key: 'dumbbell_upright_row',
-        aliases: ['opptrekk med manualer', 'dumbbell high row'],
+        aliases: ['opptrekk med manualer', 'dumbbell chin row'],
         equipment: 'dumbbell',
         pair: true,
         en: {
           desc: 'The hands are free to drift apart as they rise, which is kinder to the wrists than a bar.',
           steps: [
             'Start with the dumbbells against the front of your thighs.',
-            'Pull them up and outwards in a V, to chest height.',
+            'Pull them up and outward in a V, to chest height.',
             'Let them down the same way.',
           ],
           cue: 'Keep your elbows higher than your hands.',
@@ -276,7 +276,7 @@ export const shoulderRaises: GroupSource[] = [
             'Lift your arms off the floor while your forehead stays down.',
             'Hold for two seconds and lower softly.',
           ],
-          cue: 'Slide your shoulder blades towards your back pockets as you lift.',
+          cue: 'Slide your shoulder blades toward your back pockets as you lift.',
         },
         no: {
           desc: 'Vekten av armene er nok for de små musklene som styrer skulderbladene når du strekker deg over hodet.',

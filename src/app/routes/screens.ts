@@ -17,7 +17,7 @@ export const screens = {
   DrillLandingScreen: () => import('@/drills/detail/page/drill-landing-screen.vue'),
   DrillPreferencesScreen: () => import('@/drills/preferences/drill-preferences-screen.vue'),
   HiddenDrillsScreen: () => import('@/drills/preferences/hidden-drills-screen.vue'),
-  ExerciseGuideScreen: notBuilt,
+  ExerciseGuideScreen: () => import('@/drills/guide/exercise-guide-screen.vue'),
 
   StatsOverviewScreen: notBuilt,
   TrainingGraphScreen: notBuilt,

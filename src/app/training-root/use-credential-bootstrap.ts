@@ -2,6 +2,7 @@ import { type Ref, ref, watch } from 'vue'
 import { reloginRequiredEvent } from '@/services/api/transport'
 import { authClearedEvent } from '@/services/auth/auth-session'
 import { credentialStorageKey } from '@/services/auth/stored-credential'
+import { cacheOwnerKey, readLocalCacheValue } from '@/services/cache/local-cache'
 import { redactedError } from '@/services/errors/describe-error'
 import { useEventListener } from '@/services/scoped-effects'
 import type { DeviceReplica } from '@/training-log/sync/device-replica'
@@ -92,6 +93,9 @@ export function useCredentialBootstrap(
   useEventListener(window, authClearedEvent, cache.onAuthCleared)
   useEventListener(window, 'storage', (event) => {
     if (event instanceof StorageEvent && event.key === credentialStorageKey && !event.newValue) cache.applyLoggedOutUi()
+    // Another tab has opened another account. Were this one to go on, it would write into that account's queues.
+    const owner = readLocalCacheValue(cacheOwnerKey)
+    if (replica.isAccountReady.value && owner && owner !== replica.userId.value) authStore.clearCredential()
   })
   useReloginHandler(replica)
 

@@ -1,5 +1,6 @@
 import { ref } from 'vue'
 import { onAccountBoundary } from '@/services/account/account-generation'
+import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
 import type { DeviceReplica } from '@/training-log/sync/device-replica'
 
 /** Signing out deletes the device's data, so it first tries to send what is unsent, and then asks. */
@@ -16,10 +17,19 @@ export function useGuardedLogout(replica: DeviceReplica) {
     await work().finally(() => (isSigningOut.value = false))
   }
 
+  async function sendUnsent(): Promise<void> {
+    if (replica.countPendingWrites() > 0) await replica.synchronizeClientReplica({ explicitRetry: true })
+  }
+
   function logout(): Promise<void> {
     return exclusively(async () => {
       const isCurrent = replica.captureAccount()
-      if (replica.countPendingWrites() > 0) await replica.synchronizeClientReplica({ explicitRetry: true })
+      await sendUnsent()
+      if (isCurrent() && replica.countPendingWrites() === 0) {
+        // What another tab has queued is stored, but not in this tab's memory.
+        await hydratePendingMutationQueues(replica.stores)
+        await sendUnsent()
+      }
       // A sign-in lost on the way has emptied the queues in memory only: they are still unsent.
       if (!isCurrent()) return
       unsentCount.value = replica.countPendingWrites()

@@ -22,3 +22,6 @@ export const uiArtworkByKey = {
   'exercise-guide-body-positions': uiMediaUrl('exercise-guide-body-positions.png'),
   coach: uiMediaUrl('pt-goal-icon.png'),
 } as const
+
+/** The ground behind the two body figures, and behind the equipment pictures of the exercise finder. */
+export const bodyVariantBackgroundImage = uiMediaUrl('onboarding-body-variant-popart-bg.webp')

@@ -3,7 +3,7 @@ import { isRecord, listOrEmpty, plainCopy } from '@/domain/basics/unknown-values
 import { captureAccountGeneration } from '../account/account-generation'
 import { type LargeCacheRead, readLargeCacheEntry, updateLargeCacheEntry } from '../cache/large-cache'
 import { getClientMutationId, signalQueuedMutation } from './client-mutation'
-import { mergeWithStoredQueue, queueEntryContent } from './queue-merge'
+import { followStoredQueue, mergeWithStoredQueue, queueEntryContent } from './queue-merge'
 
 export interface QueueJournalOptions<Entry> {
   /** The large-cache key; it begins with `journalKeyPrefix`. */
@@ -12,6 +12,8 @@ export interface QueueJournalOptions<Entry> {
   entries: Ref<Entry[]>
   /** Mends or drops entries of older shapes. Without it they are taken as they were stored. */
   normalize?: (stored: Entry[]) => Entry[]
+  /** What an entry is about. With it, the journal follows what other tabs do to the subjects that this one holds. */
+  subjectOf?: (entry: Entry) => string
 }
 
 /** Keeps one queue of pending mutations in the large cache. No write ever destroys an entry that this tab has not read. */
@@ -22,6 +24,8 @@ export interface QueueJournal<Entry> {
    * False when the account changed meanwhile, and nothing was replaced.
    */
   hydrate(): Promise<boolean>
+  /** Takes over what other tabs have stored about the subjects of this one's entries. True when that changed the queue. */
+  catchUp(): Promise<boolean>
   /** Stores the queue as it is at this call; true once it is committed. Never rejects. */
   persist(): Promise<boolean>
   /**
@@ -51,6 +55,7 @@ export function createQueueJournal<Entry extends object>({
   key,
   entries,
   normalize = (stored) => stored,
+  subjectOf,
 }: QueueJournalOptions<Entry>): QueueJournal<Entry> {
   // The content of the entries as this tab last read or wrote them; only those are its to remove.
   let view = { seen: new Set<string>() }
@@ -80,13 +85,34 @@ export function createQueueJournal<Entry extends object>({
     return true
   }
 
+  function mergedWith(read: LargeCacheRead, own: readonly Entry[], seen: ReadonlySet<string>): Entry[] {
+    const stored = storedEntriesOf(read)
+    // A queue that is missing altogether was lost, not emptied by another tab.
+    const followed = subjectOf && read.status === 'found' ? followStoredQueue(own, stored, seen) : own
+    return mergeWithStoredQueue(followed, stored, seen) as Entry[]
+  }
+
+  async function catchUp() {
+    const isSameOwner = captureOwner()
+    const read = await readAfterOwnWrites()
+    if (!subjectOf || !isSameOwner()) return false
+    const own = entries.value
+    const subjects = new Set(own.map(subjectOf))
+    const next = mergedWith(read, own, view.seen).filter((entry) => subjects.has(subjectOf(entry)))
+    if (next.length === own.length && next.every((entry, index) => entry === own[index])) return false
+    const storedContents = new Set(storedEntriesOf(read).map(queueEntryContent))
+    for (const content of next.map(queueEntryContent)) if (storedContents.has(content)) view.seen.add(content)
+    entries.value = next
+    return true
+  }
+
   async function persist() {
     const writingView = view
     const own = plainCopy(entries.value)
     writeCount += 1
     // Writes of one key run one after the other, so each finds what the one before it has seen.
     const isStored = await updateLargeCacheEntry(key, (read) =>
-      textsToPut(key, read, mergeWithStoredQueue(own, storedEntriesOf(read), writingView.seen)),
+      textsToPut(key, read, mergedWith(read, own, writingView.seen)),
     )
     if (isStored) writingView.seen = new Set(own.map(queueEntryContent))
     return isStored
@@ -135,7 +161,7 @@ export function createQueueJournal<Entry extends object>({
     entries.value = []
   }
 
-  return { entries, hydrate, persist, enqueue, clear, captureOwner, reset }
+  return { entries, hydrate, catchUp, persist, enqueue, clear, captureOwner, reset }
 }
 
 function storedEntriesOf(read: LargeCacheRead): object[] {

@@ -1,4 +1,4 @@
-import { isRecord } from '@/domain/basics/unknown-values'
+import { finiteOrNull, isRecord, recordOrEmpty } from '@/domain/basics/unknown-values'
 import { getClientMutationId } from './client-mutation'
 
 /** What an entry asks for, as text: an attempt stamp makes it no other change. */
@@ -8,6 +8,33 @@ export function queueEntryContent(entry: unknown): string {
 
 function identityOf(entry: unknown): string {
   return (isRecord(entry) && getClientMutationId(entry)) || queueEntryContent(entry)
+}
+
+const attemptCountOf = (entry: unknown) => finiteOrNull(recordOrEmpty(entry).attemptCount) ?? 0
+
+function withStampOf(stamped: object, entry: object): object {
+  const { lastAttemptAtMs, attemptCount } = recordOrEmpty(stamped)
+  return attemptCountOf(stamped) > attemptCountOf(entry) ? { ...entry, lastAttemptAtMs, attemptCount } : entry
+}
+
+/**
+ * This tab's entries after what other tabs did to those that it has left alone since it has `seen` them:
+ * one that is no longer stored is gone, an edited one is taken over, and an attempt of either tab counts.
+ */
+export function followStoredQueue(
+  own: readonly object[],
+  stored: readonly object[],
+  seen: ReadonlySet<string>,
+): object[] {
+  const storedByIdentity = new Map(stored.map((entry) => [identityOf(entry), entry]))
+  return own.flatMap((entry) => {
+    if (!seen.has(queueEntryContent(entry))) return [entry]
+    const counterpart = storedByIdentity.get(identityOf(entry))
+    if (!counterpart) return []
+    return [
+      seen.has(queueEntryContent(counterpart)) ? withStampOf(counterpart, entry) : withStampOf(entry, counterpart),
+    ]
+  })
 }
 
 /**

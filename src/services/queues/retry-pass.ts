@@ -7,6 +7,8 @@ import type { QueueJournal } from './queue-journal'
 export interface RetryOptions {
   /** Also sends the entries whose backoff has not run out. */
   force?: boolean
+  /** Stores the replica, for a queue whose entry may only go once the disk holds what its reply said. */
+  saveReplica?: () => Promise<unknown>
 }
 
 export interface RetryPass<Entry> extends RetryOptions {

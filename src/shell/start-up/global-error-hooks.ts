@@ -12,10 +12,13 @@ export function describeResourceLoadFailure({ target }: Event): string {
   return 'Browser resource failed to load'
 }
 
+/** Such a picture is not stored for offline use, and its component does without it. */
+const isOptionalPicture = ({ target }: Event) => target instanceof HTMLImageElement && 'optional' in target.dataset
+
 function reportWindowError(event: Event): void {
   if (event instanceof ErrorEvent)
     captureClientError(event.error ?? event.message, { source: 'window.error', notifyUser: true })
-  else captureClientError(describeResourceLoadFailure(event), { source: 'window.resource' })
+  else if (!isOptionalPicture(event)) captureClientError(describeResourceLoadFailure(event), { source: 'window.resource' })
 }
 
 function reportComponentErrors({ config }: App): void {

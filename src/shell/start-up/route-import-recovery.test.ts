@@ -1,6 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest'
+import { createApp } from 'vue'
 import { openAt } from '../navigation/navigation.fixture'
-import { armRouteImportReload, resumeRouteImportRecovery, sanitizeRoutePath } from './route-import-recovery'
+import {
+  armRouteImportReload,
+  defineTapOpenedComponent,
+  resumeRouteImportRecovery,
+  sanitizeRoutePath,
+} from './route-import-recovery'
 
 const lostPiece = new TypeError('Failed to fetch dynamically imported module: /assets/records.js')
 
@@ -31,4 +37,10 @@ test('after the reload the wanted page takes the place of the one shown', async 
   await resumeRouteImportRecovery(router)
   expect(place()).toBe('0 /training/records')
   expect(sessionStorage).toHaveLength(0)
+})
+
+test('a sheet whose piece a new release has removed reloads the page', async () => {
+  const reload = vi.spyOn(location, 'reload').mockImplementation(() => {})
+  createApp(defineTapOpenedComponent(() => Promise.reject(lostPiece))).mount(document.createElement('div'))
+  await vi.waitFor(() => expect(reload).toHaveBeenCalledOnce())
 })

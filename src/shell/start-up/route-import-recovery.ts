@@ -1,4 +1,5 @@
 // A new release removes the pieces that an open page would fetch. One reload brings the new ones.
+import { type Component, defineAsyncComponent } from 'vue'
 import type { Router } from 'vue-router'
 import { isOffline } from '@/services/api/network-status'
 import { isNativeRuntime } from '@/services/native/platform'
@@ -63,4 +64,18 @@ export async function resumeRouteImportRecovery(router: Router): Promise<void> {
   } catch {
     // The router's error hook has dealt with it.
   }
+}
+
+/**
+ * A component that is fetched when a tap opens it, outside any navigation, and recovers like a screen.
+ * Not for one that shows by itself: it would fail again after every reload.
+ */
+export function defineTapOpenedComponent<Opened extends Component>(loader: () => Promise<{ default: Opened }>): Opened {
+  return defineAsyncComponent<Opened>({
+    loader,
+    onError(error, _retry, fail) {
+      if (armRouteImportReload(error, sanitizeRoutePath(location.href))) location.reload()
+      else fail()
+    },
+  })
 }

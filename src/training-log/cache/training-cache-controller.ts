@@ -1,5 +1,10 @@
 import { uidFromCredential } from '@/services/auth/credentials'
-import { clearLargeCacheEntry, clearLargeCacheIfJournalsEmpty } from '@/services/cache/large-cache'
+import {
+  clearLargeCacheEntry,
+  clearLargeCacheExceptPrefixes,
+  clearLargeCacheIfJournalsEmpty,
+  journalKeyPrefix,
+} from '@/services/cache/large-cache'
 import {
   cacheOwnerKey,
   clearAccountLocalCache,
@@ -66,6 +71,8 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     }
     clearAccountLocalCache()
     resetAllStores()
+    // A catalogue saved behind the first clearing would hand the former user's own drills to the next.
+    await clearLargeCacheExceptPrefixes([journalKeyPrefix])
   }
 
   async function validateCacheOwnership(): Promise<void> {

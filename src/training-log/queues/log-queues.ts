@@ -32,10 +32,11 @@ function createLogQueue<Entry extends object>(queue: {
   isRunning: Ref<boolean>
   identityOf: (entry: Entry) => string
   normalize?: (stored: Entry[]) => Entry[]
+  subjectOf?: (entry: Entry) => string
 }): LogQueue<Entry> {
-  const { key, entries, isRunning, identityOf, normalize } = queue
+  const { entries, isRunning, identityOf, ...options } = queue
   // The journal only ever assigns new lists, so the state's may be read-only.
-  return { ...createQueueJournal({ key, entries: entries as Ref<Entry[]>, normalize }), isRunning, identityOf }
+  return { ...createQueueJournal({ ...options, entries: entries as Ref<Entry[]> }), isRunning, identityOf }
 }
 
 function createLogQueues(state: TrainingLogState): LogQueues {
@@ -46,6 +47,7 @@ function createLogQueues(state: TrainingLogState): LogQueues {
       isRunning: toRef(state, 'retryingPendingExerciseMutations'),
       identityOf: (entry) => `${entry.kind}:${entry.exerciseId}`,
       normalize: readPersistedExerciseQueue,
+      subjectOf: (entry) => entry.exerciseId,
     }),
     days: createLogQueue({
       key: 'training-pending-day-mutations',

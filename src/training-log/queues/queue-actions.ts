@@ -2,6 +2,7 @@ import { applyPendingDayMutationsOverlay } from '../days/day-overlay'
 import { applyPendingDrillMutationsOverlay } from '../own-drills/materialize-drill'
 import { applyPendingSettingsMutationsOverlay } from '../preferences/settings-overlay'
 import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
+import { dropWithdrawnSets } from '../sets/queue/withdrawn-sets'
 import { bindToState } from '../store/bind-to-state'
 import type { TrainingLogState } from '../store/training-log-state'
 import { queuesOf } from './log-queues'
@@ -10,7 +11,9 @@ import { queuePendingExerciseDelete } from './queue-set-changes'
 // Each of these rejects when its queue can't be read: an app that opened without it would hide unsent training.
 
 export async function hydratePendingExerciseMutations(state: TrainingLogState): Promise<void> {
-  if (await queuesOf(state).exercises.hydrate()) applyPendingExerciseMutationsOverlay(state)
+  if (!(await queuesOf(state).exercises.hydrate())) return
+  dropWithdrawnSets(state)
+  applyPendingExerciseMutationsOverlay(state)
 }
 
 export async function hydratePendingDayMutations(state: TrainingLogState): Promise<void> {

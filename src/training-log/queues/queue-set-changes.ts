@@ -6,13 +6,24 @@ import { newExerciseMutationHeader } from './entry-fields'
 import { queuesOf } from './log-queues'
 import type { PendingExerciseMutation } from './queue-entries'
 
+function foldsIntoQueued(queue: readonly PendingExerciseMutation[], { kind, exerciseId }: PendingExerciseMutation) {
+  const isOfSet = (queued: PendingExerciseMutation) => queued.exerciseId === exerciseId && queued.state === 'pending'
+  return (kind === 'save' || kind === 'delete') && queue.some(isOfSet)
+}
+
 /** True once the change is stored. When it can't be, the queue is as it was, unless more was queued meanwhile. */
-export function queuePendingExerciseMutation(
+export async function queuePendingExerciseMutation(
   state: TrainingLogState,
   entry: PendingExerciseMutation,
 ): Promise<boolean> {
-  const queue = coalesceExerciseMutation(state.pendingExerciseMutations, entry)
-  return queuesOf(state).exercises.enqueue(queue, { rollBack: true })
+  const journal = queuesOf(state).exercises
+  if (foldsIntoQueued(state.pendingExerciseMutations, entry)) {
+    // Another tab may have sent or changed the entry that this one still takes for unsent.
+    const isSameOwner = journal.captureOwner()
+    await journal.catchUp()
+    if (!isSameOwner()) return false
+  }
+  return journal.enqueue(coalesceExerciseMutation(state.pendingExerciseMutations, entry), { rollBack: true })
 }
 
 export function queuePendingExerciseDelete(

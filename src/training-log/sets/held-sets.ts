@@ -35,6 +35,12 @@ export function updateExercise(state: TrainingLogState, exerciseId: string, patc
   })
 }
 
+export function noteSetRevision(state: TrainingLogState, exerciseId: string, revision: number): void {
+  const held = findSet(state, exerciseId)
+  if (!held || (held.set.revision ?? 0) >= revision) return
+  editDay(state, held.day.dayId, (draft) => patchDraftSet(draft, held.set.id, { revision }), { historyChanged: false })
+}
+
 export function markExerciseSyncStatus(
   state: TrainingLogState,
   exerciseId: string,

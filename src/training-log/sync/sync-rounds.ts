@@ -7,8 +7,8 @@ import { applySyncBundle, commitReplicaDurably } from './sync-bundle'
 import { buildSyncRequest } from './sync-request'
 
 export const replicaSyncMaxRounds = 10
-const projectionWaitMs = 100
-const pendingEntriesWaitMs = 750
+export const projectionWaitMs = 100
+export const pendingEntriesWaitMs = 750
 
 export interface SyncRun {
   session: ReplicaSession

@@ -1,4 +1,5 @@
 import { nextTick, onBeforeUnmount, onMounted, type Ref, watch } from 'vue'
+import { holdPageBehind } from './page-hold'
 
 export interface DialogFocusTrapOptions {
   root: Readonly<Ref<HTMLElement | null>>
@@ -32,19 +33,6 @@ export function keepTabInside(event: KeyboardEvent, root: HTMLElement, fallback:
   const otherEnd = elements.at(event.shiftKey ? -1 : 0)
   if (otherEnd) otherEnd.focus()
   else fallback?.focus({ preventScroll: true })
-}
-
-/** Stops everything but the dialog from scrolling and taking input; returns the release. */
-function holdPageBehind(dialog: HTMLElement): () => void {
-  const { style, children } = document.body
-  const { overflow } = style
-  const held = [...children].filter((element) => !element.contains(dialog) && !element.hasAttribute('inert'))
-  style.overflow = 'hidden'
-  for (const element of held) element.setAttribute('inert', '')
-  return () => {
-    style.overflow = overflow
-    for (const element of held) element.removeAttribute('inert')
-  }
 }
 
 /** Moves the focus into a dialog, keeps it there, and gives it back when the dialog goes. */

@@ -70,7 +70,8 @@ function repetitionTargets({ repetitionRangeLabel }: PlannedSet, parts: string[]
   const [first = '', ...extras] = parts
   const range =
     textUnlessDash(repetitionRangeLabel) || textUnlessDash(first.replace(/[–—]/g, '-')).replace(/\s+reps?$/i, '')
-  return { main: range && `${range} ${translate('drill.setTableReps').toLowerCase()}`, extras }
+  const unit = translate(range === '1' ? 'drill.requiredRirEstimateRepSingular' : 'drill.setTableReps')
+  return { main: range && `${range} ${unit.toLowerCase()}`, extras }
 }
 
 function rirText({ planned: { targetRirLabel, targetRir }, unitId }: PlannedSetSubject): string {

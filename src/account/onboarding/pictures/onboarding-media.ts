@@ -1,5 +1,5 @@
 import type { ExperienceLevel } from '@/domain/profile/user-profile'
-import { uiMediaUrl } from '@/services/catalog/media-url'
+import { bodyVariantBackgroundImage, uiMediaUrl } from '@/services/catalog/media-url'
 
 export const experiencePictures: Record<ExperienceLevel, string> = {
   beginner: uiMediaUrl('onboarding-experience-beginner-pt-popart.webp'),
@@ -10,7 +10,7 @@ export const experiencePictures: Record<ExperienceLevel, string> = {
 export const bodyVariantPictures = {
   male: uiMediaUrl('onboarding-body-variant-male.webp'),
   female: uiMediaUrl('onboarding-body-variant-female.webp'),
-  backdrop: uiMediaUrl('onboarding-body-variant-popart-bg.webp'),
+  backdrop: bodyVariantBackgroundImage,
 }
 
 export const customEquipmentPicture = uiMediaUrl('onboarding-equipment-custom-popart.webp')

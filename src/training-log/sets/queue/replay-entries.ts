@@ -127,8 +127,12 @@ function replayDelete(replay: DayReplay, entry: PendingExerciseDelete): void {
 function replayReorder(replay: DayReplay, { drillId, exerciseIds }: PendingExerciseReorder): void {
   const { day } = replay
   // A later move may have taken the sets to another drill already.
-  const heldDrillId = day.exercises.find((set) => exerciseIds.includes(set.id))?.drillId ?? drillId
-  day.exercises = renumberDrillSets(day.exercises, heldDrillId, exerciseIds)
+  const listed = day.exercises.filter((set) => exerciseIds.includes(set.id))
+  const heldDrillId = listed[0]?.drillId ?? drillId
+  const areTogether = listed.every((set) => set.drillId === heldDrillId)
+  if (areTogether) day.exercises = renumberDrillSets(day.exercises, heldDrillId, exerciseIds)
+  // A reply has put some of them back. That move unites them again, in the order of these numbers.
+  else for (const set of listed) set.setNumber = exerciseIds.indexOf(set.id) + 1
   replay.needsScores = true
 }
 

@@ -6,6 +6,7 @@ import type { TrainingLogState } from '../../store/training-log-state'
 import { lastTouchedMs } from './replay-entries'
 import { reconcileRejectedPendingExerciseMutation, sendSetArrangement } from './send-set-arrangements'
 import { sendSetWrite } from './send-set-writes'
+import { followOtherTabs } from './set-replies'
 
 function ofSameKind<Entry extends PendingExerciseMutation>(
   entry: Entry,
@@ -18,14 +19,20 @@ function ofSameKind<Entry extends PendingExerciseMutation>(
 export async function retryPendingExerciseMutations(
   state: TrainingLogState,
   credential: string | null | undefined,
-  { force }: RetryOptions = {},
+  { force, saveReplica }: RetryOptions = {},
 ): Promise<void> {
   if (!credential) return
   const unstamped = new Map(state.pendingExerciseMutations.map((entry) => [entry.clientMutationId, entry]))
   const sendOf = <Entry extends PendingExerciseMutation>(
     entry: Entry,
     findLive: () => PendingExerciseMutation | undefined,
-  ) => ({ state, credential, entry, liveEntry: () => [findLive()].find((live) => ofSameKind(entry, live)) })
+  ) => ({
+    state,
+    credential,
+    entry,
+    saveReplica,
+    liveEntry: () => [findLive()].find((live) => ofSameKind(entry, live)),
+  })
 
   await retryLogQueue(queuesOf(state).exercises, {
     force,
@@ -36,9 +43,13 @@ export async function retryPendingExerciseMutations(
     isHeld: (entry) =>
       entry.state !== 'pending' ||
       isExerciseMutationHeld(entry, state.pendingExerciseMutations, state.pendingDayMutations),
-    send: (entry, findLive) =>
-      entry.kind === 'add' || entry.kind === 'save'
+    async send(_, findLive) {
+      await followOtherTabs(state)
+      const entry = findLive()
+      if (entry?.state !== 'pending') return
+      await (entry.kind === 'add' || entry.kind === 'save'
         ? sendSetWrite(sendOf(entry, findLive), { force })
-        : sendSetArrangement(sendOf(entry, findLive), lastTouchedMs(unstamped.get(entry.clientMutationId) ?? entry)),
+        : sendSetArrangement(sendOf(entry, findLive), lastTouchedMs(unstamped.get(entry.clientMutationId) ?? entry)))
+    },
   })
 }

@@ -20,10 +20,16 @@ import { rekeyExerciseQueueSetId, setIdsOf } from '../../queues/queued-set-ids'
 import { fetchDayById } from '../../reads/day-reads'
 import { findSet } from '../../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
-import { markExerciseSyncFailed, markExerciseSyncStatus, replaceExercise } from '../held-sets'
+import { markExerciseSyncFailed, markExerciseSyncStatus, noteSetRevision, replaceExercise } from '../held-sets'
 import { announceRecordVerdict, dismissPossibleRecords } from '../record-notice'
 import { acknowledgePendingExerciseMutation, clearPendingExerciseMutation } from './set-entries'
-import { applySetChangeReply, isRefusedForGood, restoreUnsentChanges, type SetSend } from './set-replies'
+import {
+  applySetChangeReply,
+  followOtherTabs,
+  isRefusedForGood,
+  restoreUnsentChanges,
+  type SetSend,
+} from './set-replies'
 
 type SetWrite = PendingExerciseAdd | PendingExerciseSave
 type WriteReply = UpdateExerciseReply & SetAcknowledgement & { personalRecord?: boolean }
@@ -71,19 +77,34 @@ async function postWrite({ credential, entry, liveEntry }: SetSend<SetWrite>): P
   }
 }
 
+function revisionOf(reply: WriteReply): number | undefined {
+  return [reply.exercise?.revision, reply.revision].find(isPositiveSafeInteger)
+}
+
 /** The backend's copy of the set, else ours with its verdict. Throws when the reply lacks what is needed to go on. */
 function readConfirmation(state: TrainingLogState, entry: SetWrite, reply: WriteReply) {
   const raw = entry.kind === 'add' ? reply : reply.exercise
   const copy = raw ? normalizeLoggedSet(raw) : null
   const personalRecord = copy?.personalRecord ?? reply.personalRecord
   if (typeof personalRecord !== 'boolean') throw new Error('Backend omitted confirmed personalRecord result')
-  const revision = [copy?.revision, reply.revision].find(isPositiveSafeInteger)
+  const revision = revisionOf(reply)
   if (!revision && followUpOf(entry))
     throw new Error('Backend omitted canonical exercise revision for queued follow-up')
 
   const base = copy ?? findSet(state, entry.exerciseId)?.set
   const set: LoggedSet | undefined = base && { ...base, personalRecord, ...(revision && { revision }) }
   return { set, followUp: revision ? promoteFollowUpSave(entry, revision) : null }
+}
+
+/**
+ * Puts the set's new revision on the disk while its entry is still queued. Were that settled first, a kill would
+ * leave the old revision, and the backend would refuse the next edit. A plain add stays queued, as acknowledged.
+ */
+async function storeConfirmedRevision({ state, liveEntry, saveReplica }: SetSend<SetWrite>, revision?: number) {
+  const entry = liveEntry()
+  if (!entry || !revision || !saveReplica || (entry.kind === 'add' && !followUpOf(entry))) return
+  noteSetRevision(state, entry.exerciseId, revision)
+  await saveReplica()
 }
 
 /** Changes the queue at once, and resolves when it is stored. */
@@ -159,6 +180,8 @@ export async function sendSetWrite(send: SetSend<SetWrite>, { force }: RetryOpti
   markExerciseSyncStatus(state, entry.exerciseId, 'pending', retryText(entry, force))
   try {
     const reply = await postWrite(send)
+    if (reply.success === true) await storeConfirmedRevision(send, revisionOf(reply))
+    await followOtherTabs(state)
     const live = liveEntry()
     if (live)
       await (reply.success === true ? confirmWrite(state, live, reply) : refuseWrite(state, live, reply.message))

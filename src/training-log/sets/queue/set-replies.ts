@@ -1,13 +1,15 @@
 import type { SetChangeReply } from '@/domain/api/set-wire'
+import type { RetryOptions } from '@/services/queues/retry-pass'
 import { classifySendFailure } from '@/services/queues/send-failure'
 import { useRecordsStore } from '@/services/records/records-store'
+import { queuesOf } from '../../queues/log-queues'
 import { applyReturnedDayRuntime, applyReturnedDayState } from '../../store/day-replies'
 import { refreshLocalDrillInsights } from '../../store/local-insights'
 import { reapplyPendingDayMutationsAfterStateRefresh } from '../../store/queue-overlays'
 import type { TrainingLogState } from '../../store/training-log-state'
 import { applyReturnedMuscleScores } from '../day-scores'
 import { applyReturnedExerciseSetNumbers } from '../held-sets'
-import { overlayUnsentSetChanges } from './set-overlay'
+import { applyPendingExerciseMutationsOverlay, overlayUnsentSetChanges } from './set-overlay'
 
 /** One stamped entry on its way to the backend. */
 export interface SetSend<Entry> {
@@ -16,6 +18,12 @@ export interface SetSend<Entry> {
   entry: Entry
   /** The entry as it stands now; undefined once it is gone or replaced, or the account has changed. */
   liveEntry: () => Entry | undefined
+  saveReplica?: RetryOptions['saveReplica']
+}
+
+/** Takes over what another tab has done to the queued changes that both hold. */
+export async function followOtherTabs(state: TrainingLogState): Promise<void> {
+  if (await queuesOf(state).exercises.catchUp()) applyPendingExerciseMutationsOverlay(state)
 }
 
 export function isRefusedForGood(error: unknown): boolean {

@@ -14,8 +14,10 @@ export const calendarParts = [
   iconRect(14.6, 2.2, 2.8, 4.6, 1.3, 'secondary'),
 ]
 
+export const starOutline = 'm12 2.6 2.9 6 6.5.8-4.8 4.5 1.3 6.5-5.9-3.2-5.9 3.2 1.3-6.5L2.6 9.4l6.5-.8Z'
+
 export function starPart(fill: IconSlot): IconPart {
-  return iconPath('m12 2.6 2.9 6 6.5.8-4.8 4.5 1.3 6.5-5.9-3.2-5.9 3.2 1.3-6.5L2.6 9.4l6.5-.8Z', fill)
+  return iconPath(starOutline, fill)
 }
 
 export const discPart = iconCircle(12, 12, 9.5)

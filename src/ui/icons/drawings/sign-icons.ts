@@ -10,7 +10,7 @@ import {
   paperLine,
   transformParts,
 } from '../icon-parts'
-import { discPart, pencilParts, starPart } from './shared-drawings'
+import { discPart, pencilParts, starOutline, starPart } from './shared-drawings'
 
 const speaker = iconPath('M2.4 9h3.8l5.6-4.8v15.6L6.2 15H2.4Z', 'accent')
 
@@ -43,7 +43,8 @@ export const signIcons = {
     ...transformParts(pencilParts, 'translate(2.6 2.6) scale(.76)'),
   ]),
   star: defineIconKind('amber', [starPart('accent')]),
-  'star-empty': defineIconKind('amber', [starPart('paper')]),
+  // Hollow: filled with paper, it would look chosen in the dark theme.
+  'star-empty': defineIconKind('amber', [inkLine(starOutline, 2.6), paperLine(starOutline, 1.2)]),
   'sound-on': defineIconKind('sky', [
     speaker,
     ...outlinedStroke('M15.2 9.6c1 1.4 1 3.4 0 4.8M18.8 6c3.2 3.4 3.2 8.6 0 12'),

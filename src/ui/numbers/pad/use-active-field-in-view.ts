@@ -13,15 +13,18 @@ function scrollAreasAround(element: Element): Element[] {
   return /auto|scroll|overlay/.test(getComputedStyle(parent).overflowY) ? [parent, ...outer] : outer
 }
 
-/** How far the page must scroll down (or, negative, up) to show the field above the pad and any dock over it. */
-function shiftIntoView(field: DOMRect, pad: DOMRect): number {
+/**
+ * How far the page must scroll down (or, negative, up) to show the field above the pad and any dock over it.
+ * A scroll area that ends before the pad hides the field just as well.
+ */
+function shiftIntoView(field: DOMRect, pad: DOMRect, area: DOMRect | undefined): number {
   const coverTops = renderedElements('[data-touch-input-occlusion]')
     .filter((element) => getComputedStyle(element).position === 'fixed')
     .map((element) => element.getBoundingClientRect())
     .filter((cover) => cover.left < field.right && cover.right > field.left)
     .map((cover) => cover.top)
-  const bandTop = (window.visualViewport?.offsetTop ?? 0) + margin
-  const bandBottom = Math.min(pad.top, ...coverTops) - margin
+  const bandTop = Math.max(window.visualViewport?.offsetTop ?? 0, area?.top ?? 0) + margin
+  const bandBottom = Math.min(pad.top, area?.bottom ?? pad.top, ...coverTops) - margin
   return field.bottom > bandBottom ? field.bottom - bandBottom : Math.min(0, field.top - bandTop)
 }
 
@@ -44,9 +47,11 @@ export function useActiveFieldInView(pad: Readonly<Ref<HTMLElement | null>>): ()
     if (!field || !pad.value) return
     const areas = scrollAreasAround(field)
     watchArea(areas[0])
-    const shift = shiftIntoView(field.getBoundingClientRect(), pad.value.getBoundingClientRect())
+    const scrolling = areas.find((area) => area.scrollHeight > area.clientHeight + 1)
+    const areaBox = scrolling === document.documentElement ? undefined : scrolling?.getBoundingClientRect()
+    const shift = shiftIntoView(field.getBoundingClientRect(), pad.value.getBoundingClientRect(), areaBox)
     if (shift === 0) return
-    const scroller = areas.find((area) => area.scrollHeight > area.clientHeight + 1) ?? window
+    const scroller = scrolling ?? window
     scroller.scrollBy({ top: shift, behavior: 'instant' })
   }
 

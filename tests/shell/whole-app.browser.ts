@@ -1,0 +1,100 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { addWorkout } from '../home/history.fixture'
+import { backendData } from '../support/accounts'
+import { button, openAsLifter, tapDigits, waitForTrainingHome } from '../support/lifter'
+import { drag, goOffline, goOnline, smallPhone, untilAppIsStored } from '../support/phone'
+
+const tab = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name })
+const status = (page: Page, text: string | RegExp) => page.getByRole('status').filter({ hasText: text, visible: true })
+
+/** Exactly one page is alive, and it is scrolled to `top`. */
+async function expectLivePage(page: Page, path: string, top: number) {
+  const shown = () =>
+    page
+      .locator('.tovrik-route-content main')
+      .evaluateAll((areas) => areas.map((area) => [location.pathname + location.search, area.scrollTop]))
+  await expect.poll(shown, { timeout: 20_000 }).toEqual([[path, top]])
+}
+
+async function scrollTo(page: Page, top: number) {
+  const tryScrolling = () =>
+    page.getByRole('main').evaluate((area, top) => {
+      area.scrollTo(0, top)
+      return area.scrollTop
+    }, top)
+  await expect.poll(tryScrolling, { timeout: 20_000 }).toBe(top)
+  await page.evaluate(() => new Promise(requestAnimationFrame))
+}
+
+test('back closes a sheet before it leaves a page, and tabs and pages keep their place', async () => {
+  const { page } = await openAsLifter({
+    device: smallPhone,
+    async prepare(account) {
+      for (const day of [1, 2, 3, 4, 5, 6])
+        await addWorkout(account, { dayId: `d${day}`, hoursAgo: day * 48, sets: [{}] })
+    },
+  })
+  await tab(page, 'Log').click()
+  await expectLivePage(page, '/training/all', 0)
+  await scrollTo(page, 120)
+  await tab(page, 'Start').click()
+  await expectLivePage(page, '/training', 0)
+  await tab(page, 'Log').click()
+  await expectLivePage(page, '/training/all', 120)
+
+  await button(page, 'Menu').click()
+  await page.waitForURL('**/training/all?overlay=menu')
+  await page.goBack()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  await expectLivePage(page, '/training/all', 120)
+
+  await button(page, 'Menu').click()
+  await page.getByRole('menuitem', { name: 'Archived exercises' }).click()
+  await page.getByRole('heading', { name: 'Archived exercises' }).first().waitFor()
+  await page.reload()
+  await page.getByRole('heading', { name: 'Archived exercises' }).first().waitFor()
+  await page.goBack()
+  await expectLivePage(page, '/training/all', 120)
+
+  await button(page, 'Start new workout').click()
+  await page.getByRole('dialog').waitFor()
+  await page.evaluate(() => history.back())
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  await expectLivePage(page, '/training/all', 120)
+})
+
+test('a change made in flight mode outlives a restart and a new worker, and a pull sends it', async () => {
+  const { page, account } = await openAsLifter({ device: smallPhone })
+  await untilAppIsStored(page)
+  await goOffline(page)
+  await status(page, 'Offline').waitFor()
+  await page.reload()
+  await page
+    .getByRole('main')
+    .getByRole('button', { name: /^Log\b/ })
+    .click()
+  await tapDigits(page, '83')
+  await page.getByRole('dialog').getByRole('button', { name: /^Save/ }).last().click()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+
+  await page.context().route('**/save_body_metric', (route) => route.fulfill({ status: 503, json: {} }))
+  await goOnline(page)
+  await page.evaluate(async () => {
+    const takenOver = new Promise((resolve) => navigator.serviceWorker.addEventListener('controllerchange', resolve))
+    await navigator.serviceWorker.register('/sw.js?release=next')
+    await takenOver
+  })
+  await page.reload()
+  await waitForTrainingHome(page)
+  const unsent = status(page, '1 change could not sync')
+  await unsent.waitFor()
+  expect(await unsent.getByText('out of date').evaluate((text) => text.scrollWidth > text.clientWidth)).toBe(false)
+
+  await page.context().unrouteAll()
+  const letGo = await drag(page, { x: 180, y: 250 }, { x: 180, y: 500 })
+  await letGo()
+  await status(page, /up to date|Data synced/).waitFor()
+  const { bodyMetrics } = await backendData(account)
+  expect(bodyMetrics?.entries?.filter(({ value }) => typeof value === 'object' && value.value === 83)).toHaveLength(1)
+})
