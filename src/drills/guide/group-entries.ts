@@ -1,0 +1,86 @@
+import { distinct, groupBy } from '@/domain/basics/lists'
+import { textOrNull } from '@/domain/basics/unknown-values'
+import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { pickBodyVariantValue } from '@/domain/naming/body-variant-choice'
+import { drillGroupLabel } from '@/domain/naming/drill-labels'
+import { compareLocaleText } from '@/domain/naming/localized-text'
+import type { BodyVariant } from '@/domain/profile/user-profile'
+import type { AppLocale } from '@/locales/manifest'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { categoryLabel, drillDisplayName, superCategoryLabel } from '@/services/catalog/presentation/catalog-labels'
+import { drillGroupImageUrl } from '@/services/catalog/presentation/catalog-pictures'
+import { translate } from '@/services/i18n/translate'
+import { useLanguageStore } from '@/services/language/language-store'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+
+/** One drill group with the drills that the lifter has not archived. */
+export interface GuideGroupEntry {
+  group: DrillGroupRecord
+  label: string
+  description: string
+  superCategoryId: number | null
+  /** What the group is filed under, the widest first. */
+  catalogLabels: string[]
+  drills: DrillRecord[]
+}
+
+/** What decides the words and pictures of the guide. */
+export interface GuideLook {
+  language: AppLocale
+  drillLanguage: AppLocale
+  bodyVariant: BodyVariant | null | undefined
+}
+
+export function guideGroupDescription(group: DrillGroupRecord, drillLanguage: AppLocale): string {
+  const descriptionIn = (locale: AppLocale) => textOrNull(group.translations?.[locale]?.desc)
+  return descriptionIn(drillLanguage) ?? descriptionIn('en') ?? descriptionIn('no') ?? ''
+}
+
+export function guideGroupImageUrl(group: DrillGroupRecord, bodyVariant: GuideLook['bodyVariant']): string | null {
+  return drillGroupImageUrl(pickBodyVariantValue(group.image, group.imageFemale, bodyVariant))
+}
+
+function sortedByName(drills: readonly DrillRecord[], drillLanguage: AppLocale): DrillRecord[] {
+  return drills
+    .map((drill) => ({ drill, name: drillDisplayName(drill, drillLanguage) }))
+    .sort((a, b) => compareLocaleText(a.name, b.name, drillLanguage))
+    .map(({ drill }) => drill)
+}
+
+/** `siblings` are the groups of the same super category, whose name adds nothing when they are all of one category. */
+function catalogLabelsOf(
+  group: DrillGroupRecord,
+  siblings: readonly DrillGroupRecord[],
+  language: AppLocale,
+): string[] {
+  const id = group.categoryId
+  const category = categoryLabel({ id }, language, translate('drill.categoryFallback', { id }))
+  const superCategory = useCatalogStore().getSuperCategoryById(group.superCategoryId)
+  if (!superCategory || siblings.every((sibling) => sibling.categoryId === id)) return [category]
+  return distinct([superCategoryLabel(superCategory, language, category), category])
+}
+
+/** The material of the guide and the finder, sorted by label. Reads the stores: keep it in a `computed`. */
+export function guideGroupEntries(): GuideGroupEntry[] {
+  const { drills, drillGroups } = useCatalogStore()
+  const { language, drillLanguage } = useLanguageStore()
+  const log = useTrainingLogStore()
+  const drillsByGroup = groupBy(
+    drills.filter((drill) => !log.isDrillHidden(drill.id)),
+    (drill) => drill.groupId,
+  )
+  const groupsBySuperCategory = groupBy(drillGroups, (group) => group.superCategoryId)
+
+  return drillGroups
+    .filter((group) => drillsByGroup.has(group.id))
+    .map((group) => ({
+      group,
+      label: drillGroupLabel(group, drillLanguage).trim() || group.label,
+      description: guideGroupDescription(group, drillLanguage),
+      superCategoryId: group.superCategoryId,
+      catalogLabels: catalogLabelsOf(group, groupsBySuperCategory.get(group.superCategoryId) ?? [], language),
+      drills: sortedByName(drillsByGroup.get(group.id) ?? [], drillLanguage),
+    }))
+    .sort((a, b) => compareLocaleText(a.label, b.label, drillLanguage))
+}
