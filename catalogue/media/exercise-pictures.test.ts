@@ -43,6 +43,7 @@ test('in every key pose hands and feet reach their targets, and no joint is unde
 })
 
 test.each([
+  ['/exercise-stills/lever_outdoor_cycling.webp', 6_000],
   ['/exercise-alpha-thumbs/lever_outdoor_cycling.webp', 6_000],
   ['/exercise-alpha/lever_outdoor_cycling-1.webp', 25_000],
 ])('the busiest drawing, as %s, weighs under %i bytes', async (path, limit) => {

@@ -14,8 +14,10 @@ import { keyPositions, partsAt, type Scene } from './figure/scene'
 import { timelineOf } from './figure/timeline'
 import type { MediaSource } from './media-source'
 
-const sizes = { thumbnail: 128, group: 160, still: 240, frame: 440, animation: 288 }
+const sizes = { thumbnail: 128, group: 160, still: 208, frame: 440, animation: 288 }
 const pictureQuality: WebpOptions = { quality: 66, alphaQuality: 40, effort: 3 }
+/** Lists show the stills, so they have to be as light as a thumbnail. */
+const stillQuality: WebpOptions = { quality: 50, alphaQuality: 10, effort: 4 }
 const animationQuality: WebpOptions = { quality: 55, alphaQuality: 20, effort: 1 }
 
 const digest = (text: string) => createHash('sha256').update(text).digest('hex')
@@ -32,7 +34,7 @@ function sceneDigest(scene: Scene): string {
   return digest(JSON.stringify([settings, partsAt(scene, 0.5)]))
 }
 
-const renderPicture = (svg: string) => sharp(Buffer.from(svg)).webp(pictureQuality).toBuffer()
+const renderPicture = (svg: string, quality = pictureQuality) => sharp(Buffer.from(svg)).webp(quality).toBuffer()
 
 async function renderAnimation(scene: Scene): Promise<Buffer> {
   const size = sizes.animation
@@ -61,10 +63,11 @@ export function exercisePictures(): MediaSource[] {
       const scene = sceneOf(key)
       const content = code + sceneDigest(scene)
       const source = (path: string, render: MediaSource['render']) => ({ path, contentKey: content + path, render })
-      const still = (path: string, size: number) => source(path, () => renderPicture(stillDrawing(scene, size)))
+      const still = (path: string, size: number, quality?: WebpOptions) =>
+        source(path, () => renderPicture(stillDrawing(scene, size), quality))
       return [
         ...(index === 0 ? [still(groupPicturePath(group.key), sizes.group)] : []),
-        still(exerciseStillPath(key), sizes.still),
+        still(exerciseStillPath(key), sizes.still, stillQuality),
         still(exerciseThumbnailPath(key), sizes.thumbnail),
         ...keyPositions(scene).map((position, frame) =>
           source(exerciseFramePath(key, frame + 1), () => renderPicture(movementDrawer(scene, sizes.frame)(position))),

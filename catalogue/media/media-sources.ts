@@ -1,5 +1,6 @@
 import { comparisonPictures } from './artwork/comparison-pictures'
 import { equipmentPictures } from './artwork/equipment-pictures'
+import { finderPictures } from './artwork/finder-pictures'
 import { guidePictures } from './artwork/guide-pictures'
 import { muscleFilterPictures } from './artwork/muscle-filter-pictures'
 import { onboardingPictures } from './artwork/onboarding-pictures'
@@ -19,6 +20,7 @@ export function mediaSources(): MediaSource[] {
     ...comparisonPictures(),
     ...muscleFilterPictures(),
     ...guidePictures(),
+    ...finderPictures(),
     ...filmPosters(),
     ...sounds(),
   ]

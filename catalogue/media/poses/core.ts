@@ -110,7 +110,7 @@ export const coreScenes: Scenes = {
     poses: move(
       { ...kneeling, along: 0, root: [-8, 47], knees: [1, -1, 0], elbows: [0.6, -1, 0.2] },
       { lean: 26, hands: by(17, 14, -5) },
-      { lean: 54, curl: 62, hands: by(18, -14, -5), elbows: [-0.6, -1, 0.2] },
+      { lean: 42, curl: 62, hands: by(18, -14, -5), elbows: [-0.6, -1, 0.2] },
     ),
     props: [ropeCable([72, 168])],
     view: [14, 8],

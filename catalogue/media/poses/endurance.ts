@@ -121,6 +121,7 @@ export const enduranceScenes: Scenes = {
     poses: varied(walk, { hands: aim(0, 0, 10), leftHand: hangingArms }),
     cycle: true,
     props: [kettlebell(rightHand)],
+    view: [68, 8],
   },
   weighted_sled_push: {
     poses: gait(

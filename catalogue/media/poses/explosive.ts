@@ -64,18 +64,25 @@ function battleRopes({ left, right }: Skeleton) {
 }
 
 const armUp = aim(180)
+const gettingUp: Pose = {
+  ...onFloor,
+  hands: armUp,
+  leftHand: at(-44, 4.5, 32),
+  feet: flat(44, 14),
+  leftFoot: at(76, 6, 20, -70),
+}
 
 export const explosiveScenes: Scenes = {
   barbell_power_clean: {
     poses: [
       floorPull,
-      { ...tall, lean: -4, shrug: 5, hands: at(15, 104, 25), elbows: [-0.2, 0.4, 1] },
+      { ...tall, lean: -4, shrug: 5, hands: at(15, 96, 25), elbows: [-0.2, 0.4, 1] },
       { ...quarterSquat, ...frontRack },
     ],
     props: [barbell(fullPlate)],
     restarts: true,
     view: [54, 8],
-    still: 1,
+    still: 2,
   },
   barbell_push_press: {
     poses: [
@@ -84,7 +91,6 @@ export const explosiveScenes: Scenes = {
     ],
     props: [barbell(18)],
     view: [52, 8],
-    still: 0,
   },
   dumbbell_thruster: {
     poses: [
@@ -99,16 +105,8 @@ export const explosiveScenes: Scenes = {
   kettlebell_timed_swing: { ...swing, still: 0 },
   kettlebell_get_up: {
     poses: [
-      { ...onFloor, hands: armUp, leftHand: aim(84, 88, 40), feet: flat(44, 14), leftFoot: at(80, 6, 20, -70) },
-      {
-        ...onFloor,
-        lean: -36,
-        twist: 25,
-        hands: armUp,
-        leftHand: at(-44, 4.5, 34),
-        feet: flat(44, 14),
-        leftFoot: at(80, 6, 20, -70),
-      },
+      { ...gettingUp, leftHand: aim(84, 88, 40) },
+      { ...gettingUp, root: [2, 42], lean: -66, twist: 35 },
       {
         ...standing,
         root: [2, 48],
@@ -155,6 +153,7 @@ export const explosiveScenes: Scenes = {
       { root: [62, 42], lean: 70, hands: at(122, 4.5, 24), feet: onToes(88, 25, 0, 13) },
       { root: [82, 112], hands: aim(165, 172, 10), feet: onToes(88, 50, 14) },
     ],
+    still: 1,
   },
   bodyweight_mountain_climber: {
     poses: move(

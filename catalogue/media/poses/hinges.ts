@@ -49,7 +49,7 @@ export const hingeScenes: Scenes = {
   barbell_deadlift: { poses: [floorPull, lockout], props: [barbell(fullPlate)], view: [48, 9], still: 0 },
   barbell_sumo_deadlift: {
     poses: [
-      { ...floorPull, root: [-26, 48], lean: 47, hands: at(8, fullPlate, 16), feet: flat(0, 40) },
+      { ...floorPull, root: [-29, 53], lean: 55, hands: at(8, fullPlate, 16), feet: flat(0, 40) },
       { ...standing, root: [0, 85.5], hands: at(12, 77, 16), feet: flat(0, 40) },
     ],
     props: [barbell(fullPlate)],
@@ -92,7 +92,7 @@ export const hingeScenes: Scenes = {
       { ...hinged, ...barOnBack(72) },
     ],
     props: [barbell(14, onBack)],
-    view: [34, 9],
+    view: [14, 26],
   },
   bodyweight_back_extension: {
     poses: move(

@@ -115,7 +115,7 @@ export const lowerLegScenes: Scenes = {
   plate_seated_calf_raise: {
     poses: seatedCalfRaise,
     props: [seat, footBlock, (body) => ({ ...plate(upward, () => overKnees(body, 10), 18)(body), lift: 12 })],
-    view: [16, 14],
+    view: [48, 22],
   },
   bodyweight_tibialis_raise: {
     poses: move({ ...standing, root: [0, 86], lean: -2 }, { feet: at(30, 8, 10) }, { feet: at(30, 8, 10, -38) }),

@@ -20,6 +20,8 @@ const fly = (stance: Pose, open: number) =>
 const dumbbellPress = (stance: Pose) =>
   move({ ...stance, elbows: [0.4, -1, 0.8] }, { hands: by(8, 12, 19) }, { hands: by(2, 59, 0) })
 const fromTheFeet = [62, 24] as const
+/** Seen from the feet, the near plate would hide the head. */
+const fromTheHead = [-40, 16] as const
 
 const pushUp = move(plank, {}, { lean: 88 })
 const pushUpOf = (stance: Partial<Pose>, top: number, bottom: number) =>
@@ -41,17 +43,21 @@ const dip: Scene['poses'] = move(
 )
 
 export const pressScenes: Scenes = {
-  barbell_bench_press: { poses: benchPress(33), props: [flatBench, uprights(-76, 100), barbell(18)], view: [34, 14] },
-  barbell_close_grip_bench_press: { poses: benchPress(17), props: [flatBench, barbell(15)], view: [48, 20] },
+  barbell_bench_press: {
+    poses: benchPress(33),
+    props: [flatBench, barbell(18)],
+    view: fromTheHead,
+  },
+  barbell_close_grip_bench_press: { poses: benchPress(17), props: [flatBench, barbell(15)], view: [66, 30] },
   smith_bench_press: {
     poses: benchPress(30, -40, -40),
     props: [flatBench, rails(-40, 150), barbell(15)],
-    view: [34, 14],
+    view: fromTheHead,
   },
   dumbbell_bench_press: {
     poses: move({ ...onBench, elbows: [0.5, -1, 1] }, { hands: at(-40, 70, 38) }, { hands: at(-49, 111, 18) }),
     props: [flatBench, dumbbells('across')],
-    view: [34, 14],
+    view: [18, 26],
   },
   dumbbell_incline_press: {
     poses: move(inclined, { hands: by(10, 14, 20) }, { hands: by(3, 59, 0) }),
@@ -61,7 +67,7 @@ export const pressScenes: Scenes = {
   barbell_incline_press: {
     poses: move(inclined, { hands: by(14, 13, 14) }, { hands: by(3, 57, 14) }),
     props: [...inclineBench, uprights(-66, 124), barbell()],
-    view: [38, 10],
+    view: [52, 10],
   },
   lever_chest_press: {
     poses: chestPress,
@@ -74,7 +80,7 @@ export const pressScenes: Scenes = {
   dumbbell_floor_press: {
     poses: move(onFloor, { hands: aim(82, 180, 45, 0) }, { hands: aim(178, 180, 2, 0) }),
     props: [dumbbells('across')],
-    view: [34, 14],
+    view: [18, 26],
   },
   dumbbell_chest_fly: { poses: fly(onBench, 88), props: [flatBench, dumbbells('lengthwise')], view: fromTheFeet },
   dumbbell_floor_chest_fly: { poses: fly(onFloor, 88), props: [dumbbells('lengthwise')], view: [58, 32] },
@@ -152,14 +158,14 @@ export const pressScenes: Scenes = {
   },
   bodyweight_pike_push_up: {
     poses: move(
-      { root: [0, 0], hands: at(104, 4.5, 23), feet: onToes(6, 40), flare: 0.4 },
-      { root: [38, 90], lean: 142 },
-      { root: [62, 73], lean: 140 },
+      { root: [0, 0], hands: at(84, 4.5, 23), feet: onToes(6, 40), flare: 0.4 },
+      { root: [24, 95], lean: 146 },
+      { root: [60, 72.5], lean: 138 },
     ),
     still: 0,
   },
   bodyweight_dip: { poses: dip, props: [dipBars], closeUp: 40 },
-  weighted_dip: { poses: dip, props: [dipBars, beltPlate], closeUp: 40 },
+  weighted_dip: { poses: dip, props: [dipBars, beltPlate], view: views.corner, closeUp: 55 },
   assisted_dip: {
     poses: varied(dip, { feet: aim(2, -90, 0, 0, 50) }),
     props: [stack(66, 170), ...[-25, 25].map((z) => frame([66, 112, 0], [40, 112, z], [-8, 112, z])), kneePad(60)],
@@ -169,7 +175,7 @@ export const pressScenes: Scenes = {
     poses: move(
       { root: [0, 0], hands: at(-12, 46, 21), feet: flat(66), flare: 0.1 },
       { root: [6, 54], lean: -14 },
-      { root: [6, 24], lean: -2 },
+      { root: [6, 29], lean: -2 },
     ),
     props: [chair(-29, -1)],
   },

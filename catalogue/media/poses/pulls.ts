@@ -145,7 +145,7 @@ export const pullScenes: Scenes = {
   barbell_pendlay_bent_over_row: {
     poses: move({ ...bentOver, root: [-32, 74], lean: 82 }, { hands: at(12, fullPlate, 27) }, { hands: at(4, 62, 27) }),
     props: [barbell(fullPlate)],
-    view: views.angled,
+    view: [52, 14],
     still: 0,
   },
   dumbbell_one_arm_row: {
@@ -197,7 +197,7 @@ export const pullScenes: Scenes = {
     ),
     props: [stand([24, 68]), stand([-4, 50]), pad([-4, 52], [46, 86]), dumbbells('lengthwise')],
   },
-  bodyweight_inverted_row: { poses: underBar(92, -112, -78, -60), props: [uprights(-112, 92, true)], view: [18, 9] },
+  bodyweight_inverted_row: { poses: underBar(92, -96, -74.8, -56), props: [uprights(-96, 92, true)], view: [18, 9] },
   bodyweight_table_row: {
     poses: move(
       { root: [-6, 8], along: 83.9, hands: at(-120, 79, 24), feet: at(-6, 8, 9, -60) },

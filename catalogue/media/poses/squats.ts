@@ -138,9 +138,9 @@ export const squatScenes: Scenes = {
   dumbbell_walking_lunge: {
     poses: [...stepForward, { ...standing, root: [-2, 91], leftFoot: at(-12, 26, 10, 40) }],
     props: [dumbbells('lengthwise')],
-    view: [34, 9],
+    view: [52, 9],
     restarts: true,
-    still: 2,
+    still: 1.7,
   },
   bodyweight_split_squat: {
     poses: move({ ...lunging, lean: 3, hands: by(24, -6, -14) }, { root: [-42, 80], leftFoot: onToes(-84, 55) }, {}),
