@@ -46,10 +46,12 @@ export function useDrillFlowView(services: DrillFlowServices) {
   const { categories, selectorCategories, category } = useFlowCategory(routeContext, routeDrill, t)
   const action = useDrillPrimaryAction({ ...services, drill: routeDrill })
 
-  // A summary lacks the description, and saving from it would erase that.
+  // A summary lacks the description, and saving from it would erase that. Own drills always arrive whole.
   const editingDrill = computed(() => {
     const isEditing = drillFlowModeOfRoute(routeContext.value.routeName) === 'edit'
-    return routeDrill.value && isEditing && !catalog.hasDrillDetail(routeDrill.value.id) ? null : routeDrill.value
+    return routeDrill.value?.system && isEditing && !catalog.hasDrillDetail(routeDrill.value.id)
+      ? null
+      : routeDrill.value
   })
 
   const showInfoPrimaryAction = computed(() => {

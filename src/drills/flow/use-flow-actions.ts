@@ -7,6 +7,7 @@ import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selecto
 import { firstQueryValue } from '@/services/route-context/query-values'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import type { TrainingNavigation } from '@/shell/navigation/use-training-navigation'
+import type { DrillEditPayload, NewDrillPayload } from '../editor/state/drill-payloads'
 import { showDrillSaveFailed } from '../variants/use-variant-creation'
 import { goBackFromDrillFlow } from './back-rules'
 import type { DrillFlowView } from './use-drill-flow-view'
@@ -59,9 +60,9 @@ export function useCreationActions({ route, nav, flow, overlay }: FlowParts) {
   return {
     creating,
     wizardRouteStep,
-    async saveNewDrill(draft: CustomDrillDraft) {
+    async saveNewDrill(draft: CustomDrillDraft | DrillEditPayload) {
       if (creating.value) return
-      if (!draft.groupTarget) throw new Error('Missing group target for new exercise.')
+      if (!('groupTarget' in draft && draft.groupTarget)) throw new Error('Missing group target for new exercise.')
       creating.value = true
       try {
         if (!(await flow.shell.addNewDrill(draft))) showDrillSaveFailed()
@@ -96,8 +97,8 @@ export function useEditSave({ route, nav, flow, overlay }: FlowParts) {
     return nav.goBackToDrillSelect(route, { contextDrillIdOverride: null, variantsPicker: false })
   }
 
-  async function saveEdit(patch: Partial<DrillRecord>) {
-    if (savingEdit.value) return
+  async function saveEdit(patch: Partial<DrillRecord> | NewDrillPayload) {
+    if (savingEdit.value || 'groupTarget' in patch) return
     savingEdit.value = true
     try {
       if (await flow.handleEditSave(patch)) await leaveEditor()

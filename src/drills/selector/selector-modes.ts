@@ -30,6 +30,7 @@ export interface SelectorModes {
   multiSelect: boolean
   allowsEquipmentToggle: boolean
   rowAction: DrillActionMode
+  /** "alphabetical" is one column of drills; similar exercises stand in it closest first, each one tap away. */
   layout: 'alphabetical' | 'grouped'
   tabs: readonly DrillBrowseTab[]
 }
@@ -71,7 +72,7 @@ export function resolveSelectorModes(entry: SelectorEntry): SelectorModes {
     multiSelect,
     allowsEquipmentToggle: !noEquipmentSession && !isInWizard && !route.variantsPicker,
     rowAction: multiSelect || programReplace || templateReplace ? 'select' : 'favorite',
-    layout: route.selectorGroupId === null ? 'grouped' : 'alphabetical',
+    layout: route.variantsPicker || route.selectorGroupId !== null ? 'alphabetical' : 'grouped',
     tabs: offeredTabs(route),
   }
 }

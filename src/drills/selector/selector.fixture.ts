@@ -97,7 +97,7 @@ export function installLifter(...days: TrainingDay[]) {
 
 /** The selector's logic at "/training/drill/select" with this query. */
 export async function openSelector(query = '') {
-  const { router } = await openAt(`/training/drill/select?${query}`)
+  const { router, go } = await openAt(`/training/drill/select?${query}`)
   const host = { goBack: vi.fn(), selectDrill: vi.fn(), showDrillInfo: vi.fn() }
   const startSession = vi.fn(async () => 'day-2')
   const shell: Partial<TrainingShellContext> = { createFreeSessionWithPendingDrills: startSession }
@@ -121,7 +121,7 @@ export async function openSelector(query = '') {
   onTestFinished(leave)
   await nextTick()
   if (!selector) throw new Error('The selector was not set up')
-  return { ...selector, host, router, startSession, leave }
+  return { ...selector, host, router, go, startSession, leave }
 }
 
 export type OpenedSelector = Awaited<ReturnType<typeof openSelector>>

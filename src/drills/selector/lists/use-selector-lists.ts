@@ -75,12 +75,12 @@ export function useSelectorLists(
   }
 
   function groupedSections(): ListSection[] {
-    const directMatches = context.modes.variantSwap ? [] : search.exactResults
     const families =
       browse.tab === 'strength'
         ? buildBrowseSections(groupEntries.value, preferredSectionIds(), entryContext.value)
         : groupSection('all-families', translate('drill.allCardioExercises'), groupEntries.value)
-    return [...rowSection('direct-search-matches', translate('drill.searchDirectMatches'), directMatches), ...families]
+    const direct = rowSection('direct-search-matches', translate('drill.searchDirectMatches'), search.exactResults)
+    return [...direct, ...families]
   }
 
   return proxyRefs({

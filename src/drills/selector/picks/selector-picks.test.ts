@@ -10,6 +10,7 @@ import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selecto
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { runningSession } from '@/training-log/queues/queue-entries.fixture'
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
+import { goBackFromDrillFlow } from '../../flow/back-rules'
 import { ids, installCatalogue, installLifter, openSelector } from '../selector.fixture'
 
 const toasts = () => useNotificationStore().notifications.map(({ message }) => message)
@@ -147,6 +148,17 @@ describe('for a program', () => {
     expect([selection.stateOf(ids.bench), selection.stateOf(ids.row)]).toEqual([benchState, 'selected'])
     await confirmation.confirm()
     expect([sessionDrillIds(), host.goBack.mock.calls.length]).toEqual([session, 1])
+  })
+
+  test('confirming leads back to the step that asked, with the picks in its session', async () => {
+    const sessionDrillIds = draftProgram(true)
+    const { selection, confirmation, host, router, go } = await openSelector('programWizard=1&programReturnStep=5')
+    const overlay = { openInfoOverlayOnArrival: vi.fn(), closeInfoOverlay: vi.fn() }
+    host.goBack.mockImplementation(() => goBackFromDrillFlow({ route: router.currentRoute.value, nav: go, overlay }))
+    selection.tap(ids.row)
+    await confirmation.confirm()
+    await vi.waitFor(() => expect(router.currentRoute.value.path).toBe('/training/program/new/5'))
+    expect(sessionDrillIds()).toEqual([ids.bench, ids.row])
   })
 
   test('only weight and repetitions are listed, whatever tab was kept', async () => {
