@@ -8,9 +8,6 @@ import { button, heading, openAsLifter } from '../support/lifter'
 import { goOffline, goOnline, untilAppIsStored } from '../support/phone'
 import { chooseRir, deckStage, enterRepetitions, openWorkout, setsOnBackend, workoutPath } from '../support/workout'
 
-/** A send that failed, as one may right after an offline reload, waits for the next half-minute pass. */
-const untilRetryPass = 40_000
-
 const onStep = (page: Page, step: number) => page.waitForURL(new RegExp(`/drill/new/${step}`))
 const message = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text }).waitFor()
 const pressed = (page: Page, name: RegExp) => page.getByRole('button', { name, pressed: true }).waitFor()
@@ -87,9 +84,13 @@ test('offline, seven steps make an exercise that takes a set; wrong answers stop
   await deckStage(page, 'summary').waitFor()
   await page.reload()
   await heading(page, 'Zeppelin (low)').first().waitFor()
+  await page.getByRole('status').filter({ hasText: 'Offline', visible: true }).waitFor()
+  await page.goto(`/training/drill/${/drill\/(\d+)/.exec(page.url())?.[1]}/info?tab=history`)
+  await page.getByText('Today', { exact: true }).waitFor()
+  // Sooner than the half-minute retry pass: the returning connection alone must send the changes.
   await goOnline(page)
   await expect
-    .poll(() => ownDrills(account), { timeout: untilRetryPass })
+    .poll(() => ownDrills(account))
     .toMatchObject([
       {
         desc: 'Zeppelin (low)',
@@ -99,9 +100,7 @@ test('offline, seven steps make an exercise that takes a set; wrong answers stop
       },
     ])
   const [drill] = await ownDrills(account)
-  await expect
-    .poll(() => setsOnBackend(account), { timeout: untilRetryPass })
-    .toMatchObject([{ drillId: drill?.id, rir: 2 }])
+  await expect.poll(() => setsOnBackend(account)).toMatchObject([{ drillId: drill?.id, rir: 2 }])
 })
 
 test('conditioning takes four steps and leaves the next exercise its muscles; a variant is named as previewed, and renamed alone', async () => {
@@ -147,18 +146,22 @@ test('conditioning takes four steps and leaves the next exercise its muscles; a 
     .first()
     .waitFor()
 
-  await expect.poll(async () => (await ownDrills(account)).length, { timeout: untilRetryPass }).toBe(2)
+  await expect.poll(async () => (await ownDrills(account)).length).toBe(2)
   const storedVariant = async () => (await ownDrills(account)).find(({ baseLabelEn }) => baseLabelEn === 'Bench press')
   const variant = await storedVariant()
   await page.goto(`/training/drill/${variant?.id}/edit`)
   expect(await page.getByLabel('Exercise name').inputValue()).toBe('Bench press')
   await page.getByLabel('Variant name').fill('High pins')
   await button(page, 'Save').click()
-  await expect.poll(storedVariant, { timeout: untilRetryPass }).toEqual({
+  await expect.poll(storedVariant).toEqual({
     ...variant,
     ...Object.fromEntries(['label', 'desc', 'shortdesc'].map((field) => [field, 'Bench press · High pins'])),
     groupedDisplayNameEn: 'Bench press · High pins',
     groupedDisplayNameNo: 'Benkpress · High pins',
     nameModifiers: [expect.objectContaining({ labelEn: 'High pins', labelNo: 'High pins' })],
   })
+
+  await page.goto(`/training/drill/${variant?.id}/info?tab=details`)
+  await button(page, /^Variant of/).click()
+  await page.waitForURL(new RegExp(`/drill/${bench}/info\\?tab=details`))
 })

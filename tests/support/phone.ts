@@ -32,6 +32,11 @@ function watchForFaults(page: Page): void {
   page.on('console', (line) => {
     if (faultPattern.test(line.text())) faults.push(line.text())
   })
+  page.on('response', (response) => {
+    const isMissingMedia = response.status() === 404 && /\.(webp|png|svg|wav|mp4|webm)$/.test(response.url())
+    // The gallery's build holds no rendered pictures.
+    if (isMissingMedia && !page.url().includes('/gallery.html')) faults.push(`${response.url()} does not exist`)
+  })
 }
 
 /** A phone of its own: fresh storage, touch, and `path` open. It is closed when the test ends. */
@@ -54,8 +59,31 @@ export async function openGallery(name: string, options: BrowserContextOptions =
   return page
 }
 
-export const goOffline = (page: Page) => page.context().setOffline(true)
-export const goOnline = (page: Page) => page.context().setOffline(false)
+const flightModeCookie = 'flight-mode'
+
+/**
+ * Flight mode. To a page that is loaded while the network is cut, Chromium claims a connection and never announces
+ * its return, as no phone in flight mode does. So such a page is told here.
+ */
+export async function goOffline(page: Page): Promise<void> {
+  const context = page.context()
+  await context.addCookies([{ name: flightModeCookie, value: 'on', url: inject('appUrl') }])
+  await context.addInitScript((cookie) => {
+    if (origin === 'null' || !document.cookie.includes(cookie)) return
+    Object.defineProperty(navigator, 'onLine', { configurable: true, value: false })
+  }, flightModeCookie)
+  await context.setOffline(true)
+}
+
+export async function goOnline(page: Page): Promise<void> {
+  await page.context().clearCookies({ name: flightModeCookie })
+  await page.context().setOffline(false)
+  await page.evaluate(() => {
+    if (!Object.hasOwn(navigator, 'onLine')) return
+    Reflect.deleteProperty(navigator, 'onLine')
+    dispatchEvent(new Event('online'))
+  })
+}
 
 /** Resolves once the service worker holds the whole app, so that any screen opens and reloads offline. */
 export async function untilAppIsStored(page: Page): Promise<void> {

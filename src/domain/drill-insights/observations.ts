@@ -33,15 +33,15 @@ export function deriveObservationValues(sets: readonly LoggedSet[], daysById: In
     const oneRepMax = roundTo(estimateOneRepMax(set.repetitions ?? 0, totalLoadKg(set)), 2)
     const seconds = durationSecondsOf(set)
     const meters = set.meter ?? 0
-    return {
-      ...set,
+    // A spread that is followed by new fields is several times slower, which a long history shows.
+    return Object.assign({}, set, {
       ownWeight,
       oneRepMaxValue: oneRepMax,
       relativeOwnWeightValue: oneRepMax / ownWeight,
       totalSecondsValue: seconds,
       totalSecPerMeterValue: seconds > 0 && meters > 0 ? seconds / meters : 0,
       totalHssValue: set.hss || 0,
-    }
+    })
   })
 }
 

@@ -1,13 +1,12 @@
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { catalogDefaultLoadRange } from '@/domain/equipment/catalog-defaults'
-import { type MachineRangeField, machineRangeFields } from '@/domain/equipment/edits/machine-range'
+import { isCatalogDefaultRange, type MachineRangeField } from '@/domain/equipment/edits/machine-range'
 import { selectableSetupInUnit, withSelectableValues, withSetup } from '@/domain/equipment/edits/setup-replacement'
 import { isSameWeightValue } from '@/domain/equipment/edits/weight-lists'
 import type {
   EquipmentLoadSettings,
   EquipmentLoadSetup,
   FixedIncrementLoadSetup,
-  LoadRange,
 } from '@/domain/equipment/load-settings'
 import { kgToUnitValue, type LoadValue, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import { barsOf, selectableWeightsOf } from '../load-equipment'
@@ -74,15 +73,13 @@ export function newMachineInUnit(
   unit: WeightUnit,
   catalog: EquipmentCatalog,
 ): FixedIncrementLoadSetup {
-  const defaultIn = (rangeUnit: WeightUnit): LoadRange =>
-    catalogDefaultLoadRange(machine.equipmentKey, rangeUnit, catalog)
-  const usual = defaultIn(machine.minimum.unit)
-  if (machineRangeFields.every((field) => machine[field]?.value === usual[field].value))
-    return { ...machine, ...defaultIn(unit) }
+  const { equipmentKey, maximum } = machine
+  if (maximum && isCatalogDefaultRange({ ...machine, maximum }, equipmentKey, catalog))
+    return { ...machine, ...catalogDefaultLoadRange(equipmentKey, unit, catalog) }
   return {
     ...machine,
     minimum: toNearestHalf(machine.minimum, unit),
-    maximum: machine.maximum && toNearestHalf(machine.maximum, unit),
+    maximum: maximum && toNearestHalf(maximum, unit),
     increment: toNearestHalf(machine.increment, unit),
   }
 }

@@ -1,0 +1,119 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { dumbbellBench, kg } from '../backend/training.fixture'
+import { addWorkout } from '../home/history.fixture'
+import { seriousViolations } from '../support/accessibility'
+import type { Account } from '../support/accounts'
+import { button, heading, openAsLifter } from '../support/lifter'
+import { goOffline } from '../support/phone'
+
+const drillPage = `/training/drill/${dumbbellBench}/info`
+const text = (page: Page, words: string | RegExp) => page.getByText(words).first().waitFor()
+const dayCards = (page: Page) => page.getByRole('button', { name: /Muscle score \d/ })
+
+/** A workout a week, each with less weight than the next; the latest with 44 kg. */
+async function addWeeks(account: Account, count: number, latest = 1) {
+  for (let week = count; week >= latest; week--) {
+    const sets = [{ drillId: dumbbellBench, load: kg(45 - week), dumbbellCount: 2 }]
+    await addWorkout(account, { dayId: `w${week}`, hoursAgo: week * 168, sets })
+  }
+}
+
+test('offline the page tells steps, history, progress and records, all per dumbbell', async () => {
+  const { page } = await openAsLifter({ prepare: (account) => addWeeks(account, 12) })
+  await page.goto(`${drillPage}?tab=record`)
+  await text(page, '2×22 kg × 8 reps')
+  await goOffline(page)
+  expect(await seriousViolations(page)).toEqual([])
+
+  await button(page, 'Progress').first().click()
+  const chart = page.getByRole('slider', { name: 'Graph' })
+  await text(page, '2×22 kg × 8 reps')
+  await chart.press('Home')
+  await text(page, '2×16.5 kg × 8 reps')
+  expect(await button(page, 'Show 10 more').count()).toBe(0)
+  await button(page, 'Reps').click()
+  await page.getByLabel('Weight', { exact: true }).selectOption({ label: '2×22 kg' })
+  await expect.poll(() => chart.getAttribute('aria-valuetext')).toMatch(/: 8$/)
+
+  await button(page, 'History').click()
+  await text(page, /2×22/)
+  await page.waitForURL(/tab=history/)
+
+  // The pictures were never fetched: the steps stand without them, and nothing is reported.
+  const logged: string[] = []
+  page.on('console', (line) => logged.push(line.text()))
+  await button(page, 'How to').click()
+  await page.getByRole('region', { name: 'How to' }).getByRole('listitem').first().waitFor()
+  await page.getByRole('figure').waitFor({ state: 'detached' })
+  await page.waitForURL((url) => url.search === '')
+  expect(logged.filter((line) => /window\.resource.*exercise-alpha/s.test(line))).toEqual([])
+})
+
+test('each tab comes back where it was left', async () => {
+  const { page } = await openAsLifter({ prepare: (account) => addWeeks(account, 8) })
+  await page.goto(`${drillPage}?tab=details`)
+  await heading(page, 'Muscle groups').waitFor()
+  const scrolled = () => page.getByRole('main').evaluate((main) => main.scrollTop)
+  await page.getByRole('main').evaluate((main) => main.scrollTo({ top: 300 }))
+  await button(page, 'History').click()
+  await expect.poll(scrolled).toBe(0)
+  await button(page, 'Info').click()
+  await expect.poll(scrolled).toBe(300)
+})
+
+test('a drill is excluded, archived and restored', async () => {
+  const { page } = await openAsLifter()
+  const choose = async (item: string) => {
+    await button(page, 'Open exercise menu').click()
+    await page.getByRole('dialog').getByText(item).click()
+  }
+  await page.goto(`${drillPage}?tab=details`)
+  await choose("Do not suggest in today's workout")
+  await page
+    .getByRole('dialog', { name: 'Today’s workout suggestions' })
+    .getByRole('button', { name: "Do not suggest in today's workout" })
+    .click()
+  await button(page, 'Your choices for this exercise').click()
+  await page.getByRole('switch', { name: /is suggested/, checked: true }).waitFor()
+  expect(await seriousViolations(page)).toEqual([])
+
+  await choose('Archive exercise')
+  const saved = page.waitForResponse(/set_hidden_drills/)
+  await page
+    .getByRole('dialog', { name: 'Archive this exercise?' })
+    .getByRole('button', { name: 'Archive exercise' })
+    .click()
+  await saved
+  await page.goto('/training/drill/hidden')
+  await button(page, /^Restore /).click()
+  await heading(page, 'No archived exercises').waitFor()
+
+  await page.goto('/training/drill/12345/info')
+  await heading(page, 'Exercise not found').waitFor()
+})
+
+test('without the whole history on the device, a failed list loads on "Try again" and pages once', async () => {
+  const { page, account } = await openAsLifter({ prepare: (owner) => addWeeks(owner, 1) })
+  await page.route(/fetch_day$/, (route) => route.fulfill({ status: 503 }))
+  await page.route(/fetch_drill_history/, (route) => route.fulfill({ status: 500 }))
+  await addWeeks(account, 33, 2)
+  await page.goto(`/training/day/w1/drill/${dumbbellBench}/log`)
+  await button(page, 'History').click()
+  await text(page, 'Could not load history right now.')
+
+  await page.unroute(/fetch_drill_history/)
+  const laterPages: string[] = []
+  page.on('request', (request) => {
+    if (/fetch_drill_history.*cursor/.test(request.url())) laterPages.push(request.url())
+  })
+  await page
+    .getByRole('alert')
+    .filter({ hasText: 'Could not load history' })
+    .getByRole('button', { name: 'Try again' })
+    .click()
+  await expect.poll(() => dayCards(page).count()).toBe(30)
+  await dayCards(page).last().scrollIntoViewIfNeeded()
+  await expect.poll(() => dayCards(page).count()).toBe(33)
+  expect(laterPages).toHaveLength(1)
+})
