@@ -3,7 +3,7 @@ import { pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import type { ProgramDetail, ProgramExerciseState } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { applyProgramSessionCompletion } from '@/planning/progression/session-completion'
-import { buildProgramPerformances } from '@/planning/progression/slot-performance'
+import { sessionWorkOf } from '@/planning/progression/session-work'
 import { systemCatalogue } from '../account/catalogue/system-catalogue'
 import { readProfile } from '../account/profile/profile-store'
 import type { UserScope } from '../calls/user-scope'
@@ -20,11 +20,12 @@ function locationOptionsOf(scope: UserScope, day: TrainingDay) {
   }
 }
 
-/** The slot states that a day's sets lead to. None for an easier session, or one that the program no longer has. */
+/** The slot states that a session's sets lead to. None for an easier session, or one that the program no longer has. */
 export function progressedStates(
   scope: UserScope,
   detail: ProgramDetail,
   day: TrainingDay,
+  continuedDays: readonly TrainingDay[],
   completedAt: string,
 ): ProgramExerciseState[] {
   const running = day.activeProgramSession
@@ -37,8 +38,7 @@ export function progressedStates(
       program: detail.program,
       session,
       sessions: detail.sessions,
-      completedExercises: running.exercises,
-      performances: buildProgramPerformances(day.exercises, session.exercises, running.exercises),
+      ...sessionWorkOf(session, day, continuedDays),
       existingStates: detail.exerciseStates,
       dayId: day.dayId,
       completedAt,

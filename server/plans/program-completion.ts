@@ -62,7 +62,8 @@ export function completeProgramDay(change: Change, stored: StoredDay, completedA
   if (!detail) return []
 
   const settledDrillIds = readCompletion(change, dayId)?.settledDrillIds ?? []
-  const updated = progressedStates(change, detail, stored.day, completedAt).filter(
+  const continuedDays = continuedDayIds.flatMap((id) => readStoredDay(change, id)?.day ?? [])
+  const updated = progressedStates(change, detail, stored.day, continuedDays, completedAt).filter(
     (state) => !settledDrillIds.includes(state.drillId),
   )
   const program = advancedProgram(change, detail.program, completedAt)

@@ -239,6 +239,36 @@ test('a kill just after a confirmed edit does not cost the next edit of that set
   expect(await gym.repetitionsOnServer(1)).toEqual([7, 2])
 })
 
+test.each<[string, (app: App) => Promise<unknown>, number[]]>([
+  ['delete', ({ log }) => log.apiDeleteExercise({ exerciseId: 'd1-2' }), [5]],
+  [
+    'reorder',
+    ({ log }) => log.reorderExerciseSets({ dayId: 'd1', drillId: bench, exerciseIds: ['d1-2', 'd1-1'] }),
+    [6, 5],
+  ],
+])('a %s made during a flush holds after a kill just behind its confirmation', async (_, change, expected) => {
+  const gym = await startGym()
+  stopTimers()
+  await gym.trainElsewhere(1, 5, 6)
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  await app.log.apiUpdateDay({ dayId: 'd1', note: 'Heavy' })
+  const update = gym.backend.holdNextAnswer('/update_day')
+  const flush = app.flushReplicaMutations()
+  await update.arrived
+  await change(app)
+  await app.log.apiCompleteDay({ dayId: 'd1' })
+  const completion = gym.backend.holdNextAnswer('/complete_day')
+  update.release()
+  await completion.arrived
+  await app.kill()
+  completion.release()
+  await flush
+
+  expect(await gym.repetitionsOnServer(1)).toEqual(expected)
+  expect((await gym.open(phone)).diary()).toEqual([`d1: ${expected.join(' ')}`])
+})
+
 type Tab = Pick<App, 'log' | 'flushReplicaMutations'>
 
 const edit = ({ log }: Tab) => log.saveExercise('d1-2', { repetitions: 9 })

@@ -7,7 +7,7 @@ import { ApiClient } from '@/services/api/api-client'
 import { openAt } from '@/shell/navigation/navigation.fixture'
 import { presetLocation } from '../../server/history/preset-location'
 import { onboardingPayload } from '../backend/account.fixture'
-import { at, setPayload } from '../backend/training.fixture'
+import { at, bench, dumbbellBench, setPayload } from '../backend/training.fixture'
 import { pushWorkout, springProgram } from '../home/plans.fixture'
 import { type App, newPhone, startGym, syncUntilSettled } from './device.fixture'
 
@@ -49,6 +49,7 @@ async function openAtGym() {
     gym,
     phone,
     app,
+    startProgram: async (id: string) => (await starts.startRecommendedProgramSession(id, atGym)).day,
     trainProgram: async (id: string) => trainThrough((await starts.startRecommendedProgramSession(id, atGym)).day),
     async trainTemplate(id: string) {
       const template = app.stores.sessionTemplateStore.getTemplateDetail(id)
@@ -134,4 +135,71 @@ test.each([
     ['program', 2, 'manual'],
   ])
   expect([stores.programStore.programs, stores.sessionTemplateStore.templates]).toEqual([[], []])
+})
+
+function lift({ log }: App, { dayId, activeProgramSession }: TrainingDay, drillId: number, number: number) {
+  const planned = activeProgramSession?.exercises.find((exercise) => exercise.drillId === drillId)
+  const fields = { dayId, drillId, sourceExerciseInstanceId: planned?.sourceExerciseInstanceId, setNumber: undefined }
+  return log.addExercise(setPayload(1, number, { ...fields, repetitions: 12 }))
+}
+
+async function finish({ log }: App, { dayId }: TrainingDay) {
+  await log.apiCompleteProgramSession({ dayId, programId: 'p1', sessionId: 'p1_A' })
+  await log.apiCompleteDay({ dayId })
+}
+
+/** For each slot of session A: how often it was completed, and whether its targets have moved on. */
+const progressOf = ({ stores }: App) =>
+  stores.programStore
+    .getProgramExerciseStates('p1')
+    .filter(({ sessionId }) => sessionId === 'p1_A')
+    .map((slot) => [slot.completedSessions, Boolean(slot.progressionContext?.lastProgressedAt)])
+
+const bothProgressedOnce = Array(2).fill([1, true])
+
+test.each([
+  ['its first finish sent', true, 0],
+  ['its first finish sent and the reopening held up', true, 2],
+  ['nothing of it sent before', false, 0],
+])('a workout reopened and finished again offline progresses anew, with %s', async (_, isSent, failures) => {
+  const { gym, app, startProgram } = await openAtGym()
+  app.stores.programStore.createProgram(springProgram(['gym']))
+  const day = await startProgram('p1')
+  await lift(app, day, bench, 1)
+  await finish(app, day)
+  if (isSent) await syncUntilSettled(app)
+
+  vi.setSystemTime(at(1, 10))
+  await app.log.apiReopenDay({ dayId: day.dayId })
+  await lift(app, day, dumbbellBench, 2)
+  await finish(app, day)
+  for (let count = 0; count < failures; count++) gym.backend.failNext('/reopen_day', 503)
+  gym.backend.failNext('/add_exercise', 503)
+  await app.sync()
+  expect(app.log.getDayById(day.dayId)?.closedReason).toBe('manual')
+  await syncUntilSettled(app)
+  await app.kill()
+
+  const fromBackend = await gym.openSynced()
+  expect(progressOf(fromBackend)).toEqual(bothProgressedOnce)
+  expect(fromBackend.log.days.map(({ closedReason }) => closedReason)).toEqual(['manual'])
+})
+
+test('a session spread over two days progresses the exercises of both, on the device as on the backend', async () => {
+  const { gym, app, startProgram } = await openAtGym()
+  app.stores.programStore.createProgram(springProgram(['gym']))
+  const first = await startProgram('p1')
+  await lift(app, first, bench, 1)
+  await app.log.apiCompleteDay({ dayId: first.dayId })
+  vi.setSystemTime(at(2))
+  const second = await startProgram('p1')
+  expect(second.activeProgramSession?.continuedFromDayId).toBe(first.dayId)
+  await lift(app, second, dumbbellBench, 2)
+  await finish(app, second)
+  expect(progressOf(app)).toEqual(bothProgressedOnce)
+
+  const onDevice = app.stores.programStore.getProgramExerciseStates('p1')
+  await syncUntilSettled(app)
+  await app.kill()
+  expect((await gym.openSynced()).stores.programStore.getProgramExerciseStates('p1')).toEqual(onDevice)
 })

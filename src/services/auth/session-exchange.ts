@@ -48,7 +48,8 @@ export function createSessionExchange(session: AuthSession) {
 
   async function establishDevSession(): Promise<CredentialResult> {
     const isAllowed = () => !state.explicitlySignedOut.value && !isDevAutoLoginSuppressed()
-    if (!buildSettings.devLoginEnabled || !isAllowed() || !hasAccountEntry(devUserId)) return null
+    if (!__LOCAL_SIGN_IN__ || !buildSettings.devLoginEnabled) return null
+    if (!isAllowed() || !hasAccountEntry(devUserId)) return null
     const isStale = session.watchStaleness()
     try {
       const { credential } = await ApiClient.devLogin(devUserId)

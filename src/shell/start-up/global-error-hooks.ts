@@ -18,7 +18,8 @@ const isOptionalPicture = ({ target }: Event) => target instanceof HTMLImageElem
 function reportWindowError(event: Event): void {
   if (event instanceof ErrorEvent)
     captureClientError(event.error ?? event.message, { source: 'window.error', notifyUser: true })
-  else if (!isOptionalPicture(event)) captureClientError(describeResourceLoadFailure(event), { source: 'window.resource' })
+  else if (!isOptionalPicture(event))
+    captureClientError(describeResourceLoadFailure(event), { source: 'window.resource' })
 }
 
 function reportComponentErrors({ config }: App): void {

@@ -6,7 +6,7 @@ import type { ProgramExerciseState, ProgramRecord, ProgramSessionRecord } from '
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { advanceProgramStatus } from '@/planning/programs/program-status'
 import { applyProgramSessionCompletion } from '@/planning/progression/session-completion'
-import { buildProgramPerformances } from '@/planning/progression/slot-performance'
+import { sessionWorkOf } from '@/planning/progression/session-work'
 import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -45,6 +45,13 @@ function locationOptionsOf({ userProfile }: TrainingLogState, day: TrainingDay) 
   }
 }
 
+/** The unfinished days that a day continues, as far as they are held. The backend's answer makes up for the rest. */
+function continuedDaysOf(state: TrainingLogState, day: TrainingDay): TrainingDay[] {
+  const source = getDayById(state, day.activeProgramSession?.continuedFromDayId)
+  if (!source?.activeProgramSession || source.activeProgramSession.completedAt) return []
+  return [source, ...continuedDaysOf(state, source)]
+}
+
 function progressedStates(
   state: TrainingLogState,
   day: TrainingDay,
@@ -52,13 +59,11 @@ function progressedStates(
   { programId, completedAt }: ProgramSessionCompletionPayload,
 ): ProgramExerciseState[] {
   const programs = useProgramsStore()
-  const planned = day.activeProgramSession?.exercises
   return applyProgramSessionCompletion({
     program: { id: programId },
     session,
     sessions: programs.getProgramSessions(programId),
-    completedExercises: planned,
-    performances: buildProgramPerformances(day.exercises, session.exercises, planned),
+    ...sessionWorkOf(session, day, continuedDaysOf(state, day)),
     existingStates: programs.getProgramExerciseStates(programId),
     dayId: day.dayId,
     completedAt,

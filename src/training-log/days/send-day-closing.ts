@@ -11,6 +11,7 @@ import type {
 } from '../queues/queue-entries'
 import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
 import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
+import { reapplyPendingDayMutationsAfterStateRefresh } from '../store/queue-overlays'
 import { clearSentEntry, type DayAttempt } from './day-attempt'
 
 function planOf(reply: CompleteDayReply | ReopenDayReply) {
@@ -58,7 +59,10 @@ export async function sendDayReopen(attempt: DayAttempt, entry: PendingDayReopen
     programs.upsertProgram(program)
     if (programExerciseStates) programs.setProgramExerciseStates(program.id, programExerciseStates)
   }
-  await clearSentEntry(attempt, entry)
+  const cleared = clearSentEntry(attempt, entry)
+  // The day may have been finished again since.
+  reapplyPendingDayMutationsAfterStateRefresh(attempt.state)
+  await cleared
 }
 
 export async function sendDayDelete(attempt: DayAttempt, entry: PendingDayDelete): Promise<void> {

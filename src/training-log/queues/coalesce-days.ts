@@ -135,9 +135,11 @@ export function coalesceProgramSessionCompletion(
   return append(queue, { ...entry, payload: identified(payload), projection })
 }
 
+/** The reopening of a program day stays queued: only it makes the backend take back the session's first completion. */
 export function coalesceDayCompletion(queue: DayQueue, payload: DayCompletionPayload): PendingDayMutation[] {
   const entry = newDayEntry(queue, payload.dayId, 'completeDay')
-  return append(queue, { ...entry, payload: identified(payload) }, ['reopenDay'])
+  const reopensProgramDay = findDayMutation(queue, payload.dayId, 'reopenDay')?.payload.activeProgramSession
+  return append(queue, { ...entry, payload: identified(payload) }, reopensProgramDay ? [] : ['reopenDay'])
 }
 
 export function coalesceDayReopen(

@@ -117,7 +117,10 @@ export function isDayMutationHeld(
       return awaitsDraftDelete(entry.replacedDraftDayIds)
     case 'completeDay':
     case 'completeProgramSession':
-      return hasUnprojectedExerciseMutationForDay(exerciseQueue, entry.dayId)
+      return (
+        findDayMutation(dayQueue, entry.dayId, 'reopenDay') !== undefined ||
+        hasUnprojectedExerciseMutationForDay(exerciseQueue, entry.dayId)
+      )
     case 'delete':
       // The day is empty on the backend only once the deletes of its last sets have arrived.
       return entry.onlyIfEmpty === true && hasUnprojectedExerciseMutationForDay(exerciseQueue, entry.dayId)

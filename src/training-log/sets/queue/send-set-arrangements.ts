@@ -87,17 +87,26 @@ async function clearConfirmed(state: TrainingLogState, entry: PendingExerciseReo
   await cleared
 }
 
-async function sendReorder({ state, credential, liveEntry }: SetSend<Arrangement>, entry: PendingExerciseReorder) {
+/** Puts the changed day on the disk while its entry is still queued: after a kill, nothing else would show the change. */
+async function storeChangedDay({ liveEntry, saveReplica }: SetSend<Arrangement>): Promise<void> {
+  if (liveEntry()) await saveReplica?.()
+}
+
+async function sendReorder(send: SetSend<Arrangement>, entry: PendingExerciseReorder) {
+  const { state, credential, liveEntry } = send
   const { dayId, drillId, exerciseIds, clientMutationId } = entry
   const reply = await ApiClient.reorderExerciseSets(credential, { dayId, drillId, exerciseIds, clientMutationId })
+  if (reply.success === true) await storeChangedDay(send)
   if (reply.success !== true || !liveEntry()) return
   applySetChangeReply(state, dayId, reply)
   await clearConfirmed(state, entry)
 }
 
-async function sendDelete({ state, credential, liveEntry }: SetSend<Arrangement>, entry: PendingExerciseDelete) {
+async function sendDelete(send: SetSend<Arrangement>, entry: PendingExerciseDelete) {
+  const { state, credential, liveEntry } = send
   const { exerciseId, dayId, drillId, clientMutationId } = entry
   const reply = await ApiClient.deleteExercise(credential, exerciseId, clientMutationId)
+  if (reply.success === true) await storeChangedDay(send)
   if (reply.success !== true || !liveEntry()) return
   applySetChangeReply(state, dayId, reply)
   if (!reply.updatedExercises) renumberDrillSetsForDay(state, dayId, drillId)
