@@ -85,7 +85,7 @@ export const kneeIsolation: GroupSource[] = [
         variant: ['supported', 'med støtte'],
         aliases: ['sissybøy', 'tåknebøy', 'assisted sissy squat'],
         ownWeight: 55,
-        difficulty: 'intermediate',
+        difficulty: 'beginner',
         commonness: 'uncommon',
         en: {
           desc: 'With the hips straight, only the knees bend and the front of the thigh does the lifting. Your hand takes as much weight as you need.',
