@@ -58,9 +58,6 @@ async function twoBenchWorkouts(account: Account) {
 
 async function openSummary(dayId: string, options: LifterOptions = {}) {
   const lifter = await openAsLifter({ ...options, device: { serviceWorkers: 'block' } })
-  await lifter.page.route('**/workout-comparisons/*', (route) =>
-    route.fulfill({ contentType: 'image/svg+xml', body: '<svg xmlns="http://www.w3.org/2000/svg"/>' }),
-  )
   await lifter.page.goto(`/training/summary/${dayId}`)
   return lifter
 }

@@ -2,11 +2,11 @@ import { expect, test } from 'vitest'
 import { bench, dayPayload, setPayload } from '../backend/training.fixture'
 import { type Account, callBackend } from '../support/accounts'
 import { button, heading, openAsLifter } from '../support/lifter'
-import { smallPhone } from '../support/phone'
+import { letTimePass, smallPhone } from '../support/phone'
 import {
   chooseRir,
-  chooseWeight,
   deckStage,
+  enterOnKeypad,
   enterRepetitions,
   minutesAgo,
   openExercise,
@@ -14,8 +14,8 @@ import {
   setsOnBackend,
   workoutId,
 } from '../support/workout'
-import { snap } from '../scratch/v17-snap' //SNAP
 
+const plank = 9_001_008_801
 const pullUp = 9_001_003_101
 const bandPullUp = 9_001_003_103
 
@@ -39,7 +39,6 @@ test('a drafted weight follows its plates into pounds, and a set far above histo
     await button(page, 'More').click()
     await page.getByRole('menuitem', { name: 'Switch bar' }).click()
     await page.getByRole('radio', { name: 'lb' }).click()
-    await snap(page, 'd0') //SNAP
   }
   await openExercise(page, bench)
   await button(page, 'Start exercise without warm-up').click()
@@ -49,7 +48,6 @@ test('a drafted weight follows its plates into pounds, and a set far above histo
   await button(page, /^Custom weight 100 ?kg/).waitFor()
   await choosePoundPlates()
   await button(page, /^(Confirm|Save)$/).click()
-  await snap(page, 'd1') //SNAP
   await button(page, /^Custom weight 219 ?lb/).waitFor()
 
   await button(page, 'Equipment ready').click()
@@ -57,7 +55,6 @@ test('a drafted weight follows its plates into pounds, and a set far above histo
   await chooseRir(page, 2)
   await button(page, 'Log set').click()
   await heading(page, 'Just a quick check').waitFor()
-  await snap(page, 'd2') //SNAP
   await button(page, 'Change').click()
   await chooseRir(page, 1)
   await button(page, 'Log set').click()
@@ -68,32 +65,34 @@ test('a drafted weight follows its plates into pounds, and a set far above histo
     .toMatchObject([{ load: { unit: 'lb' }, repetitions: 30, rir: 1, anomalyReview: { reason: 'far_above_capacity' } }])
 })
 
-test('typed repetitions outlast the choice of added load, and follow a change of variant', async () => {
-  const { page, account } = await openWorkout({ drillIds: [pullUp] })
+test('typed repetitions outlast the choice of added load and a change of variant, and a stopwatch a reload', async () => {
+  const { page, account } = await openWorkout({ drillIds: [pullUp, plank] })
   await openExercise(page, pullUp)
   await page.getByRole('radio', { name: 'No', exact: true }).click()
   await button(page, 'Next').click()
-  await snap(page, 'e0') //SNAP
   await button(page, 'Start exercise without warm-up').click()
-  await snap(page, 'e1') //SNAP
   await enterRepetitions(page, 6)
   await button(page, 'Back').click()
-  await snap(page, 'e2') //SNAP
   await button(page, 'Training location No added load').click()
-  await snap(page, 'e3') //SNAP
   await button(page, /^With added load/).click()
   await button(page, /^(Confirm|Save)$/).click()
-  await snap(page, 'e4') //SNAP
-  await button(page, /^Resume/).click()
-  await snap(page, 'e5') //SNAP
-  await button(page, 'Back').click()
+  await button(page, 'Training location With added load').waitFor()
   await button(page, /^Switch variant/).click()
-  await snap(page, 'e6') //SNAP
-  await page.getByRole('dialog').getByRole('button', { name: /band/i }).first().click()
-  await snap(page, 'e7') //SNAP
-  await button(page, /^(Resume|Start)/).last().click()
-  await snap(page, 'e8') //SNAP
+  await button(page, 'Pull-up Band-assisted · Pull-up bar').click()
+  await button(page, 'Switch variant Variant Band-assisted').waitFor()
+  await button(page, 'Resume work set 1').click()
+  await enterOnKeypad(page, '')
   await chooseRir(page, 2)
   await button(page, 'Log set').click()
   await expect.poll(() => setsOnBackend(account)).toMatchObject([{ drillId: bandPullUp, repetitions: 6, rir: 2 }])
+
+  await openExercise(page, plank)
+  await button(page, 'Start round 1').click()
+  await button(page, 'Start timer').click()
+  await button(page, 'Start now').click()
+  await button(page, 'Stop').waitFor()
+  await letTimePass(page, 10 * 60_000)
+  await page.reload()
+  await button(page, /^Resume/).click()
+  await expect.poll(() => deckStage(page, 'duration').innerText()).toMatch(/10\s*:\s*\d\d/)
 })

@@ -7,7 +7,6 @@ import { callBackend } from '../support/accounts'
 import { button, openAsLifter } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
 import { ghostTapGuardEnded, logSet, minutesAgo, openExercise, openWorkout, setsOnBackend } from '../support/workout'
-import { snap } from '../scratch/v17-snap' //SNAP
 
 const bandPullUp = 9_001_003_103
 const plank = 9_001_008_801
@@ -61,19 +60,16 @@ test('a past workout takes sets of all six tracking types, and keeps what was ty
   await fillIn(row(page, 0), { Weight: '2001', Reps: '5' })
   await button(page, 'Save').click()
   await row(page, 0).getByRole('alert').waitFor()
-  await snap(page, 'a0') //SNAP
   await page.reload()
   await field(row(page, 0), 'Weight 2001').waitFor()
   await fillIn(row(page, 0), { Weight: '90' })
   await save(page)
   expect(await seriousViolations(page)).toEqual([])
-  await snap(page, 'a1', true) //SNAP
 
   for (const [drillId, values] of rounds) {
     await page.goto(`/training/day/d5/drill/${drillId}/log`)
     await fillIn(row(page, 0), values)
     await save(page)
-    await snap(page, 'b' + drillId) //SNAP
   }
 
   const setsByDrill = async () =>
@@ -83,14 +79,14 @@ test('a past workout takes sets of all six tracking types, and keeps what was ty
   await expect.poll(setsByDrill).toMatchObject([
     { unitId: 1, load: kg(90), repetitions: 5, rir: null },
     { unitId: 4, load: null, repetitions: 7 },
-    { unitId: 2, meter: 400, second: 120 },
+    { unitId: 2, meter: 400, minute: 2 },
     { unitId: 3, load: kg(16), meter: 30 },
     { unitId: 5, second: 45 },
     { unitId: 6, load: kg(8), repetitions: 9 },
   ])
 })
 
-test('one Save corrects, deletes and adds sets, a comment alone keeps its set\'s bar, and a set from another phone blocks it', async () => {
+test("one Save corrects, deletes and adds sets, a comment alone keeps its set's bar, and a set from another phone blocks it", async () => {
   const sourceExerciseInstanceId = freeExerciseInstanceId('d9', bench)
   const { page, account } = await openWorkout({ device: smallPhone, drillIds: [bench], lifted: { [bench]: 80 } })
   await openExercise(page, bench)
@@ -107,16 +103,13 @@ test('one Save corrects, deletes and adds sets, a comment alone keeps its set\'s
   await button(page, 'Edit sets').click()
   await row(page, 0).getByRole('button', { name: 'Comment about the set' }).click()
   await row(page, 0).getByRole('textbox').fill('Paused for 2 seconds')
-  await snap(page, 'c0') //SNAP
   await fillIn(row(page, 2), { Weight: '75' })
   await row(page, 1).getByRole('button', { name: 'Delete set' }).click()
   await button(page, 'Add set').click()
   await fillIn(row(page, 2), { Reps: '4' })
   await row(page, 2).getByRole('combobox').selectOption('0')
-  await snap(page, 'c1') //SNAP
   await button(page, 'Save').click()
   await button(page, 'Edit sets').waitFor()
-  await snap(page, 'c2') //SNAP
 
   await expect
     .poll(() => setsOnBackend(account))

@@ -10,6 +10,7 @@ import { displayModeDivisor, drillWeightDisplayMode, resolveWeightDisplayMode } 
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
+import { requiresLoadEntry } from '@/training-day/live-deck/core/value-rules'
 import { liveDeckContextKey } from '@/training-day/live-deck/core/view-state'
 import {
   prescriptionSourceForDrill,
@@ -20,7 +21,7 @@ import {
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DraftLoadField } from '../drafts/draft-types'
 import type { SetLoggerProps } from '../logger-types'
-import { loadColumnLabelOf, requiresLoadEntry, trackedFieldsOf } from '../rows/tracked-fields'
+import { loadColumnLabelOf, trackedFieldsOf } from '../rows/tracked-fields'
 import { sessionTrendOf } from './drill-figures'
 
 export type LoggerDrill = ReturnType<typeof useLoggerDrill>
@@ -104,7 +105,7 @@ export function useLoggerDrill({ props }: { props: SetLoggerProps }) {
     supportsLoadField: computed(() => tracked.value.load),
     supportsLoad: computed(() =>
       requiresLoadEntry({
-        supportsLoadField: tracked.value.load,
+        supportsLoad: tracked.value.load,
         loadMode: loadMode.value,
         manualOptionalLoad: props.manualOptionalLoad,
         optionalLoadEquipmentKey: props.optionalLoadEquipmentKey,

@@ -6,9 +6,9 @@ import {
   isOneOf,
   isPositiveSafeInteger,
   isRecord,
+  isWholeBetween,
 } from '@/domain/basics/unknown-values'
 import { stopReasons } from '@/domain/sets/logged-set'
-import { isWholeBetween } from '@/domain/sets/validation/set-check'
 import {
   confirmableDraftFields,
   type DraftField,

@@ -103,6 +103,7 @@ function withMember(fields: ReadonlySet<DraftField>, field: DraftField, isMember
   return new Set(isMember ? [...fields, field] : [...fields].filter((other) => other !== field))
 }
 
+/** A field is changed as long as it differs from what was logged. */
 export function trackEditDraftField<Field extends DraftField>(
   draft: SetEditDraft,
   field: Field,

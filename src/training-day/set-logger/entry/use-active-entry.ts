@@ -6,8 +6,8 @@ import type { EntryState } from '../core/use-entry-state'
 import type { LoggerDrafts } from '../core/use-logger-drafts'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { LoggerRows } from '../core/use-logger-rows'
-import type { DraftField, DraftNumericField, SetDraftValues, SetEditDraft, SetLoggerDraft } from '../drafts/draft-types'
-import { withDraftField } from '../drafts/draft-values'
+import type { DraftField, DraftNumericField, SetDraftValues, SetLoggerDraft } from '../drafts/draft-types'
+import { trackEditDraftField } from '../editor/edit-draft'
 import type { LoadSetups } from '../equipment/use-load-setups'
 import type { EntryField } from '../logger-types'
 import { isOpenRow, rowDraft } from '../rows/logger-rows'
@@ -26,19 +26,6 @@ export interface ActiveEntryDeps {
 
 export type ActiveEntry = ReturnType<typeof useActiveEntry>
 
-/** A field is changed as long as it differs from what was logged. */
-export function withCorrectedField<Field extends DraftField>(
-  draft: SetEditDraft,
-  field: Field,
-  value: SetDraftValues[Field],
-): SetEditDraft {
-  const { values, confirmedFields } = withDraftField(draft, field, value)
-  const changedFields = new Set(draft.changedFields)
-  if (JSON.stringify(values[field]) === JSON.stringify(draft.originalValues[field])) changedFields.delete(field)
-  else changedFields.add(field)
-  return { ...draft, values, confirmedFields, changedFields, updatedAt: new Date().toISOString() }
-}
-
 /** Which draft receives what is entered. A suggested set gets its draft when it is first touched. */
 function useActiveDraft({ entryState, loggerDrafts, loggerRows }: ActiveEntryDeps) {
   const { getController, refreshFromController } = loggerDrafts
@@ -48,7 +35,7 @@ function useActiveDraft({ entryState, loggerDrafts, loggerRows }: ActiveEntryDep
     const correction = entryState.correctionDraft.value
     if (!draft) return
     if (draft === correction) {
-      entryState.patchCorrection({ draft: withCorrectedField(correction, field, value) })
+      entryState.patchCorrection({ draft: trackEditDraftField(correction, field, value) })
       entryState.announceRegisterState()
     } else {
       getController()?.updateField(draft.draftId, field, value)

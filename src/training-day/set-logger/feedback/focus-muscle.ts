@@ -13,7 +13,7 @@ export interface FocusMuscle {
 function muscleSharesOf(drill: DrillRecord, muscleGroups: readonly MuscleGroupRecord[]): Map<string, number> {
   const shares = new Map<string, number>()
   for (const group of drill.muscleGroups) {
-    const key = muscleKeyById(muscleGroups, group.id)
+    const key = muscleKeyById(muscleGroups, group.muscleGroupId)
     if (key) shares.set(key, group.percentage)
   }
   return shares

@@ -15,24 +15,6 @@ export function trackedFieldsOf(trackingMode: TrackingMode, loadMode: LoadMode) 
   }
 }
 
-export interface LoadEntryRequest {
-  supportsLoadField: boolean
-  loadMode: LoadMode
-  manualOptionalLoad?: boolean
-  optionalLoadEquipmentKey?: string | null
-}
-
-/** Whether a load is asked for. A bodyweight drill asks unless the lifter has chosen to go without added load. */
-export function requiresLoadEntry({
-  supportsLoadField,
-  loadMode,
-  manualOptionalLoad,
-  optionalLoadEquipmentKey,
-}: LoadEntryRequest): boolean {
-  if (!supportsLoadField || loadMode === 'repetitions' || loadMode === 'timed') return false
-  return loadMode !== 'bodyweight' || manualOptionalLoad === true || optionalLoadEquipmentKey !== null
-}
-
 export function loadColumnLabelOf(
   trackingMode: TrackingMode,
   loadMode: LoadMode,

@@ -26,7 +26,7 @@ import {
   suggestedLoadOf,
 } from './suggested-loads'
 import { useHistoryValues } from './use-history-values'
-import { adjacentWeightsOf, listedWeightOptions, noWeightOptions, weightOptionsAround } from './weight-options'
+import { adjacentWeightsOf, createWeightOptionsFinder, listedWeightOptions, noWeightOptions } from './weight-options'
 
 export interface SuggestionValuesDeps {
   props: SetLoggerProps
@@ -108,11 +108,12 @@ function useWeightOptions({ props, loggerDrill, loadSetups }: SuggestionValuesDe
     return cardWeight() ?? displayedWeight(loadValueToKg(lightest), weightUnit.value)
   })
 
+  const optionsAround = computed(() => createWeightOptionsFinder(loggerLoadContext.value, weightUnit.value))
   const weightOptions = computed(() => {
     if (props.manualOptionalLoad || loggerDrill.loadField.value === 'addonWeight') return noWeightOptions
     return (
       listedWeightOptions(loadSetups.selectedSelectableSetup.value?.values ?? [], weightUnit.value) ??
-      weightOptionsAround(reference.value, loggerLoadContext.value, weightUnit.value)
+      optionsAround.value(reference.value)
     )
   })
 

@@ -15,7 +15,7 @@ import { buildDeckCardOfRow, type CardSetting, widenedRepetitionRange } from './
 import { weightRangePlaceholder } from './row-hints'
 import { suggestedLoadOf } from './suggested-loads'
 import { withoutApproximation } from './use-history-values'
-import { adjacentWeightsOf, listedWeightOptions, weightOptionsAround } from './weight-options'
+import { adjacentWeightsOf, createWeightOptionsFinder, listedWeightOptions } from './weight-options'
 
 const kg = (value: number) => ({ value, unit: 'kg' as const })
 const nothingKnown: LoggerLoadContext = { itemCount: 1 }
@@ -107,10 +107,17 @@ test.each([
 })
 
 test('the weights on offer are those that can be made', () => {
-  expect(weightOptionsAround(81, barbell, 'kg').all.slice(0, 3)).toEqual([20, 22.5, 25])
-  expect(weightOptionsAround(null, nothingKnown, 'kg')).toEqual({ all: [], quickChoices: [] })
+  expect(createWeightOptionsFinder(barbell, 'kg')(81).all.slice(0, 3)).toEqual([20, 22.5, 25])
+  expect(createWeightOptionsFinder(nothingKnown, 'kg')(null)).toEqual({ all: [], quickChoices: [] })
   expect(listedWeightOptions([kg(12), kg(8), { value: 25, unit: 'lb' }, kg(8)], 'kg')?.quickChoices).toEqual([8, 12])
   expect(adjacentWeightsOf(81, barbell, 'kg')).toEqual({ previous: 80, next: 82.5 })
+})
+
+test('the digits of a weight share one list, and a weight far off gets its own', () => {
+  const optionsAround = createWeightOptionsFinder(barbell, 'kg')
+  const { all } = optionsAround(1)
+  for (const typed of [14, 142, 142.5]) expect(optionsAround(typed).all).toBe(all)
+  expect(optionsAround(1425)).toEqual(createWeightOptionsFinder(barbell, 'kg')(1425))
 })
 
 test.each<[string, Partial<LoggedSet>, Partial<CompletedSetWording>]>([

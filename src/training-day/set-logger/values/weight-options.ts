@@ -45,23 +45,37 @@ export function listedWeightOptions(values: readonly LoadValue[], unit: WeightUn
   return all.length > 0 ? { all, quickChoices: all } : null
 }
 
-/** The loads that the equipment can make around an entered weight, or without one from its lightest load. */
-export function weightOptionsAround(
-  reference: number | null,
-  loadContext: LoggerLoadContext,
-  unit: WeightUnit,
-): WeightOptions {
-  const referenceKg = totalKgOf(reference, loadContext, unit) ?? minimumAchievableLoad(loadContext)
-  if (referenceKg === null) return noWeightOptions
-  const nearestKg = roundToAchievableLoad(referenceKg, loadContext)
-  const centreKg = nearestKg ?? referenceKg
+function ladderAround(centreKg: number, loadContext: LoggerLoadContext, unit: WeightUnit) {
   const { previous, next } = listAdjacentLoads(centreKg, loadContext, neighbourCount)
   const loadsKg = [...previous, centreKg, ...next]
-  const asEntered = (totals: readonly (number | null)[]) =>
+  const asEntered = (totals: readonly number[]) =>
     ascending(totals.map((kg) => enteredWeightOf(kg, loadContext, unit)).filter(isPresent))
+  const innerHalf = (side: readonly number[]) => side.slice(0, neighbourCount / 2)
   return {
-    all: asEntered(loadsKg),
-    quickChoices: asEntered([...filterAchievableLoads(loadsKg, loadContext), nearestKg]),
+    options: { all: asEntered(loadsKg), quickChoices: asEntered(filterAchievableLoads(loadsKg, loadContext)) },
+    /** The weights that lie well inside the list. */
+    middle: new Set(asEntered([...innerHalf(previous), centreKg, ...innerHalf(next)])),
+  }
+}
+
+/**
+ * Gives the loads that the equipment can make around an entered weight, or without one from its lightest load.
+ * Listing them takes longer than a key press may, so a list serves until the weight comes near one of its ends.
+ */
+export function createWeightOptionsFinder(loadContext: LoggerLoadContext, unit: WeightUnit) {
+  let ladder: ReturnType<typeof ladderAround> | null = null
+
+  return (reference: number | null): WeightOptions => {
+    const referenceKg = totalKgOf(reference, loadContext, unit) ?? minimumAchievableLoad(loadContext)
+    if (referenceKg === null) return noWeightOptions
+    const nearestKg = roundToAchievableLoad(referenceKg, loadContext)
+    const nearest = enteredWeightOf(nearestKg, loadContext, unit)
+    if (nearest === null || !ladder?.middle.has(nearest))
+      ladder = ladderAround(nearestKg ?? referenceKg, loadContext, unit)
+
+    const { all, quickChoices } = ladder.options
+    if (nearest === null || quickChoices.includes(nearest)) return ladder.options
+    return { all, quickChoices: ascending([...quickChoices, nearest]) }
   }
 }
 
