@@ -2,6 +2,8 @@
 export interface Figure {
   name: string
   value: number
+  /** Shown beside a median; the goal is the median's. */
+  percentile95?: number
   goal: number
   unit: 'ms' | 'kB' | 'MB' | '×' | 'writes'
 }

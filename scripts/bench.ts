@@ -4,9 +4,10 @@ import type { Figure } from '../bench/figures'
 const benches = import.meta.glob<() => Figure[] | Promise<Figure[]>>('../bench/*.bench.ts', { import: 'measure' })
 const wanted = process.argv[2] ?? ''
 
-function rowOf({ name, value, goal, unit }: Figure): string {
+function rowOf({ name, value, percentile95, goal, unit }: Figure): string {
   const measured = `${value.toFixed(value < 10 ? 2 : 0)} ${unit}`
-  return `  ${name.padEnd(64)}${measured.padStart(11)}${`goal ${goal} ${unit}`.padStart(16)}${value > goal ? '  MISSED' : ''}`
+  const slowest = percentile95 === undefined ? '' : `95th ${percentile95.toFixed(0)} ${unit}`
+  return `  ${name.padEnd(64)}${measured.padStart(11)}${slowest.padStart(14)}${`goal ${goal} ${unit}`.padStart(16)}${value > goal ? '  MISSED' : ''}`
 }
 
 for (const [path, load] of Object.entries(benches)) {

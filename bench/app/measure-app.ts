@@ -1,0 +1,50 @@
+import { type Browser, chromium, type Page } from 'playwright-core'
+import { chromiumArguments, chromiumPath } from '../../tests/support/chromium'
+import type { Figure } from '../figures'
+import type { DiarySize } from './diaries'
+import { heapFigures, idleFigures } from './endurance'
+import { openPhone, throttle } from './phone'
+import { logSets, openPages, startCold } from './steps'
+import { noteIn, type Samples, timeFigures } from './table'
+
+const slowdown = 4
+const rounds = 4
+
+async function timeRounds(page: Page, size: DiarySize, exercise: string): Promise<Samples> {
+  const samples: Samples = {}
+  for (let round = 0; round < rounds; round++) await openPages(page, size, noteIn(samples))
+  await logSets(page, exercise, rounds, noteIn(samples))
+  return samples
+}
+
+/** The first round opens each page for the first time, so that is what the 95th percentile mostly shows. */
+async function timeThrottled(browser: Browser, url: string, size: DiarySize) {
+  const first = await openPhone(browser, url, size)
+  const context = first.context()
+  const starts: Samples = {}
+  await startCold(first, slowdown, rounds, noteIn(starts))
+  const page = await context.newPage()
+  const setRate = await throttle(page, slowdown)
+  await page.goto('/training')
+  const samples = { ...starts, ...(await timeRounds(page, size, 'Bench press')) }
+  return { page, setRate, samples }
+}
+
+/** Drives the app that `url` serves; its backend holds the accounts of `writeDiaries`. */
+export async function measureApp(url: string): Promise<Figure[]> {
+  const browser = await chromium.launch({ executablePath: await chromiumPath(), args: chromiumArguments })
+  try {
+    const short = await timeThrottled(browser, url, 'month')
+    await short.page.context().close()
+    const { page, setRate, samples: throttled } = await timeThrottled(browser, url, 'reference')
+    await setRate(1)
+    const unthrottled = await timeRounds(page, 'reference', 'Squat')
+    return [
+      ...timeFigures({ throttled, unthrottled }, short.samples),
+      ...(await heapFigures(page)),
+      ...(await idleFigures(page, () => setRate(slowdown))),
+    ]
+  } finally {
+    await browser.close()
+  }
+}

@@ -1,0 +1,75 @@
+import type { Browser, Page } from 'playwright-core'
+import { calendarDateInZone, defaultTimeZone } from '@/domain/time/time-zones'
+import { systemDrill } from '../../server/history/routines'
+import { type DiarySize, signInOf } from './diaries'
+
+export const dayPath = '/training/day/today'
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+
+async function send(url: string, body?: object, bearer?: string) {
+  const headers = { 'content-type': 'application/json', ...(bearer && { authorization: `Bearer ${bearer}` }) }
+  const response = await fetch(url, { method: body ? 'POST' : 'GET', headers, body: JSON.stringify(body) })
+  if (!response.ok) throw new Error(`${url} gave ${response.status}: ${await response.text()}`)
+  return response.json()
+}
+
+/** Today's workout waits with the exercises that have the longest history. */
+async function startWorkout(url: string, size: DiarySize): Promise<void> {
+  const { idToken } = await send(`${url}/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword`, signInOf(size))
+  const { credential } = await send(`${url}/refresh_token`, undefined, idToken)
+  const day = {
+    dayId: 'today',
+    entryMode: 'live',
+    date: calendarDateInZone(Date.now(), defaultTimeZone),
+    registeredAt: new Date().toISOString(),
+    ownWeight: { value: 80, unit: 'kg' },
+    equipmentProfileId: 'default',
+    pendingDrillIds: ['barbell_bench_press', 'barbell_squat', 'barbell_bent_over_row'].map(
+      (key) => systemDrill(key).id,
+    ),
+  }
+  await send(`${url}/add_day`, day, credential)
+}
+
+/** The download runs in the background, batch after batch; it is over when the phone stops asking. */
+async function untilHistoryIsStored(page: Page): Promise<void> {
+  const asksAgain = () => page.waitForEvent('request', { timeout: 1500 }).then(Boolean, () => false)
+  while ((await asksAgain()) || (await page.getByText('Saving for offline use').count()) > 0);
+}
+
+/** A signed-in phone that holds the whole app and the whole history, and stands on the home screen. */
+export async function openPhone(browser: Browser, url: string, size: DiarySize): Promise<Page> {
+  await startWorkout(url, size)
+  const context = await browser.newContext({
+    baseURL: url,
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+    reducedMotion: 'reduce',
+    locale: 'en-US',
+    timezoneId: defaultTimeZone,
+  })
+  context.setDefaultTimeout(20_000)
+  const page = await context.newPage()
+  const { email, password } = signInOf(size)
+  await page.goto('/')
+  await page.getByText('Sign in', { exact: true }).click()
+  await button(page, 'I am 16 or older').click()
+  await button(page, 'Continue with email').click()
+  await page.getByLabel('Email address').fill(email)
+  await page.getByLabel('Password', { exact: true }).fill(password)
+  await page.keyboard.press('Enter')
+  await page.getByText('Previous 7d').waitFor()
+  await page.waitForFunction(() => navigator.serviceWorker.controller?.state === 'activated')
+  await untilHistoryIsStored(page)
+  return page
+}
+
+/** Slows the page's processor; gives the way to set another rate. */
+export async function throttle(page: Page, rate: number): Promise<(rate: number) => Promise<unknown>> {
+  const session = await page.context().newCDPSession(page)
+  const setRate = (next: number) => session.send('Emulation.setCPUThrottlingRate', { rate: next })
+  await setRate(rate)
+  return setRate
+}

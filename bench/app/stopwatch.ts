@@ -1,0 +1,71 @@
+import type { Locator, Page } from 'playwright-core'
+import type { Router } from 'vue-router'
+
+/** How a screen is known to stand: a visible element of that selector, holding that text. */
+export interface Sign {
+  css: string
+  text?: string
+}
+
+/** What starts the clock: an input event, the call itself, or the request for the document. */
+type Start = 'click' | 'pointerdown' | 'now' | 'navigation'
+
+/** Runs in the page, so that the driver's own delays are not counted. The time ends when the frame has been painted. */
+function watch({ css, text = '', start }: Sign & { start: Start }) {
+  let startMs = start === 'navigation' ? 0 : start === 'now' ? performance.now() : null
+  if (startMs === null) addEventListener(start, (event) => (startMs = event.timeStamp), { capture: true, once: true })
+  const isShown = () =>
+    [...document.querySelectorAll(css)].some(
+      (element) => element.textContent.includes(text) && !element.closest('[inert]') && element.checkVisibility(),
+    )
+  const deadlineMs = performance.now() + 20_000
+  const elapsed = new Promise<number>((resolve, reject) => {
+    if (start !== 'navigation' && isShown()) return reject(new Error(`${css} "${text}" showed beforehand.`))
+    requestAnimationFrame(function look() {
+      if (performance.now() > deadlineMs) return reject(new Error(`${css} "${text}" never showed.`))
+      const fromMs = startMs
+      if (fromMs === null || !isShown()) return requestAnimationFrame(look)
+      const afterPaint = new MessageChannel()
+      afterPaint.port1.onmessage = () => resolve(performance.now() - fromMs)
+      afterPaint.port2.postMessage(null)
+    })
+  })
+  return { elapsed }
+}
+
+/** Lets the work of the step before end, as it does while a lifter moves a finger. */
+export async function settle(page: Page): Promise<void> {
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 2000 })))
+}
+
+export async function timeTap(target: Locator, sign: Sign, start: Start = 'click'): Promise<number> {
+  await target.waitFor()
+  await settle(target.page())
+  const watching = await target.page().evaluateHandle(watch, { ...sign, start })
+  await target.tap()
+  return watching.evaluate(({ elapsed }) => elapsed)
+}
+
+/** Changes the page without a tap, where no control leads there more than once. */
+export async function pushRoute(page: Page, path: string): Promise<number> {
+  return page.evaluate(async (to) => {
+    type Root = Element & { __vue_app__: { config: { globalProperties: { $router: Router } } } }
+    const startMs = performance.now()
+    await document.querySelector<Root>('#app')?.__vue_app__.config.globalProperties.$router.push(to)
+    return startMs
+  }, path)
+}
+
+export async function timeRoute(page: Page, path: string, sign: Sign): Promise<number> {
+  await settle(page)
+  const watching = await page.evaluateHandle(watch, { ...sign, start: 'navigation' as const })
+  const startMs = await pushRoute(page, path)
+  return (await watching.evaluate(({ elapsed }) => elapsed)) - startMs
+}
+
+export async function timeLoad(page: Page, path: string, sign: Sign): Promise<number> {
+  await page.addInitScript(`window.loading = (${watch})(${JSON.stringify({ ...sign, start: 'navigation' })})`)
+  await page.goto(path, { waitUntil: 'commit' })
+  await page.waitForFunction('window.loading')
+  return page.evaluate<number>('window.loading.elapsed')
+}
