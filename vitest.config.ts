@@ -16,7 +16,9 @@ export default defineConfig({
           name: 'device',
           include: ['{src,tests}/**/*.test.ts'],
           exclude: pureRules,
-          environment: 'happy-dom',
+          environment: './tests/support/device-environment.ts',
+          // Each file still gets a window and modules of its own; a process of its own would cost it three seconds.
+          pool: 'vmForks',
           setupFiles: 'tests/support/device-setup.ts',
           testTimeout: 60_000,
           hookTimeout: 60_000,
