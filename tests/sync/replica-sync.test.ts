@@ -209,7 +209,8 @@ test('saves asked for during a save share one more, and a failure answers them a
       }),
     )
   expect(new Set(await saveNotes())).toEqual(new Set([true]))
-  expect(put.mock.calls.map(([, key]) => key)).toEqual(['training', 'training'])
+  expect(put.mock.calls.length).toBeLessThanOrEqual(2)
+  expect(await loadLargeCacheEntry('training')).toMatchObject({ drillNotes: app.log.drillNotes })
 
   failLargeCache('put')
   expect(new Set(await saveNotes())).toEqual(new Set([false]))

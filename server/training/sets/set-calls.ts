@@ -77,8 +77,11 @@ const removeSet = defineChange(
 
 const reorderSets = defineChange(
   { method: 'POST', path: '/reorder_exercise_sets', input: reorderShape },
-  (change, { dayId, drillId, exerciseIds }): SetChangeReply => {
+  (change, { dayId, exerciseIds, ...input }): SetChangeReply => {
     const stored = requireStoredDay(change, dayId)
+    // Another device may have moved the sets to another drill meanwhile.
+    const listed = stored.day.exercises.filter((set) => exerciseIds.includes(set.id))
+    const { drillId } = listed.find((set) => set.drillId === input.drillId) ?? listed[0] ?? input
     const exercises = renumberDrillSets(stored.day.exercises, drillId, exerciseIds)
     return saveSets(change, stored, { fields: { exercises }, drillIds: [drillId] }).reply
   },

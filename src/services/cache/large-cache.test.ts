@@ -6,6 +6,7 @@ import {
   clearLargeCacheIfJournalsEmpty,
   journalKeyPrefix,
   listLargeCacheKeys,
+  loadLargeCacheEntries,
   loadLargeCacheEntry,
   readLargeCacheEntry,
   saveLargeCacheEntry,
@@ -23,6 +24,12 @@ beforeEach(() => {
 afterEach(() => {
   vi.restoreAllMocks()
   vi.unstubAllGlobals()
+})
+
+test('text of any alphabet comes back as it was, alone or beside a record that is missing', async () => {
+  const note = { 'år – 1': 'Knebøy \\– 💪 \ud83d' }
+  await saveLargeCacheEntry('note', note)
+  expect(await loadLargeCacheEntries(['missing', 'note'])).toEqual([null, note])
 })
 
 test('saves of one key land in call order, each as it was at its call', async () => {

@@ -35,6 +35,31 @@ export async function loadLargeCacheEntry(key: string): Promise<unknown> {
   return read.status === 'found' ? read.value : null
 }
 
+/** The records of these keys, in one transaction. One that is missing or can't be read is null. */
+export async function loadLargeCacheEntries(keys: readonly string[]): Promise<unknown[]> {
+  await allEarlierWrites()
+  const values: unknown[] = keys.map(() => null)
+  await transact({
+    mode: 'readonly',
+    run: (store) => {
+      for (const [position, key] of keys.entries()) {
+        const request = store.get(key)
+        request.onsuccess = () => {
+          const read = parseEntry(key, request.result)
+          if (read.status === 'found') values[position] = read.value
+        }
+        request.onerror = (event) => {
+          // Keeps the transaction alive for the other records.
+          event.preventDefault()
+          warnLargeCache('Failed to load', key, request.error)
+        }
+      }
+    },
+    onStartFailure: (error) => warnLargeCache('Failed to start load transaction for', keys[0], error),
+  })
+  return values
+}
+
 /** Stores the value as it is at this call; true once it is committed. */
 export function saveLargeCacheEntry(key: string, value: unknown): Promise<boolean> {
   const text = serialize(key, value)
@@ -86,7 +111,7 @@ export function writeLargeCacheBatch(
     return runTransaction(database, {
       mode: 'readwrite',
       run: (store) => {
-        for (const [key, text] of puts) store.put(text, key)
+        for (const [key, text] of puts) store.put(narrowed(text), key)
         for (const key of deletes) store.delete(key)
       },
       onStartFailure: (error) => warnLargeCache('Archive transaction failed', error),
@@ -180,6 +205,17 @@ function isEmptyJournal(stored: unknown): boolean {
 
 const millisecondsSince = (start: number) => roundTo(performance.now() - start, 2)
 
+/**
+ * The same JSON in ASCII. One wider character, such as a dash, has the browser keep all of a text at two bytes
+ * a character, which doubles the time that a start takes to read it.
+ */
+function narrowed(json: string): string {
+  if (!/[\u0100-\uffff]/.test(json)) return json
+  const escaped = json.replace(/[\u0080-\uffff]/g, (wide) => `\\u${wide.charCodeAt(0).toString(16).padStart(4, '0')}`)
+  // What `replace` gives is still kept wide.
+  return new TextDecoder().decode(new TextEncoder().encode(escaped))
+}
+
 function serialize(key: string, value: unknown): string | null {
   const start = performance.now()
   try {
@@ -199,7 +235,7 @@ async function commitText(key: string, text: string): Promise<boolean> {
   if (!database) return false
   const saved = await runTransaction(database, {
     mode: 'readwrite',
-    run: (store) => store.put(text, key),
+    run: (store) => store.put(narrowed(text), key),
     onStartFailure: (error) => warnLargeCache('Failed to start save transaction for', key, error),
     onRequestFailure: (error) => warnLargeCache('Failed to save', key, error),
     onAbort: (error) => warnLargeCache('Save transaction aborted for', key, error),

@@ -3,7 +3,7 @@ import { isRecord, listOrEmpty, plainCopy } from '@/domain/basics/unknown-values
 import { captureAccountGeneration } from '../account/account-generation'
 import { type LargeCacheRead, readLargeCacheEntry, updateLargeCacheEntry } from '../cache/large-cache'
 import { getClientMutationId, signalQueuedMutation } from './client-mutation'
-import { followStoredQueue, mergeWithStoredQueue, queueEntryContent } from './queue-merge'
+import { followStoredQueue, mergeWithStoredQueue, queueEntryContent, withChangeUndone } from './queue-merge'
 
 export interface QueueJournalOptions<Entry> {
   /** The large-cache key; it begins with `journalKeyPrefix`. */
@@ -28,6 +28,10 @@ export interface QueueJournal<Entry> {
   catchUp(): Promise<boolean>
   /** Stores the queue as it is at this call; true once it is committed. Never rejects. */
   persist(): Promise<boolean>
+  /** The last write has committed. False while one is under way, and after one that failed. */
+  isStored(): boolean
+  /** Waits for the writes under way, and repeats the last when it failed. True once it has committed. */
+  ensureStored(): Promise<boolean>
   /**
    * Swaps the queue in at once, stores it and then asks for a flush. With `rollBack`, a failed write
    * brings the former queue back; when more was queued since, it counts as stored if that is.
@@ -51,6 +55,9 @@ interface QueuedChange {
 /** A stored text that is no JSON will never be read, so it moves here instead of blocking the app or being lost. */
 export const damagedQueueKeyPrefix = 'damaged-queue:'
 
+/** A change goes on showing although its entry could not be stored. */
+export const changeNotStoredEvent = 'tovrik:change-not-stored'
+
 export function createQueueJournal<Entry extends object>({
   key,
   entries,
@@ -61,6 +68,8 @@ export function createQueueJournal<Entry extends object>({
   let view = { seen: new Set<string>() }
   let writeCount = 0
   let lastChange: QueuedChange = {}
+  let lastWrite = Promise.resolve(true)
+  let isLastWriteStored = true
 
   function captureOwner() {
     const captured = view
@@ -111,22 +120,39 @@ export function createQueueJournal<Entry extends object>({
     const own = plainCopy(entries.value)
     writeCount += 1
     // Writes of one key run one after the other, so each finds what the one before it has seen.
-    const isStored = await updateLargeCacheEntry(key, (read) =>
-      textsToPut(key, read, mergedWith(read, own, writingView.seen)),
-    )
-    if (isStored) writingView.seen = new Set(own.map(queueEntryContent))
-    return isStored
+    const write = updateLargeCacheEntry(key, (read) => textsToPut(key, read, mergedWith(read, own, writingView.seen)))
+    lastWrite = write
+    isLastWriteStored = false
+    if (!(await write)) return false
+    writingView.seen = new Set(own.map(queueEntryContent))
+    if (lastWrite === write) isLastWriteStored = true
+    return true
+  }
+
+  async function ensureStored() {
+    while (!isLastWriteStored) {
+      const write = lastWrite
+      if (!(await write) && write === lastWrite && !(await persist())) return false
+    }
+    return true
   }
 
   async function swapIn(next: Entry[], rollBack: boolean, change: QueuedChange) {
+    const isSameOwner = captureOwner()
     const before = entries.value
     entries.value = next
     const queued = entries.value
-    const isStored = await persist()
+    const stored = persist()
+    const ownWrite = lastWrite
+    const isStored = await stored
+    if (!isStored && !rollBack) window.dispatchEvent(new Event(changeNotStoredEvent))
     if (isStored || !rollBack) return isStored
     // A change that was queued on top of this one stores both, or is taken back first.
     if (change.isNextStored && (await change.isNextStored)) return true
+    // So does any other write that began meanwhile.
+    if (lastWrite !== ownWrite && !change.isNextStored && isSameOwner() && (await lastWrite)) return true
     if (entries.value === queued) entries.value = before
+    else if (!change.isNextStored && isSameOwner()) entries.value = withChangeUndone(entries.value, before, queued)
     return false
   }
 
@@ -158,10 +184,13 @@ export function createQueueJournal<Entry extends object>({
   function reset() {
     view = { seen: new Set() }
     lastChange = {}
+    lastWrite = Promise.resolve(true)
+    isLastWriteStored = true
     entries.value = []
   }
 
-  return { entries, hydrate, catchUp, persist, enqueue, clear, captureOwner, reset }
+  const isStored = () => isLastWriteStored
+  return { entries, hydrate, catchUp, persist, isStored, ensureStored, enqueue, clear, captureOwner, reset }
 }
 
 function storedEntriesOf(read: LargeCacheRead): object[] {

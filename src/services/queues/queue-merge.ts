@@ -64,3 +64,13 @@ export function mergeWithStoredQueue(
   }
   return merged.map(({ entry }) => entry)
 }
+
+/** Takes the change from `before` to `after` back in a queue whose entries have been stamped or settled since. */
+export function withChangeUndone<Entry>(queue: Entry[], before: readonly Entry[], after: readonly Entry[]): Entry[] {
+  const addedContents = after.filter((entry) => !before.includes(entry)).map(queueEntryContent)
+  const isAdded = (entry: Entry) => addedContents.includes(queueEntryContent(entry))
+  if (queue.filter(isAdded).length !== addedContents.length) return queue
+  const undone = queue.filter((entry) => !isAdded(entry))
+  for (const [index, entry] of before.entries()) if (!after.includes(entry)) undone.splice(index, 0, entry)
+  return undone
+}

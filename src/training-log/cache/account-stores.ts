@@ -1,7 +1,6 @@
-import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useProgramsStore } from '@/planning/stores/programs-store'
-import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
+import { discardTemplateDraft } from '@/planning/stores/template-draft-discard'
 import { raiseAccountGeneration } from '@/services/account/account-generation'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -24,11 +23,9 @@ export function useAccountStores() {
     catalogStore: useCatalogStore(),
     programStore: useProgramsStore(),
     sessionTemplateStore: useSessionTemplatesStore(),
-    sessionTemplateEditorStore: useSessionTemplateEditorStore(),
     drillInsightsStore: useDrillInsightsStore(),
     bodyMetricsStore: useBodyMetricsStore(),
     injuryStore: useInjuriesStore(),
-    programWizardStore: useProgramWizardStore(),
     drillSelectorUiStore: useDrillSelectorUiStore(),
     notificationStore: useNotificationStore(),
   }
@@ -47,7 +44,7 @@ export function resetReplicaStores(stores: AccountStores): void {
   stores.recordsStore.$reset()
   stores.programStore.reset()
   stores.sessionTemplateStore.reset()
-  stores.sessionTemplateEditorStore.reset()
+  discardTemplateDraft()
   stores.drillInsightsStore.$reset()
   stores.bodyMetricsStore.$reset()
   stores.injuryStore.$reset()
@@ -65,7 +62,6 @@ export function resetStoresForAccountBoundary(
   stores.modeStore.resetForAccountBoundary()
   stores.trainingLog.resetTimer()
   resetReplicaStores(stores)
-  stores.programWizardStore.reset()
   stores.drillSelectorUiStore.resetForAccountBoundary()
   if (resetNotifications) stores.notificationStore.clear()
   if (resetCatalog) stores.catalogStore.$reset()

@@ -1,5 +1,5 @@
 import { recordOrEmpty } from '@/domain/basics/unknown-values'
-import { isValidRecommendationSnapshot } from '@/domain/plans/snapshot-check'
+import { isReadableRecommendationSnapshot, isValidRecommendationSnapshot } from '@/domain/plans/snapshot-check'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import { loadLargeCacheEntry } from '@/services/cache/large-cache'
@@ -13,6 +13,8 @@ import {
   trainingCacheSchemaVersion,
 } from './training-cache-record'
 
+const daysPerRead = 64
+
 function loadPlans({ programStore, sessionTemplateStore }: AccountStores, record: TrainingCacheRecord): void {
   // The lists come first: a program without them can't be read.
   for (const { id } of record.programs) {
@@ -25,8 +27,8 @@ function loadPlans({ programStore, sessionTemplateStore }: AccountStores, record
   sessionTemplateStore.setTemplateDetails(Object.values(record.sessionTemplateDetailsById))
 }
 
-function loadLog({ trainingLog: log }: AccountStores, record: TrainingCacheRecord): void {
-  log.hydrateCachedDays(record.days)
+function loadLog({ trainingLog: log }: AccountStores, record: TrainingCacheRecord, days: unknown[]): void {
+  log.hydrateCachedDays(days, record.olderDayIds)
   log.offlineDayRevisions = record.offlineDayRevisions ?? null
   log.setRecoverySummary(record.recoverySummary)
   log.tovrikReadiness = record.tovrikReadiness
@@ -38,19 +40,14 @@ function loadLog({ trainingLog: log }: AccountStores, record: TrainingCacheRecor
   log.recommendationStartupManifest = record.recommendationStartupManifest
 }
 
-function loadRecord(
-  stores: AccountStores,
-  record: TrainingCacheRecord,
-  details: TrainingDay[],
-  evidence: unknown,
-): void {
+function loadRecord(stores: AccountStores, record: TrainingCacheRecord, days: unknown[], evidence: unknown): void {
   const { trainingLog: log } = stores
   if (record.userProfile) log.applyAuthoritativeUserProfile(record.userProfile)
   loadPlans(stores, record)
-  loadLog(stores, record)
+  loadLog(stores, record, days)
   const { snapshot } = recordOrEmpty(evidence)
-  if (isValidRecommendationSnapshot(snapshot)) log.applyHomeRecommendationEvidence(snapshot)
-  log.mergeFetchedDays(details.filter((day) => log.dayById.has(String(day.dayId))))
+  if (isReadableRecommendationSnapshot(snapshot)) log.applyHomeRecommendationEvidence(snapshot)
+  log.refreshTovrikReadinessPatternRequirements(null, log.days)
   if (record.drillRecords) stores.recordsStore.hydrateFromCache(record.drillRecords)
 }
 
@@ -66,12 +63,19 @@ function logDiscardedRecord(stored: unknown): void {
   }
 }
 
-/** Fills the stores from the caches. A record that can't be used is replaced at the next synchronisation. */
+async function readRecordWithLeadingDays(cache: TrainingCacheController) {
+  const stored = await loadLargeCacheEntry(trainingCacheKey)
+  return { stored, days: isValidTrainingCacheRecord(stored) ? await cache.loadDays(stored.leadingDayIds) : [] }
+}
+
+/**
+ * Fills the stores from the caches, but for `completeCachedTrainingState`. A record that can't be used is replaced at the next
+ * synchronisation.
+ */
 export async function hydrateCachedTrainingState(stores: AccountStores, cache: TrainingCacheController): Promise<void> {
   const isSameAccount = captureAccountGeneration()
-  const [stored, details, evidence] = await Promise.all([
-    loadLargeCacheEntry(trainingCacheKey),
-    cache.loadDayDetails(),
+  const [{ stored, days }, evidence] = await Promise.all([
+    readRecordWithLeadingDays(cache),
     loadLargeCacheEntry(recommendationEvidenceCacheKey),
     stores.catalogStore.hydrateFromCacheAsync(),
   ])
@@ -79,12 +83,41 @@ export async function hydrateCachedTrainingState(stores: AccountStores, cache: T
   if (stored === null) return cache.dropClientDataManifest()
   if (isValidTrainingCacheRecord(stored)) {
     try {
-      loadRecord(stores, stored, details, evidence)
-      return cache.markTrainingCacheHydrated()
+      loadRecord(stores, stored, days, evidence)
+      return cache.markTrainingCacheHydrated(stored)
     } catch (error) {
       console.warn('[TrainingRoot] Could not load the training cache', error)
     }
   }
   await cache.discardInvalidTrainingCache()
   logDiscardedRecord(stored)
+}
+
+/** Reads the days that the start has left, a few at a time so that the screen stays alive, and adds them in one go. */
+async function hydrateOlderDays({ trainingLog: log }: AccountStores, cache: TrainingCacheController): Promise<void> {
+  const dayIds = log.unreadDayIds
+  const days: TrainingDay[] = []
+  let reading = cache.loadDays(dayIds.slice(0, daysPerRead))
+  for (let end = daysPerRead; end < dayIds.length + daysPerRead; end += daysPerRead) {
+    const current = reading
+    // The storage fetches the next days while these are worked on.
+    reading = cache.loadDays(dayIds.slice(end, end + daysPerRead))
+    const copies = await current
+    // The log was reset, or filled anew.
+    if (log.unreadDayIds !== dayIds) return
+    days.push(...log.prepareCachedDays(copies))
+  }
+  log.addOlderCachedDays(days)
+  cache.markDaysLoaded(days)
+}
+
+/** What is too slow to do before the home screen shows: hashing the evidence, and reading the older days. */
+export async function completeCachedTrainingState(
+  stores: AccountStores,
+  cache: TrainingCacheController,
+): Promise<void> {
+  const { trainingLog: log } = stores
+  const evidence: unknown = log.homeRecommendationEvidence
+  if (evidence && !isValidRecommendationSnapshot(evidence)) log.applyHomeRecommendationEvidence(null)
+  if (log.isReadingHistory) await hydrateOlderDays(stores, cache)
 }

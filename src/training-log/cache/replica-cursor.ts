@@ -42,8 +42,6 @@ function storedPosition(): string | undefined {
   return revisions && syncDomains.map((domain) => revisions[domain]).join()
 }
 
-export type ReplicaCursor = ReturnType<typeof createReplicaCursor>
-
 /**
  * The stored cursor vouches for the stored data, and all tabs share both. One that another tab has moved says
  * nothing of what this tab holds and is about to store, so it is dropped, and `onForeignMove` is told.

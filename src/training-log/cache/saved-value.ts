@@ -11,7 +11,12 @@ export interface SavedValue<Value = unknown> {
   text?: string
 }
 
-type Serialize<Value> = (value: Value) => string
+/** One part's share of a save: JSON texts by key, and keys to delete. */
+export interface CacheWrite {
+  puts: ReadonlyMap<string, string>
+  deletes: readonly string[]
+  onStored(): void
+}
 
 const revisionOf = (value: unknown) => (isRecord(value) ? readContentRevision(value) : undefined)
 
@@ -19,8 +24,8 @@ export function asSaved<Value>(value: Value): SavedValue<Value> {
   return { value, revision: revisionOf(value) }
 }
 
-export function savedTextOf<Value>(saved: SavedValue<Value>, serialize: Serialize<Value> = JSON.stringify): string {
-  saved.text ??= serialize(saved.value)
+export function savedTextOf(saved: SavedValue): string {
+  saved.text ??= JSON.stringify(saved.value)
   return saved.text
 }
 
@@ -28,12 +33,11 @@ export function savedTextOf<Value>(saved: SavedValue<Value>, serialize: Serializ
 export function compareWithSaved<Value>(
   saved: SavedValue<Value> | null | undefined,
   value: Value,
-  serialize: Serialize<Value> = JSON.stringify,
 ): { isChanged: boolean; next: SavedValue<Value> } {
   const next = asSaved(value)
   if (!saved) return { isChanged: true, next }
   const isSavedIntact = saved.revision === revisionOf(saved.value)
   if (saved.value === value && isSavedIntact) return { isChanged: false, next: saved }
-  const savedText = isSavedIntact ? savedTextOf(saved, serialize) : saved.text
-  return { isChanged: savedText !== savedTextOf(next, serialize), next }
+  const savedText = isSavedIntact ? savedTextOf(saved) : saved.text
+  return { isChanged: savedText !== savedTextOf(next), next }
 }

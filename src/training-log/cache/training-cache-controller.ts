@@ -4,6 +4,7 @@ import {
   clearLargeCacheExceptPrefixes,
   clearLargeCacheIfJournalsEmpty,
   journalKeyPrefix,
+  writeLargeCacheBatch,
 } from '@/services/cache/large-cache'
 import {
   cacheOwnerKey,
@@ -14,7 +15,7 @@ import {
 } from '@/services/cache/local-cache'
 import { type AccountStores, resetStoresForAccountBoundary } from './account-stores'
 import { createCacheEpoch } from './cache-epoch'
-import { createDayDetailArchive } from './day-detail-archive'
+import { createDayArchive, listArchivedDayKeys } from './day-archive'
 import { createReplicaCursor } from './replica-cursor'
 import { trainingCacheKey } from './training-cache-record'
 import { createTrainingCacheSave, trainingCachePresentKey } from './training-cache-save'
@@ -30,7 +31,7 @@ export type TrainingCacheController = ReturnType<typeof useTrainingCacheControll
 /** Owns what the device keeps of the account's training between runs, and decides when it must go. */
 export function useTrainingCacheController(stores: AccountStores, hooks: TrainingCacheHooks = {}) {
   const { authStore } = stores
-  const archive = createDayDetailArchive()
+  const archive = createDayArchive()
   const saves = createTrainingCacheSave(stores, archive, claimStorage)
   const cursor = createReplicaCursor(saves.forget)
   /** The user whose data the stores hold. Without one, nothing is saved. */
@@ -45,25 +46,20 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     return true
   }
 
-  function stopSaves(): void {
-    archive.reset()
-    saves.forget()
-  }
-
   function disownCaches(): void {
-    stopSaves()
+    saves.stop()
     cursor.drop()
   }
 
   function resetAllStores(): void {
     owner = ''
-    stopSaves()
+    saves.stop()
     resetStoresForAccountBoundary(stores, { resetCatalog: true })
   }
 
   async function clearOtherAccount(): Promise<void> {
     owner = ''
-    stopSaves()
+    saves.stop()
     if (!(await clearLargeCacheIfJournalsEmpty())) {
       await authStore.signOut()
       hooks.onAccountSwitchBlocked?.()
@@ -89,7 +85,15 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   async function discardInvalidTrainingCache(): Promise<void> {
     disownCaches()
     removeLocalCacheValue(trainingCachePresentKey)
-    await Promise.all([clearLargeCacheEntry(trainingCacheKey), archive.clear()])
+    const isCleared = await writeLargeCacheBatch(new Map(), [trainingCacheKey, ...(await listArchivedDayKeys())])
+    if (!isCleared) throw new Error('Could not clear offline history')
+  }
+
+  /** The cursor would vouch for a day that can't be read, so it goes with it. */
+  async function loadDays(dayIds: readonly string[]): Promise<unknown[]> {
+    const copies = await archive.load(dayIds)
+    if (copies.length < dayIds.length) cursor.drop()
+    return copies
   }
 
   function applyLoggedOutUi(): void {
@@ -105,7 +109,7 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
 
   /** Deletes everything of the account from the device, unsent changes included. */
   async function logout(): Promise<void> {
-    stopSaves()
+    saves.stop()
     if (!(await clearLargeCacheEntry())) throw new Error('Could not clear local account data')
     resetAllStores()
     // The stores were alive during the first clearing, and what they wrote behind it would be nobody's.
@@ -128,7 +132,8 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     saveTrainingCache: saves.saveTrainingCache,
     saveRecommendationEvidence: saves.saveRecommendationEvidence,
     markTrainingCacheHydrated: saves.markHydrated,
-    loadDayDetails: archive.load,
+    loadDays,
+    markDaysLoaded: archive.markLoaded,
     logout,
   }
 }

@@ -8,18 +8,19 @@ import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { SessionTemplateRecord, SessionTemplateSummary } from '@/domain/plans/template-types'
 import type { RecommendationStartupManifest } from '@/domain/profile/recommendation-startup-manifest'
 import type { UserProfile } from '@/domain/profile/user-profile'
-import { toEpochMs } from '@/domain/time/timestamps'
-import type { TrainingDay } from '@/domain/training-days/training-day'
 
 export const trainingCacheKey = 'training'
-export const trainingCacheSchemaVersion = '2026-08-16-profile-weight-display-8'
+export const trainingCacheSchemaVersion = '2026-12-26-days-in-entries-9'
 export const recommendationEvidenceCacheKey = 'home-recommendation-evidence-v10'
 
-/** What the device keeps of the replica between runs. The sets of the days lie in the day-detail archive. */
+/** What the device keeps of the replica between runs. The days themselves lie in the day archive. */
 export interface TrainingCacheRecord {
   cacheSchemaVersion: string
   offlineDayRevisions?: Record<string, number> | null
-  days: readonly TrainingDay[]
+  /** The days that a start reads before it shows the home screen. */
+  leadingDayIds: readonly string[]
+  /** The other days, which follow after the paint. */
+  olderDayIds: readonly string[]
   recoverySummary: RecoverySummary | null
   tovrikReadiness: TovrikReadiness | null
   recommendationStartupManifest: RecommendationStartupManifest | null
@@ -53,6 +54,7 @@ const recordOf =
   (value) =>
     isRecord(value) && Object.values(value).every(check)
 const isIdList: Check = (value) => Array.isArray(value) && value.every(Number.isSafeInteger)
+const isDayIdList: Check = (value) => Array.isArray(value) && value.every(isNonEmptyText)
 
 export function isStoredRevision(value: unknown): value is number {
   return typeof value === 'number' && Number.isSafeInteger(value) && value >= 0
@@ -78,7 +80,8 @@ function isCachedProfile(value: unknown): boolean {
 const fieldChecks: Record<keyof TrainingCacheRecord, Check> = {
   cacheSchemaVersion: (value) => value === trainingCacheSchemaVersion,
   offlineDayRevisions: (value) => orNull(recordOf(isStoredRevision))(value ?? null),
-  days: Array.isArray,
+  leadingDayIds: isDayIdList,
+  olderDayIds: isDayIdList,
   recoverySummary: orNull(isRecord),
   tovrikReadiness: orNull(isRecord),
   recommendationStartupManifest: orNull(isRecord),
@@ -98,26 +101,4 @@ const fieldChecks: Record<keyof TrainingCacheRecord, Check> = {
 
 export function isValidTrainingCacheRecord(value: unknown): value is TrainingCacheRecord {
   return isRecord(value) && Object.entries(fieldChecks).every(([field, check]) => check(value[field]))
-}
-
-export function toDaySummaryOnly(day: TrainingDay): TrainingDay {
-  return { ...day, detailLoaded: false, exercises: [], v2Sets: [] }
-}
-
-function registeredMsOf(day: TrainingDay): number {
-  return toEpochMs(day.registered) ?? (new Date(`${day.date}T00:00:00`).getTime() || 0)
-}
-
-/** The summaries of both lists, latest first. Of a day that is in both, the store's copy wins. */
-export function mergeCachedDaySummaries(
-  cachedDays: readonly TrainingDay[],
-  storeDays: readonly TrainingDay[],
-): TrainingDay[] {
-  const named = [...cachedDays, ...storeDays].filter((day) => recordOrEmpty(day).dayId)
-  const byId = new Map(named.map((day) => [String(day.dayId), toDaySummaryOnly(day)]))
-  return [...byId.values()].sort(
-    (first, second) =>
-      registeredMsOf(second) - registeredMsOf(first) ||
-      String(second.dayId).localeCompare(String(first.dayId), 'en', { numeric: true }),
-  )
 }

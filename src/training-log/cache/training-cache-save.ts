@@ -1,6 +1,7 @@
 import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { UserProfile } from '@/domain/profile/user-profile'
-import { loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { loadLargeCacheEntry, saveLargeCacheEntry, writeLargeCacheBatch } from '@/services/cache/large-cache'
 import {
   isOnboardingCompleted,
   readLocalCacheValue,
@@ -9,10 +10,11 @@ import {
   writeLocalCacheValue,
 } from '@/services/cache/local-cache'
 import type { AccountStores } from './account-stores'
-import type { DayDetailArchive } from './day-detail-archive'
+import type { DayArchive } from './day-archive'
+import { type CachedDayIds, splitLeadingDays } from './leading-days'
+import type { CacheWrite } from './saved-value'
 import {
   isValidTrainingCacheRecord,
-  mergeCachedDaySummaries,
   type RecommendationEvidenceCacheEntry,
   recommendationEvidenceCacheKey,
   type TrainingCacheRecord,
@@ -25,13 +27,18 @@ import { createTrainingRecordWriter } from './training-record-writer'
 export const trainingCachePresentKey = 'training-cache-present'
 
 /** `previous` fills in for what the stores have not read yet. */
-function collectRecord(stores: AccountStores, previous: TrainingCacheRecord | null): TrainingCacheRecord {
+function collectRecord(
+  stores: AccountStores,
+  dayIds: CachedDayIds,
+  previous: TrainingCacheRecord | null,
+): TrainingCacheRecord {
   const { trainingLog: log, recordsStore, programStore, sessionTemplateStore } = stores
   const holdsRecords = recordsStore.hasLoaded || Object.keys(recordsStore.records).length > 0
   return {
     cacheSchemaVersion: trainingCacheSchemaVersion,
     offlineDayRevisions: log.offlineDayRevisions,
-    days: previous ? mergeCachedDaySummaries(previous.days, log.days) : log.days,
+    leadingDayIds: dayIds.leadingDayIds,
+    olderDayIds: dayIds.olderDayIds,
     recoverySummary: log.recoverySummary ?? previous?.recoverySummary ?? null,
     tovrikReadiness: log.tovrikReadiness ?? previous?.tovrikReadiness ?? null,
     recommendationStartupManifest: log.recommendationStartupManifest ?? previous?.recommendationStartupManifest ?? null,
@@ -79,30 +86,62 @@ function coalesceSaves(saveOnce: () => Promise<boolean>): () => Promise<boolean>
   }
 }
 
+/** All or nothing, so that the record never names a day or a revision that the archive lacks. */
+async function writeTogether(writes: readonly CacheWrite[], isCurrent: () => boolean): Promise<boolean> {
+  const puts = new Map(writes.flatMap((write) => [...write.puts]))
+  const deletes = writes.flatMap((write) => write.deletes)
+  const isStored = puts.size + deletes.length === 0 || (await writeLargeCacheBatch(puts, deletes, isCurrent))
+  if (!isStored || !isCurrent()) return false
+  for (const write of writes) write.onStored()
+  return true
+}
+
 /** `claimStorage` is asked before anything is written: false when the storage is not this account's. */
-export function createTrainingCacheSave(stores: AccountStores, archive: DayDetailArchive, claimStorage: () => boolean) {
+export function createTrainingCacheSave(stores: AccountStores, archive: DayArchive, claimStorage: () => boolean) {
   const { trainingLog: log } = stores
   const writer = createTrainingRecordWriter()
+  let generation = 0
   let savedEvidence: RecommendationSnapshot | null = null
+  /** The log gets a new list at every change of a day. While it has the same, the clock alone causes no write. */
+  let split: { of: readonly TrainingDay[]; dayIds: CachedDayIds } | null = null
+
+  function captureGeneration(): () => boolean {
+    const captured = generation
+    return () => captured === generation
+  }
+
+  /** The stored days that the log lacks only because it has not read them. */
+  function listKeptIds(previous: TrainingCacheRecord | null): string[] {
+    const unread = previous
+      ? [...previous.leadingDayIds, ...previous.olderDayIds]
+      : archive.listUnreadableIds().filter((dayId) => log.offlineDayRevisions?.[dayId] !== undefined)
+    return unread.filter((dayId) => !log.dayById.has(dayId))
+  }
+
+  function listDayIds(keptIds: readonly string[]): CachedDayIds {
+    if (split?.of !== log.days) split = { of: log.days, dayIds: splitLeadingDays(log.days, Date.now()) }
+    const { dayIds } = split
+    return keptIds.length > 0 ? { ...dayIds, olderDayIds: [...dayIds.olderDayIds, ...keptIds] } : dayIds
+  }
 
   async function writeRecordAndArchive(isCurrent: () => boolean): Promise<boolean> {
     const stored = log.hasFetchedDays ? null : await loadLargeCacheEntry(trainingCacheKey)
-    if (!isCurrent()) return false
+    if (!archive.knowsStoredIds()) await archive.learnStoredIds()
+    // A cached day without its create would take sets that can never be sent.
+    if (!(await log.ensureDayQueueStored()) || !isCurrent() || log.isReadingHistory) return false
     const previous = !log.hasFetchedDays && isValidTrainingCacheRecord(stored) ? stored : null
-    const record = collectRecord(stores, previous)
-    const writes = await Promise.all([
-      writer.write(record, isCurrent),
-      archive.save(log.days, { keepsOtherDays: !log.hasFetchedDays }),
-    ])
-    const isSaved = writes.every(Boolean) && isCurrent()
+    const keptIds = listKeptIds(previous)
+    const record = collectRecord(stores, listDayIds(keptIds), previous)
+    const isSaved = await writeTogether([writer.planWrite(record), archive.planWrite(log.days, keptIds)], isCurrent)
     if (isSaved) noteGoodSave(record.userProfile)
     return isSaved
   }
 
   async function saveOnce(): Promise<boolean> {
-    const isCurrent = archive.captureGeneration()
+    const isCurrent = captureGeneration()
     try {
-      if (!claimStorage()) return false
+      if (log.isReadingHistory) await log.untilHistoryIsRead()
+      if (!isCurrent() || !claimStorage()) return false
       if (await writeRecordAndArchive(isCurrent)) return true
       if (!isCurrent()) return false
       removeLocalCacheValue(trainingCachePresentKey)
@@ -117,27 +156,35 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayDetai
     if (!claimStorage()) return false
     const snapshot = log.homeRecommendationEvidence
     if (!snapshot || snapshot === savedEvidence) return true
-    const isCurrent = archive.captureGeneration()
+    const isCurrent = captureGeneration()
     const entry: RecommendationEvidenceCacheEntry = { snapshot, savedAtMs: Date.now() }
     const isSaved = await saveLargeCacheEntry(recommendationEvidenceCacheKey, entry)
     if (isSaved && isCurrent()) savedEvidence = snapshot
     return isSaved
   }
 
+  /** What is stored is no longer known: the next save writes everything. */
+  function forget(): void {
+    writer.forget()
+    archive.forget()
+    savedEvidence = null
+  }
+
   return {
     saveTrainingCache: coalesceSaves(saveOnce),
     saveRecommendationEvidence,
-    /** The stores have just been filled from the cache, so there is nothing to save yet. */
-    markHydrated(): void {
-      writer.markStored(collectRecord(stores, null))
-      archive.markLoadedAs(log.days)
+    /** The stores have just been filled from this record, so there is nothing to save yet. */
+    markHydrated(record: TrainingCacheRecord): void {
+      writer.markStored(collectRecord(stores, record, null))
+      archive.markStoredIds([...record.leadingDayIds, ...record.olderDayIds])
+      archive.markLoaded(log.days)
       savedEvidence = log.homeRecommendationEvidence
     },
-    /** What is stored is no longer known: the next save writes everything. */
-    forget(): void {
-      writer.forget()
-      archive.forget()
-      savedEvidence = null
+    forget,
+    /** Saves that are under way write nothing more. */
+    stop(): void {
+      generation += 1
+      forget()
     },
   }
 }

@@ -8,6 +8,7 @@ import { advanceProgramStatus } from '@/planning/programs/program-status'
 import { applyProgramSessionCompletion } from '@/planning/progression/session-completion'
 import { sessionWorkOf } from '@/planning/progression/session-work'
 import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
+import { withProgramEdits } from '@/planning/records/program-records'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { queuePendingProgramSessionCompletion } from '../queues/queue-day-changes'
@@ -29,8 +30,10 @@ export interface ProgramSessionCompletionOutcome {
  */
 export function showProgramProgress(program: ProgramRecord, states: readonly ProgramExerciseState[] | null): void {
   const programs = useProgramsStore()
-  if (!programs.getProgramById(program.id)) return
-  programs.upsertProgram(program)
+  const held = programs.getProgramById(program.id)
+  if (!held) return
+  // The program may have been edited since this progress was worked out.
+  programs.upsertProgram(withProgramEdits(program, { ...held, programId: held.id, status: program.status }))
   if (states) programs.setProgramExerciseStates(program.id, states)
 }
 

@@ -32,7 +32,8 @@ export async function sendDayUpdate(attempt: DayAttempt, update: PendingDayUpdat
     await queueAgainOn(state, dayId, revision)
     return
   }
-  applyReturnedDayState(state, dayState)
+  // Nor does such an answer know that the day was finished or reopened since.
+  if (update.attemptCount <= 1) applyReturnedDayState(state, dayState)
   if (bodyweightEntry && !(await useBodyMetricsStore().acceptTrainingEntry(bodyweightEntry))) {
     throw new Error('Bodyweight confirmation could not be stored locally')
   }

@@ -66,6 +66,8 @@ export function createLogGetters(state: TrainingLogState) {
     getExercises: computed(() =>
       hasExerciseIndexes(state) ? state.exercises : state.days.flatMap((day) => day.exercises),
     ),
+    /** The start has yet to read the older days: what needs them waits for `untilHistoryIsRead`. */
+    isReadingHistory: computed(() => state.unreadDayIds.length > 0),
     /** Whether every day of the account is on the device with its sets. */
     isHistoryComplete: computed(() => {
       const index = state.offlineDayRevisions

@@ -25,9 +25,10 @@ const isTrainingBodyweight = ({ metricKey, contextDayId }: SaveBodyMetricRequest
 export function createMetricChanges(state: MetricsState, view: MetricView) {
   const queue = state.pendingMutations
 
+  /** The queue goes first: a measurement that only the cache kept through a kill would never be sent. */
   function store(next: PendingBodyMetricMutation[]): void {
-    void state.journal.enqueue(next)
-    void state.persistEntriesCache()
+    const isSameOwner = state.journal.captureOwner()
+    void state.journal.enqueue(next).then((isStored) => isStored && isSameOwner() && state.persistEntriesCache())
   }
 
   /** A workout's weighing is that day's own weight, so it travels as an update of the day. */
@@ -66,6 +67,8 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
   async function deleteMetric({ id, clientMutationId }: DeleteByIdRequest): Promise<void> {
     const next = withMetricDelete(queue.value, identified({ id, clientMutationId }), state.find(id))
     state.remove(id)
+    // An unsent measurement leaves no entry behind, so it must leave the cache no later than the queue.
+    if (!next.some((entry) => entry.id === id)) void state.persistEntriesCache()
     store(next)
   }
 

@@ -74,8 +74,12 @@ export function createMetricLoading(state: MetricsState) {
   ): Promise<void> {
     if (!credential || isOffline() || !isCurrent() || completeHistoryMetricKeys.value.includes(metricKey)) return
     const isSameOwner = journal.captureOwner()
+    const heldText = () => JSON.stringify(entries.value.filter((entry) => entry.metricKey === metricKey))
+    const heldBefore = heldText()
     const history = await fetchWholeHistory(credential, metricKey, () => isSameOwner() && isCurrent())
     if (!history || !isSameOwner()) return
+    // The pages may be older than what was confirmed or synchronised while they were on their way.
+    if (heldText() !== heldBefore) return loadCompleteMetricHistory(credential, metricKey, isCurrent)
     state.install([...entries.value.filter((entry) => entry.metricKey !== metricKey), ...history])
     completeHistoryMetricKeys.value = distinct([...completeHistoryMetricKeys.value, metricKey])
     state.applyPendingMutationsOverlay()

@@ -83,17 +83,28 @@ export function createHeldInsights(state: InsightsState) {
     }
   }
 
-  /** Rebuilds every held request of the drill after the next paint, once however many sets changed before it. */
+  /**
+   * Rebuilds every held request of the drill after the next paint, once however many sets changed before it.
+   * One request a frame, as each goes through the whole history.
+   */
   function refreshDrillFromLocal(drillId: MaybeDrillId, rebuild: Rebuild): void {
     if (!drillId) return
     const isSameOwner = state.captureOwner()
     const ticket = {}
     newestRebuilds.set(drillId, ticket)
-    afterPaint(() => {
+    const rebuilt = new Set<string>()
+    const isDue = (key: string) => key.startsWith(insightKeyPrefix(drillId)) && !rebuilt.has(key)
+    const rebuildNext = () => {
       if (newestRebuilds.get(drillId) !== ticket || !isSameOwner()) return
-      for (const key of [...state.insightsByRequestKey.keys()]) rebuildRequest(drillId, key, rebuild)
-      invalidate(drillId)
-    })
+      const [key, ...later] = [...state.insightsByRequestKey.keys()].filter(isDue)
+      if (key) {
+        rebuilt.add(key)
+        rebuildRequest(drillId, key, rebuild)
+      }
+      if (later.length > 0) afterPaint(rebuildNext)
+      else invalidate(drillId)
+    }
+    afterPaint(rebuildNext)
   }
 
   async function hydrateFromPersistentCache(

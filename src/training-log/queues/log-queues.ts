@@ -94,12 +94,13 @@ export function persistPendingDayMutations(state: TrainingLogState): Promise<boo
   return queuesOf(state).days.persist()
 }
 
-export function persistPendingSettingsMutations(state: TrainingLogState): Promise<boolean> {
-  return queuesOf(state).settings.persist()
+/** True once the stored day queue is the one in memory. */
+export function ensureDayQueueStored(state: TrainingLogState): Promise<boolean> {
+  return queuesOf(state).days.ensureStored()
 }
 
-export function persistPendingDrillMutations(state: TrainingLogState): Promise<boolean> {
-  return queuesOf(state).drills.persist()
+export function persistPendingSettingsMutations(state: TrainingLogState): Promise<boolean> {
+  return queuesOf(state).settings.persist()
 }
 
 export type QueuePassSteps<Entry> = RetryOptions & Pick<RetryPass<Entry>, 'isHeld' | 'settleUnsent' | 'send'>

@@ -5,7 +5,7 @@ import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
 import { dropWithdrawnSets } from '../sets/queue/withdrawn-sets'
 import { bindToState } from '../store/bind-to-state'
 import type { TrainingLogState } from '../store/training-log-state'
-import { queuesOf } from './log-queues'
+import { ensureDayQueueStored, queuesOf } from './log-queues'
 import { queuePendingExerciseDelete } from './queue-set-changes'
 
 // Each of these rejects when its queue can't be read: an app that opened without it would hide unsent training.
@@ -34,6 +34,7 @@ export function createQueueActions(state: TrainingLogState) {
     hydratePendingDayMutations,
     hydratePendingSettingsMutations,
     hydratePendingDrillMutations,
+    ensureDayQueueStored,
     queuePendingExerciseDelete,
   })
 }

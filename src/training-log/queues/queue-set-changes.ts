@@ -1,10 +1,11 @@
 import type { ChangeDrillRequest } from '@/domain/api/set-wire'
 import { createClientMutationId } from '@/services/api/client-ids'
+import { isProtectedDayId } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
 import { coalesceExerciseMutation } from './coalesce-sets'
 import { newExerciseMutationHeader } from './entry-fields'
 import { queuesOf } from './log-queues'
-import type { PendingExerciseMutation } from './queue-entries'
+import { type PendingExerciseMutation, targetDayIdOf } from './queue-entries'
 
 function foldsIntoQueued(queue: readonly PendingExerciseMutation[], { kind, exerciseId }: PendingExerciseMutation) {
   const isOfSet = (queued: PendingExerciseMutation) => queued.exerciseId === exerciseId && queued.state === 'pending'
@@ -16,10 +17,13 @@ export async function queuePendingExerciseMutation(
   state: TrainingLogState,
   entry: PendingExerciseMutation,
 ): Promise<boolean> {
-  const journal = queuesOf(state).exercises
+  const { exercises: journal, days } = queuesOf(state)
+  const isSameOwner = journal.captureOwner()
+  // A set that outlived its day's create would wait for ever for the backend to know that day.
+  const mayOutliveDay = !days.isStored() && isProtectedDayId(state, targetDayIdOf(entry))
+  if (mayOutliveDay && !((await days.ensureStored()) && isSameOwner())) return false
   if (foldsIntoQueued(state.pendingExerciseMutations, entry)) {
     // Another tab may have sent or changed the entry that this one still takes for unsent.
-    const isSameOwner = journal.captureOwner()
     await journal.catchUp()
     if (!isSameOwner()) return false
   }

@@ -6,7 +6,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { refreshTovrikReadinessPatternRequirements } from '../profile/readiness'
 import { installDays } from '../store/day-list'
 import { outlivesRefresh } from '../store/day-lookups'
-import { reapplyPendingExerciseMutationsAfterStateRefresh, reapplyQueuedTraining } from '../store/queue-overlays'
+import { reapplyQueuedTraining } from '../store/queue-overlays'
 import type { TrainingLogState } from '../store/training-log-state'
 import { clearDayLoadError, recordDayLoadError } from './day-load-errors'
 
@@ -21,7 +21,7 @@ export interface IngestOptions {
 }
 
 /** The copies that keep the day contract, normalised. The others are recorded as load errors. */
-function validDaysOf(state: TrainingLogState, copies: readonly unknown[]): TrainingDay[] {
+export function validDaysOf(state: TrainingLogState, copies: readonly unknown[]): TrainingDay[] {
   return copies.flatMap((copy) => {
     try {
       return [normalizeTrainingDay(copy)]
@@ -100,22 +100,4 @@ export function ingestDays(
 /** Replaces or extends the day list with the result of a read. What the backend cannot know yet stays. */
 export function ingest(state: TrainingLogState, copies: readonly unknown[], options?: IngestOptions): void {
   ingestDays(state, validDaysOf(state, copies), options)
-}
-
-/** Installs the cached days at a cold start, in their cached order. The indexes are left for later. */
-export function hydrateCachedDays(state: TrainingLogState, copies: readonly unknown[]): void {
-  const cached = new Map(validDaysOf(state, copies).map((day) => [day.dayId, day]))
-  state.activeProgramSession = null
-  state.activeTemplateSession = null
-  state.hasFetchedDays = true
-  state.hasFullHistoryLoaded = false
-  state.hasMoreOlderDays = false
-  if (cached.size === 0) {
-    state.recoverySummary = null
-    installDays(state, [], 'drop')
-    return
-  }
-  const kept = state.days.filter((day) => !cached.has(day.dayId) && outlivesRefresh(state, day))
-  installDays(state, [...kept, ...cached.values()], 'drop')
-  reapplyPendingExerciseMutationsAfterStateRefresh(state)
 }

@@ -10,6 +10,7 @@ import type { SessionCredential } from '@/services/auth/credentials'
 import { removeDayLocally } from '../days/day-removal'
 import { getDayById, isProtectedDayId } from '../store/day-lookups'
 import { applyReturnedDayRuntime, applyReturnedDayState } from '../store/day-replies'
+import { reapplyPendingDayMutationsAfterStateRefresh } from '../store/queue-overlays'
 import { captureLogGeneration, type DayReadRegistry, type TrainingLogState } from '../store/training-log-state'
 import { receiveDays, takeOverDays } from './day-copies'
 import { clearDayLoadError, isDayReadBlocked, recordDayLoadError } from './day-load-errors'
@@ -107,6 +108,8 @@ function hasRuntimeMeta(day: TrainingDay): boolean {
 
 function applyRuntimeMeta(state: TrainingLogState, dayId: string, reply: DayRuntimeMetaReply): TrainingDay | null {
   applyReturnedDayState(state, reply.dayState)
+  // The reply knows nothing of a finish or a reopening that is still queued.
+  reapplyPendingDayMutationsAfterStateRefresh(state)
   const day = applyReturnedDayRuntime(state, dayId, {
     drillProgress: reply.drillProgress ?? [],
     daySummary: reply.daySummary ?? null,

@@ -1,6 +1,7 @@
 import { bindToState } from '../store/bind-to-state'
 import type { TrainingLogState } from '../store/training-log-state'
-import { hydrateCachedDays, ingest, mergeFetchedDay, mergeFetchedDays } from './day-copies'
+import { addOlderCachedDays, hydrateCachedDays, prepareCachedDays, untilHistoryIsRead } from './cached-days'
+import { ingest, mergeFetchedDay, mergeFetchedDays } from './day-copies'
 import { clearDayLoadError, getDayLoadError, isDayReadBlocked, recordDayLoadError } from './day-load-errors'
 import { ensureDayRuntimeMetaLoaded, fetchDayById } from './day-reads'
 import { apiFetchAll } from './list-read'
@@ -10,6 +11,9 @@ import { applyClientSyncCore, applyClientSyncHome } from './sync-bundles'
 export function createReadActions(state: TrainingLogState) {
   return bindToState(state, {
     hydrateCachedDays,
+    prepareCachedDays,
+    addOlderCachedDays,
+    untilHistoryIsRead,
     ingest,
     mergeFetchedDay,
     mergeFetchedDays,

@@ -10,7 +10,8 @@ import {
   queuedFavorites,
   routeTo,
 } from '../store/training-log.fixture'
-import { hydrateCachedDays, mergeFetchedDays } from './day-copies'
+import { hydrateCachedDays } from './cached-days'
+import { mergeFetchedDays } from './day-copies'
 import { applyClientSyncCore, applyClientSyncHome } from './sync-bundles'
 
 const withSet = (revision: number) => detailedDay({ revision, exercises: [daySet()] })

@@ -3,6 +3,7 @@ import type { ClientSyncCore, ClientSyncHome } from '@/domain/sync/sync-client'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { logPerfEvent } from '@/services/api/perf-debug'
 import { removeDayLocally } from '../days/day-removal'
+import { hasUnsentChangesOfDay } from '../queues/queue-dependencies'
 import { isProtectedDayId, outlivesRefresh, routedDay } from '../store/day-lookups'
 import { reapplyQueuedTraining } from '../store/queue-overlays'
 import type { TrainingLogState } from '../store/training-log-state'
@@ -51,6 +52,14 @@ function updateRevisionIndex(state: TrainingLogState, home: ClientSyncHome, isDe
   }
 }
 
+/** A full picture names no deletions. The day on screen outlives it, unless the backend has had it and has it no more. */
+function dropShownDayIfDeleted(state: TrainingLogState, { offlineDayRevisions: listed }: ClientSyncHome): void {
+  const dayId = routedDay(state)?.dayId
+  if (!dayId || !listed || dayId in listed || state.offlineDayRevisions?.[dayId] === undefined) return
+  if (!hasUnsentChangesOfDay(dayId, state.pendingDayMutations, state.pendingExerciseMutations))
+    removeDayLocally(state, dayId)
+}
+
 /** The held days that know more than the bundle: a higher revision, or the sets of the very revision it names. */
 function daysBeyondBundle(
   state: TrainingLogState,
@@ -92,6 +101,7 @@ export function applyClientSyncHome(
   state.recoverySummary = home.recoverySummary ?? null
   applyHomeStatus(state, home)
   applyServerSettings(state, settingsOfHome(home))
+  dropShownDayIfDeleted(state, home)
   updateRevisionIndex(state, home, delta)
   for (const dayId of home.deletedDayIds ?? []) removeDayLocally(state, String(dayId))
 

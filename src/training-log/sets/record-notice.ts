@@ -11,7 +11,7 @@ import type { RecordContext } from '@/services/notifications/celebration-cards'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { localizedDrillName } from '../rest/rest-alert-label'
 import { dayIdsWithQueuedDelete } from '../store/day-lookups'
-import { findSet } from '../store/set-lookups'
+import { findSet, getExercisesByDrillId } from '../store/set-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
 
 const noticeDurationMs = 5000
@@ -43,7 +43,8 @@ function showRecordOf(state: TrainingLogState, set: LoggedSet, context: RecordCo
 }
 
 export function announcePossibleRecord(state: TrainingLogState, set: LoggedSet): void {
-  if (isPossiblePersonalRecord(set, state.days, state.offlineDayRevisions, dayIdsWithQueuedDelete(state))) {
+  const drillSets = getExercisesByDrillId(state, set.drillId)
+  if (isPossiblePersonalRecord(set, state.days, state.offlineDayRevisions, dayIdsWithQueuedDelete(state), drillSets)) {
     showRecordOf(state, set, { exerciseId: set.id, status: 'possible' })
   }
 }

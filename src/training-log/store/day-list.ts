@@ -11,7 +11,7 @@ export interface DayChangeOptions {
 }
 
 /** Whichever reactive value a screen puts the day or one of its parts into, they stay unobserved. */
-function keepUnobserved(day: TrainingDay): void {
+export function keepUnobserved(day: TrainingDay): void {
   const { exercises, v2Sets, activeProgramSession, activeTemplateSession } = day
   const lists = [exercises, v2Sets, activeProgramSession?.exercises, activeTemplateSession?.exercises]
   for (const list of lists) for (const member of list ?? []) markRaw(member)

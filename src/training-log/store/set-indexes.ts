@@ -41,6 +41,11 @@ function insertByDate(sets: LoggedSet[], set: LoggedSet): void {
   sets.splice(low, 0, set)
 }
 
+function removeSet(sets: LoggedSet[], set: LoggedSet): void {
+  const position = sets.indexOf(set)
+  if (position >= 0) sets.splice(position, 1)
+}
+
 /** Only the lists of the drills concerned are replaced, so the screens of other drills have nothing to do. */
 function refileByDrill(
   index: ReadonlyMap<number, readonly LoggedSet[]>,
@@ -73,12 +78,13 @@ export function refileDays(
   const gone = new Set(formerSets)
   for (const set of allExercises) gone.delete(set)
   if (added.length + gone.size === 0) return
-  if (added.length > mostSetsToRefile) {
+  if (Math.max(added.length, gone.size) > mostSetsToRefile) {
     rebuildIndexesFromDays(state)
     return
   }
 
-  const flat = gone.size > 0 ? state.exercises.filter((set) => !gone.has(set)) : state.exercises.slice()
+  const flat = state.exercises.slice()
+  for (const set of gone) removeSet(flat, set)
   for (const set of added) insertByDate(flat, set)
   const byDay = new Map(state.exercisesByDayId)
   for (const day of before) byDay.delete(day.dayId)

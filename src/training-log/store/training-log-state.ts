@@ -43,6 +43,8 @@ interface DayReads {
   /** Raised by every list read and home bundle: only the newest list read counts. */
   fetchAllRequestVersion: number
   hasFetchedDays: boolean
+  /** The cached days that a start has yet to read. Until there are none, `days` is not the device's history. */
+  unreadDayIds: readonly string[]
   hasFullHistoryLoaded: boolean
   hasMoreOlderDays: boolean
   /** The revision of every day that the backend holds; null until a bundle or the cache supplies it. */
@@ -119,6 +121,7 @@ function emptyAccountState(): AccountState {
     dayReadRequests: { detail: new Map(), runtime: new Map() },
     fetchAllRequestVersion: 0,
     hasFetchedDays: false,
+    unreadDayIds: [],
     hasFullHistoryLoaded: false,
     hasMoreOlderDays: false,
     offlineDayRevisions: null,

@@ -11,9 +11,15 @@ export interface DayRefreshResult {
   recommendationRefreshPending: boolean
 }
 
-/** Whether the backend has refused a set of this day. */
-export function hasFailedSet(day: TrainingDay): boolean {
-  return day.exercises.some((set) => getOptimisticSyncStatus(set) === 'failed')
+const failureBySets = new WeakMap<TrainingDay['exercises'], boolean>()
+
+/** Whether the backend has refused a set of this day. Remembered, as every change of the log asks it of all days. */
+export function hasFailedSet({ exercises }: TrainingDay): boolean {
+  const known = failureBySets.get(exercises)
+  if (known !== undefined) return known
+  const hasFailed = exercises.some((set) => getOptimisticSyncStatus(set) === 'failed')
+  failureBySets.set(exercises, hasFailed)
+  return hasFailed
 }
 
 const drillIdsOf = (day: TrainingDay | null) => day?.exercises.map((set) => set.drillId) ?? []

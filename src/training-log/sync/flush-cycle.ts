@@ -51,6 +51,7 @@ export function createFlushCycle(session: ReplicaSession, isAnotherRunDue: () =>
   }
 
   return async function flushReplicaMutations(options) {
+    if (stores.trainingLog.isReadingHistory) await stores.trainingLog.untilHistoryIsRead()
     if (session.isAccountReady.value && !isOffline()) await flights.share(undefined, () => runCycle(options))
   }
 }

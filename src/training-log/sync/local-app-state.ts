@@ -3,7 +3,7 @@ import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import { logPerfEvent } from '@/services/api/perf-debug'
 import type { AccountStores } from '../cache/account-stores'
-import { hydrateCachedTrainingState } from '../cache/cached-training-state'
+import { completeCachedTrainingState, hydrateCachedTrainingState } from '../cache/cached-training-state'
 import { hydratePendingMutationQueues } from '../queues/offline-stores'
 import type { ReplicaSession } from './replica-session'
 
@@ -20,10 +20,10 @@ function distrustDaysWithOrphanedSets({ trainingLog: log }: AccountStores): void
 }
 
 /**
- * Proves that the device's data is the signed-in user's, and fills the stores and queues from it. Until that is done
- * no synchronisation runs. Rejects when a queue can't be read, or another account's changes are in the way.
+ * Proves that the device's data is the signed-in user's, and fills the stores and queues with what the home screen needs.
+ * Rejects when a queue can't be read, or another account's changes are in the way.
  */
-export async function hydrateLocalAppState(session: ReplicaSession): Promise<void> {
+export async function hydrateLeadingState(session: ReplicaSession): Promise<void> {
   const { stores, cache } = session
   const userId = session.userId.value
   if (!userId) return
@@ -32,7 +32,8 @@ export async function hydrateLocalAppState(session: ReplicaSession): Promise<voi
 
   session.readyAccountId.value = ''
   stores.trainingLog.markRecommendationStartupManifestUnconfirmed()
-  await session.advancePhase('local')
+  // Not awaited: the loader is painted while the storage is being read.
+  void session.advancePhase('local')
   await cache.finishInterruptedCacheReset()
   if (!isSameUser()) return
   await cache.validateCacheOwnership()
@@ -43,11 +44,22 @@ export async function hydrateLocalAppState(session: ReplicaSession): Promise<voi
     if (isSameUser()) await hydrate()
     if (!isSameUser() || !isSameGeneration()) return
   }
-  distrustDaysWithOrphanedSets(stores)
   session.readyAccountId.value = userId
   logPerfEvent('startup:local-state-ready', {
     durationMs: roundTo(performance.now() - startedAtMs, 2),
     cachedDayCount: stores.trainingLog.days.length,
     cachedDrillCount: stores.catalogStore.drills.length,
   })
+}
+
+/** Follows `hydrateLeadingState`. Until it is done nothing is saved, sent or synchronised. */
+export async function hydrateRemainingState({ stores, cache, isAccountReady }: ReplicaSession): Promise<void> {
+  if (!isAccountReady.value) return
+  await completeCachedTrainingState(stores, cache)
+  if (isAccountReady.value) distrustDaysWithOrphanedSets(stores)
+}
+
+export async function hydrateLocalAppState(session: ReplicaSession): Promise<void> {
+  await hydrateLeadingState(session)
+  await hydrateRemainingState(session)
 }

@@ -84,7 +84,8 @@ export function useOfflinePreparation(session: ReplicaSession) {
       const reply = await ApiClient.fetchDrill(drillId, credential.value)
       if (!isCurrent()) return
       if (!reply?.drill) throw new Error(`Offline exercise detail ${drillId} unavailable`)
-      catalogStore.upsertDrill(reply.drill, { detailed: true })
+      // An edit made meanwhile is newer than this reply.
+      if (!catalogStore.hasDrillDetail(drillId)) catalogStore.upsertDrill(reply.drill, { detailed: true })
       hasUnsavedDrillDetail = true
     }
     if (!hasUnsavedDrillDetail) return
@@ -143,6 +144,7 @@ export function useOfflinePreparation(session: ReplicaSession) {
     return running
   }
 
-  const incomplete = computed(() => preparing.value || failed.value || !isComplete.value)
+  // Days that are still being read from the device are not missing from it.
+  const incomplete = computed(() => preparing.value || failed.value || !(log.isReadingHistory || isComplete.value))
   return { prepare, preparing, failed, remaining, incomplete }
 }

@@ -2,6 +2,8 @@ import { watch } from 'vue'
 import type { ClientDataManifest } from '@/domain/sync/client-data-manifest'
 import { createSharedRequests } from '@/services/account/shared-requests'
 import { isOffline } from '@/services/api/network-status'
+import { changeNotStoredEvent } from '@/services/queues/queue-journal'
+import { useEventListener } from '@/services/scoped-effects'
 import { createFlushCycle } from './flush-cycle'
 import type { ReplicaSession } from './replica-session'
 import { runSyncRounds, type SyncRun } from './sync-rounds'
@@ -49,6 +51,9 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
     if (count > 0) cache.invalidateClientDataIdentity()
   })
 
+  // Were the app to die now, the caches might keep a change that is never sent. Only a full reply would undo it.
+  useEventListener(window, changeNotStoredEvent, cache.dropClientDataManifest)
+
   async function finishCommitted(run: SyncRun, manifest: ClientDataManifest): Promise<ReplicaSyncResult> {
     run.requireCurrent()
     status.clearStickySyncFailure()
@@ -73,6 +78,7 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
     }
     try {
       run.requireCurrent()
+      await stores.trainingLog.untilHistoryIsRead()
       await session.advancePhase('training')
       run.requireCurrent()
       if (options.explicitRetry || replicaSyncState.value !== 'idle') run.showSyncing()

@@ -40,6 +40,17 @@ async function refreshCatalog({ session, requireCurrent }: SyncRun): Promise<voi
   session.stores.trainingLog.refreshTovrikReadinessPatternRequirements()
 }
 
+/**
+ * A day that another device has cleared as empty comes back with its first set. So a set that was logged while
+ * the reply was on its way must go out first: taking the reply would drop it with the day.
+ */
+function deletesDayWithUnsentSet({ session }: SyncRun, { bundle }: SyncClientResponse): boolean {
+  const deletedDayIds = bundle?.home?.deletedDayIds ?? []
+  return session.stores.trainingLog.pendingExerciseMutations.some(
+    (entry) => entry.kind === 'add' && entry.state === 'pending' && deletedDayIds.includes(entry.payload.dayId),
+  )
+}
+
 /** Applies a reply and stores what it brought. Gives the cursor that it leads to. */
 async function takeReply(run: SyncRun, reply: SyncClientResponse): Promise<ClientDataManifest> {
   const { session, requireCurrent } = run
@@ -82,6 +93,7 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
       await pause(run, projectionWaitMs)
       continue
     }
+    if (deletesDayWithUnsentSet(run, reply)) continue
     cursor = await takeReply(run, reply)
     requireCurrent()
     if (session.countPendingEntries() === 0) {

@@ -3,8 +3,10 @@ import { isPositiveSafeInteger, listOrEmpty } from '@/domain/basics/unknown-valu
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { normalizeLoggedSet } from '@/domain/sets/normalize-logged-set'
 import { withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
+import type { SetChanges } from '@/domain/sets/set-change'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { ApiClient } from '@/services/api/api-client'
+import { isRejectedForGood } from '@/services/queues/send-failure'
 import { persistPendingExerciseMutations } from '../../queues/log-queues'
 import {
   type PendingExerciseChangeDrill,
@@ -17,7 +19,7 @@ import { fetchDayById } from '../../reads/day-reads'
 import { renumberDrillSetsForDay } from '../../store/day-edits'
 import { findSet } from '../../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
-import { replaceExercise } from '../held-sets'
+import { removeExercise, replaceExercise } from '../held-sets'
 import { applyExerciseDrillChangeOverlay } from '../move-sets'
 import {
   acknowledgePendingExerciseMutation,
@@ -25,7 +27,8 @@ import {
   findLiveExerciseMutation,
   markPendingExerciseMutationRejectedAwaitingRefresh,
 } from './set-entries'
-import { applySetChangeReply, isRefusedForGood, restoreUnsentChanges, type SetSend } from './set-replies'
+import { overlayUnsentSetChanges } from './set-overlay'
+import { applySetChangeReply, restoreUnsentChanges, type SetSend } from './set-replies'
 
 type Arrangement = PendingExerciseChangeDrill | PendingExerciseReorder | PendingExerciseDelete
 
@@ -48,13 +51,22 @@ function requireMovedSets(move: ChangeDrillRequest, movedExercises: unknown): Lo
   throw new Error('Backend returned an invalid exercise variant move result')
 }
 
-/** A move raises a set's revision. An edit that waited behind it must not look like another device's. */
+const enteredFields = ['repetitions', 'load', 'rir', 'second', 'meter', 'note'] as const
+
+/** Whether the backend's copy differs in a value that the waiting edit leaves alone. */
+function wasEditedElsewhere(held: LoggedSet, moved: LoggedSet, edit: SetChanges): boolean {
+  const textOf = (value: unknown) => JSON.stringify(value || null)
+  return enteredFields.some((field) => !(field in edit) && textOf(held[field]) !== textOf(moved[field]))
+}
+
+/** A move may raise a set's revision. An edit that waited behind it must not look like another device's. */
 function rebaseWaitingSave(state: TrainingLogState, moved: LoggedSet): void {
-  const held = findSet(state, moved.id)
+  const held = findSet(state, moved.id)?.set
   state.pendingExerciseMutations = state.pendingExerciseMutations.map((entry) => {
     if (entry.kind !== 'save' || entry.exerciseId !== moved.id || !isNeverAttempted(entry)) return entry
-    const isOutdated = held && entry.payload.expectedRevision !== held.set.revision
-    return isOutdated ? entry : { ...entry, payload: { ...entry.payload, expectedRevision: moved.revision } }
+    const { payload } = entry
+    const isOutdated = held && (payload.expectedRevision !== held.revision || wasEditedElsewhere(held, moved, payload))
+    return isOutdated ? entry : { ...entry, payload: { ...payload, expectedRevision: moved.revision } }
   })
 }
 
@@ -62,16 +74,18 @@ async function sendMove(send: SetSend<Arrangement>, entry: PendingExerciseChange
   const { state, credential, liveEntry } = send
   const { exerciseId, kind, clientMutationId, payload } = entry
   applyExerciseDrillChangeOverlay(state, payload, shownAtMs)
+  // A later move may have taken the same sets back.
+  overlayUnsentSetChanges(state, payload.dayId)
   const reply = await ApiClient.changeExerciseDrill(credential, { ...payload, clientMutationId })
   if (reply.success !== true || !liveEntry()) return
 
   for (const set of requireMovedSets(payload, reply.movedExercises)) {
     rebaseWaitingSave(state, set)
-    replaceExercise(
-      state,
-      set.id,
-      withOptimisticSyncStatus(set, 'synced', { clientId: set.id, updatedAtMs: Date.now() }),
-    )
+    const synced = withOptimisticSyncStatus(set, 'synced', { clientId: set.id, updatedAtMs: Date.now() })
+    // A set that was deleted elsewhere is answered for with an empty stand-in, and has no number in its drill.
+    const isGone = reply.updatedExercises?.every(({ id }) => id !== set.id)
+    if (isGone) removeExercise(state, set.id)
+    else replaceExercise(state, set.id, synced)
   }
   applySetChangeReply(state, payload.dayId, reply)
   const { sourceMutationRevision, dayRevision } = reply
@@ -144,7 +158,7 @@ export async function sendSetArrangement(send: SetSend<Arrangement>, shownAtMs: 
     else await sendDelete(send, entry)
   } catch (error) {
     console.warn(failureWarnings[entry.kind], error)
-    if (!isRefusedForGood(error) || !liveEntry()) return
+    if (!isRejectedForGood(error) || !liveEntry()) return
     const { exerciseId, kind, clientMutationId } = entry
     const isMarked = await markPendingExerciseMutationRejectedAwaitingRefresh(state, exerciseId, kind, clientMutationId)
     if (isMarked && liveEntry()) await reconcileRejectedPendingExerciseMutation(state, credential, entry)

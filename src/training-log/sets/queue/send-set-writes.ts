@@ -11,7 +11,7 @@ import { isOffline } from '@/services/api/network-status'
 import { translate } from '@/services/i18n/translate'
 import { signalQueuedMutation } from '@/services/queues/client-mutation'
 import type { RetryOptions } from '@/services/queues/retry-pass'
-import { classifySendFailure } from '@/services/queues/send-failure'
+import { classifySendFailure, isRejectedForGood } from '@/services/queues/send-failure'
 import { followUpOf, promoteFollowUpSave } from '../../queues/coalesce-sets'
 import { refreshCredentialAfterAuthFailure } from '../../queues/fresh-credential'
 import { persistPendingExerciseMutations } from '../../queues/log-queues'
@@ -23,13 +23,7 @@ import { captureLogGeneration, type TrainingLogState } from '../../store/trainin
 import { markExerciseSyncFailed, markExerciseSyncStatus, noteSetRevision, replaceExercise } from '../held-sets'
 import { announceRecordVerdict, dismissPossibleRecords } from '../record-notice'
 import { acknowledgePendingExerciseMutation, clearPendingExerciseMutation } from './set-entries'
-import {
-  applySetChangeReply,
-  followOtherTabs,
-  isRefusedForGood,
-  restoreUnsentChanges,
-  type SetSend,
-} from './set-replies'
+import { applySetChangeReply, followOtherTabs, restoreUnsentChanges, type SetSend } from './set-replies'
 
 type SetWrite = PendingExerciseAdd | PendingExerciseSave
 type WriteReply = UpdateExerciseReply & SetAcknowledgement & { personalRecord?: boolean }
@@ -159,7 +153,7 @@ async function refuseWrite(state: TrainingLogState, entry: SetWrite, message?: s
 async function handleFailure({ state, credential, liveEntry }: SetSend<SetWrite>, error: unknown): Promise<void> {
   const entry = liveEntry()
   if (!entry) return
-  if (isRefusedForGood(error)) {
+  if (isRejectedForGood(error)) {
     const isSameLog = captureLogGeneration(state)
     await refuseWrite(state, entry)
     const isOutdatedEdit = entry.kind === 'save' && classifySendFailure(error) === 'conflict'

@@ -1,6 +1,5 @@
 import type { SetChangeReply } from '@/domain/api/set-wire'
 import type { RetryOptions } from '@/services/queues/retry-pass'
-import { classifySendFailure } from '@/services/queues/send-failure'
 import { useRecordsStore } from '@/services/records/records-store'
 import { queuesOf } from '../../queues/log-queues'
 import { applyReturnedDayRuntime, applyReturnedDayState } from '../../store/day-replies'
@@ -24,11 +23,6 @@ export interface SetSend<Entry> {
 /** Takes over what another tab has done to the queued changes that both hold. */
 export async function followOtherTabs(state: TrainingLogState): Promise<void> {
   if (await queuesOf(state).exercises.catchUp()) applyPendingExerciseMutationsOverlay(state)
-}
-
-export function isRefusedForGood(error: unknown): boolean {
-  const failure = classifySendFailure(error)
-  return failure === 'refused' || failure === 'conflict'
 }
 
 /** Takes over what any reply says of the day and of the drills' records. */

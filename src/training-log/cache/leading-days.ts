@@ -1,0 +1,30 @@
+import { workGuidanceHistoryDays } from '@/domain/muscles/work-guidance'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { TrainingCacheRecord } from './training-cache-record'
+
+export type CachedDayIds = Pick<TrainingCacheRecord, 'leadingDayIds' | 'olderDayIds'>
+
+/** The longest span that a figure of the home screen looks back, and a day for the time zones. */
+const recentSpanMs = (workGuidanceHistoryDays + 1) * 86_400_000
+/** However long ago they were: the usual location and the own weight come from the latest workouts. */
+const latestDayCount = 10
+
+/**
+ * Tells the days that the home screen is drawn from apart from the rest: the latest and the recent ones, those that are
+ * still open, and the last one of each muscle, which its recovery is counted from. `days` are latest first.
+ */
+export function splitLeadingDays(days: readonly TrainingDay[], nowMs: number): CachedDayIds {
+  const firstRecentDate = new Date(nowMs - recentSpanMs).toISOString().slice(0, 10)
+  const metMuscles = new Set<string>()
+  const leadingDayIds: string[] = []
+  const olderDayIds: string[] = []
+  for (const [position, day] of days.entries()) {
+    const metBefore = metMuscles.size
+    for (const muscle in day.muscleScoresV2) metMuscles.add(muscle)
+    const isLeading =
+      position < latestDayCount || day.date >= firstRecentDate || !day.closedAt || metMuscles.size > metBefore
+    if (isLeading) leadingDayIds.push(day.dayId)
+    else olderDayIds.push(day.dayId)
+  }
+  return { leadingDayIds, olderDayIds }
+}

@@ -1,0 +1,54 @@
+import { watch } from 'vue'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { installDays, keepUnobserved } from '../store/day-list'
+import { outlivesRefresh } from '../store/day-lookups'
+import { reapplyPendingExerciseMutationsAfterStateRefresh, reapplyQueuedTraining } from '../store/queue-overlays'
+import type { TrainingLogState } from '../store/training-log-state'
+import { mergeDays, validDaysOf } from './day-copies'
+
+/**
+ * Installs the cached days at a cold start, in their cached order. The indexes are left for later, and the days of
+ * `olderDayIds` for `addOlderCachedDays`.
+ */
+export function hydrateCachedDays(
+  state: TrainingLogState,
+  copies: readonly unknown[],
+  olderDayIds: readonly string[] = [],
+): void {
+  const cached = new Map(validDaysOf(state, copies).map((day) => [day.dayId, day]))
+  state.activeProgramSession = null
+  state.activeTemplateSession = null
+  state.hasFetchedDays = true
+  state.unreadDayIds = olderDayIds
+  state.hasFullHistoryLoaded = false
+  state.hasMoreOlderDays = false
+  if (cached.size === 0) {
+    state.recoverySummary = null
+    installDays(state, [], 'drop')
+    return
+  }
+  const kept = state.days.filter((day) => !cached.has(day.dayId) && outlivesRefresh(state, day))
+  installDays(state, [...kept, ...cached.values()], 'drop')
+  reapplyPendingExerciseMutationsAfterStateRefresh(state)
+}
+
+/** The work that each cached day costs, done apart from installing it so that it can be spread over many tasks. */
+export function prepareCachedDays(state: TrainingLogState, copies: readonly unknown[]): TrainingDay[] {
+  const days = validDaysOf(state, copies)
+  for (const day of days) keepUnobserved(day)
+  return days
+}
+
+/** Makes the history whole. The queued changes are laid over it anew: they may be of these days, or scored by them. */
+export function addOlderCachedDays(state: TrainingLogState, days: readonly TrainingDay[]): void {
+  mergeDays(state, days)
+  state.unreadDayIds = []
+  reapplyQueuedTraining(state)
+}
+
+/** Resolves once the log holds every cached day, or has been reset. */
+export async function untilHistoryIsRead(state: TrainingLogState): Promise<void> {
+  while (state.unreadDayIds.length > 0) {
+    await new Promise((resolve) => watch(() => state.unreadDayIds, resolve, { once: true, flush: 'sync' }))
+  }
+}

@@ -1,0 +1,113 @@
+import { expect, test, vi } from 'vitest'
+import { useAuthStore } from '@/services/auth/auth-store'
+import { listLargeCacheKeys } from '@/services/cache/large-cache'
+import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { setPayload } from '../backend/training.fixture'
+import { type App, newPhone, pickUp, startGym, syncUntilSettled } from './device.fixture'
+import { mountRoot, until } from './root.fixture'
+
+const dayCount = 12
+/** The latest ten lead; "d1" and "d2" are read after the paint. */
+const leadingCount = 10
+
+/** A phone that holds twelve finished workouts, with the app running. */
+async function openLongHistory() {
+  const gym = await startGym()
+  const phone = newPhone()
+  for (let day = 1; day <= dayCount; day++) await gym.trainElsewhere(day, day)
+  const app = await gym.openSynced(phone)
+  for (const { dayId } of app.log.days) await app.log.apiCompleteDay({ dayId, reason: 'inactive_timeout' })
+  await syncUntilSettled(app)
+  return { gym, phone, app }
+}
+
+/** Starts the app anew after `prepare`, and keeps it from reading the older days until `readOn` is called. */
+async function startHalfway(path: string, prepare?: (app: App) => Promise<unknown>) {
+  const { gym, phone, app } = await openLongHistory()
+  await prepare?.(app)
+  await app.kill()
+  pickUp(phone)
+  gym.backend.signIn(gym.lifter)
+  gym.backend.requestedPaths.length = 0
+
+  const root = await mountRoot(path)
+  const { loadDays } = root.replica.cache
+  let readOn: (() => void) | undefined
+  vi.spyOn(root.replica.cache, 'loadDays').mockImplementation(async (dayIds) => {
+    if (dayIds.includes('d1')) await new Promise<void>((resolve) => (readOn = resolve))
+    return loadDays(dayIds)
+  })
+  await until(() => readOn).toBeDefined()
+  return { gym, phone, root, readOn: () => readOn?.() }
+}
+
+test('home shows from the leading days; other pages, saves and the synchronisation wait for the rest', async () => {
+  const { gym, root, readOn } = await startHalfway('/training', (app) => app.log.apiDeleteDay('d2'))
+  expect([root.replica.appReady.value, root.log.days.length]).toEqual([true, leadingCount])
+
+  const waiting = [
+    root.router.push('/training/all'),
+    root.replica.cache.saveTrainingCache(),
+    root.replica.flushReplicaMutations({ force: true }),
+    root.replica.synchronizeClientReplica(),
+  ].map((step) => step.then(() => root.log.days.length))
+  gym.setOnline(false)
+  expect(root.shell.clientReplicaSyncPresentation.value.message).toContain('suggestions run on this device')
+  gym.setOnline(true)
+  expect(await listLargeCacheKeys()).toContain('training-day-detail:d1')
+  expect([root.path(), gym.backend.requestedPaths]).toEqual(['/training', []])
+
+  readOn()
+  expect(new Set(await Promise.all(waiting))).toEqual(new Set([dayCount - 1]))
+  expect([root.log.getDayById('d2'), root.log.getDayById('d1')?.exercises.length]).toEqual([null, 1])
+  await root.started()
+})
+
+test('a start on another page keeps the loader until the history is whole, also when the network goes', async () => {
+  const { gym, root, readOn } = await startHalfway('/training/all')
+  gym.setOnline(false)
+  expect(root.replica.appReady.value).toBe(false)
+  readOn()
+  await root.started()
+  expect([root.replica.appReady.value, root.log.days.length]).toEqual([true, dayCount])
+})
+
+test('the older days of an account that is signed out meanwhile neither show nor leave the device', async () => {
+  const { gym, root, readOn } = await startHalfway('/training')
+  const save = root.replica.cache.saveTrainingCache()
+  useAuthStore().clearCredential()
+  readOn()
+  await root.started()
+  expect([await save, root.log.days]).toEqual([false, []])
+  expect((await gym.openTab()).log.days).toHaveLength(dayCount)
+})
+
+test('days that can’t be read stay stored, and the cursor no longer vouches for them', async () => {
+  const { gym, root, readOn } = await startHalfway('/training')
+  gym.setOnline(false)
+  const restoreStorage = failLargeCache('get')
+  readOn()
+  await root.started()
+  restoreStorage()
+  expect([root.log.days.length, root.replica.cache.getClientDataManifestCursor()]).toEqual([leadingCount, null])
+
+  root.log.drillNotes = { 1: 'Something to save' }
+  expect(await root.replica.cache.saveTrainingCache()).toBe(true)
+  expect((await gym.openTab()).log.days).toHaveLength(dayCount)
+})
+
+test('after a restart nothing is written anew, and a logged set costs the entry of its day alone', async () => {
+  const { gym, phone, app } = await openLongHistory()
+  await app.train(13, {})
+  await syncUntilSettled(app)
+  await app.kill()
+  const restarted = await gym.open(phone)
+  const put = vi.spyOn(IDBObjectStore.prototype, 'put')
+  const writtenDays = () => put.mock.calls.map(([, key]) => String(key)).filter((key) => key.includes('day-detail'))
+
+  await restarted.sync()
+  expect(put).not.toHaveBeenCalled()
+  await restarted.log.addExercise(setPayload(13, 2))
+  await restarted.cache.saveTrainingCache()
+  expect(new Set(writtenDays())).toEqual(new Set(['training-day-detail:d13']))
+})
