@@ -1,0 +1,48 @@
+import { createPinia } from 'pinia'
+import { createRenderer, type RendererOptions } from 'vue'
+import { createMemoryHistory, createRouter } from 'vue-router'
+import { appRoutes } from '@/app/routes/route-table'
+import { useTrainingRoot } from '@/app/training-root/use-training-root'
+import { useProgramSessionStart } from '@/home/start/use-program-session-start'
+import { useTemplateSessionStart } from '@/home/start/use-template-session-start'
+import { recordAccountEntry } from '@/services/auth/account-entry'
+import { useAuthStore } from '@/services/auth/auth-store'
+import { legalRecord } from '@/services/auth/legal-record'
+import { startLocalisation } from '@/services/i18n/start-locale'
+import { type ProviderSession, restoreProviderSession } from './identity-provider'
+
+function useRootWithoutScreens() {
+  return { ...useTrainingRoot(), ...useProgramSessionStart(), ...useTemplateSessionStart() }
+}
+
+export type Root = ReturnType<typeof useRootWithoutScreens>
+export type RunningApp = ReturnType<typeof startApp>
+
+/** Draws nothing: whatever it is asked to do gives an empty node. */
+const blindRenderer = new Proxy({}, { get: () => () => ({}) }) as RendererOptions
+
+/** Starts the app as its page does, as far as the training root. */
+export function startApp(provider: ProviderSession) {
+  restoreProviderSession(provider)
+  let root: Root | null = null
+  const router = createRouter({ history: createMemoryHistory(), routes: appRoutes })
+  const application = createRenderer(blindRenderer).createApp({
+    setup() {
+      root = useRootWithoutScreens()
+      return () => null
+    },
+  })
+  application.config.throwUnhandledErrorInProduction = true
+  application.use(createPinia()).use(router)
+  void useAuthStore().initialize()
+  void Promise.all([startLocalisation(), router.push('/training')]).then(() => application.mount({}))
+
+  return {
+    /** Null until the app is mounted. */
+    root: () => root,
+    signIn(idToken: string): void {
+      recordAccountEntry(idToken, legalRecord.minimumAge, legalRecord.accountEntryDisclosureVersion)
+      void root?.loggedIn(idToken)
+    },
+  }
+}

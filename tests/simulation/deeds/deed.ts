@@ -1,0 +1,35 @@
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { Root } from '../app/app-entry'
+import type { Dice } from '../dice'
+import type { Change } from '../model/notebook'
+
+/** What the lifter has before them. */
+export interface Scene {
+  root: Root
+  stores: Root['replica']['stores']
+  log: Root['replica']['stores']['trainingLog']
+  dice: Dice
+  /** No other step of the life has it, so names and values made from it tell whose they are. */
+  serial: number
+  now: Date
+}
+
+export interface Deed {
+  told: string
+  changes: Change[]
+  /**
+   * "stored": the app answers only once the change is on the disk, and false when it is not.
+   * "shown": the app shows it at once and stores it behind the screen.
+   */
+  promise: 'stored' | 'shown'
+  perform(): Promise<unknown> | unknown
+}
+
+/** Null when there is nothing to do it to. */
+export type ChooseDeed = (scene: Scene) => Deed | null
+
+/** Mostly the latest one, as in life. */
+export function chooseDay({ log, dice }: Scene, fits: (day: TrainingDay) => unknown): TrainingDay | undefined {
+  const days = log.days.filter((day) => day.detailLoaded && fits(day))
+  return dice.chance(0.7) ? days[0] : dice.pick(days)
+}

@@ -1,0 +1,66 @@
+import { ownDrillDraft } from '../../backend/account.fixture'
+import { kg } from '../../backend/training.fixture'
+import { pushWorkout, springProgram } from '../../home/plans.fixture'
+import { firstOwnDrillId } from '../model/diary'
+import { gymId } from '../world/server'
+import type { ChooseDeed, Deed, Scene } from './deed'
+
+function change(key: string, value: string | undefined, perform: Deed['perform']): Deed {
+  const told = value === undefined ? `deletes ${key}` : `makes ${key} "${value}"`
+  return { told, changes: [{ key, value }], promise: 'shown', perform }
+}
+
+/** Makes one more of a kind of record, or edits or deletes one that is there. */
+function chooseChange<Item>({ dice }: Scene, items: readonly Item[]) {
+  const item = dice.chance(0.65) ? dice.pick(items) : undefined
+  return { item, isDeletion: dice.chance(0.3) }
+}
+
+export const changeOwnExercise: ChooseDeed = (scene) => {
+  const { stores, log, serial } = scene
+  const ownDrills = stores.catalogStore.drills.filter(({ id }) => id >= firstOwnDrillId)
+  const { item: drill } = chooseChange(scene, ownDrills)
+  const desc = `Row ${serial}`
+  if (drill) return change(`exercise ${drill.id}`, desc, () => scene.root.shell.updateDrills([{ ...drill, desc }]))
+  const clientDrillId = firstOwnDrillId + serial * 2
+  const groupTarget = { kind: 'new_group' as const, label: desc }
+  const draft = { ...ownDrillDraft, desc, groupTarget, clientDrillId, clientGroupId: clientDrillId + 1 }
+  return { ...change(`exercise ${clientDrillId}`, desc, () => log.apiAddDrill(draft)), promise: 'stored' }
+}
+
+export const changeBodyWeight: ChooseDeed = (scene) => {
+  const metrics = scene.stores.bodyMetricsStore
+  const weighedAtHome = metrics.entries.filter((entry) => !entry.contextDayId)
+  const { item, isDeletion } = chooseChange(scene, weighedAtHome)
+  const id = item?.id ?? `m${scene.serial}`
+  const key = `measurement ${id}`
+  if (item && isDeletion) return change(key, undefined, () => metrics.deleteMetric({ id }))
+  const weight = (600 + scene.serial) / 10
+  const measuredAt = item?.measuredAt ?? scene.now.toISOString()
+  const request = { id, metricKey: 'bodyweight' as const, value: kg(weight), measuredAt }
+  return change(key, String(weight), () => (item ? metrics.updateMetric(request) : metrics.saveMetric(request)))
+}
+
+export const changeProgram: ChooseDeed = (scene) => {
+  const programs = scene.stores.programStore
+  const { item, isDeletion } = chooseChange(scene, programs.programs)
+  const programId = item?.id ?? `p${scene.serial}`
+  const key = `program ${programId}`
+  const name = `Program ${scene.serial}`
+  if (item && isDeletion) return change(key, undefined, () => programs.deleteProgram(programId))
+  if (item) return change(key, name, () => programs.updateProgram({ programId, name }))
+  const plan = springProgram([gymId], programId)
+  return change(key, name, () => programs.createProgram({ ...plan, program: { ...plan.program, name } }))
+}
+
+export const changeSavedWorkout: ChooseDeed = (scene) => {
+  const templates = scene.stores.sessionTemplateStore
+  const { item, isDeletion } = chooseChange(scene, templates.templates)
+  const templateId = item?.id ?? `t${scene.serial}`
+  const key = `template ${templateId}`
+  const name = `Workout ${scene.serial}`
+  const archivedAt = scene.now.toISOString()
+  if (item && isDeletion) return change(key, undefined, () => templates.updateTemplate({ templateId, archivedAt }))
+  if (item) return change(key, name, () => templates.updateTemplate({ templateId, name }))
+  return change(key, name, () => templates.createTemplate({ ...pushWorkout([gymId]), templateId, name }))
+}

@@ -1,0 +1,91 @@
+import type { Root } from '../app/app-entry'
+import type { Dice } from '../dice'
+import { accountOf, diaryOnDevice } from '../model/diary'
+import { requireOwnChangesShown } from '../model/watch'
+import type { Device } from '../world/device'
+import { Violation, type World } from '../world/world'
+import type { ChooseDeed } from './deed'
+
+const patienceMs = 120_000
+/** What the app shows at once must be on a sound disk after this long. */
+const storingMs = 3000
+
+/** What the app asks of the lifter before it shows their training. */
+function requestOf(device: Device): 'sign in' | 'try again' | null {
+  const root = device.run?.app.root()
+  if (root?.replica.appReady.value) return root.replica.credential.value ? null : 'sign in'
+  return root?.startup.failed.value ? 'try again' : null
+}
+
+/** Starts the app, signs in and tries again, as far as each is needed. Null when the training still doesn't show. */
+export async function pickUp({ clock }: World, device: Device): Promise<Root | null> {
+  const run = device.run ?? device.start()
+  device.setVisible(true)
+  for (let attempt = 0; attempt < 3 && run.process.isAlive && !device.openApp; attempt++) {
+    const request = requestOf(device)
+    if (request === 'sign in' && !device.network.isOnline) return null
+    if (request === 'sign in') device.signIn()
+    if (request === 'try again') void run.app.root()?.startup.run()
+    await clock.pass(patienceMs, () => !run.process.isAlive || device.openApp !== null || requestOf(device) !== null)
+    // Turned away, as when another account's changes are still unsent: then the device goes back to its owner.
+    if (request === 'sign in' && !device.openApp) device.lifter = device.owner ?? device.lifter
+  }
+  return device.openApp?.root() ?? null
+}
+
+/** Waits for what a tap has started. Null when the app dies first. */
+export async function outcomeOf({ clock }: World, device: Device, tap: () => unknown) {
+  const { run } = device
+  let outcome = null as { result: unknown } | { error: unknown } | null
+  new Promise((resolve) => resolve(tap())).then(
+    (result) => (outcome = { result }),
+    (error: unknown) => (outcome = { error }),
+  )
+  if (await clock.pass(10 * patienceMs, () => outcome !== null || device.run !== run)) return outcome
+  throw new Violation(`${device.name} never answers`)
+}
+
+/** Does a deed on the device, and notes in the account's notebook what the lifter was shown. */
+export async function doDeed(world: World, device: Device, choose: ChooseDeed, dice: Dice, serial: number) {
+  const root = await pickUp(world, device)
+  if (!root) return
+  const { clock } = world
+  const { stores } = root.replica
+  // Until its first synchronisation a device has no exercises and no location to train with.
+  if (!stores.catalogStore.isLoaded || !stores.trainingLog.hasFetchedDays) return
+  const deed = choose({ root, stores, log: stores.trainingLog, dice, serial, now: new Date(clock.now()) })
+  if (!deed) return
+
+  const notebook = world.notebooks[accountOf(root)]
+  const shown = diaryOnDevice(root)
+  const beganMs = clock.now()
+  requireOwnChangesShown(world, device, root, shown)
+  const entries = deed.changes.map((change) => notebook.note(change, device.name, beganMs, shown))
+  const isSameAccount = root.replica.captureAccount()
+  const process = device.run?.process
+  world.unsent.set(device, [...(world.unsent.get(device) ?? []), ...entries])
+  world.tell(`${device.name}: ${accountOf(root)} ${deed.told}`)
+
+  const outcome = await outcomeOf(world, device, deed.perform)
+  if (!outcome || !isSameAccount()) return
+  const confirm = () => {
+    for (const entry of entries) entry.isSure = true
+  }
+  if ('error' in outcome || (deed.promise === 'stored' && !outcome.result)) {
+    world.tell(`${device.name}: that is refused${'error' in outcome ? ` (${outcome.error})` : ''}`)
+    for (const entry of entries) notebook.strike(entry)
+  } else if (deed.promise === 'stored') confirm()
+  else clock.after(storingMs, () => device.disk.lastFailureMs < beganMs && isSameAccount() && confirm(), process)
+}
+
+/** Signs out. Asked about unsent changes, the lifter either stays or gives them up. */
+export async function signOut(world: World, device: Device, givesUpChanges: boolean): Promise<void> {
+  const root = await pickUp(world, device)
+  if (!root) return
+  world.tell(`${device.name}: ${accountOf(root)} signs out`)
+  if (!(await outcomeOf(world, device, root.signOut.logout)) || root.signOut.unsentCount.value === 0) return
+  world.tell(`${device.name}: asked about unsent changes, ${givesUpChanges ? 'gives them up' : 'stays'}`)
+  if (!givesUpChanges) return root.signOut.cancelLogout()
+  for (const entry of world.unsent.get(device) ?? []) entry.isSure = false
+  await outcomeOf(world, device, root.signOut.logoutAnyway)
+}

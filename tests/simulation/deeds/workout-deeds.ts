@@ -1,0 +1,117 @@
+import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
+import { kg } from '../../backend/training.fixture'
+import type { Change } from '../model/notebook'
+import { gymId } from '../world/server'
+import { type ChooseDeed, chooseDay, type Deed, type Scene } from './deed'
+
+const atGym = { ownWeight: 70, equipmentProfileId: gymId }
+
+const dateOf = (time: Date | number) => new Date(time).toISOString().slice(0, 10)
+
+/** A workout counts from its first set: until then the app may clear it away. */
+const start = (told: string, perform: Deed['perform']): Deed => ({ told, changes: [], promise: 'shown', perform })
+
+const ofDay = (dayId: string, fact: string, value: string): Change => ({
+  key: `${fact} of ${dayId}`,
+  value,
+  partOf: [`day ${dayId}`],
+  mayVanish: true,
+})
+
+async function startAndOpen({ root: { shell } }: Scene, request: { date: string; historicalEntry?: boolean }) {
+  await shell.selectDayId(await shell.createNewDay({ ...request, weight: 70, equipmentProfileId: gymId }))
+}
+
+export const startFreeWorkout: ChooseDeed = (scene) =>
+  start('starts a free workout', () => startAndOpen(scene, { date: dateOf(scene.now) }))
+
+export const startPastWorkout: ChooseDeed = (scene) => {
+  const date = dateOf(scene.now.getTime() - scene.dice.between(2, 20) * millisecondsPerDay)
+  return start(`enters a past workout of ${date}`, () => startAndOpen(scene, { date, historicalEntry: true }))
+}
+
+export const startProgramWorkout: ChooseDeed = ({ root, stores, dice }) => {
+  const program = dice.pick(stores.programStore.programs.filter(({ status }) => status === 'active'))
+  if (!program) return null
+  return start(`starts the next workout of ${program.id}`, () => root.startRecommendedProgramSession(program.id, atGym))
+}
+
+export const startSavedWorkout: ChooseDeed = ({ root, stores, dice }) => {
+  const template = dice.pick(Object.values(stores.sessionTemplateStore.templateDetailsById))
+  return template
+    ? start(`starts the saved workout ${template.id}`, () => root.startTemplateSession(template, atGym))
+    : null
+}
+
+export const openWorkout: ChooseDeed = ({ root, log, dice }) => {
+  const day = dice.pick(log.days)
+  return day ? start(`looks at ${day.dayId}`, () => root.shell.selectDayId(day.dayId)) : null
+}
+
+export const finishWorkout: ChooseDeed = (scene) => {
+  const day = chooseDay(scene, (held) => !held.closedAt && held.exercises.length > 0)
+  if (!day) return null
+  const { dayId, activeProgramSession: session } = day
+  return {
+    told: `finishes ${dayId}`,
+    // Starting a program's next workout may open the last one again.
+    changes: session ? [] : [ofDay(dayId, 'state', 'finished')],
+    promise: 'shown',
+    async perform() {
+      const { programId = '', sessionId = '' } = session ?? {}
+      // As on the screen, a program that can't move on doesn't keep the workout open.
+      if (session) await scene.log.apiCompleteProgramSession({ dayId, programId, sessionId }).catch(() => {})
+      await scene.log.apiCompleteDay({ dayId, reason: 'manual' })
+    },
+  }
+}
+
+export const reopenWorkout: ChooseDeed = (scene) => {
+  const day = chooseDay(scene, (held) => held.closedAt)
+  if (!day) return null
+  const { dayId } = day
+  return {
+    told: `reopens ${dayId}`,
+    changes: day.activeProgramSession ? [] : [ofDay(dayId, 'state', 'open')],
+    promise: 'shown',
+    perform: () => scene.log.apiReopenDay({ dayId }),
+  }
+}
+
+export const writeNote: ChooseDeed = (scene) => {
+  const { dayId } = chooseDay(scene, (held) => held.exercises.length > 0) ?? {}
+  if (!dayId) return null
+  const note = `note ${scene.serial}`
+  return {
+    told: `writes "${note}" on ${dayId}`,
+    changes: [ofDay(dayId, 'note', note)],
+    promise: 'stored',
+    perform: () => scene.log.apiUpdateDay({ dayId, note }),
+  }
+}
+
+export const weighAtWorkout: ChooseDeed = (scene) => {
+  const { dayId } = chooseDay(scene, (held) => !held.closedAt && held.exercises.length > 0) ?? {}
+  if (!dayId) return null
+  const weight = (710 + scene.serial) / 10
+  return {
+    told: `weighs ${weight} kg at ${dayId}`,
+    changes: [ofDay(dayId, 'own weight', String(weight))],
+    promise: 'stored',
+    async perform() {
+      await scene.stores.bodyMetricsStore.registerTrainingBodyweight({ value: kg(weight), contextDayId: dayId })
+      return true
+    },
+  }
+}
+
+export const deleteWorkout: ChooseDeed = ({ root, log, dice }) => {
+  const { dayId } = dice.pick(log.days) ?? {}
+  if (!dayId) return null
+  return {
+    told: `deletes ${dayId}`,
+    changes: [{ key: `day ${dayId}` }],
+    promise: 'shown',
+    perform: () => root.shell.deleteDay(dayId),
+  }
+}

@@ -1,0 +1,79 @@
+import { pickUp, signOut } from './deeds/using-the-app'
+import type { Dice } from './dice'
+import type { Device } from './world/device'
+import { networkFaults } from './world/network'
+import type { World } from './world/world'
+
+export type Fault = (world: World, device: Device, dice: Dice) => void | Promise<void>
+
+const secondsOf = (durationMs: number) => `${Math.round(durationMs / 1000)} s`
+
+export const goOffline: Fault = ({ tell }, device) => {
+  if (device.network.isOnline) tell(`${device.name} goes offline`)
+  device.setOnline(false)
+}
+
+export const goOnline: Fault = ({ tell }, device) => {
+  if (!device.network.isOnline) tell(`${device.name} comes online`)
+  device.setOnline(true)
+}
+
+export const troubleNetwork: Fault = ({ clock, tell }, device, dice) => {
+  const durationMs = dice.between(3000, 200_000)
+  const kindShare = dice.chance(0.5) ? 0.25 : 1
+  const faults = networkFaults.filter((fault) => dice.chance(typeof fault === 'number' ? kindShare / 2 : kindShare * 2))
+  const percent = dice.between(10, 70)
+  device.network.trouble = { untilMs: clock.now() + durationMs, share: percent / 100, faults }
+  tell(`${device.name}: for ${secondsOf(durationMs)}, ${percent}% of requests meet: ${faults.join(', ')}`)
+}
+
+export const troubleStorage: Fault = ({ clock, tell }, device, dice) => {
+  const durationMs = dice.between(500, 40_000)
+  const isFull = dice.chance(0.5)
+  const percent = isFull && dice.chance(0.5) ? 100 : dice.between(5, 50)
+  device.disk.trouble = { untilMs: clock.now() + durationMs, share: percent / 100, isFull }
+  tell(`${device.name}: for ${secondsOf(durationMs)}, ${percent}% of ${isFull ? 'writes' : 'reads and writes'} fail`)
+}
+
+export const killApp: Fault = ({ tell }, device) => {
+  if (device.run) tell(`${device.name}: the app is killed`)
+  device.kill()
+}
+
+/** Reaches every wait of a deed, a synchronisation or a start. */
+export const killAppSoon: Fault = ({ tell }, device, dice) => {
+  const run = device.run ?? device.start()
+  run.fuse = dice.between(1, dice.chance(0.4) ? 20 : 300)
+  tell(`${device.name}: the app will be killed after ${run.fuse} more tasks`)
+}
+
+export const putAway: Fault = ({ tell }, device) => {
+  tell(`${device.name} is put away`)
+  device.setVisible(false)
+}
+
+export const restartServer: Fault = ({ server, tell }, _, dice) => {
+  const downMs = dice.between(0, 20_000)
+  tell(`the server restarts, which takes ${secondsOf(downMs)}`)
+  server.restart(downMs)
+}
+
+function passToEither({ tell }: World, device: Device, dice: Dice): void {
+  device.lifter = dice.chance(0.7) ? 'ada' : 'bo'
+  tell(`${device.name}: the next to sign in is ${device.lifter}`)
+}
+
+export const signOutAndIn: Fault = async (world, device, dice) => {
+  await signOut(world, device, dice.chance(0.3))
+  passToEither(world, device, dice)
+  if (dice.chance(0.5)) await pickUp(world, device)
+}
+
+/** The app is left signed out with its data, unsent changes included, and perhaps in other hands. */
+export const loseSignIn: Fault = (world, device, dice) => {
+  world.tell(`${device.name}: the sign-in is lost`)
+  device.loseSignIn()
+  if (dice.chance(0.5)) device.kill()
+  else device.network.trouble = { untilMs: world.clock.now() + 10_000, share: 1, faults: [401] }
+  passToEither(world, device, dice)
+}

@@ -1,0 +1,92 @@
+import type { ChooseDeed } from './deeds/deed'
+import * as records from './deeds/record-deeds'
+import * as sets from './deeds/set-deeds'
+import * as workouts from './deeds/workout-deeds'
+import { createDice, type Dice } from './dice'
+import * as troubles from './faults'
+
+export const deeds = { ...sets, ...workouts, ...records } satisfies Record<string, ChooseDeed>
+export const faults = { ...troubles } satisfies Record<string, troubles.Fault>
+
+export type StepKind = keyof typeof deeds | keyof typeof faults
+
+/** A step names no set or workout: its dice choose among those at hand. So any part of a life is a life too. */
+export interface Step {
+  serial: number
+  kind: StepKind
+  /** The index of the device. */
+  device: number
+  seed: number
+  /** How long nothing is done afterwards. */
+  pauseMs: number
+}
+
+export interface LifePlan {
+  deviceCount: number
+  steps: Step[]
+}
+
+const stepCount = 250
+
+const usualWeights: Record<StepKind, number> = {
+  logSet: 26,
+  editSet: 12,
+  deleteSet: 6,
+  reorderSets: 5,
+  moveSets: 4,
+  startFreeWorkout: 2,
+  startPastWorkout: 1,
+  startProgramWorkout: 2,
+  startSavedWorkout: 1.5,
+  openWorkout: 2,
+  finishWorkout: 4,
+  reopenWorkout: 2,
+  writeNote: 2,
+  weighAtWorkout: 1.5,
+  deleteWorkout: 1,
+  changeOwnExercise: 1.5,
+  changeBodyWeight: 3,
+  changeProgram: 2,
+  changeSavedWorkout: 2,
+  goOffline: 3,
+  goOnline: 6,
+  troubleNetwork: 4,
+  troubleStorage: 2.5,
+  killApp: 2,
+  killAppSoon: 4,
+  putAway: 1,
+  restartServer: 0.7,
+  signOutAndIn: 1,
+  loseSignIn: 0.7,
+}
+
+/** Each life leaves some things out and overdoes others: an even mix would hardly ever pile up one kind. */
+function weightsOfLife(dice: Dice): Record<StepKind, number> {
+  const weights = { ...usualWeights }
+  const roughness = dice.pick([1, 2, 3]) ?? 1
+  for (const kind of ['troubleNetwork', 'troubleStorage', 'killAppSoon'] as const) weights[kind] *= roughness
+  for (const kind of Object.keys(weights) as StepKind[]) {
+    if (kind !== 'logSet' && kind !== 'goOnline') weights[kind] *= dice.pick([0, 1, 1, 1, 3]) ?? 1
+  }
+  return weights
+}
+
+/** The app sends three quarters of a second after a change, so most steps fall into the midst of that. */
+function pauseMs(dice: Dice): number {
+  const limits = { none: [0, 100], sending: [700, 2000], rest: [2000, 45_000], night: [3_600_000, 50_000_000] } as const
+  const [shortest, longest] = limits[dice.weighted({ none: 30, sending: 45, rest: 24, night: 0.7 })]
+  return dice.between(shortest, longest)
+}
+
+export function planLife(seed: number): LifePlan {
+  const dice = createDice(seed)
+  const deviceCount = dice.between(2, 3)
+  const weights = weightsOfLife(dice)
+  const changeOfHands = dice.pick([0.05, 0.2, 0.5]) ?? 0
+  let device = 0
+  const steps = Array.from({ length: stepCount }, (_, serial): Step => {
+    if (dice.chance(changeOfHands)) device = dice.between(0, deviceCount - 1)
+    return { serial, kind: dice.weighted(weights), device, seed: dice.seed(), pauseMs: pauseMs(dice) }
+  })
+  return { deviceCount, steps }
+}

@@ -1,0 +1,80 @@
+import type { Root } from '../app/app-entry'
+import { pickUp } from '../deeds/using-the-app'
+import type { Device } from '../world/device'
+import { accountIds } from '../world/server'
+import { requireNone, Violation, type World } from '../world/world'
+import { accountOf, type Diary, diaryOnDevice, diaryOnServer } from './diary'
+
+const journalKeyPrefix = 'training-pending-'
+
+/** Longer than the longest delay of a request, and than the app's longest wait between two tries. */
+const calmMs = 65_000
+
+function endFaults(device: Device): void {
+  device.network.trouble.untilMs = 0
+  device.disk.trouble.untilMs = 0
+  if (device.run) device.run.fuse = Infinity
+  device.lifter = device.owner ?? device.lifter
+  device.setOnline(true)
+}
+
+async function requireOpen(world: World, device: Device): Promise<Root> {
+  const root = await pickUp(world, device)
+  if (!root) throw new Violation(`${device.name} doesn't open`)
+  return root
+}
+
+function storedQueues({ disk }: Device): string[] {
+  return [...disk.records]
+    .filter(([key, text]) => key.startsWith(journalKeyPrefix) && text !== '[]')
+    .map(([key, text]) => `${key} ${String(text).slice(0, 600)}`)
+}
+
+function differences(onDevice: Diary, onServer: Diary): string[] {
+  return [...new Set([...onServer.keys(), ...onDevice.keys()])]
+    .filter((key) => onDevice.get(key) !== onServer.get(key))
+    .map((key) => `${key} is ${onDevice.get(key) ?? 'gone'} here and ${onServer.get(key) ?? 'gone'} there`)
+}
+
+/** The lifter comes back to each app now and then, and does nothing: the app must catch up by itself. */
+async function letSettle(world: World, devices: readonly Device[]): Promise<void> {
+  for (let quietRounds = 0, round = 0; quietRounds < 2 && round < 8; round++) {
+    for (const device of devices) {
+      device.setVisible(false)
+      await pickUp(world, device)
+    }
+    const isQuiet = devices.every((device) => device.openApp?.root()?.replica.countPendingEntries() === 0)
+    quietRounds = isQuiet ? quietRounds + 1 : 0
+    await world.clock.pass(calmMs)
+  }
+}
+
+function requireAgreement(world: World, context: string, root: Root): void {
+  requireNone(context, differences(diaryOnDevice(root), diaryOnServer(world.server, accountOf(root))))
+}
+
+/** With the faults gone, everything that was shown as saved must be on the server, and on every device. */
+export async function judgeLife(world: World, devices: readonly Device[]): Promise<void> {
+  world.tell('the faults end')
+  for (const device of devices) endFaults(device)
+  await letSettle(world, devices)
+
+  for (const device of devices) {
+    const { replica } = await requireOpen(world, device)
+    const inMemory = replica.countPendingEntries() > 0 ? [JSON.stringify(replica.pendingCounts.value)] : []
+    requireNone(`${device.name} still has queued`, [...inMemory, ...storedQueues(device)])
+  }
+  for (const id of accountIds) {
+    const objections = world.notebooks[id].objections(diaryOnServer(world.server, id))
+    requireNone('On the server', objections)
+  }
+  for (const device of devices) {
+    requireAgreement(world, `${device.name} differs from the server`, await requireOpen(world, device))
+    device.kill()
+    device.restoreSignIn()
+    device.setOnline(false)
+    await requireOpen(world, device)
+    await world.clock.pass(5000)
+    requireAgreement(world, `${device.name}, restarted offline, differs`, await requireOpen(world, device))
+  }
+}

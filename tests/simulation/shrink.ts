@@ -1,0 +1,50 @@
+import type { StartApp } from './app/app-bundle'
+import { live, type Outcome } from './life'
+import { type LifePlan, planLife, type Step } from './life-plan'
+import type { Trace } from './world/world'
+
+/** A failure that hangs on exact timing hardly shrinks, and would be tried for hours. */
+const mostTries = 250
+
+/** "On the server: set s12 is gone, and…" is of the kind "On the server: set". */
+const kindOf = ({ failure }: Outcome) =>
+  failure?.replace(/^(phone|tablet|spare)/, '').match(/^[^:]*(: \W*[a-z]+)?/i)?.[0]
+
+/** Leaves out ever smaller runs of steps while the life still fails in the same way, until no single one can go. */
+export async function shrink(startApp: StartApp, plan: LifePlan, outcome: Outcome) {
+  let shortest = { plan, outcome }
+  let triesLeft = mostTries
+
+  async function tryInstead(steps: Step[]): Promise<boolean> {
+    const tried = { ...plan, steps }
+    const triedOutcome = await live(startApp, tried)
+    const failsAlike = kindOf(triedOutcome) === kindOf(outcome)
+    if (failsAlike) shortest = { plan: tried, outcome: triedOutcome }
+    return failsAlike
+  }
+
+  async function leaveOutRuns(length: number): Promise<boolean> {
+    const countBefore = shortest.plan.steps.length
+    for (let end = countBefore; end > 0 && triesLeft-- > 0; end -= length) {
+      await tryInstead(shortest.plan.steps.filter((_, index) => index < end - length || index >= end))
+    }
+    return shortest.plan.steps.length < countBefore
+  }
+
+  for (let length = Math.ceil(plan.steps.length / 2); length > 1; length = Math.ceil(length / 2)) {
+    await leaveOutRuns(length)
+  }
+  while (await leaveOutRuns(1));
+  return shortest
+}
+
+/** Null when the seed's life holds, else the shortest history that fails. `trace` gets all that goes on in that one. */
+export async function reportOnSeed(startApp: StartApp, seed: number, trace?: Trace): Promise<string | null> {
+  const plan = planLife(seed)
+  const outcome = await live(startApp, plan)
+  const shortest = outcome.failure ? await shrink(startApp, plan, outcome) : { plan, outcome }
+  if (trace) await live(startApp, shortest.plan, trace)
+  const { failure, story } = shortest.outcome
+  const again = `Again, with every request and write: npm run simulate -- --seed ${seed} --trace`
+  return failure && [`Seed ${seed} fails. ${failure}`, ...story, again].join('\n')
+}

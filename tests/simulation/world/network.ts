@@ -1,0 +1,78 @@
+import type { BackendAnswer, BackendRequest } from '../../../server/backend'
+import type { Dice } from '../dice'
+import type { Process } from './clock'
+import type { Surroundings } from './surroundings'
+
+const refusals = [401, 408, 426, 429, 500, 502, 503, 504] as const
+export const networkFaults = ['lost', 'unanswered', 'delayed', 'repeated', 'answer lost', ...refusals] as const
+export type NetworkFault = (typeof networkFaults)[number]
+
+export type Network = ReturnType<typeof createNetwork>
+
+function requestOf(address: string, { method = 'GET', headers, body }: RequestInit): BackendRequest {
+  const url = new URL(address)
+  const bearer = new Headers(headers).get('Authorization')?.replace('Bearer ', '') ?? null
+  const input = typeof body === 'string' ? JSON.parse(body) : Object.fromEntries(url.searchParams)
+  return { method, path: url.pathname, bearer, input }
+}
+
+/** The platform's own would read its body from a stream, in real time. */
+function responseOf({ status, body }: BackendAnswer) {
+  const text = JSON.stringify(body)
+  return {
+    status,
+    ok: status >= 200 && status < 300,
+    headers: new Headers({ 'Content-Type': 'application/json' }),
+    text: async () => text,
+    json: async (): Promise<unknown> => JSON.parse(text),
+  }
+}
+
+/** One device's way to the server. A request that has left arrives whatever becomes of the app that sent it. */
+export function createNetwork({ clock, server, trace, overtaken }: Surroundings, dice: () => Dice) {
+  const state = {
+    isOnline: true,
+    /** Until then, every request has this chance to meet one of these faults. */
+    trouble: { untilMs: 0, share: 0, faults: [] as readonly NetworkFault[] },
+  }
+  let sentCount = 0
+  let latestArrived = 0
+  const latencyMs = () => dice().between(10, dice().chance(0.1) ? 1500 : 150)
+
+  function nextFault(): NetworkFault | undefined {
+    const { untilMs, share, faults } = state.trouble
+    return clock.now() < untilMs && dice().chance(share) ? dice().pick(faults) : undefined
+  }
+
+  function deliver(request: BackendRequest, fault: NetworkFault | undefined): BackendAnswer | null {
+    const isDropped = fault === 'lost' || fault === 'unanswered'
+    const injected = typeof fault === 'number' ? { status: fault, body: { message: 'Injected' } } : null
+    const answer = isDropped ? null : (injected ?? server.answer(structuredClone(request)))
+    trace(() => `${request.path} ${fault ?? ''} → ${answer?.status ?? 'nothing'} ${JSON.stringify(request.input)}`)
+    if (!injected && answer && (answer.status === 400 || answer.status === 500))
+      throw new Error(`The server answered ${request.path} with ${answer.status}: ${JSON.stringify(answer.body)}`)
+    return fault === 'answer lost' ? null : answer
+  }
+
+  function fetchFor(process: Process) {
+    return (address: string, options: RequestInit = {}) =>
+      new Promise((resolve, reject) => {
+        options.signal?.addEventListener('abort', () => reject(options.signal?.reason))
+        const request = requestOf(address, options)
+        const fault = state.isOnline ? nextFault() : 'lost'
+        const wayMs = fault === 'delayed' ? dice().between(2000, 60_000) : latencyMs()
+        const number = ++sentCount
+        if (fault === 'repeated') clock.after(wayMs + dice().between(1, 60_000), () => deliver(request, fault))
+        clock.after(wayMs, () => {
+          if (number < latestArrived) overtaken.push(request)
+          latestArrived = Math.max(latestArrived, number)
+          const answer = deliver(request, fault)
+          const response = answer && responseOf(answer)
+          const settle = () => (response ? resolve(response) : reject(new TypeError('Failed to fetch')))
+          if (fault !== 'unanswered') clock.after(latencyMs(), settle, process)
+        })
+      })
+  }
+
+  return Object.assign(state, { fetchFor })
+}

@@ -1,0 +1,106 @@
+import { format } from 'node:util'
+import type { Dice } from '../dice'
+import type { Clock, Process, Task } from './clock'
+import { createWebStorage, type Disk } from './disk'
+import { createIndexedDb } from './indexed-db'
+import type { Network } from './network'
+import type { Surroundings } from './surroundings'
+
+const frameMs = 16
+
+function createTime(clock: Clock, process: Process) {
+  const timers = new Map<number, Task>()
+  let lastHandle = 0
+
+  function start(run: () => void, delayMs = 0, repeats = false, handle = ++lastHandle): number {
+    const fire = () => {
+      if (repeats) start(run, delayMs, true, handle)
+      else timers.delete(handle)
+      run()
+    }
+    timers.set(handle, clock.after(delayMs, fire, process))
+    return handle
+  }
+  const stop = (handle: number) => clock.cancel(timers.get(handle))
+
+  return {
+    setTimeout: (run: () => void, delayMs?: number) => start(run, delayMs),
+    setInterval: (run: () => void, delayMs: number) => start(run, delayMs, true),
+    requestAnimationFrame: (run: () => void) => start(run, frameMs),
+    clearTimeout: stop,
+    clearInterval: stop,
+    cancelAnimationFrame: stop,
+    performance: { now: clock.now },
+    Date: new Proxy(Date, {
+      construct: (_, given) => Reflect.construct(Date, given.length > 0 ? given : [clock.now()]),
+      get: (_, name) => (name === 'now' ? clock.now : Reflect.get(Date, name)),
+    }),
+  }
+}
+
+function createChance(dice: Dice) {
+  const mathematics: Math = Object.create(Object.prototype, Object.getOwnPropertyDescriptors(Math))
+  mathematics.random = dice.random
+  const crypto = {
+    randomUUID: () => dice.seed().toString(36) + dice.seed().toString(36),
+    getRandomValues: (values: Uint8Array) => values.map(dice.seed),
+  }
+  return { Math: mathematics, crypto }
+}
+
+/** Unlike the platform's own, it lets a listener's error through to the simulation. */
+function createEventTarget() {
+  let listeners: { type: string; listener: (event: Event) => void }[] = []
+  return {
+    addEventListener: (type: string, listener: (event: Event) => void) => void listeners.push({ type, listener }),
+    removeEventListener(type: string, listener: (event: Event) => void): void {
+      listeners = listeners.filter((held) => held.type !== type || held.listener !== listener)
+    },
+    dispatchEvent(event: Event): void {
+      for (const { listener } of listeners.filter(({ type }) => type === event.type)) listener(event)
+    },
+  }
+}
+
+function createConsole({ trace }: Surroundings) {
+  const brief = (part: unknown) => (part instanceof Error ? `${part.name}: ${part.message}` : part)
+  const say = (...parts: unknown[]) => trace(() => format(...parts.map(brief)).replaceAll(/\s+/g, ' '))
+  return { debug: say, log: say, info: say, warn: say, error: say }
+}
+
+export type Page = ReturnType<typeof createPage>
+
+/** The globals of one run of the app. Nothing in them leads to real time, real chance or another device. */
+export function createPage(around: Surroundings, disk: Disk, network: Network, process: Process, dice: Dice) {
+  const element = () => ({ style: {}, dataset: {}, setAttribute() {} })
+  return {
+    ...createEventTarget(),
+    ...createTime(around.clock, process),
+    ...createChance(dice),
+    ...createIndexedDb(around, disk, process),
+    localStorage: createWebStorage(disk.settings, (key) => disk.trouble.isFull && disk.fails('write', key)),
+    sessionStorage: createWebStorage(new Map()),
+    fetch: network.fetchFor(process),
+    console: createConsole(around),
+    location: new URL('https://tovrik.example/training'),
+    history: {},
+    innerWidth: 390,
+    matchMedia: () => ({ ...createEventTarget(), matches: false }),
+    navigator: {
+      language: 'en',
+      userAgent: '',
+      get onLine() {
+        return network.isOnline
+      },
+    },
+    document: {
+      ...createEventTarget(),
+      hidden: false,
+      visibilityState: 'visible',
+      documentElement: element(),
+      createElement: element,
+      querySelector: () => null,
+      querySelectorAll: () => [],
+    },
+  }
+}

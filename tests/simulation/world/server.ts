@@ -1,0 +1,69 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { type BackendAnswer, type BackendRequest, createBackend } from '../../../server/backend'
+import { presetLocation } from '../../../server/history/preset-location'
+import { createIdentity, findIdentity } from '../../../server/identity/identities'
+import { onboardingPayload } from '../../backend/account.fixture'
+import type { Clock } from './clock'
+
+export const accountIds = ['ada', 'bo'] as const
+export type AccountId = (typeof accountIds)[number]
+
+export const gymId = 'gym'
+
+export type Server = ReturnType<typeof startServer>
+
+/** The real backend on a file of its own, with two lifters who have been through the onboarding. */
+export function startServer(clock: Clock) {
+  const folder = mkdtempSync(join(tmpdir(), 'tovrik-simulation-'))
+  let backend = open()
+  let downUntilMs = 0
+
+  function open() {
+    const opened = createBackend({ dataFile: join(folder, 'diary.db'), purpose: 'diary', clock: clock.now })
+    // Only the process is ever stopped here, never the machine.
+    opened.db.script('pragma synchronous = off')
+    return opened
+  }
+
+  function identityOf(accountId: AccountId) {
+    const identity = findIdentity(backend.db, accountId)
+    if (!identity) throw new Error(`There is no account ${accountId}`)
+    return identity
+  }
+
+  /** A call past the network, which must succeed. */
+  function call<Reply>(accountId: AccountId, method: string, path: string, input: object): Reply {
+    const bearer = backend.identity.tokens.issueSessionToken(identityOf(accountId))
+    const { status, body } = backend.answer({ method, path, bearer, input })
+    if (status !== 200) throw new Error(`${path} answered ${status}: ${JSON.stringify(body)}`)
+    return body as Reply
+  }
+
+  const equipmentProfiles = [{ ...presetLocation('full_gym'), id: gymId }]
+  const profile = { ...onboardingPayload, equipmentProfiles, defaultEquipmentProfileId: gymId }
+  for (const id of accountIds) {
+    const email = `${id}@example.com`
+    createIdentity(backend.db, { id, provider: 'google.com', email, emailVerified: true, createdAt: clock.now() })
+    call(id, 'POST', '/save_user_profile', JSON.parse(JSON.stringify(profile)))
+  }
+
+  return {
+    call,
+    /** Null while the server is down. */
+    answer: (request: BackendRequest): BackendAnswer | null =>
+      clock.now() < downUntilMs ? null : backend.answer(request),
+    idTokenOf: (accountId: AccountId) => backend.identity.tokens.issueIdToken(identityOf(accountId), clock.now()),
+    /** It comes back with nothing but its file. */
+    restart(downMs: number): void {
+      backend.db.close()
+      backend = open()
+      downUntilMs = clock.now() + downMs
+    },
+    stop(): void {
+      backend.db.close()
+      rmSync(folder, { recursive: true })
+    },
+  }
+}
