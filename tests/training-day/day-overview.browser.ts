@@ -9,7 +9,7 @@ import {
   setPayload,
   slotOf,
 } from '../backend/training.fixture'
-import { seriousViolations } from '../support/accessibility'
+import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, callBackend } from '../support/accounts'
 import { button, heading, openAsLifter } from '../support/lifter'
 import { goOffline, goOnline, untilAppIsStored } from '../support/phone'
@@ -84,6 +84,7 @@ test('offline, a program day with a set left asks before it ends, and moves the 
   await page.getByText('1 of 2 sets').waitFor()
   await page.getByText('RIR 1-3').waitFor()
   expect(await seriousViolations(page)).toEqual([])
+  expect(await scrollsSideways(page)).toBe(false)
 
   await goOffline(page)
   await button(page, 'End workout').click()

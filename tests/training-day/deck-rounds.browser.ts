@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { durationSecondsOf } from '@/domain/sets/logged-set'
 import { bench, kg } from '../backend/training.fixture'
+import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { button } from '../support/lifter'
 import { desktop, letTimePass, smallPhone } from '../support/phone'
 import {
@@ -64,6 +65,8 @@ test('a countdown ends with one alert, or silently after the phone has slept; a 
   await countIn('Start countdown')
   await pass(89_000)
   await clockShows('00:01')
+  expect(await seriousViolations(page)).toEqual([])
+  expect(await scrollsSideways(page)).toBe(false)
   await pass(1000)
   await button(page, 'Log round').click()
 

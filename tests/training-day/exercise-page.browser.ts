@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { bench, dumbbellBench } from '../backend/training.fixture'
-import { seriousViolations } from '../support/accessibility'
+import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { callBackend } from '../support/accounts'
 import { button, heading } from '../support/lifter'
 import { goOffline, goOnline, letTimePass, untilAppIsStored } from '../support/phone'
@@ -22,6 +22,7 @@ test('offline, a suggested squat is planned, warmed up for and rested from; once
   await button(page, 'More work sets').click()
   const plannedBefore = await plannedSets(page).nth(1).innerText()
   expect(await seriousViolations(page)).toEqual([])
+  expect(await scrollsSideways(page)).toBe(false)
 
   await button(page, 'Start exercise without warm-up').click()
   await logSet(page, { repetitions: 3, rir: 0 })

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { bench, kg } from '../backend/training.fixture'
-import { seriousViolations } from '../support/accessibility'
+import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { button } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
 import {
@@ -36,6 +36,7 @@ test('three suggested sets outlast a reload, a failed save, a double press and n
   await button(page, 'Start exercise without warm-up').click()
   await page.getByText('Working set: 1/3').waitFor()
   expect(await seriousViolations(page)).toEqual([])
+  expect(await scrollsSideways(page)).toBe(false)
   await chooseWeight(page, '77.5 kg')
   await enterRepetitions(page, 8)
 
@@ -47,7 +48,7 @@ test('three suggested sets outlast a reload, a failed save, a double press and n
   await goOffline(page)
   const freeStorage = await fillStorage(page)
   await button(page, 'Log set').click()
-  await page.getByRole('main').getByRole('alert').waitFor()
+  await page.getByRole('alert').getByText('The set could not be saved locally. Try again.').waitFor()
   expect(await deckStage(page, 'rir').innerText()).toMatch(/77\.5 kg\s+Repetitions\s+8/)
   await freeStorage()
 
@@ -55,6 +56,7 @@ test('three suggested sets outlast a reload, a failed save, a double press and n
   await button(page, 'Continue to next set').click()
   await logSet(page, { repetitions: 7, rir: 2 })
   expect(await seriousViolations(page)).toEqual([])
+  expect(await scrollsSideways(page)).toBe(false)
   await button(page, 'Continue to next set').click()
   await logSet(page, { repetitions: 6, rir: 1 })
   await button(page, 'Add an extra set').waitFor()

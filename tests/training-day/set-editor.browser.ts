@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
 import { at, bench, dayPayload, kg, setPayload } from '../backend/training.fixture'
-import { seriousViolations } from '../support/accessibility'
+import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { callBackend } from '../support/accounts'
 import { button, openAsLifter } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
@@ -65,6 +65,7 @@ test('a past workout takes sets of all six tracking types, and keeps what was ty
   await fillIn(row(page, 0), { Weight: '90' })
   await save(page)
   expect(await seriousViolations(page)).toEqual([])
+  expect(await scrollsSideways(page)).toBe(false)
 
   for (const [drillId, values] of rounds) {
     await page.goto(`/training/day/d5/drill/${drillId}/log`)
@@ -84,6 +85,12 @@ test('a past workout takes sets of all six tracking types, and keeps what was ty
     { unitId: 5, second: 45 },
     { unitId: 6, load: kg(8), repetitions: 9 },
   ])
+
+  await page.goto('/training/day/d5')
+  await button(page, 'Done').click()
+  await button(page, 'Summary').waitFor()
+  expect(await seriousViolations(page)).toEqual([])
+  expect(await scrollsSideways(page)).toBe(false)
 })
 
 test("one Save corrects, deletes and adds sets, a comment alone keeps its set's bar, and a set from another phone blocks it", async () => {
@@ -108,8 +115,10 @@ test("one Save corrects, deletes and adds sets, a comment alone keeps its set's 
   await button(page, 'Add set').click()
   await fillIn(row(page, 2), { Reps: '4' })
   await row(page, 2).getByRole('combobox').selectOption('0')
+  expect(await button(page, 'Finish exercise').isDisabled()).toBe(true)
   await button(page, 'Save').click()
   await button(page, 'Edit sets').waitFor()
+  expect(await button(page, 'Finish exercise').isDisabled()).toBe(false)
 
   await expect
     .poll(() => setsOnBackend(account))

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { bench, dumbbellBench } from '../backend/training.fixture'
-import { seriousViolations } from '../support/accessibility'
+import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { button, heading } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
 import { logSet, openExercise, openWorkout, setsOnBackend, workoutPath } from '../support/workout'
@@ -30,6 +30,7 @@ test("an unopened partner's target steps up, the sets interleave, and a rest in 
   await partnerStepper.getByRole('button', { name: 'More work sets' }).click()
   await partnerStepper.getByText('3', { exact: true }).waitFor()
   expect(await seriousViolations(page)).toEqual([])
+  expect(await scrollsSideways(page)).toBe(false)
 
   await button(page, /^A1 · Bench press/).click()
   await page.waitForURL(`**/drill/${dumbbellBench}/**`)

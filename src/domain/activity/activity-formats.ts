@@ -1,5 +1,5 @@
 import type { Translate } from '@/locales/message-types'
-import { roundTo } from '../basics/numbers'
+import { roundTo, twoDigits } from '../basics/numbers'
 import { formatLiftedWeight } from '../sets/volume/lifted-volume'
 import { formatNumber } from '../units/number-format'
 import type { ActivityChange } from './activity-types'
@@ -10,8 +10,6 @@ export interface ActivityWording {
 }
 
 export const noFigure = '—'
-
-const twoDigits = (value: number) => String(value).padStart(2, '0')
 
 export function formatActivityNumber(value: number, locale: string, maximumFractionDigits = 1): string {
   return formatNumber(value, locale, { maximumFractionDigits })

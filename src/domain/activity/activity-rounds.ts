@@ -1,5 +1,5 @@
 import { sumOf } from '../basics/numbers'
-import { isOneOf, isPositiveNumber } from '../basics/unknown-values'
+import { isOneOf, positiveOrZero } from '../basics/unknown-values'
 import { durationSecondsOf, type LoggedSet } from '../sets/logged-set'
 import { isFailedSet } from '../sets/optimistic-sync'
 import { toEpochMs } from '../time/timestamps'
@@ -8,10 +8,6 @@ import { activityCategoryUnitIds } from './activity-categories'
 import type { ActivityUnitId } from './activity-types'
 
 export const activityUnitIds: readonly ActivityUnitId[] = Object.values(activityCategoryUnitIds)
-
-export function positiveOrZero(value: number | null | undefined): number {
-  return isPositiveNumber(value) ? value : 0
-}
 
 export const roundMeters = (round: LoggedSet) => positiveOrZero(round.meter)
 export const roundRepetitions = (round: LoggedSet) => positiveOrZero(round.repetitions)

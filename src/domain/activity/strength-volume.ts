@@ -1,9 +1,10 @@
 import { addCount } from '../basics/lists'
 import { sumOf } from '../basics/numbers'
+import { positiveOrZero } from '../basics/unknown-values'
 import type { DrillRecord } from '../catalog/drill-record'
 import type { MuscleGroupRecord } from '../catalog/muscle-group-record'
 import type { LoggedSet } from '../sets/logged-set'
-import { isStrengthSet, positiveOrZero, roundLoadKg, roundRepetitions } from './activity-rounds'
+import { isStrengthSet, roundLoadKg, roundRepetitions } from './activity-rounds'
 import type { DatedSets, StrengthVolume, StrengthVolumeSummary } from './activity-types'
 import { splitIntoWindows } from './activity-windows'
 

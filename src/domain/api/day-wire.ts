@@ -52,12 +52,6 @@ export interface AddDayReply extends SuccessReply {
   day: Omit<TrainingDay, 'detailLoaded' | 'exercises'>
 }
 
-/** The body of the 409 that refuses a second live day that has not started. */
-export interface LiveDayDraftConflict {
-  code: 'live_day_draft_exists'
-  draftDayId: string
-}
-
 /** Says that the day's own weight was measured at this workout. */
 export interface BodyweightRegistration {
   registeredAt: string

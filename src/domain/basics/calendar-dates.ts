@@ -1,6 +1,6 @@
-export const millisecondsPerDay = 86_400_000
+import { twoDigits } from './numbers'
 
-const twoDigits = (value: number) => String(value).padStart(2, '0')
+export const millisecondsPerDay = 86_400_000
 
 /** Midnight UTC of a real "YYYY-MM-DD" date; null for anything else, also for 30 February. */
 export function parseIsoDateUtcMs(value: unknown): number | null {

@@ -20,3 +20,7 @@ export function medianOf(numbers: readonly number[]): number {
   const middle = [...numbers].sort((first, second) => first - second).slice(Math.ceil(half) - 1, Math.floor(half) + 1)
   return sumOf(middle, (value) => value) / middle.length
 }
+
+export function twoDigits(value: number): string {
+  return String(value).padStart(2, '0')
+}

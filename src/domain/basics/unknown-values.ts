@@ -67,6 +67,14 @@ export function isPositiveNumber(value: unknown): value is number {
   return isFiniteNumber(value) && value > 0
 }
 
+export function positiveOrZero(value: unknown): number {
+  return isPositiveNumber(value) ? value : 0
+}
+
+export function isDateText(value: unknown): value is string {
+  return typeof value === 'string' && !Number.isNaN(Date.parse(value))
+}
+
 export function isNonNegativeNumber(value: unknown): value is number {
   return isFiniteNumber(value) && value >= 0
 }

@@ -36,18 +36,8 @@ export function listDrillEquipmentKeys(drill: MaybeDrill): string[] {
   return keysInRoles(drill, 'primary', 'required_support', 'attachment')
 }
 
-/** Equipment that may add load; none for a calisthenics drill. */
-export function listOptionalLoadKeys(drill: MaybeDrill): string[] {
-  return drill?.calisthenics ? [] : keysInRoles(drill, 'optional_load')
-}
-
 export function isBodyweightOnlyDrill(drill: MaybeDrill): boolean {
   return Boolean(drill?.calisthenics) && listCoreEquipmentKeys(drill).length === 0
-}
-
-export function drillUsesAnyEquipment(drill: MaybeDrill, keys: Iterable<string>): boolean {
-  const wanted = new Set(keys)
-  return listDrillEquipmentKeys(drill).some((key) => wanted.has(key))
 }
 
 /** How many items of that equipment the drill uses at a time, such as two dumbbells. */

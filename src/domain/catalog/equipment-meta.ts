@@ -47,16 +47,6 @@ export function supportsVariantFamilyDefaults(key: MaybeKey, catalog: MaybeCatal
   return getEquipmentLoadMeta(key, catalog)?.rangeScope === 'variant_family'
 }
 
-export function rangeScopeSupport(
-  key: MaybeKey,
-  catalog: MaybeCatalog,
-): { supportsEquipmentDefaults: boolean; supportsVariantFamilyDefaults: boolean } {
-  return {
-    supportsEquipmentDefaults: supportsEquipmentDefaults(key, catalog),
-    supportsVariantFamilyDefaults: supportsVariantFamilyDefaults(key, catalog),
-  }
-}
-
 /** A new drill on equipment with a range for each family is a variant family of its own. */
 export function ownVariantFamilyId(drillId: number, key: MaybeKey, catalog: MaybeCatalog): number | null {
   return Number.isSafeInteger(drillId) && drillId > 0 && supportsVariantFamilyDefaults(key, catalog) ? drillId : null

@@ -1,6 +1,13 @@
 import { expect, test } from 'vitest'
 import { type DrillSearchDocument, matchesDrillNameExactly, scoreDrillNameMatch } from './drill-name-search'
-import { containsFoldedQuery, equalsFoldedName, foldSearchText, matchesAllQueryTokens } from './search-text'
+import {
+  consistsOfWords,
+  containsQuery,
+  equalsFoldedName,
+  foldedWordsOf,
+  foldSearchText,
+  toFoldedText,
+} from './search-text'
 
 const benchPress: DrillSearchDocument = {
   localizedName: 'Développé couché',
@@ -64,6 +71,8 @@ test('folding makes Norwegian and accented letters plain', () => {
   expect(foldSearchText(' KNEBØY, Ærlig (på tå) über ')).toBe('kneboy aerlig pa ta uber')
 })
 
+const containsFoldedQuery = (text: string, query: string) => containsQuery(toFoldedText(text), toFoldedText(query))
+
 test.each([
   [equalsFoldedName, 'bp', 'b p', false],
   [equalsFoldedName, '', '-', false],
@@ -80,5 +89,5 @@ test.each([
   ['bell', false],
   ['', false],
 ])('"%s" consists of equipment words: %s', (query, holds) => {
-  expect(matchesAllQueryTokens(query, ['Olympic barbell'])).toBe(holds)
+  expect(consistsOfWords(toFoldedText(query), foldedWordsOf(['Olympic barbell']))).toBe(holds)
 })

@@ -63,13 +63,3 @@ export function equalsFoldedName(text: string, query: string): boolean {
   const folded = toFoldedText(query)
   return folded.text !== '' && equalsQuery(toFoldedText(text), folded)
 }
-
-export function containsFoldedQuery(text: string, query: string): boolean {
-  const folded = toFoldedText(query)
-  return folded.text !== '' && containsQuery(toFoldedText(text), folded)
-}
-
-/** Whether every word of the query is a word of the names or, from three characters on, the start of one. */
-export function matchesAllQueryTokens(query: string, names: readonly string[]): boolean {
-  return consistsOfWords(toFoldedText(query), foldedWordsOf(names))
-}

@@ -48,3 +48,8 @@ export function drillGroupLabel(group: DrillGroupRecord | null | undefined, lang
   const labelIn = (locale: AppLocale) => textOrNull(group?.translations?.[locale]?.label)
   return labelIn(catalogLocaleOf(language)) ?? labelIn('en') ?? labelIn('no') ?? group?.label ?? ''
 }
+
+export function guideGroupDescription(group: DrillGroupRecord | null | undefined, language: AppLocale): string {
+  const textIn = (locale: AppLocale) => textOrNull(group?.translations?.[locale]?.desc)
+  return textIn(language) ?? textIn('en') ?? textIn('no') ?? ''
+}

@@ -1,4 +1,4 @@
-import { isFiniteNumber, isNonEmptyText, isRecord } from '@/domain/basics/unknown-values'
+import { isFiniteNumber, isNonEmptyText, isRecord, recordOrEmpty } from '@/domain/basics/unknown-values'
 import { canonicalHash } from '../basics/canonical-hash'
 import type { RecommendationStartupManifest } from '../profile/recommendation-startup-manifest'
 import { drillEvidenceSchemaVersion } from '../sets/evidence-fingerprint'
@@ -48,10 +48,17 @@ export function isValidRecommendationSnapshot(value: unknown): value is Recommen
   return verdict
 }
 
-function isIntact({ manifest, evidence }: Record<string, unknown>): boolean {
+/** The cheap part of `isValidRecommendationSnapshot`: the shape alone, without the hashes. */
+export function isReadableRecommendationSnapshot(value: unknown): value is RecommendationSnapshot {
+  const { manifest, evidence } = recordOrEmpty(value)
   if (!isRecord(manifest) || !isRecord(evidence) || manifest.schemaVersion !== recommendationSchemaVersion) return false
   if (!Array.isArray(evidence.recentDays) || !Array.isArray(evidence.drillEvidence)) return false
-  if (!evidence.drillEvidence.every(isReadableDrillEvidence)) return false
+  return evidence.drillEvidence.every(isReadableDrillEvidence)
+}
+
+function isIntact(value: unknown): boolean {
+  if (!isReadableRecommendationSnapshot(value)) return false
+  const { manifest, evidence } = value
   try {
     return (
       recommendationSnapshotKey(manifest) === manifest.snapshotKey && canonicalHash(evidence) === manifest.contentHash

@@ -1,5 +1,6 @@
 import { isFiniteNumber, isNonEmptyText, isOneOf, isRecord, isWholeNumber } from '@/domain/basics/unknown-values'
 import { hasRepeats } from '../basics/lists'
+import { isDateText } from '../basics/unknown-values'
 import { isMovementPattern } from '../naming/movement-patterns'
 import type { SetTarget } from '../prescription/prescription-types'
 import {
@@ -68,7 +69,6 @@ function isAscending(minimum: number | null, maximum: number | null): boolean {
 }
 
 const isBoolean = (value: unknown) => typeof value === 'boolean'
-const isInstant = (value: unknown): value is string => typeof value === 'string' && !Number.isNaN(Date.parse(value))
 const isDisplayText = (value: unknown): value is string => typeof value === 'string' && value.length <= 2000
 const isBilingualText = recordOf<SetTarget['loadDisplay']>({ no: isDisplayText, en: isDisplayText })
 const isId = integerIn(1)
@@ -143,7 +143,7 @@ export const isValidMuscleCoverage = recordOf<MuscleCoverage>(
 const isSuggestion = recordOf<FreeSessionSuggestion>(
   {
     suggestionId: nameUpTo(500),
-    generatedAt: isInstant,
+    generatedAt: isDateText,
     sourceFreshness: oneOf(sourceFreshnesses),
     mode: oneOf(suggestionModes),
     estimatedMinutes: isMinutes,

@@ -38,16 +38,14 @@ export function toRecordLift(set: LoggedSet): RecordLift | null {
   return lift.reps > 0 && lift.weight > 0 ? lift : null
 }
 
-function collectHistory(set: LoggedSet, days: Iterable<HistoryDay>) {
+function collectHistory(set: LoggedSet, heldSets: readonly LoggedSet[]) {
   const existingRecords: RecordLift[] = []
   const priorDayIds = new Set<string>()
-  for (const day of days) {
-    for (const other of day.exercises) {
-      const lift = other.drillId === set.drillId && other.id !== set.id && toRecordLift(other)
-      if (!lift) continue
-      existingRecords.push(lift)
-      if (day.dayId !== set.dayId) priorDayIds.add(day.dayId)
-    }
+  for (const other of heldSets) {
+    const lift = other.drillId === set.drillId && other.id !== set.id && toRecordLift(other)
+    if (!lift) continue
+    existingRecords.push(lift)
+    if (other.dayId !== set.dayId) priorDayIds.add(other.dayId)
   }
   return { existingRecords, priorHistoryDayCount: priorDayIds.size }
 }
@@ -55,12 +53,14 @@ function collectHistory(set: LoggedSet, days: Iterable<HistoryDay>) {
 /**
  * Whether a set that was just logged live looks like a record before the backend has judged it.
  * Only a complete history can tell, so the answer is no while any day is missing on the device.
+ * A caller that keeps the sets by drill hands in this drill's, which saves a walk through the whole log.
  */
 export function isPossiblePersonalRecord(
   set: LoggedSet,
   days: readonly HistoryDay[],
   revisionIndex: DayRevisionIndex | null | undefined,
   deletedDayIds: Iterable<string> = [],
+  heldSets: readonly LoggedSet[] = days.flatMap((day) => day.exercises),
 ): boolean {
   const lift = toRecordLift(set)
   if (!lift || !revisionIndex || set.personalRecord !== null || set.optimisticSyncStatus !== 'pending') return false
@@ -71,10 +71,11 @@ export function isPossiblePersonalRecord(
   if (dayById.get(set.dayId)?.entryMode !== 'live') return false
   if (listStaleDayIds(revisionIndex, (dayId) => dayById.get(dayId)).some((dayId) => !deleted.has(dayId))) return false
 
+  const countedSets = heldSets.filter(({ dayId }) => !deleted.has(dayId))
   return beatsPersonalRecords({
     reps: lift.reps,
     totalWeight: lift.weight,
-    ...collectHistory(set, dayById.values()),
+    ...collectHistory(set, countedSets),
   })
 }
 

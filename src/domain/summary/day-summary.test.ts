@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest'
 import { daySet, detailedDay, summaryDay } from '../training-days/training-day.fixture'
 import { buildDaySummary } from './build-day-summary'
 import { buildDrillProgress } from './drill-progress'
-import { hasPreviousSessionCounts, previousSessionHss, previousSessionSetCounts } from './previous-session'
+import { hasPreviousSessionCounts, previousSessionHss, previousWorkSession, workSetCountsOf } from './previous-session'
 import { resolveDaySummary } from './resolve-day-summary'
 
 const now = Date.parse('2026-03-10T12:00:00Z')
@@ -115,8 +115,8 @@ describe('the previous session', () => {
 
   test('is the latest earlier day with HSS, or for the counts with a work set', () => {
     expect(previousSessionHss(query)).toBe(30)
-    expect(previousSessionSetCounts({ ...query, drillId: 1 })).toEqual({ setCount: 1, repCount: 8 })
-    expect(previousSessionSetCounts({ ...query, drillId: 2 })).toBeNull()
+    expect(workSetCountsOf(previousWorkSession({ ...query, drillId: 1 }) ?? [])).toEqual({ setCount: 1, repCount: 8 })
+    expect(previousWorkSession({ ...query, drillId: 2 })).toBeNull()
   })
 
   test('gives the progress rows, which leave the figures of the day as its sets give them', () => {

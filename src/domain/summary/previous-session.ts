@@ -68,11 +68,6 @@ export function workSetCountsOf(sets: readonly LoggedSet[]): SessionSetCounts {
   }
 }
 
-export function previousSessionSetCounts(query: PreviousSessionQuery & { drillId: number }): SessionSetCounts | null {
-  const sets = previousWorkSession(query)
-  return sets && workSetCountsOf(sets)
-}
-
 /** Whether the backend has already compared the day's drills with their previous sessions; a null count is an answer. */
 export function hasPreviousSessionCounts(day: Pick<TrainingDay, 'drillProgress' | 'daySummary'>): boolean {
   const summaryRows = day.daySummary?.topDrills ?? []

@@ -1,4 +1,4 @@
-const twoDigits = (part: number) => String(part).padStart(2, '0')
+import { twoDigits } from '../basics/numbers'
 
 /** "5:09" and "1:05:09" on a clock; "9s", "5m 9s" and "1h 5m 9s" for people. */
 export function formatDurationSeconds(duration: number | null | undefined, style: 'clock' | 'human' = 'clock'): string {

@@ -1,5 +1,4 @@
 import { isRecord, positiveWholeOrNull, recordOrEmpty, textOrNull } from '../basics/unknown-values'
-import { type EntryMode, isEntryMode } from '../days/day-lifecycle'
 import { validateFreeSessionSuggestion } from '../plans/suggestion-check'
 import type { FreeSessionSuggestion, SuggestedExercise } from '../plans/suggestion-types'
 import { normalizeIsoTimestamp } from '../time/timestamps'
@@ -9,11 +8,6 @@ import type { GuidedDrillPreload } from './training-day'
 /** Whether the id was made on a device. */
 export function isClientDayId(dayId: string | null | undefined): boolean {
   return dayId?.startsWith('client_day_') ?? false
-}
-
-export function requireEntryMode(day: { entryMode?: unknown }): EntryMode {
-  if (isEntryMode(day.entryMode)) return day.entryMode
-  throw new DayContractError('invalid_lifecycle')
 }
 
 export function requireRegisteredAt(registeredAt: unknown): string {

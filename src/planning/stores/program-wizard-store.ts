@@ -4,6 +4,7 @@ import { toAscendingIds, withIdAdded } from '@/domain/basics/id-lists'
 import { plainCopy } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { GeneratedProgram, GeneratedProgramSession } from '@/domain/plans/program-types'
+import { onAccountBoundary } from '@/services/account/account-generation'
 import { useLanguageStore } from '@/services/language/language-store'
 import { createProgramWizardDraft, type ProgramSelectorIntent, type ProgramWizardDraft } from '../drafts/program-draft'
 import {
@@ -32,6 +33,7 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
   function reset() {
     syncDraft(initialDraft())
   }
+  onAccountBoundary(reset)
 
   function openSelectorForReplace(sessionKey: string, drillId: number, details: IntentDetails = {}) {
     syncDraft({ selectorIntent: { ...details, mode: 'replace', sessionKey, drillId }, batchSelectedDrillIds: [] })

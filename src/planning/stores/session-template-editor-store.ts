@@ -10,6 +10,7 @@ import {
   withWizardSelection,
 } from '../drafts/template-draft'
 import { choiceWithoutExactLoadTargets, withoutExactLoadTargets } from '../drafts/template-draft-exercises'
+import { onTemplateDraftDiscard } from './template-draft-discard'
 import { createTemplateDraftEdits } from './template-draft-edits'
 import { createTemplateDraftState, withLocalKey } from './template-draft-state'
 
@@ -27,6 +28,8 @@ export interface SuggestedTemplateDraft {
 export const useSessionTemplateEditorStore = defineStore('sessionTemplateEditor', () => {
   const state = createTemplateDraftState()
   const { draft, change, persistWizardDraft, hasSeveralLocations, fitToLocations } = state
+  const reset = () => change(createSessionTemplateDraft())
+  onTemplateDraftDiscard(reset)
 
   /** The fields that fill the draft of a key. What the selector was doing for another draft ends. */
   function filledDraft(
@@ -93,6 +96,6 @@ export const useSessionTemplateEditorStore = defineStore('sessionTemplateEditor'
       change({}, cleanExerciseSections(sections)),
     setDraftName: (draftName: string) => change({ draftName }),
     persistWizardDraft,
-    reset: () => change(createSessionTemplateDraft()),
+    reset,
   }
 })

@@ -15,8 +15,7 @@ import {
   toPersistedWizardDraft,
 } from '../drafts/template-draft'
 import { withoutExactLoadTargets } from '../drafts/template-draft-exercises'
-
-const wizardCacheKey = 'session-template-wizard'
+import { wizardCacheKey } from './template-draft-discard'
 
 /** `mark` is the exercise's position in a list, or the time at which it was added. */
 export function withLocalKey(exercise: SessionTemplateExercise, mark: number): TemplateDraftExercise {

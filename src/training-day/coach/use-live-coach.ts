@@ -72,7 +72,8 @@ export function useLiveCoach(sources: LiveCoachSources) {
       topMuscles: topMuscles.value,
       plannedMuscles: plannedMuscles.value,
       painTodayMuscles: new Set(),
-      recoverySummary: log.getRecoverySummary(Date.now()),
+      // It reads the whole log, which a day without a coach need not wait for.
+      recoverySummary: canShowLiveCoach.value ? log.getRecoverySummary(Date.now()) : null,
     }),
   )
   const texts = computed(() =>
@@ -116,5 +117,3 @@ export function useLiveCoach(sources: LiveCoachSources) {
     hideLiveCoach,
   }
 }
-
-export type LiveCoach = ReturnType<typeof useLiveCoach>

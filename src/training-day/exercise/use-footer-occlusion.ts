@@ -25,7 +25,7 @@ function useKeyboardInset(): Ref<number> {
     pendingFrame ||= requestAnimationFrame(measure)
   }
 
-  onMounted(measure)
+  onMounted(measureSoon)
   useEventListener(window, 'resize', measureSoon)
   if (window.visualViewport) {
     useEventListener(window.visualViewport, 'resize', measureSoon)

@@ -91,7 +91,10 @@ export function buildExercisePrescription(input: ExercisePrescriptionInput): Exe
 
   return {
     ...targets,
-    projectionId: projectionIdOf(input, targets.effectiveTargetId, work),
+    // Hashed when asked for: only a set that is being logged needs it.
+    get projectionId() {
+      return projectionIdOf(input, targets.effectiveTargetId, work)
+    },
     sourceKey: sourceKeyOf(source),
     sourceRevision: source.sourceRevision,
     sourceExerciseInstanceId: source.sourceExerciseInstanceId,

@@ -1,4 +1,4 @@
-import { clamp } from '@/domain/basics/numbers'
+import { clamp, twoDigits } from '@/domain/basics/numbers'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { restSecondsForSet, type SetType, setTypeOf } from '@/domain/sets/rest-after-set'
@@ -81,7 +81,7 @@ export function restStateOf(elapsedSeconds: number, restSeconds: number | null):
 /** "0:05", "1:30", "75:00": there is no hour field. */
 export function formatRestClock(seconds: number): string {
   const whole = Math.max(0, Math.floor(seconds))
-  return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`
+  return `${Math.floor(whole / 60)}:${twoDigits(whole % 60)}`
 }
 
 export interface RestClockTexts {

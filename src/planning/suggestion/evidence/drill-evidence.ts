@@ -22,6 +22,7 @@ const noHistory: DrillHistory = {
   latestCapacityObservationDate: null,
 }
 
+const rememberEarlierEvidence = createRecordMemo<ReadonlyMap<number, readonly EvidenceDay[]>>()
 const rememberHistory = createRecordMemo<DrillHistory>()
 
 /** Each drill's evidence with the device's days in place of the server's, by ascending drill id. */
@@ -32,7 +33,7 @@ export function overlayDrillEvidence(
   referenceDate: string,
 ): DrillEvidenceEntry[] {
   const serverByDrill = new Map(serverEntries.map((entry) => [entry.drillId, entry]))
-  const localByDrill = collectLocalEvidence(serverByDrill, replica)
+  const localByDrill = collectLocalEvidence(serverEntries, serverByDrill, replica)
   const entries: DrillEvidenceEntry[] = []
   for (const [drillId, drill] of drillsById) {
     const server = serverByDrill.get(drillId)
@@ -63,12 +64,33 @@ export function listCurrentDrillEvidence(
   })
 }
 
+/** Sets are nearly always logged into the first day, the latest, so all the others are grouped only once. */
 function collectLocalEvidence(
+  serverEntries: readonly DrillEvidenceEntry[],
   serverByDrill: ReadonlyMap<number, DrillEvidenceEntry>,
-  { replacingDays, locallyChangedDayIds, isComplete }: Replica,
+  replica: Replica,
+): Map<number, readonly EvidenceDay[]> {
+  const { replacingDays, locallyChangedDayIds, isComplete } = replica
+  const earlierDays = replacingDays.slice(1)
+  const whatIsCounted = isComplete ? [] : [serverEntries, ...locallyChangedDayIds]
+  const inputs = [...whatIsCounted, ...earlierDays.map(evidenceOfDay)]
+  const earlier = rememberEarlierEvidence(earlierDays.at(-1) ?? earlierDays, inputs, () =>
+    groupEvidenceByDrill(earlierDays, serverByDrill, replica),
+  )
+  const localByDrill = new Map(earlier)
+  for (const [drillId, latest] of groupEvidenceByDrill(replacingDays.slice(0, 1), serverByDrill, replica)) {
+    localByDrill.set(drillId, latest.concat(earlier.get(drillId) ?? []))
+  }
+  return localByDrill
+}
+
+function groupEvidenceByDrill(
+  days: readonly ReplicaDay[],
+  serverByDrill: ReadonlyMap<number, DrillEvidenceEntry>,
+  { locallyChangedDayIds, isComplete }: Replica,
 ): Map<number, EvidenceDay[]> {
   const localByDrill = new Map<number, EvidenceDay[]>()
-  for (const day of replacingDays) {
+  for (const day of days) {
     const mayBeCounted = !isComplete && !locallyChangedDayIds.has(day.dayId)
     for (const { drillId, evidenceDays } of evidenceOfDay(day).byDrill) {
       if (mayBeCounted && isCountedButNotListed(day, serverByDrill.get(drillId))) continue

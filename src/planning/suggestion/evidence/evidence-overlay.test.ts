@@ -101,12 +101,15 @@ test("the device's copy of a recent day holds, also when it is empty", () => {
   })
 })
 
-test('a day changed in place is read again once the change is announced', () => {
-  const day = trainedDay(0)
-  expect(overlay({ days: [day] }).workSets).toBe(16)
-  day.exercises.pop()
-  touchRecordRevision(day)
-  expect(overlay({ days: [day] }).workSets).toBe(15)
+test('a day changed in place is read again once the change is announced, be it the latest or an earlier one', () => {
+  const days = [trainedDay(0), trainedDay(1), trainedDay(2)]
+  expect(overlay({ days }).workSets).toBe(24)
+  const counts = days.map((day) => {
+    day.exercises.pop()
+    touchRecordRevision(day)
+    return overlay({ days }).workSets
+  })
+  expect(counts).toEqual([23, 22, 21])
 })
 
 test("today is taken in the snapshot's time zone", () => {

@@ -1,5 +1,6 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { type DayRevisionIndex, listStaleDayIds } from '@/domain/days/stale-days'
+import type { ReadinessPatternStats } from '@/domain/muscles/readiness-patterns'
 import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import { calendarDateInZone } from '@/domain/time/time-zones'
 import type { Instant } from '@/domain/time/timestamps'
@@ -70,13 +71,18 @@ export function overlayLocalDays(
     locallyChangedDayIds: new Set(locallyChangedDayIds),
     isComplete,
   }
+  let readinessCounts: ReadinessPatternStats | undefined
   return {
     manifest,
     evidence: {
       ...evidence,
       recentDays: overlayRecentDays(evidence.recentDays, days, deleted, referenceDate),
       drillEvidence: overlayDrillEvidence(evidence.drillEvidence, drillsById, replica, referenceDate),
-      readinessPatternStats: overlayReadinessCounts(evidence.readinessPatternStats, drillsById, replica),
+      // Counted when asked for: the prescriptions, which follow every logged set, never ask.
+      get readinessPatternStats() {
+        readinessCounts ??= overlayReadinessCounts(evidence.readinessPatternStats, drillsById, replica)
+        return readinessCounts
+      },
     },
   }
 }

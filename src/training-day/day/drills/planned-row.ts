@@ -1,4 +1,5 @@
 import { distinct, isPresent } from '@/domain/basics/lists'
+import { twoDigits } from '@/domain/basics/numbers'
 import { getDrillEquipmentCount, primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
@@ -112,7 +113,7 @@ export function templateDetailLabel(exercise: ActiveTemplateExercise): string {
   const meters = targets.suggestedMeter ?? 0
   const parts = [
     repetitionTargetText(targets),
-    time.some((part) => part > 0) && time.map((part) => String(part).padStart(2, '0')).join(':'),
+    time.some((part) => part > 0) && time.map(twoDigits).join(':'),
     meters > 0 && `${meters} m`,
   ]
   return parts.filter(Boolean).join(' · ') || translate('session.sessionTemplate')

@@ -1,9 +1,10 @@
 import { distinct } from '@/domain/basics/lists'
-import { sumOf } from '@/domain/basics/numbers'
-import { isNonNegativeNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
+import { sumOf, twoDigits } from '@/domain/basics/numbers'
+import { isNonNegativeNumber, isPositiveNumber, positiveOrZero } from '@/domain/basics/unknown-values'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { elapsedSecondsWithinDay } from '@/domain/time/workout-duration'
+import { isUntimedPastWorkout } from '@/domain/training-days/day-card-metrics'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { totalLoadKg } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
@@ -11,16 +12,14 @@ import type { DayScoreComparison } from '../day-types'
 
 /** "42 min" or "1:05"; null when the day has no length. A running workout is measured up to `nowMs`. */
 export function workoutDurationText(day: TrainingDay, nowMs: number): string | null {
+  if (isUntimedPastWorkout(day)) return null
   const isHistorical = day.entryMode === 'historical'
-  if (isHistorical && day.startedAt === day.endedAt) return null
   const seconds = elapsedSecondsWithinDay(day.startedAt, isHistorical || day.closedAt ? toEpochMs(day.endedAt) : nowMs)
   if (seconds === null) return null
   const hours = Math.floor(seconds / 3600)
   const minutes = Math.floor(seconds / 60) % 60
-  return hours > 0 ? `${hours}:${String(minutes).padStart(2, '0')}` : `${Math.max(1, minutes)} min`
+  return hours > 0 ? `${hours}:${twoDigits(minutes)}` : `${Math.max(1, minutes)} min`
 }
-
-const positiveOrZero = (value: number | null) => (isPositiveNumber(value) ? value : 0)
 
 export function dayLiftedVolumeKg(sets: readonly LoggedSet[]): number {
   return sumOf(sets, (set) => positiveOrZero(totalLoadKg(set)) * positiveOrZero(set.repetitions))

@@ -30,21 +30,24 @@ export interface StackQuery {
   equipmentCatalog: EquipmentCatalog
 }
 
-/** The weight stack that the location already has for this machine in the unit. */
-export function findStackSetup(
-  { settings, equipmentKey, variantFamilyId, equipmentCatalog }: StackQuery,
-  unit: WeightUnit,
-): FixedIncrementLoadSetup | null {
+function stacksOf({ settings, equipmentKey, variantFamilyId, equipmentCatalog }: StackQuery) {
   const isPerFamily = getEquipmentLoadMeta(equipmentKey, equipmentCatalog)?.rangeScope === 'variant_family'
-  const stacks = settings.setups.filter((setup) => setup.kind === 'fixed_increment')
-  return (
-    stacks.find(
-      (setup) =>
-        setup.equipmentKey === equipmentKey &&
-        setup.minimum.unit === unit &&
-        (!isPerFamily || setup.variantFamilyId === variantFamilyId),
-    ) ?? null
-  )
+  return settings.setups
+    .filter((setup) => setup.kind === 'fixed_increment')
+    .filter(
+      (stack) => stack.equipmentKey === equipmentKey && (!isPerFamily || stack.variantFamilyId === variantFamilyId),
+    )
+}
+
+/** The weight stack that the location already has for this machine in the unit. */
+export function findStackSetup(query: StackQuery, unit: WeightUnit): FixedIncrementLoadSetup | null {
+  return stacksOf(query).find((stack) => stack.minimum.unit === unit) ?? null
+}
+
+/** The stack that a new location was given by guess. Kept beside the real one, it would stay in use. */
+function guessedStackOf(query: StackQuery): FixedIncrementLoadSetup | null {
+  const [stack, ...others] = stacksOf(query)
+  return stack?.revision === 1 && others.length === 0 ? stack : null
 }
 
 /** A range that was only confirmed leaves its setup, and so the setup's revision, as it is. */
@@ -58,5 +61,7 @@ export function settingsWithStack(
     const held = currentSetup?.[field]
     return held && isSameWeightValue(held, draft[field].value, draft[field].unit)
   })
-  return isUnchanged ? settings : upsertFixedIncrementSetup({ ...query, settings, currentSetup, draft }).settings
+  if (isUnchanged) return settings
+  const replaced = currentSetup ?? guessedStackOf(query)
+  return upsertFixedIncrementSetup({ ...query, settings, currentSetup: replaced, draft }).settings
 }

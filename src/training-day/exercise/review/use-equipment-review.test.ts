@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { effectScope, shallowReactive } from 'vue'
 import { buildTestDrill, equipmentRow, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { buildTestLoadSettings, buildTestStack, inKg } from '@/domain/equipment/equipment.fixture'
+import { buildTestLoadSettings, buildTestStack, inKg, inLb } from '@/domain/equipment/equipment.fixture'
 import { normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
@@ -121,4 +121,18 @@ test('a weight stack gets a new revision only when its range changed', () => {
     settingsWithStack(query, stack, { minimum: inKg(5), maximum: inKg(maximum), increment: inKg(5) }).setups[0]
       ?.revision
   expect([revisionAt(100), revisionAt(120)]).toEqual([stack.revision, stack.revision + 1])
+})
+
+test.each([
+  ['replaces the guessed one', 1, ['lb']],
+  ['joins one that the lifter has set up', 2, ['kg', 'lb']],
+])('a stack in pounds %s', (_, revision, units) => {
+  const query = {
+    settings: buildTestLoadSettings('kg', { setups: [buildTestStack({ revision })] }),
+    equipmentKey: 'cable',
+    variantFamilyId: null,
+    equipmentCatalog: testEquipmentCatalog,
+  }
+  const { setups } = settingsWithStack(query, null, { minimum: inLb(10), maximum: inLb(200), increment: inLb(10) })
+  expect(setups).toMatchObject(units.map((unit) => ({ minimum: { unit } })))
 })

@@ -1,5 +1,6 @@
-import { defineAsyncComponent, h } from 'vue'
+import { h } from 'vue'
 import { translate } from '@/services/i18n/translate'
+import { defineOnDemandComponent } from '@/shell/start-up/on-demand-pieces'
 import UiInlineLoading from '@/ui/status/ui-inline-loading.vue'
 
 // Charts and history are large, and most visits to an exercise never leave the logger.
@@ -8,12 +9,12 @@ const whileLoading = {
   loadingComponent: () => h(UiInlineLoading, { compact: true, message: translate('common.loading') }),
 }
 
-export const OnDemandCardStack = defineAsyncComponent({
-  ...whileLoading,
-  loader: () => import('@/drills/detail/drill-insight-card-stack.vue'),
-})
+export const OnDemandCardStack = defineOnDemandComponent(
+  () => import('@/drills/detail/drill-insight-card-stack.vue'),
+  whileLoading,
+)
 
-export const OnDemandHistory = defineAsyncComponent({
-  ...whileLoading,
-  loader: () => import('@/drills/detail/statistics/drill-history.vue'),
-})
+export const OnDemandHistory = defineOnDemandComponent(
+  () => import('@/drills/detail/statistics/drill-history.vue'),
+  whileLoading,
+)

@@ -117,7 +117,17 @@ function useSuggestionSnapshot(props: Props, activeCard: ActiveCard) {
     frozen.value = null
   }
 
-  watch(() => props.contextKey, dropSuggestionSnapshot)
+  // The snapshot holds bare numbers, which mean another load on other equipment.
+  watch(
+    [
+      () => props.contextKey,
+      () => props.weightUnit,
+      () => props.inputItemCount,
+      () => props.equipmentLoadSetup?.id,
+      () => props.equipmentLoadSetup?.revision,
+    ],
+    dropSuggestionSnapshot,
+  )
 
   return {
     suggestionSnapshot: computed(() =>

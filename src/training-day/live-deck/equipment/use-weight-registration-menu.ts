@@ -12,8 +12,6 @@ export type WeightRegistrationMenuState =
   | { kind: 'machine'; mode: SetupEditorMode }
   | { kind: 'quick-create'; weightKind: QuickCreateKind; mode: SetupEditorMode; returnToMenu: boolean }
 
-export type WeightRegistrationMenu = ReturnType<typeof useWeightRegistrationMenu>
-
 /** Which surface of the equipment menu shows, and the choices made in it that are not confirmed yet. */
 export function useWeightRegistrationMenu() {
   const state = shallowRef<WeightRegistrationMenuState>({ kind: 'closed' })

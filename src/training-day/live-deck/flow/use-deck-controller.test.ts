@@ -154,6 +154,16 @@ describe('starting', () => {
     expect(deck.core.stage.value).toBe(stage)
   })
 
+  test('a suggestion stands still while its card is open, but follows the equipment into pounds', async () => {
+    const deck = await openDeck({ suggestionsActive: true, cards: [buildDeckCard({ suggestedWeight: 75 })] })
+    deck.props.cards = [buildDeckCard({ suggestedWeight: 165 })]
+    await settle()
+    expect(deck.core.suggestionSnapshot.value?.suggestedWeight).toBe(75)
+    deck.props.weightUnit = 'lb'
+    await settle()
+    expect(deck.core.suggestionSnapshot.value?.suggestedWeight).toBe(165)
+  })
+
   test('a card that goes away closes the deck', async () => {
     const deck = await openOnRir()
     deck.props.cards = []

@@ -6,13 +6,14 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { dayCopy, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
+import { setLoggerContextKey } from '@/training-day/prescription/logger-context'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { persistSetLoggerState, readSetLoggerState } from '../drafts/logger-state'
 import type { SetLoggerProps } from '../logger-types'
 import { buildSetAddPayload } from '../payloads/set-payloads'
 import { rowDraft } from '../rows/logger-rows'
 import { sessionTrendOf } from './drill-figures'
-import { onStep, testDraft, testLoggerPrescription, testLoggerState } from './logger.fixture'
+import { onStep, testDraft, testLoggerContext, testLoggerPrescription, testLoggerState } from './logger.fixture'
 import { useEntryState } from './use-entry-state'
 import { useLoggerDrafts } from './use-logger-drafts'
 import { useLoggerDrill } from './use-logger-drill'
@@ -95,6 +96,30 @@ test('typed values and a running clock move with the plan, there and back, and a
   expect(logger.drafts()).toEqual([timed])
 })
 
+test.each([
+  ['as many sets as before', 3, 5],
+  ['another number of sets', 2, 2],
+])("the lifter's five sets under a new plan of %s", async (_, plannedWorkSetCount, target) => {
+  holdDay()
+  const logger = open()
+  logger.getController()?.extendSuggestions(5)
+  const effectiveTarget = { ...testLoggerPrescription().effectiveTarget, plannedWorkSetCount }
+  logger.props.exercisePrescription = testLoggerPrescription({ sourceRevision: 'r2', effectiveTarget })
+  await nextTick()
+  expect(logger.workSetTarget.value).toBe(target)
+})
+
+test('a stored weight keeps its setup when its plan arrives after the logger has opened', async () => {
+  holdDay()
+  const early = { ...testLoggerContext, sourceRevision: 'early' }
+  persistSetLoggerState(testLoggerState({ contextKey: setLoggerContextKey(early), equipmentLoadSetupId: 'kilograms' }))
+  persistSetLoggerState(testLoggerState({ equipmentLoadSetupId: 'pounds', drafts: [testDraft('a', { weight: 225 })] }))
+  const logger = open({ exercisePrescription: testLoggerPrescription(early) })
+  logger.props.exercisePrescription = testLoggerPrescription()
+  await nextTick()
+  expect(logger.setupId.value).toBe('pounds')
+})
+
 test('an added weight goes with its field', async () => {
   holdDay()
   goTo(pullUp)
@@ -173,6 +198,20 @@ test('another drill gets nothing but the numbers that are handed over', async ()
   expect(logger.drafts()).toHaveLength(3)
 })
 
+test('a set that went on to a variant is not left in the shortened plan, and is back when the switch is undone', async () => {
+  holdDay()
+  persistSetLoggerState(testLoggerState({ drafts: [testDraft('a', { repetitions: 8 }, onStep('work', 2))] }))
+  const logger = open()
+  logger.handOverToVariant(pullUp, false)
+  logger.props.exercisePrescription = testLoggerPrescription({ sourceRevision: 'shortened' })
+  await nextTick()
+  expect(logger.drafts()).toEqual([])
+
+  logger.props.exercisePrescription = testLoggerPrescription()
+  await nextTick()
+  expect(logger.drafts()).toMatchObject([{ draftId: 'a' }])
+})
+
 test("a setup that is gone gives way to one in the lifter's unit, at once", () => {
   const equipmentLoadSettings = buildTestLoadSettings('kg', {
     setups: [buildTestBar(inLb(45), 'pounds'), buildTestBar()],
@@ -195,11 +234,19 @@ test("a setup that is gone gives way to one in the lifter's unit, at once", () =
 })
 
 test('a past workout opens with one empty row, which stays away once it is removed', () => {
-  holdDay({ entryMode: 'historical' })
+  holdDay({ entryMode: 'historical', detailLoaded: true })
   const logger = open()
   expect([logger.guidanceAvailable.value, logger.editorDrafts.value.length]).toEqual([false, 1])
   logger.getController()?.discardDraft(rowDraft(logger.activeRow.value)?.draftId ?? '')
   expect(open().editorDrafts.value).toEqual([])
+})
+
+test('a past workout whose sets are read late gets no empty row below them', async () => {
+  holdDay({ entryMode: 'historical', detailLoaded: false })
+  const logger = open()
+  holdDay({ entryMode: 'historical', exercises: [daySet({ sourceExerciseInstanceId: 'press' })] })
+  await nextTick()
+  expect([logger.loggedSets.value.length, logger.editorDrafts.value]).toEqual([1, []])
 })
 
 test('an empty draft shows only in free training, and started work sets count', async () => {

@@ -22,8 +22,6 @@ export interface GuidanceModeSwitchDeps {
   onReplaced(): void
 }
 
-export type GuidanceModeSwitch = ReturnType<typeof useGuidanceModeSwitch>
-
 export function largestPositiveCount(...counts: (number | null | undefined)[]): number | null {
   const positive = counts.filter(isPositiveSafeInteger)
   return positive.length > 0 ? Math.max(...positive) : null

@@ -37,13 +37,17 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
   const { day, drill, context, contextKey, liveDeckContextKey } = loggerDrill
 
   /** The controller of the last restore, with the key that all revisions of its exercise share. */
-  let held: { controller: SetDraftController; exerciseKey: string } | null = null
+  let held: { controller: SetDraftController; exerciseKey: string; plannedSetCount?: number } | null = null
   const heldState = shallowRef<SetLoggerState | null>(null)
   const submittedDraftIds = new Set<string>()
+  /** Gone on to another variant. That cuts this one's plan short, and they must not be left to log here as well. */
+  let handedOverDrafts: SetLoggerState['drafts'] | null = null
 
   // The key changes before the restore runs, and meanwhile nothing may show or touch the other context's drafts.
   const loggerState = computed(() => (heldState.value?.contextKey === contextKey.value ? heldState.value : null))
   const getController = () => (held?.controller.getState().contextKey === contextKey.value ? held.controller : null)
+
+  const plannedSetCount = () => loggerDrill.hostPrescription.value?.effectiveTarget.plannedWorkSetCount
 
   function refreshFromController(): void {
     heldState.value = held?.controller.getState() ?? null
@@ -75,9 +79,13 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
   function openState(key: string): SetLoggerState {
     const stored = readSetLoggerState(key) ?? emptySetLoggerState(key, Date.now())
     const isReplanned = held?.exerciseKey === liveDeckContextKey.value && !getController()
-    const earlier = isReplanned ? held?.controller : undefined
-    const showsAddonWeight = loggerDrill.supportsLoad.value && loggerDrill.loadField.value === 'addonWeight'
-    const carried = earlier ? carryDraftsToRevision(earlier.getState(), stored, showsAddonWeight) : stored
+    const earlier =
+      isReplanned && held?.controller.getState().drafts !== handedOverDrafts ? held?.controller : undefined
+    const change = {
+      showsAddonWeight: loggerDrill.supportsLoad.value && loggerDrill.loadField.value === 'addonWeight',
+      keepsSetCount: held?.plannedSetCount === plannedSetCount(),
+    }
+    const carried = earlier ? carryDraftsToRevision(earlier.getState(), stored, change) : stored
     const equipmentLoadSetupId = usableSetupId(carried.equipmentLoadSetupId)
     if (!earlier && equipmentLoadSetupId === stored.equipmentLoadSetupId) return stored
 
@@ -114,7 +122,8 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
       .getState()
       .drafts.filter((draft) => isDraftLogged(draft, exercises) && !submittedDraftIds.has(draft.draftId))
     for (const { draftId } of spent) controller.discardDraft(draftId)
-    if (loggerDrill.isHistorical.value)
+    // An old workout is a summary until its sets are read, and would get an empty row below them.
+    if (loggerDrill.isHistorical.value && day.value.detailLoaded)
       controller.initializeRegistration(loggedSetsForContext(exercises, context.value).length > 0)
   }
 
@@ -129,7 +138,7 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
         persistState: persistSetLoggerState,
         submitPayload,
       })
-      held = { controller, exerciseKey: liveDeckContextKey.value }
+      held = { controller, exerciseKey: liveDeckContextKey.value, plannedSetCount: plannedSetCount() }
       if (transferred) controller.clearUnregistered()
       for (const values of transferred ?? []) controller.addManualDraft(values)
       controller.setGuidanceEnabled(suggestionsEnabled)
@@ -168,10 +177,12 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
     const sets = drafts
       .filter((draft) => !warmupSkipped || draft.suggestionKind !== 'warmup')
       .map(confirmedNumericValues)
-    writeVariantSetTransfer({ dayId: context.value.dayId, fromDrillId: context.value.drillId, targetDrillId, sets })
+    const { dayId, drillId: fromDrillId } = context.value
+    if (writeVariantSetTransfer({ dayId, fromDrillId, targetDrillId, sets })) handedOverDrafts = drafts
   }
 
   function cancelPreparedVariantChange(targetDrillId?: number | null): void {
+    handedOverDrafts = null
     if (day.value && isPositiveSafeInteger(targetDrillId)) discardVariantSetTransfer(day.value.dayId, targetDrillId)
   }
 

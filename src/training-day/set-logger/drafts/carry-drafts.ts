@@ -10,21 +10,28 @@ function makeRoom(stored: SetLoggerDraft, carried: readonly SetLoggerDraft[]): S
   return draftHasInput(stored) ? [{ ...stored, suggestionKind: 'manual', suggestionOrdinal: null }] : []
 }
 
-/**
- * The state of a re-planned exercise with what the lifter had entered under the earlier plan. An added weight
- * whose field is gone is dropped, since it would be logged unseen.
- */
+export interface PlanChange {
+  /** An added weight whose field is gone is dropped, since it would be logged unseen. */
+  showsAddonWeight: boolean
+  /** The lifter's own number of sets gives way only to a plan that asks for another number than before. */
+  keepsSetCount: boolean
+}
+
+/** The state of a re-planned exercise with what the lifter had entered under the earlier plan. */
 export function carryDraftsToRevision(
   earlier: SetLoggerState,
   next: SetLoggerState,
-  showsAddonWeight: boolean,
+  { showsAddonWeight, keepsSetCount }: PlanChange,
 ): SetLoggerState {
   const carried = earlier.drafts
     .map((draft) => (showsAddonWeight ? draft : withDraftField(draft, 'addonWeight', null)))
     .filter(draftHasInput)
+  // Weights are bare numbers in their setup's unit, so the setup goes with the side that has something typed.
+  const [first, second] = carried.length === 0 && next.drafts.some(draftHasInput) ? [next, earlier] : [earlier, next]
   return {
     ...next,
-    equipmentLoadSetupId: earlier.equipmentLoadSetupId ?? next.equipmentLoadSetupId,
+    equipmentLoadSetupId: first.equipmentLoadSetupId ?? second.equipmentLoadSetupId,
+    workSetCountOverride: (keepsSetCount ? earlier.workSetCountOverride : null) ?? next.workSetCountOverride,
     drafts: [...carried, ...next.drafts.flatMap((draft) => makeRoom(draft, carried))],
   }
 }

@@ -1,5 +1,6 @@
 import { distinct, hasRepeats } from '@/domain/basics/lists'
 import {
+  isDateText,
   isFiniteNumber,
   isNonEmptyText,
   isNonNegativeNumber,
@@ -29,7 +30,6 @@ type Test = (value: unknown) => boolean
 
 const absentOr = (value: unknown, test: Test) => value === undefined || test(value)
 const isBoolean: Test = (value) => typeof value === 'boolean'
-const isDateText: Test = (value) => typeof value === 'string' && !Number.isNaN(Date.parse(value))
 const isDistinctList = (value: unknown, test: Test) => Array.isArray(value) && value.every(test) && !hasRepeats(value)
 
 function hasValidStop({ stopReason, painMuscleGroupIds }: Record<string, unknown>): boolean {

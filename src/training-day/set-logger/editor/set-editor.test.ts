@@ -185,13 +185,27 @@ test('a set from another phone blocks Save until Undo', async () => {
   expect([alertText(), numbers('repetitions')]).toEqual(['', ['8', '8', '8']])
 })
 
-test('an upload that renames the edited set keeps the edit', async () => {
-  const { state, hold } = openEditor([set('local', 1, { revision: undefined })])
+test.each([
+  ['an upload that renames the set', set('remote', 1, { optimisticClientId: 'a', revision: 3 }), 3],
+  ['the upload of an earlier correction', set('a', 1, { revision: 2 }), 2],
+  ['a correction from another phone', set('a', 1, { revision: 2, rir: 0 }), 1],
+])('an edit that outlasts %s is saved against the revision it was made on', async (_, arrived, expectedRevision) => {
+  const { state, hold } = openEditor([set('a', 1)])
   await typeReps(0, '5')
-  await hold([set('remote', 1, { optimisticClientId: 'local', revision: 3 })])
+  await hold([arrived])
   await save()
-  expect([state.writes, [...state.alerts]]).toEqual([['save remote'], ['']])
-  expect(state.changes[0]).toMatchObject({ repetitions: 5, expectedRevision: 3 })
+  expect([state.writes, [...state.alerts]]).toEqual([[`save ${arrived.id}`], ['']])
+  expect(state.changes[0]).toMatchObject({ repetitions: 5, expectedRevision })
+})
+
+test('an upload leaves the keypad open, and a row without changes follows its set', async () => {
+  const { hold } = openEditor([set('a', 1)])
+  await tapButton(/^Reps/)
+  await hold([set('a', 1, { revision: 2 })])
+  expect(buttonsNamed('5')).toHaveLength(1)
+
+  await hold([set('a', 1, { revision: 3, repetitions: 6 })])
+  expect([numbers('repetitions'), canSave()]).toEqual([['6'], false])
 })
 
 test('a weight is copied to the rows below, each in its own unit', async () => {

@@ -36,6 +36,8 @@ function freshState(props: EditRowProps) {
   return { ...start, inputs: rowInputsOf(start.draft) }
 }
 
+const isSameInputs = (a: EditRowInputs, b: EditRowInputs) => JSON.stringify(a) === JSON.stringify(b)
+
 /** The working copy of one row of the set editor, and its way back to the logger. */
 export function useEditRow(props: EditRowProps, events: EditRowEvents) {
   const state = shallowRef(freshState(props))
@@ -46,7 +48,7 @@ export function useEditRow(props: EditRowProps, events: EditRowEvents) {
   const baseline = computed(() => rowInputsOf(state.value.draft))
   const weightUnit = computed(() => state.value.weightUnit)
   const itemCount = computed(() => (props.assisted ? 1 : props.displayItemCount))
-  const isDirty = computed(() => JSON.stringify(inputs.value) !== JSON.stringify(baseline.value))
+  const isDirty = computed(() => !isSameInputs(inputs.value, baseline.value))
   const isLocked = computed(() => Boolean(props.disabled) || saving.value)
   const currentDraft = () => assembleEditDraft(state.value.draft, inputs.value)
 
@@ -62,15 +64,15 @@ export function useEditRow(props: EditRowProps, events: EditRowEvents) {
     events.onReset()
   }
 
+  /** The logged set no longer holds what the row started from. */
+  const isOutdated = computed(() => {
+    if (!props.exercise) return false
+    const stored = freshState(props)
+    return stored.weightUnit !== weightUnit.value || !isSameInputs(stored.inputs, baseline.value)
+  })
   watch(
-    [
-      () => props.exercise?.id,
-      () => props.exercise?.revision,
-      () => props.exercise && JSON.stringify(rowInputsOf(startOf(props).draft)),
-    ],
-    () => {
-      if (!isDirty.value && !saving.value) reset()
-    },
+    () => isOutdated.value && !isDirty.value && !saving.value,
+    (canFollowSet) => canFollowSet && reset(),
   )
 
   watch([() => props.registrationDraft, () => props.weightUnit], ([draft, unit]) => {
@@ -86,12 +88,10 @@ export function useEditRow(props: EditRowProps, events: EditRowEvents) {
     const draft = currentDraft()
     const { exercise } = props
     if (!exercise) return props.registerDraft?.(draft)
-    // A set that reached the backend during the edit has its lasting id and its first revision now.
-    const renamed = exercise.id !== draft.exerciseId && {
-      exerciseId: exercise.id,
-      expectedRevision: exercise.revision ?? 0,
-    }
-    return props.saveEdit?.(exercise, { ...draft, ...renamed }, weightUnit.value)
+    // An upload during the edit gives the set a new revision, or its lasting id. Only a change from elsewhere conflicts.
+    const isConflict = isOutdated.value && exercise.id === draft.exerciseId
+    const expectedRevision = isConflict ? draft.expectedRevision : (exercise.revision ?? 0)
+    return props.saveEdit?.(exercise, { ...draft, exerciseId: exercise.id, expectedRevision }, weightUnit.value)
   }
 
   /** Also runs while the row is disabled: the editor disables its rows for the time that it saves them. */

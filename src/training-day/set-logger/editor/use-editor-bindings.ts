@@ -19,11 +19,10 @@ export interface EditorBindingsDeps {
   setRegistration: { registerEditorDraft: SetEditorBindings['registerDraft'] }
 }
 
-export type EditorBindings = ReturnType<typeof useEditorBindings>
-
 function createDraftCallbacks({ loggerDrill, entryState, loggerDrafts, loggerRows }: EditorBindingsDeps) {
   function afterDiscarding(draftIds: readonly string[]): void {
     if (draftIds.some((id) => id === entryState.activeDraftId.value)) entryState.clearActiveDraft()
+    entryState.clearLoggerMessage()
     loggerDrafts.refreshFromController()
   }
 

@@ -1,5 +1,5 @@
 import { computed, nextTick, ref, watch } from 'vue'
-import { cacheOwnerKey, readLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
+import { dismissRirSkipExplanation, isRirSkipExplanationDismissed } from '@/services/account/concept-intros'
 import type { EntryState } from '../core/use-entry-state'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { LoggerRows } from '../core/use-logger-rows'
@@ -17,19 +17,6 @@ export interface EffortPromptsDeps {
   activeEntry: ActiveEntry
   loadSanity: LoadSanity
   setRegistration: SetRegistration
-}
-
-export type EffortPrompts = ReturnType<typeof useEffortPrompts>
-
-/** Null without an account, and where the device's storage is out of reach. */
-function readSkipExplanationFlag(): { key: string; isSet: boolean } | null {
-  try {
-    const uid = readLocalCacheValue(cacheOwnerKey)
-    const key = `rir-skip-explanation:v1:${uid}`
-    return uid ? { key, isSet: readLocalCacheValue(key) === '1' } : null
-  } catch {
-    return null
-  }
 }
 
 /** The question how hard a set was, and the ways around it. Every answer logs the set. */
@@ -85,14 +72,13 @@ export function useEffortPrompts(deps: EffortPromptsDeps) {
     backToRirPad,
 
     async requestRirSkip(): Promise<void> {
-      if (readSkipExplanationFlag()?.isSet) return skipRir()
+      if (isRirSkipExplanationDismissed()) return skipRir()
       rirSkipDontShowAgain.value = false
       goTo('skip-explanation')
     },
 
     confirmRirSkip(): Promise<void> {
-      const flag = readSkipExplanationFlag()
-      if (flag && rirSkipDontShowAgain.value) writeLocalCacheValue(flag.key, '1')
+      if (rirSkipDontShowAgain.value) dismissRirSkipExplanation()
       return skipRir()
     },
 

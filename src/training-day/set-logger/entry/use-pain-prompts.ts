@@ -9,8 +9,6 @@ interface PainPromptsDeps {
   backToRirPad(): void
 }
 
-export type PainPrompts = ReturnType<typeof usePainPrompts>
-
 /** "chest, triceps, and shoulders", to stand inside a sentence. */
 export function painMuscleText(labels: readonly string[]): string {
   const names = labels.map((label) => label.charAt(0).toLowerCase() + label.slice(1))

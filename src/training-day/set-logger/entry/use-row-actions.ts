@@ -20,8 +20,6 @@ export interface RowActionsDeps {
   deck: Readonly<Ref<LiveDeckHandle | null>>
 }
 
-export type RowActions = ReturnType<typeof useRowActions>
-
 function copyTargetOf(row: LoggerOpenRow): CopyTarget {
   return row.rowType === 'draft' ? { draftId: row.draft.draftId } : { kind: row.suggestionKind, ordinal: row.ordinal }
 }

@@ -1,8 +1,9 @@
 import { type EquipmentLoadSetup, setupUnit } from '@/domain/equipment/load-settings'
 import type { LoadContext } from '@/domain/equipment/loads/load-context'
+import { maxRepetitionsAtLoad } from '@/domain/prescription/reps-at-load'
 import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
 import { kgToUnitValue, roundToHundredths, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
-import { snapLoadToEquipment } from '@/training-day/prescription/load-snapping'
+import { type LoadSnapRequest, type SnappedLoad, snapLoadToEquipment } from '@/training-day/prescription/load-snapping'
 import type { DraftLoadField, SetDraftValues, SetLoggerDraft } from '../drafts/draft-types'
 import { rowDraft } from '../rows/logger-rows'
 import type { SetLoggerRow } from '../rows/row-types'
@@ -51,6 +52,13 @@ export function draftTargetRir(draft: SetLoggerDraft, rows: readonly SetLoggerRo
   return draft.values.rir ?? (range ? (range.min + range.max) / 2 : defaultTargetRir)
 }
 
+/** Typed repetitions stay when the load does, and when they are too many to weigh against a load. */
+function snapEnteredSet(load: LoadSnapRequest, repetitions: number | null, targetRir: number): SnappedLoad | null {
+  const nearest = snapLoadToEquipment(load)
+  const keepsRepetitions = !nearest?.adjustedLoad || (repetitions ?? 0) + targetRir > maxRepetitionsAtLoad
+  return keepsRepetitions ? nearest : snapLoadToEquipment({ ...load, repetitions, targetRir })
+}
+
 /** The values with a load that the setup can make, and the repetitions that keep the effort at that load. */
 export function carryLoadToSetup(
   values: SetDraftValues,
@@ -63,13 +71,15 @@ export function carryLoadToSetup(
   if (entered === null || entered === 0) return { values, valid: true }
 
   const enteredKg = unitValueToKg(entered, mode === 'keep_number' ? toUnit : fromUnit) ?? Number.NaN
-  const snapped = snapLoadToEquipment({
-    currentTotalLoadKg: inputToEffectiveKg(enteredKg, loadContext),
-    repetitions: values.repetitions,
+  const snapped = snapEnteredSet(
+    {
+      currentTotalLoadKg: inputToEffectiveKg(enteredKg, loadContext),
+      targetLoadContext: loadContext,
+      assistanceBaseLoadKg,
+    },
+    values.repetitions,
     targetRir,
-    targetLoadContext: loadContext,
-    assistanceBaseLoadKg,
-  })
+  )
   const load = snapped && roundToHundredths(kgToUnitValue(effectiveToInputKg(snapped.totalLoadKg, loadContext), toUnit))
   if (!snapped || load === null) return { values: { ...values, [loadField]: null }, valid: false }
   return {

@@ -40,8 +40,8 @@ async function open(drillId: number, settings = buildTestLoadSettings(), props: 
   const { loggerDrafts, loggerRows, loadSetups } = logger
   return {
     ...logger,
-    type(weight: number) {
-      const draft = loggerDrafts.getController()?.addManualDraft({ weight })
+    type(weight: number, repetitions: number | null = null) {
+      const draft = loggerDrafts.getController()?.addManualDraft({ weight, repetitions })
       loggerDrafts.refreshFromController()
       if (draft) loggerRows.setActiveDraft(draft.draftId)
     },
@@ -98,6 +98,19 @@ test('pound plates on the bar convert the draft, also when the save revises the 
     'barbell 20 kg',
     'Weight plates 2.5–45 lb',
   ])
+})
+
+test.each([
+  [40, 8, 40, 8],
+  [40, 30, 40, 30],
+  [41, 50, 40, 50],
+  [43.5, 12, 42.5, 13],
+])('saving the menu makes a typed %d kg × %i into %d kg × %i', async (typedWeight, typedCount, weight, repetitions) => {
+  const { setupMenu, type, loggerDrafts } = await open(drillIds.barbell)
+  type(typedWeight, typedCount)
+  setupMenu.openEquipmentSettings()
+  await setupMenu.confirmWeightMenu()
+  expect(loggerDrafts.loggerState.value?.drafts[0]?.values).toMatchObject({ weight, repetitions })
 })
 
 test('with the last pound bar deleted, the draft is the same load in kilograms', async () => {

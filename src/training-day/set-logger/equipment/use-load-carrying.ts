@@ -7,8 +7,6 @@ import type { SetDraftValues, SetEditDraft } from '../drafts/draft-types'
 import { carryLoadToSetup, defaultTargetRir, draftTargetRir, type LoadCarry, type UnitChangeMode } from './carry-load'
 import type { SetupMenuDeps } from './menu-deps'
 
-export type LoadCarrying = ReturnType<typeof useLoadCarrying>
-
 function carriedCorrection(draft: SetEditDraft, carry: LoadCarry): SetEditDraft {
   const targetRir = draft.values.rir ?? defaultTargetRir
   const { values, valid } = carryLoadToSetup(draft.values, carry, targetRir)

@@ -18,8 +18,6 @@ export interface PlateGuideDeps {
   activeEntry: Pick<EquipmentKeypad, 'focusedField'> & { suggestedActiveValue: Readonly<Ref<number | null>> }
 }
 
-export type PlateGuides = ReturnType<typeof usePlateGuide>
-
 /** Which plates make the weight in focus. They are solved only when a guide is read, and once for each weight. */
 export function usePlateGuide({
   props,

@@ -1,3 +1,4 @@
+import { twoDigits } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
@@ -29,7 +30,7 @@ function loadPartOf(set: LoggedSet, { loadKind, itemCount, locale }: CompletedSe
 function timePartOf(set: LoggedSet): string | null {
   const seconds = Math.floor(durationSecondsOf(set))
   if (seconds <= 0) return null
-  return [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':')
+  return [Math.floor(seconds / 60), seconds % 60].map(twoDigits).join(':')
 }
 
 /** "2× 20 kg × 8 reps", "01:35 · 400 meters". */

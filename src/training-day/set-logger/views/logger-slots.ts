@@ -17,7 +17,5 @@ export interface SetLoggerSlots {
   'active-warning'?: () => unknown
   'after-set-container'?: () => unknown
   'after-sets'?: () => unknown
-  /** Accepted, but neither presentation has a place for it. */
-  'wizard-footer'?: () => unknown
   'setup-superset'?: (props: SupersetSlotProps) => unknown
 }

@@ -227,7 +227,7 @@ test('a clock keeps its set from being logged, and can be stopped after the plan
 })
 
 test('the editor logs its drafts in order, without a RIR', async () => {
-  const logger = open({}, { entryMode: 'historical' })
+  const logger = open({}, { entryMode: 'historical', detailLoaded: true })
   logger.editorBindings.value.addDraft(emptyDraftValues())
   const filled = (index: number, weight: number) => {
     const { draftId } = logger.loggerRows.editorDrafts.value[index] ?? expect.unreachable()
