@@ -5,7 +5,8 @@ import { addWorkout } from '../home/history.fixture'
 import { seriousViolations } from '../support/accessibility'
 import type { Account } from '../support/accounts'
 import { button, heading, openAsLifter } from '../support/lifter'
-import { goOffline } from '../support/phone'
+import { goOffline, untilAppIsStored } from '../support/phone'
+import { pushRoute } from '../support/push-route'
 
 const drillPage = `/training/drill/${dumbbellBench}/info`
 const text = (page: Page, words: string | RegExp) => page.getByText(words).first().waitFor()
@@ -17,6 +18,16 @@ async function addWeeks(account: Account, count: number, latest = 1) {
     const sets = [{ drillId: dumbbellBench, load: kg(45 - week), dumbbellCount: 2 }]
     await addWorkout(account, { dayId: `w${week}`, hoursAgo: week * 168, sets })
   }
+}
+
+async function offeredByGuide(page: Page) {
+  await pushRoute(page, '/training/exercise-guide?guideSearch=bench&exerciseFinder=1')
+  const remaining = await page.getByRole('main').getByText('possible exercises').innerText()
+  await page.getByRole('banner').getByRole('button').last().click()
+  await button(page, /^Bench press/).click()
+  await heading(page, 'Explore the variations').waitFor()
+  const isListed = await button(page, /^Bench press · Dumbbells Dumbbells/).isVisible()
+  return { isListed, candidates: Number.parseInt(remaining, 10) }
 }
 
 test('offline the page tells steps, history, progress and records, all per dumbbell', async () => {
@@ -62,7 +73,7 @@ test('each tab comes back where it was left', async () => {
   await expect.poll(scrolled).toBe(300)
 })
 
-test('a drill is excluded, archived and restored', async () => {
+test('a drill is excluded; archived offline it leaves the guide and the finder until it is restored', async () => {
   const { page } = await openAsLifter()
   const choose = async (item: string) => {
     await button(page, 'Open exercise menu').click()
@@ -78,16 +89,21 @@ test('a drill is excluded, archived and restored', async () => {
   await page.getByRole('switch', { name: /is suggested/, checked: true }).waitFor()
   expect(await seriousViolations(page)).toEqual([])
 
+  await untilAppIsStored(page)
+  await goOffline(page)
+  const offered = await offeredByGuide(page)
+  await pushRoute(page, drillPage)
   await choose('Archive exercise')
-  const saved = page.waitForResponse(/set_hidden_drills/)
   await page
     .getByRole('dialog', { name: 'Archive this exercise?' })
     .getByRole('button', { name: 'Archive exercise' })
     .click()
-  await saved
-  await page.goto('/training/drill/hidden')
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  expect(await offeredByGuide(page)).toEqual({ isListed: false, candidates: offered.candidates - 1 })
+  await pushRoute(page, '/training/drill/hidden')
   await button(page, /^Restore /).click()
   await heading(page, 'No archived exercises').waitFor()
+  expect(await offeredByGuide(page)).toEqual({ isListed: true, candidates: offered.candidates })
 
   await page.goto('/training/drill/12345/info')
   await heading(page, 'Exercise not found').waitFor()

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { bench, dumbbellBench } from '../backend/training.fixture'
-import { seriousViolations } from '../support/accessibility'
+import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, callBackend } from '../support/accounts'
 import { button, heading, openAsLifter } from '../support/lifter'
 import { goOffline, goOnline } from '../support/phone'
@@ -83,6 +83,7 @@ test('broken stored filters open a working selector; a filter comes and goes; pu
   await button(page, 'OK').click()
   await heading(page, 'Chest').waitFor()
   expect(await seriousViolations(page)).toEqual([])
+  expect(await scrollsSideways(page)).toBe(false)
 
   await button(page, 'Filter').click()
   await expect.poll(() => button(page, 'Reset all').isDisabled()).toBe(true)

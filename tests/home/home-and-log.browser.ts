@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { dayPayload } from '../backend/training.fixture'
-import { seriousViolations } from '../support/accessibility'
+import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, backendData, callBackend } from '../support/accounts'
 import { button, heading, openAsLifter } from '../support/lifter'
 import { addWorkout } from './history.fixture'
@@ -78,6 +78,7 @@ test('the log keeps its month in the address, and adds older months while scroll
     .poll(() => card('first').evaluate((element) => element.getBoundingClientRect().bottom < innerHeight))
     .toBe(true)
   expect(await seriousViolations(page)).toEqual([])
+  expect(await scrollsSideways(page)).toBe(false)
   await button(page, /2 workouts/).click()
   await expect.poll(() => page.getByRole('dialog').getByText('1 exercise · 3 sets · 2.4 tonnes').count()).toBe(2)
   await page.keyboard.press('Escape')

@@ -2,10 +2,11 @@ import { randomUUID } from 'node:crypto'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { seriousViolations } from '../support/accessibility'
+import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, backendData, callBackend } from '../support/accounts'
 import { button, heading, type Lifter, type LifterOptions, openAsLifter } from '../support/lifter'
 import { smallPhone } from '../support/phone'
+import { pushRoute } from '../support/push-route'
 import { addWorkout } from './history.fixture'
 import { pushWorkout, springProgram } from './plans.fixture'
 
@@ -48,6 +49,7 @@ test("a new lifter confirms a location, skips one of today's exercises and start
   await skipButtons(page).first().waitFor()
   const suggestedCount = await skipButtons(page).count()
   expect(await seriousViolations(page)).toEqual([])
+  expect(await scrollsSideways(page)).toBe(false)
   await skipButtons(page).first().click()
   await button(page, 'Start workout').click()
 
@@ -96,9 +98,7 @@ test('back leads from a preview to the menu, and from a preview that the address
   expect(await inSheet(page, /Push|Spring/).count()).toBe(0)
   await page.keyboard.press('Escape')
 
-  await page.evaluate(
-    "document.querySelector('#app').__vue_app__.config.globalProperties.$router.push('/training/new?programId=p1')",
-  )
+  await pushRoute(page, '/training/new?programId=p1')
   await page.getByText('Workout 1 · Helkropp A').waitFor()
   await page.evaluate(() => history.back())
   await page.waitForURL('/training')

@@ -116,9 +116,27 @@ test.each(['dark', 'light'] as const)('every overlay is accessible and still in 
   for (const opener of ['Question', 'Editor', 'Sheet', 'Full screen', 'Menu', 'Input sheet', 'Input card']) {
     await page.reload()
     await press(page, opener)
-    expect(
-      await page.evaluate(() => document.getAnimations().filter((motion) => motion instanceof CSSAnimation).length),
-    ).toBe(0)
+    expect(await page.evaluate(() => document.getAnimations().length)).toBe(0)
+    expect(await seriousViolations(page)).toEqual([])
+  }
+})
+
+test.each(['dark', 'light'] as const)('every notice is accessible and still in the %s theme', async (colorScheme) => {
+  const page = await openGallery('notices', { colorScheme })
+  const shownTogether = [
+    ['Warning', 'Error', 'Confirmation'],
+    ['Possible record'],
+    ['New record'],
+    ['No record'],
+    ['Milestone'],
+    ['Program'],
+    ['Coach'],
+    ['Workout'],
+  ]
+  for (const openers of shownTogether) {
+    await page.reload()
+    for (const opener of openers) await press(page, opener)
+    expect(await page.evaluate(() => document.getAnimations().length)).toBe(0)
     expect(await seriousViolations(page)).toEqual([])
   }
 })

@@ -11,6 +11,8 @@ describe.each([
   'controls',
   'forms',
   'status',
+  'loading-page',
+  'action-footer',
   'secondary-layout',
   'overlay-layout',
   'wizard',

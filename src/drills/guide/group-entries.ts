@@ -1,9 +1,8 @@
 import { distinct, groupBy } from '@/domain/basics/lists'
-import { textOrNull } from '@/domain/basics/unknown-values'
 import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { pickBodyVariantValue } from '@/domain/naming/body-variant-choice'
-import { drillGroupLabel } from '@/domain/naming/drill-labels'
+import { drillGroupLabel, guideGroupDescription } from '@/domain/naming/drill-labels'
 import { compareLocaleText } from '@/domain/naming/localized-text'
 import type { BodyVariant } from '@/domain/profile/user-profile'
 import type { AppLocale } from '@/locales/manifest'
@@ -30,11 +29,6 @@ export interface GuideLook {
   language: AppLocale
   drillLanguage: AppLocale
   bodyVariant: BodyVariant | null | undefined
-}
-
-export function guideGroupDescription(group: DrillGroupRecord, drillLanguage: AppLocale): string {
-  const descriptionIn = (locale: AppLocale) => textOrNull(group.translations?.[locale]?.desc)
-  return descriptionIn(drillLanguage) ?? descriptionIn('en') ?? descriptionIn('no') ?? ''
 }
 
 export function guideGroupImageUrl(group: DrillGroupRecord, bodyVariant: GuideLook['bodyVariant']): string | null {

@@ -15,6 +15,7 @@ export interface SessionMonthSection {
   month: string
   label: string
   weeks: SessionWeek[]
+  latestDay: TrainingDay | null
 }
 
 /** ISO weeks, and the days in each, in the order in which the days come. */

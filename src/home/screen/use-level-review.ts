@@ -7,10 +7,10 @@ import {
 } from '@/domain/profile/experience-level-review'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { calendarDateInZone } from '@/domain/time/time-zones'
+import { afterPaintUnlessStale } from '@/services/after-paint'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { afterPaintUnlessStale } from './use-after-paint'
 import type { HomeState } from './use-home-state'
 
 const texts = 'session.tovrikReadiness.experienceLevelReview'

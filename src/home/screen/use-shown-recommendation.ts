@@ -12,7 +12,11 @@ export function useShownRecommendation({ isAvailable, isOnHome }: HomeState) {
   const catalog = useCatalogStore()
   const recommendation = useHomeRecommendationStore()
   // Reading `output` runs the planner: never before the paint, and never for a set logged on another screen.
-  const mayCompute = useAfterPaint(() => isAvailable.value && isOnHome.value)
+  const isShown = () => isAvailable.value && isOnHome.value
+  // The arrival of the older days counts as a new visit, so that a page which waited for them opens first.
+  const isLeadingPainted = useAfterPaint(() => isShown() && log.isReadingHistory)
+  const isWholePainted = useAfterPaint(() => isShown() && !log.isReadingHistory)
+  const mayCompute = computed(() => (log.isReadingHistory ? isLeadingPainted : isWholePainted).value)
 
   const output = computed(() => {
     const isProfileReady =

@@ -3,6 +3,7 @@ import { createApp, effectScope } from 'vue'
 import { createMemoryHistory, createRouter, type HistoryState, type RouterHistory } from 'vue-router'
 import type { AppRouteName } from '../routes/route-names'
 import { wrapTrainingRoutes } from '../routes/training-routes'
+import { type TrainingShellContext, trainingShellKey } from '../training-shell'
 import { useTrainingNavigation } from './use-training-navigation'
 
 const pathByName = {
@@ -45,11 +46,12 @@ function createTabHistory(firstPosition: number): RouterHistory {
 }
 
 /** The training routes without screens, opened at `path` in a tab that has seen other sites before. */
-export async function openAt(path: string) {
+export async function openAt(path: string, shell?: Partial<TrainingShellContext>) {
   const records = Object.entries(pathByName).map(([name, path]) => ({ name, path, component: {} }))
   const router = createRouter({ history: createTabHistory(5), routes: wrapTrainingRoutes(records) })
   await router.push(path)
   const app = createApp({}).use(router)
+  if (shell) app.provide(trainingShellKey, shell as TrainingShellContext)
   const scope = effectScope()
   onTestFinished(() => scope.stop())
 

@@ -1,5 +1,6 @@
 import { computed, type MaybeRefOrGetter, nextTick, onScopeDispose, shallowRef, toValue } from 'vue'
 import { isNavigationFailure, useRouter } from 'vue-router'
+import { afterPaint } from '@/services/after-paint'
 
 /** Lets a tab-like control show the newly chosen value at once, while the navigation it starts is still running. */
 export function usePendingSelection<Value>(currentValue: MaybeRefOrGetter<Value>) {
@@ -15,7 +16,7 @@ export function usePendingSelection<Value>(currentValue: MaybeRefOrGetter<Value>
         resolve()
       }
       frameWaiters.add(release)
-      requestAnimationFrame(() => requestAnimationFrame(release))
+      afterPaint(release)
     })
   }
 

@@ -1,6 +1,7 @@
 import { onScopeDispose, type Ref, ref, watch } from 'vue'
 import { useRouter } from 'vue-router'
 import { clamp } from '@/domain/basics/numbers'
+import { prefersReducedMotion } from '@/ui/appearance/reduced-motion'
 import { pageTransitionMs } from './page-transition'
 
 export const edgeSwipeWidth = 24
@@ -83,7 +84,8 @@ export function useEdgeSwipe({ root, isEnabled, onArrived }: EdgeSwipeOptions) {
     finger = null
     slide.onfinish = leaves ? goBack : reset
     slide.playbackRate = leaves ? 1 : -1
-    slide.play()
+    if (prefersReducedMotion()) slide.finish()
+    else slide.play()
   }
 
   // A listener that may prevent scrolling makes scrolling wait, so it exists only where the swipe does.

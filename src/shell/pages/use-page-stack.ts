@@ -1,5 +1,6 @@
 import { computed, onScopeDispose, type Ref, ref, shallowRef, watch } from 'vue'
 import { type RouteLocationNormalizedLoaded, useRouter } from 'vue-router'
+import { whenIdle } from '@/services/after-paint'
 import { currentHistoryPosition } from '../navigation/history-entry'
 import { isBypassedByPendingRouteReturn } from '../navigation/pending-return'
 import { readEntryScrollPositions, saveEntryScrollPositions } from './entry-scroll-positions'
@@ -25,9 +26,14 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
   const isHeld = ref(false)
   const top = computed(() => pages.value.at(-1))
 
+  /** The page's own elements serve at first. Their listeners hold on to its components, so a copy follows. */
   function freeze(page: RoutePageState | undefined) {
     const content = root.value?.querySelector<HTMLElement>('.tovrik-route-content')
-    if (page && content) page.preview = takePreview(content)
+    if (!page || !content) return
+    page.preview = content
+    whenIdle(() => {
+      if (page.preview === content && pages.value.includes(page)) page.preview = takePreview(content)
+    })
   }
 
   function endTransition() {
@@ -71,7 +77,7 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
     router.beforeResolve((to, from) => {
       if (top.value && to.path !== from.path) saveEntryScrollPositions(router, top.value)
     }),
-    // The document still shows the page being left when this hook runs, so that is the moment to copy it.
+    // The document still shows the page being left when this hook runs, so that is the moment to keep its look.
     router.afterEach((_to, _from, failure) => {
       if (!failure) follow()
     }),

@@ -48,7 +48,11 @@ export function usePrimaryPullRefresh(
   const indicatorStyle = computed<CSSProperties>(() => {
     if (indicatorState.value === 'ready') return { opacity: 1, transform: 'translateY(0)' }
     if (indicatorState.value !== 'pull') {
-      return { opacity: 1, transform: 'translateY(0)', transition: 'transform 180ms ease, opacity 180ms ease' }
+      return {
+        opacity: 1,
+        transform: 'translateY(0)',
+        transition: 'transform var(--t-spring), opacity var(--t-spring)',
+      }
     }
     return {
       opacity: Math.min(1, distance.value / fadeInDistance),

@@ -1,12 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { createApp } from 'vue'
 import { openAt } from '../navigation/navigation.fixture'
-import {
-  armRouteImportReload,
-  defineTapOpenedComponent,
-  resumeRouteImportRecovery,
-  sanitizeRoutePath,
-} from './route-import-recovery'
+import { defineOnDemandComponent, reloadForMissingPiece } from './on-demand-pieces'
+import { armRouteImportReload, resumeRouteImportRecovery, sanitizeRoutePath } from './route-import-recovery'
 
 const lostPiece = new TypeError('Failed to fetch dynamically imported module: /assets/records.js')
 
@@ -39,8 +35,9 @@ test('after the reload the wanted page takes the place of the one shown', async 
   expect(sessionStorage).toHaveLength(0)
 })
 
-test('a sheet whose piece a new release has removed reloads the page', async () => {
+test('a sheet whose piece a new release has removed reloads the page, and only once', async () => {
   const reload = vi.spyOn(location, 'reload').mockImplementation(() => {})
-  createApp(defineTapOpenedComponent(() => Promise.reject(lostPiece))).mount(document.createElement('div'))
+  createApp(defineOnDemandComponent(() => Promise.reject(lostPiece))).mount(document.createElement('div'))
   await vi.waitFor(() => expect(reload).toHaveBeenCalledOnce())
+  expect(reloadForMissingPiece(lostPiece)).toBe(false)
 })

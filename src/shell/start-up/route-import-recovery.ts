@@ -1,5 +1,4 @@
 // A new release removes the pieces that an open page would fetch. One reload brings the new ones.
-import { type Component, defineAsyncComponent } from 'vue'
 import type { Router } from 'vue-router'
 import { isOffline } from '@/services/api/network-status'
 import { isNativeRuntime } from '@/services/native/platform'
@@ -12,6 +11,9 @@ const chunkLoadErrorPattern =
 export function isChunkLoadError(error: unknown): boolean {
   return chunkLoadErrorPattern.test(error instanceof Error ? error.message : String(error))
 }
+
+/** The phone apps bring their files with them, and offline a reload would fetch nothing. */
+export const isCuredByReload = (error: unknown) => isChunkLoadError(error) && !isNativeRuntime() && !isOffline()
 
 /** A path of this origin that is safe to store: without the query keys that may hold a secret. */
 export function sanitizeRoutePath(address: string): string {
@@ -35,7 +37,7 @@ function readMarker(): string | null {
 
 /** Whether the page should be reloaded for this failure, which is so once for each path. */
 export function armRouteImportReload(error: unknown, path: string): boolean {
-  if (!isChunkLoadError(error) || isNativeRuntime() || isOffline()) return false
+  if (!isCuredByReload(error)) return false
   try {
     const hasTried = sessionStorage.getItem(markerKey) === path
     if (hasTried) sessionStorage.removeItem(markerKey)
@@ -64,18 +66,4 @@ export async function resumeRouteImportRecovery(router: Router): Promise<void> {
   } catch {
     // The router's error hook has dealt with it.
   }
-}
-
-/**
- * A component that is fetched when a tap opens it, outside any navigation, and recovers like a screen.
- * Not for one that shows by itself: it would fail again after every reload.
- */
-export function defineTapOpenedComponent<Opened extends Component>(loader: () => Promise<{ default: Opened }>): Opened {
-  return defineAsyncComponent<Opened>({
-    loader,
-    onError(error, _retry, fail) {
-      if (armRouteImportReload(error, sanitizeRoutePath(location.href))) location.reload()
-      else fail()
-    },
-  })
 }

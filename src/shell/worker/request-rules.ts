@@ -37,7 +37,6 @@ const API_PATHS = new Set([
   '/refresh_token',
   '/save_user_profile',
   '/reset_user_profile',
-  '/dev_login',
   '/save_muscle_mask_reference',
   '/create_program',
   '/update_program',

@@ -10,7 +10,8 @@ export function useTouchNumericLayout() {
 
   function measure() {
     isCoarsePointer.value = window.matchMedia('(pointer: coarse)').matches
-    isNarrowViewport.value = window.innerWidth <= narrowWidth
+    // Reading the window's width would lay out a page that is still being put together.
+    isNarrowViewport.value = narrowQuery.matches
   }
 
   onMounted(() => {

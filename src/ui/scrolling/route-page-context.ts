@@ -7,3 +7,6 @@ export interface RoutePageContext {
 }
 
 export const routePageContextKey: InjectionKey<RoutePageContext> = Symbol('route-page-context')
+
+/** Gives the content of a scroll area the place to which the area will be restored. */
+export const savedScrollTopKey: InjectionKey<() => number> = Symbol('saved-scroll-top')

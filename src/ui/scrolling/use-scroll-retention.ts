@@ -1,6 +1,6 @@
-import { inject, type MaybeRefOrGetter, onBeforeUnmount, onMounted, shallowRef, toValue } from 'vue'
-import { isFiniteNumber, recordOrEmpty } from '@/domain/basics/unknown-values'
-import { routePageContextKey } from './route-page-context'
+import { inject, type MaybeRefOrGetter, onBeforeUnmount, onMounted, provide, shallowRef, toValue } from 'vue'
+import { finiteOrNull, recordOrEmpty } from '@/domain/basics/unknown-values'
+import { routePageContextKey, savedScrollTopKey } from './route-page-context'
 import { type ScrollRestore, startScrollRestore } from './scroll-restore'
 
 export interface ScrollRetentionOptions {
@@ -37,6 +37,9 @@ export function useScrollRetention({
   let restore: ScrollRestore | null = null
   let saveTimer: ReturnType<typeof setTimeout> | undefined
 
+  const savedScrollTop = () => finiteOrNull((retainedPositions?.() ?? positions).get(toValue(stateKey)))
+  provide(savedScrollTopKey, () => savedScrollTop() ?? 0)
+
   function setSavedScrollPosition(value: number) {
     clearTimeout(saveTimer)
     restore?.cancelFirstTry()
@@ -65,8 +68,9 @@ export function useScrollRetention({
     const container = scrollContainer.value
     if (!toValue(enabled) || !container) return
     if (page) container.setAttribute('data-route-scroll-key', toValue(stateKey))
-    const saved = (retainedPositions?.() ?? positions).get(toValue(stateKey))
-    if (!isFiniteNumber(saved)) return
+    const saved = savedScrollTop()
+    // A new element stands at the top already, and measuring it would lay the page out before its time.
+    if (!saved) return
     restore = startScrollRestore(container, saved, () => {
       restore = null
     })

@@ -21,7 +21,7 @@ export function useDragToDismiss(
   const dragStyle = computed<CSSProperties>(() => ({
     // Even a shift of 0 would make the panel the frame of every fixed element inside it.
     transform: translateY.value > 0 ? `translateY(${translateY.value}px)` : undefined,
-    transition: pointerId.value === null ? 'transform 180ms ease' : 'none',
+    transition: pointerId.value === null ? 'transform var(--t-spring) ease' : 'none',
   }))
 
   function reset() {

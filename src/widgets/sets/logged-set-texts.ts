@@ -1,3 +1,4 @@
+import { twoDigits } from '@/domain/basics/numbers'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
@@ -23,7 +24,7 @@ export interface LoggedSetTexts {
 function paceText(seconds: number, meters: number): string | null {
   if (seconds <= 0 || meters <= 0) return null
   const perKilometre = Math.round(seconds / (meters / 1000))
-  return `${Math.floor(perKilometre / 60)}:${String(perKilometre % 60).padStart(2, '0')}`
+  return `${Math.floor(perKilometre / 60)}:${twoDigits(perKilometre % 60)}`
 }
 
 /** A set is written in the unit that it was logged in, and a pair of dumbbells as "2×20 kg". */

@@ -1,10 +1,10 @@
 import { groupBy } from '@/domain/basics/lists'
-import { isPositiveSafeInteger, textOrNull } from '@/domain/basics/unknown-values'
+import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { type DrillSearchDocument, scoreDrillNameMatch } from '@/domain/drill-matching/drill-name-search'
-import { drillBaseLabel, drillGroupLabel } from '@/domain/naming/drill-labels'
+import { drillBaseLabel, drillGroupLabel, guideGroupDescription } from '@/domain/naming/drill-labels'
 import { compareLocaleText } from '@/domain/naming/localized-text'
 import type { AppLocale } from '@/locales/manifest'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
@@ -68,11 +68,6 @@ export function groupResultLabel(drill: DrillRecord, group: DrillGroupRecord | n
   return drillGroupLabel(group, drillLanguage).trim() || drillBaseLabel(drill, drillLanguage)
 }
 
-export function drillGroupDescription(group: DrillGroupRecord | null | undefined, drillLanguage: AppLocale): string {
-  const textIn = (locale: AppLocale) => textOrNull(group?.translations?.[locale]?.desc)
-  return textIn(drillLanguage) ?? textIn('en') ?? textIn('no') ?? ''
-}
-
 export function previewEquipmentKey(drill: DrillRecord): string {
   return drill.customEquipment?.filterKey ?? primaryEquipmentKey(drill) ?? 'no-equipment'
 }
@@ -117,6 +112,6 @@ export function searchExerciseGroups(search: ExerciseGroupSearch): ExerciseGroup
         drillLanguage,
       ),
       exerciseCount: members.length,
-      description: drillGroupDescription(group, drillLanguage),
+      description: guideGroupDescription(group, drillLanguage),
     }))
 }

@@ -1,10 +1,11 @@
 import { computed, type EmitFn, nextTick, reactive, ref, watch } from 'vue'
+import { afterPaintUnlessStale } from '@/services/after-paint'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DrillEditorDraft } from '../editor-draft'
 import type { DrillEditorProps } from '../editor-setting'
-import { drillsByDisplayName, minSearchLength, searchExerciseGroups } from '../naming/group-search'
+import { drillsByDisplayName, groupSearchScore, minSearchLength, searchExerciseGroups } from '../naming/group-search'
 import { categoryIdsByBucket, createWizardBackRouteStep, createWizardFooterActionId } from '../wizard-steps'
 import {
   buildDrillEditPayload,
@@ -61,6 +62,13 @@ export function useDrillEditor(props: DrillEditorProps, emit: EmitFn<DrillEditor
       ({ id }) => !log.isDrillHidden(id),
     ),
   )
+  // A name is folded at its first search; this one takes that off the first key.
+  function foldNames() {
+    for (const drill of searchedDrills.value) groupSearchScore(drill, 'any', setting.value.drillLanguage)
+  }
+  watch(actionId, (id, _, onCleanup) => id === 'confirm-search' && afterPaintUnlessStale(onCleanup, foldNames), {
+    immediate: true,
+  })
   const matches = computed(() => {
     const { createWizardBucket: bucket, createGroupSearchQuery: query } = draft.value
     if (actionId.value !== 'confirm-search' || !bucket || query.trim().length < minSearchLength) return []

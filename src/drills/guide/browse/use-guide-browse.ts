@@ -1,4 +1,5 @@
-import { computed } from 'vue'
+import { computed, watch } from 'vue'
+import { afterPaintUnlessStale } from '@/services/after-paint'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { sectionFacetOptions } from '../../selector/filters/option-sections'
 import type { GuideMaterial } from '../use-guide-material'
@@ -14,6 +15,8 @@ export function useGuideBrowse({ entries, look }: GuideMaterial, place: () => Gu
   const catalog = useCatalogStore()
 
   const index = computed(() => buildGuideSearchIndex(entries.value, catalog.equipmentCatalog, look.value.drillLanguage))
+  // Folded before the first key is pressed.
+  watch(entries, (_, __, onCleanup) => afterPaintUnlessStale(onCleanup, () => index.value), { immediate: true })
   const matchesSearch = computed(() => (place().search ? guideSearchMatcher(place().search, index.value) : () => true))
   const headings = computed(() =>
     guideSuperCategorySections(entries.value, catalog.superCategories, look.value.language),

@@ -1,25 +1,26 @@
 import { computed, proxyRefs } from 'vue'
-import { useLanguageStore } from '@/services/language/language-store'
 import type { ListedDrill } from '../selector-types'
 import type { BrowseState } from '../state/use-browse-state'
 import type { DrillPools } from '../state/use-drill-pools'
-import { buildSearchIndex, findDirectMatches, rankSearchResults, scoreDrills } from './search-index'
+import { useDrillListingStore } from './drill-listing-store'
+import { findDirectMatches, rankSearchResults, scoreDrills } from './search-index'
 
 /** The active query's matches. `candidates` are the drills that pass the filters. Nothing is indexed before a query. */
 export function useDrillSearch(browse: BrowseState, pools: DrillPools, candidates: () => readonly ListedDrill[]) {
-  const language = useLanguageStore()
-  const index = computed(() => buildSearchIndex(pools.described, language.drillLanguage))
+  const listing = useDrillListingStore()
 
   // Scored before the filters: the facets count the matches that the filters hide.
   const scores = computed(() =>
-    browse.activeQuery ? scoreDrills(pools.searchSource, index.value, browse.activeQuery) : new Map<number, number>(),
+    browse.activeQuery
+      ? scoreDrills(pools.searchSource, listing.searchIndex, browse.activeQuery)
+      : new Map<number, number>(),
   )
   const allResults = computed(() => rankSearchResults(candidates(), scores.value))
   const shownResults = computed(() =>
     browse.showsFavorites ? allResults.value.filter(({ id }) => pools.listedFavoriteIds.has(id)) : allResults.value,
   )
   const exactResults = computed(() =>
-    browse.activeQuery ? findDirectMatches(shownResults.value, index.value, browse.activeQuery) : [],
+    browse.activeQuery ? findDirectMatches(shownResults.value, listing.searchIndex, browse.activeQuery) : [],
   )
   const matchingBrowseSource = computed(() =>
     browse.activeQuery ? pools.browseSource.filter(({ id }) => scores.value.has(id)) : pools.browseSource,

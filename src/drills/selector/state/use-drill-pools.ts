@@ -3,13 +3,12 @@ import { isPresent } from '@/domain/basics/lists'
 import type { AvailableEquipment } from '@/domain/equipment/equipment-profile'
 import { useSimilarDrills } from '@/drills/variants/use-similar-drills'
 import { useAuthStore } from '@/services/auth/auth-store'
-import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { translate } from '@/services/i18n/translate'
-import { useLanguageStore } from '@/services/language/language-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { describeDrills, withAvailability } from '../lists/listed-drills'
+import { useDrillListingStore } from '../lists/drill-listing-store'
+import { withAvailability } from '../lists/listed-drills'
 import type { ListedDrill } from '../selector-types'
 import type { BrowseState } from './use-browse-state'
 import { useEquipmentAvailability } from './use-equipment-availability'
@@ -58,15 +57,13 @@ export function useDrillPools(
   editedEquipment: () => AvailableEquipment | null,
 ) {
   const log = useTrainingLogStore()
-  const catalog = useCatalogStore()
-  const language = useLanguageStore()
+  const listing = useDrillListingStore()
   const store = useDrillSelectorUiStore()
   const notices = useNotificationStore()
   const location = useLocationEquipment(context, editedEquipment)
   const favorites = useFavorites(browse)
 
-  const described = computed(() => describeDrills(catalog, language.drillLanguage))
-  const unhidden = computed(() => described.value.filter(({ id }) => !log.isDrillHidden(id)))
+  const unhidden = computed(() => listing.described.filter(({ id }) => !log.isDrillHidden(id)))
   const accessible = computed(() => {
     const items = unhidden.value.map((item) => withAvailability(item, location.isAvailable(item.drill)))
     return context.modes.noEquipmentSession ? items.filter((item) => item.isAvailable) : items
@@ -110,7 +107,6 @@ export function useDrillPools(
     ...location,
     ...favorites,
     ...availability,
-    described,
     accessible,
     browsable,
     browseSource,

@@ -5,8 +5,8 @@ import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { facetIds, noFilters } from '../lists/list-filter'
 import { isMuscleFilterKey } from '../lists/muscle-order'
-import type { FacetId, FilterOptions } from '../selector-types'
-import { buildEquipmentOptions, buildMovementOptions, buildMuscleOptions } from './filter-options'
+import type { FacetId, FilterOption, FilterOptions } from '../selector-types'
+import { buildEquipmentOptions, buildMovementOptions, buildMuscleOptions, type OptionLook } from './filter-options'
 import type { BrowseState } from './use-browse-state'
 import type { DrillPools } from './use-drill-pools'
 
@@ -26,18 +26,23 @@ export function useFilterState(browse: BrowseState, pools: DrillPools) {
   const log = useTrainingLogStore()
   const activeFacetId = ref<FacetId>('muscle')
 
-  const options = computed<FilterOptions>(() => {
-    if (browse.tab !== 'strength') return { muscle: [], equipment: [], movement: [] }
-    const look = { language: language.language, bodyVariant: log.userProfile?.bodyVariant }
-    return {
-      muscle: buildMuscleOptions(pools.accessible, look),
-      equipment: buildEquipmentOptions(pools.browsable, pools.showAllEquipmentDrills ? [] : pools.equipmentKeys, look),
-      movement: buildMovementOptions(pools.accessible, look),
-    }
+  // Each facet is built by itself, and only once its sheet or one of its chips shows.
+  const offer = (build: (look: OptionLook) => FilterOption[]) =>
+    computed(() =>
+      browse.tab === 'strength'
+        ? build({ language: language.language, bodyVariant: log.userProfile?.bodyVariant })
+        : [],
+    )
+  const options: FilterOptions = proxyRefs({
+    muscle: offer((look) => buildMuscleOptions(pools.accessible, look)),
+    equipment: offer((look) =>
+      buildEquipmentOptions(pools.browsable, pools.showAllEquipmentDrills ? [] : pools.equipmentKeys, look),
+    ),
+    movement: offer((look) => buildMovementOptions(pools.accessible, look)),
   })
 
   function chosenOptions(facet: FacetId) {
-    return browse.filters[facet].flatMap((id) => options.value[facet].find((option) => option.id === id) ?? [])
+    return browse.filters[facet].flatMap((id) => options[facet].find((option) => option.id === id) ?? [])
   }
 
   function dropFiltersWithoutOption() {
@@ -48,7 +53,7 @@ export function useFilterState(browse: BrowseState, pools: DrillPools) {
       if (offered.length < browse.filters[facet].length) browse.setFilters({ [facet]: offered })
     }
   }
-  watch([options, () => catalog.isLoaded], dropFiltersWithoutOption, { immediate: true })
+  watch([() => facetIds.map(chosenOptions), () => catalog.isLoaded], dropFiltersWithoutOption, { immediate: true })
 
   function toggle(facet: FacetId, optionId: string) {
     if (!acceptsOptionId[facet](optionId)) return
@@ -74,7 +79,7 @@ export function useFilterState(browse: BrowseState, pools: DrillPools) {
 
   return proxyRefs({
     options,
-    hasOptions: computed(() => facetIds.some((facet) => options.value[facet].length > 0)),
+    hasOptions: computed(() => facetIds.some((facet) => options[facet].length > 0)),
     active: computed(() =>
       chipOrder.flatMap((facet) => chosenOptions(facet).map(({ id, label }) => ({ facet, id, label }))),
     ),

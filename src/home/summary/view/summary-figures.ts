@@ -6,7 +6,7 @@ import type { DaySummary } from '@/domain/summary/day-summary-types'
 import { totalVolumeKg } from '@/domain/summary/drill-totals'
 import { summaryMetric } from '@/domain/summary/summary-metric'
 import { elapsedSecondsWithinDay } from '@/domain/time/workout-duration'
-import { loggedDurationMinutes } from '@/domain/training-days/day-card-metrics'
+import { isUntimedPastWorkout, loggedDurationMinutes } from '@/domain/training-days/day-card-metrics'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { programDayProgress } from '@/planning/programs/program-day'
 import { translate } from '@/services/i18n/translate'
@@ -47,6 +47,15 @@ function formatMinutes(value: number | null | undefined): string | null {
     : translate('day.summary.metricMinutes', { value: minutes })
 }
 
+function durationOf(day: TrainingDay, summary: DaySummary): string | null {
+  if (isUntimedPastWorkout(day)) return null
+  return (
+    formatStartEndDuration(day.startedAt, day.endedAt) ??
+    formatMinutes(summaryMetric(summary, 'duration_minutes') ?? day.cardMetrics?.durationMinutes) ??
+    formatMinutes(loggedDurationMinutes(day))
+  )
+}
+
 function setCountOf({ cardMetrics, exercises }: TrainingDay, summary: DaySummary): number {
   const workSets = summaryMetric(summary, 'work_set_count')
   const warmups = summaryMetric(summary, 'warmup_set_count')
@@ -58,10 +67,7 @@ function setCountOf({ cardMetrics, exercises }: TrainingDay, summary: DaySummary
 export function summaryFigures(day: TrainingDay, summary: DaySummary): SummaryFigures {
   const { cardMetrics, exercises } = day
   return {
-    duration:
-      formatStartEndDuration(day.startedAt, day.endedAt) ??
-      formatMinutes(summaryMetric(summary, 'duration_minutes') ?? cardMetrics?.durationMinutes) ??
-      formatMinutes(loggedDurationMinutes(day)),
+    duration: durationOf(day, summary),
     exerciseCount: wholeCount(
       summaryMetric(summary, 'exercise_count') ??
         cardMetrics?.exerciseCount ??

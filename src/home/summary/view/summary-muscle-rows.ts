@@ -1,4 +1,4 @@
-import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { positiveOrZero } from '@/domain/basics/unknown-values'
 import { meetsThreshold } from '@/domain/muscles/score-scales'
 import { untrainedSetEquivalent } from '@/domain/muscles/weekly-muscle-status'
 import type { WeeklyMuscleSummary } from '@/domain/muscles/weekly-summary'
@@ -20,8 +20,6 @@ export interface SummaryMuscleRow {
   /** Null until the backend has counted the week: a muscle that was just worked is not "not trained". */
   weeklyStatus: SummaryWeeklyStatus | null
 }
-
-const positiveOrZero = (value: unknown) => (isPositiveNumber(value) ? value : 0)
 
 function weeklyStatusOf(week: WeeklyMuscleSummary | undefined): SummaryWeeklyStatus | null {
   if (!week) return null

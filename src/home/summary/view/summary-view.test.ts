@@ -30,6 +30,12 @@ test.each<[string, string | null, DaySummary['metrics'], string]>([
   expect(summaryFigures(timed, { ...summaryOf(day), metrics }).duration).toBe(duration)
 })
 
+test('a workout that was written down afterwards has no duration', () => {
+  const startedAt = '2026-03-01T10:00:00Z'
+  const past: TrainingDay = { ...day, entryMode: 'historical', startedAt, endedAt: startedAt }
+  expect(summaryFigures(past, summaryOf(past)).duration).toBeNull()
+})
+
 test("the summary's counts hold over the day's sets", () => {
   const figures = summaryFigures(day, { ...summaryOf(day), metrics: [{ key: 'work_set_count', value: 9 }] })
   expect(figures).toMatchObject({ setCount: 9, exerciseCount: 2, volumeKg: 1000 })

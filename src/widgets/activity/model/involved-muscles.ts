@@ -1,6 +1,6 @@
-import { positiveOrZero } from '@/domain/activity/activity-rounds'
 import { isShownInFeedback } from '@/domain/activity/strength-volume'
 import { isPresent } from '@/domain/basics/lists'
+import { positiveOrZero } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'

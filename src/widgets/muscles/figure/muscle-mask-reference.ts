@@ -18,9 +18,13 @@ export function parseMuscleMaskReference(payload: unknown): MuscleMaskReference 
 }
 
 function unpackPolygon(text: string) {
-  return text.split(' ').map((point) => {
-    const [x, y] = point.split(',').map(Number)
-    return { x, y }
+  const steps = text.split(' ').map(Number)
+  let x = 0
+  let y = 0
+  return Array.from({ length: steps.length / 2 }, (_, index) => {
+    x += steps[2 * index] ?? 0
+    y += steps[2 * index + 1] ?? 0
+    return { x: x / 10, y: y / 10 }
   })
 }
 

@@ -1,0 +1,33 @@
+import { onScopeDispose, watch } from 'vue'
+import { loadRouteLocation, useRouter } from 'vue-router'
+import { afterPaint, whenIdle } from '@/services/after-paint'
+import { isNativeRuntime } from '@/services/native/platform'
+import { namedRoute } from './route-names'
+
+const likelyScreens = [
+  namedRoute('training-day', { dayId: 'any' }),
+  namedRoute('training-all'),
+  namedRoute('training-drill-select'),
+  namedRoute('training-summary', { dayId: 'any' }),
+]
+
+/** A browser remembers an import that failed, so nothing is fetched ahead that would need the network. */
+const isAppOnDevice = () => isNativeRuntime() || Boolean(navigator.serviceWorker?.controller)
+
+/** Loads the code of the screens of a workout, one in each idle spell, so that none is waited for at its first use. */
+export function useScreenWarming(isShown: () => boolean): void {
+  const router = useRouter()
+  const waiting = [...likelyScreens]
+
+  function warmNext() {
+    const screen = waiting.shift()
+    if (!screen || !isAppOnDevice()) return
+    loadRouteLocation(router.resolve(screen)).then(
+      () => whenIdle(warmNext),
+      () => {}, // the navigation that needs the screen reports it
+    )
+  }
+
+  watch(isShown, (shown) => shown && afterPaint(() => whenIdle(warmNext)), { immediate: true })
+  onScopeDispose(() => waiting.splice(0))
+}

@@ -1,0 +1,41 @@
+// A new release's worker drops the pieces of the old one, which an open page may still ask for outside any navigation.
+import { type Component, type ComputedRef, computed, defineAsyncComponent, type Ref } from 'vue'
+import { isCuredByReload } from './route-import-recovery'
+
+const markerKey = 'tovrik.reloaded-release.v1'
+
+/** Reloads the page for a piece that could not be fetched, once for each release. False when it doesn't. */
+export function reloadForMissingPiece(error: unknown): boolean {
+  // The name of a built file holds the hash of its content, and this one names all the screens.
+  const release = import.meta.url
+  try {
+    if (!isCuredByReload(error) || sessionStorage.getItem(markerKey) === release) return false
+    sessionStorage.setItem(markerKey, release)
+  } catch {
+    return false // without the marker nothing would stop the reloading
+  }
+  location.reload()
+  return true
+}
+
+/** True from the first opening on: an on-demand sheet is fetched then, and stays so that it can slide out. */
+export function useHasOpened(isOpen: Readonly<Ref<boolean>>): ComputedRef<boolean> {
+  return computed((hasOpened) => hasOpened || isOpen.value)
+}
+
+/**
+ * A component that is fetched when it first shows, and recovers like a screen. That may reload the page, so it is not
+ * for what appears while somebody is typing.
+ */
+export function defineOnDemandComponent<Shown extends Component>(
+  loader: () => Promise<{ default: Shown }>,
+  faces: { loadingComponent?: Component; delay?: number } = {},
+): Shown {
+  return defineAsyncComponent<Shown>({
+    ...faces,
+    loader,
+    onError(error, _retry, fail) {
+      if (!reloadForMissingPiece(error)) fail()
+    },
+  })
+}
