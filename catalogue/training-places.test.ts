@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { catalogDefaultValues } from '@/domain/equipment/catalog-defaults'
 import { deriveAvailableVariantFamilyIds, isDrillAvailable } from '@/domain/equipment/drill-availability'
 import { resolveOnboardingEquipment } from '@/domain/equipment/equipment-selection'
 import { seedEquipmentLoadDefaults } from '@/domain/equipment/load-defaults'
@@ -99,6 +100,14 @@ describe.each(['full_gym', 'small_gym', 'home_barbell', 'dumbbells_home', 'no_eq
     )
     expect(short.map((muscle) => muscle.muscleKey)).toEqual([])
   })
+})
+
+test('the first review of a bar offers its usual weight in either unit', () => {
+  for (const [key, { load, plateLoading }] of Object.entries(catalog.equipmentMetaByKey)) {
+    if (load?.setupKind !== 'bar') continue
+    expect(catalogDefaultValues(key, 'kg', catalog)).toContain(plateLoading?.defaultEmptyWeightKg)
+    expect(catalogDefaultValues(key, 'lb', catalog)).toContain(plateLoading?.defaultEmptyWeightLb)
+  }
 })
 
 test('every exercise can be done in a full gym', () => {

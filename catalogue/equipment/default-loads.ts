@@ -119,23 +119,31 @@ export function platesOn(plateLoadingGeometry: 'single_ended' | 'double_ended'):
   }
 }
 
+/** The empty weights that such a bar comes in, the usual one first. */
+type BarWeights = readonly [usual: number, ...others: number[]]
+
 export function barLoads(
   guideLayout: PlateGuideLayout,
   picture: string,
-  empty: { kg: number; lb: number },
+  empty: Record<WeightUnit, BarWeights>,
   maxPlatesPerEnd: number,
 ): Meta {
   const geometry = guideLayout === 'landmine' ? 'single_ended' : 'double_ended'
   return {
     usesPlateInventory: true,
-    load: { setupKind: 'bar', plateLoadingGeometry: geometry },
+    load: {
+      setupKind: 'bar',
+      plateLoadingGeometry: geometry,
+      defaultValuesKg: empty.kg.toSorted((a, b) => a - b),
+      defaultValuesLb: empty.lb.toSorted((a, b) => a - b),
+    },
     plateLoading: {
       geometry,
       maxPlatesPerEnd,
       guideAsset: `${picture}-mobile.webp`,
       guideLayout,
-      defaultEmptyWeightKg: empty.kg,
-      defaultEmptyWeightLb: empty.lb,
+      defaultEmptyWeightKg: empty.kg[0],
+      defaultEmptyWeightLb: empty.lb[0],
     },
   }
 }

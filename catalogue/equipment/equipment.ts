@@ -88,7 +88,7 @@ export const equipment = {
     ...bar,
     name: ['Barbell', 'Vektstang'],
     tag: ['Barbell', 'Stang'],
-    meta: barLoads('standard_bar', 'barbell', { kg: 20, lb: 45 }, 8),
+    meta: barLoads('standard_bar', 'barbell', { kg: [20, 10, 15], lb: [45, 15, 35] }, 8),
   },
   dumbbell: {
     ...freeWeight,
@@ -108,19 +108,19 @@ export const equipment = {
     ...bar,
     name: ['EZ bar', 'EZ-stang'],
     patterns: ['horizontal_push', 'horizontal_pull', 'vertical_pull', 'isolation'],
-    meta: barLoads('curved_bar', 'ez-bar', { kg: 7.5, lb: 15 }, 5),
+    meta: barLoads('curved_bar', 'ez-bar', { kg: [7.5, 10], lb: [15, 25] }, 5),
   },
   hex_bar: {
     ...bar,
     name: ['Trap bar', 'Trapbar'],
     patterns: ['hinge', 'squat', 'horizontal_pull', 'isolation', 'carry'],
-    meta: barLoads('hex_bar', 'hex-bar', { kg: 25, lb: 55 }, 7),
+    meta: barLoads('hex_bar', 'hex-bar', { kg: [25, 20, 30], lb: [55, 45, 65] }, 7),
   },
   landmine: {
     ...bar,
     name: ['Landmine', 'Landmine'],
     requires: ['barbell'],
-    meta: barLoads('landmine', 'landmine', { kg: 20, lb: 45 }, 6),
+    meta: barLoads('landmine', 'landmine', { kg: [20, 15], lb: [45, 35] }, 6),
   },
   weight_plate: { ...freeWeight, name: ['Weight plates', 'Vektskiver'], tag: ['Plate', 'Vektskive'], meta: plateLoads },
 
@@ -158,7 +158,7 @@ export const equipment = {
     name: ['Smith machine', 'Smithmaskin'],
     supports: benches,
     bringsAlong: ['weight_plate', 'low_bar'],
-    meta: barLoads('smith_machine', 'smith-machine', { kg: 10, lb: 20 }, 7),
+    meta: barLoads('smith_machine', 'smith-machine', { kg: [10, 15, 20], lb: [20, 15, 25] }, 7),
   },
 
   flat_bench: station('support_equipment', ['Flat bench', 'Flat benk'], 65, 'raised_surface'),

@@ -54,17 +54,23 @@ export function packedPolygons(sex: FigureSex): Record<string, string[]> {
   )
 }
 
+/** Each point as its step from the one before, in tenths: small numbers that repeat, and so compress well. */
+function asSteps(polygon: string): string {
+  const tenths = polygon.split(/[ ,]/).map((coordinate) => Math.round(Number(coordinate) * 10))
+  return tenths.map((value, index) => value - (tenths[index - 2] ?? 0)).join(' ')
+}
+
 /** The source of the app's built-in polygons, laid out as the formatter would. */
 export function polygonModule(): string {
   const entry = ([maskKey, polygons]: [string, string[]]) => [
     `    '${maskKey}': [`,
-    ...polygons.map((polygon) => `      '${polygon}',`),
+    ...polygons.map((polygon) => `      '${asSteps(polygon)}',`),
     '    ],',
   ]
   return [
     '// Written by `npm run figure` from the outlines in catalogue/figure. Change those, not this file.',
     '',
-    '/** The polygons of each mask key, each as "x,y x,y …" in figure units. */',
+    '/** The polygons of each mask key, each as "x y x y …": steps from point to point, in tenths of a figure unit. */',
     "export const builtInMusclePolygons: Record<'male' | 'female', Record<string, string[]>> = {",
     ...figureSexes.flatMap((sex) => [`  ${sex}: {`, ...Object.entries(packedPolygons(sex)).flatMap(entry), '  },']),
     '}',

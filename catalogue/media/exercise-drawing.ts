@@ -1,5 +1,5 @@
 import { cropAround, drawScene } from './figure/draw-scene'
-import { keyPositions, type Scene, stillPosition } from './figure/scene'
+import { type Scene, stillPosition } from './figure/scene'
 import { exerciseScenes } from './poses/exercise-scenes'
 
 export function sceneOf(exerciseKey: string): Scene {
@@ -22,11 +22,4 @@ export function movementDrawer(scene: Scene, size: number): (position: number) =
     Array.from({ length: 2 * last + 1 }, (_, i) => i / 2),
   )
   return (position) => drawScene(scene, position, { size, crop, outline: 0.0068 })
-}
-
-/** An exercise as an SVG on clear ground: its still, or with `at` from 0 to 1 the way from its first key frame to its last. */
-export function exerciseDrawing(exerciseKey: string, { size, at }: { size: number; at?: number }): string {
-  const scene = sceneOf(exerciseKey)
-  if (at === undefined) return stillDrawing(scene, size)
-  return movementDrawer(scene, size)(at * Math.max(...keyPositions(scene)))
 }

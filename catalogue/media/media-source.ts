@@ -10,6 +10,8 @@ export interface MediaSource {
 }
 
 const drawingQuality: WebpOptions = { quality: 78, alphaQuality: 70, effort: 2 }
+/** What a list shows has to be as light as a thumbnail. */
+export const listQuality: WebpOptions = { quality: 50, alphaQuality: 10, effort: 4 }
 
 /** A WebP of the size that the drawing states in `width` and `height`. */
 export function svgPicture(path: string, svg: string, options: WebpOptions = {}): MediaSource {

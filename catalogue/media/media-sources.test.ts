@@ -8,7 +8,8 @@ import { mediaSources } from './media-sources'
 const filesIn = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `/${file.replaceAll('\\', '/')}`)
 
-const rendered = mediaSources().map(({ path }) => path)
+const sources = mediaSources()
+const rendered = sources.map(({ path }) => path)
 const committed = filesIn('public')
 const shipped = new Set([...rendered, ...committed])
 
@@ -67,6 +68,13 @@ test('every card of the exercise editor has its picture', () => {
 test('no two files claim one path', () => {
   expect(shipped.size).toBe(rendered.length + committed.length)
 })
+
+test.each(['/img/equipment/air_bike.webp', '/app-media/ui/muscle-filters/female-back-rompe.webp'])(
+  'the busiest picture of its list, %s, weighs under 6 kB',
+  async (path) => {
+    expect((await sources.find((source) => source.path === path)?.render())?.length).toBeLessThan(6_000)
+  },
+)
 
 test('a film weighs under 300 kB', () => {
   const films = committed.filter((path) => path.endsWith('.mp4'))

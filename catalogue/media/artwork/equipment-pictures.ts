@@ -6,12 +6,12 @@ import { palette } from '../figure/palette'
 import { type Scene, views } from '../figure/scene'
 import { frame, line, tube } from '../figure/shapes'
 import { barbell } from '../figure/weights'
-import { type MediaSource, svgPicture } from '../media-source'
+import { listQuality, type MediaSource, svgPicture } from '../media-source'
 import { gearSketches } from './gear-sketches'
 import { sticker } from './pen'
 import { furnished, vacated } from './staging'
 
-const size = 320
+const size = 256
 
 const posts = (x: number, height: number) => [-46, 46].map((z) => frame([x, 2, z], [x, height, z]))
 const cage = [
@@ -87,8 +87,10 @@ export const stations = {
 export function equipmentPictures(): MediaSource[] {
   return [
     ...Object.entries(gearSketches).map(([key, sketch]) =>
-      svgPicture(equipmentPicturePath(key), sticker(sketch, size)),
+      svgPicture(equipmentPicturePath(key), sticker(sketch, size), listQuality),
     ),
-    ...Object.entries(stations).map(([key, scene]) => svgPicture(equipmentPicturePath(key), stillDrawing(scene, size))),
+    ...Object.entries(stations).map(([key, scene]) =>
+      svgPicture(equipmentPicturePath(key), stillDrawing(scene, size), listQuality),
+    ),
   ]
 }

@@ -1,5 +1,5 @@
 import { sceneOf, stillDrawing } from '../exercise-drawing'
-import { type MediaSource, svgPicture } from '../media-source'
+import { listQuality, type MediaSource, svgPicture } from '../media-source'
 import { gearSketches } from './gear-sketches'
 import { muscleGroupsDrawing } from './muscle-filter-pictures'
 import { dottedGround, floorFrom, type Sketch, sheet, sketchAt, sticker, tones } from './pen'
@@ -75,7 +75,7 @@ function guideArtworks(): Record<string, string> {
 export function guidePictures(): MediaSource[] {
   return [
     ...Object.entries(patterns).flatMap(([name, [exerciseKey, tone]]) => [
-      svgPicture(`/img/movement-patterns/${name}.webp`, stillDrawing(sceneOf(exerciseKey), 240)),
+      svgPicture(`/img/movement-patterns/${name}.webp`, stillDrawing(sceneOf(exerciseKey), 240), listQuality),
       svgPicture(`/app-media/ui/movement-pattern-cards/${name}.webp`, card(tone, onCard(exerciseKey, 635))),
     ]),
     ...Object.entries({ ...guideArtworks(), ...editorCards() }).map(([name, svg]) =>

@@ -7,7 +7,7 @@ import {
 } from '@/widgets/muscles/figure/figure-geometry'
 import { figurePicture, figureSexes, figureSides, packedPolygons } from '../../figure/figure-files'
 import { palette } from '../figure/palette'
-import { type MediaSource, svgPicture } from '../media-source'
+import { listQuality, type MediaSource, svgPicture } from '../media-source'
 
 const size = 224
 /** Half a body, in figure units. */
@@ -48,7 +48,7 @@ export function muscleFilterPictures(): MediaSource[] {
         const polygons = polygonsByMask[`${side}:${muscle}`]
         if (!polygons) throw new Error(`The ${sex} figure shows no ${muscle} from the ${side}.`)
         const path = `/app-media/ui/muscle-filters/${sex}-${side}-${muscle.toLowerCase()}.webp`
-        return svgPicture(path, markedBody(sex, side, polygons))
+        return svgPicture(path, markedBody(sex, side, polygons), listQuality)
       }),
     )
   })

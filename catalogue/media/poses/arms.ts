@@ -34,13 +34,13 @@ const skullCrusher = (stance: Pose) => move(stance, { hands: aim(190, 190) }, { 
 export const armScenes: Scenes = {
   dumbbell_biceps_curl: { poses: curl(8), props: [dumbbells('across')], view: [36, 8], closeUp: 75 },
   barbell_biceps_curl: { poses: curl(5, standing, 128), props: [barbell(14)], view: views.corner, closeUp: 55 },
-  ez_biceps_curl: { poses: curl(-3, standing, 120), props: [curlBar], view: [66, 8], closeUp: 70 },
+  ez_biceps_curl: { poses: curl(-3, standing, 120), props: [curlBar], view: [88, 6], closeUp: 95 },
   barbell_reverse_curl: {
     poses: move(standing, { hands: aim(4, 16, 4) }, { hands: aim(8, 132, 4, 4, -20) }),
     props: [barbell(11)],
-    view: [46, 8],
-    closeUp: 60,
-    still: 0.7,
+    view: [24, 12],
+    closeUp: 80,
+    still: 0.62,
   },
   cable_biceps_curl: { poses: curl(0), props: [cable([58, 14]), handleBar(28)], closeUp: 55 },
   band_biceps_curl: {
@@ -71,7 +71,13 @@ export const armScenes: Scenes = {
   dumbbell_wrist_curl: { poses: wristCurl(-55, 60), props: [seat, dumbbells('across')], view: [16, 8], closeUp: 36 },
   barbell_wrist_curl: { poses: wristCurl(-55, 60), props: [seat, barbell(10)], view: [44, 10], closeUp: 36 },
   dumbbell_wrist_extension: { poses: wristCurl(-75, 35), props: [seat, dumbbells('across')], view: [34, 10], still: 0 },
-  cable_triceps_pushdown: { poses: pushdown(-6, -6), props: [cable([44, 190]), handleBar(24)], closeUp: 55, still: 0 },
+  cable_triceps_pushdown: {
+    poses: pushdown(-6, -6),
+    props: [cable([44, 190]), handleBar(32)],
+    view: [42, 8],
+    closeUp: 75,
+    still: 0.2,
+  },
   cable_rope_triceps_pushdown: { poses: pushdown(-22, 6), props: [ropeCable([44, 190])], closeUp: 55 },
   dumbbell_overhead_triceps_extension: {
     poses: overheadExtension,
@@ -95,7 +101,7 @@ export const armScenes: Scenes = {
   },
   ez_skull_crusher: { poses: skullCrusher(onBench), props: [bench(-88, 14), curlBar], view: [20, 12], still: 0.6 },
   dumbbell_skull_crusher: { poses: skullCrusher(onFloor), props: [dumbbells('neutral')], view: [14, 10], still: 0.6 },
-  barbell_skull_crusher: { poses: skullCrusher(onFloor), props: [barbell(12)], view: [22, 14], still: 0.6 },
+  barbell_skull_crusher: { poses: skullCrusher(onFloor), props: [barbell(14)], view: [-22, 16], still: 0.6 },
   dumbbell_triceps_kickback: {
     poses: move(
       { ...bentOver, lean: 72, leftHand: at(40, 46, 16), feet: flat(-34, 14), leftFoot: flat(0) },

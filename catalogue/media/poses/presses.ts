@@ -2,12 +2,14 @@ import { backrest, bench, chair, crossBench, rails, seat, stand, uprights } from
 import { cable, kneePad, levers, stack } from '../figure/machines'
 import { aim, at, by, flat, onToes, type Pose } from '../figure/pose'
 import { type Scene, type Scenes, views } from '../figure/scene'
-import { frame, tube } from '../figure/shapes'
+import { frame, lifted, tube } from '../figure/shapes'
 import { rightward } from '../figure/space'
 import { barbell, beltPlate, dumbbells, landmine, leftHand, plate, rightHand } from '../figure/weights'
 import { kneeling, move, onBench, onFloor, plank, seated, staggered, standing, varied } from './stances'
 
 const flatBench = bench(-88, 14)
+/** Seen along its length, the bench's near post would cover the pad. */
+const benchEndOn = [...lifted(-180, flatBench.slice(0, -1)), ...lifted(4, flatBench.slice(-1))]
 const benchPress = (out: number, touch = -36, lockout = -48) =>
   move({ ...onBench, elbows: [0.5, -1, out / 34] }, { hands: at(touch, 69, out) }, { hands: at(lockout, 109.5, out) })
 const inclined: Pose = { ...seated, lean: -56, feet: flat(44, 20), elbows: [0.3, -1, 0.8] }
@@ -48,7 +50,11 @@ export const pressScenes: Scenes = {
     props: [flatBench, barbell(18)],
     view: fromTheHead,
   },
-  barbell_close_grip_bench_press: { poses: benchPress(17), props: [flatBench, barbell(15)], view: [66, 30] },
+  barbell_close_grip_bench_press: {
+    poses: varied(benchPress(13), { elbows: [1, -0.6, 0.3] }),
+    props: [benchEndOn, barbell(15)],
+    view: [-66, 20],
+  },
   smith_bench_press: {
     poses: benchPress(30, -40, -40),
     props: [flatBench, rails(-40, 150), barbell(15)],

@@ -25,19 +25,19 @@ export const highBar = uprights(0, 216, true, 50)
 /** From the high bar, measured by the shoulders. */
 export const hanging: Pose = { root: [-2, 157], along: -50, hands: at(0, 216, 26), feet: aim(4, -8, 0, 0, 25) }
 
-const pullUp = (out: number, elbows: Pose['elbows']) =>
+const pullUp = (out: number, hangsAt: number, elbows: Pose['elbows']) =>
   move(
     { ...hanging, hands: at(0, 216, out), feet: aim(8, -55, 0, 0, 25), elbows },
-    { root: [-2, 157.5] },
+    { root: [-2, hangsAt] },
     { root: [-14, 210], lean: -12 },
   )
-const widePullUp = pullUp(30, [0.3, -1, 0.9])
+const widePullUp = pullUp(39, 160.5, [0.2, -1, 1.2])
 const highBarView = [66, 5] as const
 
-const pulldown = (out: number, flare: number) =>
+const pulldown = (out: number, flare: number, reach = 159) =>
   move(
     { ...seated, elbows: [0.2, -1, flare] },
-    { hands: at(8, 159, out), lean: -4 },
+    { hands: at(8, reach, out), lean: -4 },
     { hands: at(8, 106, out), lean: -16 },
   )
 const pulldownSeat = [seat, stand([34, 64]), roller([30, 66])]
@@ -75,8 +75,9 @@ const table = [
 ]
 
 export const pullScenes: Scenes = {
-  bodyweight_pull_up: { poses: widePullUp, props: [highBar], view: highBarView, closeUp: 100 },
-  bodyweight_chin_up: { poses: pullUp(15, [1, -1, 0]), props: [highBar], view: [36, 5], closeUp: 100 },
+  // A fist is too small to show its grip, so a wide one is seen square on and a close one from the side.
+  bodyweight_pull_up: { poses: widePullUp, props: [highBar], view: [86, 4], closeUp: 125, still: 0.94 },
+  bodyweight_chin_up: { poses: pullUp(13, 157.5, [1, -1, 0]), props: [highBar], view: [32, 5], closeUp: 140 },
   weighted_pull_up: { poses: widePullUp, props: [highBar, beltPlate], view: highBarView, closeUp: 85 },
   band_assisted_pull_up: {
     poses: varied(widePullUp, { feet: aim(8, 4, -3) }),
@@ -85,12 +86,13 @@ export const pullScenes: Scenes = {
       ...[-1, 1].map((side) =>
         band(
           () => [2, 216, 0],
-          ({ right }) => moved(right.leg.end, [12, -6, side * 7 - 4]),
+          ({ right }) => moved(right.leg.end, [12, -6, side * 9 - 4]),
         ),
       ),
     ],
-    view: [50, 5],
+    view: [74, 5],
     closeUp: 55,
+    still: 0.2,
   },
   assisted_pull_up: {
     poses: varied(widePullUp, { feet: aim(6, -90, 0, 0, 50) }),
@@ -110,10 +112,10 @@ export const pullScenes: Scenes = {
     view: highBarView,
   },
   cable_lat_pulldown: {
-    poses: pulldown(34, 0.8),
-    props: [...pulldownSeat, ...overheadCable, handleBar(54)],
-    view: [-42, 8],
-    still: 0,
+    poses: pulldown(40, 1, 156),
+    props: [...pulldownSeat, ...overheadCable, handleBar(58)],
+    view: [-76, 6],
+    still: 0.22,
     closeUp: 30,
   },
   cable_close_grip_lat_pulldown: {

@@ -12,7 +12,7 @@ import { barOnBack, deepSquat, handsOnHips, move, seated, standing, varied } fro
 export const wideStand: Pose = { ...standing, root: [0, 91], feet: flat(0, 19) }
 export const uprightSquat: Pose = { ...deepSquat, root: [-14, 42], lean: 22, nod: -14 }
 /** The bar lies on the front of the shoulders, elbows high. */
-export const frontRack: Partial<Pose> = { hands: by(11, 4, 7), elbows: [1, -0.35, 0.1] }
+export const frontRack: Partial<Pose> = { hands: by(8, 7, 8), elbows: [1, -0.3, -0.15] }
 
 const gobletSquat = varied([wideStand, uprightSquat], { hands: by(21, -8, -12), elbows: [0.1, -1, 0.2] })
 
@@ -76,11 +76,11 @@ export const squatScenes: Scenes = {
   },
   barbell_front_squat: {
     poses: varied([wideStand, uprightSquat], frontRack),
-    props: [barbell(17)],
-    view: views.angled,
+    props: [barbell(13)],
+    view: [32, 4],
   },
   dumbbell_goblet_squat: { poses: gobletSquat, props: [cuppedDumbbell], view: [36, 8] },
-  kettlebell_goblet_squat: { poses: gobletSquat, props: [kettlebell()], view: [48, 8] },
+  kettlebell_goblet_squat: { poses: gobletSquat, props: [kettlebell()], view: [76, 8] },
   bodyweight_squat: { poses: [wideStand, { ...deepSquat, hands: aim(88) }] },
   bodyweight_wall_sit: {
     poses: move({ ...seated, feet: flat(42, 12) }, { root: [0, 79] }, { root: [0, 50], hands: at(28, 62, 14) }),
@@ -145,6 +145,7 @@ export const squatScenes: Scenes = {
   bodyweight_split_squat: {
     poses: move({ ...lunging, lean: 3, hands: by(24, -6, -14) }, { root: [-42, 80], leftFoot: onToes(-84, 55) }, {}),
     view: [14, 8],
+    still: 0.3,
   },
   dumbbell_bulgarian_split_squat: {
     poses: move(
