@@ -1,53 +1,55 @@
+// The script that a browser has received by the time a first screen shows, each file compressed with gzip.
+import { setTimeout as delay } from 'node:timers/promises'
 import { gzipSync } from 'node:zlib'
-import { build, type Rolldown } from 'vite'
+import { type Browser, type BrowserContext, chromium } from 'playwright-core'
+import { chromiumArguments, chromiumPath } from '../tests/support/chromium'
+import { openPhone } from './app/phone'
+import { withServedApp } from './app/served-app'
+import { type Sign, timeLoad } from './app/stopwatch'
 import type { Figure } from './figures'
 
-type Chunk = Rolldown.OutputChunk
+/** On a slow line, what the app fetches once the screen stands can't arrive before it by chance. */
+const latencyMs = 500
 
-/** The sources that must have arrived before either screen can show, however the build has cut them into pieces. */
-const everyStart = [/app\/main\.ts$/, /locales\/en\/messages\.ts$/, /training-root\.vue/, /web-provider\.ts$/]
-const signInScreen = [...everyStart, /\/welcome-step\.vue/]
-const homeScreen = [...everyStart, /primary-training-tabs-shell\.vue/, /\/session-start\.vue/]
-
-async function buildChunks(): Promise<Chunk[]> {
-  const { NODE_ENV } = process.env
-  process.env.NODE_ENV = 'production'
-  try {
-    const results = [await build({ mode: 'diary', logLevel: 'error', build: { write: false } })].flat()
-    return results
-      .flatMap((result) => ('output' in result ? result.output : []))
-      .filter((file) => file.type === 'chunk')
-  } finally {
-    process.env.NODE_ENV = NODE_ENV
-  }
+async function compressedBytes(url: string): Promise<number> {
+  return gzipSync(await (await fetch(url)).arrayBuffer()).length
 }
 
-function kilobytesFor(sources: readonly RegExp[], chunks: readonly Chunk[]): number {
-  const needed = new Set<Chunk>()
-  for (const source of sources) {
-    const holders = chunks.filter(({ moduleIds }) => moduleIds.some((id) => source.test(id)))
-    if (holders.length === 0) throw new Error(`No piece of the build holds ${source}.`)
-    for (const holder of holders) needed.add(holder)
-  }
-  // The loop also visits what it adds.
-  for (const { imports } of needed) for (const chunk of chunks) if (imports.includes(chunk.fileName)) needed.add(chunk)
-  return [...needed].reduce((bytes, { code }) => bytes + gzipSync(code).length, 0) / 1000
+async function kilobytesBefore(sign: Sign, context: BrowserContext): Promise<number> {
+  const page = await context.newPage()
+  // No worker may answer in the line's stead. One that is merely blocked is reported, and the report fetches the provider.
+  await page.addInitScript(() => Reflect.deleteProperty(Navigator.prototype, 'serviceWorker'))
+  await page.route('**/*.js', (route) => delay(latencyMs).then(() => route.continue()))
+  const shownMs = await timeLoad(page, '/', sign)
+  const scripts = await page.evaluate(
+    (shown) =>
+      performance
+        .getEntriesByType('resource')
+        .filter(({ name, startTime, duration }) => name.endsWith('.js') && startTime + duration <= shown)
+        .map(({ name }) => name),
+    shownMs,
+  )
+  await context.close()
+  const sizes = await Promise.all([...new Set(scripts)].map(compressedBytes))
+  return sizes.reduce((sum, size) => sum + size, 0) / 1000
+}
+
+async function measureScreens(browser: Browser, url: string): Promise<Figure[]> {
+  const signedIn = (await openPhone(browser, url, 'month')).context()
+  // As at any launch, the tab's credential is gone.
+  const storageState = await signedIn.storageState({ indexedDB: true })
+  const signIn = await kilobytesBefore({ css: 'button', text: 'Sign in' }, await browser.newContext({ baseURL: url }))
+  const home = await kilobytesBefore(
+    { css: 'main dt', text: 'Previous 7d' },
+    await browser.newContext({ baseURL: url, storageState }),
+  )
+  return [
+    { name: 'compressed script before the sign-in screen', value: signIn, goal: 130, unit: 'kB' },
+    { name: 'compressed script before the home screen', value: home, goal: 250, unit: 'kB' },
+  ]
 }
 
 export async function measure(): Promise<Figure[]> {
-  const chunks = await buildChunks()
-  return [
-    {
-      name: 'compressed script before the sign-in screen',
-      value: kilobytesFor(signInScreen, chunks),
-      goal: 130,
-      unit: 'kB',
-    },
-    {
-      name: 'compressed script before the home screen',
-      value: kilobytesFor(homeScreen, chunks),
-      goal: 250,
-      unit: 'kB',
-    },
-  ]
+  const browser = await chromium.launch({ executablePath: await chromiumPath(), args: chromiumArguments })
+  return withServedApp(['month'], (url) => measureScreens(browser, url)).finally(() => browser.close())
 }

@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core'
+import { pushRoute } from '../../tests/support/push-route'
 import type { Figure } from '../figures'
 import { dayPath } from './phone'
 import { goHome, summaryPath } from './steps'
-import { pushRoute, settle } from './stopwatch'
+import { settle } from './stopwatch'
 
 const tour = ['/training/all', summaryPath('reference'), dayPath, '/training/drill/select?dayId=today', '/training']
 

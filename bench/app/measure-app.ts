@@ -4,7 +4,7 @@ import type { Figure } from '../figures'
 import type { DiarySize } from './diaries'
 import { heapFigures, idleFigures } from './endurance'
 import { openPhone, throttle } from './phone'
-import { logSets, openPages, startCold } from './steps'
+import { logSets, openPages, startCold, untilHistoryIsRead } from './steps'
 import { noteIn, type Samples, timeFigures } from './table'
 
 const slowdown = 4
@@ -26,6 +26,7 @@ async function timeThrottled(browser: Browser, url: string, size: DiarySize) {
   const page = await context.newPage()
   const setRate = await throttle(page, slowdown)
   await page.goto('/training')
+  await untilHistoryIsRead(page)
   const samples = { ...starts, ...(await timeRounds(page, size, 'Bench press')) }
   return { page, setRate, samples }
 }

@@ -1,4 +1,4 @@
-import type { Browser, Page } from 'playwright-core'
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core'
 import { calendarDateInZone, defaultTimeZone } from '@/domain/time/time-zones'
 import { systemDrill } from '../../server/history/routines'
 import { type DiarySize, signInOf } from './diaries'
@@ -39,8 +39,12 @@ async function untilHistoryIsStored(page: Page): Promise<void> {
 }
 
 /** A signed-in phone that holds the whole app and the whole history, and stands on the home screen. */
-export async function openPhone(browser: Browser, url: string, size: DiarySize): Promise<Page> {
-  await startWorkout(url, size)
+export async function signInPhone(
+  browser: Browser,
+  url: string,
+  size: DiarySize,
+  device: BrowserContextOptions = {},
+): Promise<Page> {
   const context = await browser.newContext({
     baseURL: url,
     viewport: { width: 390, height: 844 },
@@ -49,6 +53,7 @@ export async function openPhone(browser: Browser, url: string, size: DiarySize):
     reducedMotion: 'reduce',
     locale: 'en-US',
     timezoneId: defaultTimeZone,
+    ...device,
   })
   context.setDefaultTimeout(20_000)
   const page = await context.newPage()
@@ -64,6 +69,12 @@ export async function openPhone(browser: Browser, url: string, size: DiarySize):
   await page.waitForFunction(() => navigator.serviceWorker.controller?.state === 'activated')
   await untilHistoryIsStored(page)
   return page
+}
+
+/** Such a phone, with today's workout begun. */
+export async function openPhone(browser: Browser, url: string, size: DiarySize): Promise<Page> {
+  await startWorkout(url, size)
+  return signInPhone(browser, url, size)
 }
 
 /** Slows the page's processor; gives the way to set another rate. */

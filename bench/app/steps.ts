@@ -1,11 +1,13 @@
 import type { Page } from 'playwright-core'
 import { systemDrill } from '../../server/history/routines'
 import { historySizes } from '../../server/history/seed-history'
+import { pushRoute } from '../../tests/support/push-route'
 import type { DiarySize } from './diaries'
 import { button, dayPath, throttle } from './phone'
-import { pushRoute, type Sign, timeLoad, timeRoute, timeTap } from './stopwatch'
+import { type Sign, timeLoad, timeRoute, timeRouteSinceLoad, timeTap } from './stopwatch'
 
-export type Step = 'coldStart' | 'key' | 'tick' | 'logSet' | 'day' | 'exercise' | 'selector' | 'log' | 'summary'
+export type Step =
+  'coldStart' | 'coldLog' | 'key' | 'tick' | 'logSet' | 'day' | 'exercise' | 'selector' | 'log' | 'summary'
 export type Note = (step: Step, ms: number) => void
 
 const signs = {
@@ -26,6 +28,13 @@ const exerciseCard = (page: Page, name: string) => button(page, new RegExp(`^${n
 export async function goHome(page: Page): Promise<void> {
   await pushRoute(page, '/training')
   await page.getByText(signs.home.text).waitFor()
+}
+
+/** Every page but the home screen waits for the start to read the older days. This one is timed nowhere. */
+export async function untilHistoryIsRead(page: Page): Promise<void> {
+  await page.getByText(signs.home.text).waitFor()
+  await pushRoute(page, '/training/explanations')
+  await goHome(page)
 }
 
 async function tickAndUntick(page: Page, note: Note): Promise<void> {
@@ -96,6 +105,7 @@ export async function startCold(page: Page, rate: number, count: number, note: N
     await opened.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }))
     await throttle(opened, rate)
     note('coldStart', await timeLoad(opened, '/training', signs.home))
+    note('coldLog', await timeRouteSinceLoad(opened, '/training/all', signs.log))
     await opened.close()
   }
   await context.setOffline(false)

@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core'
-import type { Router } from 'vue-router'
+import { pushRoute } from '../../tests/support/push-route'
 
 /** How a screen is known to stand: a visible element of that selector, holding that text. */
 export interface Sign {
@@ -46,21 +46,18 @@ export async function timeTap(target: Locator, sign: Sign, start: Start = 'click
   return watching.evaluate(({ elapsed }) => elapsed)
 }
 
-/** Changes the page without a tap, where no control leads there more than once. */
-export async function pushRoute(page: Page, path: string): Promise<number> {
-  return page.evaluate(async (to) => {
-    type Root = Element & { __vue_app__: { config: { globalProperties: { $router: Router } } } }
-    const startMs = performance.now()
-    await document.querySelector<Root>('#app')?.__vue_app__.config.globalProperties.$router.push(to)
-    return startMs
-  }, path)
-}
-
 export async function timeRoute(page: Page, path: string, sign: Sign): Promise<number> {
   await settle(page)
   const watching = await page.evaluateHandle(watch, { ...sign, start: 'navigation' as const })
   const startMs = await pushRoute(page, path)
   return (await watching.evaluate(({ elapsed }) => elapsed)) - startMs
+}
+
+/** Changes the page at once, and gives the time since the request for the document. */
+export async function timeRouteSinceLoad(page: Page, path: string, sign: Sign): Promise<number> {
+  const watching = await page.evaluateHandle(watch, { ...sign, start: 'navigation' as const })
+  await pushRoute(page, path)
+  return watching.evaluate(({ elapsed }) => elapsed)
 }
 
 export async function timeLoad(page: Page, path: string, sign: Sign): Promise<number> {

@@ -28,6 +28,8 @@ const opening = (page: string): Goals => ({ name: `opening ${page}`, throttledMs
 
 const goals: [Step, Goals][] = [
   ['coldStart', { name: 'cold start, offline', throttledMs: 1000, againstShort: 2 }],
+  // The goals of the start and of the opening, added up.
+  ['coldLog', { name: 'cold start, then the log at once', throttledMs: 1200, againstShort: 2 }],
   ['key', { name: 'a key on the pad', throttledMs: nextFrameMs }],
   ['tick', { name: 'a tick in the selector', throttledMs: nextFrameMs }],
   ['logSet', { name: '"Log set" to the set', throttledMs: 100, unthrottledMs: nextFrameMs }],

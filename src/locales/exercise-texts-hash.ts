@@ -2,4 +2,4 @@
  * Names the catalogue source that the built-in exercise texts were taken from. `npm run catalogue` writes both;
  * the hash stands apart so that asking the backend with it doesn't load the texts.
  */
-export const builtInCatalogSourceHash = '3f54a07de3e790767093cc319c5caaedfeaac98c97e80a1dd3485b10435315b7'
+export const builtInCatalogSourceHash = 'a792a5a7c8cbedc416953c56e1bc2ade987c8178ea3cad7f1175ec88314d5b1d'

@@ -29,7 +29,6 @@ const locales = {
 export type AppLocale = keyof typeof locales
 export type CatalogLocale = (typeof locales)[AppLocale]['catalogLocale']
 
-export const sourceLocale = 'no'
 export const fallbackLocale = 'en'
 
 /** Every language of the manifest, in the order of the language picker. */

@@ -1,6 +1,6 @@
 import type { MessageValues } from './message-types'
 
-interface MessageTree {
+export interface MessageTree {
   readonly [key: string]: string | MessageTree
 }
 

@@ -5,6 +5,15 @@ export function afterPaint(task: () => void): void {
   else requestAnimationFrame(schedule)
 }
 
+/** Runs the task once the next frame is drawn, unless the watcher that asks for it runs again or ends before. */
+export function afterPaintUnlessStale(onCleanup: (cleanup: () => void) => void, task: () => void): void {
+  let isStale = false
+  onCleanup(() => {
+    isStale = true
+  })
+  afterPaint(() => isStale || task())
+}
+
 export function nextPaint(): Promise<void> {
   return new Promise(afterPaint)
 }

@@ -1,6 +1,6 @@
 import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { seriousViolations } from '../support/accessibility'
+import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { createAccount, mailedLink, newEmail, password } from '../support/accounts'
 import { button, heading, openEmailForm } from '../support/lifter'
 import { desktop, openPhone, smallPhone } from '../support/phone'
@@ -31,6 +31,7 @@ test('each refusal has its message, in view, and keeps what was typed', async ()
   await expectRefusal([email, 'seven77', 'seven77'], 'The password must have at least 8 characters.')
   await expectRefusal([email, password, password], 'An account already exists for this email.')
   expect(await seriousViolations(page)).toEqual([])
+  expect(await scrollsSideways(page)).toBe(false)
 
   await button(page, 'Sign in').click()
   expect(await typedValues(page)).toEqual([email, ''])
@@ -90,6 +91,7 @@ test('an address opens the entry once; back walks out of it, and under age only 
   await button(page, 'Back').last().click()
   await expect.poll(() => focusedText(page)).toBe('Get started')
   expect(await seriousViolations(page)).toEqual([])
+  expect(await scrollsSideways(page)).toBe(false)
 })
 
 test('the dialog can not be left while a request runs, and closing it forgets the address', async () => {

@@ -4,6 +4,7 @@ import { join } from 'node:path'
 import { expect, onTestFinished, test } from 'vitest'
 import type { ClientErrorReport } from '@/domain/api/client-error-report'
 import { ApiClient } from '@/services/api/api-client'
+import { devLogin } from '@/services/api/endpoints/account-endpoints'
 import { uidFromCredential } from '@/services/auth/credentials'
 import { clientCacheEpoch } from '../../server/account/client-config'
 import { keptErrorsPerUser } from '../../server/account/client-errors'
@@ -36,16 +37,16 @@ test('an ID token is exchanged for a session token that the app can read, and th
 test("a diary answers its configuration, but none of the developer's calls", async () => {
   await startBackend({ purpose: 'diary' })
   expect(await ApiClient.fetchClientConfig()).toEqual({ clientCacheEpoch })
-  await expect(ApiClient.devLogin()).rejects.toMatchObject({ status: 404 })
+  await expect(devLogin()).rejects.toMatchObject({ status: 404 })
   await expect(ApiClient.fetchMuscleMaskReference()).rejects.toMatchObject({ status: 404 })
 })
 
 test("the developer's sign-in opens no real account, and only the owner saves masks", async () => {
   const backend = await startDevelopmentBackend()
   const owner = backend.createAccount('owner@example.com')
-  const { credential = '' } = await ApiClient.devLogin()
+  const { credential = '' } = await devLogin()
   expect(uidFromCredential(credential)).toBe('dev-user')
-  await expect(ApiClient.devLogin(owner.userId)).rejects.toMatchObject({ status: 403 })
+  await expect(devLogin(owner.userId)).rejects.toMatchObject({ status: 403 })
   await expect(ApiClient.saveMuscleMaskReference(credential, masks)).rejects.toMatchObject({ status: 403 })
   expect((await ApiClient.saveMuscleMaskReference(owner.credential, masks)).path).toMatch(/\.json$/)
   expect(await ApiClient.fetchMuscleMaskReference()).toEqual(masks)

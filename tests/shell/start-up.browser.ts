@@ -56,7 +56,7 @@ test('a screen that cannot be fetched reloads the page once, and then tells the 
   const page = await openWithoutWorker('/privacy')
   let loads = 0
   page.on('load', () => loads++)
-  await page.route(/training-root.*\.(js|vue)$/, (route) => route.abort())
+  await page.route(/visitor-root.*\.(js|vue)$/, (route) => route.abort())
   await page.locator('#app').evaluate((root: HTMLElement & { __vue_app__?: App }) => {
     root.__vue_app__?.config.globalProperties.$router.push('/training/all').catch(() => {})
   })

@@ -1,17 +1,18 @@
 // A visitor lands on the home route too, but sees the welcome there. So this screen's code waits for a session.
-import { type Component, defineAsyncComponent, defineComponent, h, watch } from 'vue'
+import { type Component, defineComponent, h, watch } from 'vue'
 import { useAuthStore } from '@/services/auth/auth-store'
+import { defineOnDemandComponent } from '@/shell/start-up/on-demand-pieces'
 import { screens } from './screens'
 
-let fetchedScreen: Component | undefined
+let fetched: { default: Component } | undefined
 
-async function loadHomeScreen(): Promise<Component> {
-  fetchedScreen ??= (await screens.SessionStart()).default
-  return fetchedScreen
+async function loadHomeScreen() {
+  fetched ??= await screens.SessionStart()
+  return fetched
 }
 
 export const HomeScreen = defineComponent(() => {
-  const screen = fetchedScreen ?? defineAsyncComponent(loadHomeScreen)
+  const screen = fetched?.default ?? defineOnDemandComponent(loadHomeScreen)
   return () => h(screen)
 })
 

@@ -4,6 +4,15 @@ type ScreenLoader = () => Promise<{ default: Component }>
 
 const notBuilt: ScreenLoader = () => import('./screen-not-built.vue')
 
+/** The saving of a new exercise comes with its form: fetched at the tap on "Save", a failure would cost what was typed. */
+async function drillViewWithSaving() {
+  const [screen] = await Promise.all([
+    import('@/drills/flow/training-drill-view.vue'),
+    import('../training-root/actions/new-drill'),
+  ])
+  return screen
+}
+
 /** Every screen that a route shows. Each is a piece of its own, fetched at its first use. */
 export const screens = {
   SessionStart: () => import('@/home/screen/session-start.vue'),
@@ -13,7 +22,7 @@ export const screens = {
 
   TrainingDayView: () => import('@/training-day/training-day-view.vue'),
 
-  TrainingDrillView: () => import('@/drills/flow/training-drill-view.vue'),
+  TrainingDrillView: drillViewWithSaving,
   DrillLandingScreen: () => import('@/drills/detail/page/drill-landing-screen.vue'),
   DrillPreferencesScreen: () => import('@/drills/preferences/drill-preferences-screen.vue'),
   HiddenDrillsScreen: () => import('@/drills/preferences/hidden-drills-screen.vue'),

@@ -1,10 +1,11 @@
 import { createPinia } from 'pinia'
 import { createApp } from 'vue'
 import { fallbackLocale } from '@/locales/manifest'
+import { hasAnyAccountEntry } from '@/services/auth/account-entry'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { captureClientError } from '@/services/errors/capture-client-error'
+import { loadLocale } from '@/services/i18n/message-loading'
 import { startLocalisation } from '@/services/i18n/start-locale'
-import { loadLocale } from '@/services/i18n/translate'
 import { isNativeRuntime, platformName } from '@/services/native/platform'
 import { installBackNavigationGuard } from '@/shell/start-up/back-navigation-guard'
 import { adoptBootstrapLoader, removeBootstrapLoader, startupLoaderReadyEvent } from '@/shell/start-up/bootstrap-loader'
@@ -14,7 +15,6 @@ import { installGlobalErrorHooks } from '@/shell/start-up/global-error-hooks'
 import { installOrientationPolicy } from '@/shell/start-up/orientation-policy'
 import { resumeRouteImportRecovery } from '@/shell/start-up/route-import-recovery'
 import { cleanupNativeWebCaches, registerServiceWorker } from '@/shell/start-up/service-worker-registration'
-import { sweepOldLoggerRecords } from '@/training-day/set-logger/drafts/record-sweep'
 import { initAppTheme, useAppTheme } from '@/ui/appearance/app-theme'
 import App from '../app.vue'
 import { appRouter } from '../routes/app-router'
@@ -51,6 +51,13 @@ function prepareOfflineUse(): void {
   if (!isNativeRuntime()) registerServiceWorker()
 }
 
+/** The first screen waits for the identity provider only when nothing else can tell who this is. Else the roots ask later. */
+function restoreSession(): void {
+  const auth = useAuthStore()
+  auth.resumeRememberedUser()
+  if (!auth.isAuthenticated && hasAnyAccountEntry()) void auth.initialize()
+}
+
 /** The training root takes the loader's place itself, with one that tells how far it has come. */
 function finishFirstNavigation(): void {
   void resumeRouteImportRecovery(appRouter)
@@ -74,7 +81,7 @@ export async function startApp(): Promise<void> {
   prepareOfflineUse()
   installFormAutofillSuppression()
   installGhostClickGuard()
-  void useAuthStore().initialize()
+  restoreSession()
   fetchHomeScreenWithSession()
 
   // Without texts the loader stays, and says that the connection is the trouble.
@@ -84,5 +91,4 @@ export async function startApp(): Promise<void> {
   setTimeout(removeBootstrapLoader, loaderTimeLimitMs)
   await firstNavigation
   finishFirstNavigation()
-  void sweepOldLoggerRecords()
 }

@@ -2,7 +2,7 @@ import { ref, watch } from 'vue'
 import { nextPaint } from '@/services/after-paint'
 import { refreshNativeFirebaseUser } from '@/services/auth/sign-in'
 import type { DeviceReplica } from '@/training-log/sync/device-replica'
-import { hydrateLocalAppState } from '@/training-log/sync/local-app-state'
+import { hydrateLeadingState, hydrateRemainingState } from '@/training-log/sync/local-app-state'
 
 export type AccountOpening = ReturnType<typeof createAccountOpening>
 
@@ -13,9 +13,12 @@ export function createAccountOpening(replica: DeviceReplica) {
   const isDue = ref(false)
   watch(userId, (id) => (isDue.value = id !== ''), { flush: 'sync' })
 
-  async function hydrate(): Promise<void> {
+  /** `onLeadingState` is awaited when the home screen could be drawn, before the older days are read. */
+  async function hydrate(onLeadingState?: () => Promise<void>): Promise<void> {
     isDue.value = false
-    if (userId.value) await Promise.all([refreshNativeFirebaseUser(), hydrateLocalAppState(replica)])
+    if (userId.value) await Promise.all([refreshNativeFirebaseUser(), hydrateLeadingState(replica)])
+    await onLeadingState?.()
+    await hydrateRemainingState(replica)
   }
 
   /** Takes the loader away, also when the sign-in was lost meanwhile; never before an account's queues are read. */

@@ -29,24 +29,31 @@ async function initializeOnline(replica: DeviceReplica, api: TrainingRootApi, is
   logPerfEvent('startup:online-initialization-complete')
 }
 
-/** From the loader to the content. What the device has cached shows before any network work. */
+/**
+ * From the loader to the content. What the device has cached shows before any network work, and the home screen even
+ * before the older days are read.
+ */
 export async function startTrainingRoot(
   replica: DeviceReplica,
   api: TrainingRootApi,
   opening: AccountOpening,
+  isOnHome: () => boolean,
 ): Promise<void> {
   const { authStore, trainingLog: log } = replica.stores
   replica.startupPhase.value = 'account'
   logPerfEvent('startup:mounted')
   const hadStoredCredential = authStore.isAuthenticated
   if (!hadStoredCredential) await authStore.initialize()
-  await opening.hydrate()
+  await opening.hydrate(async () => {
+    if (log.isReadingHistory && isOnHome()) await opening.showContent()
+  })
   void requestPersistentStorage()
   void makeRoomInStorage()
   await api.redirectCompletedOnboardingToHome()
 
   if (authStore.isAuthenticated && log.hasFetchedDays) await opening.showContent()
   if (replica.isAccountReady.value && !isOffline()) await initializeOnline(replica, api, !hadStoredCredential)
+  else if (hadStoredCredential) void authStore.initialize()
   logPerfEvent('startup:first-render-ready', {
     hadStoredCredential,
     authenticated: authStore.isAuthenticated,

@@ -12,9 +12,9 @@ const timerSlackMs = 50
 export function useInactivityAutoClose(replica: DeviceReplica): () => void {
   const { trainingLog: log } = replica.stores
   const timer = useTimer()
-  // Not before the queues are read: they may hold later sets of the day.
+  // Not before the queues are read: they may hold later sets of the day. Closing a program day needs the history.
   const openDays = computed(() =>
-    replica.isMounted.value && replica.isAccountReady.value
+    replica.isMounted.value && replica.isAccountReady.value && !log.isReadingHistory
       ? log.days.filter((day) => inactivityCloseAt(day) !== null)
       : [],
   )

@@ -36,7 +36,7 @@ export function useSyncTriggers(replica: DeviceReplica, onReturn: () => void): v
     isOnline.value = false
     replica.noteOffline()
     // Ends the wait for the network, but not that for the device's own data.
-    if (replica.isAccountReady.value) replica.appReady.value = true
+    if (replica.isAccountReady.value && !replica.stores.trainingLog.isReadingHistory) replica.appReady.value = true
   })
   useEventListener(window, retrySyncEvent, (event) =>
     synchronizeClientReplica({ explicitRetry: eventDetailOf(event).explicitRetry === true }),

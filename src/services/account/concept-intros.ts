@@ -40,7 +40,12 @@ export function dismissRirSkipExplanation(): void {
   dismissals.value += 1
 }
 
+/** Null also where the device's storage is out of reach: that must not keep a set from being logged. */
 function rirSkipExplanationKey(): string | null {
-  const userId = readLocalCacheValue(cacheOwnerKey)
-  return userId ? `rir-skip-explanation-dismissed:v1:${userId}` : null
+  try {
+    const userId = readLocalCacheValue(cacheOwnerKey)
+    return userId ? `rir-skip-explanation-dismissed:v1:${userId}` : null
+  } catch {
+    return null
+  }
 }

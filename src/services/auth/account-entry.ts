@@ -20,7 +20,8 @@ export interface AccountEntryVerification {
 /** Keeps the user signed in for this visit when local storage refuses. */
 const entriesInMemory = new Map<string, unknown>()
 
-const storageKeyOf = (uid: string) => `tovrik-account-entry-verified-v1:${uid}`
+const storageKeyPrefix = 'tovrik-account-entry-verified-v1:'
+const storageKeyOf = (uid: string) => storageKeyPrefix + uid
 
 function isUsableRequest(uid: string, minimumAge: number, disclosureVersion: string): boolean {
   return uid !== '' && isWholeNumber(minimumAge) && minimumAge >= 0 && isNonEmptyText(disclosureVersion)
@@ -74,4 +75,13 @@ export function hasAccountEntry(
 /** No credential is accepted before its user has made the account entry on this device. */
 export function passesAccountEntryGate(credential: SessionCredential): boolean {
   return hasAccountEntry(uidFromCredential(credential))
+}
+
+/** False on a device where nobody has ever signed in: whomever the identity provider knows there would be refused. */
+export function hasAnyAccountEntry(): boolean {
+  try {
+    return entriesInMemory.size > 0 || Object.keys(localStorage).some((key) => key.startsWith(storageKeyPrefix))
+  } catch {
+    return false
+  }
 }

@@ -2,10 +2,12 @@ import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { goOffline, recordEvents, replyJson, serveOnLoopback } from '../api/loopback-backend.fixture'
 import { apiGet } from '../api/transport'
+import { cacheOwnerKey, writeLocalCacheValue } from '../cache/local-cache'
 import { hasAccountEntry, recordAccountEntry } from './account-entry'
 import { useAuthStore } from './auth-store'
 import { uidFromCredential } from './credentials'
 import type { IdTokenListener } from './provider/identity-provider'
+import { rememberProviderUid } from './provider/remembered-user'
 
 // The provider's web client needs a real browser; the journeys drive it.
 const provider = vi.hoisted(() => ({ idToken: null as string | null, listener: (() => {}) as IdTokenListener }))
@@ -108,6 +110,18 @@ describe('restoring', () => {
     const auth = useAuthStore()
     await auth.initialize()
     expect([await auth.refreshCredential(), sessionStorage.getItem('fendal_auth')]).toEqual(['local-user~ada', null])
+  })
+
+  test.each([
+    ['ada', 'ada', 'local-user~ada'],
+    [null, 'ada', ''],
+    ['bob', 'ada', ''],
+    ['stranger', 'stranger', ''],
+  ])('with %s remembered and the diary of %s, the start begins with "%s"', (remembered, owner, credential) => {
+    rememberProviderUid(remembered)
+    writeLocalCacheValue(cacheOwnerKey, owner)
+    useAuthStore().resumeRememberedUser()
+    expect(useAuthStore().credential).toBe(credential)
   })
 
   test('calls that carry the local identity share one exchange', async () => {

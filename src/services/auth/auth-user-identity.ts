@@ -1,4 +1,4 @@
-import { reactive, readonly } from 'vue'
+import { reactive, readonly, ref } from 'vue'
 import { isNonEmptyText } from '@/domain/basics/unknown-values'
 
 export interface AuthUserIdentity {
@@ -14,10 +14,14 @@ const identity = reactive<AuthUserIdentity>({ displayName: '', email: '', photoU
 /** The identity provider's signed-in user, live. What is unknown is the empty text. */
 export const authUserIdentity: Readonly<AuthUserIdentity> = readonly(identity)
 
+/** False until the provider has answered, which with a stored session is after the first screen shows. */
+export const isAuthUserIdentityKnown = ref(false)
+
 /** Takes each field from the first profile that has it. No profiles means that nobody is signed in. */
 export function publishAuthUserIdentity(profiles: readonly Profile[]): void {
   for (const field of ['displayName', 'email', 'photoUrl'] as const) {
     const known = profiles.map((profile) => profile[field]).find(isNonEmptyText)
     identity[field] = known?.trim() ?? ''
   }
+  isAuthUserIdentityKnown.value = true
 }

@@ -1,5 +1,6 @@
 import { ApiClient } from '@/services/api/api-client'
 import { errorStatusOf, isAuthStatus } from '@/services/api/api-error'
+import { devLogin } from '@/services/api/endpoints/account-endpoints'
 import { buildSettings } from '@/services/build-settings'
 import { redactedError } from '@/services/errors/describe-error'
 import { hasAccountEntry, passesAccountEntryGate } from './account-entry'
@@ -52,7 +53,7 @@ export function createSessionExchange(session: AuthSession) {
     if (!isAllowed() || !hasAccountEntry(devUserId)) return null
     const isStale = session.watchStaleness()
     try {
-      const { credential } = await ApiClient.devLogin(devUserId)
+      const { credential } = await devLogin(devUserId)
       return credential && !isStale() && isAllowed() ? setCredential(credential) : null
     } catch (error) {
       console.warn('[authStore] dev_login failed', redactedError(error))

@@ -1,8 +1,10 @@
 import { onScopeDispose } from 'vue'
 import { isOffline } from '@/services/api/network-status'
+import { cacheOwnerKey, readLocalCacheValue } from '@/services/cache/local-cache'
 import { passesAccountEntryGate } from './account-entry'
 import type { AuthSession } from './auth-session'
-import { isServerSessionCredential } from './credentials'
+import { isServerSessionCredential, makeLocalIdentity } from './credentials'
+import { rememberedProviderUid } from './provider/remembered-user'
 import type { SessionExchange } from './session-exchange'
 import type { SessionRestore } from './session-restore'
 import { onIdTokenChange, redirectSignInToken } from './sign-in'
@@ -39,5 +41,15 @@ export function createSessionStart(session: AuthSession, exchange: SessionExchan
     if (!session.isSignedOut()) await session.flights.initialization.run(signInAtStart)
   }
 
-  return { initialize }
+  /**
+   * Lets the user whom the provider knew last into their own diary on this device, as an offline start would.
+   * `initialize` must follow: it closes the diary again when the provider knows nobody by now, or somebody else.
+   */
+  function resumeRememberedUser(): void {
+    const uid = rememberedProviderUid()
+    if (!uid || session.current() || uid !== readLocalCacheValue(cacheOwnerKey)) return
+    session.actions.setCredential(makeLocalIdentity(uid))
+  }
+
+  return { initialize, resumeRememberedUser }
 }

@@ -30,7 +30,7 @@ export function loadStoredCredential(): SessionCredential {
 
 export function saveStoredCredential(credential: SessionCredential): void {
   try {
-    localStorage.removeItem(devLoginSuppressedKey)
+    if (__LOCAL_SIGN_IN__) localStorage.removeItem(devLoginSuppressedKey)
     const stored: StoredAuthCredential = { credential, timestamp: Date.now() }
     if (isLocalIdentity(credential)) sessionStorage.removeItem(credentialStorageKey)
     else sessionStorage.setItem(credentialStorageKey, JSON.stringify(stored))
@@ -49,9 +49,9 @@ export function deleteStoredCredential(): void {
 }
 
 export function suppressDevAutoLogin(): void {
-  writeDeviceSetting(devLoginSuppressedKey, '1')
+  if (__LOCAL_SIGN_IN__) writeDeviceSetting(devLoginSuppressedKey, '1')
 }
 
 export function isDevAutoLoginSuppressed(): boolean {
-  return readDeviceSetting(devLoginSuppressedKey) === '1'
+  return __LOCAL_SIGN_IN__ && readDeviceSetting(devLoginSuppressedKey) === '1'
 }

@@ -3,8 +3,9 @@ import { periodKeyOf } from '@/domain/basics/calendar-dates'
 import { localeFromBrowserLanguage } from '@/locales/manifest'
 import { formatMessage, prepareMessage } from '@/locales/message-format'
 import { relativeDateLabel } from './date-labels'
+import { loadLocale } from './message-loading'
 import { resolveStartLocale } from './start-locale'
-import { loadLocale, translate } from './translate'
+import { translate } from './translate'
 
 afterEach(() => {
   vi.useRealTimers()

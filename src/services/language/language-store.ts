@@ -2,8 +2,9 @@ import { defineStore } from 'pinia'
 import { computed, ref, watch } from 'vue'
 import { type AppLocale, type CatalogLocale, catalogLocaleOf, isCatalogLocale } from '@/locales/manifest'
 import { readDeviceSetting, writeDeviceSetting } from '@/services/cache/device-settings'
+import { loadLocale } from '@/services/i18n/message-loading'
 import { languageStorageKey, setDocumentLanguage } from '@/services/i18n/start-locale'
-import { currentLocale, loadLocale, setCurrentLocale } from '@/services/i18n/translate'
+import { currentLocale, setCurrentLocale } from '@/services/i18n/translate'
 import { captureClientError } from '../errors/capture-client-error'
 
 /** "auto" follows the interface language. */

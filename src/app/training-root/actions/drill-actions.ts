@@ -3,7 +3,6 @@ import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import type { TrainingActions } from '@/shell/training-shell'
 import type { ActionContext } from './action-context'
 import { chooseDrill } from './choose-drill'
-import { addNewDrill } from './new-drill'
 
 type DrillActions = Pick<
   TrainingActions,
@@ -33,7 +32,8 @@ export function createDrillActions(context: ActionContext): DrillActions {
       void ignoringFailure(move(currentRoute(), { contextDrillIdOverride: contextDrillId ?? null }))
     },
 
-    addNewDrill: (draft) => addNewDrill(context, draft),
+    // It brings the drafts of programs and saved workouts with it, which a start doesn't need. See `drillViewWithSaving`.
+    addNewDrill: async (draft) => (await import('./new-drill')).addNewDrill(context, draft),
 
     async patchDrill(patch) {
       await nextTick()

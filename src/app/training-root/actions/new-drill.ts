@@ -2,6 +2,8 @@ import type { CustomDrillDraft } from '@/domain/api/drill-wire'
 import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { ProgramSelectorIntent } from '@/planning/drafts/program-draft'
+import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
+import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import type { TrainingRouteContext } from '@/services/route-context/training-route-context'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { programWizardSelectorIntent } from '@/shell/navigation/program-selector-intent'
@@ -59,7 +61,8 @@ function finishNewDrillFlow({ drillSelectorUiStore, navigation, currentRoute }: 
 }
 
 function handToTemplateEditor(context: ActionContext, drill: DrillRecord): Promise<unknown> {
-  const { sessionTemplateEditorStore: editor, navigation } = context
+  const { navigation } = context
+  const editor = useSessionTemplateEditorStore()
   if (editor.selectorIntent?.mode === 'add') {
     editor.selectBatchDrillId(drill.id)
     return finishNewDrillFlow(context)
@@ -75,7 +78,8 @@ function handToProgramWizard(
   drill: DrillRecord,
   intent: ProgramSelectorIntent,
 ): Promise<unknown> {
-  const { programWizardStore: wizard, navigation } = context
+  const { navigation } = context
+  const wizard = useProgramWizardStore()
   const { programId, programWizardOrigin } = context.log.routeContext
   wizard.restoreSelectorIntent(intent)
   if (intent.mode === 'add') {
@@ -108,7 +112,7 @@ function handOver(
 ): Promise<unknown> {
   const { navigation } = context
   const route = context.log.routeContext
-  if (route.templateEditor && context.sessionTemplateEditorStore.selectorIntent)
+  if (route.templateEditor && useSessionTemplateEditorStore().selectorIntent)
     return handToTemplateEditor(context, drill)
   if (wizardIntent) return handToProgramWizard(context, drill, wizardIntent)
   if (route.dayId) return handToDay(context, drill, route.dayId)
@@ -147,7 +151,7 @@ async function createAndHandOver(
 export async function addNewDrill(context: ActionContext, draft: CustomDrillDraft): Promise<boolean> {
   if (!draft.desc.trim()) return false
   if (!Number.isFinite(draft.categoryId)) throw new Error('Missing category for new exercise.')
-  const { programWizardStore: wizard } = context
+  const wizard = useProgramWizardStore()
   const route = context.log.routeContext
   const intent = route.programWizard ? (wizard.selectorIntent ?? programWizardSelectorIntent(route)) : null
   if (intent && !wizard.selectorIntent) wizard.restoreSelectorIntent(intent)

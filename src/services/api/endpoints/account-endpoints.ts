@@ -17,9 +17,10 @@ import { createClientMutationId } from '../client-ids'
 import { apiGet, apiGetRaw, apiPost, apiPostAnonymous } from '../transport'
 import { readJsonOrFail, withMutationId } from './request-parts'
 
-export const accountEndpoints = {
-  devLogin: (uid = 'dev-user') => apiPostAnonymous<CredentialReply>('/dev_login', { uid }),
+/** Only the local backend answers it. It stands apart from `ApiClient`, so that a deployment's build drops it. */
+export const devLogin = (uid = 'dev-user') => apiPostAnonymous<CredentialReply>('/dev_login', { uid })
 
+export const accountEndpoints = {
   refreshSessionToken: (idToken: string) => apiGet<CredentialReply>('/refresh_token', idToken),
 
   /** Only the owner may save. */

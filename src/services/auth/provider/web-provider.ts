@@ -27,6 +27,7 @@ import {
   warnOfSignIn,
 } from './identity-provider'
 import { installLocalPopupBridge } from './local-popup-bridge'
+import { rememberProviderUid } from './remembered-user'
 
 const closedPopupCodes = ['auth/popup-closed-by-user', 'auth/cancelled-popup-request']
 
@@ -46,6 +47,7 @@ function connectWebClient(): Auth {
 
 function publishUser(user: User | null): User | null {
   publishAuthUserIdentity(user ? [{ displayName: user.displayName, email: user.email, photoUrl: user.photoURL }] : [])
+  rememberProviderUid(user?.uid ?? null)
   return user
 }
 

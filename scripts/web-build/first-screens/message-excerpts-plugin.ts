@@ -1,0 +1,90 @@
+// The first screens show a small share of the texts, so each gets an excerpt, found by reading its code:
+// - `load` puts a registry of excerpts in the place of `locales/excerpts.ts`, each an empty module for now;
+// - `transform` turns `import('./x')` into `withMessages(portion, import('./x'))`, so that code waits for its texts;
+// - `renderChunk` fills the excerpts, because only then is it known which code is left.
+import { existsSync } from 'node:fs'
+import { type ESTree, type Plugin, type Rolldown, runnerImport, Visitor } from 'vite'
+import type { ExcerptName } from '../../../src/locales/excerpts.ts'
+import { appLocales } from '../../../src/locales/manifest.ts'
+import type { MessageTree } from '../../../src/locales/message-format.ts'
+import { excerptOf, keyBeginningsIn } from './message-excerpt.ts'
+import { firstPieces, type ModuleGraph, sourceId, withImports } from './screen-code.ts'
+
+const excerptNames = Object.keys(firstPieces) as ExcerptName[]
+const placeholder = '__MESSAGE_EXCERPT__'
+
+const catalogueId = (locale: string) => sourceId(`locales/${locale}/messages.ts`)
+const writtenLocales = appLocales.filter((locale) => existsSync(catalogueId(locale)))
+const excerptId = (locale: string, name: ExcerptName) => `virtual:texts-${locale}-${name}`
+const excerpts = new Map(
+  writtenLocales.flatMap((locale) => excerptNames.map((name) => [excerptId(locale, name), { locale, name }] as const)),
+)
+
+function registryCode(): string {
+  const fetchersOf = (locale: string) =>
+    excerptNames.map((name) => `${name}: async () => (await import('${excerptId(locale, name)}')).default`)
+  return `export const excerptRegistry = { ${writtenLocales.map((locale) => `${locale}: { ${fetchersOf(locale)} }`)} }`
+}
+
+async function readCatalogue(locale: string): Promise<MessageTree> {
+  const { module } = await runnerImport<Record<string, MessageTree>>(catalogueId(locale))
+  const catalogue = module[`${locale}Messages`]
+  if (!catalogue) throw new Error(`Missing locale messages for ${locale}`)
+  return catalogue
+}
+
+/** Reads the code as it is left after the unused functions have gone. */
+function keysNamedBy(name: ExcerptName, graph: ModuleGraph, chunks: Rolldown.RenderedChunk[]) {
+  const ids = withImports(graph, firstPieces[name])
+  const modules = chunks.flatMap((chunk) => Object.entries(chunk.modules)).filter(([id]) => ids.has(id))
+  const beginnings = keyBeginningsIn(modules.map(([, { code }]) => code).join('\n'))
+  return (key: string) => beginnings.some((beginning) => key.startsWith(beginning))
+}
+
+/** "whole" for the app's other code; nothing for a package or for texts, which name no keys. */
+function portionFor(id: string): ExcerptName | 'whole' | undefined {
+  if (!id.startsWith(sourceId('')) || id.startsWith(sourceId('locales/'))) return undefined
+  return excerptNames.find((name) => firstPieces[name].includes(id)) ?? 'whole'
+}
+
+async function waitingForMessages(context: Rolldown.PluginContext, code: string, importer: string): Promise<string> {
+  const imports: ESTree.ImportExpression[] = []
+  new Visitor({ ImportExpression: (node) => void imports.unshift(node) }).visit(context.parse(code))
+  // From the last to the first, so that a change moves none of the positions that are still to come.
+  let changed = code
+  for (const { source, start, end } of imports) {
+    const target = source.type === 'Literal' ? await context.resolve(String(source.value), importer) : null
+    const portion = target ? portionFor(target.id) : 'whole'
+    if (!portion) continue
+    changed = `${changed.slice(0, start)}__withMessages('${portion}', ${changed.slice(start, end)})${changed.slice(end)}`
+  }
+  return `${changed}\nimport { withMessages as __withMessages } from '${sourceId('services/i18n/message-loading.ts')}'`
+}
+
+export function messageExcerpts(): Plugin {
+  return {
+    name: 'tovrik:message-excerpts',
+    apply: (_config, { command, mode }) => command === 'build' && mode !== 'gallery',
+    enforce: 'post',
+    resolveId: { filter: { id: /^virtual:texts-/ }, handler: (id) => id },
+    load: {
+      filter: { id: [/^virtual:texts-/, sourceId('locales/excerpts.ts')] },
+      handler: (id) => (excerpts.has(id) ? `export default ${placeholder}` : registryCode()),
+    },
+    transform: {
+      filter: { code: /\bimport\(/ },
+      async handler(code, id) {
+        return portionFor(id) && { code: await waitingForMessages(this, code, id), map: null }
+      },
+    },
+    async renderChunk(code, { facadeModuleId }, _options, { chunks }) {
+      const excerpt = excerpts.get(facadeModuleId ?? '')
+      if (!excerpt) return null
+      const isNamed = keysNamedBy(excerpt.name, this, Object.values(chunks))
+      const comesAtStart = keysNamedBy('start', this, Object.values(chunks))
+      const isWanted = (key: string) => isNamed(key) && (excerpt.name === 'start' || !comesAtStart(key))
+      const texts = excerptOf(await readCatalogue(excerpt.locale), isWanted)
+      return { code: code.replace(placeholder, () => JSON.stringify(texts)), map: null }
+    },
+  }
+}

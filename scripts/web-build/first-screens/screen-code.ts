@@ -1,0 +1,43 @@
+import { fileURLToPath } from 'node:url'
+import { normalizePath, type Rolldown } from 'vite'
+import type { ExcerptName } from '../../../src/locales/excerpts.ts'
+
+export interface ModuleGraph {
+  getModuleInfo(id: string): Pick<Rolldown.ModuleInfo, 'importedIds'> | null
+}
+
+export const sourceId = (path: string) => normalizePath(fileURLToPath(new URL(`../../../src/${path}`, import.meta.url)))
+
+const main = sourceId('app/main.ts')
+const providers = ['web', 'native'].map((kind) => sourceId(`services/auth/provider/${kind}-provider.ts`))
+const welcome = ['app/visitor-root.vue', 'account/welcome/welcome-step.vue'].map(sourceId)
+const home = ['app/training-root/training-root.vue', 'home/screen/session-start.vue'].map(sourceId)
+
+/** What is fetched before a first screen shows. A piece that is forgotten here makes the start slower, never wrong. */
+export const firstPieces: Record<ExcerptName, readonly string[]> = { start: [main, ...providers], welcome, home }
+
+/** The modules that arrive together with these. */
+export function withImports(graph: ModuleGraph, ids: readonly string[]): Set<string> {
+  const reached = new Set(ids)
+  // The loop also visits what it adds.
+  for (const id of reached) for (const imported of graph.getModuleInfo(id)?.importedIds ?? []) reached.add(imported)
+  return reached
+}
+
+function chunkNames(graph: ModuleGraph): Map<string, string> {
+  const names = new Map<string, string>()
+  for (const id of withImports(graph, home)) names.set(id, 'training')
+  for (const id of withImports(graph, welcome)) if (names.has(id)) names.set(id, 'frame')
+  for (const id of withImports(graph, [main])) names.set(id, 'start')
+  return names
+}
+
+/** Left alone, the bundler cuts the home screen's code into some sixty files, by which other screens share them. */
+export function homeInFewChunks(): Rolldown.CodeSplittingOptions {
+  let names: Map<string, string> | undefined
+  function name(id: string, graph: ModuleGraph): string | undefined {
+    names ??= chunkNames(graph)
+    return names.get(id)
+  }
+  return { includeDependenciesRecursively: false, groups: [{ name, debugName: 'first screens' }] }
+}
