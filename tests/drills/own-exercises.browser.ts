@@ -64,13 +64,13 @@ test('offline, seven steps make an exercise that takes a set; wrong answers stop
   await button(page, 'Save & select').dblclick()
 
   await page.waitForURL(/drill\/select/)
+  await page.getByRole('dialog').getByText('Zeppelin (low)').first().waitFor()
+  await page.keyboard.press('Escape')
   await expect
     .poll(() => page.locator('body').ariaSnapshot())
     .toMatch(/heading "Lats".*Zeppelin \(low\) Vertical pull.*heading "Biceps"/s)
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: /^Update workout/ })
-    .click()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  await button(page, /^Update workout/).click()
   await page.waitForURL(/\/day\/d9/)
   await button(page, /Zeppelin/)
     .first()
