@@ -7,7 +7,7 @@ import { runChange } from './revisions'
 import { idShape, parseInput } from './shapes'
 import type { Change, UserCall } from './user-scope'
 
-export type CallMethod = 'GET' | 'POST' | 'PUT' | 'DELETE'
+type CallMethod = 'GET' | 'POST' | 'PUT' | 'DELETE'
 
 /** A request before anyone has asked whose it is. */
 export interface OpenCall {

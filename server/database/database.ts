@@ -4,7 +4,7 @@ import Sqlite from 'libsql'
 import { migrate } from './migrate'
 
 /** No booleans and no `undefined`: the driver ends the process on them. */
-export type SqlValue = string | number | Buffer | null
+type SqlValue = string | number | Buffer | null
 
 /** Statements are prepared once and kept, so their text must never hold a value. */
 export interface Database {

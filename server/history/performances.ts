@@ -50,7 +50,8 @@ function loadOf(drill: DrillRecord, share: number): Performance {
   if (mode !== 'weight') return {}
   const equipmentKey = primaryEquipmentKey(drill) ?? ''
   const exactKg = (startingKg[drill.key] ?? startingKg[equipmentKey] ?? otherStartingKg) * share
-  if (equipmentKey !== 'dumbbell') return { load: kg(Math.round(exactKg / 2.5) * 2.5) }
+  const stepKg = equipmentKey === 'pin_loaded_machine' ? 5 : 2.5
+  if (equipmentKey !== 'dumbbell') return { load: kg(Math.round(exactKg / stepKg) * stepKg) }
   const dumbbellCount = drill.defaultEquipmentCount ?? 2
   return { load: kg(Math.round(exactKg) * dumbbellCount), dumbbellCount }
 }

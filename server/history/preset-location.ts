@@ -1,7 +1,7 @@
 import { deriveAvailableVariantFamilyIds } from '@/domain/equipment/drill-availability'
 import { type EquipmentProfile, noEquipmentProfile } from '@/domain/equipment/equipment-profile'
-import { resolveOnboardingEquipment } from '@/domain/equipment/equipment-selection'
 import { seedEquipmentLoadDefaults } from '@/domain/equipment/load-defaults'
+import { resolveOnboardingEquipment } from '@/domain/equipment/onboarding-equipment'
 import type { WeightUnit } from '@/domain/units/load-value'
 import type { onboardingPresets } from '../../catalogue/equipment/onboarding'
 import { systemCatalogue } from '../account/catalogue/system-catalogue'

@@ -37,6 +37,7 @@ test('a history ends yesterday and holds all that a diary can', () => {
   expect(deadlifts[0]?.load?.value).toBeGreaterThan(deadlifts.at(-1)?.load?.value ?? Infinity)
   expect(storedPrograms.list(scope)).toMatchObject([{ program: { status: 'active' } }])
   expect(storedTemplates.list(scope)).toHaveLength(2)
+  expect(days[1]?.activeProgramSession?.exercises.filter((planned) => planned.nextSuggestedWeight === null)).toEqual([])
 })
 
 test('the seed decides the history', () => {

@@ -17,11 +17,13 @@ import {
   programWorkoutCount,
   savedWorkoutRequests,
 } from './plans'
-import { presetLocation } from './preset-location'
+import { seededGym } from './seeded-gym'
 import { inTurn, type Random, seededRandom, wholeBetween } from './seeded-random'
 import { freeWorkout } from './workouts'
 
 export const historySizes = {
+  /** What the reference history's speed is compared with. */
+  tenWorkouts: { workouts: 10, sets: 160, ownDrills: () => 2 },
   month: { workouts: 16, sets: 260, ownDrills: () => 2 },
   halfYear: { workouts: 104, sets: 1650, ownDrills: () => 4 },
   /** What the speed goals are stated for: its catalogue has 500 drills. */
@@ -121,7 +123,7 @@ function weighWeekly(diary: DiaryWriter, visits: readonly Visit[]): void {
 export function seedHistory(call: OpenCall, { size, seed }: HistoryOptions): void {
   const { workouts, sets, ownDrills } = historySizes[size]
   const diary = createDiaryWriter(call)
-  const gym = { ...presetLocation('full_gym'), id: 'default', name: 'My gym' }
+  const gym = seededGym()
   const visits = planVisits(workouts, call.nowMs, gym, seededRandom(seed))
   const programVisits = visits.slice(-programWorkoutCount)
   const firstMs = inTurn(visits, 0).startMs - millisecondsPerDay

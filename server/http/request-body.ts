@@ -6,7 +6,7 @@ const maxBodyBytes = 8 * 1024 * 1024
 /** Deeper JSON overflows the stack of whatever walks it. */
 const maxJsonDepth = 40
 
-export async function readBodyText(request: IncomingMessage): Promise<string> {
+async function readBodyText(request: IncomingMessage): Promise<string> {
   const chunks: Buffer[] = []
   let size = 0
   try {

@@ -3,7 +3,7 @@ import type { Database } from '../database/database'
 import { randomText } from './secrets'
 
 /** The one way into an account. */
-export type SignInProvider = 'password' | 'google.com' | 'development'
+type SignInProvider = 'password' | 'google.com' | 'development'
 
 export interface Identity {
   /** Also the user's id in the diary. */

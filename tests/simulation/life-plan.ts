@@ -8,7 +8,7 @@ import * as troubles from './faults'
 export const deeds = { ...sets, ...workouts, ...records } satisfies Record<string, ChooseDeed>
 export const faults = { ...troubles } satisfies Record<string, troubles.Fault>
 
-export type StepKind = keyof typeof deeds | keyof typeof faults
+type StepKind = keyof typeof deeds | keyof typeof faults
 
 /** A step names no set or workout: its dice choose among those at hand. So any part of a life is a life too. */
 export interface Step {
@@ -32,9 +32,11 @@ const usualWeights: Record<StepKind, number> = {
   logSet: 26,
   editSet: 12,
   deleteSet: 6,
+  removeExercise: 1.5,
   reorderSets: 5,
   moveSets: 4,
-  startFreeWorkout: 2,
+  startFreeWorkout: 1.5,
+  startSuggestedWorkout: 1.5,
   startPastWorkout: 1,
   startProgramWorkout: 2,
   startSavedWorkout: 1.5,

@@ -11,6 +11,8 @@ export interface Outcome {
   /** What went wrong; null when every promise held. */
   failure: string | null
   story: string[]
+  /** Fewer than planned when one of them failed. */
+  stepsTaken: number
 }
 
 const longestRestMs = 600_000
@@ -25,8 +27,10 @@ async function takeStep(world: World, devices: readonly Device[], step: Step): P
   device.dice = createDice(dice.seed())
   if (isDeed(kind)) await doDeed(world, device, deeds[kind], dice, step.serial)
   else await faults[kind](world, device, dice)
-  if (pauseMs > longestRestMs) for (const each of devices) each.setVisible(false)
+  const isNight = pauseMs > longestRestMs
+  if (isNight) for (const each of devices) each.setVisible(false)
   await world.clock.pass(pauseMs)
+  if (isNight) for (const notebook of Object.values(world.notebooks)) notebook.passNight()
 }
 
 function describe(error: unknown): string {
@@ -43,13 +47,17 @@ export async function live(startApp: StartApp, plan: LifePlan, trace?: Trace): P
   const errors: unknown[] = []
   const keep = (error: unknown) => void errors.push(error)
   process.on('unhandledRejection', keep)
+  let stepsTaken = 0
   try {
-    for (const step of plan.steps) await takeStep(world, devices, step)
+    for (const step of plan.steps) {
+      stepsTaken++
+      await takeStep(world, devices, step)
+    }
     await judgeLife(world, devices)
   } catch (error) {
     keep(error)
   }
   process.off('unhandledRejection', keep)
   world.server.stop()
-  return { failure: errors.length > 0 ? describe(errors[0]) : null, story: world.story }
+  return { failure: errors.length > 0 ? describe(errors[0]) : null, story: world.story, stepsTaken }
 }

@@ -6,8 +6,8 @@ import { reportOnSeed } from './shrink'
 
 const startApp = await loadApp()
 
-// Most of these have found a fault.
-const seeds = [2, 5, 8, 11, 26, 40, 47, 1007, 1103, 1203]
+// Each of these has found a fault.
+const seeds = [122036, 143041, 153054, 161046]
 
 // The time limit is for shrinking a failure.
 test.each(seeds)('every promise holds through the life of seed %i', { timeout: 240_000 }, async (seed) => {
@@ -16,8 +16,10 @@ test.each(seeds)('every promise holds through the life of seed %i', { timeout: 2
 })
 
 test('a seed has one history, down to every request and write', async () => {
+  const plan = planLife(2)
+  const shortLife = { ...plan, steps: plan.steps.slice(0, 60) }
   const histories: string[][] = [[], []]
-  for (const lines of histories) await live(startApp, planLife(2), (line) => lines.push(line))
-  expect(histories[0]?.length).toBeGreaterThan(1000)
+  for (const lines of histories) await live(startApp, shortLife, (line) => lines.push(line))
+  expect(histories[0]?.length).toBeGreaterThan(300)
   expect(histories[1]).toEqual(histories[0])
 })

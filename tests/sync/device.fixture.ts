@@ -30,13 +30,13 @@ export function pickUp(phone: Phone): void {
 }
 
 /** Ends all work under way, as the death of the app does, and keeps what had reached the storage. */
-export async function putDown(phone: Phone): Promise<void> {
+async function putDown(phone: Phone): Promise<void> {
   phone.settings = Object.fromEntries(Object.keys(localStorage).map((key) => [key, localStorage.getItem(key) ?? '']))
   raiseAccountGeneration()
   await allEarlierWrites()
 }
 
-export function useConnection() {
+function useConnection() {
   const online = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(true)
   onTestFinished(() => online.mockRestore())
   return (isOnline: boolean) => {
@@ -134,7 +134,7 @@ export async function startGym() {
   return { backend, lifter, open, openTab, openSynced, trainElsewhere, repetitionsOnServer, setOnline: useConnection() }
 }
 
-export type Gym = Awaited<ReturnType<typeof startGym>>
+type Gym = Awaited<ReturnType<typeof startGym>>
 export type App = Awaited<ReturnType<Gym['open']>>
 
 /** A run ends at the first change that must wait for another; in the app, the next one follows by itself. */

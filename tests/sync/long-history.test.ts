@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { listLargeCacheKeys } from '@/services/cache/large-cache'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { useSessionStartOverlayStore } from '@/shell/stores/session-start-overlay-store'
 import { setPayload } from '../backend/training.fixture'
 import { type App, newPhone, pickUp, startGym, syncUntilSettled } from './device.fixture'
 import { mountRoot, until } from './root.fixture'
@@ -56,11 +57,32 @@ test('home shows from the leading days; other pages, saves and the synchronisati
   gym.setOnline(true)
   expect(await listLargeCacheKeys()).toContain('training-day-detail:d1')
   expect([root.path(), gym.backend.requestedPaths]).toEqual(['/training', []])
+  await until(() => root.isWaitingForHistory.value).toBe(true)
 
   readOn()
   expect(new Set(await Promise.all(waiting))).toEqual(new Set([dayCount - 1]))
+  expect(root.isWaitingForHistory.value).toBe(false)
   expect([root.log.getDayById('d2'), root.log.getDayById('d1')?.exercises.length]).toEqual([null, 1])
   await root.started()
+})
+
+test('the sheet that starts a workout waits too, and a reading that breaks off brings the loader’s retry', async () => {
+  const { root, readOn } = await startHalfway('/training')
+  expect(root.isWaitingForHistory.value).toBe(false)
+  useSessionStartOverlayStore().open()
+  await until(() => root.isWaitingForHistory.value).toBe(true)
+
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  vi.spyOn(root.log, 'addOlderCachedDays').mockImplementationOnce(() => {
+    throw new Error('Out of memory')
+  })
+  readOn()
+  await root.started()
+  expect([root.replica.appReady.value, root.startup.failed.value]).toEqual([false, true])
+
+  vi.mocked(root.replica.cache.loadDays).mockRestore()
+  await root.startup.run()
+  expect([root.log.days.length, root.isWaitingForHistory.value]).toEqual([dayCount, false])
 })
 
 test('a start on another page keeps the loader until the history is whole, also when the network goes', async () => {
@@ -93,6 +115,15 @@ test('days that can’t be read stay stored, and the cursor no longer vouches fo
 
   root.log.drillNotes = { 1: 'Something to save' }
   expect(await root.replica.cache.saveTrainingCache()).toBe(true)
+  expect((await gym.openTab()).log.days).toHaveLength(dayCount)
+})
+
+test('a record that can’t be read is not taken for an empty one by the next save', async () => {
+  const { gym, app } = await openLongHistory()
+  app.log.$reset()
+  const restoreStorage = failLargeCache('get')
+  expect(await app.cache.saveTrainingCache()).toBe(false)
+  restoreStorage()
   expect((await gym.openTab()).log.days).toHaveLength(dayCount)
 })
 

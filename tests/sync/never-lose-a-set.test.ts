@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest'
 import { extractDayLifecycle } from '@/domain/days/day-lifecycle'
+import { ApiClient } from '@/services/api/api-client'
 import { listLargeCacheKeys } from '@/services/cache/large-cache'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { hasFailedSet } from '@/training-log/sync/explicit-refresh'
 import { listSyncDiagnostics } from '@/training-log/sync/sync-diagnostics'
-import { bench, setPayload } from '../backend/training.fixture'
+import { bench, dumbbellBench, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 const offlineWorkout: ((app: App) => Promise<unknown>)[] = [
@@ -216,6 +217,105 @@ test('a set deleted just before a kill does not stay in the cached day', async (
   await app.kill()
 
   expect((await gym.open(phone)).diary()).toEqual(['d1: 5'])
+})
+
+test('a workout that gave way to another draft just before a kill is not there to take sets', async () => {
+  const gym = await startGym()
+  stopTimers()
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  await gym.trainElsewhere(1)
+  await app.train(2)
+  await app.cache.saveTrainingCache()
+  await app.log.retryPendingDayMutations(gym.lifter.credential)
+  expect(app.diary()).toEqual(['d1: '])
+  await app.kill()
+
+  expect((await gym.open(phone)).diary()).toEqual([])
+})
+
+test.each<[string, (app: App) => Promise<unknown>]>([
+  ['edit', ({ log }) => log.saveExercise('d1-1', { repetitions: 9 })],
+  ['delete', ({ log }) => log.apiDeleteExercise({ exerciseId: 'd1-1' })],
+])('a refused %s does not show, though a reply came while it was being stored', async (_, change) => {
+  const gym = await startGym()
+  stopTimers()
+  await gym.trainElsewhere(1, 5, 6)
+  const app = await gym.openSynced()
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  failLargeCache('put')
+  const changing = change(app)
+  app.log.mergeFetchedDay(day)
+
+  expect(await changing).toBeNull()
+  expect(app.diary()).toEqual(['d1: 5 6'])
+})
+
+test('a read that was answered before an edit and a delete does not undo them when it comes late', async () => {
+  const gym = await startGym()
+  stopTimers()
+  await gym.trainElsewhere(1, 5, 6)
+  const app = await gym.openSynced()
+  const answer = gym.backend.holdNextAnswer('/fetch_day')
+  const read = app.log.fetchDayById(gym.lifter.credential, 'd1')
+  await answer.arrived
+  await app.log.saveExercise('d1-1', { repetitions: 9 })
+  await app.log.apiDeleteExercise({ exerciseId: 'd1-2' })
+  await app.flushReplicaMutations()
+  answer.release()
+  await read
+
+  expect(app.diary()).toEqual(['d1: 9'])
+})
+
+test('a confirmed move gives way when the set was moved back elsewhere', async () => {
+  const gym = await startGym()
+  stopTimers()
+  await gym.trainElsewhere(1)
+  const app = await gym.openSynced()
+  const exercise = { dayId: 'd1', sourceExerciseInstanceId: 'free:bench' }
+  await app.log.addExercise(setPayload(1, 1, exercise))
+  await syncUntilSettled(app)
+  const there = { ...exercise, sourceDrillId: bench, targetDrillId: dumbbellBench, targetDrillLabel: 'Dumbbells' }
+  expect(await app.log.moveDayDrillSetsLocally(there)).toBe(true)
+  await app.flushReplicaMutations()
+  const back = { ...there, sourceDrillId: dumbbellBench, targetDrillId: bench, exerciseIds: ['d1-1'] }
+  await ApiClient.changeExerciseDrill(gym.lifter.credential, { ...back, clientMutationId: 'elsewhere' })
+
+  await syncUntilSettled(app)
+  expect(app.log.days[0]?.exercises).toMatchObject([{ drillId: bench }])
+})
+
+test('a confirmed set does not come back after it was deleted elsewhere as the last of its day', async () => {
+  const gym = await startGym()
+  stopTimers()
+  await gym.trainElsewhere(1)
+  const app = await gym.openSynced()
+  await app.log.addExercise(setPayload(1, 1))
+  await app.flushReplicaMutations()
+  await gym.trainElsewhere(2, 5)
+  await ApiClient.deleteExercise(gym.lifter.credential, 'd1-1', 'elsewhere')
+  // Without a cursor the earlier day comes as a summary.
+  app.cache.dropClientDataManifest()
+
+  await syncUntilSettled(app)
+  expect(app.diary()).toEqual(['d2: 5', 'd1: '])
+})
+
+test('an edit stays queued until its new revision is on the disk', async () => {
+  const gym = await startGym()
+  stopTimers()
+  await gym.trainElsewhere(1, 5)
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  await app.log.saveExercise('d1-1', { repetitions: 6 })
+  await app.log.retryPendingExerciseMutations(gym.lifter.credential, { saveReplica: async () => false })
+  await app.kill()
+
+  const restarted = await gym.open(phone)
+  await restarted.log.saveExercise('d1-1', { repetitions: 7 })
+  await syncUntilSettled(restarted)
+  expect(await gym.repetitionsOnServer(1)).toEqual([7])
 })
 
 test('a kill just after a confirmed edit does not cost the next edit of that set', async () => {

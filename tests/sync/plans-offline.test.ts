@@ -185,6 +185,18 @@ test.each([
   expect(fromBackend.log.days.map(({ closedReason }) => closedReason)).toEqual(['manual'])
 })
 
+test('a finished workout is confirmed although the device no longer holds its program', async () => {
+  const { app, trainProgram } = await openAtGym()
+  const { programStore } = app.stores
+  programStore.createProgram(springProgram(['gym']))
+  await syncUntilSettled(app)
+  await trainProgram('p1')
+  programStore.removeProgram('p1')
+
+  await syncUntilSettled(app)
+  expect(app.countPendingEntries()).toBe(0)
+})
+
 test('a session spread over two days progresses the exercises of both, on the device as on the backend', async () => {
   const { gym, app, startProgram } = await openAtGym()
   app.stores.programStore.createProgram(springProgram(['gym']))

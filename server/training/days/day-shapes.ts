@@ -41,7 +41,7 @@ export const templateSessionShape = carriedShape<ActiveTemplateSession>({
 
 export const entryModeShape = v.picklist(['live', 'historical'])
 
-export const ownWeightShape = parsedShape((value) => parseOwnWeight(value))
+const ownWeightShape = parsedShape((value) => parseOwnWeight(value))
 
 const guidanceShape = parsedShape((value) => {
   const guidance = parseTrainingGuidance(value)

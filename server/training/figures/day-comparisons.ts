@@ -1,5 +1,5 @@
 import { distinct } from '@/domain/basics/lists'
-import { summarizeWeeklyMusclesForDate, type WeeklyDayInput } from '@/domain/muscles/weekly-summary'
+import { summarizeWeeklyMusclesForDate, type WeeklyDayInput } from '@/domain/muscles/weekly/weekly-summary'
 import { buildDrillProgress } from '@/domain/summary/drill-progress'
 import { warmupRestSeconds } from '@/domain/time/warmup-rest'
 import { buildDayCardMetrics } from '@/domain/training-days/day-card-metrics'

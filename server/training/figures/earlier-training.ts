@@ -7,14 +7,14 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { keptPerUser } from '../../calls/kept-per-user'
 import type { Change, UserScope } from '../../calls/user-scope'
-import { latestRevisionBeside } from '../store/day-lists'
+import { latestRevisionBeside, stampOfDaysBefore } from '../store/day-lists'
 import { positionOf } from '../store/day-position'
 import { readSessionsBetween } from '../store/day-store'
 import { listPreviousDrillDays, readEvidenceBefore } from '../store/drill-days'
 import { type EarlierLifts, readLiftsBefore } from '../store/drill-records'
 import { readSetsOfDrill } from '../store/set-store'
 
-export interface PreviousSessions {
+interface PreviousSessions {
   sets: LoggedSet[]
   /** By day id. */
   positions: Map<string, string>
@@ -68,16 +68,15 @@ function lookBack(scope: UserScope, position: string, date: string): EarlierTrai
   }
 }
 
-/** Kept from set to set while no other day changes, so that logging is as fast after years as on the first day. */
+/** Kept from set to set while no earlier day changes, so that logging is as fast after years as on the first day. */
 export function earlierTrainingOf(change: Change, day: TrainingDay): EarlierTraining {
   const { db, userId } = change
   const position = positionOf(day)
-  const revision = latestRevisionBeside(change, day.dayId)
-  const key = `${revision} ${position}`
+  const key = `${stampOfDaysBefore(change, position, day.dayId)} ${position}`
   const known = kept.get(change)
   if (known?.key === key) return known.earlier
   const earlier = lookBack({ db, userId }, position, day.date)
   // What this very change wrote to another day may yet be rolled back.
-  if (revision < change.revise('training')) kept.set(change, { key, earlier })
+  if (latestRevisionBeside(change, day.dayId) < change.revise('training')) kept.set(change, { key, earlier })
   return earlier
 }

@@ -41,6 +41,24 @@ export function listDayChanges({ db, userId }: UserScope, sinceRevision = 0): Da
   return db.all('select id, revision, state from days where user_id = ? and revision > ?', userId, sinceRevision)
 }
 
+/** Differs after any change of the other days before a position. One that moves past it shows only in their number. */
+export function stampOfDaysBefore({ db, userId }: UserScope, position: string, dayId: string): string {
+  const latest = db.one<{ revision: number }>(
+    `select revision from days indexed by days_by_revision
+     where user_id = ? and id <> ? and (position is null or position < ?) order by revision desc limit 1`,
+    userId,
+    dayId,
+    position,
+  )
+  const kept = db.one<{ count: number }>(
+    "select count(*) as count from days where user_id = ? and state = 'kept' and position < ? and id <> ?",
+    userId,
+    position,
+    dayId,
+  )
+  return `${latest?.revision} ${kept?.count}`
+}
+
 /** The last change of any day but this one. */
 export function latestRevisionBeside({ db, userId }: UserScope, dayId: string): number {
   const row = db.one<{ revision: number }>(

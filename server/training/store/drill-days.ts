@@ -1,4 +1,5 @@
-import { buildEvidenceDays, type EvidenceDay } from '@/domain/prescription/evidence-days'
+import { buildEvidenceDays } from '@/domain/prescription/build-evidence-days'
+import type { EvidenceDay } from '@/domain/prescription/evidence-days'
 import { toRecordLift } from '@/domain/sets/personal-records'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import type { TrainingDay } from '@/domain/training-days/training-day'

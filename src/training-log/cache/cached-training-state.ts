@@ -96,12 +96,13 @@ export async function hydrateCachedTrainingState(stores: AccountStores, cache: T
 /** Reads the days that the start has left, a few at a time so that the screen stays alive, and adds them in one go. */
 async function hydrateOlderDays({ trainingLog: log }: AccountStores, cache: TrainingCacheController): Promise<void> {
   const dayIds = log.unreadDayIds
+  const readFrom = (start: number) => cache.loadDays(dayIds.slice(start, start + daysPerRead))
   const days: TrainingDay[] = []
-  let reading = cache.loadDays(dayIds.slice(0, daysPerRead))
-  for (let end = daysPerRead; end < dayIds.length + daysPerRead; end += daysPerRead) {
+  let reading = readFrom(0)
+  for (let start = 0; start < dayIds.length; start += daysPerRead) {
     const current = reading
     // The storage fetches the next days while these are worked on.
-    reading = cache.loadDays(dayIds.slice(end, end + daysPerRead))
+    reading = readFrom(start + daysPerRead)
     const copies = await current
     // The log was reset, or filled anew.
     if (log.unreadDayIds !== dayIds) return

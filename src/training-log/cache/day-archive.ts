@@ -1,7 +1,8 @@
 import { isPresent } from '@/domain/basics/lists'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { listLargeCacheKeys, loadLargeCacheEntries } from '@/services/cache/large-cache'
-import { asSaved, type CacheWrite, compareWithSaved, type SavedValue, savedTextOf } from './saved-value'
+import { toPackedDayJson } from '../store/packed-figures'
+import { asSaved, type CacheWrite, compareWithSaved, type SavedValue } from './saved-value'
 
 const dayKeyPrefix = 'training-day-detail:'
 
@@ -56,8 +57,8 @@ export function createDayArchive() {
     const puts = new Map<string, string>()
     for (const day of days) {
       const comparison = compareWithSaved(before?.get(day.dayId), day)
-      // A copy, so that the text of the whole history doesn't stay in memory.
-      if (comparison.isChanged) puts.set(dayKeyOf(day.dayId), savedTextOf({ ...comparison.next }))
+      if (comparison.isChanged) puts.set(dayKeyOf(day.dayId), toPackedDayJson(day))
+      // Without its text, so that the JSON of the whole history doesn't stay in memory.
       next.set(day.dayId, comparison.next.text === undefined ? comparison.next : asSaved(day))
       unreadableIds.delete(day.dayId)
     }

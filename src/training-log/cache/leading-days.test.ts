@@ -4,7 +4,11 @@ import { summaryDay } from '@/domain/training-days/training-day.fixture'
 import { splitLeadingDays } from './leading-days'
 
 const nowMs = Date.parse('2026-03-30T10:00:00Z')
-const trained = (muscle: string) => ({ muscleScoresV2: { [muscle]: {} } as TrainingDay['muscleScoresV2'] })
+const trained = (muscle: string, primary = 2) => ({
+  muscleScoresV2: {
+    [muscle]: { muscle, sessionHardSetEquivalentByRole: { primary, secondary: 0, stabilizer: 0 } },
+  } as TrainingDay['muscleScoresV2'],
+})
 const oldDay = { ...summaryDay(), date: '2025-01-01', closedAt: '2025-01-01T12:00:00Z', ...trained('bryst') }
 
 test.each([
@@ -12,6 +16,7 @@ test.each([
   ['a day four weeks ago', { date: '2026-03-02' }, true],
   ['an open day', { closedAt: null }, true],
   ['the last day of a muscle', trained('legger'), true],
+  ['a day that barely touched another muscle', trained('legger', 0.1), false],
 ])('behind the latest ten, %s', (_, fields, isLeading) => {
   const latest = Array.from({ length: 10 }, (_, position) => ({ ...oldDay, dayId: `latest-${position}` }))
   const { olderDayIds } = splitLeadingDays([...latest, { ...oldDay, dayId: 'day', ...fields }], nowMs)

@@ -5,7 +5,7 @@ import { isStoredRevision } from './training-cache-record'
 
 const cursorKey = 'client-data-manifest'
 
-export function isValidClientDataManifest(value: unknown): value is ClientDataManifest {
+function isValidClientDataManifest(value: unknown): value is ClientDataManifest {
   const manifest = recordOrEmpty(value)
   const revisions = recordOrEmpty(manifest.domainRevisions)
   return (

@@ -1,7 +1,7 @@
 import { insightCacheKeyPrefix } from '@/domain/drill-insights/request-key'
 import { clearLargeCacheEntry, listLargeCacheKeys } from '@/services/cache/large-cache'
 
-export const storageEvictionThreshold = 0.82
+const storageEvictionThreshold = 0.82
 
 const evictableKeyPrefixes = [insightCacheKeyPrefix, 'drill-insights-v1:', 'drill-runtime-v1:']
 
@@ -20,7 +20,7 @@ export async function requestPersistentStorage(): Promise<boolean | null> {
 }
 
 /** Only what can be computed or fetched again; never a queue or the replica. */
-export function isEvictableDerivedCacheKey(key: string): boolean {
+function isEvictableDerivedCacheKey(key: string): boolean {
   return key === 'home-free-session-suggestion' || evictableKeyPrefixes.some((prefix) => key.startsWith(prefix))
 }
 

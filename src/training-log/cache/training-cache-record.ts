@@ -60,7 +60,7 @@ export function isStoredRevision(value: unknown): value is number {
   return typeof value === 'number' && Number.isSafeInteger(value) && value >= 0
 }
 
-export function isEquipmentProfileRecord(value: unknown): boolean {
+function isEquipmentProfileRecord(value: unknown): boolean {
   const { id, name, selectedEquipmentKeys, availableVariantFamilyIds, equipmentLoadSettings } = recordOrEmpty(value)
   const { setups, setupSelections, plateWeights } = recordOrEmpty(equipmentLoadSettings)
   const lists = [selectedEquipmentKeys, availableVariantFamilyIds, setups, setupSelections, plateWeights]

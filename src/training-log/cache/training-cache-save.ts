@@ -1,7 +1,7 @@
 import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { UserProfile } from '@/domain/profile/user-profile'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { loadLargeCacheEntry, saveLargeCacheEntry, writeLargeCacheBatch } from '@/services/cache/large-cache'
+import { readLargeCacheEntry, saveLargeCacheEntry, writeLargeCacheBatch } from '@/services/cache/large-cache'
 import {
   isOnboardingCompleted,
   readLocalCacheValue,
@@ -125,7 +125,10 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
   }
 
   async function writeRecordAndArchive(isCurrent: () => boolean): Promise<boolean> {
-    const stored = log.hasFetchedDays ? null : await loadLargeCacheEntry(trainingCacheKey)
+    const read = log.hasFetchedDays ? null : await readLargeCacheEntry(trainingCacheKey)
+    // Taken for an empty one, it would cost the device every stored day.
+    if (read?.status === 'unreadable') return false
+    const stored = read?.status === 'found' ? read.value : null
     if (!archive.knowsStoredIds()) await archive.learnStoredIds()
     // A cached day without its create would take sets that can never be sent.
     if (!(await log.ensureDayQueueStored()) || !isCurrent() || log.isReadingHistory) return false

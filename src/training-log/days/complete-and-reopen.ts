@@ -6,7 +6,7 @@ import { pendingDrillsOnComplete, pendingDrillsOnReopen } from '@/domain/days/pe
 import { DayContractError } from '@/domain/training-days/day-load-error'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { translate } from '@/services/i18n/translate'
-import { findDayMutation } from '../queues/coalesce-days'
+import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import { queuePendingDayCompletion, queuePendingDayReopen } from '../queues/queue-day-changes'
 import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
 import { getDayById } from '../store/day-lookups'

@@ -1,7 +1,7 @@
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { getClientMutationId } from '@/services/queues/client-mutation'
-import { findDayMutation } from '../queues/coalesce-days'
+import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import { neverAttempted } from '../queues/entry-fields'
 import { clearPendingDayMutation } from '../queues/queue-day-changes'
 import type { PendingDayMutation } from '../queues/queue-entries'

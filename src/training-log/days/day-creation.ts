@@ -7,7 +7,7 @@ import { dayHasContent } from '@/domain/training-days/day-content'
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import type { DayCreatePayload, TrainingDay } from '@/domain/training-days/training-day'
 import { buildEquipmentProfileSnapshot } from '../getters/equipment-getters'
-import { coalesceDayCreateReplacingDrafts, type DayStart, findDayMutation } from '../queues/coalesce-days'
+import { coalesceDayCreateReplacingDrafts, type DayStart, findDayMutation } from '../queues/coalescing/coalesce-days'
 import { replaceDayQueue } from '../queues/queue-day-changes'
 import { mergeFetchedDay } from '../reads/day-copies'
 import { mirrorSessionsFrom } from '../store/day-edits'
@@ -52,7 +52,7 @@ function draftsReplacedBy(state: TrainingLogState, { dayId, entryMode }: DayCrea
  * Starts a day on the device; a live one takes the place of the open live drafts. The day is made and
  * checked first: when this gives null or throws, nothing is queued and the drafts are still there.
  */
-export function queuePendingDayCreateReplacingLiveDraft(
+function queuePendingDayCreateReplacingLiveDraft(
   state: TrainingLogState,
   request: DayCreatePayload,
   start?: DayStart,

@@ -2,9 +2,10 @@ import type { DeleteDayOptions } from '@/domain/api/day-wire'
 import { isPresent } from '@/domain/basics/lists'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useNotificationStore } from '@/services/notifications/notification-store'
-import { findDayMutation } from '../queues/coalesce-days'
+import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import { persistPendingDayMutations, persistPendingExerciseMutations } from '../queues/log-queues'
 import { clearPendingDayMutation, queuePendingDayDelete } from '../queues/queue-day-changes'
+import { hasUnsentChangesOfDay } from '../queues/queue-dependencies'
 import { type PendingExerciseMutation, targetDayIdOf } from '../queues/queue-entries'
 import { dropDay } from '../store/day-list'
 import type { TrainingLogState } from '../store/training-log-state'
@@ -44,6 +45,17 @@ export function abandonLocalDay(state: TrainingLogState, dayId: string): Promise
   state.pendingDayMutations = state.pendingDayMutations.filter((entry) => entry.dayId !== dayId)
   removeDayLocally(state, dayId)
   return persistPendingDayMutations(state)
+}
+
+/**
+ * A day that was given up leaves no entry behind, so a cache from just before a kill still holds it: empty, never
+ * confirmed, and with nothing queued. A set logged on it could never be sent.
+ */
+export function dropAbandonedDays(state: TrainingLogState): void {
+  for (const { dayId } of state.days.filter((day) => day.revision === 0 && day.exercises.length === 0)) {
+    if (!hasUnsentChangesOfDay(dayId, state.pendingDayMutations, state.pendingExerciseMutations))
+      removeDayLocally(state, dayId)
+  }
 }
 
 /** The day is gone for every reader as soon as this is called. */

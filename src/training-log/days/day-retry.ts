@@ -66,7 +66,7 @@ async function settleFailure(attempt: DayAttempt, entry: PendingDayMutation, err
 export async function retryPendingDayMutations(
   state: TrainingLogState,
   credential: SessionCredential | null | undefined,
-  { force }: RetryOptions = {},
+  { force, saveReplica }: RetryOptions = {},
 ): Promise<void> {
   if (!credential) return
   const queue = queuesOf(state).days
@@ -76,6 +76,9 @@ export async function retryPendingDayMutations(
     isHeld: (entry) => isHeld(state, entry),
     async send(entry, liveEntry) {
       if (entry.kind !== 'create' && isProtectedDayId(state, entry.dayId)) return
+      // Once the entry is confirmed, only the cache knows of the change until the next bundle.
+      await saveReplica?.()
+      if (!liveEntry()) return
       const attempt = { state, credential, isSameAccount, isLive: () => liveEntry() !== undefined }
       await send(attempt, entry).catch((error: unknown) => settleFailure(attempt, entry, error))
     },

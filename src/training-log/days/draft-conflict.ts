@@ -1,7 +1,7 @@
 import { distinct } from '@/domain/basics/lists'
 import { textOrNull } from '@/domain/basics/unknown-values'
 import { errorDataOf, errorStatusOf } from '@/services/api/api-error'
-import { coalesceDayDelete } from '../queues/coalesce-days'
+import { coalesceDayDelete } from '../queues/coalescing/coalesce-days'
 import { neverAttempted } from '../queues/entry-fields'
 import { persistPendingDayMutations, queuesOf } from '../queues/log-queues'
 import { hasUnsentChangesOfDay } from '../queues/queue-dependencies'
@@ -14,7 +14,7 @@ import { abandonLocalDay, removeDayLocally } from './day-removal'
 /** A day made on this device has given way to a live draft that the backend already held. */
 export const liveDayDraftConflictEvent = 'korvu:live-day-draft-conflict'
 
-export interface LiveDayDraftConflictDetail {
+interface LiveDayDraftConflictDetail {
   draftDayId: string
   rejectedDayId: string
 }

@@ -25,14 +25,14 @@ export interface ProgramSessionCompletionOutcome {
 }
 
 /**
- * Puts a queued completion's view of a program into the programs store; without states, those held stay.
+ * Shows what a change of a day, queued or answered, makes of its program; without states, those held stay.
  * A program that is gone is not brought back: it would lack its sessions.
  */
 export function showProgramProgress(program: ProgramRecord, states: readonly ProgramExerciseState[] | null): void {
   const programs = useProgramsStore()
   const held = programs.getProgramById(program.id)
   if (!held) return
-  // The program may have been edited since this progress was worked out.
+  // The program may have been edited since this was worked out: a repeated request gets the first one's answer.
   programs.upsertProgram(withProgramEdits(program, { ...held, programId: held.id, status: program.status }))
   if (states) programs.setProgramExerciseStates(program.id, states)
 }

@@ -1,4 +1,5 @@
 import type { CompleteDayReply, ReopenDayReply } from '@/domain/api/day-wire'
+import type { ProgramExerciseState } from '@/domain/plans/program-types'
 import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { ApiClient } from '@/services/api/api-client'
@@ -13,6 +14,7 @@ import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-c
 import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
 import { reapplyPendingDayMutationsAfterStateRefresh } from '../store/queue-overlays'
 import { clearSentEntry, type DayAttempt } from './day-attempt'
+import { showProgramProgress } from './program-completion'
 
 function planOf(reply: CompleteDayReply | ReopenDayReply) {
   const { pendingDrillIds, reopenPendingDrillIds, activeProgramSession, activeTemplateSession } = reply
@@ -24,6 +26,13 @@ function planOf(reply: CompleteDayReply | ReopenDayReply) {
   }
 }
 
+/** A slot that the device doesn't hold is left to the synchronisation, which can't run while this entry is queued. */
+function statesAfter(programId: string, updated: ProgramExerciseState[]): ProgramExerciseState[] {
+  const held = useProgramsStore().exerciseStatesByProgramId[programId] ?? []
+  const ofHeldSlots = updated.filter((state) => held.some(({ id }) => id === state.id))
+  return held.length > 0 ? mergeProgramExerciseStates(held, ofHeldSlots) : updated
+}
+
 export async function sendProgramSessionCompletion(
   attempt: DayAttempt,
   entry: PendingProgramSessionCompletion,
@@ -32,12 +41,7 @@ export async function sendProgramSessionCompletion(
   if (reply.success !== true || !attempt.isLive()) return
   const { program, updatedStates = [], completedAt } = reply
   applyProgramSessionCompletionPayload(attempt.state, { ...entry.payload, completedAt })
-  if (program) {
-    const programs = useProgramsStore()
-    const held = programs.exerciseStatesByProgramId[program.id] ?? []
-    programs.upsertProgram(program)
-    programs.setProgramExerciseStates(program.id, mergeProgramExerciseStates(held, updatedStates))
-  }
+  if (program) showProgramProgress(program, statesAfter(program.id, updatedStates))
   await clearSentEntry(attempt, entry)
 }
 
@@ -54,11 +58,7 @@ export async function sendDayReopen(attempt: DayAttempt, entry: PendingDayReopen
   if (reply.success !== true || !attempt.isLive()) return
   const { entryMode, reopenedAt, timingLockedAt, program, programExerciseStates } = reply
   applyDayReopenPayload(attempt.state, { ...entry.payload, entryMode, reopenedAt, timingLockedAt, ...planOf(reply) })
-  if (program) {
-    const programs = useProgramsStore()
-    programs.upsertProgram(program)
-    if (programExerciseStates) programs.setProgramExerciseStates(program.id, programExerciseStates)
-  }
+  if (program) showProgramProgress(program, programExerciseStates ?? null)
   const cleared = clearSentEntry(attempt, entry)
   // The day may have been finished again since.
   reapplyPendingDayMutationsAfterStateRefresh(attempt.state)

@@ -1,7 +1,6 @@
 import type { StartProgramSessionReply } from '@/domain/api/plan-wire'
 import { textOrNull } from '@/domain/basics/unknown-values'
 import { extractDayLifecycle } from '@/domain/days/day-lifecycle'
-import { useProgramsStore } from '@/planning/stores/programs-store'
 import { ApiClient } from '@/services/api/api-client'
 import { signalQueuedMutation } from '@/services/queues/client-mutation'
 import { hasUnsentChangesOfDay } from '../queues/queue-dependencies'
@@ -13,6 +12,7 @@ import { rekeyClientDayId } from '../store/day-rekey'
 import type { TrainingLogState } from '../store/training-log-state'
 import { clearSentEntry, type DayAttempt, rebaseDayUpdate } from './day-attempt'
 import { activateSessionOfDay } from './day-creation'
+import { showProgramProgress } from './program-completion'
 
 function requestCreate({ credential }: DayAttempt, create: PendingDayCreate): Promise<StartProgramSessionReply> {
   const { transport, programStartPayload, templateStartPayload } = create
@@ -36,7 +36,7 @@ function takeOverCreatedDay(state: TrainingLogState, dayId: string, created: Sta
 
 /** Starting a program's next session completes its unfinished earlier day. */
 function takeOverProgramStart(state: TrainingLogState, reply: StartProgramSessionReply): void {
-  if (reply.program) useProgramsStore().upsertProgram(reply.program)
+  if (reply.program) showProgramProgress(reply.program, null)
   const sourceDayId = textOrNull(reply.completedSourceDayId)
   const completedAt = textOrNull(reply.sourceCompletedAt)
   const session = sourceDayId && state.dayById.get(sourceDayId)?.activeProgramSession

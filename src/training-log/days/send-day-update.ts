@@ -3,11 +3,10 @@ import { finiteOrNull } from '@/domain/basics/unknown-values'
 import { ApiClient } from '@/services/api/api-client'
 import { errorDataOf } from '@/services/api/api-error'
 import { useBodyMetricsStore } from '../health/body-metrics-store'
-import { findDayMutation } from '../queues/coalesce-days'
+import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import { queuesOf } from '../queues/log-queues'
 import type { PendingDayUpdate } from '../queues/queue-entries'
-import { replaceDay } from '../store/day-edits'
-import { applyReturnedDayState } from '../store/day-replies'
+import { applyReturnedDayState, raiseDayRevision } from '../store/day-replies'
 import { reapplyPendingDayMutationsAfterStateRefresh } from '../store/queue-overlays'
 import type { TrainingLogState } from '../store/training-log-state'
 import { clearSentEntry, type DayAttempt, rebaseDayUpdate, rereadDay } from './day-attempt'
@@ -23,16 +22,14 @@ export async function sendDayUpdate(attempt: DayAttempt, update: PendingDayUpdat
   if (reply.success !== true || !attempt.isSameAccount()) return
 
   const { revision, dayState, bodyweightEntry } = reply
-  // The answer to a repeated request is the first one's, which a synchronisation may have overtaken.
-  if (revision > (state.dayById.get(dayId)?.revision ?? 0))
-    replaceDay(state, dayId, { revision }, { historyChanged: false })
+  raiseDayRevision(state, dayId, revision)
 
   const wasEditedMeanwhile = !attempt.isLive() && findDayMutation(state.pendingDayMutations, dayId, 'update')
   if (wasEditedMeanwhile) {
     await queueAgainOn(state, dayId, revision)
     return
   }
-  // Nor does such an answer know that the day was finished or reopened since.
+  // The answer to a repeated request doesn't know that the day was finished or reopened since.
   if (update.attemptCount <= 1) applyReturnedDayState(state, dayState)
   if (bodyweightEntry && !(await useBodyMetricsStore().acceptTrainingEntry(bodyweightEntry))) {
     throw new Error('Bodyweight confirmation could not be stored locally')

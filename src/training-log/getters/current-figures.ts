@@ -4,6 +4,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { requireOwnWeightKg } from '@/domain/units/body-weight'
 import { loadValueToKg } from '@/domain/units/load-value'
 import { routedDay } from '../store/day-lookups'
+import { recoveringMusclesOf } from '../store/packed-figures'
 import type { TrainingLogState } from '../store/training-log-state'
 
 const ownWeightKgOf = (day: TrainingDay) => requireOwnWeightKg(day.ownWeight, `Day ${day.dayId}`)
@@ -22,14 +23,23 @@ export function getElapsedSeconds(state: TrainingLogState, nowMs: number = Date.
   return state.lastSetTimestamp > 0 ? Math.max(0, Math.floor((nowMs - state.lastSetTimestamp) / 1000)) : 0
 }
 
-function hasLoggedActivity({ startedAt, endedAt, exercises, cardMetrics, muscleScoresV2 }: TrainingDay): boolean {
+function hasLoggedActivity(day: TrainingDay): boolean {
+  const { startedAt, endedAt, exercises, cardMetrics } = day
   const counts = [exercises.length, cardMetrics?.workSetCount ?? 0, cardMetrics?.warmupSetCount ?? 0]
-  return Boolean(startedAt || endedAt) || counts.some((count) => count > 0) || Object.keys(muscleScoresV2).length > 0
+  if (startedAt || endedAt || counts.some((count) => count > 0)) return true
+  return Object.keys(day.muscleScoresV2).length > 0
 }
 
 function recoveryInputOf(day: TrainingDay): RecoveryDayInput {
-  const { date, muscleScoresV2, endedAt, startedAt } = day
-  return { date, muscleScoresV2, lastActivityAt: endedAt ?? startedAt, hasLoggedActivity: hasLoggedActivity(day) }
+  return {
+    date: day.date,
+    lastActivityAt: day.endedAt ?? day.startedAt,
+    hasLoggedActivity: hasLoggedActivity(day),
+    recoveringMuscles: recoveringMusclesOf(day),
+    get muscleScoresV2() {
+      return day.muscleScoresV2
+    },
+  }
 }
 
 const recoveryLifetimeMs = 60_000

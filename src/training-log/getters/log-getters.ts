@@ -2,7 +2,6 @@ import { computed } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { listStaleDayIds } from '@/domain/days/stale-days'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { useModeStore } from '@/services/mode/mode-store'
 import { bindToState } from '../store/bind-to-state'
 import { getDayById, getNextDayById, getPrevDayById, isProtectedDayId, routedDay } from '../store/day-lookups'
 import { getGuidedDrillPreloadEntry } from '../store/day-sessions'
@@ -60,7 +59,6 @@ export function createLogGetters(state: TrainingLogState) {
     getLatestDay: computed(() => state.days[0] ?? null),
     getCurrentDay: computed(() => routedDay(state)),
     getCurrentDrill: computed(() => categorizedDrill(drillId.value)),
-    getCurrentExercise: computed(() => findSet(state, useModeStore().currentExerciseId)?.set ?? null),
     getCurrentOwnWeight: computed(() => currentOwnWeightKg(state)),
     getHasExerciseIndexes: computed(() => hasExerciseIndexes(state)),
     getExercises: computed(() =>

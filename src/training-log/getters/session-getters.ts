@@ -1,7 +1,6 @@
 import { computed } from 'vue'
 import { copySessionForDay, deriveSessionMode } from '@/domain/training-days/session-mode'
 import { routedDay } from '../store/day-lookups'
-import { getGuidedDrillPreloadEntry } from '../store/day-sessions'
 import type { TrainingLogState } from '../store/training-log-state'
 
 interface PlannedSession {
@@ -41,8 +40,5 @@ export function createSessionGetters(state: TrainingLogState) {
     getActiveProgramExerciseForCurrentDrill: programRow,
     getActiveTemplateExerciseForCurrentDrill: templateRow,
     getActiveGuidedExerciseForCurrentDrill: computed(() => programRow.value ?? templateRow.value),
-    getGuidedDrillPreloadForCurrentDrill: computed(() =>
-      getGuidedDrillPreloadEntry(state, dayId.value, state.routeContext.drillId),
-    ),
   }
 }

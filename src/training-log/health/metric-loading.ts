@@ -4,6 +4,7 @@ import type { ClientSyncBodyMetrics } from '@/domain/sync/sync-client'
 import { ApiClient } from '@/services/api/api-client'
 import { isOffline } from '@/services/api/network-status'
 import { loadLargeCacheEntry } from '@/services/cache/large-cache'
+import { getClientMutationId } from '@/services/queues/client-mutation'
 import { isWeighingOfDay, latestMetricsOf } from './metric-list'
 import { type BodyMetricsCacheRecord, bodyMetricsCacheKey, type MetricsState } from './metrics-state'
 
@@ -74,7 +75,11 @@ export function createMetricLoading(state: MetricsState) {
   ): Promise<void> {
     if (!credential || isOffline() || !isCurrent() || completeHistoryMetricKeys.value.includes(metricKey)) return
     const isSameOwner = journal.captureOwner()
-    const heldText = () => JSON.stringify(entries.value.filter((entry) => entry.metricKey === metricKey))
+    const heldText = () =>
+      JSON.stringify([
+        entries.value.filter((entry) => entry.metricKey === metricKey),
+        state.pendingMutations.value.map(getClientMutationId),
+      ])
     const heldBefore = heldText()
     const history = await fetchWholeHistory(credential, metricKey, () => isSameOwner() && isCurrent())
     if (!history || !isSameOwner()) return

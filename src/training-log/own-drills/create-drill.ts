@@ -6,7 +6,7 @@ import { createClientMutationId } from '@/services/api/client-ids'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { createEquipmentGetters } from '../getters/equipment-getters'
 import { updateEquipmentProfile } from '../profile/training-locations'
-import { coalesceDrillCreate } from '../queues/coalesce-drills'
+import { coalesceDrillCreate } from '../queues/coalescing/coalesce-drills'
 import { newQueueEntry } from '../queues/entry-fields'
 import { queuesOf } from '../queues/log-queues'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
@@ -15,11 +15,11 @@ import { extendEquipmentProfileForDrill } from './extend-location'
 import { materializeCustomDrillFromPayload, showOwnDrill } from './materialize-drill'
 
 /** For a drill or a group. It lies far above every id of the system catalogue and is still an exact number. */
-export function newClientDrillId(): number {
+function newClientDrillId(): number {
   return Date.now() * 1000 + Math.floor(Math.random() * 1000)
 }
 
-export function queuePendingDrillCreate(
+function queuePendingDrillCreate(
   state: TrainingLogState,
   drillId: number,
   groupId: number | null,

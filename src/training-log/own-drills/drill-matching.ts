@@ -6,12 +6,12 @@ import { baseEquipmentKey, customDrillTargetGroupId } from '@/domain/catalog/own
 
 type MaybeText = string | null | undefined
 
-export function normalizeDrillText(text: MaybeText): string {
+function normalizeDrillText(text: MaybeText): string {
   return (text ?? '').trim().replace(/\s+/g, ' ').toLocaleLowerCase()
 }
 
 /** The same text for the same modifiers in any order. */
-export function nameModifierSignature(modifiers: CustomDrillDraft['nameModifiers'] = []): string {
+function nameModifierSignature(modifiers: CustomDrillDraft['nameModifiers'] = []): string {
   return modifiers
     .map(({ modifierType, labelEn, labelNo, renderStyle = 'parenthetical' }) =>
       [modifierType, labelEn, labelNo, renderStyle].map(normalizeDrillText).join(':'),

@@ -60,7 +60,7 @@ export function materializeCustomDrillFromPayload(
   return isConditioningCategory(drill.categoryId) ? { ...drill, image: null } : drill
 }
 
-export function upsertOptimisticDrillGroup(draft: CustomDrillDraft, drill: DrillRecord): void {
+function upsertOptimisticDrillGroup(draft: CustomDrillDraft, drill: DrillRecord): void {
   const catalog = useCatalogStore()
   if (positiveWholeOrNull(drill.groupId) === null || catalog.getDrillGroupById(drill.groupId)) return
   catalog.drillGroups = [...catalog.drillGroups, buildOwnDrillGroup(draft, drill, catalog.drillGroups)]

@@ -1,6 +1,6 @@
 import { toAscendingIds } from '@/domain/basics/id-lists'
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
-import { normalizeDrillIds, normalizeDrillNote } from '../queues/coalesce-settings'
+import { normalizeDrillIds, normalizeDrillNote } from '../queues/coalescing/coalesce-settings'
 import {
   queuePendingDrillNote,
   queuePendingFavoriteDrills,

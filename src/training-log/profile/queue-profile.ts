@@ -1,6 +1,6 @@
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { signalQueuedMutation } from '@/services/queues/client-mutation'
-import { coalesceUserProfile } from '../queues/coalesce-settings'
+import { coalesceUserProfile } from '../queues/coalescing/coalesce-settings'
 import { persistPendingSettingsMutations } from '../queues/log-queues'
 import type { PendingUserProfile } from '../queues/queue-entries'
 import type { TrainingLogState } from '../store/training-log-state'

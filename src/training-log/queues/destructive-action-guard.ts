@@ -6,7 +6,7 @@ import {
   totalPendingWrites,
 } from './offline-stores'
 
-export class DestructiveActionBlockedError extends Error {
+class DestructiveActionBlockedError extends Error {
   override readonly name = 'DestructiveActionBlockedError'
   readonly count: number
 

@@ -7,7 +7,7 @@ import { clearLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/larg
 import { pendingMutationQueuedEvent } from '@/services/queues/client-mutation'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { createTrainingLogState, resetTrainingLogState } from '../store/training-log-state'
-import { coalesceDayCreate, coalesceDayDelete, coalesceDayUpdate } from './coalesce-days'
+import { coalesceDayCreate, coalesceDayDelete, coalesceDayUpdate } from './coalescing/coalesce-days'
 import { type LogQueues, persistPendingExerciseMutations, queuesOf } from './log-queues'
 import {
   countPendingMutations,

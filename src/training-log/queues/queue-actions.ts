@@ -1,4 +1,5 @@
 import { applyPendingDayMutationsOverlay } from '../days/day-overlay'
+import { dropAbandonedDays } from '../days/day-removal'
 import { applyPendingDrillMutationsOverlay } from '../own-drills/materialize-drill'
 import { applyPendingSettingsMutationsOverlay } from '../preferences/settings-overlay'
 import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
@@ -14,6 +15,7 @@ export async function hydratePendingExerciseMutations(state: TrainingLogState): 
   if (!(await queuesOf(state).exercises.hydrate())) return
   dropWithdrawnSets(state)
   applyPendingExerciseMutationsOverlay(state)
+  dropAbandonedDays(state)
 }
 
 export async function hydratePendingDayMutations(state: TrainingLogState): Promise<void> {

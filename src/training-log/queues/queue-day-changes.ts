@@ -8,7 +8,7 @@ import {
   coalesceDayUpdate,
   coalesceProgramSessionCompletion,
   type DayMutationKind,
-} from './coalesce-days'
+} from './coalescing/coalesce-days'
 import { queuesOf } from './log-queues'
 import type { PendingDayMutation, ProgramCompletionProjection } from './queue-entries'
 

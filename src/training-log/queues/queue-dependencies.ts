@@ -1,6 +1,6 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { findDayMutation } from './coalesce-days'
+import { findDayMutation } from './coalescing/coalesce-days'
 import {
   type PendingDayCreate,
   type PendingDayMutation,
@@ -56,7 +56,7 @@ export function isExerciseMutationHeld(
 }
 
 /** A program session starts on the backend only after every earlier change of the program's days has arrived. */
-export function isProgramDayCreateBlocked(
+function isProgramDayCreateBlocked(
   create: PendingDayCreate,
   dayQueue: DayQueue,
   exerciseQueue: ExerciseQueue,

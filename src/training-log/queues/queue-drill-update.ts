@@ -2,7 +2,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { applyPendingDrillMutationsOverlay } from '../own-drills/materialize-drill'
 import type { TrainingLogState } from '../store/training-log-state'
-import { coalesceDrillUpdate } from './coalesce-drills'
+import { coalesceDrillUpdate } from './coalescing/coalesce-drills'
 import { newQueueEntry } from './entry-fields'
 import { queuesOf } from './log-queues'
 

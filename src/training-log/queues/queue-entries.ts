@@ -173,7 +173,7 @@ export interface PendingDrillList extends QueueEntry {
   clientMutationId: string
 }
 
-export interface PendingDrillNote extends QueueEntry {
+interface PendingDrillNote extends QueueEntry {
   kind: 'drillNote'
   drillId: number
   /** The empty text removes the note. */

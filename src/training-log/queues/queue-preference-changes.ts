@@ -4,7 +4,7 @@ import {
   coalesceFavoriteDrills,
   coalesceHiddenDrills,
   coalesceNeverSuggestDrills,
-} from './coalesce-settings'
+} from './coalescing/coalesce-settings'
 import { queuesOf } from './log-queues'
 
 // None of these rolls back: an entry that can't be stored stays in memory for the queue's next write.

@@ -1,15 +1,24 @@
 import type { ChangeDrillRequest } from '@/domain/api/set-wire'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { isProtectedDayId } from '../store/day-lookups'
+import { findSet } from '../store/set-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
-import { coalesceExerciseMutation } from './coalesce-sets'
+import { coalesceExerciseMutation } from './coalescing/coalesce-sets'
 import { newExerciseMutationHeader } from './entry-fields'
 import { queuesOf } from './log-queues'
 import { type PendingExerciseMutation, targetDayIdOf } from './queue-entries'
+import { undoRefusedSetChange } from './refused-set-change'
 
 function foldsIntoQueued(queue: readonly PendingExerciseMutation[], { kind, exerciseId }: PendingExerciseMutation) {
   const isOfSet = (queued: PendingExerciseMutation) => queued.exerciseId === exerciseId && queued.state === 'pending'
   return (kind === 'save' || kind === 'delete') && queue.some(isOfSet)
+}
+
+/** The change that an edit was to fold into may have been confirmed during the wait, with a new revision of the set. */
+function rebased(state: TrainingLogState, entry: PendingExerciseMutation): PendingExerciseMutation {
+  if (entry.kind !== 'save' || foldsIntoQueued(state.pendingExerciseMutations, entry)) return entry
+  const expectedRevision = findSet(state, entry.exerciseId)?.set.revision
+  return expectedRevision ? { ...entry, payload: { ...entry.payload, expectedRevision } } : entry
 }
 
 /** True once the change is stored. When it can't be, the queue is as it was, unless more was queued meanwhile. */
@@ -22,12 +31,18 @@ export async function queuePendingExerciseMutation(
   // A set that outlived its day's create would wait for ever for the backend to know that day.
   const mayOutliveDay = !days.isStored() && isProtectedDayId(state, targetDayIdOf(entry))
   if (mayOutliveDay && !((await days.ensureStored()) && isSameOwner())) return false
-  if (foldsIntoQueued(state.pendingExerciseMutations, entry)) {
+  const followsQueued = foldsIntoQueued(state.pendingExerciseMutations, entry)
+  if (followsQueued) {
     // Another tab may have sent or changed the entry that this one still takes for unsent.
     await journal.catchUp()
     if (!isSameOwner()) return false
   }
-  return journal.enqueue(coalesceExerciseMutation(state.pendingExerciseMutations, entry), { rollBack: true })
+  const day = state.dayById.get(targetDayIdOf(entry))
+  const queue = coalesceExerciseMutation(state.pendingExerciseMutations, followsQueued ? rebased(state, entry) : entry)
+  const isStored = await journal.enqueue(queue, { rollBack: true })
+  // A new set shows before it is queued, and is taken back by who logged it.
+  if (!isStored && day && entry.kind !== 'add' && isSameOwner()) undoRefusedSetChange(state, entry, day)
+  return isStored
 }
 
 export function queuePendingExerciseDelete(

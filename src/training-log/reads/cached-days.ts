@@ -2,6 +2,7 @@ import { watch } from 'vue'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { installDays, keepUnobserved } from '../store/day-list'
 import { outlivesRefresh } from '../store/day-lookups'
+import { restorePackedFigures } from '../store/packed-figures'
 import { reapplyPendingExerciseMutationsAfterStateRefresh, reapplyQueuedTraining } from '../store/queue-overlays'
 import type { TrainingLogState } from '../store/training-log-state'
 import { mergeDays, validDaysOf } from './day-copies'
@@ -15,7 +16,7 @@ export function hydrateCachedDays(
   copies: readonly unknown[],
   olderDayIds: readonly string[] = [],
 ): void {
-  const cached = new Map(validDaysOf(state, copies).map((day) => [day.dayId, day]))
+  const cached = new Map(prepareCachedDays(state, copies).map((day) => [day.dayId, day]))
   state.activeProgramSession = null
   state.activeTemplateSession = null
   state.hasFetchedDays = true
@@ -34,7 +35,7 @@ export function hydrateCachedDays(
 
 /** The work that each cached day costs, done apart from installing it so that it can be spread over many tasks. */
 export function prepareCachedDays(state: TrainingLogState, copies: readonly unknown[]): TrainingDay[] {
-  const days = validDaysOf(state, copies)
+  const days = validDaysOf(state, copies).map(restorePackedFigures)
   for (const day of days) keepUnobserved(day)
   return days
 }

@@ -1,5 +1,5 @@
 import type { DayRuntimeMetaReply } from '@/domain/api/day-wire'
-import { hasPreviousSessionCounts } from '@/domain/summary/previous-session'
+import { hasPreviousSessionCounts } from '@/domain/summary/previous-session-counts'
 import { hasLocalDayContent } from '@/domain/training-days/day-content'
 import { isClientDayId } from '@/domain/training-days/day-fields'
 import { classifyDayLoadError } from '@/domain/training-days/day-load-error'

@@ -18,7 +18,7 @@ const drillLists = [
   ['neverSuggestDrills', 'neverSuggestDrillIds'],
 ] as const
 
-export function hasQueuedSetting(state: TrainingLogState, kind: PendingSettingsMutation['kind']): boolean {
+function hasQueuedSetting(state: TrainingLogState, kind: PendingSettingsMutation['kind']): boolean {
   return state.pendingSettingsMutations.some((entry) => entry.kind === kind)
 }
 

@@ -53,9 +53,16 @@ function updateRevisionIndex(state: TrainingLogState, home: ClientSyncHome, isDe
 }
 
 /** A full picture names no deletions. The day on screen outlives it, unless the backend has had it and has it no more. */
-function dropShownDayIfDeleted(state: TrainingLogState, { offlineDayRevisions: listed }: ClientSyncHome): void {
+function dropShownDayIfDeleted(
+  state: TrainingLogState,
+  home: ClientSyncHome,
+  shownWhenAsked?: TrainingDay | null,
+): void {
   const dayId = routedDay(state)?.dayId
-  if (!dayId || !listed || dayId in listed || state.offlineDayRevisions?.[dayId] === undefined) return
+  if (!dayId || !home.offlineDayRevisions || dayId in home.offlineDayRevisions) return
+  // A day that was confirmed while the picture was on its way may be newer than it.
+  const wasConfirmed = shownWhenAsked?.dayId === dayId && shownWhenAsked.revision > 0
+  if (!wasConfirmed && state.offlineDayRevisions?.[dayId] === undefined) return
   if (!hasUnsentChangesOfDay(dayId, state.pendingDayMutations, state.pendingExerciseMutations))
     removeDayLocally(state, dayId)
 }
@@ -93,7 +100,7 @@ function replaceDays(state: TrainingLogState, home: ClientSyncHome, days: readon
 export function applyClientSyncHome(
   state: TrainingLogState,
   home: ClientSyncHome,
-  { delta = false }: { delta?: boolean } = {},
+  { delta = false, shownWhenAsked }: { delta?: boolean; shownWhenAsked?: TrainingDay | null } = {},
 ): void {
   const startedAtMs = performance.now()
   state.fetchAllRequestVersion += 1
@@ -101,7 +108,7 @@ export function applyClientSyncHome(
   state.recoverySummary = home.recoverySummary ?? null
   applyHomeStatus(state, home)
   applyServerSettings(state, settingsOfHome(home))
-  dropShownDayIfDeleted(state, home)
+  dropShownDayIfDeleted(state, home, shownWhenAsked)
   updateRevisionIndex(state, home, delta)
   for (const dayId of home.deletedDayIds ?? []) removeDayLocally(state, String(dayId))
 

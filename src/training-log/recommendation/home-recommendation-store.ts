@@ -9,22 +9,23 @@ import { dayHasContent } from '@/domain/training-days/day-content'
 import { normalizeBodyweightKg } from '@/domain/units/body-weight'
 import { toLoadValue } from '@/domain/units/load-value'
 import type { DailySuggestionOutput } from '@/planning/suggestion/daily-suggestion'
-import { buildLocalSuggestion } from '@/planning/suggestion/local-suggestion'
+import type { buildLocalSuggestion } from '@/planning/suggestion/local-suggestion'
 import { onAccountBoundary } from '@/services/account/account-generation'
 import { isOffline } from '@/services/api/network-status'
 import { useBodyMetricsStore } from '../health/body-metrics-store'
 import { useTrainingLogStore } from '../training-log-store'
 import { hasQueuedTraining, readObservedDays, readValidSnapshot, useSuggestionInputs } from './suggestion-inputs'
 
-export const recommendationRefreshMs = 7_200_000
+const recommendationRefreshMs = 7_200_000
 
-/** Today's suggested workout for the home screen. Nothing is computed until `output` is read. */
+/** Today's suggested workout for the home screen. Nothing is computed until `output` is read, after `loadPlanner`. */
 export const useHomeRecommendationStore = defineStore('homeRecommendation', () => {
   const log = useTrainingLogStore()
   const bodyMetrics = useBodyMetricsStore()
   const inputs = useSuggestionInputs()
   /** What the home screen last showed, so that its next visit has something to paint at once. */
   const cachedOutput = shallowRef<DailySuggestionOutput | null>(null)
+  const planner = shallowRef<typeof buildLocalSuggestion | null>(null)
   const refreshCount = ref(0)
   const wasOffline = ref(isOffline())
   let rememberedAtMs: number | null = null
@@ -60,15 +61,20 @@ export const useHomeRecommendationStore = defineStore('homeRecommendation', () =
 
   const output = computed(() => {
     void refreshCount.value
-    if (isProfileUnready.value) return null
+    if (!planner.value || isProfileUnready.value) return null
     const request = {
       ...inputs.value,
       ownWeight: toLoadValue(currentBodyweightKg.value),
       freshness: freshness.value,
       equipmentProfileId: equipmentProfile.value?.id ?? null,
     }
-    return buildLocalSuggestion(request, Date.now())
+    return planner.value(request, Date.now())
   })
+
+  /** The planner runs only after the paint, so the home screen does not wait for its code. */
+  async function loadPlanner(): Promise<void> {
+    planner.value ??= (await import('@/planning/suggestion/local-suggestion')).buildLocalSuggestion
+  }
 
   function rememberOutput(shown: DailySuggestionOutput | null): void {
     if (shown === cachedOutput.value) return
@@ -96,6 +102,7 @@ export const useHomeRecommendationStore = defineStore('homeRecommendation', () =
     equipmentProfile,
     currentBodyweightKg,
     evidenceIsCurrent,
+    loadPlanner,
     rememberOutput,
     refreshClock,
     reset,

@@ -56,6 +56,8 @@ afterEach(() => {
 })
 
 describe('the home recommendation', () => {
+  beforeEach(() => useHomeRecommendationStore().loadPlanner())
+
   const suggestion = () => useHomeRecommendationStore().output?.suggestion
   const suggestedIds = () => suggestion()?.exercises.map(({ drillId }) => drillId)
 

@@ -30,7 +30,8 @@ export async function saveExercise(
 
   dismissPossibleRecords([id])
   const set = findSet(state, id)?.set
-  if (!set) return null
+  // A synchronisation has left only the day's summary. The edit is stored all the same.
+  if (!set) return held.set
   updateExercise(state, id, withSetScores(set, buildOptimisticSetPatch(set, payload, { updatedAtMs: Date.now() })))
   const updated = findSet(state, id)?.set ?? set
   announcePossibleRecord(state, updated)

@@ -1,7 +1,7 @@
-import { markRaw } from 'vue'
 import { touchRecordRevision } from '@/domain/days/record-revisions'
 import { compareDaysLatestFirst } from '@/domain/training-days/day-list-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { keepFiguresUnobserved, keepPartUnobserved } from './packed-figures'
 import { dropExerciseIndexes, rebuildIndexesFromDays, refileDays } from './set-indexes'
 import type { TrainingLogState } from './training-log-state'
 
@@ -12,16 +12,15 @@ export interface DayChangeOptions {
 
 /** Whichever reactive value a screen puts the day or one of its parts into, they stay unobserved. */
 export function keepUnobserved(day: TrainingDay): void {
-  const { exercises, v2Sets, activeProgramSession, activeTemplateSession } = day
-  const lists = [exercises, v2Sets, activeProgramSession?.exercises, activeTemplateSession?.exercises]
-  for (const list of lists) for (const member of list ?? []) markRaw(member)
-  for (const part of [day, ...lists, day.guidedDrillPreload, day.daySummary, day.muscleScoresV2, day.v2Weekly]) {
-    if (part && typeof part === 'object') markRaw(part)
+  const { exercises, activeProgramSession, activeTemplateSession } = day
+  for (const part of [day, exercises, activeProgramSession?.exercises, activeTemplateSession?.exercises]) {
+    keepPartUnobserved(part)
   }
+  keepFiguresUnobserved(day)
 }
 
 /** Announces a change of a day through its counters. */
-export function touchDay(day: TrainingDay, { historyChanged = true }: DayChangeOptions = {}): void {
+function touchDay(day: TrainingDay, { historyChanged = true }: DayChangeOptions = {}): void {
   touchRecordRevision(day, historyChanged)
   keepUnobserved(day)
 }

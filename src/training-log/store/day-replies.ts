@@ -1,9 +1,15 @@
 import { applyDayStatePatch, type DayStatePatch } from '@/domain/days/day-state-patch'
 import { parseGuidedDrillPreload } from '@/domain/training-days/day-fields'
 import type { DayRuntimeFigures, TrainingDay } from '@/domain/training-days/training-day'
-import { applyDayPatch, type DayPatch } from './day-edits'
+import { applyDayPatch, type DayPatch, replaceDay } from './day-edits'
 import { type DayIdInput, getDayById } from './day-lookups'
 import type { TrainingLogState } from './training-log-state'
+
+/** The answer to a repeated request is the first one's, which a synchronisation may have overtaken. */
+export function raiseDayRevision(state: TrainingLogState, dayId: string, revision: number): void {
+  if (revision > (state.dayById.get(dayId)?.revision ?? 0))
+    replaceDay(state, dayId, { revision }, { historyChanged: false })
+}
 
 /** Takes over what a reply says of a day's timing and sessions. */
 export function applyReturnedDayState(

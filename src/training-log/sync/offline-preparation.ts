@@ -10,8 +10,6 @@ import type { AccountStores } from '../cache/account-stores'
 import { downloadOfflineHistory } from './offline-history'
 import type { ReplicaSession } from './replica-session'
 
-export type OfflinePreparation = ReturnType<typeof useOfflinePreparation>
-
 function drillIdsWithoutDetail({ catalogStore }: AccountStores): number[] {
   return catalogStore.drills.map((drill) => drill.id).filter((drillId) => !catalogStore.hasDrillDetail(drillId))
 }

@@ -1,6 +1,7 @@
 import { isNewerRecommendationSnapshot, isValidRecommendationSnapshot } from '@/domain/plans/snapshot-check'
 import type { ClientDataManifest } from '@/domain/sync/client-data-manifest'
 import type { ClientSyncBundle } from '@/domain/sync/sync-client'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { AccountStores } from '../cache/account-stores'
 import type { ReplicaSession } from './replica-session'
 
@@ -9,10 +10,11 @@ export function applySyncBundle(
   stores: AccountStores,
   bundle: ClientSyncBundle,
   refreshPending: boolean,
+  shownWhenAsked: TrainingDay | null,
 ): Promise<boolean>[] {
   const { trainingLog: log } = stores
   if (bundle.core) log.applyClientSyncCore(bundle.core)
-  if (bundle.home) log.applyClientSyncHome(bundle.home, { delta: bundle.homeIsDelta === true })
+  if (bundle.home) log.applyClientSyncHome(bundle.home, { delta: bundle.homeIsDelta === true, shownWhenAsked })
   if (bundle.programs) stores.programStore.applyClientSync(bundle.programs)
   if (bundle.templates) stores.sessionTemplateStore.applyClientSync(bundle.templates)
 
@@ -36,7 +38,10 @@ export async function commitReplicaDurably(
   writes: readonly Promise<boolean>[],
   requireCurrent: () => void,
 ): Promise<void> {
-  const results = await Promise.all([cache.saveTrainingCache(), cache.saveRecommendationEvidence(), ...writes])
+  const results = await Promise.all([cache.saveTrainingCache(), ...writes])
+  requireCurrent()
+  // Afterwards, so that serialising the evidence does not lengthen the task that applied the reply.
+  results.push(await cache.saveRecommendationEvidence())
   requireCurrent()
   if (!results.every(Boolean)) throw new Error('Client replica domains could not be persisted before journal cleanup')
   const isAbsorbed = await stores.trainingLog.absorbAcknowledgedExerciseMutations(manifest.domainRevisions.training)

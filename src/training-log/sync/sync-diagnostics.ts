@@ -1,7 +1,7 @@
 import type { PendingMutationCounts } from '../queues/offline-stores'
 
-export const syncDiagnosticsLimit = 100
-export const syncDiagnosticEvent = 'korvu:sync-diagnostic'
+const syncDiagnosticsLimit = 100
+const syncDiagnosticEvent = 'korvu:sync-diagnostic'
 
 export interface SyncDiagnosticEntry {
   phase: 'cycle_started' | 'cycle_completed' | 'cycle_failed' | 'replica_deferred' | 'cache_evicted'

@@ -8,7 +8,7 @@ import type { SyncClientRequest } from '@/domain/sync/sync-client'
 import type { AccountStores } from '../cache/account-stores'
 
 /** The cursor's revisions of the domains whose data is loaded. Of the others the backend must send everything. */
-export function knownDomainRevisionsFor(
+function knownDomainRevisionsFor(
   stores: AccountStores,
   cursor: ClientDataManifest | null,
 ): Partial<DomainRevisions> | null {
@@ -27,10 +27,7 @@ export function knownDomainRevisionsFor(
 }
 
 /** The data key stands for the whole state, so only a device that holds all of it may name it. */
-export function canSendClientDataKey(
-  cursor: ClientDataManifest | null,
-  known: Partial<DomainRevisions> | null,
-): boolean {
+function canSendClientDataKey(cursor: ClientDataManifest | null, known: Partial<DomainRevisions> | null): boolean {
   return cursor !== null && known !== null && Object.keys(cursor.domainRevisions).every((domain) => domain in known)
 }
 

@@ -1,12 +1,15 @@
+import { checkRecommendationSnapshotInSteps } from '@/domain/plans/snapshot-check'
 import type { ClientDataManifest } from '@/domain/sync/client-data-manifest'
 import type { SyncClientResponse } from '@/domain/sync/sync-client'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { yieldToInput } from '@/services/after-paint'
 import { ApiClient } from '@/services/api/api-client'
 import type { FlushReplicaMutations } from './flush-cycle'
 import type { ReplicaSession } from './replica-session'
 import { applySyncBundle, commitReplicaDurably } from './sync-bundle'
 import { buildSyncRequest } from './sync-request'
 
-export const replicaSyncMaxRounds = 10
+const replicaSyncMaxRounds = 10
 export const projectionWaitMs = 100
 export const pendingEntriesWaitMs = 750
 
@@ -52,12 +55,16 @@ function deletesDayWithUnsentSet({ session }: SyncRun, { bundle }: SyncClientRes
 }
 
 /** Applies a reply and stores what it brought. Gives the cursor that it leads to. */
-async function takeReply(run: SyncRun, reply: SyncClientResponse): Promise<ClientDataManifest> {
+async function takeReply(
+  run: SyncRun,
+  reply: SyncClientResponse,
+  shownWhenAsked: TrainingDay | null,
+): Promise<ClientDataManifest> {
   const { session, requireCurrent } = run
   const { manifest, bundle } = reply
   if (!manifest) throw new Error('The synchronization reply has no manifest')
   if (!reply.unchanged) run.showSyncing()
-  const writes = bundle ? applySyncBundle(session.stores, bundle, reply.refreshPending) : []
+  const writes = bundle ? applySyncBundle(session.stores, bundle, reply.refreshPending, shownWhenAsked) : []
   if (bundle?.catalogRequired) await refreshCatalog(run)
   await session.advancePhase('saving')
   requireCurrent()
@@ -75,10 +82,13 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
 
   for (let round = 0; round < replicaSyncMaxRounds; round++) {
     if (!(await sendAllWrites(run))) return { blockedAt: 'refresh' }
+    const shownWhenAsked = stores.trainingLog.getDayById(stores.trainingLog.routeContext.dayId)
     const reply = await ApiClient.syncClient(
       session.credential.value,
       buildSyncRequest(stores, cursor, hasEpochChanged),
     )
+    // Each logged set brings a new snapshot, just when the lifter types the next one.
+    await checkRecommendationSnapshotInSteps(reply.bundle?.recommendationSnapshot, yieldToInput)
     requireCurrent()
     const wereCachesReset = await cache.handleRuntimeCacheEpoch(reply.clientCacheEpoch)
     requireCurrent()
@@ -94,7 +104,7 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
       continue
     }
     if (deletesDayWithUnsentSet(run, reply)) continue
-    cursor = await takeReply(run, reply)
+    cursor = await takeReply(run, reply, shownWhenAsked)
     requireCurrent()
     if (session.countPendingEntries() === 0) {
       cache.commitClientDataManifest(cursor)

@@ -7,7 +7,7 @@ const pollDelaysMs = [5000, 15_000, 30_000, 60_000, 120_000, 300_000, 600_000]
 const longestPollDelayMs = 900_000
 
 /** Varied by up to a quarter either way, so that devices don't ask in step. `random` lies in [0, 1). */
-export function recommendationPollDelayMs(attempts: number, random: number): number {
+function recommendationPollDelayMs(attempts: number, random: number): number {
   return Math.round((pollDelaysMs[attempts] ?? longestPollDelayMs) * (0.75 + random * 0.5))
 }
 

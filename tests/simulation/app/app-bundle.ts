@@ -14,7 +14,11 @@ const standIns: Plugin = {
   name: 'stand-ins',
   enforce: 'pre',
   resolveId: (source) => (source.endsWith('/web-provider') ? pathOf('./identity-provider.ts') : null),
-  load: (id) => (id.endsWith('.vue') ? 'export default {}' : null),
+  load(id) {
+    if (id.endsWith('.vue')) return 'export default {}'
+    // Nobody reads the texts, and every start would prepare them all.
+    return id.endsWith('/en/messages.ts') ? 'export const enMessages = {}' : null
+  },
 }
 
 async function bundleApp(): Promise<string> {

@@ -1,18 +1,41 @@
 import { createPinia } from 'pinia'
-import { createRenderer, type RendererOptions } from 'vue'
+import { computed, createRenderer, type RendererOptions, shallowRef } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { appRoutes } from '@/app/routes/route-table'
 import { useTrainingRoot } from '@/app/training-root/use-training-root'
 import { useProgramSessionStart } from '@/home/start/use-program-session-start'
 import { useTemplateSessionStart } from '@/home/start/use-template-session-start'
-import { recordAccountEntry } from '@/services/auth/account-entry'
+import { hasAnyAccountEntry, recordAccountEntry } from '@/services/auth/account-entry'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { legalRecord } from '@/services/auth/legal-record'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { startLocalisation } from '@/services/i18n/start-locale'
+import { useDrillRemoval } from '@/training-day/exercise/actions/use-drill-removal'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { type ProviderSession, restoreProviderSession } from './identity-provider'
 
+function useDrillRemovalWithoutPage() {
+  const log = useTrainingLogStore()
+  const catalog = useCatalogStore()
+  const chosen = shallowRef({ dayId: '', drillId: 0 })
+  const { confirmDrillRemoval } = useDrillRemoval({
+    day: computed(() => log.getDayById(chosen.value.dayId)),
+    drill: computed(() => catalog.getDrillById(chosen.value.drillId) ?? null),
+    isShowing: () => false,
+  })
+  return (dayId: string, drillId: number) => {
+    chosen.value = { dayId, drillId }
+    return confirmDrillRemoval()
+  }
+}
+
 function useRootWithoutScreens() {
-  return { ...useTrainingRoot(), ...useProgramSessionStart(), ...useTemplateSessionStart() }
+  return {
+    ...useTrainingRoot(),
+    ...useProgramSessionStart(),
+    ...useTemplateSessionStart(),
+    removeDrill: useDrillRemovalWithoutPage(),
+  }
 }
 
 export type Root = ReturnType<typeof useRootWithoutScreens>
@@ -34,7 +57,9 @@ export function startApp(provider: ProviderSession) {
   })
   application.config.throwUnhandledErrorInProduction = true
   application.use(createPinia()).use(router)
-  void useAuthStore().initialize()
+  const auth = useAuthStore()
+  auth.resumeRememberedUser()
+  if (!auth.isAuthenticated && hasAnyAccountEntry()) void auth.initialize()
   void Promise.all([startLocalisation(), router.push('/training')]).then(() => application.mount({}))
 
   return {

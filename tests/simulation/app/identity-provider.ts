@@ -1,4 +1,5 @@
 import type { IdentityProvider, IdTokenListener } from '@/services/auth/provider/identity-provider'
+import { rememberProviderUid } from '@/services/auth/provider/remembered-user'
 
 /** What the provider's own client keeps on a device, beside the app's storage. */
 export interface ProviderSession<UserId extends string = string> {
@@ -13,7 +14,12 @@ export function restoreProviderSession(restored: ProviderSession): void {
 }
 
 function later<Result>(answer: () => Result): Promise<Result> {
-  return new Promise((resolve) => setTimeout(() => resolve(answer()), 5))
+  return new Promise((resolve) =>
+    setTimeout(() => {
+      resolve(answer())
+      rememberProviderUid(session.userId)
+    }, 5),
+  )
 }
 
 const idToken = () => session.userId && session.idTokenOf(session.userId)

@@ -28,6 +28,13 @@ export interface Deed {
 /** Null when there is nothing to do it to. */
 export type ChooseDeed = (scene: Scene) => Deed | null
 
+export const ofDay = (dayId: string, fact: string, value: string): Change => ({
+  key: `${fact} of ${dayId}`,
+  value,
+  partOf: [`day ${dayId}`],
+  mayVanish: true,
+})
+
 /** Mostly the latest one, as in life. */
 export function chooseDay({ log, dice }: Scene, fits: (day: TrainingDay) => unknown): TrainingDay | undefined {
   const days = log.days.filter((day) => day.detailLoaded && fits(day))

@@ -1,8 +1,8 @@
 import { ownDrillDraft } from '../../backend/account.fixture'
 import { kg } from '../../backend/training.fixture'
 import { pushWorkout, springProgram } from '../../home/plans.fixture'
-import { firstOwnDrillId } from '../model/diary'
 import { gymId } from '../world/server'
+import { firstOwnDrillId } from '../world/small-catalogue'
 import type { ChooseDeed, Deed, Scene } from './deed'
 
 function change(key: string, value: string | undefined, perform: Deed['perform']): Deed {

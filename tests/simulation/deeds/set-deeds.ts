@@ -1,18 +1,14 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
+import { warmupRir } from '@/domain/sets/rir-scale'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { unitTracksRir } from '@/domain/units/tracking-types'
-import { bench, dumbbellBench, kg } from '../../backend/training.fixture'
-import { firstOwnDrillId, orderFacts, setsOfDrill, setValues } from '../model/diary'
-import { type ChooseDeed, chooseDay, type Scene } from './deed'
+import { kg } from '../../backend/training.fixture'
+import { orderFacts, setsOfDrill, setValues } from '../model/diary'
+import { type ChooseDeed, chooseDay, ofDay, type Scene } from './deed'
 import { startFreeWorkout } from './workout-deeds'
 
-/** Two lifts, the own exercises, and one that is only counted and one that is only timed. */
-function drillsAtHand({ stores: { catalogStore } }: Scene): DrillRecord[] {
-  const { drills } = catalogStore
-  const lifts = drills.filter(({ id }) => id === bench || id === dumbbellBench || id >= firstOwnDrillId)
-  return [...lifts, ...[4, 5].flatMap((unitId) => drills.find((drill) => drill.unitId === unitId) ?? [])]
-}
+const drillsAtHand = ({ stores }: Scene) => stores.catalogStore.drills
 
 function chooseSet(scene: Scene): { day: TrainingDay; set: LoggedSet } | null {
   const day = chooseDay(scene, (held) => !held.closedAt && held.exercises.length > 0)
@@ -45,7 +41,7 @@ export const logSet: ChooseDeed = (scene) => {
   const { dayId } = day
   const id = `s${scene.serial}`
   const values = { unitId, ...amountFor(scene, unitId), ...loadFor(scene, unitId) }
-  const effort = unitTracksRir(unitId) && { rir: 2 }
+  const effort = unitTracksRir(unitId) && { rir: scene.dice.chance(0.2) ? warmupRir : 2 }
   const set = { ...values, ...effort, dayId, drillId, sourceExerciseInstanceId: chosen.sourceExerciseInstanceId }
   return {
     told: `logs ${id} (${setValues(values)}) of drill ${drillId} in ${dayId}`,
@@ -86,6 +82,19 @@ export const deleteSet: ChooseDeed = (scene) => {
   }
 }
 
+export const removeExercise: ChooseDeed = (scene) => {
+  const { day, set } = chooseSet(scene) ?? {}
+  if (!day || !set) return null
+  const ids = setsOfDrill(day, set.drillId).map(({ id }) => id)
+  return {
+    told: `removes drill ${set.drillId} from ${day.dayId}, with ${ids.join(', ')}`,
+    // The plan is sent with the own weight that this device shows, and so may beat a weighing on another.
+    changes: [...ids.map((id) => ({ key: `set ${id}` })), ofDay(day.dayId, 'own weight', String(day.ownWeight?.value))],
+    promise: 'shown',
+    perform: () => scene.root.removeDrill(day.dayId, set.drillId),
+  }
+}
+
 export const reorderSets: ChooseDeed = (scene) => {
   const { day, set } = chooseSet(scene) ?? {}
   if (!day || !set) return null
@@ -95,9 +104,10 @@ export const reorderSets: ChooseDeed = (scene) => {
   const exerciseIds = ids.filter((id) => id !== set.id).toSpliced(scene.dice.between(0, ids.length - 1), 0, set.id)
   return {
     told: `orders the sets ${exerciseIds.join(', ')}`,
-    changes: orderFacts(exerciseIds).map(({ key, value }) => ({
+    changes: orderFacts(exerciseIds).map(({ key, value, pair }) => ({
       key,
       value,
+      partOf: pair.map((id) => `set ${id}`),
       mayVanish: true,
       sentWith: `order in ${dayId}`,
     })),

@@ -1,3 +1,4 @@
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { Root } from '../app/app-entry'
 import type { Dice } from '../dice'
 import { accountOf, diaryOnDevice } from '../model/diary'
@@ -34,7 +35,7 @@ export async function pickUp({ clock }: World, device: Device): Promise<Root | n
 }
 
 /** Waits for what a tap has started. Null when the app dies first. */
-export async function outcomeOf({ clock }: World, device: Device, tap: () => unknown) {
+async function outcomeOf({ clock }: World, device: Device, tap: () => unknown) {
   const { run } = device
   let outcome = null as { result: unknown } | { error: unknown } | null
   new Promise((resolve) => resolve(tap())).then(
@@ -43,6 +44,13 @@ export async function outcomeOf({ clock }: World, device: Device, tap: () => unk
   )
   if (await clock.pass(10 * patienceMs, () => outcome !== null || device.run !== run)) return outcome
   throw new Violation(`${device.name} never answers`)
+}
+
+/** The day, or a set of it, has come from the server and is only in memory so far. */
+function isAheadOfDisk({ disk }: Device, { dayId, revision, exercises }: TrainingDay): boolean {
+  const stored = disk.records.get(`training-day-detail:${dayId}`)
+  if (stored === undefined) return revision > 0
+  return exercises.some((set) => set.revision && !String(stored).includes(`"${set.id}"`))
 }
 
 /** Does a deed on the device, and notes in the account's notebook what the lifter was shown. */
@@ -60,7 +68,10 @@ export async function doDeed(world: World, device: Device, choose: ChooseDeed, d
   const shown = diaryOnDevice(root)
   const beganMs = clock.now()
   requireOwnChangesShown(world, device, root, shown)
+  notebook.claim(shown)
   const entries = deed.changes.map((change) => notebook.note(change, device.name, beganMs, shown))
+  if (stores.trainingLog.days.some((day) => isAheadOfDisk(device, day)))
+    for (const entry of entries) entry.mayHide = true
   const isSameAccount = root.replica.captureAccount()
   const process = device.run?.process
   world.unsent.set(device, [...(world.unsent.get(device) ?? []), ...entries])
@@ -86,6 +97,7 @@ export async function signOut(world: World, device: Device, givesUpChanges: bool
   if (!(await outcomeOf(world, device, root.signOut.logout)) || root.signOut.unsentCount.value === 0) return
   world.tell(`${device.name}: asked about unsent changes, ${givesUpChanges ? 'gives them up' : 'stays'}`)
   if (!givesUpChanges) return root.signOut.cancelLogout()
-  for (const entry of world.unsent.get(device) ?? []) entry.isSure = false
+  const givenUp = [...(world.unsent.get(device) ?? [])]
   await outcomeOf(world, device, root.signOut.logoutAnyway)
+  for (const entry of givenUp) entry.isSure = false
 }

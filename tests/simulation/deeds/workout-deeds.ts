@@ -1,8 +1,8 @@
 import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
-import { kg } from '../../backend/training.fixture'
-import type { Change } from '../model/notebook'
+import { suggestedExerciseFixture, suggestionFixture } from '@/domain/plans/suggestion.fixture'
+import { bench, dumbbellBench, kg } from '../../backend/training.fixture'
 import { gymId } from '../world/server'
-import { type ChooseDeed, chooseDay, type Deed, type Scene } from './deed'
+import { type ChooseDeed, chooseDay, type Deed, ofDay, type Scene } from './deed'
 
 const atGym = { ownWeight: 70, equipmentProfileId: gymId }
 
@@ -10,13 +10,6 @@ const dateOf = (time: Date | number) => new Date(time).toISOString().slice(0, 10
 
 /** A workout counts from its first set: until then the app may clear it away. */
 const start = (told: string, perform: Deed['perform']): Deed => ({ told, changes: [], promise: 'shown', perform })
-
-const ofDay = (dayId: string, fact: string, value: string): Change => ({
-  key: `${fact} of ${dayId}`,
-  value,
-  partOf: [`day ${dayId}`],
-  mayVanish: true,
-})
 
 async function startAndOpen({ root: { shell } }: Scene, request: { date: string; historicalEntry?: boolean }) {
   await shell.selectDayId(await shell.createNewDay({ ...request, weight: 70, equipmentProfileId: gymId }))
@@ -28,6 +21,14 @@ export const startFreeWorkout: ChooseDeed = (scene) =>
 export const startPastWorkout: ChooseDeed = (scene) => {
   const date = dateOf(scene.now.getTime() - scene.dice.between(2, 20) * millisecondsPerDay)
   return start(`enters a past workout of ${date}`, () => startAndOpen(scene, { date, historicalEntry: true }))
+}
+
+export const startSuggestedWorkout: ChooseDeed = ({ root, now }) => {
+  const pendingDrillIds = [bench, dumbbellBench]
+  const exercises = pendingDrillIds.map((drillId) => suggestedExerciseFixture({ drillId }))
+  const plan = { pendingDrillIds, freeSessionSuggestion: suggestionFixture({ exercises }) }
+  const day = { date: dateOf(now), weight: 70, equipmentProfileId: gymId, freeSessionSource: 'suggestion' as const }
+  return start('starts the suggested workout', () => root.shell.createFreeSessionWithPendingDrills({ ...day, ...plan }))
 }
 
 export const startProgramWorkout: ChooseDeed = ({ root, stores, dice }) => {

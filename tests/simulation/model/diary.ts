@@ -6,6 +6,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { syncRequestAfter } from '../../backend/training.fixture'
 import type { Root } from '../app/app-entry'
 import type { AccountId, Server } from '../world/server'
+import { firstOwnDrillId } from '../world/small-catalogue'
 
 /** An account's data as plain facts: "set s12" is "8 reps, 60 kg". A fact that doesn't hold is absent. */
 export type Diary = Map<string, string>
@@ -17,9 +18,6 @@ interface Records {
   programs: readonly { id: string; name: string }[]
   templates: readonly { id: string; name: string }[]
 }
-
-/** The catalogue's own drills lie far below. */
-export const firstOwnDrillId = 1_800_000_000_000_000
 
 type SetValues = Partial<Pick<LoggedSet, 'unitId' | 'repetitions' | 'second' | 'load' | 'note'>>
 
@@ -54,7 +52,7 @@ function* factsOfDay(day: TrainingDay): Generator<[string, unknown]> {
   // A live workout takes its date from its first set.
   if (exercises.length > 0) yield [`date of ${dayId}`, day.date]
   yield [`own weight of ${dayId}`, day.ownWeight?.value]
-  yield [`note of ${dayId}`, day.note || undefined]
+  yield [`note of ${dayId}`, day.note || 'none']
   for (const set of exercises) {
     yield [`set ${set.id}`, setValues(set)]
     yield [`day of ${set.id}`, dayId]

@@ -1,4 +1,5 @@
 import type { BackendRequest } from '../../../server/backend'
+import type { Overtaking } from '../world/surroundings'
 
 /** By the first word of a fact, the calls that write it without saying which state they are based on. */
 const blindWrites: Record<string, string[]> = {
@@ -14,9 +15,11 @@ const blindWrites: Record<string, string[]> = {
  * Of these calls the last to arrive wins, also when it is one that the device had given up on and replaced by a newer.
  * That can bring an earlier name, weight or order back. It never excuses a set, a loss or a return from deletion.
  */
-export function mayBeOverwrittenLate(key: string, overtaken: readonly BackendRequest[]): boolean {
+export function mayBeOverwrittenLate(key: string, overtakings: readonly Overtaking[]): boolean {
   const words = key.split(' ')
   const paths = blindWrites[words[0] ?? ''] ?? []
   const namesRecord = new RegExp(`\\b${words.at(-1)}\\b`)
-  return overtaken.some(({ path, input }) => paths.includes(path) && namesRecord.test(JSON.stringify(input)))
+  const writesFact = ({ path, input }: BackendRequest) =>
+    paths.includes(path) && namesRecord.test(JSON.stringify(input))
+  return overtakings.some(({ late, newer }) => writesFact(late) && newer.some(writesFact))
 }

@@ -6,6 +6,7 @@ import { requireNone, Violation, type World } from '../world/world'
 import { accountOf, type Diary, diaryOnDevice, diaryOnServer } from './diary'
 
 const journalKeyPrefix = 'training-pending-'
+const accountEntryKeyPrefix = 'tovrik-account-entry-verified-v1:'
 
 /** Longer than the longest delay of a request, and than the app's longest wait between two tries. */
 const calmMs = 65_000
@@ -72,7 +73,8 @@ export async function judgeLife(world: World, devices: readonly Device[]): Promi
     requireAgreement(world, `${device.name} differs from the server`, await requireOpen(world, device))
     device.kill()
     device.restoreSignIn()
-    device.setOnline(false)
+    // A sign-in that a full storage could not note lasts for one visit, and takes the network to repeat.
+    device.setOnline(!device.disk.settings.has(accountEntryKeyPrefix + device.owner))
     await requireOpen(world, device)
     await world.clock.pass(5000)
     requireAgreement(world, `${device.name}, restarted offline, differs`, await requireOpen(world, device))

@@ -28,7 +28,7 @@ export function watchDevice(world: World, device: Device): void {
     const seen = [accountId, ...Object.values(recordsOnDevice(root))]
     if (!hasChangedHands || seen.every((part, index) => part === lastSeen[index])) return
     lastSeen = seen
-    const isForeign = (key: string) => accountIds.some((id) => id !== accountId && world.notebooks[id].mentions(key))
+    const isForeign = (key: string) => accountIds.some((id) => id !== accountId && world.notebooks[id].owns(key))
     requireNone(`${device.name} shows ${accountId} another's`, [...diaryOnDevice(root).keys()].filter(isForeign))
   }
 }

@@ -31,6 +31,10 @@ export function createDisk({ clock, trace }: Surroundings, dice: () => Dice) {
 /** Local or session storage over these values, which also show as its own keys. */
 export function createWebStorage(values: Map<string, string>, isFull: (key: string) => boolean = () => false) {
   const storage = {
+    get length() {
+      return values.size
+    },
+    key: (index: number) => [...values.keys()][index] ?? null,
     getItem: (key: string) => values.get(key) ?? null,
     removeItem: (key: string) => void values.delete(key),
     setItem(key: string, value: string): void {

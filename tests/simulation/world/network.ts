@@ -1,3 +1,4 @@
+import { isPresent } from '@/domain/basics/lists'
 import type { BackendAnswer, BackendRequest } from '../../../server/backend'
 import type { Dice } from '../dice'
 import type { Process } from './clock'
@@ -29,14 +30,15 @@ function responseOf({ status, body }: BackendAnswer) {
 }
 
 /** One device's way to the server. A request that has left arrives whatever becomes of the app that sent it. */
-export function createNetwork({ clock, server, trace, overtaken }: Surroundings, dice: () => Dice) {
+export function createNetwork({ clock, server, trace, overtakings }: Surroundings, dice: () => Dice) {
   const state = {
     isOnline: true,
     /** Until then, every request has this chance to meet one of these faults. */
     trouble: { untilMs: 0, share: 0, faults: [] as readonly NetworkFault[] },
   }
   let sentCount = 0
-  let latestArrived = 0
+  /** By the order in which they were sent. */
+  const arrived: BackendRequest[] = []
   const latencyMs = () => dice().between(10, dice().chance(0.1) ? 1500 : 150)
 
   function nextFault(): NetworkFault | undefined {
@@ -64,8 +66,9 @@ export function createNetwork({ clock, server, trace, overtaken }: Surroundings,
         const number = ++sentCount
         if (fault === 'repeated') clock.after(wayMs + dice().between(1, 60_000), () => deliver(request, fault))
         clock.after(wayMs, () => {
-          if (number < latestArrived) overtaken.push(request)
-          latestArrived = Math.max(latestArrived, number)
+          const newer = arrived.slice(number).filter(isPresent)
+          if (newer.length > 0) overtakings.push({ late: request, newer })
+          arrived[number] = request
           const answer = deliver(request, fault)
           const response = answer && responseOf(answer)
           const settle = () => (response ? resolve(response) : reject(new TypeError('Failed to fetch')))

@@ -1,11 +1,13 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import type { CatalogPayload } from '@/domain/catalog/catalog-payload'
 import { type BackendAnswer, type BackendRequest, createBackend } from '../../../server/backend'
 import { presetLocation } from '../../../server/history/preset-location'
 import { createIdentity, findIdentity } from '../../../server/identity/identities'
 import { onboardingPayload } from '../../backend/account.fixture'
 import type { Clock } from './clock'
+import { smallCatalogue } from './small-catalogue'
 
 export const accountIds = ['ada', 'bo'] as const
 export type AccountId = (typeof accountIds)[number]
@@ -41,6 +43,14 @@ export function startServer(clock: Clock) {
     return body as Reply
   }
 
+  /** Null while the server is down. */
+  function answer(request: BackendRequest): BackendAnswer | null {
+    if (clock.now() < downUntilMs) return null
+    const { status, body } = backend.answer(request)
+    const isCatalogue = request.path === '/fetch_catalog' && status === 200
+    return { status, body: isCatalogue ? smallCatalogue(body as CatalogPayload) : body }
+  }
+
   const equipmentProfiles = [{ ...presetLocation('full_gym'), id: gymId }]
   const profile = { ...onboardingPayload, equipmentProfiles, defaultEquipmentProfileId: gymId }
   for (const id of accountIds) {
@@ -51,9 +61,7 @@ export function startServer(clock: Clock) {
 
   return {
     call,
-    /** Null while the server is down. */
-    answer: (request: BackendRequest): BackendAnswer | null =>
-      clock.now() < downUntilMs ? null : backend.answer(request),
+    answer,
     idTokenOf: (accountId: AccountId) => backend.identity.tokens.issueIdToken(identityOf(accountId), clock.now()),
     /** It comes back with nothing but its file. */
     restart(downMs: number): void {

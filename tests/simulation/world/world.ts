@@ -1,9 +1,9 @@
-import type { BackendRequest } from '../../../server/backend'
 import type { StartApp } from '../app/app-bundle'
 import { createNotebook, type Entry } from '../model/notebook'
 import { createClock } from './clock'
 import { Device } from './device'
 import { type AccountId, startServer } from './server'
+import type { Overtaking } from './surroundings'
 
 export type World = ReturnType<typeof createWorld>
 
@@ -22,12 +22,12 @@ export function createWorld(startApp: StartApp, trace?: Trace) {
   const clock = createClock(startMs)
   const server = startServer(clock)
   const story: string[] = []
-  const overtaken: BackendRequest[] = []
+  const overtakings: Overtaking[] = []
   const stamped = (line: string) => `${((clock.now() - startMs) / 1000).toFixed(3).padStart(10)} s  ${line}`
 
   function addDevice(name: string, lifter: AccountId): Device {
     const traceDevice = (line: () => string) => trace?.(stamped(`    ${name}: ${line()}`))
-    return new Device(name, lifter, { clock, server, overtaken, trace: traceDevice }, startApp)
+    return new Device(name, lifter, { clock, server, overtakings, trace: traceDevice }, startApp)
   }
 
   function tell(line: string): void {
@@ -42,7 +42,7 @@ export function createWorld(startApp: StartApp, trace?: Trace) {
     /** What a bystander would have seen so far. */
     story,
     tell,
-    notebooks: { ada: createNotebook(overtaken), bo: createNotebook(overtaken) },
+    notebooks: { ada: createNotebook(overtakings), bo: createNotebook(overtakings) },
     /** By device, the changes that may not have left it yet. */
     unsent: new Map<Device, Entry[]>(),
   }

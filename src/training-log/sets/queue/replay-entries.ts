@@ -9,7 +9,7 @@ import { buildOptimisticSetPatch, withSetScores } from '@/domain/sets/set-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { resolveLoadMode } from '@/domain/units/load-modes'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { followUpOf } from '../../queues/coalesce-sets'
+import { followUpOf } from '../../queues/coalescing/coalesce-sets'
 import type {
   PendingExerciseAdd,
   PendingExerciseChangeDrill,
@@ -46,9 +46,18 @@ function setOfEntry({ exercises }: TrainingDay, { exerciseId, loggedUnderId }: P
   return set ?? outdated
 }
 
-/** A copy of the day from after the add that lacks the set says that it was deleted elsewhere. */
-function isOutlived({ acknowledgedDayRevision }: PendingExerciseAdd, day: TrainingDay): boolean {
-  return day.detailLoaded && acknowledgedDayRevision !== null && (day.detailRevision ?? 0) >= acknowledgedDayRevision
+const isEmptyDay = ({ exercises, cardMetrics }: TrainingDay) =>
+  exercises.length === 0 && !cardMetrics?.workSetCount && !cardMetrics?.warmupSetCount
+
+/** The revision whose sets the copy shows in full. A summary does when it counts none. */
+function revisionOfSets(day: TrainingDay): number {
+  if (day.detailLoaded) return day.detailRevision ?? 0
+  return isEmptyDay(day) ? day.revision : 0
+}
+
+/** When a copy of the day from after a change doesn't show it, the set was deleted or moved back elsewhere. */
+function isOutlived({ acknowledgedDayRevision }: PendingExerciseMutation, day: TrainingDay): boolean {
+  return acknowledgedDayRevision !== null && revisionOfSets(day) >= acknowledgedDayRevision
 }
 
 function rebuildSet(replay: DayReplay, { exerciseId, payload, queuedAtMs }: PendingExerciseAdd): LoggedSet {
@@ -56,8 +65,8 @@ function rebuildSet(replay: DayReplay, { exerciseId, payload, queuedAtMs }: Pend
   const unitId = payload.unitId ?? useCatalogStore().getDrillById(payload.drillId)?.unitId ?? 1
   const setNumber = payload.setNumber ?? nextSetNumber(day.exercises.filter((set) => set.drillId === payload.drillId))
   const set = buildLoggedSet(exerciseId, payload, day, setNumber, unitId, queuedAtMs)
-  const isEmpty = day.exercises.length === 0 && !day.cardMetrics?.workSetCount && !day.cardMetrics?.warmupSetCount
-  day.detailLoaded ||= replay.isUnsentDay || isEmpty
+  if (!day.detailLoaded && isEmptyDay(day)) Object.assign(day, { detailLoaded: true, detailRevision: day.revision })
+  day.detailLoaded ||= replay.isUnsentDay
   day.exercises.push(set)
   replay.rebuiltIds.add(set.id)
   replay.activityAtMs = queuedAtMs
@@ -87,6 +96,8 @@ function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerc
     return
   }
 
+  // A copy of the day from before the add still lists the drill as waiting for its first set.
+  if (entry.kind === 'add') day.pendingDrillIds = day.pendingDrillIds.filter((drillId) => drillId !== set.drillId)
   // The number that a set was logged with is outdated by any later delete or reorder.
   const changes: SetChanges = { ...entry.payload, ...followUpOf(entry)?.payload, setNumber: undefined }
   replay.needsScores = true
@@ -98,7 +109,8 @@ function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerc
 function replayMove(replay: DayReplay, entry: PendingExerciseChangeDrill): void {
   const { exerciseIds, sourceDrillId, targetDrillId } = entry.payload
   const sets = replay.day.exercises.filter((set) => exerciseIds.includes(set.id))
-  if (entry.state !== 'pending' && !sets.some((set) => set.drillId === sourceDrillId)) {
+  const isInCopy = isOutlived(entry, replay.day) || !sets.some((set) => set.drillId === sourceDrillId)
+  if (entry.state !== 'pending' && isInCopy) {
     for (const set of sets) setOptimisticSyncStatus(set, 'pending', { updatedAtMs: lastTouchedMs(entry) })
     return
   }

@@ -37,6 +37,12 @@ async function logWithUnsentSet() {
 }
 
 describe('a new set', () => {
+  test('keeps its drill off the waiting list of a copy that the backend made before it', async () => {
+    const state = await logWithUnsentSet()
+    mergeFetchedDay(state, { ...backendDay(2), pendingDrillIds: [1, 2] })
+    expect(state.days[0]?.pendingDrillIds).toEqual([2])
+  })
+
   test('is sent once, and is synced when a synchronisation holds it', async () => {
     const calls = await serve({ add_exercise: (body) => confirmedAdd(body, { personalRecord: true }) })
     const state = await logWithUnsentSet()

@@ -12,7 +12,7 @@ import { translate } from '@/services/i18n/translate'
 import { signalQueuedMutation } from '@/services/queues/client-mutation'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { classifySendFailure, isRejectedForGood } from '@/services/queues/send-failure'
-import { followUpOf, promoteFollowUpSave } from '../../queues/coalesce-sets'
+import { followUpOf, promoteFollowUpSave } from '../../queues/coalescing/coalesce-sets'
 import { refreshCredentialAfterAuthFailure } from '../../queues/fresh-credential'
 import { persistPendingExerciseMutations } from '../../queues/log-queues'
 import { type PendingExerciseAdd, type PendingExerciseSave, targetDayIdOf } from '../../queues/queue-entries'
@@ -93,12 +93,13 @@ function readConfirmation(state: TrainingLogState, entry: SetWrite, reply: Write
 /**
  * Puts the set's new revision on the disk while its entry is still queued. Were that settled first, a kill would
  * leave the old revision, and the backend would refuse the next edit. A plain add stays queued, as acknowledged.
+ * False when the disk refused: the entry must stay, and its next send gets the same answer.
  */
 async function storeConfirmedRevision({ state, liveEntry, saveReplica }: SetSend<SetWrite>, revision?: number) {
   const entry = liveEntry()
-  if (!entry || !revision || !saveReplica || (entry.kind === 'add' && !followUpOf(entry))) return
+  if (!entry || !revision || !saveReplica || (entry.kind === 'add' && !followUpOf(entry))) return true
   noteSetRevision(state, entry.exerciseId, revision)
-  await saveReplica()
+  return (await saveReplica()) !== false
 }
 
 /** Changes the queue at once, and resolves when it is stored. */
@@ -174,7 +175,7 @@ export async function sendSetWrite(send: SetSend<SetWrite>, { force }: RetryOpti
   markExerciseSyncStatus(state, entry.exerciseId, 'pending', retryText(entry, force))
   try {
     const reply = await postWrite(send)
-    if (reply.success === true) await storeConfirmedRevision(send, revisionOf(reply))
+    if (reply.success === true && !(await storeConfirmedRevision(send, revisionOf(reply)))) return
     await followOtherTabs(state)
     const live = liveEntry()
     if (live)

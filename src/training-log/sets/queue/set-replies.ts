@@ -2,7 +2,7 @@ import type { SetChangeReply } from '@/domain/api/set-wire'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { useRecordsStore } from '@/services/records/records-store'
 import { queuesOf } from '../../queues/log-queues'
-import { applyReturnedDayRuntime, applyReturnedDayState } from '../../store/day-replies'
+import { applyReturnedDayRuntime, applyReturnedDayState, raiseDayRevision } from '../../store/day-replies'
 import { refreshLocalDrillInsights } from '../../store/local-insights'
 import { reapplyPendingDayMutationsAfterStateRefresh } from '../../store/queue-overlays'
 import type { TrainingLogState } from '../../store/training-log-state'
@@ -32,6 +32,8 @@ export function applySetChangeReply(state: TrainingLogState, dayId: string, repl
   if (reply.drill_records) useRecordsStore().mergeRecords(reply.drill_records)
   applyReturnedDayRuntime(state, dayId, reply)
   applyReturnedDayState(state, reply.dayState)
+  // A copy of the day that is still on its way may be from before the change, and no entry will be laid over it.
+  if (state.dayById.get(dayId)?.detailLoaded) raiseDayRevision(state, dayId, reply.dayRevision ?? 0)
 }
 
 /**

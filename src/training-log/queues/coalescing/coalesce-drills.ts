@@ -1,5 +1,5 @@
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
-import type { PendingDrillCreate, PendingDrillMutation, PendingDrillUpdate } from './queue-entries'
+import type { PendingDrillCreate, PendingDrillMutation, PendingDrillUpdate } from '../queue-entries'
 
 type DrillQueue = readonly PendingDrillMutation[]
 

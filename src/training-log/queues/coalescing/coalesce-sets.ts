@@ -1,14 +1,14 @@
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
-import { newExerciseMutationHeader } from './entry-fields'
+import { newExerciseMutationHeader } from '../entry-fields'
 import type {
   ExerciseSavePayload,
   FollowUpSave,
   PendingExerciseAdd,
   PendingExerciseMutation,
   PendingExerciseSave,
-} from './queue-entries'
-import { withoutUnsentSet } from './queued-set-ids'
+} from '../queue-entries'
+import { withoutUnsentSet } from '../queued-set-ids'
 
 type ExerciseQueue = readonly PendingExerciseMutation[]
 
@@ -23,7 +23,7 @@ function withFieldsOf<Payload extends object>(first: Payload, fields: (keyof Pay
 }
 
 /** The add's payload with an edit folded in. What says which set it is, and when it was logged, stays the add's. */
-export function mergeSaveIntoUnsentAdd(
+function mergeSaveIntoUnsentAdd(
   add: PendingExerciseAdd,
   edit: ExerciseSavePayload & { registeredAt?: string },
 ): PendingExerciseAdd['payload'] {
@@ -39,7 +39,7 @@ export function mergeSaveIntoUnsentAdd(
   )
 }
 
-export function foldFollowUpSave(save: PendingExerciseSave, earlier?: FollowUpSave): FollowUpSave {
+function foldFollowUpSave(save: PendingExerciseSave, earlier?: FollowUpSave): FollowUpSave {
   const { clientMutationId, queuedAtMs, localSequence } = save
   return { payload: { ...earlier?.payload, ...save.payload }, clientMutationId, queuedAtMs, localSequence }
 }

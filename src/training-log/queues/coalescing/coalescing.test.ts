@@ -2,6 +2,10 @@ import { describe, expect, test } from 'vitest'
 import { normalizeDrill } from '@/domain/catalog/normalize-drill'
 import { markMutationAttempt } from '@/domain/time/retry-backoff'
 import { rawDrill } from '@/services/catalog/catalog.fixture'
+import { newQueueEntry } from '../entry-fields'
+import type { PendingDayMutation, PendingDrillCreate, PendingExerciseMutation } from '../queue-entries'
+import { addEntry, createPayload, deleteEntry, programStart, reorderEntry, saveEntry } from '../queue-entries.fixture'
+import { rekeyDayQueueDayId, rekeyExerciseQueueDayId } from '../rekey-queues'
 import {
   coalesceDayCompletion,
   coalesceDayCreate,
@@ -18,10 +22,6 @@ import {
   coalesceHiddenDrills,
   coalesceUserProfile,
 } from './coalesce-settings'
-import { newQueueEntry } from './entry-fields'
-import type { PendingDayMutation, PendingDrillCreate, PendingExerciseMutation } from './queue-entries'
-import { addEntry, createPayload, deleteEntry, programStart, reorderEntry, saveEntry } from './queue-entries.fixture'
-import { rekeyDayQueueDayId, rekeyExerciseQueueDayId } from './rekey-queues'
 
 const sent = <Entry extends { attemptCount: number; lastAttemptAtMs: number | null }>(entry: Entry) =>
   markMutationAttempt(entry, 1)

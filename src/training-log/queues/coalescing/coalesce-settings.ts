@@ -2,8 +2,8 @@ import { distinct, isPresent } from '@/domain/basics/lists'
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { createClientMutationId } from '@/services/api/client-ids'
-import { newQueueEntry } from './entry-fields'
-import type { DrillListKind, PendingSettingsMutation } from './queue-entries'
+import { newQueueEntry } from '../entry-fields'
+import type { DrillListKind, PendingSettingsMutation } from '../queue-entries'
 
 type SettingsQueue = readonly PendingSettingsMutation[]
 type DrillIds = readonly (number | string)[]

@@ -10,8 +10,8 @@ import type { FreeSessionSuggestion } from '@/domain/plans/suggestion-types'
 import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
 import type { DayCreatePayload } from '@/domain/training-days/training-day'
 import { createClientMutationId } from '@/services/api/client-ids'
-import { instantOrQueueTime, newQueueEntry } from './entry-fields'
-import type { Identified, PendingDayCreate, PendingDayMutation, ProgramCompletionProjection } from './queue-entries'
+import { instantOrQueueTime, newQueueEntry } from '../entry-fields'
+import type { Identified, PendingDayCreate, PendingDayMutation, ProgramCompletionProjection } from '../queue-entries'
 
 type DayQueue = readonly PendingDayMutation[]
 
@@ -104,7 +104,7 @@ export function coalesceDayCreateReplacingDrafts(
   )
 }
 
-export function requireSuggestionSnapshot(suggestion: unknown): FreeSessionSuggestion {
+function requireSuggestionSnapshot(suggestion: unknown): FreeSessionSuggestion {
   const snapshot = validateFreeSessionSuggestion(suggestion)
   if (!snapshot) throw new Error('Suggestion-backed day update is missing a canonical snapshot')
   return snapshot

@@ -1,0 +1,93 @@
+// Three quarters of a day are figures that only its own pages show. The cache keeps them as short texts, which stay
+// unparsed until somebody reads the field. So whatever goes through all days should leave these fields alone.
+import { markRaw } from 'vue'
+import { fromCompactJson, toCompactJson } from '@/domain/basics/compact-json'
+import { listRecoveringMuscles } from '@/domain/muscles/recovery'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+
+const figureFields = [
+  'equipmentProfileSnapshot',
+  'guidedDrillPreload',
+  'muscleScoresRaw',
+  'muscleScoresV2',
+  'v2Sets',
+  'v2Weekly',
+  'drillProgress',
+  'daySummary',
+] as const satisfies (keyof TrainingDay)[]
+type FigureField = (typeof figureFields)[number]
+
+interface PackedFigures {
+  texts: Partial<Record<FigureField, string>>
+  /** Kept beside the scores, because recovery asks it of every day. */
+  recoveringMuscles: readonly string[]
+}
+
+type StoredDay = TrainingDay & { packedFigures?: PackedFigures }
+
+const packedByDay = new WeakMap<TrainingDay, PackedFigures>()
+const musclesByScores = new WeakMap<TrainingDay['muscleScoresV2'], readonly string[]>()
+
+const isPacked = (day: TrainingDay, field: FigureField) => packedByDay.get(day)?.texts[field] !== undefined
+
+/** Whichever reactive value a screen puts it into, the part stays unobserved, and so do the members of a list. */
+export function keepPartUnobserved(part: unknown): void {
+  if (Array.isArray(part)) for (const member of part) keepPartUnobserved(member)
+  if (part && typeof part === 'object') markRaw(part)
+}
+
+export function keepFiguresUnobserved(day: TrainingDay): void {
+  for (const field of figureFields) if (!isPacked(day, field)) keepPartUnobserved(day[field])
+}
+
+function settle(day: TrainingDay, field: FigureField, value: unknown): unknown {
+  keepPartUnobserved(value)
+  Object.defineProperty(day, field, { value, writable: true, enumerable: true, configurable: true })
+  delete packedByDay.get(day)?.texts[field]
+  return value
+}
+
+function accessorOf(field: FigureField): PropertyDescriptor & ThisType<TrainingDay> {
+  return {
+    enumerable: true,
+    configurable: true,
+    get() {
+      const text = packedByDay.get(this)?.texts[field]
+      return text && settle(this, field, fromCompactJson(text))
+    },
+    set(value) {
+      settle(this, field, value)
+    },
+  }
+}
+
+const accessors = figureFields.map((field) => ({ field, accessor: accessorOf(field) }))
+
+export function recoveringMusclesOf(day: TrainingDay): readonly string[] {
+  const packed = packedByDay.get(day)
+  if (packed?.texts.muscleScoresV2) return packed.recoveringMuscles
+  const known = musclesByScores.get(day.muscleScoresV2) ?? listRecoveringMuscles(day.muscleScoresV2)
+  musclesByScores.set(day.muscleScoresV2, known)
+  return known
+}
+
+/** The day as the cache stores it. */
+export function toPackedDayJson(day: TrainingDay): string {
+  const stored: Partial<StoredDay> = { ...day }
+  const texts: PackedFigures['texts'] = {}
+  for (const field of figureFields.filter((name) => day[name])) {
+    texts[field] = toCompactJson(day[field])
+    stored[field] = undefined
+  }
+  return JSON.stringify({ ...stored, packedFigures: { texts, recoveringMuscles: recoveringMusclesOf(day) } })
+}
+
+/** Gives a day that was read from the cache, and normalised without its figures, those figures back. In place. */
+export function restorePackedFigures(day: StoredDay): TrainingDay {
+  const packed = day.packedFigures
+  if (!packed) return day
+  delete day.packedFigures
+  packedByDay.set(day, packed)
+  for (const { field, accessor } of accessors) if (isPacked(day, field)) Object.defineProperty(day, field, accessor)
+  return day
+}
