@@ -1,10 +1,10 @@
 import type { RecoverySummary } from '@/domain/muscles/recovery'
 import type { LiveMuscleScore } from './live-muscle-scores'
 
-export const nearThresholdRatio = 0.65
+const nearThresholdRatio = 0.65
 
 /** A day's message is found by position, so a change of order changes what every day says. */
-export const liveCoachIdleIds = [
+const liveCoachIdleIds = [
   'idle_no_chase',
   'idle_nothing_urgent',
   'idle_looks_fine',
@@ -16,7 +16,7 @@ export const liveCoachIdleIds = [
 ] as const
 export type LiveCoachIdleId = (typeof liveCoachIdleIds)[number]
 
-export type LiveCoachBlockReason = 'recovery_fresh' | 'recovery_possible' | 'pain_today'
+type LiveCoachBlockReason = 'recovery_fresh' | 'recovery_possible' | 'pain_today'
 
 export type LiveCoachSignal = {
   thresholdRatio: number | null
@@ -39,7 +39,7 @@ export interface LiveCoachInput {
   recoverySummary: Pick<RecoverySummary, 'muscles'> | null
 }
 
-export function isNearThreshold({ adequate, thresholdRatio }: LiveMuscleScore): boolean {
+function isNearThreshold({ adequate, thresholdRatio }: LiveMuscleScore): boolean {
   return !adequate && thresholdRatio !== null && thresholdRatio >= nearThresholdRatio && thresholdRatio < 1
 }
 
@@ -48,7 +48,7 @@ function plannedFirst(first: LiveMuscleScore, second: LiveMuscleScore, planned: 
 }
 
 /** Differences too small to mean anything leave the choice to the next criterion. */
-export function compareNearThresholdMuscles(
+function compareNearThresholdMuscles(
   first: LiveMuscleScore,
   second: LiveMuscleScore,
   planned: ReadonlySet<string>,
@@ -59,7 +59,7 @@ export function compareNearThresholdMuscles(
   return Math.abs(scoreLead) > 0.5 ? scoreLead : plannedFirst(first, second, planned)
 }
 
-export function liveCoachBlockReasons(
+function liveCoachBlockReasons(
   muscle: string,
   {
     dayDate,

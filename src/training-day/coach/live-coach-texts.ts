@@ -9,7 +9,7 @@ export interface LiveCoachTexts {
   addButton: string
 }
 
-export function liveCoachIdleMessages(id: LiveCoachIdleId) {
+function liveCoachIdleMessages(id: LiveCoachIdleId) {
   return { title: `day.liveCoachIdle.${id}.title`, body: `day.liveCoachIdle.${id}.body` } as const
 }
 

@@ -10,7 +10,7 @@ import type { LoadValue } from '@/domain/units/load-value'
 import type { IconKind } from '@/ui/icons/icon-kinds'
 import type { SemanticIconKind } from '@/ui/icons/semantic-icon-kinds'
 import type { ScoredSetLookup } from '@/widgets/sets/exercise-set-row-props'
-import type { PlannedSetRow } from '@/widgets/sets/planned-set-rows'
+import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
 
 /** The plan that a day runs: a program's session or a saved workout. */
 export type GuidedSession = ActiveProgramSession | ActiveTemplateSession

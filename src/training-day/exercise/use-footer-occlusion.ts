@@ -4,10 +4,7 @@ import { useEventListener } from '@/services/scoped-effects'
 /** Less than this is a browser's toolbar coming and going, not a keyboard. */
 const minimumKeyboardPx = 80
 
-export function keyboardInsetOf(
-  windowHeight: number,
-  viewport: Pick<VisualViewport, 'height' | 'offsetTop'> | null,
-): number {
+function keyboardInsetOf(windowHeight: number, viewport: Pick<VisualViewport, 'height' | 'offsetTop'> | null): number {
   const inset = viewport ? Math.ceil(windowHeight - viewport.height - viewport.offsetTop) : 0
   return inset >= minimumKeyboardPx ? inset : 0
 }

@@ -30,7 +30,7 @@ export function buildWorkStep(setNumber: number, goal: WorkSetGoal, optional = f
   return { id: `work:${setNumber}`, setNumber, optional, ...goalOf(goal) }
 }
 
-export function isSameWorkStepShape(first: WorkSetGoal, second: WorkSetGoal): boolean {
+function isSameWorkStepShape(first: WorkSetGoal, second: WorkSetGoal): boolean {
   return canonicalHash(goalOf(first)) === canonicalHash(goalOf(second))
 }
 

@@ -1,6 +1,6 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { defaultStrengthPrescription } from '@/domain/plans/default-prescription'
-import { buildEvidenceDays } from '@/domain/prescription/evidence-days'
+import { buildEvidenceDays } from '@/domain/prescription/build-evidence-days'
 import { overlayLocalEvidence } from '@/domain/prescription/evidence-retention'
 import { buildLoadPrescription } from '@/domain/prescription/load-prescription'
 import type { LoadPrescriptionSummary } from '@/domain/prescription/prescription-types'

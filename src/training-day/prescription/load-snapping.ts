@@ -6,7 +6,8 @@ import {
   isPositiveSafeInteger,
 } from '@/domain/basics/unknown-values'
 import { roundToAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
-import { loadTieKg, neighbourLoads, snapLoadOnLadders } from '@/domain/equipment/loads/ladder-rounding'
+import { neighbourLoads } from '@/domain/equipment/loads/ladder-neighbours'
+import { loadTieKg, snapLoadOnLadders } from '@/domain/equipment/loads/ladder-rounding'
 import type { LoadContext } from '@/domain/equipment/loads/load-context'
 import { buildLoadLadders } from '@/domain/equipment/loads/load-ladders'
 import { maxRepetitionsAtLoad, positiveRepCount, repsAtLoad } from '@/domain/prescription/reps-at-load'
@@ -41,7 +42,7 @@ export interface RepetitionSnapRequest extends SnapEquipment {
   targetRir: number
 }
 
-export interface NearestLoadRequest extends RepetitionSnapRequest {
+interface NearestLoadRequest extends RepetitionSnapRequest {
   currentTotalLoadKg: number
 }
 
@@ -74,7 +75,7 @@ function* loadsByDistance(wantedKg: number, context: LoadContext): Generator<num
 }
 
 /** The achievable load nearest the wanted one at which the capacity leaves the RIR after 1 to 30 repetitions. */
-export function findNearestLoadWithReps(request: NearestLoadRequest): SnappedLoad | null {
+function findNearestLoadWithReps(request: NearestLoadRequest): SnappedLoad | null {
   const { currentTotalLoadKg: wantedKg, capacityOneRm, targetRir } = request
   const model = loadModelOf(request)
   if (!model || !isNonNegativeNumber(wantedKg)) return null

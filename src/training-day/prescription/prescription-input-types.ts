@@ -20,14 +20,14 @@ interface SourceIdentity {
   sourceRevision: string
 }
 
-export interface ProgramPlanSource extends SourceIdentity {
+interface ProgramPlanSource extends SourceIdentity {
   kind: 'program'
   session: Pick<ActiveProgramSession, 'phase'>
   plannedExercise: ActiveProgramExercise
   loadTargetState: LoadTargetState
 }
 
-export interface TemplatePlanSource extends SourceIdentity {
+interface TemplatePlanSource extends SourceIdentity {
   kind: 'template'
   plannedExercise: ActiveTemplateExercise
   loadTargetState: LoadTargetState
@@ -43,7 +43,7 @@ export interface FreePlanSource extends SourceIdentity {
 /** The plan that a drill follows today. */
 export type PrescriptionSource = ProgramPlanSource | TemplatePlanSource | FreePlanSource
 
-export type ContextState = 'complete' | 'invalid' | 'missing'
+type ContextState = 'complete' | 'invalid' | 'missing'
 
 export interface InjuryContext {
   state: ContextState

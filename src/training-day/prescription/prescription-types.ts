@@ -15,7 +15,7 @@ export interface ExternalLoadTarget {
 }
 
 /** The assistance that the lifter sets. Its minimum is the heavier end. */
-export interface AssistanceLoadTarget {
+interface AssistanceLoadTarget {
   mode: 'assistance'
   assistanceMinKg: number | null
   assistanceMaxKg: number | null
@@ -24,7 +24,7 @@ export interface AssistanceLoadTarget {
 }
 
 /** What is added to the body-weight share `baseLoadKg`. */
-export interface BodyweightLoadTarget {
+interface BodyweightLoadTarget {
   mode: 'bodyweight_addon'
   percentOwnWeight: number | null
   baseLoadKg: number
@@ -75,7 +75,7 @@ export interface WarmupStep {
   load: LoadTarget | null
 }
 
-export type PrescriptionSourceKind = 'program' | 'template' | 'free_session'
+type PrescriptionSourceKind = 'program' | 'template' | 'free_session'
 
 export interface SuggestionBasis {
   kind: 'authoritative_program' | 'authoritative_template' | 'authoritative_suggestion'
@@ -94,7 +94,7 @@ export type CapacityState = {
 
 export type SafetyState = 'clear' | 'reload_adjusted' | 'rest_blocked' | 'unknown'
 
-export interface PrescriptionSafety {
+interface PrescriptionSafety {
   state: SafetyState
   relevantContextHash: string | null
   freshness: SourceFreshness

@@ -25,7 +25,7 @@ import type { ExercisePrescription, LoadTarget } from './prescription-types'
 
 const identity = { sourceExerciseInstanceId: 'slot', sourceRevision: 'r1' }
 
-export const benchPress = buildTestDrill({ warmupProfileKey: 'barbell_ramp' })
+const benchPress = buildTestDrill({ warmupProfileKey: 'barbell_ramp' })
 
 export const pullUp = buildTestDrill({
   calisthenics: true,

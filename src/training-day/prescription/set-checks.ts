@@ -66,7 +66,7 @@ const rirTolerance = 1
 
 const positiveOrNull = (value: Figure) => (isPositiveNumber(value) ? value : null)
 
-export function possibleRepsAtLoad(oneRm: Figure, loadKg: Figure): number {
+function possibleRepsAtLoad(oneRm: Figure, loadKg: Figure): number {
   return isPositiveNumber(oneRm) && isPositiveNumber(loadKg) ? repsToFailure(oneRm, loadKg, maxPossibleReps) : 0
 }
 

@@ -9,7 +9,8 @@ import {
   toValue,
 } from 'vue'
 import type { TrainingMode } from '@/domain/plans/day-plan-types'
-import { isPlannedDay, resolveTrainingMode, updateTrainingGuidance } from '@/domain/plans/training-guidance'
+import { isPlannedDay } from '@/domain/plans/training-guidance'
+import { resolveTrainingMode, updateTrainingGuidance } from '@/domain/plans/training-mode'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
@@ -17,7 +18,7 @@ import { useNotificationStore } from '@/services/notifications/notification-stor
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
 /** The ids of the days whose guidance is being saved, shared by a screen and the widgets inside it. */
-export const pendingGuidanceDaysKey: InjectionKey<Set<string>> = Symbol('pending-guidance-days')
+const pendingGuidanceDaysKey: InjectionKey<Set<string>> = Symbol('pending-guidance-days')
 
 export interface DayTrainingGuidance {
   mode: ComputedRef<TrainingMode>
@@ -27,7 +28,7 @@ export interface DayTrainingGuidance {
   setMode: (mode: TrainingMode) => Promise<boolean>
 }
 
-export function isTrainingGuidanceEditable(day: TrainingDay | null | undefined): day is TrainingDay {
+function isTrainingGuidanceEditable(day: TrainingDay | null | undefined): day is TrainingDay {
   return !!day && day.detailLoaded && day.entryMode === 'live' && !day.closedAt && !isPlannedDay(day)
 }
 

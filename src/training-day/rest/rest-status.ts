@@ -9,10 +9,10 @@ import type { GuidedDrillPreloadEntry } from '@/domain/training-days/training-da
 export type RestState = 'neutral' | 'counting' | 'elapsed'
 
 /** Ten minutes after a set the lifter is no longer resting between two. */
-export const restWindowSeconds = 600
+const restWindowSeconds = 600
 
 /** The last set as the store remembers it, whatever day it was logged on. */
-export interface StoredRestAnchor {
+interface StoredRestAnchor {
   dayId: string | null
   timestampMs: number
   drillId: number | null
@@ -79,7 +79,7 @@ export function restStateOf(elapsedSeconds: number, restSeconds: number | null):
 }
 
 /** "0:05", "1:30", "75:00": there is no hour field. */
-export function formatRestClock(seconds: number): string {
+function formatRestClock(seconds: number): string {
   const whole = Math.max(0, Math.floor(seconds))
   return `${Math.floor(whole / 60)}:${twoDigits(whole % 60)}`
 }

@@ -12,7 +12,7 @@ export function collectDayDrillIds(setsByDrill: SetsByDrill, plannedDrillIds: re
 }
 
 /** Heavy lower-body work comes first, isolation work last. */
-export function restProfileRank(drill: RankedDrill | null | undefined): number {
+function restProfileRank(drill: RankedDrill | null | undefined): number {
   if (drill?.restProfileKey === 'heavy_lower') return 0
   if (drill?.restProfileKey === 'compound') return 1
   return drill?.restProfileKey === 'isolation' || drill?.movementPattern === 'isolation' ? 3 : 2

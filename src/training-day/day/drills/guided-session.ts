@@ -17,7 +17,7 @@ export function isProgramExercise(exercise: GuidedExercise): exercise is ActiveP
   return 'nextSuggestedWeight' in exercise
 }
 
-export function isValidPlannedExercise(exercise: GuidedExercise): boolean {
+function isValidPlannedExercise(exercise: GuidedExercise): boolean {
   return (
     [exercise.sourceExerciseInstanceId, exercise.sourceRevision, exercise.drillLabel].every(isNonEmptyText) &&
     [exercise.drillId, exercise.unitId, exercise.sets].every(isPositiveSafeInteger) &&
@@ -44,7 +44,7 @@ export function plannedSetsForGuidedExercise(exercise: GuidedExercise): number {
   return Math.max(0, exercise.sets - exercise.carriedCompletedWorkSetCount)
 }
 
-export function completedSetsForGuidedExercise(exercise: GuidedExercise, daySets: readonly LoggedSet[]): number {
+function completedSetsForGuidedExercise(exercise: GuidedExercise, daySets: readonly LoggedSet[]): number {
   const instanceId = exercise.sourceExerciseInstanceId
   return daySets.filter((set) => set.sourceExerciseInstanceId === instanceId && !isWarmupSet(set)).length
 }

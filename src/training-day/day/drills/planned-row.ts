@@ -11,11 +11,12 @@ import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-lab
 import { buildLoadModel, convertLoadSpace, prescriptionLoadSpace } from '@/domain/units/load-modes'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
-import { displayModeDivisor, drillWeightDisplayMode, resolveWeightDisplayMode } from '@/domain/units/weight-display'
+import { displayModeDivisor, drillWeightDisplayMode } from '@/domain/units/weight-display'
+import { resolveWeightDisplayMode } from '@/domain/units/weight-display-choice'
 import { formatWeight } from '@/domain/units/weight-format'
 import { normalizeConditioningTargets } from '@/planning/drafts/conditioning-targets'
 import { translate } from '@/services/i18n/translate'
-import type { PlannedSet } from '@/widgets/sets/planned-set-rows'
+import type { PlannedSet } from '@/widgets/sets/planned/planned-set-rows'
 import { formatRirLabel, formatRirRangeLabel } from '@/widgets/sets/rir-labels'
 import type { GuidedExercise } from '../day-types'
 import { isProgramExercise, plannedSetsForGuidedExercise } from './guided-session'
@@ -90,11 +91,11 @@ export function guidedWeightLabel(
 }
 
 /** "8-12", one number for equal ends or a single one, and the empty text for none. */
-export function repRangeText(min: number | null | undefined, max: number | null | undefined): string {
+function repRangeText(min: number | null | undefined, max: number | null | undefined): string {
   return distinct([min, max].filter(isPresent)).join('-')
 }
 
-export function programRepLabel({ nextRepMin, nextRepMax, repMin, repMax }: ActiveProgramExercise): string {
+function programRepLabel({ nextRepMin, nextRepMax, repMin, repMax }: ActiveProgramExercise): string {
   const range = repRangeText(nextRepMin ?? repMin, nextRepMax ?? repMax)
   return range && `${range} reps`
 }
@@ -107,7 +108,7 @@ function repetitionTargetText({ repMin, repMax, suggestedRepetitions }: ActiveTe
   return repRangeText(repMin, repMax) || (isPresent(suggestedRepetitions) ? `${suggestedRepetitions} reps` : '')
 }
 
-export function templateDetailLabel(exercise: ActiveTemplateExercise): string {
+function templateDetailLabel(exercise: ActiveTemplateExercise): string {
   const targets = withTrackedTargets(exercise)
   const time = [targets.suggestedMinute ?? 0, targets.suggestedSecond ?? 0]
   const meters = targets.suggestedMeter ?? 0
@@ -119,7 +120,7 @@ export function templateDetailLabel(exercise: ActiveTemplateExercise): string {
   return parts.filter(Boolean).join(' · ') || translate('session.sessionTemplate')
 }
 
-export function guidedRirTarget(exercise: GuidedExercise): { value: number; label: string } | null {
+function guidedRirTarget(exercise: GuidedExercise): { value: number; label: string } | null {
   if (isProgramExercise(exercise)) {
     const { targetRirMin: min, targetRirMax: max } = exercise
     return { value: Math.round((min + max) / 2), label: `RIR ${formatRirRangeLabel(min, max)}` }

@@ -4,7 +4,8 @@ import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { parseProgramDayNumber, programDayProgress } from '@/planning/programs/program-day'
+import { parseProgramDayNumber } from '@/planning/programs/program-day'
+import { programDayProgress } from '@/planning/programs/program-day-progress'
 import { totalProgramSessions } from '@/planning/programs/program-status'
 import { translate } from '@/services/i18n/translate'
 import type { ClosedProgramProgress, GuidedSession } from '../day-types'
@@ -24,7 +25,7 @@ const categoryKeys: Readonly<Record<number, `drill.${'upperBody' | 'lowerBody' |
   4: 'drill.core',
 }
 
-export function positiveDayNumber(value: number | null | undefined): number | null {
+function positiveDayNumber(value: number | null | undefined): number | null {
   return isPositiveNumber(value) ? Math.round(value) : null
 }
 
@@ -34,10 +35,7 @@ export function guidedSessionLabel(session: GuidedSession | null): string {
   return number ? translate('session.programDayLabel', { number }) : translate('session.programDayFallback')
 }
 
-export function programSessionCategoryLabel(
-  session: ActiveProgramSession,
-  sessions: readonly ProgramSessionRecord[],
-): string {
+function programSessionCategoryLabel(session: ActiveProgramSession, sessions: readonly ProgramSessionRecord[]): string {
   const categoryId = sessions.find(({ id }) => id === session.sessionId)?.categoryId
   const key = categoryKeys[categoryId ?? 0]
   return key ? translate(key) : ''
@@ -49,7 +47,7 @@ function compareDeloadDays(first: TrainingDay, second: TrainingDay): number {
 }
 
 /** The place of the session's day among the deload days of its program; 1 when it is not among them. */
-export function deloadSessionOrdinal(session: ActiveProgramSession, days: readonly TrainingDay[]): number {
+function deloadSessionOrdinal(session: ActiveProgramSession, days: readonly TrainingDay[]): number {
   const deloadDays = days
     .filter(({ activeProgramSession: held }) => held?.programId === session.programId && held.phase === 'deload')
     .sort(compareDeloadDays)

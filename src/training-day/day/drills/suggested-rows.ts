@@ -16,7 +16,7 @@ import {
   manualPlannedRows,
 } from '@/training-day/set-logger/rows/overview-rows'
 import type { SetLoggerRow } from '@/training-day/set-logger/rows/row-types'
-import type { PlannedSet, PlannedSetRow } from '@/widgets/sets/planned-set-rows'
+import type { PlannedSet, PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
 import type { DayDrillGroup } from '../day-types'
 import { type LoadWording, loadUnitOf } from './planned-row'
 

@@ -3,18 +3,17 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { sortLoggedSets } from '@/domain/sets/set-order'
-import { copySessionForDay } from '@/domain/training-days/session-mode'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useProgramsStore } from '@/planning/stores/programs-store'
-import { useAuthStore } from '@/services/auth/auth-store'
 import { translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import type { PlannedSetRow } from '@/widgets/sets/planned-set-rows'
+import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
 import type { GuidedExercise, GuidedSession } from '../day-types'
 import { countGuidedSets, isGuidedExerciseCompleted, isProgramSession, isValidGuidedSession } from './guided-session'
 import { guidedPlannedSet } from './planned-row'
 import { describeProgramProgress, formatProgramHeaderSubtitle } from './program-day-labels'
 import { useLoadWording } from './use-load-wording'
+import { usePlanRestoring } from './use-plan-restoring'
 
 export interface GuidedSessionInputs {
   currentDay: Readonly<Ref<TrainingDay | null>>
@@ -30,7 +29,6 @@ const firstValid = (...sessions: (GuidedSession | null)[]) => sessions.find(isVa
 export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExercises }: GuidedSessionInputs) {
   const log = useTrainingLogStore()
   const programs = useProgramsStore()
-  const auth = useAuthStore()
   const wording = useLoadWording(() => log.equipmentLoadSettings)
 
   const activeProgramSession = computed(() => log.getActiveProgramSessionForCurrentDay)
@@ -91,31 +89,8 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
     return [...logged, { kind: 'planned', planned: guidedPlannedSet(exercise, drill, setting) }]
   }
 
-  function putOnDay(session: GuidedSession) {
-    if (isProgramSession(session)) {
-      log.setActiveProgramSession(session)
-      return { sessionMode: 'program', activeProgramSession: session, activeTemplateSession: null } as const
-    }
-    log.setActiveTemplateSession(session)
-    return { sessionMode: 'template', activeProgramSession: null, activeTemplateSession: session } as const
-  }
-
-  async function restoreGuidedSession(): Promise<void> {
-    if (!currentDay.value) return
-    const { dayId, date, ownWeight } = currentDay.value
-    const session = copySessionForDay(restorableGuidedSession.value, dayId)
-    if (!session) return
-    const plan = putOnDay(session)
-    if (!auth.credential) return
-    try {
-      await log.apiUpdateDay({ dayId, date, ownWeight, ...plan })
-    } catch (error) {
-      log.setDaySessionMode(dayId, 'free')
-      console.warn('[DayOverview] restoreGuidedSession failed', error)
-    }
-  }
-
   return {
+    ...usePlanRestoring(currentDay, restorableGuidedSession),
     activeProgramSession,
     activeTemplateSession,
     storedProgramSession,
@@ -143,12 +118,7 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
       const session = isDayClosed.value ? storedProgramSession.value : null
       return session && describeProgramProgress(session, programs.getProgramById(session.programId))
     }),
-    restoreGuidedSessionLabel: computed(() => {
-      const session = restorableGuidedSession.value
-      return translate(session && isProgramSession(session) ? 'day.restorePlan' : 'day.restoreTemplate')
-    }),
     programHeaderSubtitle,
     buildDrillRows,
-    restoreGuidedSession,
   }
 }

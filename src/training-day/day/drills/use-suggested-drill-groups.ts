@@ -1,5 +1,5 @@
 import { computed, type Ref } from 'vue'
-import { resolveTrainingMode } from '@/domain/plans/training-guidance'
+import { resolveTrainingMode } from '@/domain/plans/training-mode'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useExercisePrescription } from '@/training-day/prescription/input/use-exercise-prescription'
 import { prescriptionSourceForDrill } from '@/training-day/prescription/logger-context'

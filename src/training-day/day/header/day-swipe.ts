@@ -3,8 +3,8 @@ import { edgeSwipeWidth } from '@/shell/pages/use-edge-swipe'
 
 export type DayDirection = 'previous' | 'next'
 
-export const dayTabSwipeMinPx = 58
-export const dayTabSwipeMaxSlope = 0.75
+const dayTabSwipeMinPx = 58
+const dayTabSwipeMaxSlope = 0.75
 
 const fieldSelector = 'input, textarea, select, [contenteditable="true"], [data-touch-input-field], [data-form-type]'
 

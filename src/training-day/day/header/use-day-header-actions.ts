@@ -82,7 +82,7 @@ function inlineButton({ id, label, icon, featureIcon, productIcon }: BottomSheet
 }
 
 /** A phone has one menu with everything; a large screen has buttons, and a menu with the rest. */
-export function buildDayHeaderActions(state: DayHeaderState): HeaderAction[] {
+function buildDayHeaderActions(state: DayHeaderState): HeaderAction[] {
   const items = menuItemsOf(state)
   const isInline = ({ id }: BottomSheetMenuItem) => inlineIds.includes(id)
   const offersToggle = state.showModeControls && !state.isHistoricalEntryDay && state.canChangeTrainingMode

@@ -6,7 +6,7 @@ import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { dayDateLabel } from './day-date-label'
 import { createDaySwipe, type DayDirection } from './day-swipe'
 
-export const olderDaysPageSize = 20
+const olderDaysPageSize = 20
 const restingScrollPx = 2
 const hiddenStripMarginPx = 8
 

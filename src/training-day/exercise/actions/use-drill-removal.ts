@@ -13,7 +13,7 @@ import type { ExerciseContext } from '../use-exercise-context'
 const logTag = '[ExerciseDrillIndex]'
 
 /** Takes the drill and its sets out of the workout. */
-export function useDrillRemoval({ day, drill, isShowing }: ExerciseContext) {
+export function useDrillRemoval({ day, drill, isShowing }: Pick<ExerciseContext, 'day' | 'drill' | 'isShowing'>) {
   const log = useTrainingLogStore()
   const auth = useAuthStore()
   const notifications = useNotificationStore()

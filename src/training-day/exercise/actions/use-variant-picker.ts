@@ -1,21 +1,15 @@
 import { computed, ref } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { groupedDisplayName } from '@/domain/catalog/grouped-display-name'
 import { drillVariantLabel } from '@/domain/naming/drill-labels'
-import { useSimilarDrills } from '@/drills/variants/use-similar-drills'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useModeStore } from '@/services/mode/mode-store'
-import { useNotificationStore } from '@/services/notifications/notification-store'
-import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
 import { useTrainingShell } from '@/shell/training-shell'
-import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { plannedListOf } from '../exercise-instance'
 import type { LiveStart } from '../live-start/use-live-start'
 import type { ExerciseContext, LoggerRef } from '../use-exercise-context'
-import { judgeSetMove } from './variant-rules'
+import { usePickerExits } from './use-picker-exits'
+import { useVariantSetMove } from './use-variant-set-move'
 
 /** "continue" switches the variant for the sets to come; "correct" moves those already logged. */
 export type VariantPickerMode = 'continue' | 'correct'
@@ -29,13 +23,10 @@ export function useVariantPicker({
   logger: LoggerRef
   liveStart: LiveStart
 }) {
-  const { route, day, drill, drillId, instanceId, instanceSets } = context
-  const log = useTrainingLogStore()
+  const { drill, drillId, instanceSets } = context
   const catalog = useCatalogStore()
   const languages = useLanguageStore()
   const modeStore = useModeStore()
-  const notifications = useNotificationStore()
-  const navigation = useTrainingNavigation()
   const shell = useTrainingShell()
 
   const isOpen = ref(false)
@@ -48,23 +39,19 @@ export function useVariantPicker({
   const target = computed(() =>
     targetId.value === drillId.value ? null : (catalog.getDrillById(targetId.value) ?? null),
   )
-  const moveVerdict = computed(() =>
-    judgeSetMove({ day: day.value, drill: drill.value, target: target.value, instanceId: instanceId.value }),
-  )
-  const canCorrectVariantSets = computed(() => mode.value === 'correct' && moveVerdict.value === 'allowed')
-
-  const similar = useSimilarDrills({
-    sourceDrillId: () => drillId.value,
-    excludeDrillIds: () => [
-      ...(day.value?.pendingDrillIds ?? []),
-      ...plannedListOf(day.value).map((entry) => entry.drillId),
-    ],
-    enabled: () => context.tab.value === 'setup' || liveStart.isActive.value,
-  })
-  const hasSimilarExercises = computed(() => context.isKnown.value && similar.hasCandidates.value)
 
   const variantLabelOf = (variant: DrillRecord) =>
     drillVariantLabel(variant, languages.drillLanguage) || translate('drill.variantDefaultLabel')
+
+  const setMove = useVariantSetMove({
+    context,
+    logger,
+    target,
+    isCorrecting: () => mode.value === 'correct',
+    isBusy,
+    variantLabelOf,
+    onMoved: hideVariantPicker,
+  })
 
   function openVariantPicker(pickerMode: VariantPickerMode): void {
     if (isBusy.value || (pickerMode === 'correct' && instanceSets.value.length === 0)) return
@@ -112,76 +99,21 @@ export function useVariantPicker({
     return selectPickerVariant(id)
   }
 
-  async function moveLoggedSetsToVariant(): Promise<void> {
-    const [dayId, from, to, instance] = [day.value?.dayId, drill.value, target.value, instanceId.value]
-    if (isBusy.value || !canCorrectVariantSets.value || !dayId || !from || !to || !instance) return
-    const label = groupedDisplayName(to, languages.drillLanguage) || variantLabelOf(to)
-    const count = instanceSets.value.length
-    const preparedLogger = logger.value
-    let isMoved = false
-    isBusy.value = true
-    try {
-      preparedLogger?.prepareForVariantChange(to.id)
-      isMoved = await log.moveDayDrillSetsLocally({
-        dayId,
-        sourceExerciseInstanceId: instance,
-        sourceDrillId: from.id,
-        targetDrillId: to.id,
-        targetDrillLabel: label,
-      })
-      if (!isMoved) return
-      hideVariantPicker()
-      modeStore.clearChangeDrill()
-      modeStore.clearExercise()
-      if (context.isShowing(dayId, from.id)) await shell.setDrillId(to.id, { replaceHistory: true })
-      notifications.showConfirmation(translate('drill.variantSetsMovedFeedback', { count, exercise: label }))
-    } catch (error) {
-      captureClientError(error, { source: 'day-drill.move-variant-sets', severity: 'warning' })
-    } finally {
-      isBusy.value = false
-      if (!isMoved) {
-        preparedLogger?.cancelPreparedVariantChange(to.id)
-        notifications.show(translate('drill.variantLoggedSetMoveFailed'), 'error', 5000)
-      }
-    }
-  }
-
-  const warnAs = (source: string) => (error: unknown) => captureClientError(error, { source, severity: 'warning' })
-
-  async function replaceWithSimilarDrill(): Promise<void> {
-    if (drillId.value === null || !hasSimilarExercises.value) return
-    closeVariantPicker()
-    logger.value?.prepareForVariantChange()
-    liveStart.closeLiveStart()
-    await navigation
-      .openSimilarExercisesFromDrillInfo(route, drillId.value)
-      .catch(warnAs('day-drill.open-replacement-picker'))
-  }
-
-  async function openVariantInfo(id: number): Promise<void> {
-    closeVariantPicker()
-    await navigation.pushRouteToDrillInfo(id, route).catch(warnAs('day-drill.open-variant-info'))
-  }
-
   return {
+    ...setMove,
+    ...usePickerExits({ context, logger, liveStart, closeVariantPicker }),
     isOpen,
     mode,
     targetId,
     target,
     isBusy,
     isFormOpen,
-    moveVerdict,
-    canCorrectVariantSets,
-    hasSimilarExercises,
     variantLabelOf,
     openVariantPicker,
     closeVariantPicker,
     hideVariantPicker,
     selectPickerVariant,
     selectCreatedVariant,
-    moveLoggedSetsToVariant,
-    replaceWithSimilarDrill,
-    openVariantInfo,
   }
 }
 

@@ -28,7 +28,7 @@ export function injuredMusclesOf(
     .flatMap((id) => muscleGroups.find((group) => group.id === id) ?? [])
 }
 
-export function musclePhrase(muscles: readonly MuscleGroupRecord[], language: AppLocale): string {
+function musclePhrase(muscles: readonly MuscleGroupRecord[], language: AppLocale): string {
   const [first = '', second] = muscles.map((muscle) =>
     lowerFirst(muscleGroupLabel(muscle, language, muscle.label), language),
   )

@@ -13,17 +13,13 @@ const tabByItemId: Partial<Record<string, ExerciseTab>> = {
   'view-records': 'record',
 }
 
-export interface LiveStartMenuFacts {
+interface LiveStartMenuFacts {
   hasRecords: boolean
   canSwitchBar: boolean
   canSelectPlates: boolean
 }
 
-export function liveStartMenuItems({
-  hasRecords,
-  canSwitchBar,
-  canSelectPlates,
-}: LiveStartMenuFacts): BottomSheetMenuItem[] {
+function liveStartMenuItems({ hasRecords, canSwitchBar, canSelectPlates }: LiveStartMenuFacts): BottomSheetMenuItem[] {
   return presentMenuItems([
     { id: 'view-howto', label: translate('drill.howTo'), icon: 'movement' },
     { id: 'view-history', label: translate('drill.history'), icon: 'history' },

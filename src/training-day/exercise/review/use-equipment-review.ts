@@ -1,7 +1,5 @@
 import { computed, nextTick, ref, shallowRef, watch } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
-import { ascendingWeights } from '@/domain/equipment/edits/weight-lists'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import {
   cloneEquipmentLoadSettings,
@@ -13,15 +11,11 @@ import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { type EquipmentReviewRequirement, equipmentReviewRequirements } from '@/training-day/live-deck/equipment/review'
-import {
-  rebuildSetupsFromReviewedValues,
-  reviewValueChoices,
-  setupValuesInUnit,
-} from '@/training-day/live-deck/equipment/review-values'
 import type { OptionalLoadChoice } from '@/training-day/prescription/input/optional-load'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { findStackSetup, settingsWithStack, takesOptionalLoad } from './review-rules'
+import { takesOptionalLoad } from './review-rules'
 import { useReviewStep } from './use-review-step'
+import { useReviewWeights } from './use-review-weights'
 
 export interface EquipmentReviewProps {
   enabled: boolean
@@ -93,18 +87,7 @@ export function useEquipmentReview(props: EquipmentReviewProps, callbacks: Equip
       equipmentCatalog: catalog.value,
     }
   })
-  const isStack = computed(
-    () => getEquipmentLoadMeta(subject.value?.equipmentKey, catalog.value)?.setupKind === 'fixed_increment',
-  )
-  const stackSetup = computed(() =>
-    subject.value && isStack.value ? findStackSetup(subject.value, step.state.unit) : null,
-  )
-  const weightChoices = computed(() => {
-    if (!subject.value) return []
-    const { unit, addedValues } = step.state
-    const usual = reviewValueChoices(subject.value.settings, subject.value.equipmentKey, unit, catalog.value)
-    return ascendingWeights([...usual, ...(addedValues[unit] ?? [])])
-  })
+  const { isStack, stackSetup, weightChoices, goToWeights, reviewedSettings } = useReviewWeights(subject, step)
 
   function buildEquipmentReview(): void {
     const { enabled, drill } = props
@@ -147,29 +130,8 @@ export function useEquipmentReview(props: EquipmentReviewProps, callbacks: Equip
     if (!isActive.value) callbacks.onComplete()
   }
 
-  function goToWeights(): void {
-    if (!subject.value) return
-    step.showWeights(
-      setupValuesInUnit(subject.value.settings, subject.value.equipmentKey, step.state.unit, catalog.value),
-    )
-  }
-
   function goBackToUnit(draft?: LoadRange | null): void {
     if (!isSaving.value) step.showUnits(draft)
-  }
-
-  function reviewedSettings(settings: EquipmentLoadSettings, draft?: LoadRange): EquipmentLoadSettings | null {
-    if (!subject.value) return null
-    if (isStack.value) return draft ? settingsWithStack({ ...subject.value, settings }, stackSetup.value, draft) : null
-    const { unit, selectedValues: values } = step.state
-    if (values.length === 0) return null
-    return rebuildSetupsFromReviewedValues({
-      settings,
-      equipmentKey: subject.value.equipmentKey,
-      unit,
-      values,
-      catalog: catalog.value,
-    })
   }
 
   async function confirmEquipmentReviewStep(draft?: LoadRange): Promise<void> {

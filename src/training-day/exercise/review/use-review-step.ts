@@ -14,6 +14,8 @@ interface ReviewStepState {
   rememberedDrafts: Partial<Record<WeightUnit, LoadRange>>
 }
 
+export type ReviewStep = ReturnType<typeof useReviewStep>
+
 /** What the lifter has entered for one piece of equipment, until it is saved. */
 export function useReviewStep() {
   const log = useTrainingLogStore()

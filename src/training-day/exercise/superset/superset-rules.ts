@@ -1,6 +1,6 @@
 import { compareText } from '@/domain/basics/lists'
 import type { DaySuperset } from '@/domain/plans/day-plan-types'
-import { resolveTrainingMode } from '@/domain/plans/training-guidance'
+import { resolveTrainingMode } from '@/domain/plans/training-mode'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { shouldRestAfterSet } from '@/domain/sets/superset-rest'

@@ -57,7 +57,7 @@ export function buildCompletedSet(overrides: Partial<LiveDeckCompletedSet> = {})
 }
 
 /** A started exercise of weight, repetitions and RIR with one empty card. Its callbacks do nothing. */
-export function buildDeckProps(overrides: Partial<LiveDeckProps> = {}): Required<LiveDeckProps> {
+function buildDeckProps(overrides: Partial<LiveDeckProps> = {}): Required<LiveDeckProps> {
   return {
     contextKey: testDeckKey,
     startActive: true,

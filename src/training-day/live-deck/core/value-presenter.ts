@@ -8,7 +8,7 @@ import { locateStackPosition } from '@/domain/equipment/stack-positions'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 
 /** The weight as entered, that of one physical item, or the whole load. */
-export type WeightCountKind = 'input' | 'per_item' | 'total'
+type WeightCountKind = 'input' | 'per_item' | 'total'
 
 /** Every function takes weights as entered, which is per input item. */
 export interface EquipmentValuePresenter {

@@ -36,7 +36,7 @@ const sectionBySetupKind: Partial<Record<EquipmentSetupKind, EquipmentReviewRequ
 }
 
 /** The primary key, followed by the location's loose plates when it is loaded with them. */
-export function equipmentKeysForReview(
+function equipmentKeysForReview(
   primaryKey: string,
   selectedKeys: readonly string[],
   catalog: EquipmentCatalog,

@@ -8,7 +8,7 @@ import {
   withSetup,
 } from '@/domain/equipment/edits/setup-replacement'
 import { lightestFirst, weightsInUnit } from '@/domain/equipment/edits/weight-lists'
-import { keepSetups } from '@/domain/equipment/load-defaults'
+import { isStackOf, keepSetups } from '@/domain/equipment/load-defaults'
 import {
   cloneEquipmentLoadSettings,
   type EquipmentLoadSettings,
@@ -17,7 +17,6 @@ import {
   type LoadRange,
   type SelectableValuesLoadSetup,
   setupUnit,
-  setupVariantFamilyId,
 } from '@/domain/equipment/load-settings'
 import { addCatalogSelectableSetup } from '@/domain/equipment/load-unit-mode'
 import { uniqueSetupIdInSettings } from '@/domain/equipment/setup-ids'
@@ -153,11 +152,9 @@ export function upsertFixedIncrementSetup({
 }): SetupEdit<FixedIncrementLoadSetup> {
   const hasFamilyRanges = supportsVariantFamilyDefaults(equipmentKey, equipmentCatalog)
   const familyId = hasFamilyRanges ? positiveWholeOrNull(variantFamilyId) : null
-  const isStackOf = (setup: EquipmentLoadSetup, family: number | null) =>
-    setup.kind === 'fixed_increment' && setup.equipmentKey === equipmentKey && setupVariantFamilyId(setup) === family
 
-  const kept = hasFamilyRanges ? keepSetups(settings, (setup) => !isStackOf(setup, null)) : settings
-  const reused = currentSetup && isStackOf(currentSetup, familyId) ? currentSetup : null
+  const kept = hasFamilyRanges ? keepSetups(settings, (setup) => !isStackOf(setup, equipmentKey, null)) : settings
+  const reused = currentSetup && isStackOf(currentSetup, equipmentKey, familyId) ? currentSetup : null
   const newId = familyId ? `${equipmentKey}-family-${familyId}` : `${equipmentKey}-default`
   return withSetup<FixedIncrementLoadSetup>(kept, {
     id: reused?.id ?? uniqueSetupIdInSettings(kept, newId),

@@ -1,7 +1,7 @@
 import { translate } from '@/services/i18n/translate'
 import type { DeckStage, FooterActionId, LiveDeckFooterAction, RoundLoggingMode } from '../core/deck-types'
 
-export interface ClockFooterState {
+interface ClockFooterState {
   busy: boolean
   timedRound: boolean
   timeOnlyBased: boolean
@@ -20,7 +20,7 @@ export interface ClockFooterState {
   correctingDuration: boolean
 }
 
-export interface SummaryFooterState {
+interface SummaryFooterState {
   roundBased: boolean
   hasCard: boolean
   morePlannedWorkSets: boolean
@@ -64,7 +64,7 @@ const secondary = (id: FooterActionId, label: string, disabled = false): Action 
 })
 
 /** During the count-in the controls keep their places, so that nothing moves when the clock starts. */
-export function clockControlActions({ busy, countInPhase, clockRunning, roundMode }: ClockFooterState): Action[] {
+function clockControlActions({ busy, countInPhase, clockRunning, roundMode }: ClockFooterState): Action[] {
   const isCountingIn = countInPhase !== null
   const control = (id: FooterActionId, label: string): Action => ({
     ...secondary(id, label, busy || isCountingIn),

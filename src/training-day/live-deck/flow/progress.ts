@@ -13,15 +13,7 @@ export function deckPosition(
   return { current: deck.completedSetCount + 1, total: deck.completedSetCount + newCardCount, label: card.label }
 }
 
-export function setProgressKey({
-  warmup,
-  followsPlan,
-  total,
-}: {
-  warmup: boolean
-  followsPlan: boolean
-  total: number
-}) {
+function setProgressKey({ warmup, followsPlan, total }: { warmup: boolean; followsPlan: boolean; total: number }) {
   if (warmup) return total === 1 ? 'drill.liveDeckWarmupSet' : 'drill.liveDeckWarmupSetProgress'
   return followsPlan ? 'drill.liveDeckWorkSetProgress' : 'drill.liveDeckUnplannedWorkSetProgress'
 }

@@ -4,7 +4,7 @@ import type { DeckCore } from '../core/use-deck-core'
 import { useSetLanding } from './use-set-landing'
 
 /** The server gives a confirmed set its own id. Such a set is known by standing where the old key stood. */
-export function replacedSetKeys(before: readonly string[], after: readonly string[]): Map<string, string> {
+function replacedSetKeys(before: readonly string[], after: readonly string[]): Map<string, string> {
   const replaced = new Map<string, string>()
   before.forEach((oldKey, index) => {
     const newKey = after[index]

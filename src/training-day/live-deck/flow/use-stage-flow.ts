@@ -1,16 +1,9 @@
 import { onMounted, watch } from 'vue'
 import type { StageControls } from '../core/stage-controls'
 import type { DeckCore } from '../core/use-deck-core'
-import {
-  clearSummaryForSupersetEntry,
-  closedDeck,
-  type LiveDeckViewState,
-  persistLiveDeckViewState,
-  resetLiveDeckViewState,
-} from '../core/view-state'
-import { chooseInitialDeckStage, firstEntryStage } from './stage-rules'
+import { clearSummaryForSupersetEntry, persistLiveDeckViewState, resetLiveDeckViewState } from '../core/view-state'
+import { createCardOpening } from './card-opening'
 import type { Registration } from './use-registration'
-import { stagePlanOf } from './use-stage-steps'
 import type { WorkSetTarget } from './use-work-set-target'
 
 interface FlowParts {
@@ -19,42 +12,13 @@ interface FlowParts {
   target: WorkSetTarget
 }
 
-/** Opens cards: the first, the one that was left open, the next. */
+/** Decides when a card opens: the first, the one that was left open, the next. */
 export function useStageFlow(core: DeckCore, { weight, registration, target }: FlowParts) {
   const { props, storedViewState, patchViewState } = core
-
-  function prepareCard() {
-    core.freezeSuggestionSnapshot()
-    weight.refreshWeightChoices()
-  }
-
-  function openFreshCard(changes: Partial<LiveDeckViewState> = {}) {
-    core.resetChoiceFlags()
-    prepareCard()
-    patchViewState({
-      activeCardKey: core.cardKey.value,
-      stage: firstEntryStage(stagePlanOf(core)),
-      weightPage: weight.focusWeightPage.value,
-      ...changes,
-    })
-  }
-
-  function enterActiveCard() {
-    prepareCard()
-    const stored = storedViewState.value
-    const choices = core.cardChoices.value
-    const resumesOpenCard = core.cardKey.value !== null && core.cardKey.value === stored.activeCardKey
-    const stage = props.timeOnlyBased
-      ? 'duration'
-      : chooseInitialDeckStage({ ...stagePlanOf(core), persistedStage: stored.stage, resumesOpenCard, choices })
-
-    core.weightStepDone.value = !props.supportsLoad || (resumesOpenCard && stage !== 'weight')
-    core.weightChosen.value = core.weightStepDone.value || choices.weightChoiceMade
-    core.repetitionsStepDone.value = resumesOpenCard && choices.repetitionChoiceMade
-    core.repetitionsChosen.value = choices.repetitionChoiceMade
-    const weightPage = stored.started && resumesOpenCard ? stored.weightPage : weight.focusWeightPage.value
-    patchViewState({ started: true, activeCardKey: core.cardKey.value, stage, weightPage })
-  }
+  const { prepareCard, openFreshCard, enterActiveCard, followActiveCard, followLoadSupport } = createCardOpening(
+    core,
+    weight,
+  )
 
   function isBeyondPlan() {
     const isTargetReached = target.deckWorkSetTarget.value !== null && !target.morePlannedWorkSets.value
@@ -102,30 +66,6 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
   function followActivity() {
     if (props.startActive) void startOrResumeDeck()
     else if (core.started.value) patchViewState({ started: false })
-  }
-
-  function followActiveCard() {
-    if (core.cardKey.value === null) {
-      core.resetChoiceFlags()
-      return patchViewState(closedDeck)
-    }
-    props.ensureActiveDraft()
-    // After a reload the open card can arrive later than the deck.
-    if (core.cardKey.value === storedViewState.value.activeCardKey) enterActiveCard()
-    else openFreshCard()
-  }
-
-  function followLoadSupport() {
-    const { weightChoiceMade } = core.cardChoices.value
-    core.weightStepDone.value = weightChoiceMade
-    core.weightChosen.value = weightChoiceMade
-    if (!props.supportsLoad && core.stage.value === 'weight') {
-      core.freezeSuggestionSnapshot()
-      patchViewState({ stage: firstEntryStage(stagePlanOf(core)) })
-    } else if (!weightChoiceMade) {
-      weight.refreshWeightChoices()
-      patchViewState({ stage: 'weight' })
-    }
   }
 
   onMounted(() => {

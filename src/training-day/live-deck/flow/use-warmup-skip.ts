@@ -6,7 +6,7 @@ import type { Registration } from './use-registration'
 import type { StageFlow } from './use-stage-flow'
 
 /** Skipping is offered only until the lifter has put something on the card that it would throw away. */
-export function canSkipWarmups({
+function canSkipWarmups({
   warmupAvailable,
   warmupSkipped,
   stage,

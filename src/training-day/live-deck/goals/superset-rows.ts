@@ -1,7 +1,7 @@
 import { sumOf } from '@/domain/basics/numbers'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { TrainingMode } from '@/domain/plans/day-plan-types'
-import { resolveTrainingMode } from '@/domain/plans/training-guidance'
+import { resolveTrainingMode } from '@/domain/plans/training-mode'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { buildSetLabels, sortLoggedSets } from '@/domain/sets/set-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -32,7 +32,7 @@ import {
   type PlannedSetRow,
   type PreparedSetEntry,
   visibleSetRows,
-} from '@/widgets/sets/planned-set-rows'
+} from '@/widgets/sets/planned/planned-set-rows'
 
 export interface PartnerRowsRequest {
   day: TrainingDay

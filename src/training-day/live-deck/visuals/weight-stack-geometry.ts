@@ -17,9 +17,9 @@ export const weightStackPinPositions = {
 } as const
 
 /** How many times as high as its window each drawing is: a plate comes out the same height in both. */
-export const weightStackScales = { 10: 4.25, 20: 7.5 } as const
+const weightStackScales = { 10: 4.25, 20: 7.5 } as const
 
-export function weightStackImageSize(options: readonly number[]): WeightStackSize {
+function weightStackImageSize(options: readonly number[]): WeightStackSize {
   return sortedUniqueWeights(options).length <= 10 ? 10 : 20
 }
 
@@ -30,14 +30,14 @@ function nearestIndex(values: readonly number[], weight: number): number {
 }
 
 /** The lightest option sits in the top slot and the heaviest in the bottom one, however many there are. */
-export function stackPinIndex(weight: number | null, options: readonly number[], slots: number): number {
+function stackPinIndex(weight: number | null, options: readonly number[], slots: number): number {
   const weights = sortedUniqueWeights(options)
   if (slots <= 1 || weights.length <= 1 || !isFiniteNumber(weight)) return 0
   return Math.round((nearestIndex(weights, weight) / (weights.length - 1)) * (slots - 1))
 }
 
 /** In percent of the drawing's height. */
-export function weightStackPinPosition(slot: number, size: WeightStackSize): number {
+function weightStackPinPosition(slot: number, size: WeightStackSize): number {
   const holes = weightStackPinPositions[size]
   const share = clamp(slot, 0, size - 1) / (size - 1)
   return holes[Math.round(share * (holes.length - 1))] ?? holes[0]
@@ -59,7 +59,7 @@ export interface WeightStackLoad {
   exactWeightMarkings: readonly LoadValue[] | null
 }
 
-export interface WeightStackMark {
+interface WeightStackMark {
   kg: number
   lb: number
   /** In percent of the window's height. */

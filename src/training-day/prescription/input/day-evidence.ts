@@ -58,7 +58,7 @@ export function resolveEvidenceFreshness(trust: EvidenceTrust): EvidencePolicy {
     : { sourceFreshness: 'cached', allowCachedCapacityEvidence: trust.snapshotContentValid }
 }
 
-export function resolveEvidenceReferenceDate({
+function resolveEvidenceReferenceDate({
   dayDate,
   snapshotReferenceDate,
   historical,

@@ -16,7 +16,7 @@ const byUnitThenValue = (first: LoadValue, second: LoadValue) =>
   compareText(first.unit, second.unit) || first.value - second.value
 
 /** What decides the loads of a setup; its label and the order of its values don't. */
-export function describeLoadSetupIdentity(setup: EquipmentLoadSetup | null) {
+function describeLoadSetupIdentity(setup: EquipmentLoadSetup | null) {
   if (!setup) return null
   const identity = { id: setup.id, revision: setup.revision, equipmentKey: setup.equipmentKey, kind: setup.kind }
   switch (setup.kind) {

@@ -29,7 +29,7 @@ export function shouldDeriveFromDrillHistory(facts: DerivationFacts): boolean {
 }
 
 /** The first of those that are equally near. */
-export function nearestSetTargetByReps(repetitions: number, setTargets: readonly SetTarget[]): SetTarget | null {
+function nearestSetTargetByReps(repetitions: number, setTargets: readonly SetTarget[]): SetTarget | null {
   const distance = (set: SetTarget) => Math.abs(set.targetReps - repetitions)
   return setTargets.reduce<SetTarget | null>(
     (nearest, set) => (!nearest || distance(set) < distance(nearest) ? set : nearest),

@@ -38,7 +38,7 @@ interface FreePlan {
   derivedForDrill: boolean
 }
 
-export function freeSessionSourceRevision(origin: {
+function freeSessionSourceRevision(origin: {
   suggestionId: string | null | undefined
   generatedAt: string | null | undefined
   drillId: number

@@ -40,7 +40,7 @@ export interface PreparedPrescriptionInput {
   anchorKey: string
 }
 
-export function prescriptionAnchorKey(identity: {
+function prescriptionAnchorKey(identity: {
   dayId: string
   sourceExerciseInstanceId: string
   sourceRevision: string

@@ -25,7 +25,7 @@ export interface ExercisePrescriptionOptions {
   optionalLoadSelection?: MaybeRefOrGetter<OptionalLoadChoice | null | undefined>
 }
 
-export interface DrillPrescription {
+interface DrillPrescription {
   prescription: ExercisePrescription | null
   optionalLoadEquipmentKey: string | null
 }

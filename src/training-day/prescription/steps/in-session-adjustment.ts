@@ -1,6 +1,6 @@
 import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
-import { pickAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
+import { pickAchievableLoad } from '@/domain/equipment/loads/load-picking'
 import type { CapacityBand, RepLoadSuggestion, RepRange } from '@/domain/prescription/prescription-types'
 import { maxRepetitionsAtLoad } from '@/domain/prescription/reps-at-load'
 import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'

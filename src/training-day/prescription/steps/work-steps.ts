@@ -9,7 +9,7 @@ import type { PrescriptionTarget, SafetyState, WorkSetGoal, WorkStep } from '../
 import { completeRirRange, spanOfRepetitions, validFreeSessionSetTargets } from '../targets/planned-exercise'
 import { reduceLoadForReload } from '../targets/safety-ceiling'
 
-export function buildUniformWorkSteps(target: PrescriptionTarget, optionalSetNumbers: ReadonlySet<number>): WorkStep[] {
+function buildUniformWorkSteps(target: PrescriptionTarget, optionalSetNumbers: ReadonlySet<number>): WorkStep[] {
   return Array.from({ length: target.plannedWorkSetCount }, (_, index) =>
     buildWorkStep(index + 1, target, optionalSetNumbers.has(index + 1)),
   )

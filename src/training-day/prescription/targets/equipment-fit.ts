@@ -1,4 +1,4 @@
-import { pickAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
+import { pickAchievableLoad } from '@/domain/equipment/loads/load-picking'
 import type { RepRange } from '@/domain/prescription/prescription-types'
 import { loadToleranceKg } from '@/domain/units/load-value'
 import { midpointReps } from '@/planning/programs/program-loads'

@@ -1,5 +1,5 @@
 import { isPositiveNumber, isPositiveSafeInteger } from '@/domain/basics/unknown-values'
-import { pickAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
+import { pickAchievableLoad } from '@/domain/equipment/loads/load-picking'
 import type { ActiveTemplateExercise } from '@/domain/plans/planned-exercise-types'
 import type { RepRange } from '@/domain/prescription/prescription-types'
 import { durationSecondsOf } from '@/domain/sets/logged-set'

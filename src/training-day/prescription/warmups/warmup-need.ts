@@ -17,7 +17,7 @@ export interface WarmupNeedAssessment {
   warmupSets: WarmupSet[]
 }
 
-export interface TodayWarmupContext {
+interface TodayWarmupContext {
   previousRelevantSetCount: number
   sameFamilyWorkedToday: boolean
   samePatternWorkedToday: boolean
@@ -42,7 +42,7 @@ const recommendedFromScore = 1.35
 const notNeededUpToScore = 0.15
 
 /** How much warming up the drill itself asks for. Adds its reasons to `reasonCodes`. */
-export function scoreDrillWarmupNeed(drill: DrillWarmupContext, reasonCodes: WarmupReasonCode[]): number {
+function scoreDrillWarmupNeed(drill: DrillWarmupContext, reasonCodes: WarmupReasonCode[]): number {
   const { machine, calisthenics } = drill
   const isBigCompound = isOneOf(bigCompoundPatterns, drill.movementPattern)
   const isIsolation = drill.movementPattern === 'isolation'
@@ -77,7 +77,7 @@ function isLoadedWorkSet(set: DayObservation): boolean {
 }
 
 /** What today's sets have already done to warm the drill up. */
-export function summarizeTodayWarmupContext(
+function summarizeTodayWarmupContext(
   drill: DrillWarmupContext,
   daySets: readonly DayObservation[],
   contextsById: ContextsById,

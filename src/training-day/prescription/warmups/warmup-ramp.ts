@@ -1,7 +1,7 @@
 import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { getPlateLoadingMeta } from '@/domain/catalog/equipment-meta'
-import { pickAchievableLoadByMode, roundLoadAtLeast } from '@/domain/equipment/loads/achievable-loads'
+import { pickAchievableLoadByMode, roundLoadAtLeast } from '@/domain/equipment/loads/load-picking'
 import { setupsForScope } from '@/domain/equipment/setup-resolution'
 import type { SetTarget } from '@/domain/prescription/prescription-types'
 import type { WarmupDrill } from './warmup-context'
@@ -81,7 +81,7 @@ function achievableLoad(wantedKg: number, atLeastKg: number, drill: WarmupDrill,
   return kg ?? 0
 }
 
-export function buildWarmupSetTarget(
+function buildWarmupSetTarget(
   setNumber: number,
   targetReps: number,
   wantedKg: number,
@@ -92,7 +92,7 @@ export function buildWarmupSetTarget(
   return { setNumber, targetReps, suggestedWeightMin: kg, suggestedWeightMax: kg }
 }
 
-export function buildLightVariationWarmup(
+function buildLightVariationWarmup(
   drill: WarmupDrill,
   profile: BodyweightProfile,
   firstWorkReps: number,

@@ -10,10 +10,7 @@ import { assessWarmupNeed } from './warmup-need'
 import type { FirstWorkSet } from './warmup-ramp'
 
 /** A step's load range, when the drill's equipment can make a load for its middle. */
-export function achievableStepLoadRange(
-  input: ExercisePrescriptionInput,
-  step: WorkStep | undefined,
-): LoadRangeKg | null {
+function achievableStepLoadRange(input: ExercisePrescriptionInput, step: WorkStep | undefined): LoadRangeKg | null {
   const range = loadTargetRange(step?.load)
   if (!range) return null
   return roundToAchievableLoad((range.min + range.max) / 2, drillLoadingOf(input).context) === null ? null : range

@@ -22,7 +22,7 @@ export interface GuidanceModeSwitchDeps {
   onReplaced(): void
 }
 
-export function largestPositiveCount(...counts: (number | null | undefined)[]): number | null {
+function largestPositiveCount(...counts: (number | null | undefined)[]): number | null {
   const positive = counts.filter(isPositiveSafeInteger)
   return positive.length > 0 ? Math.max(...positive) : null
 }

@@ -1,21 +1,19 @@
 import { computed, shallowRef, watch } from 'vue'
-import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
-import { getScopedSetupId, setupsForScope } from '@/domain/equipment/setup-resolution'
 import { createClientMutationId } from '@/services/api/client-ids'
 import type { TrainingActions } from '@/shell/training-shell'
-import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { carryDraftsToRevision } from '../drafts/carry-drafts'
 import { createSetDraftController, type SetDraftController } from '../drafts/draft-controller'
 import { confirmableDraftFields, type SetDraftValues, type SetLoggerState } from '../drafts/draft-types'
-import { confirmedNumericValues, isDraftLogged } from '../drafts/draft-values'
+import { isDraftLogged } from '../drafts/draft-values'
 import { emptySetLoggerState, persistSetLoggerState, readSetLoggerState } from '../drafts/logger-state'
-import { discardVariantSetTransfer, takeVariantSetTransfer, writeVariantSetTransfer } from '../drafts/variant-transfer'
+import { takeVariantSetTransfer } from '../drafts/variant-transfer'
 import type { SetLoggerProps } from '../logger-types'
 import type { SetAddPayload } from '../payloads/payload-types'
 import { loggedSetsForContext } from '../rows/logger-rows'
-import { chooseEquipmentLoadSetup } from './choose-setup'
 import type { EntryState } from './use-entry-state'
 import type { LoggerDrill } from './use-logger-drill'
+import { useUsableSetup } from './use-usable-setup'
+import { createVariantHandover } from './variant-handover'
 
 export interface LoggerDraftsDeps {
   props: SetLoggerProps
@@ -33,20 +31,19 @@ function readClock() {
 
 /** The drafts of the exercise that is shown: their controller, and their way from and to the device. */
 export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }: LoggerDraftsDeps) {
-  const log = useTrainingLogStore()
-  const { day, drill, context, contextKey, liveDeckContextKey } = loggerDrill
+  const { day, context, contextKey, liveDeckContextKey } = loggerDrill
 
   /** The controller of the last restore, with the key that all revisions of its exercise share. */
   let held: { controller: SetDraftController; exerciseKey: string; plannedSetCount?: number } | null = null
   const heldState = shallowRef<SetLoggerState | null>(null)
   const submittedDraftIds = new Set<string>()
-  /** Gone on to another variant. That cuts this one's plan short, and they must not be left to log here as well. */
-  let handedOverDrafts: SetLoggerState['drafts'] | null = null
 
   // The key changes before the restore runs, and meanwhile nothing may show or touch the other context's drafts.
   const loggerState = computed(() => (heldState.value?.contextKey === contextKey.value ? heldState.value : null))
   const getController = () => (held?.controller.getState().contextKey === contextKey.value ? held.controller : null)
 
+  const handover = createVariantHandover(loggerDrill, getController)
+  const usableSetupId = useUsableSetup(props, loggerDrill)
   const plannedSetCount = () => loggerDrill.hostPrescription.value?.effectiveTarget.plannedWorkSetCount
 
   function refreshFromController(): void {
@@ -54,33 +51,11 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
     entryState.announceRegisterState()
   }
 
-  function usableSetupId(currentSetupId: string | null): string | null {
-    const settings = log.currentPhysicalEquipmentLoadSettings
-    const equipmentKey = loggerDrill.loadEquipmentKey.value
-    const { id: drillId, groupId, variantFamilyId } = drill.value ?? {}
-    const equipmentCatalog = loggerDrill.equipmentCatalog.value
-    const chosenId = chooseEquipmentLoadSetup({
-      setups: setupsForScope(settings, equipmentKey, variantFamilyId),
-      currentSetupId,
-      rememberedSetupId: getScopedSetupId({
-        settings,
-        equipmentKey,
-        drillId,
-        groupId,
-        variantFamilyId,
-        equipmentCatalog,
-      }),
-      preferredUnit: props.optionalLoadWeightUnit ?? loggerDrill.profileWeightUnit.value,
-    })
-    return chosenId ?? currentSetupId
-  }
-
   /** The stored state, with a setup that exists and with what was typed under the exercise's earlier revision. */
   function openState(key: string): SetLoggerState {
     const stored = readSetLoggerState(key) ?? emptySetLoggerState(key, Date.now())
     const isReplanned = held?.exerciseKey === liveDeckContextKey.value && !getController()
-    const earlier =
-      isReplanned && held?.controller.getState().drafts !== handedOverDrafts ? held?.controller : undefined
+    const earlier = isReplanned && held && !handover.isHandedOver(held.controller) ? held.controller : undefined
     const change = {
       showsAddonWeight: loggerDrill.supportsLoad.value && loggerDrill.loadField.value === 'addonWeight',
       keepsSetCount: held?.plannedSetCount === plannedSetCount(),
@@ -169,21 +144,9 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
     if (state) persistSetLoggerState(state)
   }
 
-  /** Stores the drafts and, with a target, leaves their numbers for that variant to find. */
   function handOverToVariant(targetDrillId: number | null | undefined, warmupSkipped: boolean): void {
     persistDraftsBeforeDayRefresh()
-    if (!context.value || !isPositiveSafeInteger(targetDrillId)) return
-    const drafts = getController()?.getState().drafts ?? []
-    const sets = drafts
-      .filter((draft) => !warmupSkipped || draft.suggestionKind !== 'warmup')
-      .map(confirmedNumericValues)
-    const { dayId, drillId: fromDrillId } = context.value
-    if (writeVariantSetTransfer({ dayId, fromDrillId, targetDrillId, sets })) handedOverDrafts = drafts
-  }
-
-  function cancelPreparedVariantChange(targetDrillId?: number | null): void {
-    handedOverDrafts = null
-    if (day.value && isPositiveSafeInteger(targetDrillId)) discardVariantSetTransfer(day.value.dayId, targetDrillId)
+    handover.handOver(targetDrillId, warmupSkipped)
   }
 
   return {
@@ -196,6 +159,6 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
     updateDraftValues,
     persistDraftsBeforeDayRefresh,
     handOverToVariant,
-    cancelPreparedVariantChange,
+    cancelPreparedVariantChange: handover.cancel,
   }
 }

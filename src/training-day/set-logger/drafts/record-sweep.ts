@@ -1,6 +1,6 @@
 import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { isFiniteNumber, listOrEmpty, parseJsonOrNull, recordOrEmpty } from '@/domain/basics/unknown-values'
-import { afterPaint } from '@/services/after-paint'
+import { nextPaint } from '@/services/after-paint'
 import { listLocalCacheKeys, readLocalCacheValue, removeLocalCacheValue } from '@/services/cache/local-cache'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { draftHasInput } from './draft-values'
@@ -8,7 +8,7 @@ import { draftFromStored, isValidSetLoggerDraft } from './state-format'
 
 const sweptKey = /^set-logger-(state|live-deck|variant-transfer):/
 const keptForMs = 30 * millisecondsPerDay
-const recordsPerSlice = 200
+const recordsPerSlice = 100
 
 let runningSweep: Promise<void> | null = null
 
@@ -18,8 +18,6 @@ function isSpent(record: unknown, nowMs: number): boolean {
   if (!isFiniteNumber(savedAt) || nowMs - savedAt <= keptForMs) return false
   return !listOrEmpty(drafts).filter(isValidSetLoggerDraft).map(draftFromStored).some(draftHasInput)
 }
-
-const nextPaint = () => new Promise<void>((resolve) => afterPaint(resolve))
 
 async function sweep(): Promise<void> {
   await nextPaint()

@@ -39,7 +39,7 @@ function hasValidStop({ stopReason, painMuscleGroupIds }: Record<string, unknown
   )
 }
 
-export function isValidDraftValues(value: unknown): value is SetDraftValues {
+function isValidDraftValues(value: unknown): value is SetDraftValues {
   return (
     isRecord(value) &&
     draftNumericFields.every((field) => isStorableNumber(field, value[field])) &&

@@ -8,8 +8,8 @@ import {
 import { draftNumericFields, type TransferSetValues } from './draft-types'
 import { loadLoggerRecord, removeLoggerRecord, saveLoggerRecord } from './stored-records'
 
-export const variantTransferSchemaVersion = 1
-export const variantTransferMaxAgeMs = 15 * 60_000
+const variantTransferSchemaVersion = 1
+const variantTransferMaxAgeMs = 15 * 60_000
 
 /** Carries the numbers of unlogged sets to another variant of the exercise. */
 export interface VariantSetTransfer {
@@ -21,11 +21,11 @@ export interface VariantSetTransfer {
   savedAt: number
 }
 
-export function variantTransferKey(dayId: string, targetDrillId: number): string {
+function variantTransferKey(dayId: string, targetDrillId: number): string {
   return `set-logger-variant-transfer:v${variantTransferSchemaVersion}:${dayId}:${targetDrillId}`
 }
 
-export function isValidTransferSet(value: unknown): value is TransferSetValues {
+function isValidTransferSet(value: unknown): value is TransferSetValues {
   const entries = isRecord(value) ? Object.entries(value) : []
   return (
     entries.length > 0 &&

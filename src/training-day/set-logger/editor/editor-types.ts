@@ -1,4 +1,4 @@
-import type { NeighbourLoads } from '@/domain/equipment/loads/ladder-rounding'
+import type { NeighbourLoads } from '@/domain/equipment/loads/ladder-neighbours'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { WeightUnit } from '@/domain/units/load-value'
 import type { DraftNumericField, SetDraftValues, SetEditDraft, SetLoggerDraft } from '../drafts/draft-types'

@@ -1,5 +1,4 @@
 import { computed, reactive, readonly, ref, shallowRef } from 'vue'
-import { reorderSubset } from './reorder-subset'
 
 export interface SetEditorSessionDeps {
   exerciseIds(): readonly string[]
@@ -44,11 +43,6 @@ export function useSetEditorSession(deps: SetEditorSessionDeps) {
     if (saving.value || stale.value || !order.value.includes(id)) return
     removed.add(id)
     edited.delete(id)
-  }
-
-  function updateOrder(newVisibleOrder: readonly string[]): void {
-    if (saving.value || stale.value) return
-    order.value = reorderSubset(order.value, visibleOrder.value, newVisibleOrder) ?? order.value
   }
 
   function fail(step: 'write' | 'order'): false {
@@ -98,7 +92,6 @@ export function useSetEditorSession(deps: SetEditorSessionDeps) {
     open,
     markEdited,
     remove,
-    updateOrder,
     save,
   }
 }

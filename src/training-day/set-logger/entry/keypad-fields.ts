@@ -14,7 +14,7 @@ export interface KeypadFieldSource {
 }
 
 /** What an empty field says. A load field's placeholder is its row's business. */
-export function fieldPlaceholderOf(field: DraftNumericField): string {
+function fieldPlaceholderOf(field: DraftNumericField): string {
   if (field === 'meter') return translate('drill.meters')
   if (field === 'minute') return 'min'
   return field === 'second' ? translate('drill.secondsShort') : ''

@@ -1,4 +1,5 @@
-import { normalizeRirValue, stepRirOption, warmupRir } from '@/domain/sets/rir-scale'
+import { stepRirOption } from '@/domain/sets/rir-entry'
+import { normalizeRirValue, warmupRir } from '@/domain/sets/rir-scale'
 import { translate } from '@/services/i18n/translate'
 import { assessSetPlausibility, type CheckedCapacity } from '@/training-day/prescription/set-checks'
 import { formatRirLabel } from '@/widgets/sets/rir-labels'

@@ -13,9 +13,9 @@ import { useLoggerDrafts } from '../core/use-logger-drafts'
 import { useLoggerDrill } from '../core/use-logger-drill'
 import { useLoggerRows } from '../core/use-logger-rows'
 import type { SetLoggerProps } from '../logger-types'
+import { useSetupMenu } from './menu/use-setup-menu'
 import { useLoadSetups } from './use-load-setups'
 import { usePresetOffer } from './use-preset-offer'
-import { useSetupMenu } from './use-setup-menu'
 
 export const drillIds = { barbell: 1, dumbbell: 2, cable: 3, machine: 4, pullUp: 5 }
 

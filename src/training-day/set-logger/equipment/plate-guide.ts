@@ -17,7 +17,7 @@ import { translate } from '@/services/i18n/translate'
 import type { CountedPlate, PlateGuide, PlateOption } from '@/ui/plates/plate-guide'
 
 /** One way to load the weight. */
-export interface PlateGuideAlternative {
+interface PlateGuideAlternative {
   id: string
   plateLabel: string
   plates: CountedPlate[]

@@ -104,8 +104,5 @@ export function useEquipmentPictures({ props, loggerDrill, drillSetups }: Equipm
       () => getEquipmentLoadMeta(loadEquipmentKey.value, equipmentCatalog.value)?.visualKind ?? null,
     ),
     equipmentImageUrl: computed(() => (drill.value ? drillEquipmentImageUrl(drill.value, bodyVariant.value) : null)),
-    bodyweightImageUrl: computed(() =>
-      bodyVariant.value === 'female' ? '/img/eq_ownweight_female.webp' : '/img/eq_ownweight.webp',
-    ),
   }
 }

@@ -2,10 +2,11 @@ import { nextTick, watch } from 'vue'
 import { equipmentWeightLabel } from '@/domain/equipment/edits/value-labels'
 import { type EquipmentLoadSetup, setupUnit } from '@/domain/equipment/load-settings'
 import type { WeightUnit } from '@/domain/units/load-value'
-import { convertDisplayedWeight, type WeightDisplayMode } from '@/domain/units/weight-display'
+import type { WeightDisplayMode } from '@/domain/units/weight-display'
+import { convertDisplayedWeight } from '@/domain/units/weight-display-choice'
 import type { SetDraftValues, SetEditDraft } from '../drafts/draft-types'
 import { carryLoadToSetup, defaultTargetRir, draftTargetRir, type LoadCarry, type UnitChangeMode } from './carry-load'
-import type { SetupMenuDeps } from './menu-deps'
+import type { SetupMenuDeps } from './menu/menu-deps'
 
 function carriedCorrection(draft: SetEditDraft, carry: LoadCarry): SetEditDraft {
   const targetRir = draft.values.rir ?? defaultTargetRir

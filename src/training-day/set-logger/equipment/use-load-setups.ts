@@ -10,7 +10,7 @@ import type { LoggerDrafts } from '../core/use-logger-drafts'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { SetLoggerProps } from '../logger-types'
 import type { LoggerLoadContext } from './carry-load'
-import { resolveMenuValues } from './menu-values'
+import { resolveMenuValues } from './menu/menu-values'
 import {
   loadingSetupOf,
   machineEquipmentKeyOf,

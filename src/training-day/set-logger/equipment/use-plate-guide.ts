@@ -5,7 +5,7 @@ import type { DeckWeightDisplay, LiveDeckCard } from '@/training-day/live-deck/c
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { LoggerRows } from '../core/use-logger-rows'
 import type { SetLoggerProps } from '../logger-types'
-import type { EquipmentKeypad } from './menu-deps'
+import type { EquipmentKeypad } from './menu/menu-deps'
 import { buildMachinePlateGuide, buildPlateGuide } from './plate-guide'
 import type { LoadSetups } from './use-load-setups'
 

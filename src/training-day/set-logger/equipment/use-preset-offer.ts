@@ -15,7 +15,7 @@ import type { TouchNumericController } from '@/ui/numbers/use-touch-numeric-cont
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { LoggerRows } from '../core/use-logger-rows'
 import { presetLabel, presetSampleText } from './equipment-texts'
-import { withPresetValues } from './menu-edits'
+import { withPresetValues } from './menu/menu-edits'
 import type { LoadSetups } from './use-load-setups'
 
 export interface PresetOfferDeps {

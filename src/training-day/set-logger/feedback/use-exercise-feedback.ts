@@ -1,4 +1,4 @@
-import { computed, onScopeDispose, shallowRef, watch } from 'vue'
+import { computed, type InjectionKey, inject, onScopeDispose, provide, shallowRef, watch } from 'vue'
 import { sumOf } from '@/domain/basics/numbers'
 import { isScorableSet, resolveSetHss } from '@/domain/muscles/hard-set-score'
 import type { TrainingLevel } from '@/domain/muscles/muscle-scores'
@@ -61,11 +61,18 @@ function useScoredDay() {
   return scored
 }
 
+const scoredDayKey: InjectionKey<ReturnType<typeof useScoredDay>> = Symbol('scored-day')
+
+/** For a view whose docks come and go: the one that "Log set" brings then has nothing to score before the paint. */
+export function provideScoredDay(): void {
+  provide(scoredDayKey, useScoredDay())
+}
+
 /** What today's sets of the current exercise are worth. */
 export function useExerciseFeedback() {
   const log = useTrainingLogStore()
   const catalog = useCatalogStore()
-  const scored = useScoredDay()
+  const scored = inject(scoredDayKey, null) ?? useScoredDay()
 
   const drill = computed(() => log.getCurrentDrill)
   const sets = computed(() => scored.value?.day.exercises.filter((set) => set.drillId === drill.value?.id) ?? [])

@@ -129,7 +129,7 @@ function validateDraft(input: PayloadInput, operation: 'add' | 'update') {
 }
 
 /** The whole set that a draft's confirmed values make, checked as a new set or as a correction. */
-export function buildSetPayload(input: SetPayloadInput, operation: 'add' | 'update'): SetPayloadResult<SetAddPayload> {
+function buildSetPayload(input: SetPayloadInput, operation: 'add' | 'update'): SetPayloadResult<SetAddPayload> {
   const missing = missingConfirmations(input)
   if (missing.length > 0) return { ok: false, errors: missing }
   const validation = validateDraft(input, operation)

@@ -1,5 +1,6 @@
 import { finiteOrNull, isNonNegativeNumber } from '@/domain/basics/unknown-values'
-import { pickAchievableLoad, roundToAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
+import { roundToAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
+import { pickAchievableLoad } from '@/domain/equipment/loads/load-picking'
 import { kgToUnitValue, roundToHundredths, type WeightUnit } from '@/domain/units/load-value'
 import { effectiveToInputKg, inputToEffectiveKg, type LoggerLoadContext } from '../equipment/carry-load'
 import type { StepLoadRange } from '../rows/row-types'
@@ -25,7 +26,7 @@ export function displayedWeight(kg: number | null | undefined, unit: WeightUnit)
 }
 
 /** The nearest load that can be made, between the bounds when there are both. All in kilograms per item. */
-export function snapToAchievableLoad(
+function snapToAchievableLoad(
   valueKg: number | null,
   { min, max }: { min: number | null; max: number | null },
   loadContext: LoggerLoadContext,

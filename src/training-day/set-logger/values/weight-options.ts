@@ -1,13 +1,13 @@
 import { distinct, isPresent } from '@/domain/basics/lists'
 import { finiteOrNull, isNonNegativeNumber } from '@/domain/basics/unknown-values'
+import { roundToAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
+import type { NeighbourLoads } from '@/domain/equipment/loads/ladder-neighbours'
 import {
   filterAchievableLoads,
   findNeighbourLoads,
   listAdjacentLoads,
   minimumAchievableLoad,
-  roundToAchievableLoad,
-} from '@/domain/equipment/loads/achievable-loads'
-import type { NeighbourLoads } from '@/domain/equipment/loads/ladder-rounding'
+} from '@/domain/equipment/loads/load-choices'
 import { type LoadValue, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import { effectiveToInputKg, inputToEffectiveKg, type LoggerLoadContext } from '../equipment/carry-load'
 import { displayedWeight } from './suggested-loads'

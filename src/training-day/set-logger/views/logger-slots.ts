@@ -1,7 +1,7 @@
 import type { RoundModeSlotProps, SetupControls } from '@/training-day/live-deck/core/deck-types'
-import type { PlannedSetRow } from '@/widgets/sets/planned-set-rows'
+import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
 
-export interface SupersetSlotProps {
+interface SupersetSlotProps {
   setupControls: SetupControls
   /** This exercise's sets, logged and planned. */
   rows: PlannedSetRow[]

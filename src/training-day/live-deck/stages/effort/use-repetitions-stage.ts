@@ -9,7 +9,7 @@ import type { DeckCore } from '../../core/use-deck-core'
 import { useDeckPad } from '../use-deck-pad'
 
 /** "8–10", or one number where the range has only one. */
-export function suggestedRepetitionsText(
+function suggestedRepetitionsText(
   suggestion: Pick<CardSuggestion, 'suggestedRepetitionsMin' | 'suggestedRepetitionsMax'> | null,
 ): string | null {
   const ends = new Set([suggestion?.suggestedRepetitionsMin, suggestion?.suggestedRepetitionsMax].filter(isWholeNumber))

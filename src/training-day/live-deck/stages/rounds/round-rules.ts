@@ -4,7 +4,7 @@ import type { GuidedRoundProtocol } from '@/domain/catalog/drill-record'
 import type { LiveDeckCard } from '../../core/deck-types'
 import { maxRoundSeconds } from '../../core/round-mode'
 
-export const guidedDirectionGapMs = 1000
+const guidedDirectionGapMs = 1000
 
 type RoundTimer = Pick<LiveDeckCard, 'durationTimerStartedAtMs' | 'durationTimerElapsedSeconds'>
 

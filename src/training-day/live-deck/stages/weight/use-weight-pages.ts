@@ -9,7 +9,7 @@ import {
   weightPageStart,
 } from './weight-choices'
 
-export const weightGridRows = 3
+const weightGridRows = 3
 const unmeasuredColumns = 3
 const maxColumns = 4
 

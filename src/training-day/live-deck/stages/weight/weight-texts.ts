@@ -7,7 +7,7 @@ import type { LoadFieldRange } from '../../core/value-rules'
 import { noValue } from '../hero-figure'
 
 /** "2 × 20 kg" over the total; null where the entered weight is the whole load. */
-export function multiItemWeightLabels(input: {
+function multiItemWeightLabels(input: {
   inputItemCount: number
   total: EquipmentValueLabels | null
   perItem: EquipmentValueLabels | null

@@ -1,8 +1,8 @@
 import { assessRirAlignment, type RirAlignment } from '@/training-day/prescription/set-checks'
 
 /** Both count from the moment that the set was logged. */
-export const guidanceCelebrationMs = 10_000
-export const guidanceFeedbackMs = 15_000
+const guidanceCelebrationMs = 10_000
+const guidanceFeedbackMs = 15_000
 
 export type GuidanceRirAssessment = Omit<RirAlignment, 'deviation'>
 
@@ -49,7 +49,7 @@ export function guidanceRirAssessment(...figures: Parameters<typeof assessRirAli
   return assessment
 }
 
-export function advanceActiveGuidance(active: ActiveGuidance | null, nowMs: number): ActiveGuidance | null {
+function advanceActiveGuidance(active: ActiveGuidance | null, nowMs: number): ActiveGuidance | null {
   if (!active || nowMs >= active.feedbackEndsAtMs) return null
   return active.phase === 'celebration' && nowMs >= active.celebrationEndsAtMs
     ? { ...active, phase: 'assessment' }

@@ -14,7 +14,7 @@ import { confirmedValue, isFieldConfirmed } from '../../drafts/draft-values'
 import type { LoggerSuggestionRow, SetLoggerRow } from '../../rows/row-types'
 import { stepGuidance } from '../../rows/step-guidance'
 
-export interface NextGuidanceSummary {
+interface NextGuidanceSummary {
   /** Such as "80 kg · 6–8 reps"; may be empty. */
   target: string
   targetRir: number | null
@@ -38,7 +38,7 @@ export interface NextLoadContext {
   suggestedLoadText: (row: LoggerSuggestionRow) => string
 }
 
-export function nextSuggestionTargetRir(row: LoggerSuggestionRow): number | null {
+function nextSuggestionTargetRir(row: LoggerSuggestionRow): number | null {
   return row.suggestionKind === 'warmup' ? warmupRir : rirMidpoint(row.guidance.targetRirMin, row.guidance.targetRirMax)
 }
 
@@ -68,7 +68,7 @@ function repetitionsTextOf(row: LoggerSuggestionRow): string {
   return isPresent(reps) ? translate('drill.inSessionGuidanceReps', { reps }) : ''
 }
 
-export function nextGuidanceSummary(row: LoggerSuggestionRow | null, context: NextLoadContext): NextGuidanceSummary {
+function nextGuidanceSummary(row: LoggerSuggestionRow | null, context: NextLoadContext): NextGuidanceSummary {
   if (!row) return { target: '', targetRir: null, kind: null, userEntered: false }
   const { draft } = row
   return {

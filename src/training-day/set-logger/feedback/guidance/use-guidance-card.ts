@@ -16,7 +16,7 @@ import { type GuidanceRirAssessment, guidanceRirAssessment } from './guidance-st
 import { effortTargetStep, type NextLoadContext, nextGuidanceOf } from './next-guidance'
 import { useInSessionGuidance } from './use-in-session-guidance'
 
-export const guidanceAutoHideMs = 4500
+const guidanceAutoHideMs = 4500
 
 export interface GuidanceCardDeps {
   loggerDrill: LoggerDrill

@@ -1,7 +1,7 @@
 import type { Ref } from 'vue'
-import type { LoggerRows } from '../core/use-logger-rows'
-import type { DraftField, DraftLoadField } from '../drafts/draft-types'
-import type { LoadSetups, LoadSetupsDeps } from './use-load-setups'
+import type { LoggerRows } from '../../core/use-logger-rows'
+import type { DraftField, DraftLoadField } from '../../drafts/draft-types'
+import type { LoadSetups, LoadSetupsDeps } from '../use-load-setups'
 
 /** As much of the active entry as the equipment has to do with. */
 export interface EquipmentKeypad {

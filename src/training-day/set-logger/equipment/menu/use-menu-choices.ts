@@ -1,14 +1,13 @@
 import { finiteOrNull } from '@/domain/basics/unknown-values'
 import { togglePlateWeight } from '@/domain/equipment/edits/plate-edits'
-import type { SetupEdit } from '@/domain/equipment/edits/setup-replacement'
 import { weightsInUnit } from '@/domain/equipment/edits/weight-lists'
-import { ensureFixedIncrementSetup } from '@/domain/equipment/load-defaults'
-import { cloneEquipmentLoadSettings, type EquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import { ensureFixedIncrementSetup } from '@/domain/equipment/required-setups'
 import { isWeightUnit, type WeightUnit } from '@/domain/units/load-value'
-import { ensureDefaultSelectableSetup, removeEquipmentLoadSetup } from '@/training-day/live-deck/equipment/setup-edits'
+import { removeEquipmentLoadSetup } from '@/training-day/live-deck/equipment/setup-edits'
 import type { SetupOptionChoice, SetupValueChoice } from '@/training-day/live-deck/equipment/setup-picker-types'
 import type { SetupMenuDeps } from './menu-deps'
-import { withCatalogPlates, withPresetValues, withToggledValue } from './menu-edits'
+import { withPresetValues, withToggledValue } from './menu-edits'
+import { createMenuStaging } from './menu-staging'
 
 export type MenuChoices = ReturnType<typeof useMenuChoices>
 
@@ -19,52 +18,18 @@ function splitOptionId(optionId: string): { kind: string; subject: string } {
 }
 
 /** The choices in the menu itself. All of them change only its working copy. */
-export function useMenuChoices({ loggerDrill, loadSetups }: SetupMenuDeps) {
-  const { equipmentCatalog, bodyweightAddonMode } = loggerDrill
+export function useMenuChoices(deps: SetupMenuDeps) {
+  const { loggerDrill, loadSetups } = deps
+  const { bodyweightAddonMode } = loggerDrill
   const { menu, menuValues, loadSettings, drillSetups } = loadSetups
-
-  function stagePendingSettings(settings: EquipmentLoadSettings): void {
-    menu.pendingEquipmentLoadSettings.value = cloneEquipmentLoadSettings(settings)
-  }
-
-  /** Stages the settings and preselects the setup. */
-  function stageEdit(edit: SetupEdit | null): void {
-    if (!edit) return
-    stagePendingSettings(edit.settings)
-    menu.pendingPhysicalLoadSetupId.value = edit.setup.id
-  }
-
-  function choosePlateUnit(unit: WeightUnit): void {
-    menu.pendingBarPlateUnit.value = unit
-  }
-
-  /** What it takes to find or make the drill's machine in a unit; null for other equipment. */
-  function machineRequest(unit: WeightUnit) {
-    const equipmentKey = loadSetups.machineEquipmentKey.value
-    if (!equipmentKey || menuValues.value.menuSetupKind !== 'fixed_increment') return null
-    const variantFamilyId = loggerDrill.drill.value?.variantFamilyId
-    return { settings: loadSettings.value, equipmentKey, variantFamilyId, unit, catalog: equipmentCatalog.value }
-  }
-
-  function addCatalogPlates(unit: WeightUnit): void {
-    const settings = withCatalogPlates(loadSettings.value, unit, equipmentCatalog.value)
-    if (!settings) return
-    stagePendingSettings(settings)
-    choosePlateUnit(unit)
-  }
-
-  function ensureSelectableSetupForUnit(unit: WeightUnit): void {
-    const { menuEquipmentKey: equipmentKey, menuSetupKind } = menuValues.value
-    if (!equipmentKey || menuSetupKind !== 'selectable_values') return
-    stageEdit(
-      ensureDefaultSelectableSetup({
-        settings: loadSettings.value,
-        equipmentKey,
-        unit,
-        equipmentCatalog: equipmentCatalog.value,
-      }),
-    )
-  }
+  const {
+    stagePendingSettings,
+    stageEdit,
+    choosePlateUnit,
+    machineRequest,
+    addCatalogPlates,
+    ensureSelectableSetupForUnit,
+  } = createMenuStaging(deps)
 
   function switchMenuWeightUnit(unit: WeightUnit): void {
     const { menuWeightUnit, menuSetupKind: kind } = menuValues.value

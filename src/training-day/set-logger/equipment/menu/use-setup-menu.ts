@@ -1,13 +1,11 @@
-import { computed, ref, shallowReadonly } from 'vue'
+import { computed } from 'vue'
 import { type LoadRange, setupUnit } from '@/domain/equipment/load-settings'
-import { captureClientError } from '@/services/errors/capture-client-error'
-import { translate } from '@/services/i18n/translate'
-import { useNotificationStore } from '@/services/notifications/notification-store'
 import { upsertFixedIncrementSetup } from '@/training-day/live-deck/equipment/setup-edits'
+import { useLoadCarrying } from '../use-load-carrying'
 import type { SetupMenuDeps } from './menu-deps'
-import { withFamilyMachines, withPlateUnit } from './menu-edits'
-import { useLoadCarrying } from './use-load-carrying'
+import { withFamilyMachines } from './menu-edits'
 import { useMenuChoices } from './use-menu-choices'
+import { useMenuConfirmation } from './use-menu-confirmation'
 import { useMenuEditors } from './use-menu-editors'
 import { useMenuView } from './use-menu-view'
 
@@ -18,15 +16,18 @@ export function useSetupMenu(deps: SetupMenuDeps) {
   const { props, loggerDrill, entryState, loadSetups } = deps
   const { bodyweightAddonMode } = loggerDrill
   const { menu, menuValues, loadSettings, currentProfile, requiresEquipmentSetupBeforeStart } = loadSetups
-  const notifications = useNotificationStore()
   const view = useMenuView(deps)
   const choices = useMenuChoices(deps)
   const editors = useMenuEditors(deps, choices)
   const carrying = useLoadCarrying(deps)
-  const equipmentConfirmBusy = ref(false)
 
   /** The unit of the drafts' numbers. It is taken at the opening, since staged settings already change `weightUnit`. */
   let enteredUnit = loadSetups.weightUnit.value
+  const { equipmentConfirmBusy, confirmWeightMenu } = useMenuConfirmation(deps, {
+    view,
+    carrying,
+    enteredUnit: () => enteredUnit,
+  })
 
   function openEquipmentSettings(): void {
     deps.activeEntry.closeKeypad()
@@ -96,53 +97,6 @@ export function useSetupMenu(deps: SetupMenuDeps) {
     menu.openMenu()
   }
 
-  /** The settings that a confirmation saves, and the setup that it applies. */
-  function confirmedChoice() {
-    const { menuSetup } = menuValues.value
-    if (!menuSetup) return { settings: loadSettings.value, setup: null }
-    const { settings, setup } = withPlateUnit(
-      { settings: loadSettings.value, setup: menuSetup },
-      menu.pendingBarPlateUnit.value,
-    )
-    const awaitsUnitAnswer = entryState.correctedSet.value !== null && setupUnit(setup) !== enteredUnit
-    return { settings: awaitsUnitAnswer ? settings : loadSetups.withScopedSelection(settings, setup), setup }
-  }
-
-  // Not the context key: the save itself may revise the plan, and the drafts that follow it must still be converted.
-  const whereabouts = () => `${loggerDrill.liveDeckContextKey.value} ${currentProfile.value?.id}`
-
-  async function applyWeightMenuChoice(): Promise<void> {
-    if (bodyweightAddonMode.value) {
-      deps.onOptionalLoadChange(menu.pendingBodyweightOptionalSetupKey.value === 'manual' ? 'manual' : null)
-      menu.reset()
-      deps.onReviewConfirmed()
-      return
-    }
-    const [startedAt, fromUnit, { settings, setup }] = [whereabouts(), enteredUnit, confirmedChoice()]
-    const isSaved = await loadSetups.saveEquipmentPickerSettings(settings, view.reviewState.value)
-    if (!isSaved || whereabouts() !== startedAt) return
-
-    // First, so that loads are carried against what was saved and not against the working copy.
-    menu.reset()
-    const savedSetup = loadSetups.drillSetups.value.setupsOfKind.find(({ id }) => id === setup?.id)
-    if (savedSetup) carrying.applySetupChoice(savedSetup, fromUnit, false)
-    else carrying.carryValuesWithoutSetup(fromUnit)
-    deps.onReviewConfirmed()
-  }
-
-  async function confirmWeightMenu(): Promise<void> {
-    if (equipmentConfirmBusy.value) return
-    equipmentConfirmBusy.value = true
-    try {
-      await applyWeightMenuChoice()
-    } catch (error) {
-      captureClientError(error, { source: 'equipment-picker.confirm', severity: 'error' })
-      notifications.show(translate('drill.equipmentLandingSaveError'), 'error', 5000)
-    } finally {
-      equipmentConfirmBusy.value = false
-    }
-  }
-
   return {
     ...view,
     ...choices,
@@ -157,7 +111,7 @@ export function useSetupMenu(deps: SetupMenuDeps) {
         menu.equipmentWeightQuickCreateKind.value !== null ||
         entryState.pendingUnitChange.value !== null,
     ),
-    equipmentConfirmBusy: shallowReadonly(equipmentConfirmBusy),
+    equipmentConfirmBusy,
     openEquipmentSettings,
     openSettingsFromDeck,
     closeWeightMenu,

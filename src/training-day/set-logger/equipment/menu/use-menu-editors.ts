@@ -4,7 +4,7 @@ import { hasPlateWeight, togglePlateWeight } from '@/domain/equipment/edits/plat
 import type { LoadValue } from '@/domain/units/load-value'
 import { translate } from '@/services/i18n/translate'
 import type { QuickCreateKind, SetupEditorMode } from '@/training-day/live-deck/equipment/use-weight-registration-menu'
-import { defaultEmptyBarWeight } from './equipment-texts'
+import { defaultEmptyBarWeight } from '../equipment-texts'
 import type { SetupMenuDeps } from './menu-deps'
 import { withCreatedBar, withCreatedWeight } from './menu-edits'
 import type { MenuChoices } from './use-menu-choices'

@@ -3,7 +3,7 @@ import { getEquipmentLoadMeta, supportsVariantFamilyDefaults } from '@/domain/ca
 import { type EquipmentLoadSetup, setupUnit } from '@/domain/equipment/load-settings'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { selectablePresetsInUnit } from '@/training-day/live-deck/equipment/setup-edits'
-import { type DrillSetups, firstNonEmpty } from './setup-choice'
+import { type DrillSetups, firstNonEmpty } from '../setup-choice'
 
 export interface MenuValuesInput {
   setups: DrillSetups

@@ -24,9 +24,9 @@ import type {
   SetupPickerSection,
   SetupPickerValue,
 } from '@/training-day/live-deck/equipment/setup-picker-types'
-import { machineRangeText, presetLabel, presetSampleText, setupValuesRangeLabel } from './equipment-texts'
+import { machineRangeText, presetLabel, presetSampleText, setupValuesRangeLabel } from '../equipment-texts'
+import type { DrillSetups } from '../setup-choice'
 import type { MenuValues } from './menu-values'
-import type { DrillSetups } from './setup-choice'
 
 export interface MenuContent extends MenuValues {
   settings: EquipmentLoadSettings

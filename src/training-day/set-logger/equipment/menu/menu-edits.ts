@@ -8,7 +8,6 @@ import {
   withSetup,
 } from '@/domain/equipment/edits/setup-replacement'
 import { isSameWeightValue } from '@/domain/equipment/edits/weight-lists'
-import { ensureFixedIncrementSetup } from '@/domain/equipment/load-defaults'
 import {
   type BarLoadSetup,
   cloneEquipmentLoadSettings,
@@ -18,11 +17,12 @@ import {
   setupUnit,
 } from '@/domain/equipment/load-settings'
 import { byUnitThenValue, stockPlatePair } from '@/domain/equipment/load-unit-mode'
+import { ensureFixedIncrementSetup } from '@/domain/equipment/required-setups'
 import { listEquipmentSetups } from '@/domain/equipment/setup-resolution'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import { findSelectableSetup, selectableValuesMatchPreset } from '@/training-day/live-deck/equipment/setup-edits'
 
-export function newSetupId(equipmentKey: string, settings: EquipmentLoadSettings, nowMs = Date.now()): string {
+function newSetupId(equipmentKey: string, settings: EquipmentLoadSettings, nowMs = Date.now()): string {
   const baseId = `${equipmentKey}-${nowMs.toString(36)}`
   let id = baseId
   for (let suffix = 1; settings.setups.some((setup) => setup.id === id); suffix++) id = `${baseId}-${suffix}`

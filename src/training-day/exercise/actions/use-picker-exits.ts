@@ -1,0 +1,49 @@
+import { computed } from 'vue'
+import { useSimilarDrills } from '@/drills/variants/use-similar-drills'
+import { captureClientError } from '@/services/errors/capture-client-error'
+import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
+import { plannedListOf } from '../exercise-instance'
+import type { LiveStart } from '../live-start/use-live-start'
+import type { ExerciseContext, LoggerRef } from '../use-exercise-context'
+
+interface PickerExitDeps {
+  context: ExerciseContext
+  logger: LoggerRef
+  liveStart: LiveStart
+  closeVariantPicker(): void
+}
+
+const warnAs = (source: string) => (error: unknown) => captureClientError(error, { source, severity: 'warning' })
+
+/** The ways from the variant picker to other pages: similar exercises, and the text about a variant. */
+export function usePickerExits({ context, logger, liveStart, closeVariantPicker }: PickerExitDeps) {
+  const { route, day, drillId } = context
+  const navigation = useTrainingNavigation()
+
+  const similar = useSimilarDrills({
+    sourceDrillId: () => drillId.value,
+    excludeDrillIds: () => [
+      ...(day.value?.pendingDrillIds ?? []),
+      ...plannedListOf(day.value).map((entry) => entry.drillId),
+    ],
+    enabled: () => context.tab.value === 'setup' || liveStart.isActive.value,
+  })
+  const hasSimilarExercises = computed(() => context.isKnown.value && similar.hasCandidates.value)
+
+  async function replaceWithSimilarDrill(): Promise<void> {
+    if (drillId.value === null || !hasSimilarExercises.value) return
+    closeVariantPicker()
+    logger.value?.prepareForVariantChange()
+    liveStart.closeLiveStart()
+    await navigation
+      .openSimilarExercisesFromDrillInfo(route, drillId.value)
+      .catch(warnAs('day-drill.open-replacement-picker'))
+  }
+
+  async function openVariantInfo(id: number): Promise<void> {
+    closeVariantPicker()
+    await navigation.pushRouteToDrillInfo(id, route).catch(warnAs('day-drill.open-variant-info'))
+  }
+
+  return { hasSimilarExercises, replaceWithSimilarDrill, openVariantInfo }
+}

@@ -1,0 +1,32 @@
+import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
+import type { SetDraftController } from '../drafts/draft-controller'
+import type { SetLoggerState } from '../drafts/draft-types'
+import { confirmedNumericValues } from '../drafts/draft-values'
+import { discardVariantSetTransfer, writeVariantSetTransfer } from '../drafts/variant-transfer'
+import type { LoggerDrill } from './use-logger-drill'
+
+/** Takes what was typed for this exercise along to the variant that replaces it. */
+export function createVariantHandover({ day, context }: LoggerDrill, getController: () => SetDraftController | null) {
+  /** Gone on to another variant. That cuts this one's plan short, and they must not be left to log here as well. */
+  let handedOverDrafts: SetLoggerState['drafts'] | null = null
+
+  /** With a target, leaves the drafts' numbers for that variant to find. */
+  function handOver(targetDrillId: number | null | undefined, warmupSkipped: boolean): void {
+    if (!context.value || !isPositiveSafeInteger(targetDrillId)) return
+    const drafts = getController()?.getState().drafts ?? []
+    const sets = drafts
+      .filter((draft) => !warmupSkipped || draft.suggestionKind !== 'warmup')
+      .map(confirmedNumericValues)
+    const { dayId, drillId: fromDrillId } = context.value
+    if (writeVariantSetTransfer({ dayId, fromDrillId, targetDrillId, sets })) handedOverDrafts = drafts
+  }
+
+  function cancel(targetDrillId?: number | null): void {
+    handedOverDrafts = null
+    if (day.value && isPositiveSafeInteger(targetDrillId)) discardVariantSetTransfer(day.value.dayId, targetDrillId)
+  }
+
+  const isHandedOver = (controller: SetDraftController) => controller.getState().drafts === handedOverDrafts
+
+  return { handOver, cancel, isHandedOver }
+}
