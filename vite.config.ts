@@ -9,6 +9,9 @@ import { homeInFewChunks } from './scripts/web-build/first-screens/screen-code.t
 import { renderedMedia } from './scripts/web-build/media-plugin.ts'
 import { offlineShell } from './scripts/web-build/offline-shell-plugin.ts'
 
+// The first files list all the others, so every letter of a name is paid for at each start.
+const chunkFileNames = 'assets/[hash].js'
+
 // Modes: "production" is a deployment, "diary" what `npm start` serves, "journeys" and "gallery" what the tests drive.
 export default defineConfig(({ mode }) => ({
   plugins: [vue(), tailwind(), renderedMedia(), messageExcerpts(), eagerCompilation(), offlineShell()],
@@ -27,10 +30,18 @@ export default defineConfig(({ mode }) => ({
   },
   build: {
     target: 'es2022',
+    // The home screen and the workout each come as one file on purpose; the bench watches what a start fetches.
+    chunkSizeWarningLimit: 600,
+    // A browser without module preloads only fetches a little later.
+    modulePreload: { polyfill: false },
     outDir: isDeployment(mode) ? 'dist' : `.build/${mode}`,
     rolldownOptions:
       mode === 'gallery'
         ? { input: 'gallery.html' }
-        : { input: 'index.html', output: { codeSplitting: homeInFewChunks() } },
+        : {
+            input: 'index.html',
+            optimization: { inlineConst: { mode: 'all', pass: 3 } },
+            output: { codeSplitting: homeInFewChunks(), chunkFileNames },
+          },
   },
 }))

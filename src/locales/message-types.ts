@@ -43,7 +43,7 @@ type TextAt<Tree, Key extends string> = Key extends `${infer Head}.${infer Rest}
     : never
 
 /** The placeholders that a caller must fill. A key chosen at run time among several demands none. */
-export type RequiredValues<Key extends MessageKey, All = Key> = Key extends unknown
+type RequiredValues<Key extends MessageKey, All = Key> = Key extends unknown
   ? [All] extends [Key]
     ? Placeholders<TextAt<English, Key>>
     : never

@@ -8,7 +8,7 @@ export const localeMessageRegistry: Partial<Record<AppLocale, () => Promise<Mess
 }
 
 /** The languages whose texts stand: the ones that language menus offer. */
-export const offeredLocales = appLocales.filter((code) => code in localeMessageRegistry)
+const offeredLocales = appLocales.filter((code) => code in localeMessageRegistry)
 
 export function isOfferedLocale(value: unknown): value is AppLocale {
   return offeredLocales.some((code) => code === value)

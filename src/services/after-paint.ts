@@ -18,6 +18,11 @@ export function nextPaint(): Promise<void> {
   return new Promise(afterPaint)
 }
 
+/** Ends the running task, so that a waiting tap or frame goes first. A hidden page has neither, and slow timers. */
+export function yieldToInput(): Promise<void> {
+  return document.hidden ? Promise.resolve() : new Promise((resolve) => setTimeout(resolve, 0))
+}
+
 /** Runs the task when the page has nothing else to do, and within a second and a half at the latest. */
 export function whenIdle(task: () => void): void {
   if (typeof requestIdleCallback === 'function') requestIdleCallback(() => task(), { timeout: 1500 })

@@ -1,6 +1,7 @@
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import type { App } from 'vue'
+import { button, openAsLifter, waitForTrainingHome } from '../support/lifter'
 import { goOffline, openPhone } from '../support/phone'
 
 const loaderOf = (page: Page) => page.locator('#tovrik-bootstrap-loader')
@@ -56,7 +57,8 @@ test('a screen that cannot be fetched reloads the page once, and then tells the 
   const page = await openWithoutWorker('/privacy')
   let loads = 0
   page.on('load', () => loads++)
-  await page.route(/visitor-root.*\.(js|vue)$/, (route) => route.abort())
+  const fetched = await page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name))
+  await page.route(appCode, (route) => (fetched.includes(route.request().url()) ? route.continue() : route.abort()))
   await page.locator('#app').evaluate((root: HTMLElement & { __vue_app__?: App }) => {
     root.__vue_app__?.config.globalProperties.$router.push('/training/all').catch(() => {})
   })
@@ -64,4 +66,19 @@ test('a screen that cannot be fetched reloads the page once, and then tells the 
   expect(loads).toBe(1)
   expect(new URL(page.url()).pathname).toBe('/privacy')
   expect(await page.evaluate(() => sessionStorage.getItem('tovrik.pending-route-import-recovery.v1'))).toBeNull()
+})
+
+test('a launch shows the diary while the identity provider is silent, and closes it when the account is gone', async () => {
+  const { page } = await openAsLifter()
+  await page.waitForFunction(() => localStorage.getItem('korvu-training-cache-present') !== null)
+  const context = page.context()
+  await page.close()
+
+  const launched = await context.newPage()
+  const lookup = new Promise<Route>((resolve) => void launched.route(/accounts:lookup/, resolve))
+  await launched.goto('/')
+  await waitForTrainingHome(launched)
+  await (await lookup).fulfill({ status: 400, json: { error: { message: 'USER_DISABLED' } } })
+  await button(launched, 'Sign in').waitFor()
+  expect(await launched.evaluate(() => localStorage.getItem('tovrik-provider-user'))).toBeNull()
 })

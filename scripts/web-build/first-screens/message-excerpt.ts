@@ -1,11 +1,15 @@
-import type { MessageTree } from '../../../src/locales/message-format.ts'
+import { flattenMessages, type MessageTree } from '../../../src/locales/message-format.ts'
 
 /**
  * Keys are typed, so each is written out in the code, or at least its beginning is: "dates.today", `dates.${day}`.
- * Whatever else looks like one only costs a few bytes.
+ * Whatever else looks like one only costs a few bytes. A whole key that its quote closes is no beginning of others.
  */
-export function keyBeginningsIn(code: string): string[] {
-  return [...new Set(code.match(/(?<=["'`])\w+\.[\w.]*/g))]
+export function keysNamedIn(code: string, catalogue: MessageTree): Set<string> {
+  const keys = [...flattenMessages(catalogue).keys()]
+  const named = [...code.matchAll(/(?<=["'`])\w+\.[\w.]*(?=(["'`])?)/g)].flatMap(([name, quote]) =>
+    quote && keys.includes(name) ? [name] : keys.filter((key) => key.startsWith(name)),
+  )
+  return new Set(named)
 }
 
 /** The texts whose keys are wanted, in the shape of the catalogue. */

@@ -7,7 +7,7 @@ import { type ESTree, type Plugin, type Rolldown, runnerImport, Visitor } from '
 import type { ExcerptName } from '../../../src/locales/excerpts.ts'
 import { appLocales } from '../../../src/locales/manifest.ts'
 import type { MessageTree } from '../../../src/locales/message-format.ts'
-import { excerptOf, keyBeginningsIn } from './message-excerpt.ts'
+import { excerptOf, keysNamedIn } from './message-excerpt.ts'
 import { firstPieces, type ModuleGraph, sourceId, withImports } from './screen-code.ts'
 
 const excerptNames = Object.keys(firstPieces) as ExcerptName[]
@@ -34,11 +34,10 @@ async function readCatalogue(locale: string): Promise<MessageTree> {
 }
 
 /** Reads the code as it is left after the unused functions have gone. */
-function keysNamedBy(name: ExcerptName, graph: ModuleGraph, chunks: Rolldown.RenderedChunk[]) {
+function codeOf(name: ExcerptName, graph: ModuleGraph, chunks: Rolldown.RenderedChunk[]): string {
   const ids = withImports(graph, firstPieces[name])
   const modules = chunks.flatMap((chunk) => Object.entries(chunk.modules)).filter(([id]) => ids.has(id))
-  const beginnings = keyBeginningsIn(modules.map(([, { code }]) => code).join('\n'))
-  return (key: string) => beginnings.some((beginning) => key.startsWith(beginning))
+  return modules.map(([, { code }]) => code).join('\n')
 }
 
 /** "whole" for the app's other code; nothing for a package or for texts, which name no keys. */
@@ -80,10 +79,10 @@ export function messageExcerpts(): Plugin {
     async renderChunk(code, { facadeModuleId }, _options, { chunks }) {
       const excerpt = excerpts.get(facadeModuleId ?? '')
       if (!excerpt) return null
-      const isNamed = keysNamedBy(excerpt.name, this, Object.values(chunks))
-      const comesAtStart = keysNamedBy('start', this, Object.values(chunks))
-      const isWanted = (key: string) => isNamed(key) && (excerpt.name === 'start' || !comesAtStart(key))
-      const texts = excerptOf(await readCatalogue(excerpt.locale), isWanted)
+      const catalogue = await readCatalogue(excerpt.locale)
+      const named = keysNamedIn(codeOf(excerpt.name, this, Object.values(chunks)), catalogue)
+      const atStart = keysNamedIn(codeOf('start', this, Object.values(chunks)), catalogue)
+      const texts = excerptOf(catalogue, (key) => named.has(key) && (excerpt.name === 'start' || !atStart.has(key)))
       return { code: code.replace(placeholder, () => JSON.stringify(texts)), map: null }
     },
   }

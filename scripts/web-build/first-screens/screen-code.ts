@@ -12,9 +12,15 @@ const main = sourceId('app/main.ts')
 const providers = ['web', 'native'].map((kind) => sourceId(`services/auth/provider/${kind}-provider.ts`))
 const welcome = ['app/visitor-root.vue', 'account/welcome/welcome-step.vue'].map(sourceId)
 const home = ['app/training-root/training-root.vue', 'home/screen/session-start.vue'].map(sourceId)
+/** These follow the home screen at once, and have no use for the whole language either. */
+const afterHome = ['planning/suggestion/local-suggestion.ts', 'app/training-root/comparison-pictures.ts'].map(sourceId)
 
 /** What is fetched before a first screen shows. A piece that is forgotten here makes the start slower, never wrong. */
-export const firstPieces: Record<ExcerptName, readonly string[]> = { start: [main, ...providers], welcome, home }
+export const firstPieces: Record<ExcerptName, readonly string[]> = {
+  start: [main, ...providers],
+  welcome,
+  home: [...home, ...afterHome],
+}
 
 /** The modules that arrive together with these. */
 export function withImports(graph: ModuleGraph, ids: readonly string[]): Set<string> {
@@ -27,7 +33,8 @@ export function withImports(graph: ModuleGraph, ids: readonly string[]): Set<str
 function chunkNames(graph: ModuleGraph): Map<string, string> {
   const names = new Map<string, string>()
   for (const id of withImports(graph, home)) names.set(id, 'training')
-  for (const id of withImports(graph, welcome)) if (names.has(id)) names.set(id, 'frame')
+  // What both first screens need is fetched at every start.
+  for (const id of withImports(graph, welcome)) if (names.has(id)) names.set(id, 'start')
   for (const id of withImports(graph, [main])) names.set(id, 'start')
   return names
 }

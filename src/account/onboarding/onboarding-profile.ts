@@ -1,7 +1,7 @@
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
-import { resolveOnboardingEquipment } from '@/domain/equipment/equipment-selection'
 import { seedEquipmentLoadDefaults } from '@/domain/equipment/load-defaults'
+import { resolveOnboardingEquipment } from '@/domain/equipment/onboarding-equipment'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import type { Translate } from '@/locales/message-types'
 import type { EquipmentSignalOption } from '@/services/catalog/onboarding/equipment-options'

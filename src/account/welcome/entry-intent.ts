@@ -5,7 +5,7 @@ import { useTrainingNavigation } from '@/shell/navigation/use-training-navigatio
 /** What a visitor came for: a new account, or their own. */
 export type WelcomeEntryIntent = 'start' | 'login'
 
-export function parseWelcomeEntryIntent(value: unknown): WelcomeEntryIntent | null {
+function parseWelcomeEntryIntent(value: unknown): WelcomeEntryIntent | null {
   return value === 'start' || value === 'login' ? value : null
 }
 

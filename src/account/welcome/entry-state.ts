@@ -4,7 +4,7 @@ import type { CredentialsForm } from './credentials-form'
 import type { WelcomeEntryIntent } from './entry-intent'
 import type { SignInErrorKind } from './sign-in-errors'
 
-export type EntryInfoMessage =
+type EntryInfoMessage =
   'login.verificationSent' | 'login.verificationSentAgain' | 'login.verificationRequired' | 'login.passwordResetSent'
 
 export interface WelcomePlace {

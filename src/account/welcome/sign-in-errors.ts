@@ -43,7 +43,7 @@ function rawCodeOf({ code, message }: Record<string, unknown>): string {
 }
 
 /** One spelling for the web client's "auth/wrong-password" and the native plugin's "ERROR_WRONG_PASSWORD". */
-export function authErrorCode(error: unknown): string {
+function authErrorCode(error: unknown): string {
   if (!isRecord(error)) return ''
   return rawCodeOf(error)
     .replace(/^auth\//i, '')

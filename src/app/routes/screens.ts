@@ -4,13 +4,10 @@ type ScreenLoader = () => Promise<{ default: Component }>
 
 const notBuilt: ScreenLoader = () => import('./screen-not-built.vue')
 
-/** The saving of a new exercise comes with its form: fetched at the tap on "Save", a failure would cost what was typed. */
-async function drillViewWithSaving() {
-  const [screen] = await Promise.all([
-    import('@/drills/flow/training-drill-view.vue'),
-    import('../training-root/actions/new-drill'),
-  ])
-  return screen
+/** For a screen with code that must be at hand later, whatever has become of the connection by then. */
+async function bringing<Screen>(screen: Promise<Screen>, companion: Promise<unknown>): Promise<Screen> {
+  const [fetched] = await Promise.all([screen, companion])
+  return fetched
 }
 
 /** Every screen that a route shows. Each is a piece of its own, fetched at its first use. */
@@ -20,9 +17,12 @@ export const screens = {
   HomeWorkoutSummaryScreen: () => import('@/home/summary/home-workout-summary-screen.vue'),
   NewSessionView: () => import('@/home/start/screen/new-session-view.vue'),
 
-  TrainingDayView: () => import('@/training-day/training-day-view.vue'),
+  TrainingDayView: () =>
+    bringing(import('@/training-day/training-day-view.vue'), import('@/ui/notices/celebration-card.vue')),
 
-  TrainingDrillView: drillViewWithSaving,
+  // The saving comes with its form: fetched at the tap on "Save", a failure would cost what was typed.
+  TrainingDrillView: () =>
+    bringing(import('@/drills/flow/training-drill-view.vue'), import('../training-root/actions/new-drill')),
   DrillLandingScreen: () => import('@/drills/detail/page/drill-landing-screen.vue'),
   DrillPreferencesScreen: () => import('@/drills/preferences/drill-preferences-screen.vue'),
   HiddenDrillsScreen: () => import('@/drills/preferences/hidden-drills-screen.vue'),
@@ -48,7 +48,11 @@ export const screens = {
   ProgramListView: notBuilt,
   ProgramWizardView: notBuilt,
 
-  OnboardingWizard: () => import('@/account/onboarding/onboarding-wizard.vue'),
+  OnboardingWizard: () =>
+    bringing(
+      import('@/account/onboarding/onboarding-wizard.vue'),
+      import('../training-root/actions/onboarding-completion'),
+    ),
   ProfileSettingsScreen: notBuilt,
   TovrikProfileCompletenessScreen: notBuilt,
   ExplanationsScreen: notBuilt,

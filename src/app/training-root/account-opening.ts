@@ -18,7 +18,11 @@ export function createAccountOpening(replica: DeviceReplica) {
     isDue.value = false
     if (userId.value) await Promise.all([refreshNativeFirebaseUser(), hydrateLeadingState(replica)])
     await onLeadingState?.()
-    await hydrateRemainingState(replica)
+    await hydrateRemainingState(replica).catch((error: unknown) => {
+      // Everything but the home screen would wait for ever. The loader comes back, and offers another try.
+      appReady.value = false
+      throw error
+    })
   }
 
   /** Takes the loader away, also when the sign-in was lost meanwhile; never before an account's queues are read. */

@@ -45,7 +45,7 @@ export async function startTrainingRoot(
   const hadStoredCredential = authStore.isAuthenticated
   if (!hadStoredCredential) await authStore.initialize()
   await opening.hydrate(async () => {
-    if (log.isReadingHistory && isOnHome()) await opening.showContent()
+    if (log.hasFetchedDays && isOnHome()) await opening.showContent()
   })
   void requestPersistentStorage()
   void makeRoomInStorage()

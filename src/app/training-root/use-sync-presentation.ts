@@ -31,7 +31,9 @@ export function useSyncPresentation(replica: DeviceReplica): ComputedRef<ClientR
   function messageNow(): string {
     if (!isOnline.value) return translate(incomplete.value ? 'sync.offlineIncomplete' : 'sync.offlineSmart')
     if (replicaSyncState.value !== 'idle') return ''
-    if (preparing.value) return translate('sync.preparingOffline', { count: remaining.value })
+    // Measurements and exercise texts are fetched after the last workout, with nothing left to count.
+    if (preparing.value)
+      return remaining.value > 0 ? translate('sync.preparingOffline', { count: remaining.value }) : ''
     return failed.value ? translate('sync.offlinePreparationFailed') : ''
   }
 

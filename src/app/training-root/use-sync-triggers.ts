@@ -7,8 +7,8 @@ import { isDocumentVisible } from '@/training-log/sync/replica-session'
 import { retrySyncEvent } from '@/training-log/sync/retry-sync-event'
 import { eventDetailOf } from './event-detail'
 
-export const backgroundSyncIntervalMs = 300_000
-export const mutationRetryIntervalMs = 30_000
+const backgroundSyncIntervalMs = 300_000
+const mutationRetryIntervalMs = 30_000
 
 /** Everything that sets the synchronisation going. `onReturn` runs whenever the user comes back to the app. */
 export function useSyncTriggers(replica: DeviceReplica, onReturn: () => void): void {

@@ -13,7 +13,7 @@ export type TrainingRootApi = ReturnType<typeof useTrainingRootApi>
 const firstWordOf = (text: string) => text.trim().split(/\s+/)[0] ?? ''
 
 /** The first word of the display name, or else a guess from the e-mail address. */
-export function firstNameOf({ displayName, email }: Pick<AuthUserIdentity, 'displayName' | 'email'>): string {
+function firstNameOf({ displayName, email }: Pick<AuthUserIdentity, 'displayName' | 'email'>): string {
   if (displayName.trim()) return firstWordOf(displayName)
   const word = firstWordOf(email.replace(/@.*/, '').replace(/[._-]+/g, ' '))
   return word.charAt(0).toUpperCase() + word.slice(1)

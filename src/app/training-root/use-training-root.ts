@@ -1,5 +1,6 @@
-import { computed, onMounted, onScopeDispose, provide } from 'vue'
+import { computed, onMounted, onScopeDispose, provide, watch } from 'vue'
 import { useRouter } from 'vue-router'
+import { whenIdle } from '@/services/after-paint'
 import { installPerfDebugTools } from '@/services/api/perf-debug'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
@@ -14,7 +15,6 @@ import { clientReplicaSyncStatusKey } from '@/ui/status/client-replica-sync-stat
 import { createAccountOpening } from './account-opening'
 import { useTrainingActions } from './actions/use-training-actions'
 import { startTrainingRoot } from './cold-start'
-import { preloadWorkoutComparisonPictures } from './comparison-pictures'
 import type { RootContext } from './root-context'
 import { useRoutedDataLoader } from './routed-data/use-routed-data-loader'
 import { useCredentialBootstrap } from './use-credential-bootstrap'
@@ -55,6 +55,11 @@ function useShellContext(root: RootContext, api: TrainingRootApi, logout: () => 
   }
 }
 
+/** Should this fail, the summary fetches its picture when it shows it. */
+function preloadPictures(): void {
+  import('./comparison-pictures').then((pictures) => pictures.preloadWorkoutComparisonPictures()).catch(() => {})
+}
+
 /** Puts the session of use together, provides its context to the screens, and starts it at the mount. */
 export function useTrainingRoot() {
   const router = useRouter()
@@ -73,7 +78,7 @@ export function useTrainingRoot() {
   const { loggedIn } = useCredentialBootstrap(replica, opening, startup)
   const signOut = useGuardedLogout(replica)
 
-  useWholeHistoryGuard(root)
+  const isWaitingForHistory = useWholeHistoryGuard(root)
   useDayRouteFollowing(root)
   useRoutedDataLoader(root, api)
   useSyncTriggers(replica, useInactivityAutoClose(replica))
@@ -85,13 +90,13 @@ export function useTrainingRoot() {
   onMounted(() => {
     window.dispatchEvent(new Event(startupLoaderReadyEvent))
     replica.isMounted.value = true
-    void preloadWorkoutComparisonPictures()
     window.__app_logout = replica.cache.logout
     window.__get_sync_diagnostics = listSyncDiagnostics
     installPerfDebugTools()
     void startup.run()
   })
+  watch(replica.appReady, () => whenIdle(preloadPictures), { once: true })
   onScopeDispose(() => delete window.__app_logout)
 
-  return { replica, shell, startup, signOut, loggedIn }
+  return { replica, shell, startup, signOut, loggedIn, isWaitingForHistory }
 }

@@ -37,7 +37,7 @@ const comparedQuantities: Partial<Record<ActivityMetricKey, keyof ReturnType<typ
   activityRepetitionsPerSecond: 'repetitionsPerSecond',
 }
 
-export function metricChange(
+function metricChange(
   key: ActivityMetricKey,
   group: ActivityGroup,
   comparison: ActivityGroup,

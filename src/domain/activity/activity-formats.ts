@@ -22,7 +22,7 @@ export function formatActivityDistance(meters: number, locale: string): string {
     : `${formatActivityNumber(meters, locale)} m`
 }
 
-export function formatLoadDistance(kgMeters: number, locale: string): string {
+function formatLoadDistance(kgMeters: number, locale: string): string {
   return `${formatActivityNumber(kgMeters, locale)} kg·m`
 }
 

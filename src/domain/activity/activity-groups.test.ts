@@ -3,13 +3,9 @@ import { buildTestDrill, muscleRow, testMuscleGroups } from '../catalog/catalog.
 import type { LoggedSet } from '../sets/logged-set'
 import { kgLoad, loggedSetFixture } from '../sets/logged-set.fixture'
 import { roundFixture, runFixture } from './activity.fixture'
-import {
-  buildActivityGroups,
-  buildDailyActivityTotals,
-  buildDayActivityGroups,
-  findPreviousActivitySession,
-} from './activity-groups'
+import { buildActivityGroups, buildDailyActivityTotals } from './activity-groups'
 import { hasStrengthWork, isQualifyingActivityRound } from './activity-rounds'
+import { buildDayActivityGroups, findPreviousActivitySession } from './day-activity-groups'
 import { buildStrengthVolumeSummary } from './strength-volume'
 
 const today = '2025-03-10'

@@ -1,6 +1,4 @@
-import { groupBy } from '../basics/lists'
 import { isPositiveSafeInteger } from '../basics/unknown-values'
-import { compareDays, isDayBefore, type SessionPosition } from '../prescription/evidence-days'
 import type { LoggedSet } from '../sets/logged-set'
 import { toEpochMs } from '../time/timestamps'
 import { compareRoundsByTime, isQualifyingActivityRound, windowTotals } from './activity-rounds'
@@ -8,12 +6,12 @@ import type { ActivityGroup, ActivityTotals, ActivityUnitId, DailyActivityTotals
 import { splitIntoWindows } from './activity-windows'
 
 /** Epoch milliseconds of the group's latest round in either window; 0 when none has a time. */
-export function latestRoundTime({ rounds, previousRounds = [] }: ActivityGroup): number {
+function latestRoundTime({ rounds, previousRounds = [] }: ActivityGroup): number {
   return Math.max(0, ...[...rounds, ...previousRounds].map((round) => toEpochMs(round.registered) ?? 0))
 }
 
 /** The drill done last comes first. */
-function groupRounds(current: readonly LoggedSet[], previous: readonly LoggedSet[]): ActivityGroup[] {
+export function groupRounds(current: readonly LoggedSet[], previous: readonly LoggedSet[]): ActivityGroup[] {
   type OpenGroup = ActivityGroup & { rounds: LoggedSet[]; previousRounds: LoggedSet[] }
   const groups = new Map<string, OpenGroup>()
 
@@ -36,11 +34,6 @@ function groupRounds(current: readonly LoggedSet[], previous: readonly LoggedSet
     })
     .sort((first, second) => second.latestMs - first.latestMs || first.group.drillId - second.group.drillId)
     .map(({ group }) => group)
-}
-
-/** The activity of one workout. */
-export function buildDayActivityGroups(sets: readonly LoggedSet[]): ActivityGroup[] {
-  return groupRounds(sets, []).map(({ drillId, unitId, rounds }) => ({ drillId, unitId, rounds }))
 }
 
 /** The activity of two weeks, by tracking type. A drill done only in the week before stays, to show its drop. */
@@ -69,35 +62,4 @@ export function buildDailyActivityTotals(days: readonly DatedSets[], referenceDa
     const totals = (unitId: ActivityUnitId) => activityTotalsOf(exercises, unitId)
     return { date, activities: { 2: totals(2), 3: totals(3), 4: totals(4), 5: totals(5), 6: totals(6) } }
   })
-}
-
-/** The drill's rounds in the last workout before `currentDay` that had any. */
-export function findPreviousActivitySession({
-  drillId,
-  unitId,
-  currentDay,
-  exercises,
-  resolveDay,
-}: {
-  drillId: number
-  unitId: ActivityUnitId
-  currentDay: SessionPosition
-  exercises: readonly LoggedSet[]
-  resolveDay: (dayId: string) => Omit<SessionPosition, 'dayId'> | null | undefined
-}): ActivityGroup | null {
-  const candidates = exercises.filter(
-    (set) => set.drillId === drillId && set.unitId === unitId && isQualifyingActivityRound(set, unitId),
-  )
-  let latest: { position: SessionPosition; rounds: LoggedSet[] } | null = null
-  for (const [dayId, rounds] of groupBy(candidates, (set) => set.dayId)) {
-    if (!dayId || dayId === currentDay.dayId) continue
-    const day = resolveDay(dayId)
-    const date = day?.date || rounds[0]?.date
-    if (!date) continue
-    const position = { dayId, date, startedAt: day?.startedAt, registered: day?.registered ?? rounds[0]?.registered }
-    if (isDayBefore(position, currentDay) && (!latest || compareDays(position, latest.position) > 0)) {
-      latest = { position, rounds }
-    }
-  }
-  return latest && { drillId, unitId, rounds: latest.rounds.sort(compareRoundsByTime) }
 }

@@ -16,7 +16,7 @@ import type { ActivityGroup, ActivityLoadRow } from './activity-types'
 export type ActivityDrill = DrillRecord | null | undefined
 
 /** "24 kg" or "2×12 kg", in the unit that the round was logged in; null without a load. */
-export function loadLabelOfRound(round: LoggedSet, drill: ActivityDrill, locale: string): string | null {
+function loadLabelOfRound(round: LoggedSet, drill: ActivityDrill, locale: string): string | null {
   const loadKg = roundLoadKg(round)
   if (loadKg === 0) return null
   const items = displayItemCount(round, drill)

@@ -7,9 +7,9 @@ import { totalLoadKg } from '../units/load-value'
 import { activityCategoryUnitIds } from './activity-categories'
 import type { ActivityUnitId } from './activity-types'
 
-export const activityUnitIds: readonly ActivityUnitId[] = Object.values(activityCategoryUnitIds)
+const activityUnitIds: readonly ActivityUnitId[] = Object.values(activityCategoryUnitIds)
 
-export const roundMeters = (round: LoggedSet) => positiveOrZero(round.meter)
+const roundMeters = (round: LoggedSet) => positiveOrZero(round.meter)
 export const roundRepetitions = (round: LoggedSet) => positiveOrZero(round.repetitions)
 export const roundLoadKg = (round: LoggedSet) => positiveOrZero(totalLoadKg(round))
 

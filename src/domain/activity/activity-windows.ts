@@ -3,7 +3,7 @@ import type { LoggedSet } from '../sets/logged-set'
 import type { DatedSets } from './activity-types'
 
 /** The first dates of the seven days that end on the reference date and of the seven before; null for no date. */
-export function activityWindows(referenceDate: string): { currentStart: string; previousStart: string } | null {
+function activityWindows(referenceDate: string): { currentStart: string; previousStart: string } | null {
   if (!isIsoDate(referenceDate)) return null
   return { currentStart: shiftIsoDate(referenceDate, -6), previousStart: shiftIsoDate(referenceDate, -13) }
 }

@@ -16,7 +16,7 @@ export function isShownInFeedback(group: MuscleGroupRecord): boolean {
 }
 
 /** Adds the drill's percentage for each of its visible muscles to `totals`, by muscle group id. */
-export function addVisibleMuscleShares(
+function addVisibleMuscleShares(
   drill: MuscledDrill,
   muscleGroupsById: MuscleGroupsById,
   totals: Map<number, number>,
@@ -29,7 +29,7 @@ export function addVisibleMuscleShares(
 }
 
 /** Each from 0 to 1. What falls on the core belongs to neither, so the two may add up to less than 1. */
-export function upperLowerBodyShares(
+function upperLowerBodyShares(
   drill: MuscledDrill,
   muscleGroupsById: MuscleGroupsById,
 ): { upperBodyShare: number; lowerBodyShare: number } {

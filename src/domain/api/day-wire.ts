@@ -53,7 +53,7 @@ export interface AddDayReply extends SuccessReply {
 }
 
 /** Says that the day's own weight was measured at this workout. */
-export interface BodyweightRegistration {
+interface BodyweightRegistration {
   registeredAt: string
   note: string | null
 }

@@ -79,12 +79,12 @@ export interface SetChangeReply extends SuccessReply, DayRuntimeFigures {
   muscleScores?: RawMuscleScores
   drill_records?: DrillRecordsMap
   dayState?: DayStatePatch | null
+  dayRevision?: number
 }
 
 /** Tells which synchronisation will first hold the change. */
 export interface SetAcknowledgement {
   sourceMutationRevision?: number
-  dayRevision?: number
 }
 
 export interface AddExerciseReply extends ConfirmedSet, SetChangeReply, SetAcknowledgement {}

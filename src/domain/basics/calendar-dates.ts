@@ -6,7 +6,10 @@ export const millisecondsPerDay = 86_400_000
 export function parseIsoDateUtcMs(value: unknown): number | null {
   if (typeof value !== 'string' || !/^\d{4}-\d{2}-\d{2}$/.test(value)) return null
   const time = Date.parse(value)
-  return new Date(time).getUTCDate() === Number(value.slice(8)) ? time : null
+  if (Number.isNaN(time)) return null
+  // Only a day that some months lack can have run over into the next.
+  const day = Number(value.slice(8))
+  return day <= 28 || new Date(time).getUTCDate() === day ? time : null
 }
 
 export function isIsoDate(value: unknown): value is string {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { canonicalHash } from './canonical-hash'
+import { canonicalHash, canonicalHashInSteps } from './canonical-hash'
 
 test.each([
   [{}, 'v1-5465b825baa9e378'],
@@ -11,4 +11,12 @@ test('null and the order of a list are content, the order of nested fields is no
   expect(canonicalHash({ a: null })).not.toBe(canonicalHash({}))
   expect(canonicalHash([1, 2])).not.toBe(canonicalHash([2, 1]))
   expect(canonicalHash([{ x: { a: 1, B: 2 } }])).toBe(canonicalHash([{ x: { B: 2, a: 1 } }]))
+})
+
+test('a large value gives the same hash in steps, and pauses on the way', async () => {
+  const entries = Array.from({ length: 4000 }, (_, id) => ({ note: 'å "quoted" text', id, absent: undefined }))
+  const value = { B: [undefined, null, [1], {}], a: entries, 10: { z: 1, y: [] }, 9: 'nine', absent: undefined }
+  let pauses = 0
+  expect(await canonicalHashInSteps(value, async () => void pauses++)).toBe(canonicalHash(value))
+  expect(pauses).toBeGreaterThan(1)
 })

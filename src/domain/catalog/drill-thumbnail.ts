@@ -48,7 +48,7 @@ function borrowPictures(drill: DrillRecord | null | undefined, source: Thumbnail
   }
 }
 
-export function isEquipmentVisualSource(source: ThumbnailVisualSource | null | undefined): boolean {
+function isEquipmentVisualSource(source: ThumbnailVisualSource | null | undefined): boolean {
   return source === 'equipment_visual'
 }
 

@@ -20,7 +20,7 @@ interface CatalogImages {
 export type EquipmentSetupKind = 'bar' | 'fixed_increment' | 'selectable_values' | 'plate_inventory'
 
 /** One range for the whole equipment (a cable stack), or one for each variant family of drills. */
-export type EquipmentRangeScope = 'equipment' | 'variant_family'
+type EquipmentRangeScope = 'equipment' | 'variant_family'
 
 /** "single_ended" is one loading end; any other value means two ends loaded alike. */
 export type PlateLoadingGeometry = string
@@ -29,7 +29,7 @@ export type PlateGuideLayout = 'standard_bar' | 'curved_bar' | 'hex_bar' | 'comp
 
 export type NoEquipmentSupport = 'hanging' | 'parallel' | 'low_bar' | 'raised_surface' | 'anchored_feet'
 
-export interface CatalogLoadRange {
+interface CatalogLoadRange {
   minimum: number
   maximum: number
   increment: number
@@ -130,13 +130,13 @@ export interface OnboardingOptionMeta extends CatalogLabels, CatalogDescriptions
   branchKeys: string[]
 }
 
-export interface OnboardingPresetMeta extends CatalogLabels, CatalogDescriptions, CatalogImages {
+interface OnboardingPresetMeta extends CatalogLabels, CatalogDescriptions, CatalogImages {
   key: string
   optionKeys: string[]
   opensCustomizationOnSelect: boolean
 }
 
-export interface OnboardingBranchMeta extends CatalogLabels, CatalogDescriptions {
+interface OnboardingBranchMeta extends CatalogLabels, CatalogDescriptions {
   key: string
   optionKeys: string[]
   availableInCustomSelection: boolean

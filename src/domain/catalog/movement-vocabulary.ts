@@ -97,7 +97,7 @@ export const motionSignatures = [
 ] as const
 export type MotionSignature = (typeof motionSignatures)[number]
 
-export const bodyPositions = [
+const bodyPositions = [
   'standing',
   'seated',
   'supine_floor',

@@ -15,7 +15,7 @@ export const weeklyStatuses = [
 ] as const
 export type WeeklyStatus = (typeof weeklyStatuses)[number]
 
-export interface MuscleWeeklyThreshold {
+interface MuscleWeeklyThreshold {
   weeklyStatus: WeeklyStatus
   maxWeeklySetEquivalent: number | null
   sortOrder: number

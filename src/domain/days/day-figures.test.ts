@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { computeProgramDayCompletion, resolveWeeklyVolumeStatus, summarizeDayActivity } from './day-figures'
+import { resolveWeeklyVolumeStatus, summarizeDayActivity } from './day-figures'
+import { computeProgramDayCompletion } from './program-day-completion'
 import { trainingBodyweightTime } from './training-bodyweight'
 
 const plan = (id: string, carried = 0) => ({

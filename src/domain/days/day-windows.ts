@@ -4,9 +4,9 @@ import { type DayLifecycle, isLiveDraft } from './day-lifecycle'
 const hourMs = 3_600_000
 
 /** How long after its start a workout can still be logged live. */
-export const liveWindowMs = 18 * hourMs
+const liveWindowMs = 18 * hourMs
 /** How long an open day may lie untouched before it is closed for the lifter. */
-export const inactivityWindowMs = 18 * hourMs
+const inactivityWindowMs = 18 * hourMs
 
 type ClosableDay = Pick<DayLifecycle, 'closedAt' | 'entryMode' | 'startedAt' | 'lastActivityAt'>
 

@@ -23,7 +23,7 @@ export type InsightDay = Partial<Pick<TrainingDay, 'ownWeight' | 'drillNotes'>>
 
 export type InsightDaysById = ReadonlyMap<string, InsightDay>
 
-export interface DrillGraphPoint {
+interface DrillGraphPoint {
   /** A date, or the key of a week or month. */
   date: string
   onerepmax: number
@@ -65,7 +65,7 @@ export interface DrillHistoryPage {
 
 export type DrillTopSet = Pick<RecordRow, 'dayId' | 'date' | 'reps' | 'weight' | 'oneRm'>
 
-export interface DrillFastestTime {
+interface DrillFastestTime {
   date: string
   meter: number
   minPerKm: string

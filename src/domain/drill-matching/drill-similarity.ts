@@ -17,7 +17,7 @@ export interface DrillSimilarity extends DrillKinship {
   score: number
 }
 
-export type SimilarityQuality = 'very_close' | 'good_replacement' | 'different'
+type SimilarityQuality = 'very_close' | 'good_replacement' | 'different'
 
 export interface SimilarDrillMatch extends DrillSimilarity {
   drillId: number
@@ -99,7 +99,7 @@ export function isReplacementCandidate(source: DrillRecord, candidate: DrillReco
   return movementPatternMatch && muscleOverlap >= (primaryMuscleMatch ? 0.4 : 0.72)
 }
 
-export function similarityQuality({ score, sameGroup, sameReplacementFamily }: DrillSimilarity): SimilarityQuality {
+function similarityQuality({ score, sameGroup, sameReplacementFamily }: DrillSimilarity): SimilarityQuality {
   if (sameReplacementFamily || score >= 120) return 'very_close'
   return sameGroup || score >= 82 ? 'good_replacement' : 'different'
 }

@@ -13,8 +13,9 @@ import {
   noEquipmentProfile,
   normalizeEquipmentProfile,
 } from './equipment-profile'
-import { expandEquipmentSelection, resolveOnboardingEquipment } from './equipment-selection'
+import { expandEquipmentSelection } from './equipment-selection'
 import { normalizeEquipmentLoadSettings } from './normalize-load-settings'
+import { resolveOnboardingEquipment } from './onboarding-equipment'
 import { findEquipmentProfile, pickEquipmentProfile, resolveEquipmentProfiles } from './profile-lookups'
 
 describe('training locations', () => {

@@ -37,7 +37,7 @@ export interface EquipmentProfileSnapshot extends AvailableEquipment {
 }
 
 export const fallbackEquipmentProfileId = 'default'
-export const defaultEquipmentProfileName = 'Standard'
+const defaultEquipmentProfileName = 'Standard'
 export const maxProfileNameLength = 40
 export const noEquipmentProfileId = 'builtin_no_equipment'
 
@@ -57,7 +57,7 @@ export function normalizeProfileIdList(values: unknown): string[] | null {
   return ids.length > 0 && ids.every(isPresent) ? distinct(ids) : null
 }
 
-export function normalizeProfileName(value: unknown): string | null {
+function normalizeProfileName(value: unknown): string | null {
   const name = textOrNull(value)?.replace(/\s+/g, ' ')
   return name && name.length <= maxProfileNameLength ? name : null
 }

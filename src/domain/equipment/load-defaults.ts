@@ -1,12 +1,6 @@
-import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
 import type { WeightUnit } from '@/domain/units/load-value'
 import type { EquipmentCatalog } from '../catalog/equipment-catalog'
-import {
-  getEquipmentLoadMeta,
-  supportsEquipmentDefaults,
-  supportsVariantFamilyDefaults,
-  usesLoosePlates,
-} from '../catalog/equipment-meta'
+import { getEquipmentLoadMeta, supportsEquipmentDefaults, usesLoosePlates } from '../catalog/equipment-meta'
 import {
   defaultBarSetup,
   defaultIncrementSetup,
@@ -16,7 +10,6 @@ import {
 } from './catalog-defaults'
 import {
   cloneEquipmentLoadSettings,
-  cloneEquipmentLoadSetup,
   type EquipmentLoadSettings,
   type EquipmentLoadSetup,
   type FixedIncrementLoadSetup,
@@ -25,8 +18,8 @@ import {
 import { normalizeEquipmentLoadSettings } from './normalize-load-settings'
 import { uniqueSetupIdInSettings } from './setup-ids'
 
-type MaybeSettings = EquipmentLoadSettings | null | undefined
-type MaybeCatalog = EquipmentCatalog | null | undefined
+export type MaybeSettings = EquipmentLoadSettings | null | undefined
+export type MaybeCatalog = EquipmentCatalog | null | undefined
 
 /** A copy in which the selected equipment has the catalogue's default setups and plates where it had none. */
 export function seedEquipmentLoadDefaults(
@@ -70,51 +63,14 @@ function defaultSetup(key: string, unit: WeightUnit, catalog: MaybeCatalog): Equ
   }
 }
 
-/** A copy of the settings that holds the stack of that key, unit and family, made from the catalogue's range if need be. */
-export function ensureFixedIncrementSetup({
-  settings,
-  equipmentKey,
-  variantFamilyId,
-  unit,
-  catalog,
-}: {
-  settings: MaybeSettings
-  equipmentKey: string
-  variantFamilyId?: number | null
-  unit: WeightUnit
-  catalog: MaybeCatalog
-}): { settings: EquipmentLoadSettings; setup: FixedIncrementLoadSetup } {
-  const familyId = requireStackFamily(equipmentKey, variantFamilyId, catalog)
-  const isStackOf = (setup: EquipmentLoadSetup, family: number | null): setup is FixedIncrementLoadSetup =>
-    setup.kind === 'fixed_increment' && setup.equipmentKey === equipmentKey && setupVariantFamilyId(setup) === family
-
-  const copy = cloneEquipmentLoadSettings(settings)
-  const existing = copy.setups
-    .filter((setup) => isStackOf(setup, familyId))
-    .find((setup) => setup.minimum.unit === unit)
-  if (existing) return { settings: copy, setup: existing }
-
-  const next = familyId ? keepSetups(copy, (setup) => !isStackOf(setup, null)) : copy
-  const stack = defaultIncrementSetup(equipmentKey, unit, catalog)
-  const id = uniqueSetupIdInSettings(next, familyId ? `${equipmentKey}-family-${familyId}` : stack.id)
-  const setup = cloneEquipmentLoadSetup({ ...stack, id, variantFamilyId: familyId ?? undefined })
-  next.setups.push(setup)
-  return { settings: next, setup }
-}
-
-/** The family that a stack of this equipment belongs to; null when one stack serves every drill. */
-function requireStackFamily(
+export function isStackOf(
+  setup: EquipmentLoadSetup,
   equipmentKey: string,
-  variantFamilyId: number | null | undefined,
-  catalog: MaybeCatalog,
-): number | null {
-  if (getEquipmentLoadMeta(equipmentKey, catalog)?.setupKind !== 'fixed_increment') {
-    throw new Error(`Equipment '${equipmentKey}' does not use a fixed-increment load setup`)
-  }
-  if (!supportsVariantFamilyDefaults(equipmentKey, catalog)) return null
-  const familyId = positiveWholeOrNull(variantFamilyId)
-  if (familyId === null) throw new Error(`Equipment '${equipmentKey}' requires a valid variant family`)
-  return familyId
+  familyId: number | null,
+): setup is FixedIncrementLoadSetup {
+  return (
+    setup.kind === 'fixed_increment' && setup.equipmentKey === equipmentKey && setupVariantFamilyId(setup) === familyId
+  )
 }
 
 /** A copy without the setups of unselected equipment, and without plates once the loose plates are deselected. */

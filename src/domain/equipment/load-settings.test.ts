@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest'
 import { testEquipmentCatalog as catalog } from '@/domain/catalog/catalog.fixture'
 import { buildTestBar, buildTestLoadSettings, buildTestStack, inKg, inLb } from './equipment.fixture'
-import { ensureFixedIncrementSetup, pruneEquipmentLoadSettings, seedEquipmentLoadDefaults } from './load-defaults'
+import { pruneEquipmentLoadSettings, seedEquipmentLoadDefaults } from './load-defaults'
 import {
   cloneEquipmentLoadSettings,
   type EquipmentLoadSettings,
@@ -11,6 +11,7 @@ import {
 import { buildLoadSetupSnapshot, parseLoadSetupSnapshot } from './load-setup-snapshot'
 import { applyLoadUnitMode, currentLoadUnitMode } from './load-unit-mode'
 import { normalizeEquipmentLoadSettings } from './normalize-load-settings'
+import { ensureFixedIncrementSetup } from './required-setups'
 import { listEquipmentSettingsSections } from './settings-sections'
 import {
   resolveLoadInputUnit,

@@ -3,9 +3,10 @@ import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import type { EquipmentCatalog } from '../catalog/equipment-catalog'
 import { getEquipmentLoadMeta } from '../catalog/equipment-meta'
 import { defaultValuesSetup, loadValuesIn, sharedPlateDefaults } from './catalog-defaults'
-import { ensureFixedIncrementSetup, keepSetups } from './load-defaults'
+import { keepSetups } from './load-defaults'
 import { cloneEquipmentLoadSettings, type EquipmentLoadSettings, plateLoadingModeFor, setupUnit } from './load-settings'
 import { compareLoads } from './plates/plate-weights'
+import { ensureFixedIncrementSetup } from './required-setups'
 import { uniqueSetupIdInSettings } from './setup-ids'
 import { listEquipmentSetups } from './setup-resolution'
 
@@ -49,7 +50,7 @@ export function currentLoadUnitMode(
   return (units.length > 1 ? preferredUnit : units[0]) === 'lb' ? 'lb_only' : 'kg_only'
 }
 
-export function defaultSetupIdForUnit(settings: EquipmentLoadSettings, equipmentKey: string, unit: WeightUnit): string {
+function defaultSetupIdForUnit(settings: EquipmentLoadSettings, equipmentKey: string, unit: WeightUnit): string {
   return uniqueSetupIdInSettings(settings, `${equipmentKey}-default-${unit}`)
 }
 
@@ -111,7 +112,7 @@ export function addCatalogSelectableSetup(
 }
 
 /** Changes `settings` itself: only plates of these units stay, and a unit without any gets the defaults. */
-export function rewritePlatesForUnits(
+function rewritePlatesForUnits(
   settings: EquipmentLoadSettings,
   units: ReadonlySet<WeightUnit>,
   catalog: MaybeCatalog,

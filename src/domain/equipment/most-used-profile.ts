@@ -9,12 +9,16 @@ export function mostUsedEquipmentProfile(
   days: readonly Pick<TrainingDay, 'startedAt' | 'equipmentProfileSnapshot'>[],
   limit = 5,
 ): EquipmentProfile | null {
-  const visits = days.flatMap(({ startedAt, equipmentProfileSnapshot }) => {
-    const profile = profiles.find(({ id }) => id === equipmentProfileSnapshot?.sourceProfileId)
-    return profile && startedAt ? { profile, startedAtMs: toEpochMs(startedAt) ?? 0 } : []
-  })
-  const latest = visits.sort((first, second) => second.startedAtMs - first.startedAtMs).slice(0, Math.max(0, limit))
-  const [mostUsed] = [...groupBy(latest, ({ profile }) => profile)].sort(
+  const latestFirst = days
+    .flatMap((day) => (day.startedAt ? { day, startedAtMs: toEpochMs(day.startedAt) ?? 0 } : []))
+    .sort((first, second) => second.startedAtMs - first.startedAtMs)
+  const visited: EquipmentProfile[] = []
+  for (const { day } of latestFirst) {
+    if (visited.length >= limit) break
+    const profile = profiles.find(({ id }) => id === day.equipmentProfileSnapshot?.sourceProfileId)
+    if (profile) visited.push(profile)
+  }
+  const [mostUsed] = [...groupBy(visited, (profile) => profile)].sort(
     ([, first], [, second]) => second.length - first.length,
   )
   return mostUsed?.[0] ?? null

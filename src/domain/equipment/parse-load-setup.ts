@@ -8,7 +8,7 @@ import { stackPositionCount } from './stack-positions'
 type RawRecord = Record<string, unknown>
 type CommonFields = Pick<EquipmentLoadSetup, 'id' | 'revision' | 'equipmentKey' | 'label'>
 
-export const maxSetupLabelLength = 80
+const maxSetupLabelLength = 80
 const maxSetupRevision = 1_000_000_000
 
 export function parsePositiveLoadValue(raw: unknown): LoadValue | null {

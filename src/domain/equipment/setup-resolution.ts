@@ -15,7 +15,7 @@ type MaybeSettings = EquipmentLoadSettings | null | undefined
 type MaybeText = string | null | undefined
 type MaybeId = number | null | undefined
 
-export type SelectionScope = Pick<SetupSelection, 'scopeKind' | 'scopeId'>
+type SelectionScope = Pick<SetupSelection, 'scopeKind' | 'scopeId'>
 
 /** A drill on a piece of equipment. Choices are kept by group or variant family, never by `drillId`. */
 export interface DrillSetupScope {
@@ -51,7 +51,7 @@ export function setupsForScope(
   return ofFamily.length > 0 ? ofFamily : setups.filter((setup) => setupVariantFamilyId(setup) === null)
 }
 
-export function resolveSelectionScope(
+function resolveSelectionScope(
   equipmentKey: MaybeText,
   groupId: MaybeId,
   variantFamilyId: MaybeId,

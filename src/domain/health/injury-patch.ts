@@ -2,7 +2,7 @@ import type { Injury, InjuryStatus } from './injury'
 
 export type InjuryPatch = Partial<Omit<Injury, 'status'>> & { status?: string | null }
 
-export function normalizeInjuryStatus(value: unknown): InjuryStatus {
+function normalizeInjuryStatus(value: unknown): InjuryStatus {
   if (value === 'reload' || value === 'improving') return 'reload'
   return value === 'resolved' ? 'resolved' : 'rest'
 }

@@ -20,12 +20,12 @@ export interface SetHss {
 }
 
 /** 1 at failure, falling to about 0.02 with nine repetitions in reserve. */
-export function hardSetEffortFactor(rir: number): number {
+function hardSetEffortFactor(rir: number): number {
   return ((10 - clamp(rir, 0, 9)) / 10) ** 1.7
 }
 
 /** Volume × relative intensity × effort. */
-export function hardSetScore(reps: number, weight: number, oneRm: number, rir: number): number {
+function hardSetScore(reps: number, weight: number, oneRm: number, rir: number): number {
   if (!(reps > 0 && weight > 0 && oneRm > 0)) return 0
   return weight * reps * (weight / oneRm) * hardSetEffortFactor(rir)
 }

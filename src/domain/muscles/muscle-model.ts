@@ -8,7 +8,7 @@ import {
   weeklyStatuses,
 } from '@/domain/catalog/muscle-group-record'
 
-export interface WeeklyBand {
+interface WeeklyBand {
   weeklyStatus: WeeklyStatus
   /** Null in the last band, which is open. */
   maxWeeklySetEquivalent: number | null
@@ -37,7 +37,7 @@ export interface ScoredMuscle {
   stimulusRole: StimulusRole
 }
 
-export function normalizeWeeklyStatus(value: unknown): WeeklyStatus | null {
+function normalizeWeeklyStatus(value: unknown): WeeklyStatus | null {
   return isOneOf(weeklyStatuses, value) ? value : null
 }
 

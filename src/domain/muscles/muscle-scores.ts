@@ -2,8 +2,8 @@ import type { StimulusRole } from '@/domain/catalog/drill-record'
 import type { ExperienceLevel } from '@/domain/profile/user-profile'
 
 export type ConfidenceLabel = 'high' | 'moderate' | 'low'
-export type EffortCategory = 'very_hard' | 'hard' | 'moderate' | 'easy'
-export type ZoneCategory = 'standard_zone' | 'high_rep_valid' | 'heavy_low_rep' | 'very_high_rep'
+type EffortCategory = 'very_hard' | 'hard' | 'moderate' | 'easy'
+type ZoneCategory = 'standard_zone' | 'high_rep_valid' | 'heavy_low_rep' | 'very_high_rep'
 export type ReferenceQuality = 'high' | 'medium' | 'low' | 'none'
 export type AlignmentReliability = 'high' | 'medium' | 'low' | 'none'
 

@@ -23,7 +23,7 @@ interface PatternCounts {
   trainingDayCount: number
 }
 
-export interface ReadinessPatternStat extends PatternCounts {
+interface ReadinessPatternStat extends PatternCounts {
   movementPattern: ReadinessMovementPattern
   covered: boolean
   calibrated: boolean
@@ -40,7 +40,7 @@ export interface ReadinessPatternTally {
   qualityDay: boolean
 }
 
-export function nonNegativeCount(value: unknown): number {
+function nonNegativeCount(value: unknown): number {
   return Math.max(0, Math.round(finiteOrNull(value) ?? 0))
 }
 

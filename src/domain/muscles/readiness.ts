@@ -16,8 +16,8 @@ const profileRequirementKeys = [
 ] as const
 
 type ProfileRequirementKey = (typeof profileRequirementKeys)[number]
-export type ReadinessRequirementKey = ProfileRequirementKey | `movement_pattern:${ReadinessMovementPattern}`
-export type ReadinessLevel = 'starting' | 'learning' | 'ready' | 'calibrated'
+type ReadinessRequirementKey = ProfileRequirementKey | `movement_pattern:${ReadinessMovementPattern}`
+type ReadinessLevel = 'starting' | 'learning' | 'ready' | 'calibrated'
 
 /** How well the app knows the user. */
 export interface TovrikReadiness {
@@ -45,7 +45,7 @@ export interface ReadinessInput {
   updatedAt?: string | null
 }
 
-export interface RequirementProgress {
+interface RequirementProgress {
   completedCount: number
   totalCount: number
   remainingCount: number
@@ -55,7 +55,7 @@ type ReadinessFacts = Pick<TovrikReadiness, 'missingRequirementKeys' | 'patterns
 
 const requirementKeyOf = (pattern: ReadinessMovementPattern) => `movement_pattern:${pattern}` as const
 
-export const readinessRequirementKeys: readonly ReadinessRequirementKey[] = [
+const readinessRequirementKeys: readonly ReadinessRequirementKey[] = [
   ...profileRequirementKeys,
   ...readinessMovementPatterns.map(requirementKeyOf),
 ]
@@ -68,16 +68,13 @@ const profileFlags = {
   prioritized_muscle_groups: 'prioritizedMuscleGroupsConfirmed',
 } as const
 
-export function isReadinessRequirementMet(readiness: ReadinessFacts, key: ReadinessRequirementKey): boolean {
+function isReadinessRequirementMet(readiness: ReadinessFacts, key: ReadinessRequirementKey): boolean {
   if (key === 'height' && !readiness.optionalProfile.heightRegistered) return false
   return !readiness.missingRequirementKeys.includes(key)
 }
 
 /** A profile fact is one step; a movement pattern is two, a favourite drill and a work set. */
-export function readinessRequirementProgress(
-  readiness: ReadinessFacts,
-  key: ReadinessRequirementKey,
-): RequirementProgress {
+function readinessRequirementProgress(readiness: ReadinessFacts, key: ReadinessRequirementKey): RequirementProgress {
   const pattern = readinessMovementPatterns.find((candidate) => requirementKeyOf(candidate) === key)
   const stat = pattern && readiness.patterns[pattern]
   const steps = stat ? [stat.favoriteDrillCount > 0, stat.covered] : [isReadinessRequirementMet(readiness, key)]

@@ -12,6 +12,8 @@ type RecoveryScore = Pick<MuscleSessionScore, 'muscle' | 'sessionHardSetEquivale
 export interface RecoveryDayInput {
   date: string
   muscleScoresV2: Readonly<Record<string, RecoveryScore>>
+  /** `listRecoveringMuscles` of the scores. With it, those of a day that decides nothing are not read. */
+  recoveringMuscles?: readonly string[]
   /** When the workout ended, else when it started. Not the day's own `lastActivityAt`, which an edit moves. */
   lastActivityAt?: string | null
   hasLoggedActivity: boolean
@@ -23,7 +25,7 @@ export interface RecoveryWindow {
   possibleHours: number
 }
 
-export interface MuscleRecoveryEntry {
+interface MuscleRecoveryEntry {
   muscle: string
   hoursSince: number
   recoveredAtHours: number
@@ -40,7 +42,7 @@ export interface RecoverySummary {
   muscles: Record<string, MuscleRecoveryEntry>
 }
 
-export interface RecoveryCandidate extends MuscleRecoveryEntry {
+interface RecoveryCandidate extends MuscleRecoveryEntry {
   activityMs: number
 }
 
@@ -75,13 +77,20 @@ export function recoveryWindowFor(score: Partial<RecoveryScore> | null | undefin
   return hardSets >= 1.5 ? moderateWindow : lightWindow
 }
 
-export function recoveryStatusForHours(hours: number, { freshHours, possibleHours }: RecoveryWindow): RecoveryStatus {
+/** The muscles that a session works enough to need recovery. */
+export function listRecoveringMuscles(scores: RecoveryDayInput['muscleScoresV2']): string[] {
+  return Object.values(scores)
+    .filter(recoveryWindowFor)
+    .map((score) => score.muscle)
+}
+
+function recoveryStatusForHours(hours: number, { freshHours, possibleHours }: RecoveryWindow): RecoveryStatus {
   if (hours < freshHours) return 'fresh'
   return hours < possibleHours ? 'possible' : 'recovered'
 }
 
 /** Whether the candidate keeps the muscle unrecovered longer; of two that don't differ in that, the later. */
-export function isStrongerRecoveryEntry(current: RecoveryCandidate, candidate: RecoveryCandidate): boolean {
+function isStrongerRecoveryEntry(current: RecoveryCandidate, candidate: RecoveryCandidate): boolean {
   if (candidate.status !== current.status) return statusRanks[candidate.status] > statusRanks[current.status]
   const extraHours = candidate.recoveredAtHours - candidate.hoursSince - (current.recoveredAtHours - current.hoursSince)
   if (candidate.status !== 'recovered' && extraHours !== 0) return extraHours > 0
@@ -89,7 +98,7 @@ export function isStrongerRecoveryEntry(current: RecoveryCandidate, candidate: R
 }
 
 /** The day's own time when it is asked for and believable; else midnight UTC of its date. */
-export function dayActivityTime(
+function dayActivityTime(
   day: Pick<RecoveryDayInput, 'date' | 'lastActivityAt'>,
   nowMs: number,
   exact: boolean,
@@ -100,7 +109,7 @@ export function dayActivityTime(
 }
 
 /** Midnight UTC of the date that the instant has in the zone; without a valid zone, in the device's. */
-export function calendarDayMs(instant: Instant, timeZone?: string | null): number {
+function calendarDayMs(instant: Instant, timeZone?: string | null): number {
   const date = isValidTimeZone(timeZone)
     ? calendarDateInZone(instant, timeZone)
     : dateKeyOf(new Date(instantToMs(instant)))
@@ -141,23 +150,23 @@ function toCandidate(score: RecoveryScore, { day, activityMs, hoursSince }: Coun
 function strongestCandidates(latestFirst: readonly CountedDay[]): Map<string, RecoveryCandidate> {
   const strongest = new Map<string, RecoveryCandidate>()
   for (const counted of latestFirst) {
-    const scores = counted.day.muscleScoresV2
+    const { day, hoursSince, activityMs } = counted
     // Nearly all of a history is long recovered, and then only matters for a muscle not trained since.
-    const isLongAgo = counted.hoursSince >= heavyWindow.possibleHours
-    for (const key in scores) {
-      const score = scores[key]
-      if (!score) continue
-      const current = strongest.get(score.muscle)
-      if (isLongAgo && current && current.activityMs >= counted.activityMs) continue
+    const isTrainedSince = (muscle: string) => (strongest.get(muscle)?.activityMs ?? -Infinity) >= activityMs
+    const muscles = day.recoveringMuscles ?? listRecoveringMuscles(day.muscleScoresV2)
+    if (hoursSince >= heavyWindow.possibleHours && muscles.every(isTrainedSince)) continue
+    for (const score of Object.values(day.muscleScoresV2)) {
       const candidate = toCandidate(score, counted)
-      if (candidate && (!current || isStrongerRecoveryEntry(current, candidate))) strongest.set(score.muscle, candidate)
+      if (!candidate) continue
+      const current = strongest.get(score.muscle)
+      if (!current || isStrongerRecoveryEntry(current, candidate)) strongest.set(score.muscle, candidate)
     }
   }
   return strongest
 }
 
 /** Each muscle follows the session that keeps it unrecovered longest. Null when no day counts. */
-export function buildRecoverySummary(
+function buildRecoverySummary(
   days: readonly RecoveryDayInput[],
   nowMs: number,
   todayMs: number,

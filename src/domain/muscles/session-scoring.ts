@@ -40,7 +40,7 @@ const rawStimulusOf = ({ set, stimulusFactor }: MuscleContribution) => set.baseS
 const hardSetsOf = ({ set, stimulusFactor }: MuscleContribution) => set.hardSetEquivalent * stimulusFactor
 const hssOf = ({ set, stimulusFactor }: MuscleContribution) => set.hss * stimulusFactor
 
-export function diminishingReturnsModifier(position: number, muscleKey: string, muscleModel: MuscleModelMap): number {
+function diminishingReturnsModifier(position: number, muscleKey: string, muscleModel: MuscleModelMap): number {
   const steps = diminishingReturns[requireMuscleModelByKey(muscleModel, muscleKey).fatigueProfileKey]
   return steps[clamp(Math.floor(position), 0, steps.length - 1)] ?? 1
 }
@@ -129,7 +129,7 @@ function scoreMuscle(
 }
 
 /** Scores every worked muscle, and writes `setStimulus` and `muscleStimulusBreakdown` into the given sets. */
-export function scoreSessionMuscles(
+function scoreSessionMuscles(
   sets: readonly ScoredSet[],
   drills: ScoringDrills,
   profile: ScoringProfile | null | undefined,

@@ -14,7 +14,7 @@ import { clampConfidence, confidenceLabelFor } from './score-scales'
 import { countsRepetitionsOnly, type ScoringDrill } from './scoring-drill'
 
 /** What decides how far a set's score can be trusted. */
-export interface SetTrustFacts {
+interface SetTrustFacts {
   reps: number
   rir: number
   referenceQuality: ReferenceQuality
@@ -62,7 +62,7 @@ function shortfallOf({
   return performanceAlignment < 0.95 ? 'slight' : 'none'
 }
 
-export function collectSetFlags(facts: SetTrustFacts): SetFlag[] {
+function collectSetFlags(facts: SetTrustFacts): SetFlag[] {
   const shortfall = shortfallOf(facts)
   const flags: SetFlag[] = []
   if (facts.referenceQuality === 'low' || facts.referenceQuality === 'none') flags.push('low_historical_confidence')
@@ -74,7 +74,7 @@ export function collectSetFlags(facts: SetTrustFacts): SetFlag[] {
   return flags
 }
 
-export function scoreSetConfidence(facts: SetTrustFacts): Pick<ScoredSet, 'setConfidence' | 'confidenceLabel'> {
+function scoreSetConfidence(facts: SetTrustFacts): Pick<ScoredSet, 'setConfidence' | 'confidenceLabel'> {
   let confidence = 0.9 - referenceEffects[facts.referenceQuality].confidenceLoss
   confidence -= shortfallEffects[shortfallOf(facts)].confidenceLoss / (facts.alignmentReliability === 'low' ? 2 : 1)
   if (facts.reps < 5) confidence -= 0.04

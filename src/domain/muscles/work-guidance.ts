@@ -50,7 +50,7 @@ export function levelTargetSets(trainingLevel: TrainingLevel | null | undefined)
 }
 
 /** Whole days from `earlier` to `later`, whatever time of day follows the dates. */
-export function daysBetweenDates(later: string, earlier: string): number {
+function daysBetweenDates(later: string, earlier: string): number {
   return daysBetween(earlier.slice(0, 10), later.slice(0, 10))
 }
 

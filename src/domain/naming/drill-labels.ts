@@ -4,7 +4,7 @@ import type { DrillGroupRecord } from '../catalog/drill-group-record'
 import type { DrillRecord } from '../catalog/drill-record'
 import { localizedLabelOf, pickLocalizedPair } from './localized-text'
 
-type Drill = DrillRecord | null | undefined
+export type Drill = DrillRecord | null | undefined
 
 function orderedModifiers(drill: DrillRecord) {
   return [...drill.nameModifiers].sort((first, second) => first.sortOrder - second.sortOrder)
@@ -34,22 +34,7 @@ export function drillModifierLabel(drill: DrillRecord, language: AppLocale): str
   return candidates.map((candidate) => localizedLabelOf(candidate, language)).find(Boolean) ?? null
 }
 
-export function drillDescription(drill: Drill, language: AppLocale): string {
-  const translations = drill?.translations
-  return (
-    textOrNull(translations?.[language]?.desc) ??
-    textOrNull(translations?.en?.desc) ??
-    textOrNull(drill?.fulldesc) ??
-    ''
-  )
-}
-
 export function drillGroupLabel(group: DrillGroupRecord | null | undefined, language: AppLocale): string {
   const labelIn = (locale: AppLocale) => textOrNull(group?.translations?.[locale]?.label)
   return labelIn(catalogLocaleOf(language)) ?? labelIn('en') ?? labelIn('no') ?? group?.label ?? ''
-}
-
-export function guideGroupDescription(group: DrillGroupRecord | null | undefined, language: AppLocale): string {
-  const textIn = (locale: AppLocale) => textOrNull(group?.translations?.[locale]?.desc)
-  return textIn(language) ?? textIn('en') ?? textIn('no') ?? ''
 }

@@ -4,7 +4,7 @@ import { type AppLocale, type CatalogLocale, catalogLocaleOf, dateLocaleOf } fro
 type Text = string | null | undefined
 
 /** Norwegian for Norwegian and English for every other locale; each stands in for the other. */
-export function pickCatalogText(locale: CatalogLocale, norwegian: Text, english: Text, fallback: string): string {
+function pickCatalogText(locale: CatalogLocale, norwegian: Text, english: Text, fallback: string): string {
   const [first, second] = locale === 'no' ? [norwegian, english] : [english, norwegian]
   return textOrNull(first) ?? textOrNull(second) ?? fallback
 }

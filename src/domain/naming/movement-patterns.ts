@@ -1,25 +1,22 @@
-const option = <Value extends string, Name extends string>(value: Value, name: Name) =>
-  ({ value, labelKey: `movementPatterns.${name}`, descriptionKey: `movementPatterns.${name}Desc` }) as const
-
-/** The movement patterns in display order. */
-export const movementPatternOptions = [
-  option('hinge', 'hinge'),
-  option('squat', 'squat'),
-  option('horizontal_push', 'horizontalPush'),
-  option('vertical_push', 'verticalPush'),
-  option('horizontal_pull', 'horizontalPull'),
-  option('vertical_pull', 'verticalPull'),
-  option('isolation', 'isolation'),
-  option('carry', 'carry'),
-  option('jump', 'jump'),
-  option('bound', 'bound'),
-  option('single_leg_hop', 'singleLegHop'),
-  option('throw', 'throw'),
-  option('explosive_full_body', 'explosiveFullBody'),
+/** In display order. */
+export const movementPatterns = [
+  'hinge',
+  'squat',
+  'horizontal_push',
+  'vertical_push',
+  'horizontal_pull',
+  'vertical_pull',
+  'isolation',
+  'carry',
+  'jump',
+  'bound',
+  'single_leg_hop',
+  'throw',
+  'explosive_full_body',
 ] as const
 
-export type MovementPattern = (typeof movementPatternOptions)[number]['value']
+export type MovementPattern = (typeof movementPatterns)[number]
 
 export function isMovementPattern(value: unknown): value is MovementPattern {
-  return movementPatternOptions.some((pattern) => pattern.value === value)
+  return movementPatterns.some((pattern) => pattern === value)
 }

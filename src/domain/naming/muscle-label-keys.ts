@@ -24,7 +24,7 @@ const muscleKeysByLabelKey = [
 export type MuscleLabelKey = (typeof muscleKeysByLabelKey)[number][0]
 
 /** English muscle keys and the catalogue's Norwegian ones, side by side. */
-export const muscleLabelKeyByMuscleKey: Readonly<Record<string, MuscleLabelKey>> = Object.freeze(
+const muscleLabelKeyByMuscleKey: Readonly<Record<string, MuscleLabelKey>> = Object.freeze(
   Object.fromEntries(muscleKeysByLabelKey.flatMap(([labelKey, keys]) => keys.map((key) => [key, labelKey]))),
 )
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { normalizeDrill } from '../catalog/normalize-drill'
-import { drillBaseLabel, drillDescription, drillModifierLabel, drillVariantLabel } from './drill-labels'
+import { drillDescription } from './drill-descriptions'
+import { drillBaseLabel, drillModifierLabel, drillVariantLabel } from './drill-labels'
 import { equipmentProfileLabel } from './training-location-labels'
 
 const drillWith = (fields: object) => normalizeDrill({ id: 1, unitId: 1, thumbnailVisualSource: 'exact', ...fields })

@@ -1,6 +1,6 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 
-export type StrengthProfile = 'heavy_compound' | 'compound' | 'isolation' | 'general'
+type StrengthProfile = 'heavy_compound' | 'compound' | 'isolation' | 'general'
 
 export interface DefaultStrengthPrescription {
   profile: StrengthProfile

@@ -46,7 +46,7 @@ export interface StartProgramSessionDecision {
   sourceCompletedAt: string | null
 }
 
-export interface ReopenProgramSessionDecision {
+interface ReopenProgramSessionDecision {
   kind: 'reopen'
   dayId: string
   session: ProgramSessionRecord

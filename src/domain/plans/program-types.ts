@@ -20,7 +20,7 @@ export type SessionFeasibility = 'realistic' | 'long' | 'too_long'
 export type SlotPriority = 1 | 2 | 3
 
 /** The easier week that ends a program. */
-export interface ProgramDeload {
+interface ProgramDeload {
   plannedSessions: number
   completedSessions: number
   startedAt: string | null

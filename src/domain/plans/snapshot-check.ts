@@ -1,5 +1,5 @@
 import { isFiniteNumber, isNonEmptyText, isRecord, recordOrEmpty } from '@/domain/basics/unknown-values'
-import { canonicalHash } from '../basics/canonical-hash'
+import { canonicalHash, canonicalHashInSteps } from '../basics/canonical-hash'
 import type { RecommendationStartupManifest } from '../profile/recommendation-startup-manifest'
 import { drillEvidenceSchemaVersion } from '../sets/evidence-fingerprint'
 import {
@@ -27,7 +27,7 @@ const recencyFields = ['builtFromSourceMutationRevision', 'repairEpoch', 'refere
 const verdicts = new WeakMap<object, boolean>()
 
 /** Leaves `generatedAt` out, so that the same evidence built twice has the same key. */
-export function recommendationSnapshotKey(manifest: Partial<Record<(typeof keyFields)[number], unknown>>): string {
+function recommendationSnapshotKey(manifest: Partial<Record<(typeof keyFields)[number], unknown>>): string {
   return canonicalHash(Object.fromEntries(keyFields.map((field) => [field, manifest[field]])))
 }
 
@@ -48,6 +48,12 @@ export function isValidRecommendationSnapshot(value: unknown): value is Recommen
   return verdict
 }
 
+/** Does the slow part of `isValidRecommendationSnapshot` beforehand, with pauses. For a value parsed from JSON. */
+export async function checkRecommendationSnapshotInSteps(value: unknown, pause: () => Promise<void>): Promise<void> {
+  if (!isReadableRecommendationSnapshot(value)) return
+  verdicts.set(value, fitsContentHash(value.manifest, await canonicalHashInSteps(value.evidence, pause)))
+}
+
 /** The cheap part of `isValidRecommendationSnapshot`: the shape alone, without the hashes. */
 export function isReadableRecommendationSnapshot(value: unknown): value is RecommendationSnapshot {
   const { manifest, evidence } = recordOrEmpty(value)
@@ -56,13 +62,14 @@ export function isReadableRecommendationSnapshot(value: unknown): value is Recom
   return evidence.drillEvidence.every(isReadableDrillEvidence)
 }
 
+function fitsContentHash(manifest: RecommendationSnapshotManifest, contentHash: string): boolean {
+  return recommendationSnapshotKey(manifest) === manifest.snapshotKey && contentHash === manifest.contentHash
+}
+
 function isIntact(value: unknown): boolean {
   if (!isReadableRecommendationSnapshot(value)) return false
-  const { manifest, evidence } = value
   try {
-    return (
-      recommendationSnapshotKey(manifest) === manifest.snapshotKey && canonicalHash(evidence) === manifest.contentHash
-    )
+    return fitsContentHash(value.manifest, canonicalHash(value.evidence))
   } catch {
     return false
   }

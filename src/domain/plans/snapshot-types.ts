@@ -1,7 +1,7 @@
 import type { EvidenceHistory } from '@/domain/prescription/evidence-days'
 import type { MuscleScores } from '../muscles/muscle-scores'
 import type { ReadinessPatternStats } from '../muscles/readiness-patterns'
-import type { SessionMuscleLoad } from '../muscles/weekly-summary'
+import type { SessionMuscleLoad } from '../muscles/weekly/weekly-summary'
 import type { EvidenceDay } from '../prescription/evidence-days'
 import type { RepLoadSuggestion, SetTarget } from '../prescription/prescription-types'
 import type { DrillHistoryStatus, LoadConfidence } from './suggestion-types'

@@ -79,7 +79,7 @@ const isMinutes = numberUpTo(1440)
 const isMuscleKey = nameUpTo(200)
 const isReasonCodeList = listOf(oneOf(suggestionReasonCodes), suggestionReasonCodes.length)
 
-export const isValidSetTarget = recordOf<SetTarget>(
+const isValidSetTarget = recordOf<SetTarget>(
   {
     setNumber: isSetCount,
     targetReps: isRepetitions,
@@ -92,7 +92,7 @@ export const isValidSetTarget = recordOf<SetTarget>(
   (target) => isAscending(target.suggestedWeightMin, target.suggestedWeightMax),
 )
 
-export const isValidSuggestedExercise = recordOf<SuggestedExercise>(
+const isValidSuggestedExercise = recordOf<SuggestedExercise>(
   {
     drillId: isId,
     optionalLoadEquipmentKey: orNull(isNonEmptyText),
@@ -129,7 +129,7 @@ const isCoverageTarget = recordOf<MuscleCoverageTarget>({
   adequate: isBoolean,
 })
 
-export const isValidMuscleCoverage = recordOf<MuscleCoverage>(
+const isValidMuscleCoverage = recordOf<MuscleCoverage>(
   {
     status: oneOf(['complete', 'insufficient']),
     targets: distinctListOf(isCoverageTarget, 100, (target) => target.muscleGroupId),

@@ -4,7 +4,7 @@ import { hasRepeats, isPresent } from '../basics/lists'
 import { isPositiveSafeInteger } from '../basics/unknown-values'
 import type { DaySuperset } from './day-plan-types'
 
-export const maxSupersetsPerDay = 50
+const maxSupersetsPerDay = 50
 const maxSupersetIdLength = 160
 
 /** What round counting needs to know of a logged set. */

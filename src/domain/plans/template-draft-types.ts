@@ -5,7 +5,7 @@ export const suggestedTemplateKinds = ['full_body', 'upper', 'lower', 'push', 'p
 export const templateWizardMinuteOptions = [30, 45, 60, 75, 90] as const
 
 export type SuggestedTemplateKind = (typeof suggestedTemplateKinds)[number]
-export type TemplateWizardMinutes = (typeof templateWizardMinuteOptions)[number]
+type TemplateWizardMinutes = (typeof templateWizardMinuteOptions)[number]
 
 export interface TemplateDraftExercise extends SessionTemplateExercise {
   /** Identifies the exercise on screen while it is edited; never saved or sent. */

@@ -1,12 +1,7 @@
 import { expect, test } from 'vitest'
 import type { TrainingGuidance } from './day-plan-types'
-import {
-  defaultTrainingGuidance,
-  parseDefaultFreeTrainingMode,
-  parseTrainingGuidance,
-  resolveTrainingMode,
-  updateTrainingGuidance,
-} from './training-guidance'
+import { defaultTrainingGuidance, parseDefaultFreeTrainingMode, parseTrainingGuidance } from './training-guidance'
+import { resolveTrainingMode, updateTrainingGuidance } from './training-mode'
 
 const trainingGuidance: TrainingGuidance = { defaultMode: 'suggested', drillOverrides: { 7: 'free' } }
 

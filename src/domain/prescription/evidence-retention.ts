@@ -9,7 +9,7 @@ import {
 } from './evidence-days'
 import { ageInDays, bestEvidenceDayCount, recencyWeight, setEvidenceWeight } from './evidence-weights'
 
-export const maxEvidenceDays = 256
+const maxEvidenceDays = 256
 const recentEvidenceAgeDays = 98
 
 export interface RetainedEvidence {

@@ -17,6 +17,8 @@ export interface ScoredDay<Day> {
 
 /** How many days stand for a history, wherever its best are picked. */
 export const bestEvidenceDayCount = 8
+/** From this age on, evidence is treated with caution: fewer sets, lighter loads. */
+export const staleEvidenceAgeDays = 35
 
 const factorByRir = [1, 0.97, 0.93, 0.88, 0.8] as const
 
@@ -28,15 +30,15 @@ const repBands = [
   { minReps: 21, maxReps: Infinity, factor: 0.74 },
 ] as const
 
-export function rirEvidenceFactor(rir: number | null | undefined): number {
+function rirEvidenceFactor(rir: number | null | undefined): number {
   return isFiniteNumber(rir) ? (factorByRir[Math.max(0, rir)] ?? 0.68) : 0.84
 }
 
-export function repEvidenceFactor(reps: number): number {
+function repEvidenceFactor(reps: number): number {
   return repBands.find(({ minReps, maxReps }) => reps >= minReps && reps <= maxReps)?.factor ?? 0.76
 }
 
-export function hssEvidenceFactor(hss: number | null | undefined): number {
+function hssEvidenceFactor(hss: number | null | undefined): number {
   return isPositiveNumber(hss) ? clamp(0.78 + 0.17 * Math.log10(1 + hss), 0.78, 1.08) : 0.78
 }
 

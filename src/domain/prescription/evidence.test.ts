@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest'
-import { buildEvidenceDays, compareEvidenceDays, type EvidenceSet } from './evidence-days'
+import { buildEvidenceDays, type EvidenceSet } from './build-evidence-days'
+import { compareEvidenceDays } from './evidence-days'
 import { overlayLocalEvidence, retainEvidenceDays } from './evidence-retention'
 import { repRangeFromHistory, workSetRangeFromHistory } from './history-ranges'
 import { evidenceDate, evidenceDay, evidenceReferenceDate as today } from './prescription.fixture'

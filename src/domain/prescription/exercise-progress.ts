@@ -2,8 +2,8 @@ import { daysBetween, isIsoDate, shiftIsoDate } from '@/domain/basics/calendar-d
 import { compareText, countLeading, groupBy, isPresent } from '@/domain/basics/lists'
 import { estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
 
-export const progressPeriodDays = [30, 90, 180, 365, 730, 1095] as const
-export const defaultProgressPeriodDays = 180
+const progressPeriodDays = [30, 90, 180, 365, 730, 1095] as const
+const defaultProgressPeriodDays = 180
 
 const minRangeDays = 30
 const maxRangeDays = 1095
@@ -34,7 +34,7 @@ export interface ProgressWindow {
 }
 
 /** A drill's training days, oldest first, with the running sum of each day's best maximum, starting at 0. */
-export interface DrillOneRmSeries {
+interface DrillOneRmSeries {
   dates: string[]
   totals: number[]
 }
@@ -98,10 +98,7 @@ function seriesOf(entries: readonly ProgressEntry[]): DrillOneRmSeries {
   return { dates: days.map(({ date }) => date), totals: [0, ...days.map(({ oneRm }) => (total += oneRm))] }
 }
 
-export function buildDrillOneRmSeries(
-  entries: readonly ProgressEntry[],
-  lastDate: string,
-): Map<number, DrillOneRmSeries> {
+function buildDrillOneRmSeries(entries: readonly ProgressEntry[], lastDate: string): Map<number, DrillOneRmSeries> {
   const counted = entries.filter(({ drillId, date }) => Number.isInteger(drillId) && drillId > 0 && date <= lastDate)
   const seriesByDrill = new Map<number, DrillOneRmSeries>()
   for (const [drillId, ofDrill] of groupBy(counted, (entry) => entry.drillId)) {
@@ -112,7 +109,7 @@ export function buildDrillOneRmSeries(
 }
 
 /** The recent half's average against the baseline's; null with fewer than two training days in either. */
-export function measureExerciseProgress(
+function measureExerciseProgress(
   drillId: number,
   { dates, totals }: DrillOneRmSeries,
   window: ProgressWindow,
@@ -140,7 +137,7 @@ export function measureExerciseProgress(
 }
 
 /** Best first. */
-export function compareExerciseProgress(first: ExerciseProgress, second: ExerciseProgress): number {
+function compareExerciseProgress(first: ExerciseProgress, second: ExerciseProgress): number {
   return (
     second.increasePercent - first.increasePercent ||
     second.recentSessionCount - first.recentSessionCount ||

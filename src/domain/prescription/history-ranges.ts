@@ -27,7 +27,7 @@ export interface SourcedWorkSetRange extends WorkSetRange {
 const clampReps = (reps: number) => clamp(reps, 1, maxSetTargetReps)
 const clampWorkSets = (count: number) => clamp(Math.round(count), 1, 6)
 
-export function weightedRepQuantile(entries: readonly RepEvidence[], quantile: number): number | null {
+function weightedRepQuantile(entries: readonly RepEvidence[], quantile: number): number | null {
   const ordered = entries
     .filter(({ reps, score }) => isPositiveNumber(reps) && isPositiveNumber(score))
     .sort((first, second) => first.reps - second.reps)

@@ -1,18 +1,9 @@
-import { distinctBy, isPresent } from '@/domain/basics/lists'
 import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { ConfidenceLabel } from '@/domain/muscles/muscle-scores'
-import { capacityConfidence, countAgesUpTo, estimateCapacity, readinessFactor } from './capacity-estimate'
-import {
-  type EvidenceDay,
-  type EvidenceHistory,
-  isDayBefore,
-  isUsableEvidenceDay,
-  latestEvidenceDate,
-  type SessionPosition,
-  sessionPositionOf,
-} from './evidence-days'
-import { ageInDays, bestEvidenceDayCount, rankEvidenceDays } from './evidence-weights'
+import { assessCapacity, type EvidenceCutoff, evidenceAsOf, type HistoryFacts } from './capacity-assessment'
+import type { EvidenceDay, EvidenceHistory } from './evidence-days'
+import { staleEvidenceAgeDays } from './evidence-weights'
 import {
   type DefaultRepRange,
   repRangeFromHistory,
@@ -21,24 +12,13 @@ import {
 } from './history-ranges'
 import type { LoadPrescriptionSummary, TargetRir } from './prescription-types'
 import type { PrescribedDrill } from './set-load-target'
-import { maxSetTargets, staleEvidenceAgeDays } from './set-target-reps'
+import { maxSetTargets } from './set-target-reps'
 import { buildSetTargets } from './set-targets'
 
-export interface LoadPrescriptionOptions extends PrescribedDrill, DefaultRepRange {
+export interface LoadPrescriptionOptions extends PrescribedDrill, DefaultRepRange, HistoryFacts {
   targetRirMin?: number | null
   targetRirMax?: number | null
   targetRirCenter?: number | null
-  totalHistoryDayCount?: number | null
-  latestSessionDate?: string | null
-  latestCapacityObservationDate?: string | null
-  /** The latest session of another drill of the same family. */
-  latestRelatedExerciseSessionDate?: string | null
-}
-
-export interface LoadPrescriptionAsOfOptions extends LoadPrescriptionOptions {
-  excludedDayId?: string | null
-  /** Of the sessions on the date itself, only those before this one are seen. */
-  referenceSession?: SessionPosition | null
 }
 
 /** Fewer sets when the evidence is thin or the lifter has been away. */
@@ -64,20 +44,6 @@ function resolveTargetRir(options: LoadPrescriptionOptions): TargetRir {
   }
 }
 
-function describeRecency(ages: readonly number[], referenceDate: string, options: LoadPrescriptionOptions) {
-  const evidenceDaysAgo = [...ages].sort((first, second) => first - second)
-  const youngest = evidenceDaysAgo[0] ?? null
-  return {
-    lastSessionDaysAgo: ageInDays(referenceDate, options.latestSessionDate) ?? youngest,
-    lastCapacityObservationDaysAgo: ageInDays(referenceDate, options.latestCapacityObservationDate) ?? youngest,
-    relatedExerciseLastSessionDaysAgo: ageInDays(referenceDate, options.latestRelatedExerciseSessionDate),
-    evidenceDaysAgo,
-    recentEvidenceDayCount14: countAgesUpTo(ages, 14),
-    recentEvidenceDayCount28: countAgesUpTo(ages, 28),
-    staleEvidenceDayCount35: ages.filter((age) => age >= staleEvidenceAgeDays).length,
-  }
-}
-
 /** What the lifter can lift now, and the next session's sets. Only for weight and repetitions, with usable evidence. */
 export function buildLoadPrescription(
   days: readonly EvidenceDay[],
@@ -87,20 +53,16 @@ export function buildLoadPrescription(
   options: LoadPrescriptionOptions = {},
 ): LoadPrescriptionSummary | null {
   const usualWorkSets = workSetRangeFromHistory(days, unitId, referenceDate, defaultWorkSets)
-  if (!usualWorkSets) return null
-  const ranked = distinctBy(rankEvidenceDays(days.filter(isUsableEvidenceDay), referenceDate), ({ day }) => day.dayId)
-  const best = ranked.slice(0, bestEvidenceDayCount)
+  const assessment = usualWorkSets && assessCapacity(days, referenceDate, options)
+  if (!assessment) return null
+  const { best, recency, confidenceLabel, capacity, totalHistoryDayCount } = assessment
   const reps = repRangeFromHistory(
     best.map(({ day, score, daysAgo }) => ({ reps: day.repetitions, score, daysAgo })),
     options,
   )
-  if (best.length === 0 || !reps) return null
+  if (!reps) return null
 
-  const recency = describeRecency(best.map(({ daysAgo }) => daysAgo).filter(isPresent), referenceDate, options)
   const observationDaysAgo = recency.lastCapacityObservationDaysAgo
-  const confidenceLabel = capacityConfidence(best.length, observationDaysAgo, recency.evidenceDaysAgo)
-  const readiness = readinessFactor(observationDaysAgo, confidenceLabel, recency.relatedExerciseLastSessionDaysAgo)
-  const capacity = estimateCapacity(best, confidenceLabel, readiness)
   const workSets = adjustWorkSetRange(usualWorkSets, observationDaysAgo, confidenceLabel)
   const targetRir = resolveTargetRir(options)
   const floorLoad = options.calisthenics ? options.minimumSuggestedWeight : 0
@@ -119,7 +81,7 @@ export function buildLoadPrescription(
     }),
     ...capacity,
     basedOnDayCount: best.length,
-    totalHistoryDayCount: Math.max(ranked.length, options.totalHistoryDayCount ?? 0),
+    totalHistoryDayCount,
     ...recency,
     confidenceLabel,
     repRangeSource: reps.source,
@@ -128,36 +90,14 @@ export function buildLoadPrescription(
   }
 }
 
-/** The prescription as it stood before a day or session, which must not be judged by its own sets or later ones. */
+/** The prescription as it stood before a day or session. */
 export function buildLoadPrescriptionAsOf(
   evidence: EvidenceHistory,
   unitId: number | null | undefined,
   date: string,
   defaultWorkSets: number | null | undefined,
-  { excludedDayId, referenceSession, ...options }: LoadPrescriptionAsOfOptions = {},
+  { excludedDayId, referenceSession, ...options }: LoadPrescriptionOptions & EvidenceCutoff = {},
 ): LoadPrescriptionSummary | null {
-  const isSeen = (day: EvidenceDay) =>
-    day.dayId !== excludedDayId &&
-    (day.date < date || !referenceSession || isDayBefore(sessionPositionOf(day), referenceSession))
-  const dueDays = evidence.starterEvidenceDays.filter((day) => day.date <= date)
-  const seen = dueDays.filter(isSeen)
-  const leftOut = dueDays.filter((day) => !isSeen(day))
-  const isDue = (stated: string | null) => !!stated && stated <= date
-
-  // The stated date may be that of a day no longer listed, so it holds unless it is known to be a left-out day's.
-  const latestDate = (stated: string | null, counts: (day: EvidenceDay) => boolean) => {
-    const isOnStatedDate = (day: EvidenceDay) => day.date === stated && counts(day)
-    const holds = isDue(stated) && (seen.some(isOnStatedDate) || !leftOut.some(isOnStatedDate))
-    return holds ? stated : latestEvidenceDate(seen, counts)
-  }
-  return buildLoadPrescription(seen, unitId, date, defaultWorkSets, {
-    ...options,
-    totalHistoryDayCount: isDue(evidence.latestSessionDate)
-      ? evidence.totalHistoryDayCount - leftOut.filter(isUsableEvidenceDay).length
-      : 0,
-    latestSessionDate: latestDate(evidence.latestSessionDate, () => true),
-    latestCapacityObservationDate: latestDate(evidence.latestCapacityObservationDate, (day) =>
-      isPositiveNumber(day.capacityOneRm),
-    ),
-  })
+  const { days, facts } = evidenceAsOf(evidence, date, { excludedDayId, referenceSession })
+  return buildLoadPrescription(days, unitId, date, defaultWorkSets, { ...options, ...facts })
 }

@@ -70,7 +70,7 @@ export function adjustmentRuleText({
 }
 
 /** To the nearest quarter, with a decimal comma in Norwegian. */
-export function formatLoadNumber(value: number | null | undefined, language: string): string {
+function formatLoadNumber(value: number | null | undefined, language: string): string {
   const text = String(roundToQuarter(value) ?? 0)
   return language === 'no' ? text.replace('.', ',') : text
 }

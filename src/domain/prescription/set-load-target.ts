@@ -4,7 +4,7 @@ import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { LoadContext } from '@/domain/equipment/loads/load-context'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
 import type { LoadModel } from '@/domain/units/load-modes'
-import { pickAchievableLoadByMode } from '../equipment/loads/achievable-loads'
+import { pickAchievableLoadByMode } from '../equipment/loads/load-picking'
 import { buildLoadDisplay } from './load-texts'
 import type {
   CapacityBand,

@@ -1,13 +1,12 @@
 import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { ConfidenceLabel } from '@/domain/muscles/muscle-scores'
+import { staleEvidenceAgeDays } from './evidence-weights'
 import type { WorkSetRange } from './prescription-types'
 import { repsToFailure } from './reps-at-load'
 
 export const maxSetTargetReps = 30
 export const maxSetTargets = 4
-/** From this age on, evidence is treated with caution: fewer sets, lighter loads. */
-export const staleEvidenceAgeDays = 35
 
 /** The sets above the base count are optional. */
 export function workSetCounts({ workSetMin, workSetMax }: WorkSetRange): {

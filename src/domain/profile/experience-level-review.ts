@@ -28,7 +28,7 @@ export interface ExperienceLevelReviewInput {
   nowMs: number
 }
 
-export interface CompletedWorkoutCount {
+interface CompletedWorkoutCount {
   workoutCount: number
   activeMonthCount: number
   /** There is a workout on or before the first date, so the training spans the whole period. */
@@ -63,7 +63,7 @@ export function suggestExperienceLevelReview({
 }
 
 /** Whether the device holds the sets of every day that the backend lists, at the listed revision or later. */
-export function hasCompleteLocalHistory(
+function hasCompleteLocalHistory(
   days: readonly ReviewedDay[],
   historyIndex: DayRevisionIndex | null | undefined,
 ): boolean {
@@ -73,7 +73,7 @@ export function hasCompleteLocalHistory(
 }
 
 /** A closed day with a work set that counts repetitions, with or without weight. */
-export function isCompletedStrengthWorkout({ closedAt, detailLoaded, exercises }: ReviewedDay): boolean {
+function isCompletedStrengthWorkout({ closedAt, detailLoaded, exercises }: ReviewedDay): boolean {
   return (
     Boolean(closedAt) &&
     detailLoaded &&
@@ -82,7 +82,7 @@ export function isCompletedStrengthWorkout({ closedAt, detailLoaded, exercises }
 }
 
 /** The strength workouts from `startDate` to `endDate`, both included. */
-export function countCompletedWorkouts(
+function countCompletedWorkouts(
   days: readonly ReviewedDay[],
   startDate: string,
   endDate: string,

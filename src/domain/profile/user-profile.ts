@@ -8,7 +8,7 @@ export type BodyVariant = 'male' | 'female' | 'male_dark' | 'female_dark'
 export type ExperienceLevel = 'beginner' | 'intermediate' | 'advanced'
 
 /** The part of the profile that the user edits. */
-export interface UserProfileSettings {
+interface UserProfileSettings {
   /** The body figure of the muscle maps. */
   bodyVariant: BodyVariant
   birthYear: number | null

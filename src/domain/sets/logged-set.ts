@@ -5,7 +5,7 @@ export const stopReasons = ['pain', 'interrupted', 'skip_rir'] as const
 export type StopReason = (typeof stopReasons)[number]
 
 export const anomalyReasons = ['human_limit', 'unusual_set', 'far_above_capacity'] as const
-export type AnomalyReason = (typeof anomalyReasons)[number]
+type AnomalyReason = (typeof anomalyReasons)[number]
 
 /** The doubt about a load that the lifter saw and overruled. */
 export interface AnomalyReview {

@@ -36,17 +36,6 @@ export function normalizeRirValue(rir: number | null | undefined): number | null
   return (nearest ?? found).value
 }
 
-/** A positive step raises the RIR; null beyond either end of the scale. */
-export function stepRirOption(rir: number | null | undefined, steps: number): number | null {
-  const value = normalizeRirValue(rir)
-  if (value === null) return null
-  return rirScale[rirScale.findIndex((option) => option.value === value) - steps]?.value ?? null
-}
-
-export function rirFromDigitKey(key: string): number | null {
-  return /^\d$/.test(key) ? normalizeRirValue(Number(key)) : null
-}
-
 /** Only RIR 10 marks a warm-up, although 8 and 9 are shown as the same option. */
 export function isWarmupSet(set: { rir?: number | string | null } | null | undefined): boolean {
   return finiteOrNull(set?.rir) === warmupRir

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import { drillEvidenceFingerprint, isDrillEvidenceCurrent } from './evidence-fingerprint'
 import { estimateOneRepMax, estimateSetOneRepMax, weightForRepMax } from './one-rep-max'
-import { findRirOption, isWarmupSet, normalizeRirValue, rirFromDigitKey, stepRirOption } from './rir-scale'
+import { rirFromDigitKey, stepRirOption } from './rir-entry'
+import { findRirOption, isWarmupSet, normalizeRirValue } from './rir-scale'
 
 test.each([
   [10, 75, 100],

@@ -1,11 +1,11 @@
-import type { ProgramDayCompletion } from '../days/day-figures'
-import type { WeeklyMuscleSummary } from '../muscles/weekly-summary'
+import type { ProgramDayCompletion } from '../days/program-day-completion'
+import type { WeeklyMuscleSummary } from '../muscles/weekly/weekly-summary'
 import type { SessionMode } from '../training-days/training-day'
 
 export type SummaryHeroKind =
   `${'program' | 'template'}_${'completed' | 'partial' | 'detour'}` | `free_${'strong' | 'balanced' | 'light'}`
 
-export type SummaryFeedbackKind =
+type SummaryFeedbackKind =
   | `${'program' | 'template'}_${'completed' | 'partial' | 'detour'}`
   | `free_${'strong_stimulus' | 'balanced_session' | 'light_stimulus'}`
   | `weekly_volume_${'deload' | 'high' | 'supported' | 'low'}`

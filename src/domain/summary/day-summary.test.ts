@@ -2,7 +2,8 @@ import { describe, expect, test } from 'vitest'
 import { daySet, detailedDay, summaryDay } from '../training-days/training-day.fixture'
 import { buildDaySummary } from './build-day-summary'
 import { buildDrillProgress } from './drill-progress'
-import { hasPreviousSessionCounts, previousSessionHss, previousWorkSession, workSetCountsOf } from './previous-session'
+import { previousSessionHss, previousWorkSession, workSetCountsOf } from './previous-session'
+import { hasPreviousSessionCounts } from './previous-session-counts'
 import { resolveDaySummary } from './resolve-day-summary'
 
 const now = Date.parse('2026-03-10T12:00:00Z')

@@ -3,7 +3,6 @@ import { sumOf } from '../basics/numbers'
 import { compareDays, isDayBefore } from '../prescription/evidence-days'
 import type { LoggedSet } from '../sets/logged-set'
 import { isWarmupSet } from '../sets/rir-scale'
-import type { TrainingDay } from '../training-days/training-day'
 import { totalHss } from './drill-totals'
 
 interface SessionTiming {
@@ -66,13 +65,4 @@ export function workSetCountsOf(sets: readonly LoggedSet[]): SessionSetCounts {
     setCount: workSets.length,
     repCount: sumOf(workSets, (set) => Math.max(0, Math.round(set.repetitions || 0))),
   }
-}
-
-/** Whether the backend has already compared the day's drills with their previous sessions; a null count is an answer. */
-export function hasPreviousSessionCounts(day: Pick<TrainingDay, 'drillProgress' | 'daySummary'>): boolean {
-  const summaryRows = day.daySummary?.topDrills ?? []
-  if (!day.drillProgress || (summaryRows.length > 0 && day.drillProgress.length === 0)) return false
-  return [...day.drillProgress, ...summaryRows].every(
-    (row) => 'previousSessionSetCount' in row && 'previousSessionRepCount' in row,
-  )
 }

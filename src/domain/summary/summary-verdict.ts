@@ -1,5 +1,6 @@
 import { textOrNull } from '../basics/unknown-values'
-import { computeProgramDayCompletion, type ProgramDayCompletion, resolveWeeklyVolumeStatus } from '../days/day-figures'
+import { resolveWeeklyVolumeStatus } from '../days/day-figures'
+import { computeProgramDayCompletion, type ProgramDayCompletion } from '../days/program-day-completion'
 import { meetsThreshold } from '../muscles/score-scales'
 import type { PlannedExerciseInstance } from '../plans/planned-exercise-types'
 import { heldPlanMode } from '../training-days/session-mode'

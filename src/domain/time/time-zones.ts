@@ -1,4 +1,4 @@
-import { isoDateOfUtcMs, millisecondsPerDay } from '@/domain/basics/calendar-dates'
+import { isoDateOfUtcMs } from '@/domain/basics/calendar-dates'
 import { type Instant, instantToMs } from './timestamps'
 
 export const defaultTimeZone = 'Europe/Oslo'
@@ -13,7 +13,7 @@ interface Zone {
 
 const zones = new Map<string, Zone>()
 
-function findZone(timeZone: string): Zone | null {
+export function findZone(timeZone: string): Zone | null {
   const known = zones.get(timeZone)
   if (known) return known
   try {
@@ -56,7 +56,7 @@ function measureOffsetMs(time: number, formatter: Intl.DateTimeFormat): number {
 }
 
 /** How far the zone's clocks are ahead of UTC. They change only on quarter hours, so each is asked once. */
-function offsetMs(time: number, { formatter, offsetByQuarterHour }: Zone): number {
+export function offsetMs(time: number, { formatter, offsetByQuarterHour }: Zone): number {
   const quarterHour = Math.floor(time / quarterHourMs)
   let offset = offsetByQuarterHour.get(quarterHour)
   if (offset === undefined) {
@@ -68,7 +68,7 @@ function offsetMs(time: number, { formatter, offsetByQuarterHour }: Zone): numbe
 }
 
 /** The instant moved so that its UTC fields read like a clock in the zone. */
-function wallClockMs(instant: Instant, timeZone: string): number {
+export function wallClockMs(instant: Instant, timeZone: string): number {
   const time = instantToMs(instant)
   return time + offsetMs(time, requireZone(timeZone))
 }
@@ -76,24 +76,4 @@ function wallClockMs(instant: Instant, timeZone: string): number {
 /** "YYYY-MM-DD". Throws for a zone that the platform does not know. */
 export function calendarDateInZone(instant: Instant, timeZone: string): string {
   return isoDateOfUtcMs(wallClockMs(instant, timeZone))
-}
-
-/** The date ("YYYY-MM-DD") and time ("HH:mm") that a clock in the zone shows. */
-export function isoToZonedDateTime(instant: Instant, timeZone: string): { date: string; time: string } {
-  const wallClock = new Date(wallClockMs(instant, timeZone)).toISOString()
-  return { date: wallClock.slice(0, 10), time: wallClock.slice(11, 16) }
-}
-
-/** Null for a time that no clock in the zone ever shows. Of the hour that comes twice it takes the first. */
-export function zonedDateTimeToIso(date: string, time: string, timeZone: string): string | null {
-  if (!/^\d{4}-\d{2}-\d{2}$/.test(date) || !/^\d{2}:\d{2}$/.test(time)) return null
-  const wallClock = Date.parse(`${date}T${time}Z`)
-  const zone = findZone(timeZone)
-  if (!zone || Number.isNaN(wallClock)) return null
-  for (const nearby of [wallClock - millisecondsPerDay, wallClock + millisecondsPerDay]) {
-    const candidate = wallClock - offsetMs(nearby, zone)
-    const shown = isoToZonedDateTime(candidate, timeZone)
-    if (shown.date === date && shown.time === time) return new Date(candidate).toISOString()
-  }
-  return null
 }

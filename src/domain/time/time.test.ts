@@ -1,8 +1,9 @@
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
 import { isRetryDue, markMutationAttempt, retryDelayMs } from './retry-backoff'
-import { calendarDateInZone, isoToZonedDateTime, zonedDateTimeToIso } from './time-zones'
+import { calendarDateInZone } from './time-zones'
 import { normalizeIsoTimestamp, toEpochMs } from './timestamps'
 import { elapsedSecondsWithinDay, workoutDurationMinutes } from './workout-duration'
+import { isoToZonedDateTime, zonedDateTimeToIso } from './zoned-date-times'
 
 // Far from UTC, so that a reading in the device's zone shows.
 beforeAll(() => void vi.stubEnv('TZ', 'Pacific/Auckland'))

@@ -3,7 +3,7 @@ import { isPositiveSafeInteger } from '../basics/unknown-values'
 import { lastActivityMs } from '../days/day-windows'
 import type { TrainingDay } from './training-day'
 
-export function isOpenLiveDay(day: TrainingDay): boolean {
+function isOpenLiveDay(day: TrainingDay): boolean {
   return !day.closedAt && day.entryMode === 'live'
 }
 

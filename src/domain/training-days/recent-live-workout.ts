@@ -3,7 +3,7 @@ import { toEpochMs } from '../time/timestamps'
 import { dayHasContent } from './day-content'
 import type { TrainingDay } from './training-day'
 
-export const recentWorkoutWindowMs = 8 * 60 * 60 * 1000
+const recentWorkoutWindowMs = 8 * 60 * 60 * 1000
 
 /**
  * The live workout that ended last, when it is dated today or ended less than eight hours ago.

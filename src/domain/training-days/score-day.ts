@@ -1,14 +1,12 @@
 import { distinct, isPresent } from '../basics/lists'
-import { primaryEquipmentKey } from '../catalog/drill-equipment'
 import type { DrillRecord } from '../catalog/drill-record'
 import type { MuscleModelMap } from '../muscles/muscle-model'
 import type { CapacityReferences, ScoredSetInput, ScoringProfile } from '../muscles/muscle-scores'
 import { type ScoringDrills, toScoringDrill } from '../muscles/scoring-drill'
 import { scoreSessionV2 } from '../muscles/session-scoring'
 import type { WorkGuidanceHistory } from '../muscles/work-guidance'
-import { defaultStrengthPrescription } from '../plans/default-prescription'
 import type { DrillEvidenceEntry } from '../plans/snapshot-types'
-import { buildLoadPrescriptionAsOf } from '../prescription/load-prescription'
+import { assessCapacity, evidenceAsOf } from '../prescription/capacity-assessment'
 import type { UserProfile } from '../profile/user-profile'
 import { isDrillEvidenceCurrent } from '../sets/evidence-fingerprint'
 import type { LoggedSet } from '../sets/logged-set'
@@ -45,33 +43,23 @@ export function scoringSetsOf(sets: readonly LoggedSet[]): ScoredSetInput[] {
   return sets.map(toScoredSetInput).filter(isPresent)
 }
 
-export function scoringDrillsOf(drills: readonly DrillRecord[]): ScoringDrills {
+function scoringDrillsOf(drills: readonly DrillRecord[]): ScoringDrills {
   return Object.fromEntries(drills.map((drill) => [drill.id, toScoringDrill(drill)]))
 }
 
-export function muscleScoreProfileContext(profile: ScoreDayInput['profile']): ScoringProfile | null {
+function muscleScoreProfileContext(profile: ScoreDayInput['profile']): ScoringProfile | null {
   return profile && { trainingLevel: profile.experienceLevel ?? 'unknown', birthYear: profile.birthYear ?? null }
 }
 
 /** What the lifter could do in a drill before this day; null without evidence that can be trusted. */
 function capacityBefore(day: ScorableDay, drill: DrillRecord, evidence: DrillEvidenceEntry | undefined) {
-  const defaults = defaultStrengthPrescription(drill)
-  if (!defaults || !evidence || !isDrillEvidenceCurrent(evidence, drill)) return null
+  if (drill.unitId !== 1 || !evidence || !isDrillEvidenceCurrent(evidence, drill)) return null
   const { dayId, date, startedAt, registered } = day
-  const prescription = buildLoadPrescriptionAsOf(evidence, drill.unitId, date, defaults.sets, {
-    defaultRepMin: defaults.repMin,
-    defaultRepMax: defaults.repMax,
-    targetRirMin: defaults.targetRirMin,
-    targetRirMax: defaults.targetRirMax,
-    targetRirCenter: defaults.targetRir,
-    calisthenics: drill.calisthenics,
-    equipmentKey: primaryEquipmentKey(drill),
-    defaultEquipmentCount: drill.defaultEquipmentCount,
-    excludedDayId: dayId,
-    referenceSession: { dayId, date, startedAt, registered },
-  })
-  if (!prescription) return null
-  const { capacityOneRm, capacitySupport } = prescription
+  const referenceSession = { dayId, date, startedAt, registered }
+  const { days, facts } = evidenceAsOf(evidence, date, { excludedDayId: dayId, referenceSession })
+  const assessment = assessCapacity(days, date, facts)
+  if (!assessment) return null
+  const { capacityOneRm, capacitySupport } = assessment.capacity
   return capacitySupport !== 'tentative' && capacityOneRm > 0 ? { capacityOneRm, capacitySupport } : null
 }
 

@@ -11,7 +11,7 @@ export function toDaySetScore(score: DaySetScore): DaySetScore {
 const namesItsSet = (row: unknown): row is DaySetScore => isRecord(row) && isNonEmptyText(row.sourceExerciseId)
 
 /** Unpacks the backend's scores; a part that is missing or malformed is empty. */
-export function parseRawMuscleScoresV2(raw: RawMuscleScores | null | undefined): {
+function parseRawMuscleScoresV2(raw: RawMuscleScores | null | undefined): {
   v2: TrainingDay['muscleScoresV2']
   v2Sets: DaySetScore[]
   v2Weekly: TrainingDay['v2Weekly']

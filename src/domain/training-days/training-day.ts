@@ -1,7 +1,7 @@
 import type { DayLifecycle } from '../days/day-lifecycle'
 import type { EquipmentProfileSnapshot } from '../equipment/equipment-profile'
 import type { MuscleScores, ScoredSet } from '../muscles/muscle-scores'
-import type { WeeklyMuscleSummary } from '../muscles/weekly-summary'
+import type { WeeklyMuscleSummary } from '../muscles/weekly/weekly-summary'
 import type { DaySuperset, TrainingGuidance } from '../plans/day-plan-types'
 import type { ActiveProgramSession, ActiveTemplateSession, FreeSessionSegment } from '../plans/planned-exercise-types'
 import type { FreeSessionSuggestion } from '../plans/suggestion-types'

@@ -3,7 +3,8 @@ import { normalizeBodyweightKg, parseOwnWeight, requireOwnWeightKg } from './bod
 import { buildLoadModel, convertLoadSpace, type LoadModel, loggedLoadForMode, resolveLoadMode } from './load-modes'
 import { parseLoadValue, totalLoadKg } from './load-value'
 import { formatNumber } from './number-format'
-import { convertDisplayedWeight, displayModeDivisor } from './weight-display'
+import { displayModeDivisor } from './weight-display'
+import { convertDisplayedWeight } from './weight-display-choice'
 import { formatWeight, formatWeightExact } from './weight-format'
 
 describe('load values', () => {

@@ -6,7 +6,7 @@ import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useProgramOverview } from '@/training-log/programs/use-program-overview'
 import { toPreviewExercises } from '@/widgets/drills/preview-exercises'
-import { useProgramSessionPlanning } from '../start/use-program-session-planning'
+import { useNextProgramSession } from '../start/use-next-program-session'
 
 export interface NextProgramWorkout {
   program: ProgramRecord
@@ -26,7 +26,7 @@ function reportOnce(programId: string, error: unknown): void {
 /** Gives what a program's card shows on a date. A broken program gets no card, so that other workouts can still start. */
 export function useNextProgramWorkout(): (program: ProgramRecord, date: string) => NextProgramWorkout | null {
   const { daysByProgramId } = useProgramOverview()
-  const { resolveRecommendedProgramSession } = useProgramSessionPlanning()
+  const { resolveRecommendedProgramSession } = useNextProgramSession()
 
   return (program, date) => {
     try {

@@ -35,7 +35,7 @@ export interface DayCardMuscle {
   level: 'adequate' | 'strong' | 'light' | 'faint'
 }
 
-export function readDayMetric(day: TrainingDay, key: DaySummaryMetricKey): number | null {
+function readDayMetric(day: TrainingDay, key: DaySummaryMetricKey): number | null {
   const field = cardMetricFields[key]
   return finiteOrNull(field && day.cardMetrics?.[field]) ?? finiteOrNull(summaryMetric(day.daySummary, key))
 }

@@ -1,5 +1,5 @@
 import { computed, nextTick, type Ref, ref, watch } from 'vue'
-import { isCalendarMonth, shiftMonth } from './calendar-months'
+import { isCalendarMonth, shiftMonth } from './calendar/calendar-months'
 import { scrollParentOf } from './scroll-parent'
 
 /** The months below the displayed one: one more whenever the marker at the list's end comes into view. */

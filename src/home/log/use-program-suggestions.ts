@@ -1,14 +1,14 @@
 import { computed, type Ref } from 'vue'
-import { listUpcomingProgramSessions } from '@/planning/programs/program-schedule'
+import { listUpcomingProgramSessions } from '@/planning/programs/upcoming-sessions'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useProgramOverview } from '@/training-log/programs/use-program-overview'
-import { useProgramSessionPlanning } from '../start/use-program-session-planning'
+import { useNextProgramSession } from '../start/use-next-program-session'
 
 /** The coming sessions of all running programs. */
 export function useProgramSuggestions(today: Readonly<Ref<string>>, timeZone: Readonly<Ref<string>>) {
   const programs = useProgramsStore()
   const { activePrograms } = useProgramOverview()
-  const { programStartHistory } = useProgramSessionPlanning()
+  const { programStartHistory } = useNextProgramSession()
 
   const byProgram = computed(() =>
     activePrograms.value.map((program) =>

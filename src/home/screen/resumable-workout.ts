@@ -9,7 +9,7 @@ import { formatNumber, toIntlLocale } from '@/domain/units/number-format'
 import type { Translate } from '@/locales/message-types'
 import type { PreviewItem } from '@/planning/start/workout-card-types'
 
-export function compareResumableDays(first: TrainingDay, second: TrainingDay): number {
+function compareResumableDays(first: TrainingDay, second: TrainingDay): number {
   return (
     compareText(second.date, first.date) ||
     (toEpochMs(second.lastActivityAt) ?? 0) - (toEpochMs(first.lastActivityAt) ?? 0) ||
@@ -32,7 +32,7 @@ function titleKeyOf(day: TrainingDay, hasSets: boolean) {
 
 export function resumeCardTexts(day: TrainingDay, locale: string, translate: Translate) {
   const setCount = daySetCount(day)
-  const setsWord = translate('day.sets').toLocaleLowerCase(toIntlLocale(locale))
+  const setsWord = translate(setCount === 1 ? 'drill.setTableSet' : 'day.sets').toLocaleLowerCase(toIntlLocale(locale))
   const facts = [
     day.equipmentProfileSnapshot && equipmentSnapshotLabel(day.equipmentProfileSnapshot, translate),
     setCount > 0 && `${formatNumber(setCount, locale, { maximumFractionDigits: 0 })} ${setsWord}`,

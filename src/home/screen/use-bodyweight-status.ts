@@ -9,8 +9,8 @@ import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
 import { useHomeRecommendationStore } from '@/training-log/recommendation/home-recommendation-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
-export const bodyweightStaleMs = 604_800_000
-export const bodyweightAttentionMs = 3600
+const bodyweightStaleMs = 604_800_000
+const bodyweightAttentionMs = 3600
 
 const highlightClass = 'bg-brand-tint inset-ring-2 inset-ring-brand'
 const attentionClass = 'motion-safe:animate-[pulse_1.2s_ease-in-out_infinite]'

@@ -6,8 +6,8 @@ import { useHomeRecommendationStore } from '@/training-log/recommendation/home-r
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useToday } from '../use-today'
 
-export const homeMinuteClockMs = 60_000
-export const homeHourClockMs = 3_600_000
+const homeMinuteClockMs = 60_000
+const homeHourClockMs = 3_600_000
 
 /** Three clocks, so that each rule runs again only as often as its answer can change. */
 export function useHomeClocks(isOnHome: Readonly<Ref<boolean>>) {

@@ -16,7 +16,7 @@ import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { suggestedPlanOf } from '../cards/suggested-plan'
 import { type NextProgramWorkout, useNextProgramWorkout } from '../cards/use-next-program-workout'
 import { programScheduleLabel } from '../program-schedule-label'
-import { useProgramSessionPlanning } from '../start/use-program-session-planning'
+import { useNextProgramSession } from '../start/use-next-program-session'
 import type { HomeState } from './use-home-state'
 import { hasRecentProgramSession, hasRestedBigMuscle } from './workout-slot-rules'
 
@@ -33,7 +33,7 @@ function isCardioExercise({ drillId }: LoggedSet): boolean {
 
 function useProgramSlot({ nowMs, today, timeZone }: HomeState) {
   const { launchProgram, deloadPendingProgram, daysByProgramId } = useProgramOverview()
-  const { programStartHistory } = useProgramSessionPlanning()
+  const { programStartHistory } = useNextProgramSession()
   const nextWorkoutOf = useNextProgramWorkout()
   const nextWorkout = computed(() => launchProgram.value && nextWorkoutOf(launchProgram.value, today.value))
 

@@ -5,8 +5,8 @@ import { toEpochMs } from '@/domain/time/timestamps'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { isReadyToTrain } from '../status/recovery-overview'
 
-export const recentProgramSessionMs = 57_600_000
-export const homeReadinessMuscleKeys = ['bryst', 'ovreRygg', 'lats', 'rompe', 'fremreLar', 'bakreLar'] as const
+const recentProgramSessionMs = 57_600_000
+const homeReadinessMuscleKeys = ['bryst', 'ovreRygg', 'lats', 'rompe', 'fremreLar', 'bakreLar'] as const
 
 export function hasRecentProgramSession(programDays: readonly TrainingDay[], nowMs: number): boolean {
   return programDays.some(({ endedAt }) => {

@@ -18,8 +18,8 @@ export interface SessionStartOption {
 const freeStartOption = '__free__'
 const suggestionStartOption = '__suggestion__'
 
-export const programStartOption = (programId: string) => `program:${programId}`
-export const templateStartOption = (templateId: string) => `template:${templateId}`
+const programStartOption = (programId: string) => `program:${programId}`
+const templateStartOption = (templateId: string) => `template:${templateId}`
 
 /** The workouts that can be started now, and the one that is chosen. */
 export const useSessionStartStore = defineStore('sessionStart', () => {

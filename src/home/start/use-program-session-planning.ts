@@ -1,20 +1,19 @@
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { findActiveEquipmentProfile, includesEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
-import type { NextProgramSessionDecision, ProgramLinkedDay } from '@/domain/plans/program-run-types'
+import type { NextProgramSessionDecision } from '@/domain/plans/program-run-types'
 import { buildProgramSlotId } from '@/domain/plans/program-slots'
 import type { ProgramExerciseState, ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
 import { buildLoadModel } from '@/domain/units/load-modes'
 import { buildActiveProgramSession } from '@/planning/day-plans/active-program-session'
-import { decideNextProgramSession } from '@/planning/programs/next-session'
 import { isProgramDay, type ProgramDay } from '@/planning/start/program-local-progress'
-import { startHistoryWithLocalDays } from '@/planning/start/program-start-history'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { buildDrillCapacityEvidenceMap } from '@/planning/suggestion/evidence/capacity-evidence-map'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useInjuriesStore } from '@/training-log/health/injuries-store'
 import { useProgramOverview } from '@/training-log/programs/use-program-overview'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { useNextProgramSession } from './use-next-program-session'
 
 export interface PrepareProgramSessionOptions {
   date: string
@@ -67,29 +66,14 @@ function needsCapacityEvidence(program: ProgramRecord, session: ProgramSessionRe
   return program.status === 'deload_active' || states.some(lacksLoad)
 }
 
-/** Which session of a program comes next, and the workout that it would be. Changes nothing. */
+/** The workout that a program's next session would be. Changes nothing. */
 export function useProgramSessionPlanning() {
   const log = useTrainingLogStore()
   const programs = useProgramsStore()
   const catalog = useCatalogStore()
   const injuries = useInjuriesStore()
-  const { daysByProgramId, deletedDayIds } = useProgramOverview()
-
-  function programStartHistory(programId: string): ProgramLinkedDay[] {
-    const localDays = daysByProgramId.value.get(programId) ?? []
-    return startHistoryWithLocalDays(programs.getProgramStartHistory(programId), localDays, deletedDayIds.value)
-  }
-
-  function resolveRecommendedProgramSession(programId: string, date: string): NextProgramSessionDecision {
-    const requestedDate = date.trim()
-    if (!requestedDate) throw new Error('Program session date is required')
-    return decideNextProgramSession({
-      sessions: programs.getProgramSessions(programId),
-      linkedDays: programStartHistory(programId),
-      requestedDate,
-      startedAt: new Date().toISOString(),
-    })
-  }
+  const { deletedDayIds } = useProgramOverview()
+  const { resolveRecommendedProgramSession } = useNextProgramSession()
 
   function readCapacityEvidence() {
     const { homeRecommendationEvidence: snapshot, days, offlineDayRevisions } = log
@@ -154,5 +138,5 @@ export function useProgramSessionPlanning() {
     return { action, session: newSession(program, action, location, options) }
   }
 
-  return { programStartHistory, resolveRecommendedProgramSession, prepareRecommendedProgramSession }
+  return { resolveRecommendedProgramSession, prepareRecommendedProgramSession }
 }

@@ -1,6 +1,10 @@
 import { computed, onMounted, type Ref } from 'vue'
 import { chartColors, recoveryStatusColor } from '@/domain/muscles/chart-colors'
-import { buildWeeklyMuscleStatus, weeklyStatusColor, weeklyStatusScore } from '@/domain/muscles/weekly-muscle-status'
+import {
+  buildWeeklyMuscleStatus,
+  weeklyStatusColor,
+  weeklyStatusScore,
+} from '@/domain/muscles/weekly/weekly-muscle-status'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useInjuriesStore } from '@/training-log/health/injuries-store'

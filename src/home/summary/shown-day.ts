@@ -1,5 +1,5 @@
-import { buildDayActivityGroups } from '@/domain/activity/activity-groups'
 import { hasStrengthWork } from '@/domain/activity/activity-rounds'
+import { buildDayActivityGroups } from '@/domain/activity/day-activity-groups'
 import { buildDaySummary } from '@/domain/summary/build-day-summary'
 import type { DayDrillProgress } from '@/domain/summary/day-summary-types'
 import { resolveDaySummary } from '@/domain/summary/resolve-day-summary'
@@ -23,7 +23,7 @@ export function shownDayOf(day: TrainingDay, hasUnsentSets: boolean, nowMs: numb
 }
 
 /** A run or the like on its own, which a verdict on muscle stimulus would only belittle. */
-export function isActivityOnly({ daySummary, muscleScoresV2, exercises }: TrainingDay): boolean {
+function isActivityOnly({ daySummary, muscleScoresV2, exercises }: TrainingDay): boolean {
   return (
     daySummary?.context.sourceMode === 'free' &&
     !Object.values(muscleScoresV2).some((score) => score.normalizedScore > 0) &&

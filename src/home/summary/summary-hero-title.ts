@@ -24,7 +24,7 @@ const withCompletion = (kind: 'program_completed' | 'template_completed'): HeroT
   completion: `day.summary.hero.${kind}.completion`,
 })
 
-export const summaryHeroTitleKeys: Readonly<Record<SummaryHeroKind, HeroTitleKeys>> = {
+const summaryHeroTitleKeys: Readonly<Record<SummaryHeroKind, HeroTitleKeys>> = {
   free_light: { title: 'day.summary.hero.free_light.title' },
   free_balanced: withSession('free_balanced'),
   free_strong: withSession('free_strong'),

@@ -1,6 +1,6 @@
 import { computed, type Ref } from 'vue'
 import { buildDaySummary } from '@/domain/summary/build-day-summary'
-import { hasPreviousSessionCounts } from '@/domain/summary/previous-session'
+import { hasPreviousSessionCounts } from '@/domain/summary/previous-session-counts'
 import { hasUnprojectedExerciseMutationForDay } from '@/training-log/queues/queue-dependencies'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { shownDayOf } from './shown-day'

@@ -1,5 +1,5 @@
 import { onScopeDispose, ref } from 'vue'
-import { hasPreviousSessionCounts } from '@/domain/summary/previous-session'
+import { hasPreviousSessionCounts } from '@/domain/summary/previous-session-counts'
 import { isEmptyDay } from '@/domain/training-days/active-workout-policy'
 import { useTimer } from '@/services/scoped-effects'
 import { useTrainingLogStore } from '@/training-log/training-log-store'

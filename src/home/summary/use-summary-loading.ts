@@ -1,5 +1,5 @@
 import { computed, watch } from 'vue'
-import { hasPreviousSessionCounts } from '@/domain/summary/previous-session'
+import { hasPreviousSessionCounts } from '@/domain/summary/previous-session-counts'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { translate } from '@/services/i18n/translate'

@@ -90,7 +90,7 @@ function isSlotLeftOut(
 }
 
 /** Whether an injury rests any of the muscles that the slot answers for. */
-export function isSlotResting(
+function isSlotResting(
   { drillId, slotMuscleGroupIds }: Pick<ProgramSessionExercise, 'drillId' | 'slotMuscleGroupIds'>,
   restMuscleGroupIds: ReadonlySet<number>,
 ): boolean {

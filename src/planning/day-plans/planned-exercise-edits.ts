@@ -1,7 +1,7 @@
 import { isWholeNumber } from '@/domain/basics/unknown-values'
 import type { PlannedExerciseIdentity, PlannedExerciseInstance } from '@/domain/plans/planned-exercise-types'
 
-export type PlannedExerciseEditError =
+type PlannedExerciseEditError =
   | 'source_not_found'
   | 'source_drill_mismatch'
   | 'duplicate_replacement_drill'
@@ -9,7 +9,7 @@ export type PlannedExerciseEditError =
   | 'no_remaining_sets'
 
 /** The new list with the instances that the edit touched, or the conflict that prevented it. */
-export type PlannedExerciseEditResult<Exercise, Made> =
+type PlannedExerciseEditResult<Exercise, Made> =
   ({ ok: true; exercises: Exercise[]; source: Exercise } & Made) | { ok: false; error: PlannedExerciseEditError }
 
 export type PlannedExerciseSwapResult<Exercise> = PlannedExerciseEditResult<Exercise, { replacement: Exercise }>
@@ -36,7 +36,7 @@ interface SplitInput<Exercise> extends DivideInput<Exercise> {
 }
 
 /** The first continuation id of a slot that the list does not use yet. */
-export function replacementInstanceId(
+function replacementInstanceId(
   exercises: readonly Pick<PlannedExerciseIdentity, 'sourceExerciseInstanceId'>[],
   plannedId: string,
 ): string {

@@ -118,7 +118,7 @@ function drillFieldsOf(drill: DrillRecord) {
   }
 }
 
-export function stripExerciseChoices(exercise: ProgramSessionExercise): ProgramSessionExercise {
+function stripExerciseChoices(exercise: ProgramSessionExercise): ProgramSessionExercise {
   const stripped = { ...exercise }
   delete stripped.alternatives
   delete stripped.choiceOrder

@@ -45,7 +45,7 @@ export function findArchivedDrillAddition(
 }
 
 /** The session with its minutes worked out anew. Its feasibility is the wizard's to judge. */
-export function refreshSessionMinutes<Session extends GeneratedProgramSession>(session: Session): Session {
+function refreshSessionMinutes<Session extends GeneratedProgramSession>(session: Session): Session {
   return { ...session, estimatedMinutes: estimateWorkoutMinutes(session.exercises) }
 }
 

@@ -3,7 +3,7 @@ import type { GeneratedProgram, ProgramObjective } from '@/domain/plans/program-
 import type { TemplateSlotFilter } from '@/domain/plans/template-draft-types'
 
 /** How the drill selector narrows its list to one slot. `excludedDrillIds` are the session's other drills. */
-export interface ProgramSlotFilter extends TemplateSlotFilter {
+interface ProgramSlotFilter extends TemplateSlotFilter {
   categoryId: null
 }
 

@@ -79,7 +79,7 @@ export function toPersistedWizardDraft(draft: SessionTemplateDraft): PersistedTe
 }
 
 /** A draft's exercise as it is saved. */
-export function withoutLocalKey(exercise: SessionTemplateExercise & { _key?: string }): SessionTemplateExercise {
+function withoutLocalKey(exercise: SessionTemplateExercise & { _key?: string }): SessionTemplateExercise {
   const saved = { ...exercise }
   delete saved._key
   return saved

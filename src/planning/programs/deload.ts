@@ -4,9 +4,9 @@ import { harderLoadStep, type LocationLoadOptions } from '../progression/load-st
 import { wholeAtLeast } from '../progression/slot-performance'
 import { capacityBasedLoad } from './program-loads'
 
-export const deloadSetFactor = 0.5
+const deloadSetFactor = 0.5
 export const deloadTargetRir = 4
-export const deloadLoadPercent = 10
+const deloadLoadPercent = 10
 
 export interface DeloadOptions extends LocationLoadOptions {
   /** What `suggestProgramLoad` gives at the deload's RIR. */

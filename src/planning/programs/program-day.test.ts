@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { programFixture } from '@/domain/plans/plans.fixture'
-import { parseProgramDayNumber, programDayProgress } from './program-day'
+import { parseProgramDayNumber } from './program-day'
+import { programDayProgress } from './program-day-progress'
 
 const base = programFixture({ type: 'full_body', daysPerWeek: 3, durationWeeks: 8 })
 const program = { ...base, deload: { ...base.deload, plannedSessions: 3 } }

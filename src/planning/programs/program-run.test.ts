@@ -3,13 +3,14 @@ import { programFixture, programSessionFixture } from '@/domain/plans/plans.fixt
 import type { LinkedProgramSession, ProgramLinkedDay } from '@/domain/plans/program-run-types'
 import type { ProgramRecord } from '@/domain/plans/program-types'
 import { decideNextProgramSession } from './next-session'
-import { listUpcomingProgramSessions, nextProgramSessionDate } from './program-schedule'
+import { nextProgramSessionDate } from './program-schedule'
 import {
   advanceProgramStatus,
   completionEntryOf,
   countCompletedProgramSessions,
   totalProgramSessions,
 } from './program-status'
+import { listUpcomingProgramSessions } from './upcoming-sessions'
 
 const sessions = ['C', 'A', 'B'].map((sessionKey) => programSessionFixture({ id: sessionKey, sessionKey }))
 const program = programFixture({ durationWeeks: 1 })

@@ -59,7 +59,7 @@ export function roundPlannedLoad(weight: Weight, exercise: LoadedExercise, optio
 }
 
 /** Rounds away from the starting weight, so that a small percentage still moves a whole step. */
-export function scaleLoadByPercent(
+function scaleLoadByPercent(
   weight: Weight,
   percent: number,
   exercise: LoadedExercise,

@@ -3,16 +3,16 @@ import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { harderLoadStep, type LoadedExercise, type LoadStepOptions, roundPlannedLoad } from './load-steps'
 import { type SetAndRepTargets, type SlotPerformanceSummary, wholeAtLeast } from './slot-performance'
 
-export const progressionStepPercent = 2.5
+const progressionStepPercent = 2.5
 /** A larger step must first be earned with repetitions. */
-export const maxLoadJumpRatio = 1.125
+const maxLoadJumpRatio = 1.125
 export const maxProgressionReps = 30
 const missStepPercent = -5
 /** How far a range grows at a time, and how wide it then is. */
 const repStep = 2
 
 /** The weight actions name the number that is entered: for an assisted drill "decrease_weight" is the harder one. */
-export type ProgressionAction = 'increase_weight' | 'decrease_weight' | 'increase_reps' | 'keep_as_planned'
+type ProgressionAction = 'increase_weight' | 'decrease_weight' | 'increase_reps' | 'keep_as_planned'
 
 export interface ProgressionAdvice {
   action: ProgressionAction
@@ -91,7 +91,7 @@ function adviseLoadStep(exercise: AdvisedExercise, weight: number | null, contex
 }
 
 /** The repetitions at `weight`, from `currentRepMax` up, that are worth `baseRepMin` at `nextWeight`; null when too many. */
-export function repsBeforeLoadStep(
+function repsBeforeLoadStep(
   weight: number,
   nextWeight: number,
   baseRepMin: number,

@@ -29,7 +29,7 @@ export function validateProgressionContext(context: unknown): void {
     throw new Error('Invalid program progression context')
 }
 
-export function isNewerProgression(state: ProgramExerciseState, other: ProgramExerciseState): boolean {
+function isNewerProgression(state: ProgramExerciseState, other: ProgramExerciseState): boolean {
   const order =
     compareText(state.progressionContext?.lastProgressedAt ?? '', other.progressionContext?.lastProgressedAt ?? '') ||
     state.completedSessions - other.completedSessions ||

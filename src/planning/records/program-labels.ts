@@ -22,7 +22,7 @@ export function requireProgramDrillLabel(drill: DrillRecord | null | undefined, 
   return label
 }
 
-export function hasUnlabelledExercise(sessions: readonly GeneratedProgramSession[]): boolean {
+function hasUnlabelledExercise(sessions: readonly GeneratedProgramSession[]): boolean {
   return sessions.some(({ exercises }) => exercises.some(({ drillLabel }) => !isNonEmptyText(drillLabel)))
 }
 

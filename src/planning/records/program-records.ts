@@ -59,7 +59,7 @@ export function defaultProgramSessionId(programId: string, sessionKey: string): 
   return `${programId}_${sessionKey}`
 }
 
-export function buildProgramSessionRecords(
+function buildProgramSessionRecords(
   programId: string,
   sessions: readonly ProgramSessionInput[],
   now: string,

@@ -7,7 +7,7 @@ import type {
 } from '@/domain/plans/template-types'
 
 /** The counts of a saved workout. Its duration is the backend's to estimate. */
-export function summarizeTemplateExercises(
+function summarizeTemplateExercises(
   exercises: readonly Partial<Pick<SessionTemplateExercise, 'sets'>>[],
 ): Pick<SessionTemplateSummary, 'exerciseCount' | 'totalSets' | 'estimatedMinutes'> {
   return {

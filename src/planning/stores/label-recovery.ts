@@ -5,8 +5,8 @@ import { signalQueuedMutation } from '@/services/queues/client-mutation'
 import type { QueueJournal } from '@/services/queues/queue-journal'
 import { queueEntryContent } from '@/services/queues/queue-merge'
 import { buildProgramLabelRecovery, type DrillLookup } from '../records/program-labels'
-import { entriesOfProgram, queueProgramCreate, withoutProgram } from './program-queue-rules'
-import type { ProgramReplica } from './program-replica'
+import { entriesOfProgram, queueProgramCreate, withoutProgram } from './programs/program-queue-rules'
+import type { ProgramReplica } from './programs/program-replica'
 
 export function createLabelRecovery(
   replica: ProgramReplica,

@@ -10,8 +10,8 @@ import {
   queueProgramDeload,
   queueProgramRestart,
   queueProgramUpdate,
-} from './program-queue-rules'
-import { queueTemplateArchive, queueTemplateCreate, queueTemplateUpdate } from './template-queue-rules'
+} from './programs/program-queue-rules'
+import { queueTemplateArchive, queueTemplateCreate, queueTemplateUpdate } from './templates/template-queue-rules'
 
 type Step<Entry> = (queue: Entry[], now: number) => Entry[]
 

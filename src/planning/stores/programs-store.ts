@@ -5,11 +5,11 @@ import type { ProgramRecord } from '@/domain/plans/program-types'
 import type { ClientSyncPrograms } from '@/domain/sync/sync-client'
 import { createLabelRecovery } from './label-recovery'
 import { createPlanQueue } from './plan-queue'
-import { createProgramChanges } from './program-changes'
-import { overlayProgramMutations } from './program-overlay'
-import { entriesOfProgram, isProgramMutationHeld } from './program-queue-rules'
-import { createProgramReplica } from './program-replica'
-import { sendProgramMutation } from './program-requests'
+import { createProgramChanges } from './programs/program-changes'
+import { overlayProgramMutations } from './programs/program-overlay'
+import { entriesOfProgram, isProgramMutationHeld } from './programs/program-queue-rules'
+import { createProgramReplica } from './programs/program-replica'
+import { sendProgramMutation } from './programs/program-requests'
 
 /** The user's programs: what the backend last sent, with the changes that wait for it laid on top. */
 export const useProgramsStore = defineStore('programs', () => {

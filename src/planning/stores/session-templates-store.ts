@@ -8,15 +8,15 @@ import type { ClientSyncTemplates } from '@/domain/sync/sync-client'
 import { createClientMutationId, createClientTemplateId } from '@/services/api/client-ids'
 import { buildSessionTemplateRecord, buildUpdatedTemplate } from '../records/template-records'
 import { createPlanQueue } from './plan-queue'
-import { overlayTemplateMutations } from './template-overlay'
+import { overlayTemplateMutations } from './templates/template-overlay'
 import {
   isTemplateMutationHeld,
   queueTemplateArchive,
   queueTemplateCreate,
   queueTemplateUpdate,
-} from './template-queue-rules'
-import { createTemplateReplica } from './template-replica'
-import { sendTemplateMutation } from './template-requests'
+} from './templates/template-queue-rules'
+import { createTemplateReplica } from './templates/template-replica'
+import { sendTemplateMutation } from './templates/template-requests'
 
 /** The user's saved workouts: what the backend last sent, with the changes that wait for it laid on top. */
 export const useSessionTemplatesStore = defineStore('sessionTemplates', () => {
@@ -33,11 +33,6 @@ export const useSessionTemplatesStore = defineStore('sessionTemplates', () => {
 
   function setTemplates(templates: readonly SessionTemplateSummary[]) {
     replica.setSummaries(templates)
-    applyPendingMutationsOverlay()
-  }
-
-  function upsertTemplateSummary(template: SessionTemplateSummary) {
-    replica.putSummaries([template])
     applyPendingMutationsOverlay()
   }
 
@@ -107,7 +102,6 @@ export const useSessionTemplatesStore = defineStore('sessionTemplates', () => {
     setTemplates,
     setTemplateDetails,
     upsertTemplate,
-    upsertTemplateSummary,
     removeTemplateLocally: replica.remove,
     applyClientSync,
     createTemplate,

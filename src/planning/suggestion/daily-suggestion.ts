@@ -11,7 +11,7 @@ export interface DailySuggestionOutput {
   tovrikReadiness: TovrikReadiness
 }
 
-export function generateDailySuggestion(
+function generateDailySuggestion(
   input: PreparedSuggestionInput,
   generatedAt: string,
   sourceFreshness: SourceFreshness = 'fresh',

@@ -40,12 +40,12 @@ const warmupTimings: ReadonlyMap<TimedExercise['warmupProfileKey'], WarmupTiming
 ])
 
 /** How long a set takes beside one of ten repetitions. */
-export function repDurationFactor(targetReps: number | null | undefined): number {
+function repDurationFactor(targetReps: number | null | undefined): number {
   return isFiniteNumber(targetReps) && targetReps > 0 ? clamp(targetReps / 10, 0.7, 2.25) : 1
 }
 
 /** The main movement that an exercise warms up for; null when it needs no warm-up of its own. */
-export function warmupMovementPattern({
+function warmupMovementPattern({
   movementPattern,
   warmupProfileKey,
 }: Pick<TimedExercise, 'movementPattern' | 'warmupProfileKey'>): ReadinessMovementPattern | null {

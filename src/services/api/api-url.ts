@@ -42,7 +42,7 @@ function nativeApiBaseUrl(): string {
   return remoteWebApiHost() || productionApiOrigin || location.origin
 }
 
-export function resolveApiBaseUrl(): string {
+function resolveApiBaseUrl(): string {
   if (isNativeRuntime()) return nativeApiBaseUrl()
   if (buildSettings.hostingDomains.includes(location.hostname)) return buildSettings.productionApiOrigin
   const emulator = isEmulatorChosen && isLocalHost(location.hostname) ? buildSettings.emulatorApiBase : ''

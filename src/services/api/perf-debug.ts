@@ -17,7 +17,7 @@ function hasQueryFlag(): boolean {
   return new URLSearchParams(location.search).get('debugPerf') === '1'
 }
 
-export function isPerfDebugEnabled(): boolean {
+function isPerfDebugEnabled(): boolean {
   return hasQueryFlag() || readDeviceSetting(storageKey) === '1'
 }
 

@@ -10,7 +10,7 @@ import { type SessionCredential, uidFromCredential } from './credentials'
 import { legalRecord } from './legal-record'
 
 /** That a user confirmed their age and saw the disclosure on this device. It outlives sign-out and deletion. */
-export interface AccountEntryVerification {
+interface AccountEntryVerification {
   minimumAge: number
   ageVerifiedAt: string
   disclosureVersion: string

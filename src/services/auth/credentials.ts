@@ -13,11 +13,11 @@ export function isLocalIdentity(credential: SessionCredential): boolean {
   return credential.startsWith(localIdentityPrefix)
 }
 
-export function isServerSessionToken(credential: SessionCredential): boolean {
+function isServerSessionToken(credential: SessionCredential): boolean {
   return credential.startsWith(serverSessionPrefix)
 }
 
-export function isFirebaseIdToken(credential: SessionCredential): boolean {
+function isFirebaseIdToken(credential: SessionCredential): boolean {
   return !isLocalIdentity(credential) && !isServerSessionToken(credential) && /^[^.]+\.[^.]+\.[^.]*$/.test(credential)
 }
 

@@ -29,13 +29,17 @@ export async function readLargeCacheEntry(key: string): Promise<LargeCacheRead> 
   return isRead ? parseEntry(key, request?.result) : { status: 'unreadable' }
 }
 
+const valueOrNull = (read: LargeCacheRead) => (read.status === 'found' ? read.value : null)
+
 /** The record; null when it is missing or can't be read. */
 export async function loadLargeCacheEntry(key: string): Promise<unknown> {
-  const read = await readLargeCacheEntry(key)
-  return read.status === 'found' ? read.value : null
+  return valueOrNull(await readLargeCacheEntry(key))
 }
 
-/** The records of these keys, in one transaction. One that is missing or can't be read is null. */
+/**
+ * The records of these keys, in one transaction. One that is missing or can't be read is null.
+ * Key by key: for records of this size Chromium takes three times as long over `getAll`.
+ */
 export async function loadLargeCacheEntries(keys: readonly string[]): Promise<unknown[]> {
   await allEarlierWrites()
   const values: unknown[] = keys.map(() => null)
@@ -45,8 +49,7 @@ export async function loadLargeCacheEntries(keys: readonly string[]): Promise<un
       for (const [position, key] of keys.entries()) {
         const request = store.get(key)
         request.onsuccess = () => {
-          const read = parseEntry(key, request.result)
-          if (read.status === 'found') values[position] = read.value
+          values[position] = valueOrNull(parseEntry(key, request.result))
         }
         request.onerror = (event) => {
           // Keeps the transaction alive for the other records.

@@ -8,9 +8,9 @@ import type { CatalogContent, CatalogState } from './catalog-state'
 
 const cacheKey = 'catalog'
 
-export const catalogCacheSchemaVersion = '2026-08-01-exercise-finder-metadata-1'
+const catalogCacheSchemaVersion = '2026-08-01-exercise-finder-metadata-1'
 
-export interface CatalogCacheRecord extends CatalogContent {
+interface CatalogCacheRecord extends CatalogContent {
   cacheSchemaVersion: string
 }
 

@@ -1,5 +1,5 @@
 import { computed } from 'vue'
-import type { CatalogMetadataLocales, PlyoMovementPreset } from '@/domain/catalog/catalog-payload'
+import type { CatalogMetadataLocales } from '@/domain/catalog/catalog-payload'
 import { normalizeDrillGroup } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
@@ -58,9 +58,6 @@ export function createCatalogEdits(state: CatalogState) {
     },
     setEquipmentCatalog(equipment?: EquipmentCatalog | null) {
       state.equipmentCatalog.value = equipment ?? null
-    },
-    setPlyoMovementPresets(presets?: PlyoMovementPreset[] | null) {
-      state.plyoMovementPresets.value = presets ?? []
     },
   }
 }

@@ -11,16 +11,16 @@ export interface ExerciseAlphaMediaEntry {
 
 type ImageId = string | null | undefined
 
-export function normalizeExerciseImgId(id: ImageId): string | null {
+function normalizeExerciseImgId(id: ImageId): string | null {
   return textOrNull(id)
 }
 
-export function exerciseMediaUrl(path: string): string {
+function exerciseMediaUrl(path: string): string {
   return resolveMediaUrl(path) ?? path
 }
 
 /** Throws when no pictures ship for the id. */
-export function requireExerciseAlphaEntry(id: string): ExerciseAlphaMediaEntry {
+function requireExerciseAlphaEntry(id: string): ExerciseAlphaMediaEntry {
   const entry = Object.hasOwn(exerciseAlphaMediaTable, id) ? exerciseAlphaMediaTable[id] : undefined
   return entry ?? failMissing('alpha-media contract', id)
 }

@@ -20,7 +20,6 @@ interface VisitState {
   selectedCategoryId: number | null
   /** Drill group ids as text, in the order they were opened. */
   expandedGroupKeys: string[]
-  selectedVariantEquipmentKey: string | null
   scrollTop: number
   sessionStarterOpen: boolean
   /** The next entry into the selector keeps this state instead of resetting it. */
@@ -34,7 +33,6 @@ type SelectorState = StoredBrowseState & VisitState
 function transientDefaults() {
   return {
     expandedGroupKeys: [],
-    selectedVariantEquipmentKey: null,
     sessionStarterOpen: false,
     preserveNextSelectEntry: false,
   }
@@ -83,10 +81,6 @@ function createVisitActions(state: VisitState) {
     /** Without a key, every group closes. */
     closeGroup(key?: string | null) {
       state.expandedGroupKeys = key ? state.expandedGroupKeys.filter((open) => open !== key) : []
-      state.selectedVariantEquipmentKey = null
-    },
-    setSelectedVariantEquipmentKey(key: string | null) {
-      state.selectedVariantEquipmentKey = key
     },
     closeSessionStarter() {
       state.sessionStarterOpen = false

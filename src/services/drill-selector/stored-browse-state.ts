@@ -2,7 +2,7 @@ import { finiteOrNull, isPositiveNumber, listOrEmpty } from '@/domain/basics/unk
 import { isMovementPattern, type MovementPattern } from '@/domain/naming/movement-patterns'
 import { readDeviceSetting, writeDeviceSetting } from '../cache/device-settings'
 
-export type DrillFooterTab = 'favorites' | 'all' | 'standard'
+type DrillFooterTab = 'favorites' | 'all' | 'standard'
 export type DrillBrowseTab = 'strength' | 'cardio'
 export type DrillVisibilityMode = 'favorites' | 'grouped'
 

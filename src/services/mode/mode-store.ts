@@ -43,10 +43,6 @@ export const useModeStore = defineStore('mode', () => {
     setDayDrillTab('setup', dayId, drillId)
   }
 
-  function queueStarterFavoritesNotice() {
-    pendingStarterFavoritesNotice.value = true
-  }
-
   /** Tells whether the notice was due, and clears it. */
   function consumeStarterFavoritesNotice(): boolean {
     const wasDue = pendingStarterFavoritesNotice.value
@@ -87,7 +83,6 @@ export const useModeStore = defineStore('mode', () => {
     clearChangeDrill,
     setDayDrillTab,
     setAddExerciseState,
-    queueStarterFavoritesNotice,
     consumeStarterFavoritesNotice,
     setGraphPerWeight,
     initFromRoute,

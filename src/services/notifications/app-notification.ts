@@ -1,4 +1,4 @@
-export const celebrationTypes = ['record', 'milestone', 'program', 'coach', 'workout'] as const
+const celebrationTypes = ['record', 'milestone', 'program', 'coach', 'workout'] as const
 
 export type NotificationType =
   'info' | 'success' | 'error' | 'warning' | 'confirmation' | (typeof celebrationTypes)[number]

@@ -7,7 +7,7 @@ const titleKeys = {
   not_record: 'notifications.record.notRecord',
 } as const
 
-export function formatNoticeNumber(value: number): string {
+function formatNoticeNumber(value: number): string {
   return value.toLocaleString(currentLocale.value, { maximumFractionDigits: 2 })
 }
 

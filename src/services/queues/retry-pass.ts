@@ -31,7 +31,9 @@ export interface RetryPass<Entry> extends RetryOptions {
 /** One pass over a queue, in its order. An entry goes out only after its attempt stamp is stored. */
 export async function runRetryPass<Entry extends MutationAttempts>(pass: RetryPass<Entry>): Promise<void> {
   const { journal, isRunning } = pass
-  if (isRunning.value || journal.entries.value.length === 0 || isOffline()) return
+  // A queue that is empty only in memory would bring its entries back at the next start.
+  const isEmpty = journal.entries.value.length === 0 && journal.isStored()
+  if (isRunning.value || isEmpty || isOffline()) return
   const isSameOwner = journal.captureOwner()
   isRunning.value = true
   try {

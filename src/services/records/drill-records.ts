@@ -12,15 +12,15 @@ function sortRecordsBy(rows: readonly RecordRow[], figures: readonly ('oneRm' | 
   })
 }
 
-export function sortRecordsByOneRm(rows: readonly RecordRow[]): RecordRow[] {
+function sortRecordsByOneRm(rows: readonly RecordRow[]): RecordRow[] {
   return sortRecordsBy(rows, ['oneRm', 'weight', 'reps'])
 }
 
-export function sortRecordsByRepetitions(rows: readonly RecordRow[]): RecordRow[] {
+function sortRecordsByRepetitions(rows: readonly RecordRow[]): RecordRow[] {
   return sortRecordsBy(rows, ['reps', 'weight', 'oneRm'])
 }
 
-export function sortRecordsByWeight(rows: readonly RecordRow[]): RecordRow[] {
+function sortRecordsByWeight(rows: readonly RecordRow[]): RecordRow[] {
   return sortRecordsBy(rows, ['weight', 'oneRm'])
 }
 

@@ -1,5 +1,5 @@
 import { defineStore } from 'pinia'
-import { computed, ref, shallowRef } from 'vue'
+import { ref, shallowRef } from 'vue'
 import type { DrillRecordsMap, RecordRow, RecordRuntime } from '@/domain/drill-insights/record-runtime'
 import { createSharedRequests } from '@/services/account/shared-requests'
 import { ApiClient } from '../api/api-client'
@@ -15,10 +15,6 @@ export const useRecordsStore = defineStore('records', () => {
   const hasLoaded = ref(false)
   const loads = createSharedRequests<DrillRecordsMap>()
 
-  const displayRecords = computed<DrillRecordsMap>(() =>
-    Object.fromEntries(Object.entries(runtimeByDrill.value).map(([drillId, { frontier }]) => [drillId, [...frontier]])),
-  )
-
   const getRuntime = (drillId: DrillId): RecordRuntime | null => (drillId && runtimeByDrill.value[drillId]) || null
   const getTopByReps = (drillId: DrillId, reps: number): RecordRow[] => getRuntime(drillId)?.topByReps[reps] ?? []
   const getTopOneRm = (drillId: DrillId): RecordRow[] => getRuntime(drillId)?.topOneRm ?? []
@@ -31,10 +27,6 @@ export const useRecordsStore = defineStore('records', () => {
       else delete runtimes[drillId]
     }
     runtimeByDrill.value = runtimes
-  }
-
-  function rebuildRuntimeForDrill(drillId: number) {
-    rebuildRuntimes([drillId], runtimeByDrill.value)
   }
 
   function rebuildAllRuntime() {
@@ -81,11 +73,9 @@ export const useRecordsStore = defineStore('records', () => {
     records,
     runtimeByDrill,
     hasLoaded,
-    displayRecords,
     getRuntime,
     getTopByReps,
     getTopOneRm,
-    rebuildRuntimeForDrill,
     rebuildAllRuntime,
     hydrateFromCache,
     loadFromApi,

@@ -24,7 +24,7 @@ const programReturnSteps = ['5', '6'] as const
 const equipmentSections = ['bars', 'plates'] as const
 
 /** What a drill must fit to fill a slot of the program wizard. */
-export interface ProgramWizardSlotFilter {
+interface ProgramWizardSlotFilter {
   categoryId: number | null
   muscleGroupIds: number[]
   movementPatterns: string[]

@@ -35,7 +35,7 @@ export function snapshotDayPlan(day: TrainingDay) {
   }
 }
 
-export function buildDayPlanPayload(day: TrainingDay): DayUpdatePayload {
+function buildDayPlanPayload(day: TrainingDay): DayUpdatePayload {
   const { dayId, date, ownWeight, sessionMode } = day
   if (!ownWeight) throw new Error(translate('session.bodyWeightRequired'))
   const freeFields =

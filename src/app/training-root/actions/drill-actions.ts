@@ -32,7 +32,7 @@ export function createDrillActions(context: ActionContext): DrillActions {
       void ignoringFailure(move(currentRoute(), { contextDrillIdOverride: contextDrillId ?? null }))
     },
 
-    // It brings the drafts of programs and saved workouts with it, which a start doesn't need. See `drillViewWithSaving`.
+    // It needs the drafts of programs and saved workouts, which a start doesn't. Its screen brings it; see `screens`.
     addNewDrill: async (draft) => (await import('./new-drill')).addNewDrill(context, draft),
 
     async patchDrill(patch) {

@@ -1,4 +1,4 @@
-import { computeProgramDayCompletion } from '@/domain/days/day-figures'
+import { computeProgramDayCompletion } from '@/domain/days/program-day-completion'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -8,7 +8,7 @@ import type { ActionContext } from './action-context'
 const hasFailed = (set: LoggedSet) => getOptimisticSyncStatus(set) === 'failed'
 
 /** Whether this set is the one that fulfils the plan. `day` is the day as it was before the set. */
-export function isGuidedSessionCompletedBySet(day: TrainingDay | null, set: LoggedSet | null): boolean {
+function isGuidedSessionCompletedBySet(day: TrainingDay | null, set: LoggedSet | null): boolean {
   if (!day || !set || day.closedAt || !day.detailLoaded) return false
   if (set.dayId !== day.dayId || hasFailed(set) || day.exercises.some((held) => held.id === set.id)) return false
   const session = day.activeProgramSession ?? day.activeTemplateSession

@@ -5,7 +5,6 @@ import { createActionContext } from './action-context'
 import { clearDrill, deleteDay, selectDayId, updateDay } from './day-actions'
 import { createDrillActions } from './drill-actions'
 import { createFreeSessionWithPendingDrills, createNewDay } from './new-day'
-import { handleOnboardingComplete } from './onboarding-completion'
 import { createLoggedSetActions } from './set-actions'
 
 export function useTrainingActions(root: RootContext, api: TrainingRootApi): TrainingActions {
@@ -19,7 +18,9 @@ export function useTrainingActions(root: RootContext, api: TrainingRootApi): Tra
     deleteDay: (dayId) => deleteDay(context, dayId),
     createNewDay: (request) => createNewDay(context, request),
     createFreeSessionWithPendingDrills: (request) => createFreeSessionWithPendingDrills(context, request),
-    handleOnboardingComplete: (completion) => handleOnboardingComplete(context, completion),
+    // The wizard has brought it; see `screens`.
+    handleOnboardingComplete: async (completion) =>
+      (await import('./onboarding-completion')).handleOnboardingComplete(context, completion),
     selectGraphPerWeight: context.modeStore.setGraphPerWeight,
   }
 }

@@ -14,7 +14,7 @@ export function roundLoadValue(value: number): number {
   return Math.max(0, roundTo(value, 2))
 }
 
-export function loadValueInUnit(load: LoadValue, unit: WeightUnit): LoadValue {
+function loadValueInUnit(load: LoadValue, unit: WeightUnit): LoadValue {
   if (load.unit === unit) return { ...load }
   return { value: roundLoadValue(equipmentWeightLabel(load.value, load.unit, unit) ?? 0), unit }
 }

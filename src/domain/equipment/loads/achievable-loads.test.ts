@@ -3,17 +3,10 @@ import { testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import { buildTestBar, buildTestLoadSettings, inKg, inLb } from '../equipment.fixture'
 import type { EquipmentLoadSettings } from '../load-settings'
 import { kgOrZero } from '../plates/plate-weights'
-import {
-  filterAchievableLoads,
-  findNeighbourLoads,
-  listAdjacentLoads,
-  minimumAchievableLoad,
-  pickAchievableLoad,
-  pickAchievableLoadByMode,
-  roundLoadAtLeast,
-  roundToAchievableLoad,
-} from './achievable-loads'
+import { roundToAchievableLoad } from './achievable-loads'
+import { filterAchievableLoads, findNeighbourLoads, listAdjacentLoads, minimumAchievableLoad } from './load-choices'
 import type { LoadContext } from './load-context'
+import { pickAchievableLoad, pickAchievableLoadByMode, roundLoadAtLeast } from './load-picking'
 
 function on(equipmentKey: string, settings: Partial<EquipmentLoadSettings> = {}): LoadContext {
   return {

@@ -2,13 +2,13 @@ import { countLeading } from '@/domain/basics/lists'
 import { roundTo } from '@/domain/basics/numbers'
 import { loadToleranceKg } from '@/domain/units/load-value'
 
-export interface ListLadder {
+interface ListLadder {
   kind: 'list'
   /** Ascending. */
   valuesKg: readonly number[]
 }
 
-export interface SteppedLadder {
+interface SteppedLadder {
   kind: 'shifted_step'
   minimumKg: number
   stepKg: number
@@ -29,16 +29,8 @@ export interface LoadLadderSet {
 
 export type LoadRoundingMode = 'nearest' | 'up' | 'down'
 
-export interface NeighbourLoads {
-  previous: number | null
-  next: number | null
-}
-
 /** Loads are kept to six decimals, so distances that differ by no more than this are a tie. */
 export const loadTieKg = 2e-6
-
-/** A load shown rounded may be this far from its rung without being another load. */
-const neighbourGapKg = 0.05 + loadToleranceKg
 
 export function roundMicro(kg: number): number {
   return roundTo(kg, 6)
@@ -62,11 +54,11 @@ function countBelow(values: readonly number[], kg: number): number {
   return countLeading(values, (value) => value < kg)
 }
 
-export function snapToListValue(kg: number, ascendingValuesKg: readonly number[], mode: LoadRoundingMode): number {
+function snapToListValue(kg: number, ascendingValuesKg: readonly number[], mode: LoadRoundingMode): number {
   return kg > 0 ? snapToSorted(kg, ascendingValuesKg, mode) : 0
 }
 
-export function snapToSingleLadder(kg: number, ladder: LoadLadder, mode: LoadRoundingMode): number {
+function snapToSingleLadder(kg: number, ladder: LoadLadder, mode: LoadRoundingMode): number {
   if (ladder.kind === 'list') return snapToListValue(kg, ladder.valuesKg, mode)
   const { minimumKg, stepKg, maximumKg = Infinity } = ladder
   if (stepKg <= 0 || kg <= minimumKg + loadToleranceKg) return minimumKg
@@ -82,7 +74,7 @@ function wholeSteps(kg: number, stepKg: number, mode: LoadRoundingMode): number 
 }
 
 /** Rounds the load of one item onto any of the ladders; 0 when there are none. */
-export function snapToLadders(kg: number, ladders: readonly LoadLadder[], mode: LoadRoundingMode = 'nearest'): number {
+function snapToLadders(kg: number, ladders: readonly LoadLadder[], mode: LoadRoundingMode = 'nearest'): number {
   const results = ladders
     .map((ladder) => snapToSingleLadder(kg, ladder, mode))
     .filter((result) => Number.isFinite(result) && result >= 0)
@@ -98,31 +90,6 @@ export function snapLoadOnLadders(kg: number, set: LoadLadderSet, mode: LoadRoun
   return totalOf(set, snapToLadders((kg - baseLoad) / perUnitCount, ladders, mode))
 }
 
-function totalOf({ baseLoad, perUnitCount }: LoadLadderSet, itemKg: number): number {
+export function totalOf({ baseLoad, perUnitCount }: LoadLadderSet, itemKg: number): number {
   return roundMicro(baseLoad + itemKg * perUnitCount)
-}
-
-/** The lightest total with any weight added; null when the ladders hold none. */
-export function lightestLoadedTotal(set: LoadLadderSet): number | null {
-  const lightest = set.ladders.reduce((least, ladder) => Math.min(least, lightestRung(ladder)), Infinity)
-  return Number.isFinite(lightest) ? totalOf(set, lightest) : null
-}
-
-function lightestRung(ladder: LoadLadder): number {
-  if (ladder.kind === 'list') return ladder.valuesKg.find((kg) => kg > 0) ?? Infinity
-  return ladder.minimumKg > 0 ? ladder.minimumKg : Math.min(ladder.stepKg, ladder.maximumKg ?? Infinity)
-}
-
-/** The next lighter and the next heavier total. */
-export function neighbourLoads(kg: number, set: LoadLadderSet): NeighbourLoads {
-  if (kg === 0) {
-    const bodyAlone = set.ladders.length > 0 && set.baseLoad > 0 ? set.baseLoad : null
-    return { previous: null, next: lightestLoadedTotal(set) ?? bodyAlone }
-  }
-  const previous = snapLoadOnLadders(kg - neighbourGapKg, set, 'down')
-  const next = snapLoadOnLadders(kg + neighbourGapKg, set, 'up')
-  return {
-    previous: previous !== null && previous < kg - loadToleranceKg ? previous : null,
-    next: next !== null && next > kg + loadToleranceKg ? next : null,
-  }
 }

@@ -2,7 +2,7 @@ import { loadToleranceKg, type WeightUnit } from '@/domain/units/load-value'
 import type { AvailablePlate } from './available-plates'
 import { greatestCommonDivisor, ticksPerKg, toTicks } from './plate-weights'
 
-export const maxPlateCombinations = 3
+const maxPlateCombinations = 3
 
 /** One way to load one end: how many there are of each available plate, in the order of that list. */
 export interface PlateCounts {
@@ -20,7 +20,7 @@ export interface EndTarget {
 const equallyNearTicks = loadToleranceKg * ticksPerKg
 
 /** Fewer plates first, then more of the heavier ones. */
-export function comparePlateCombinations(first: PlateCounts, second: PlateCounts): number {
+function comparePlateCombinations(first: PlateCounts, second: PlateCounts): number {
   return first.plateCount - second.plateCount || compareHeavierFirst(first.counts, second.counts)
 }
 

@@ -6,7 +6,7 @@ import type { AvailablePlate } from './available-plates'
 import { greatestCommonDivisor, kgOrZero, ticksPerKg, toTicks } from './plate-weights'
 
 /** The largest sum of counted plates that is enumerated. */
-export const maxLoadKg = 2000
+const maxLoadKg = 2000
 
 /** The sums `offsetKg`, `offsetKg` + `stepKg` and so on. */
 export interface PlateProgression {

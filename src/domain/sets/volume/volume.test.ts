@@ -2,7 +2,8 @@ import { expect, test } from 'vitest'
 import { sumOf } from '@/domain/basics/numbers'
 import { loggedSetFixture } from '@/domain/sets/logged-set.fixture'
 import { dayLiftedKg, formatLiftedWeight, liftedKgInLastDays } from './lifted-volume'
-import { pickWeightComparison, workoutComparisonObjects } from './weight-comparison'
+import { pickWeightComparison } from './pick-weight-comparison'
+import { workoutComparisonObjects } from './weight-comparison'
 
 const exercises = [loggedSetFixture()]
 

@@ -1,8 +1,9 @@
 import { isIsoDate } from '@/domain/basics/calendar-dates'
 import { compareText } from '@/domain/basics/lists'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
-import { calendarDateInZone, zonedDateTimeToIso } from '@/domain/time/time-zones'
+import { calendarDateInZone } from '@/domain/time/time-zones'
 import { toEpochMs } from '@/domain/time/timestamps'
+import { zonedDateTimeToIso } from '@/domain/time/zoned-date-times'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { normalizeBodyweightKg } from '@/domain/units/body-weight'
 

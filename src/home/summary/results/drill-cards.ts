@@ -13,12 +13,12 @@ import type { ResultContext } from './result-context'
 import { countChange, formatWholeNumber, muscleScoreChange, percentTrend, type SummaryChange } from './summary-trends'
 import { formatSummaryWeight, recordSetLabel, type SummaryWeight } from './summary-weight'
 
-export interface SummaryRecordRow {
+interface SummaryRecordRow {
   drillId: number
   setLabel: string
 }
 
-export interface SummarySessionStats {
+interface SummarySessionStats {
   setCount: string
   setDiff: SummaryChange | null
   repCount: string

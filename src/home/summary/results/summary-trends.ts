@@ -59,7 +59,7 @@ export function muscleScoreChange(
   return changeFrom(smallestScoreChangePercent, percent, locale)
 }
 
-export function wholeNumberDifference(today: MaybeNumber, previous: MaybeNumber): number | null {
+function wholeNumberDifference(today: MaybeNumber, previous: MaybeNumber): number | null {
   return isFiniteNumber(today) && isFiniteNumber(previous) ? Math.round(today) - Math.round(previous) : null
 }
 

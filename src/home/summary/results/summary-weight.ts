@@ -6,10 +6,10 @@ import { totalLoadKg } from '@/domain/units/load-value'
 import {
   displayModeDivisor,
   drillWeightDisplayMode,
-  resolveWeightDisplayMode,
   type WeightDisplayMode,
   weightPerDisplayItem,
 } from '@/domain/units/weight-display'
+import { resolveWeightDisplayMode } from '@/domain/units/weight-display-choice'
 import { formatWeight, formatWeightExact } from '@/domain/units/weight-format'
 import { translate } from '@/services/i18n/translate'
 import type { ResultContext } from './result-context'

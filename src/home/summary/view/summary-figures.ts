@@ -8,7 +8,7 @@ import { summaryMetric } from '@/domain/summary/summary-metric'
 import { elapsedSecondsWithinDay } from '@/domain/time/workout-duration'
 import { isUntimedPastWorkout, loggedDurationMinutes } from '@/domain/training-days/day-card-metrics'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { programDayProgress } from '@/planning/programs/program-day'
+import { programDayProgress } from '@/planning/programs/program-day-progress'
 import { translate } from '@/services/i18n/translate'
 
 export const summaryCountUpDurationMs = 1200
@@ -29,7 +29,7 @@ export interface ProgramChip {
 const wholeCount = (value: number) => Math.max(0, Math.round(value))
 
 /** "1t 5m", in every language. */
-export function formatStartEndDuration(startedAt: string | null, endedAt: string | null): string | null {
+function formatStartEndDuration(startedAt: string | null, endedAt: string | null): string | null {
   const seconds = elapsedSecondsWithinDay(startedAt, endedAt)
   if (seconds === null) return null
   const hours = Math.floor(seconds / 3600)

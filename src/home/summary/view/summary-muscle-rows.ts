@@ -1,12 +1,12 @@
 import { positiveOrZero } from '@/domain/basics/unknown-values'
 import { meetsThreshold } from '@/domain/muscles/score-scales'
-import { untrainedSetEquivalent } from '@/domain/muscles/weekly-muscle-status'
-import type { WeeklyMuscleSummary } from '@/domain/muscles/weekly-summary'
+import { untrainedSetEquivalent } from '@/domain/muscles/weekly/weekly-muscle-status'
+import type { WeeklyMuscleSummary } from '@/domain/muscles/weekly/weekly-summary'
 import { muscleKeyLabel } from '@/domain/naming/muscle-label-keys'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { translate } from '@/services/i18n/translate'
 
-export type SummaryWeeklyStatus = 'not_trained' | 'understimulated' | 'stimulated' | 'overstimulated'
+type SummaryWeeklyStatus = 'not_trained' | 'understimulated' | 'stimulated' | 'overstimulated'
 
 export interface SummaryMuscleRow {
   muscle: string

@@ -108,7 +108,7 @@ function daysSinceUse({ mostRecentAt }: DrillUsageStats, now: Instant): number {
 }
 
 /** Grows with each doubling of the history, up to a cap. */
-export function usageVolumeScore(count: number, strong: boolean): number {
+function usageVolumeScore(count: number, strong: boolean): number {
   if (!isPositiveNumber(count)) return 0
   const [multiplier, cap] = strong ? [3, 24] : [2, 14]
   return Math.min(cap, Math.floor(Math.log2(count + 1) * multiplier))

@@ -16,7 +16,7 @@ import { bodyCategory, type ProgramSessionTemplate, type ProgramSlotTemplate, pr
 import { extraIsolationSlot, splitSessionTable } from './split-tables'
 
 /** Stored with the exercise; the program wizard knows the slot by it. */
-export const prioritizedMuscleSlotLabel = 'Tilleggsøvelse'
+const prioritizedMuscleSlotLabel = 'Tilleggsøvelse'
 
 const focusPatterns: readonly MovementPattern[] = [
   'isolation',

@@ -50,8 +50,22 @@ function isReplicaComplete({ days, offlineDayRevisions, deletedDayIds = [] }: Ev
   )
 }
 
+type Replaced = Pick<Replica, 'replacedDayIds' | 'replacedDates'>
+
+const nothingReplaced: Replaced = { replacedDayIds: new Set(), replacedDates: new Set() }
+
+function listReplaced(
+  days: readonly ReplicaDay[],
+  replacingDays: readonly ReplicaDay[],
+  deletedDayIds: ReadonlySet<string>,
+): Replaced {
+  const replacedDayIds = new Set([...deletedDayIds, ...replacingDays.map((day) => day.dayId)])
+  const replacedDates = new Set(days.filter((day) => replacedDayIds.has(day.dayId)).map((day) => day.date))
+  return { replacedDayIds, replacedDates }
+}
+
 /** The overlay as of the snapshot's own reference date. */
-export function overlayLocalDays(
+function overlayLocalDays(
   { manifest, evidence }: RecommendationSnapshot,
   days: readonly ReplicaDay[],
   deletedDayIds: readonly string[],
@@ -63,11 +77,10 @@ export function overlayLocalDays(
   const deleted = new Set(deletedDayIds)
   const drillsById = rememberDrillsById(drills, drills.slice(), () => new Map(drills.map((drill) => [drill.id, drill])))
   const replacingDays = days.filter((day) => day.detailLoaded && day.date <= referenceDate && !deleted.has(day.dayId))
-  const replacedDayIds = new Set([...deleted, ...replacingDays.map((day) => day.dayId)])
   const replica: Replica = {
     replacingDays,
-    replacedDayIds,
-    replacedDates: new Set(days.filter((day) => replacedDayIds.has(day.dayId)).map((day) => day.date)),
+    // A complete replica uses nothing of the server's, so there is nothing to strike out.
+    ...(isComplete ? nothingReplaced : listReplaced(days, replacingDays, deleted)),
     locallyChangedDayIds: new Set(locallyChangedDayIds),
     isComplete,
   }

@@ -1,6 +1,6 @@
 import { shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { compareText } from '@/domain/basics/lists'
-import type { SessionMuscleLoad } from '@/domain/muscles/weekly-summary'
+import type { SessionMuscleLoad } from '@/domain/muscles/weekly/weekly-summary'
 import type { RecentDayEvidence } from '@/domain/plans/snapshot-types'
 import type { ReplicaDay } from './replica-day'
 

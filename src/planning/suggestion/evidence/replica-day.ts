@@ -1,6 +1,7 @@
 import { groupBy } from '@/domain/basics/lists'
 import { readHistoryRevision } from '@/domain/days/record-revisions'
-import { buildEvidenceDays, type EvidenceDay } from '@/domain/prescription/evidence-days'
+import { buildEvidenceDays } from '@/domain/prescription/build-evidence-days'
+import type { EvidenceDay } from '@/domain/prescription/evidence-days'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import type { TrainingDay } from '@/domain/training-days/training-day'

@@ -11,7 +11,7 @@ import {
   toReadinessPatternStats,
 } from '@/domain/muscles/readiness-patterns'
 import { buildRecoverySummaryForDate, type RecoverySummary } from '@/domain/muscles/recovery'
-import { summarizeWeeklyMusclesForDate, type WeeklyMuscleSummary } from '@/domain/muscles/weekly-summary'
+import { summarizeWeeklyMusclesForDate, type WeeklyMuscleSummary } from '@/domain/muscles/weekly/weekly-summary'
 import type { DrillHistorySummary, RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { EvidenceDay } from '@/domain/prescription/evidence-days'
 import type { ReadinessProfileFlags } from '@/domain/profile/readiness-flags'

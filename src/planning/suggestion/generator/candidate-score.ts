@@ -64,7 +64,7 @@ const modalityFit = {
 const notableRecoveryScore = 8
 const reloadLightPoints = 36
 
-export function suggestionFamilyKey({ replacementFamilyKey, groupId }: DrillRecord): string {
+function suggestionFamilyKey({ replacementFamilyKey, groupId }: DrillRecord): string {
   const family = textOrNull(replacementFamilyKey)
   return family ? `family:${family}` : `group:${groupId}`
 }
@@ -73,15 +73,12 @@ export function isAtOrBelowLevel(difficulty: DrillDifficulty, level: ExperienceL
   return drillDifficulties.indexOf(difficulty) <= drillDifficulties.indexOf(level)
 }
 
-export function levelFitPoints({ difficulty, commonnessLevel }: DrillRecord, level: ExperienceLevel): number {
+function levelFitPoints({ difficulty, commonnessLevel }: DrillRecord, level: ExperienceLevel): number {
   if (!difficulty || (difficulty === 'advanced' && !isOneOf(['staple', 'common'], commonnessLevel))) return 0
   return levelFit[level][difficulty] ?? 0
 }
 
-export function modalityFitPoints(
-  { selectorModalityKey, movementPattern }: DrillRecord,
-  level: ExperienceLevel,
-): number {
+function modalityFitPoints({ selectorModalityKey, movementPattern }: DrillRecord, level: ExperienceLevel): number {
   const kind = movementPattern === 'isolation' ? 'isolation' : 'compound'
   if (selectorModalityKey === 'free_weights') return modalityFit[level].free[kind]
   return isOneOf(['machine', 'cable'], selectorModalityKey) ? modalityFit[level].guided[kind] : 0

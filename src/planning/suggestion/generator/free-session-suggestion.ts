@@ -99,7 +99,7 @@ export function replanSuggestionCoverage(request: ReplanRequest, now: Instant): 
 }
 
 /** The mode before coverage is looked at. */
-export function pickSuggestionMode(
+function pickSuggestionMode(
   picks: readonly Pick<SuggestionCandidate, 'history' | 'recoveryStatus'>[],
   exerciseCount: number,
   recoveryMap: MuscleRecoveryMap,

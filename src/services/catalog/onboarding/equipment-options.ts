@@ -1,6 +1,6 @@
 import { isPresent } from '@/domain/basics/lists'
 import type { EquipmentCatalog, OnboardingOptionMeta } from '@/domain/catalog/equipment-catalog'
-import { filterOnboardingOptionKeys } from '@/domain/equipment/equipment-selection'
+import { filterOnboardingOptionKeys } from '@/domain/equipment/onboarding-equipment'
 import { pickBodyVariantValue } from '@/domain/naming/body-variant-choice'
 import type { BodyVariant } from '@/domain/profile/user-profile'
 import { type AppLocale, catalogLocaleOf } from '@/locales/manifest'
@@ -47,7 +47,7 @@ type Worded = Partial<Record<'labelNo' | 'labelEn' | 'descriptionNo' | 'descript
 const sortsLast = Number.MAX_SAFE_INTEGER
 
 /** Unlike in `pickLocalizedPair`, a text that was left empty stays empty; only an absent one borrows the other. */
-export function localizedCatalogText(language: AppLocale, norwegian: Text, english: Text): string {
+function localizedCatalogText(language: AppLocale, norwegian: Text, english: Text): string {
   const text = catalogLocaleOf(language) === 'no' ? (norwegian ?? english) : (english ?? norwegian)
   return text?.trim() ?? ''
 }

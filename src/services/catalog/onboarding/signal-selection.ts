@@ -1,4 +1,4 @@
-import { filterOnboardingOptionKeys } from '@/domain/equipment/equipment-selection'
+import { filterOnboardingOptionKeys } from '@/domain/equipment/onboarding-equipment'
 import { useCatalogStore } from '../catalog-store'
 import type { EquipmentPresetOption, EquipmentSignalOption } from './equipment-options'
 

@@ -3,7 +3,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { drillBaseLabel, drillVariantLabel } from '@/domain/naming/drill-labels'
 import { localizedLabelOf } from '@/domain/naming/localized-text'
 import type { AppLocale } from '@/locales/manifest'
-import { equipmentMetadataLabel } from './catalog-labels'
+import { equipmentMetadataLabel } from './classification-labels'
 
 export interface DrillTitleParts {
   title: string
@@ -20,7 +20,7 @@ interface DrillTitleSubject {
 }
 
 /** What the drill is done with; empty when nothing applies. */
-export function drillEquipmentSubtitle(drill: DrillRecord, language: AppLocale): string {
+function drillEquipmentSubtitle(drill: DrillRecord, language: AppLocale): string {
   const badge = drill.titleBadges.find(({ kind }) => kind === 'equipment')
   const equipmentKey = primaryEquipmentKey(drill) ?? listRequiredSupportKeys(drill)[0] ?? listAttachmentKeys(drill)[0]
   return (

@@ -16,7 +16,7 @@ export function listSelectorRootKeys(): readonly string[] {
   return activeCatalog()?.equipmentCatalog?.selectorRootKeys ?? []
 }
 
-export function selectorChildrenOf(key: NodeKey): EquipmentSelectorNode[] {
+function selectorChildrenOf(key: NodeKey): EquipmentSelectorNode[] {
   return (selectorNodeOf(key)?.childKeys ?? []).map(selectorNodeOf).filter(isPresent)
 }
 

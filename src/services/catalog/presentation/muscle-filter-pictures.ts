@@ -1,7 +1,7 @@
 import { resolveMediaUrl } from '../media-url'
 import { muscleKeysByFilterSide } from './muscle-filter-sides'
 
-export function muscleFilterSide(muscleKey: string | null | undefined): 'front' | 'back' | null {
+function muscleFilterSide(muscleKey: string | null | undefined): 'front' | 'back' | null {
   if (!muscleKey) return null
   if (muscleKeysByFilterSide.front.includes(muscleKey)) return 'front'
   return muscleKeysByFilterSide.back.includes(muscleKey) ? 'back' : null

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { shiftIsoDate } from '@/domain/basics/calendar-dates'
-import { sampleMuscleModel } from './muscles.fixture'
+import { sampleMuscleModel } from '../muscles.fixture'
 import { summarizeWeeklyMusclesForDate, type WeeklyDayInput } from './weekly-summary'
 
 const today = '2026-03-29'

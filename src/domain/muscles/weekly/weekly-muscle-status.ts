@@ -1,13 +1,13 @@
 import type { MessageKey } from '@/locales/message-types'
-import { shiftIsoDate } from '../basics/calendar-dates'
-import { compareText } from '../basics/lists'
-import { clamp, roundTo, sumOf } from '../basics/numbers'
-import type { MuscleGroupRecord, WeeklyStatus } from '../catalog/muscle-group-record'
-import type { TrainingDay } from '../training-days/training-day'
-import { weeklyStatusColors } from './chart-colors'
-import { buildMuscleModel } from './muscle-model'
-import type { ConfidenceLabel, MuscleSessionScore } from './muscle-scores'
-import { isMuscleGroupVisible } from './muscle-visibility'
+import { shiftIsoDate } from '../../basics/calendar-dates'
+import { compareText } from '../../basics/lists'
+import { clamp, roundTo, sumOf } from '../../basics/numbers'
+import type { MuscleGroupRecord, WeeklyStatus } from '../../catalog/muscle-group-record'
+import type { TrainingDay } from '../../training-days/training-day'
+import { weeklyStatusColors } from '../chart-colors'
+import { buildMuscleModel } from '../muscle-model'
+import type { ConfidenceLabel, MuscleSessionScore } from '../muscle-scores'
+import { isMuscleGroupVisible } from '../muscle-visibility'
 import { summarizeWeeklyMusclesForDate, type WeeklyDayInput, type WeeklyMuscleSummary } from './weekly-summary'
 
 export const untrainedSetEquivalent = 0.05
@@ -27,7 +27,7 @@ const scoreBands: Readonly<Record<WeeklyStatus, { floor: number; slope: number }
   high_volume_possible_diminishing_returns: { floor: 85, slope: 0.75 },
 }
 
-export interface WeeklyMuscleRow {
+interface WeeklyMuscleRow {
   muscle: string
   weeklyStatus: WeeklyStatus
   weeklySetEquivalent: number
@@ -70,7 +70,7 @@ export function weeklyStatusColor(status: WeeklyStatus, weeklySetEquivalent: num
   return weeklySetEquivalent <= untrainedSetEquivalent ? null : weeklyStatusColors[status]
 }
 
-export function isTrainingScore(score: Partial<MuscleSessionScore>): boolean {
+function isTrainingScore(score: Partial<MuscleSessionScore>): boolean {
   return [score.sessionStimulus, score.sessionHardSetEquivalent, score.sessionHss].some((amount) => (amount ?? 0) > 0)
 }
 

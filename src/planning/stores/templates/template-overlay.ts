@@ -1,5 +1,5 @@
 import type { PendingTemplateMutation } from '@/domain/plans/plan-mutation-types'
-import { buildUpdatedTemplate } from '../records/template-records'
+import { buildUpdatedTemplate } from '../../records/template-records'
 import type { TemplateReplica } from './template-replica'
 
 /** Lays the queued changes over the replica, in their order. An update brings no unknown workout back. */

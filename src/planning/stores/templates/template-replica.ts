@@ -1,7 +1,7 @@
 import { ref, shallowRef } from 'vue'
 import { compareText } from '@/domain/basics/lists'
 import type { SessionTemplateRecord, SessionTemplateSummary } from '@/domain/plans/template-types'
-import { toSessionTemplateSummary } from '../records/template-records'
+import { toSessionTemplateSummary } from '../../records/template-records'
 
 export type TemplateReplica = ReturnType<typeof createTemplateReplica>
 

@@ -3,8 +3,8 @@ import type { ProgramCreatePayload, ProgramDeloadAction, ProgramUpdatePayload } 
 import type { ProgramDetail } from '@/domain/plans/program-types'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { createClientMutationId } from '@/services/api/client-ids'
-import { withProgramEdits } from '../records/program-records'
-import { entriesBefore, unsentSince } from './plan-entries'
+import { withProgramEdits } from '../../records/program-records'
+import { entriesBefore, unsentSince } from '../plan-entries'
 
 type Queue = readonly PendingProgramMutation[]
 

@@ -2,10 +2,10 @@ import { expect, test } from 'vitest'
 import type { UpcomingProgramSession } from '@/domain/plans/program-run-types'
 import type { SessionMode, TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
-import { tapAt, touchAt } from '../pointer.fixture'
+import { tapAt, touchAt } from '../../pointer.fixture'
+import { groupDaysByWeek } from '../session-weeks'
 import { type ActivityCalendarInput, buildActivityCalendarMonth } from './activity-calendar-month'
 import { toCalendarCell } from './calendar-cells'
-import { groupDaysByWeek } from './session-weeks'
 import { useCalendarSwipe } from './use-calendar-swipe'
 
 const workout = (dayId: string, date: string, sessionMode: SessionMode = 'free'): TrainingDay => ({

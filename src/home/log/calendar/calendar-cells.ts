@@ -3,8 +3,8 @@ import { sessionModeKind } from '@/domain/training-days/session-mode'
 import type { SessionMode } from '@/domain/training-days/training-day'
 import { shortDateLabel } from '@/services/i18n/date-labels'
 import { translate } from '@/services/i18n/translate'
+import { sessionModeBadgeKeys } from '../session-mode-looks'
 import type { ActivityCalendarDay } from './activity-calendar-month'
-import { sessionModeBadgeKeys } from './session-mode-looks'
 
 export interface CalendarCell extends ActivityCalendarDay {
   modes: SessionMode[]

@@ -1,8 +1,8 @@
 import type { PendingTemplateMutation } from '@/domain/plans/plan-mutation-types'
 import type { TemplateCreatePayload, TemplateUpdatePayload } from '@/domain/plans/plan-request-types'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
-import { withAtLeastOneSet } from '../records/template-records'
-import { entriesBefore, unsentSince } from './plan-entries'
+import { withAtLeastOneSet } from '../../records/template-records'
+import { entriesBefore, unsentSince } from '../plan-entries'
 
 type Queue = readonly PendingTemplateMutation[]
 

@@ -2,9 +2,9 @@ import { isIsoDate, shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { groupBy, isPresent } from '@/domain/basics/lists'
 import { roundTo, sumOf } from '@/domain/basics/numbers'
 import type { WeeklyStatus } from '@/domain/catalog/muscle-group-record'
-import { type MuscleModelMap, requireMuscleModelByKey } from './muscle-model'
-import type { ConfidenceLabel, MuscleSessionScore } from './muscle-scores'
-import { ageFactor, clampConfidence, confidenceLabelFor, meanConfidence } from './score-scales'
+import { type MuscleModelMap, requireMuscleModelByKey } from '../muscle-model'
+import type { ConfidenceLabel, MuscleSessionScore } from '../muscle-scores'
+import { ageFactor, clampConfidence, confidenceLabelFor, meanConfidence } from '../score-scales'
 
 /** As much of a session score as the weekly summary reads. */
 export type SessionMuscleLoad = Pick<
@@ -33,7 +33,7 @@ export interface WeeklyMuscleSummary {
 }
 
 /** The sessions of one date as one. Only stimulus, hard sets and confidence carry meaning. */
-export type AggregatedMuscleScore = Omit<MuscleSessionScore, 'sessionWork' | 'workGuidance'>
+type AggregatedMuscleScore = Omit<MuscleSessionScore, 'sessionWork' | 'workGuidance'>
 
 type AgeProfile = { birthYear?: number | null } | null | undefined
 
@@ -52,17 +52,13 @@ const confidenceSuffixes: Readonly<Record<ConfidenceLabel, string>> = {
   low: ' (uncertain — low confidence)',
 }
 
-export function weeklyStatusFor(value: number, muscleKey: string, muscleModel: MuscleModelMap): WeeklyStatus {
+function weeklyStatusFor(value: number, muscleKey: string, muscleModel: MuscleModelMap): WeeklyStatus {
   const { weeklyThresholds } = requireMuscleModelByKey(muscleModel, muscleKey)
   const band = weeklyThresholds.find(({ maxWeeklySetEquivalent: maximum }) => maximum === null || maximum > value)
   return band?.weeklyStatus ?? 'high_volume_possible_diminishing_returns'
 }
 
-export function weeklyRecommendationText(
-  muscleKey: string,
-  status: WeeklyStatus,
-  confidenceLabel: ConfidenceLabel,
-): string {
+function weeklyRecommendationText(muscleKey: string, status: WeeklyStatus, confidenceLabel: ConfidenceLabel): string {
   return muscleKey + statusTexts[status] + confidenceSuffixes[confidenceLabel]
 }
 
@@ -112,7 +108,7 @@ function summarizeMuscle(
 }
 
 /** A record for every muscle that was ever trained. Of `days`, only those before the reference date are summed. */
-export function summarizeWeeklyMuscles(
+function summarizeWeeklyMuscles(
   referenceDate: string,
   todayScores: LoadsByMuscle,
   days: readonly WeeklyDayInput[],
@@ -134,7 +130,7 @@ export function summarizeWeeklyMuscles(
   )
 }
 
-export function aggregateDayMuscleScores(
+function aggregateDayMuscleScores(
   days: readonly WeeklyDayInput[],
   date: string,
 ): Record<string, AggregatedMuscleScore> {

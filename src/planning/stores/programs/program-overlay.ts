@@ -7,7 +7,7 @@ import {
   buildUpdatedProgram,
   withDeloadChoice,
   withProgramEdits,
-} from '../records/program-records'
+} from '../../records/program-records'
 import type { ProgramReplica } from './program-replica'
 
 type Queue = readonly PendingProgramMutation[]

@@ -8,7 +8,7 @@ import type {
   ProgramSessionRecord,
 } from '@/domain/plans/program-types'
 import type { ClientSyncPrograms } from '@/domain/sync/sync-client'
-import { upToDateProgramStates } from '../progression/slot-states'
+import { upToDateProgramStates } from '../../progression/slot-states'
 
 /** One list for each program, replaced whole at every change. */
 function createListsByProgram<Item>(subject: string, compare?: (first: Item, second: Item) => number) {

@@ -3,8 +3,8 @@ import type { PendingProgramMutation } from '@/domain/plans/plan-mutation-types'
 import type { ProgramCreatePayload, ProgramDeloadAction, ProgramUpdatePayload } from '@/domain/plans/plan-request-types'
 import type { ProgramDetail, ProgramRecord } from '@/domain/plans/program-types'
 import { createClientProgramId } from '@/services/api/client-ids'
-import { buildCreatedProgram, buildRestartedProgram, buildUpdatedProgram } from '../records/program-records'
-import type { PlanQueue } from './plan-queue'
+import { buildCreatedProgram, buildRestartedProgram, buildUpdatedProgram } from '../../records/program-records'
+import type { PlanQueue } from '../plan-queue'
 import {
   queueProgramCreate,
   queueProgramDelete,

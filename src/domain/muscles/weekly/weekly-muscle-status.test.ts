@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { summaryDay } from '../training-days/training-day.fixture'
-import type { MuscleScores } from './muscle-scores'
-import { muscleGroup } from './muscles.fixture'
+import { summaryDay } from '../../training-days/training-day.fixture'
+import type { MuscleScores } from '../muscle-scores'
+import { muscleGroup } from '../muscles.fixture'
 import { buildWeeklyMuscleStatus, weeklyStatusColor, weeklyStatusScore } from './weekly-muscle-status'
 
 test.each([

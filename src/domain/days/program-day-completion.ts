@@ -1,0 +1,68 @@
+import { groupBy } from '@/domain/basics/lists'
+import { isWholeNumber } from '@/domain/basics/unknown-values'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { isWarmupSet } from '@/domain/sets/rir-scale'
+
+/** How far a planned day has come. The numbers are null for a day without a usable plan. */
+export interface ProgramDayCompletion {
+  plannedWorkSets: number | null
+  matchedWorkSets: number | null
+  remainingWorkSets: number | null
+  completionPercent: number | null
+  completed: boolean
+}
+
+interface PlannedWorkSets {
+  sourceExerciseInstanceId?: string | null
+  sets: number
+  carriedCompletedWorkSetCount: number
+}
+
+function emptyCompletion(): ProgramDayCompletion {
+  return {
+    plannedWorkSets: null,
+    matchedWorkSets: null,
+    remainingWorkSets: null,
+    completionPercent: null,
+    completed: false,
+  }
+}
+
+function isUsablePlan(planned: readonly PlannedWorkSets[]): boolean {
+  const ids = new Set(planned.map((exercise) => exercise.sourceExerciseInstanceId).filter(Boolean))
+  return (
+    ids.size === planned.length &&
+    planned.every(
+      ({ sets, carriedCompletedWorkSetCount: carried }) =>
+        isWholeNumber(sets) && isWholeNumber(carried) && carried >= 0 && carried <= sets,
+    )
+  )
+}
+
+/** Extra sets of one exercise never make up for the missing sets of another. */
+export function computeProgramDayCompletion(
+  sourceMode: 'program' | 'template' | 'free',
+  planned: readonly PlannedWorkSets[],
+  sets: readonly Pick<LoggedSet, 'sourceExerciseInstanceId' | 'rir'>[],
+): ProgramDayCompletion {
+  if (sourceMode === 'free' || !isUsablePlan(planned)) return emptyCompletion()
+  const workSets = groupBy(
+    sets.filter((set) => !isWarmupSet(set)),
+    (set) => set.sourceExerciseInstanceId,
+  )
+  let plannedWorkSets = 0
+  let matchedWorkSets = 0
+  for (const exercise of planned) {
+    const due = exercise.sets - exercise.carriedCompletedWorkSetCount
+    plannedWorkSets += due
+    matchedWorkSets += Math.min(due, workSets.get(exercise.sourceExerciseInstanceId ?? '')?.length ?? 0)
+  }
+  if (plannedWorkSets === 0) return emptyCompletion()
+  return {
+    plannedWorkSets,
+    matchedWorkSets,
+    remainingWorkSets: plannedWorkSets - matchedWorkSets,
+    completionPercent: Math.round((matchedWorkSets * 100) / plannedWorkSets),
+    completed: matchedWorkSets === plannedWorkSets,
+  }
+}

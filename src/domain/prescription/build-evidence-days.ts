@@ -1,0 +1,44 @@
+import { groupBy } from '@/domain/basics/lists'
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
+import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { totalLoadKg } from '@/domain/units/load-value'
+import { compareEvidenceDays, type EvidenceDay } from './evidence-days'
+import { setEvidenceWeight } from './evidence-weights'
+
+export type EvidenceSet = Pick<
+  LoggedSet,
+  'dayId' | 'date' | 'repetitions' | 'load' | 'addonLoad' | 'setNumber' | 'rir' | 'hss'
+>
+
+type BestSet = Pick<EvidenceDay, 'repetitions' | 'totalWeightKg' | 'rir' | 'hss' | 'capacityOneRm'>
+
+/** The most trustworthy set, which need not be the heaviest. */
+function pickBestSet(workSets: readonly EvidenceSet[]): BestSet {
+  let best: BestSet = { repetitions: null, totalWeightKg: null, rir: null, hss: null, capacityOneRm: null }
+  for (const set of workSets) {
+    const lift = { repetitions: set.repetitions, totalWeightKg: totalLoadKg(set), rir: set.rir, hss: set.hss }
+    const capacityOneRm = estimateSetOneRepMax(lift)
+    if (capacityOneRm !== null && setEvidenceWeight(lift) > setEvidenceWeight(best)) best = { ...lift, capacityOneRm }
+  }
+  return best
+}
+
+/** One drill's sets as evidence days, most recent first. Leave out sets whose synchronisation failed. */
+export function buildEvidenceDays(
+  sets: readonly EvidenceSet[],
+  dayRevisions?: ReadonlyMap<string, number>,
+): EvidenceDay[] {
+  const loadedSets = sets.filter((set) => set.date && isPositiveNumber(set.repetitions) && totalLoadKg(set) > 0)
+  const days: EvidenceDay[] = []
+  for (const [dayId, setsOfDay] of groupBy(loadedSets, (set) => set.dayId)) {
+    setsOfDay.sort((first, second) => first.setNumber - second.setNumber)
+    const date = setsOfDay[0]?.date
+    const workSets = setsOfDay.filter((set) => !isWarmupSet(set))
+    if (!dayId || !date || workSets.length === 0) continue
+    const sourceDayRevision = Math.max(0, dayRevisions?.get(dayId) ?? 0)
+    days.push({ dayId, date, sourceDayRevision, ...pickBestSet(workSets), workSetCount: workSets.length })
+  }
+  return days.sort(compareEvidenceDays)
+}

@@ -1,0 +1,88 @@
+import { distinctBy, isPresent } from '@/domain/basics/lists'
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { capacityConfidence, countAgesUpTo, estimateCapacity, readinessFactor } from './capacity-estimate'
+import {
+  type EvidenceDay,
+  type EvidenceHistory,
+  isDayBefore,
+  isUsableEvidenceDay,
+  latestEvidenceDate,
+  type SessionPosition,
+  sessionPositionOf,
+} from './evidence-days'
+import { ageInDays, bestEvidenceDayCount, rankEvidenceDays, staleEvidenceAgeDays } from './evidence-weights'
+
+export interface HistoryFacts {
+  totalHistoryDayCount?: number | null
+  latestSessionDate?: string | null
+  latestCapacityObservationDate?: string | null
+  /** The latest session of another drill of the same family. */
+  latestRelatedExerciseSessionDate?: string | null
+}
+
+export interface EvidenceCutoff {
+  excludedDayId?: string | null
+  /** Of the sessions on the date itself, only those before this one are seen. */
+  referenceSession?: SessionPosition | null
+}
+
+function describeRecency(ages: readonly number[], referenceDate: string, facts: HistoryFacts) {
+  const evidenceDaysAgo = [...ages].sort((first, second) => first - second)
+  const youngest = evidenceDaysAgo[0] ?? null
+  return {
+    lastSessionDaysAgo: ageInDays(referenceDate, facts.latestSessionDate) ?? youngest,
+    lastCapacityObservationDaysAgo: ageInDays(referenceDate, facts.latestCapacityObservationDate) ?? youngest,
+    relatedExerciseLastSessionDaysAgo: ageInDays(referenceDate, facts.latestRelatedExerciseSessionDate),
+    evidenceDaysAgo,
+    recentEvidenceDayCount14: countAgesUpTo(ages, 14),
+    recentEvidenceDayCount28: countAgesUpTo(ages, 28),
+    staleEvidenceDayCount35: ages.filter((age) => age >= staleEvidenceAgeDays).length,
+  }
+}
+
+/** What the lifter can lift now, with the days that say so; null without usable evidence. */
+export function assessCapacity(days: readonly EvidenceDay[], referenceDate: string, facts: HistoryFacts) {
+  const ranked = distinctBy(rankEvidenceDays(days.filter(isUsableEvidenceDay), referenceDate), ({ day }) => day.dayId)
+  const best = ranked.slice(0, bestEvidenceDayCount)
+  if (best.length === 0) return null
+
+  const recency = describeRecency(best.map(({ daysAgo }) => daysAgo).filter(isPresent), referenceDate, facts)
+  const observationDaysAgo = recency.lastCapacityObservationDaysAgo
+  const confidenceLabel = capacityConfidence(best.length, observationDaysAgo, recency.evidenceDaysAgo)
+  const readiness = readinessFactor(observationDaysAgo, confidenceLabel, recency.relatedExerciseLastSessionDaysAgo)
+  const capacity = estimateCapacity(best, confidenceLabel, readiness)
+  const totalHistoryDayCount = Math.max(ranked.length, facts.totalHistoryDayCount ?? 0)
+  return { best, recency, confidenceLabel, capacity, totalHistoryDayCount }
+}
+
+/** The evidence as it stood before a day or session, which must not be judged by its own sets or later ones. */
+export function evidenceAsOf(
+  evidence: EvidenceHistory,
+  date: string,
+  { excludedDayId, referenceSession }: EvidenceCutoff,
+) {
+  const isSeen = (day: EvidenceDay) =>
+    day.dayId !== excludedDayId &&
+    (day.date < date || !referenceSession || isDayBefore(sessionPositionOf(day), referenceSession))
+  const dueDays = evidence.starterEvidenceDays.filter((day) => day.date <= date)
+  const seen = dueDays.filter(isSeen)
+  const leftOut = dueDays.filter((day) => !isSeen(day))
+  const isDue = (stated: string | null) => !!stated && stated <= date
+
+  // The stated date may be that of a day no longer listed, so it holds unless it is known to be a left-out day's.
+  const latestDate = (stated: string | null, counts: (day: EvidenceDay) => boolean) => {
+    const isOnStatedDate = (day: EvidenceDay) => day.date === stated && counts(day)
+    const holds = isDue(stated) && (seen.some(isOnStatedDate) || !leftOut.some(isOnStatedDate))
+    return holds ? stated : latestEvidenceDate(seen, counts)
+  }
+  const facts: HistoryFacts = {
+    totalHistoryDayCount: isDue(evidence.latestSessionDate)
+      ? evidence.totalHistoryDayCount - leftOut.filter(isUsableEvidenceDay).length
+      : 0,
+    latestSessionDate: latestDate(evidence.latestSessionDate, () => true),
+    latestCapacityObservationDate: latestDate(evidence.latestCapacityObservationDate, (day) =>
+      isPositiveNumber(day.capacityOneRm),
+    ),
+  }
+  return { days: seen, facts }
+}

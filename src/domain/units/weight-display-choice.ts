@@ -1,0 +1,39 @@
+import { isFiniteNumber } from '@/domain/basics/unknown-values'
+import type { EquipmentCatalog } from '../catalog/equipment-catalog'
+import { displayModeDivisor, type WeightDisplayMode } from './weight-display'
+
+export interface ResolvedWeightDisplayMode {
+  mode: WeightDisplayMode
+  source: 'profile_setting' | 'catalog_default'
+}
+
+function isWeightDisplayMode(value: unknown): value is WeightDisplayMode {
+  return value === 'total' || value === 'per_item'
+}
+
+/** The lifter's own choice counts only for equipment that the catalogue leaves open to it. */
+export function resolveWeightDisplayMode(input: {
+  equipmentKey: string | null | undefined
+  catalogWeightDisplayMode?: string | null
+  profileWeightDisplayMode?: string | null
+  equipmentCatalog: Pick<EquipmentCatalog, 'equipmentMetaByKey'> | null | undefined
+}): ResolvedWeightDisplayMode {
+  const key = input.equipmentKey?.trim().toLowerCase()
+  const metadata = key ? input.equipmentCatalog?.equipmentMetaByKey[key] : undefined
+  if (metadata?.load?.weightDisplayUserConfigurable === true && isWeightDisplayMode(input.profileWeightDisplayMode)) {
+    return { mode: input.profileWeightDisplayMode, source: 'profile_setting' }
+  }
+  const mode = [metadata?.weightDisplayMode, input.catalogWeightDisplayMode].find(isWeightDisplayMode)
+  return { mode: mode ?? 'total', source: 'catalog_default' }
+}
+
+/** The same load as it reads in another display mode. */
+export function convertDisplayedWeight(
+  weight: number | null | undefined,
+  from: WeightDisplayMode,
+  to: WeightDisplayMode,
+  itemCount?: number | null,
+): number | null {
+  if (!isFiniteNumber(weight)) return null
+  return (weight * displayModeDivisor(from, itemCount)) / displayModeDivisor(to, itemCount)
+}

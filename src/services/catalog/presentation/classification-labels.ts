@@ -1,0 +1,33 @@
+import type { SuperCategory } from '@/domain/catalog/catalog-payload'
+import { metadataLocaleLabel } from '@/domain/naming/label-maps'
+import { localizedLabelOf } from '@/domain/naming/localized-text'
+import { movementPatternOptions } from '@/domain/naming/movement-pattern-options'
+import type { AppLocale } from '@/locales/manifest'
+import { translate } from '@/services/i18n/translate'
+import { activeCatalog } from '../catalog-store'
+import type { Fallback, Identified } from './catalog-labels'
+
+export function categoryLabel(category: Identified, language: AppLocale, fallback?: Fallback): string {
+  const label = metadataLocaleLabel(activeCatalog()?.metadataLocales, 'categories', category?.id, language)
+  return label || fallback || translate('drill.unknownCategory', {}, { locale: language })
+}
+
+export function superCategoryLabel(
+  superCategory: SuperCategory | null | undefined,
+  language: AppLocale,
+  fallback?: Fallback,
+): string {
+  const label = localizedLabelOf(superCategory, language)
+  return label || fallback?.trim() || translate('drill.unknownSuperCategory', {}, { locale: language })
+}
+
+/** The equipment's name in the label maps; empty when they have none. */
+export function equipmentMetadataLabel(equipmentKey: string | null | undefined, language: AppLocale): string {
+  return metadataLocaleLabel(activeCatalog()?.metadataLocales, 'equipment', equipmentKey, language) ?? ''
+}
+
+/** Empty for a value that is no movement pattern. */
+export function movementPatternLabel(pattern: string | null | undefined, language: AppLocale): string {
+  const option = movementPatternOptions.find(({ value }) => value === pattern)
+  return option ? translate(option.labelKey, {}, { locale: language }) : ''
+}
