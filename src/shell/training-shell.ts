@@ -16,7 +16,7 @@ export interface HistoryOptions {
   replaceHistory?: boolean
 }
 
-export interface FreeDayRequest {
+interface FreeDayRequest {
   /** "YYYY-MM-DD". */
   date: string
   /** The body weight in kilograms. */

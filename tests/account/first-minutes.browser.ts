@@ -47,7 +47,8 @@ test('through the Google page, in Norwegian', async () => {
 
   const [google] = await Promise.all([page.waitForEvent('popup'), button(page, login.loginButton).click()])
   await google.getByLabel('E-mail').fill(newEmail())
-  await button(google, 'Sign in').click()
+  // The window may close before the driver has finished its click.
+  await Promise.allSettled([google.waitForEvent('close'), button(google, 'Sign in').click()])
 
   await button(page, onboarding.welcome.nextButton).click()
   await page.getByText(onboarding.experience.beginnerDesc).click()

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { findNeighbourLoads } from '@/domain/equipment/loads/achievable-loads'
+import { findNeighbourLoads } from '@/domain/equipment/loads/load-choices'
 import { kgPerLb } from '@/domain/units/load-value'
 import { presetLocation } from '../../server/history/preset-location'
 import { springProgram } from '../home/plans.fixture'

@@ -24,9 +24,8 @@ async function swipe(area: Locator, distance: number): Promise<void> {
 test('a new lifter is offered a workout, and the status card keeps the view swiped to', async () => {
   const { page } = await openAsLifter()
   await button(page, "Today's workout").waitFor()
-  // The workout card's name is its action alone, without its minutes and place.
-  const violations = await seriousViolations(page)
-  expect(violations.filter((line) => !/^label-content-name-mismatch.*ui-card-go/.test(line))).toEqual([])
+  expect(await seriousViolations(page)).toEqual([])
+  expect(await scrollsSideways(page)).toBe(false)
 
   await swipe(page.getByText('Previous 7d'), -60)
   await page.getByText('Almost ready').waitFor()

@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process'
 import { createReadStream, createWriteStream, existsSync, mkdirSync, renameSync } from 'node:fs'
 import { pipeline } from 'node:stream/promises'
 import { createBrotliDecompress } from 'node:zlib'
+import { type Browser, chromium } from 'playwright-core'
 
 /** The browser for the tests: the one named by CHROMIUM, else the packaged one, else one on the path. */
 export async function chromiumPath(): Promise<string> {
@@ -21,4 +22,10 @@ export async function chromiumPath(): Promise<string> {
   return execFileSync('sh', ['-c', `command -v ${names} | head -1`], { encoding: 'utf8' }).trim()
 }
 
-export const chromiumArguments = ['--disable-background-networking', '--disable-component-update', '--disable-sync']
+const chromiumArguments = ['--disable-background-networking', '--disable-component-update', '--disable-sync']
+
+/** On a busy machine a launch can crash before any page exists, so it gets a second try. */
+export async function launchChromium(): Promise<Browser> {
+  const options = { executablePath: await chromiumPath(), args: chromiumArguments }
+  return chromium.launch(options).catch(() => chromium.launch(options))
+}

@@ -96,7 +96,7 @@ export async function openSignedIn(account: Account, device: BrowserContextOptio
 }
 
 /** One more phone of an onboarded account, standing on the training home. */
-export async function openAnotherPhone(account: Account, device: BrowserContextOptions = {}): Promise<Page> {
+async function openAnotherPhone(account: Account, device: BrowserContextOptions = {}): Promise<Page> {
   const page = await openSignedIn(account, device)
   await waitForTrainingHome(page)
   return page

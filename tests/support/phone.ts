@@ -1,7 +1,7 @@
 import { mkdirSync } from 'node:fs'
-import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core'
 import { afterAll, afterEach, expect, inject } from 'vitest'
-import { chromiumArguments, chromiumPath } from './chromium'
+import { launchChromium } from './chromium'
 
 export const smallPhone: BrowserContextOptions = { viewport: { width: 360, height: 640 } }
 export const desktop: BrowserContextOptions = {
@@ -41,7 +41,7 @@ function watchForFaults(page: Page): void {
 
 /** A phone of its own: fresh storage, touch, and `path` open. It is closed when the test ends. */
 export async function openPhone(path: string, options: BrowserContextOptions = {}): Promise<Page> {
-  browser ??= chromiumPath().then((executablePath) => chromium.launch({ executablePath, args: chromiumArguments }))
+  browser ??= launchChromium()
   const context = await (await browser).newContext({ baseURL: inject('appUrl'), ...phone, ...options })
   context.setDefaultTimeout(20_000)
   context.on('page', watchForFaults)

@@ -6,7 +6,7 @@ export interface DrillMetadataRow {
   value: string
 }
 
-export type RowValue = string | number | boolean | null | undefined
+type RowValue = string | number | boolean | null | undefined
 
 /** A fact that may turn out to be unknown. */
 export type RowDraft = readonly [key: string, label: string, value: RowValue]

@@ -4,7 +4,7 @@ import type { CreateBucket } from './wizard-steps'
 
 export type EquipType = 'free' | 'machine' | 'calisthenics'
 export type MovementChoice = MovementPattern | 'other'
-export type SearchChoice = { kind: 'group'; groupId: number } | { kind: 'none' }
+type SearchChoice = { kind: 'group'; groupId: number } | { kind: 'none' }
 /** Weights by muscle group id. They are not percentages, and need not add up to 100. */
 export type MuscleScores = Readonly<Record<number, number>>
 

@@ -1,7 +1,7 @@
 export type DrillEditorContext =
   { kind: 'new_group' } | { kind: 'existing_group'; groupId: number } | { kind: 'edit'; drillId: number | null }
 
-export interface DrillFieldRule {
+interface DrillFieldRule {
   mode: 'editable' | 'locked' | 'hidden'
   source: 'draft' | 'group' | 'existing'
 }
@@ -35,7 +35,7 @@ const faceFlags = (isWizard: boolean) => ({
 type FieldRules = ReturnType<typeof everyField>
 export type DrillFieldPolicy = ReturnType<typeof completeDrillFieldPolicy>
 
-export function completeDrillFieldPolicy(rules: FieldRules & ReturnType<typeof faceFlags>) {
+function completeDrillFieldPolicy(rules: FieldRules & ReturnType<typeof faceFlags>) {
   const canChange = (field: keyof FieldRules) => rules[field].mode === 'editable'
   return {
     ...rules,

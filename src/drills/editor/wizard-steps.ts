@@ -39,7 +39,7 @@ export function bucketOfCategory(categoryId: number | null | undefined): CreateB
 }
 
 /** The steps that follow the name. */
-export function createWizardSteps(
+function createWizardSteps(
   bucket: CreateBucket | null,
   usesPlyoPreset: boolean,
   requiresEquipment: boolean,

@@ -39,7 +39,7 @@ export function applyFinderAnswers(drills: readonly DrillRecord[], answers: read
   return drills.filter((drill) => chosen.every((choice) => choice.matches(drill) === true))
 }
 
-export function shouldStopFinder(candidateCount: number, familyCount: number): boolean {
+function shouldStopFinder(candidateCount: number, familyCount: number): boolean {
   return candidateCount <= maxResultCount || familyCount <= 1
 }
 

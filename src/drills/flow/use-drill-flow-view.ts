@@ -65,11 +65,6 @@ export function useDrillFlowView(services: DrillFlowServices) {
     await action.execute(drillId).catch((error) => console.error('[useDrillFlowView] Drill info action failed:', error))
   }
 
-  async function handleUpdateDesc(drillId: number, text: string): Promise<void> {
-    const [drill, desc] = [catalog.getDrillById(drillId), text.trim()]
-    if (drill && desc) await shell.updateDrills([{ ...drill, desc }])
-  }
-
   /** False when nothing was saved. */
   async function handleEditSave(patch: Partial<DrillRecord>): Promise<boolean> {
     return routeDrill.value ? shell.updateDrills([{ ...routeDrill.value, ...patch }]) : false
@@ -90,7 +85,6 @@ export function useDrillFlowView(services: DrillFlowServices) {
     showInfoPrimaryAction,
     infoPrimaryActionLabel: action.label,
     handleCreateVariant: (drillId: number) => shell.createVariant(drillId),
-    handleUpdateDesc,
     handleEditSave,
   }
 }

@@ -45,7 +45,6 @@ export function useSimilarDrills({ sourceDrillId, enabled = () => true, excludeD
     matches,
     hasCandidates: computed(() => matches.value.length > 0),
     candidateIds: computed(() => matches.value.map(({ drillId }) => drillId)),
-    candidateMetaById: computed(() => new Map(matches.value.map((match) => [match.drillId, match]))),
     /** False while the catalogue lacks the source drill. */
     resolved: computed(() => !enabled() || source.value !== null),
   }

@@ -7,7 +7,7 @@ import { previousEntryPath } from './history-entry'
 import { dayOverviewOriginFor, isOverviewOfDay, readHistoryOrigin } from './return-origins'
 import { createRouteMakers, replaceRoute } from './route-moves'
 
-export interface NewSessionOptions {
+interface NewSessionOptions {
   /** Registers a past workout. */
   history?: boolean
   free?: boolean

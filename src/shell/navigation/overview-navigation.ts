@@ -2,18 +2,13 @@ import type { Router } from 'vue-router'
 import { exerciseGuideQuery, writeQuery } from '@/services/route-context/training-route-query'
 import { type AppRouteName, namedRoute } from '../routes/route-names'
 import { type PrimaryTab, type PrimaryTabNavigation, primaryTabRoute } from './primary-tabs'
-import { createRouteMakers, pushRoute, replaceRoute } from './route-moves'
+import { createRouteMakers } from './route-moves'
 
 const to = (name: AppRouteName) => () => namedRoute(name)
 const home = to('training-home')
 const log = (dayId?: string | null) => namedRoute('training-all', {}, writeQuery({ dayId: dayId?.trim() }))
 const summary = (dayId: string) => namedRoute('training-summary', { dayId })
 const onboardingStep = (step: string | number) => namedRoute('training-onboarding', { step })
-
-async function showSummaryOverHome(router: Router, dayId: string) {
-  await replaceRoute(router, home(), { cancelPending: true })
-  return pushRoute(router, summary(dayId))
-}
 
 /** The ways to the tabs, the statistics, the account and the help pages. */
 export function createOverviewNavigation(router: Router, tabs: PrimaryTabNavigation | null) {
@@ -29,7 +24,6 @@ export function createOverviewNavigation(router: Router, tabs: PrimaryTabNavigat
     replaceRouteToTrainingStats: replaceCancelling(to('training-stats')),
 
     pushRouteToTrainingSummary: push(summary),
-    replaceRouteToTrainingHomeThenPushSummary: (dayId: string) => showSummaryOverHome(router, dayId),
 
     pushRouteToTrainingGraph: push(to('training-graph')),
     pushRouteToTrainingRecords: push(to('training-records')),

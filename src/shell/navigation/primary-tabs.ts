@@ -2,10 +2,10 @@ import { type InjectionKey, inject, onScopeDispose, provide } from 'vue'
 import { type RouteLocationAsPathGeneric, type RouteLocationGeneric, useRouter } from 'vue-router'
 import { type AppRouteName, isRouteNamed, namedRoute, type RouteTarget } from '../routes/route-names'
 
-export const primaryTabs = ['start', 'list', 'stats'] as const
+const primaryTabs = ['start', 'list', 'stats'] as const
 export type PrimaryTab = (typeof primaryTabs)[number]
 
-export const primaryTabRouteNames = {
+const primaryTabRouteNames = {
   start: 'training-home',
   list: 'training-all',
   stats: 'training-stats',

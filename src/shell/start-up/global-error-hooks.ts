@@ -4,7 +4,7 @@ import { captureClientError } from '@/services/errors/capture-client-error'
 import { redactSensitiveText } from '@/services/errors/redaction'
 import { armRouteImportReload, clearRouteImportRecovery, sanitizeRoutePath } from './route-import-recovery'
 
-export function describeResourceLoadFailure({ target }: Event): string {
+function describeResourceLoadFailure({ target }: Event): string {
   const failed = (kind: string, url: string) => `${kind} failed to load: ${redactSensitiveText(url, 1000)}`
   if (target instanceof HTMLScriptElement) return failed('Script', target.src)
   if (target instanceof HTMLLinkElement) return failed('Stylesheet', target.href)

@@ -15,7 +15,7 @@ interface OrientationLock {
 /** What a browser answers where pages may not decide: on a desktop, in a plain tab, in a hidden page. */
 const refusalNames = ['NotSupportedError', 'SecurityError', 'InvalidStateError']
 
-export async function applyScreenOrientation(allowsRotation: boolean): Promise<void> {
+async function applyScreenOrientation(allowsRotation: boolean): Promise<void> {
   if (isNativeRuntime()) return ScreenOrientation.setRotationAllowed({ allowed: allowsRotation })
   const orientation: OrientationLock | undefined = screen.orientation
   try {

@@ -8,7 +8,7 @@ const sensitiveQueryKeyPattern = /token|credential|authorization|password|secret
 const chunkLoadErrorPattern =
   /failed to fetch dynamically imported module|importing a module script failed|unable to preload css|loading chunk.*failed/is
 
-export function isChunkLoadError(error: unknown): boolean {
+function isChunkLoadError(error: unknown): boolean {
   return chunkLoadErrorPattern.test(error instanceof Error ? error.message : String(error))
 }
 

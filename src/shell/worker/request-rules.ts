@@ -57,7 +57,7 @@ const REVALIDATED_MEDIA_PREFIXES = [
   '/exercise-thumbs/',
 ]
 
-export function isApiRequest(url: URL): boolean {
+function isApiRequest(url: URL): boolean {
   return API_PATHS.has(url.pathname)
 }
 
@@ -70,7 +70,7 @@ export function isRevalidatedMedia(url: URL): boolean {
   return REVALIDATED_MEDIA_PREFIXES.some((prefix) => url.pathname.startsWith(prefix))
 }
 
-export function isDevServerPingRequest(request: Request): boolean {
+function isDevServerPingRequest(request: Request): boolean {
   return IS_DEVELOPMENT_HOST && request.headers.get('Accept') === 'text/x-vite-ping'
 }
 

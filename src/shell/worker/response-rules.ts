@@ -1,11 +1,11 @@
 import { parseByteRange } from '@/domain/basics/byte-range'
 
-export function isRangeRequest(request: Request): boolean {
+function isRangeRequest(request: Request): boolean {
   return request.headers.has('Range')
 }
 
 /** Many hosts answer a missing file with the app's page, which must never be kept as a script or a style. */
-export function hasExpectedResourceType(request: Request, response: Response): boolean {
+function hasExpectedResourceType(request: Request, response: Response): boolean {
   const type = response.headers.get('Content-Type')?.split(';')[0]?.trim().toLowerCase()
   const path = new URL(request.url).pathname.toLowerCase()
   if (request.destination === 'script' || /\.m?js$/.test(path))

@@ -1,6 +1,6 @@
 // The compiler's own worker types can't stand beside those of the page, so these are the few that the worker uses.
 
-export interface ExtendableEvent {
+interface ExtendableEvent {
   waitUntil(work: Promise<unknown>): void
 }
 

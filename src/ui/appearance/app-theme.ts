@@ -2,9 +2,9 @@ import { computed, readonly, ref } from 'vue'
 import { isOneOf } from '@/domain/basics/unknown-values'
 import { captureClientError } from '@/services/errors/capture-client-error'
 
-export const themePreferences = ['dark', 'light', 'system'] as const
+const themePreferences = ['dark', 'light', 'system'] as const
 export type ThemePreference = (typeof themePreferences)[number]
-export type AppTheme = 'dark' | 'light'
+type AppTheme = 'dark' | 'light'
 
 export const darkSchemeQuery = '(prefers-color-scheme: dark)'
 

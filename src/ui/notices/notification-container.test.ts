@@ -18,6 +18,7 @@ async function showing(arrange: (store: Store) => void) {
   arrange(store)
   app = createApp(NotificationContainer)
   app.mount(host)
+  await vi.dynamicImportSettled()
   await nextTick()
   const lines = () => [...host.querySelectorAll('p')].map((line) => line.textContent.replace(/\s+/g, ' ').trim())
   return { store, host, lines }

@@ -47,7 +47,7 @@ export function parseNumericDraft(text: string, allowDecimal: boolean): number |
   return number === null ? null : toFieldPrecision(number, allowDecimal)
 }
 
-export function clampNumericFieldValue(
+function clampNumericFieldValue(
   field: Pick<NumericField, 'min' | 'max'>,
   value: number | null | undefined,
   upper?: number | null,

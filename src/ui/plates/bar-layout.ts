@@ -13,7 +13,7 @@ export interface PlateGroup {
 
 export type PlateHeightMode = 'compact' | 'natural'
 
-export interface PlacedPlate {
+interface PlacedPlate {
   label: string
   style: CSSProperties
 }

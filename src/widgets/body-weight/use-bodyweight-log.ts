@@ -1,6 +1,6 @@
 import { computed, reactive, ref } from 'vue'
-import { isoToZonedDateTime, zonedDateTimeToIso } from '@/domain/time/time-zones'
 import { toEpochMs } from '@/domain/time/timestamps'
+import { isoToZonedDateTime, zonedDateTimeToIso } from '@/domain/time/zoned-date-times'
 import { normalizeBodyweightKg } from '@/domain/units/body-weight'
 import {
   kgToLoadValue,

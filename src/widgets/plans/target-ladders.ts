@@ -9,7 +9,7 @@ export interface RirTargetRange {
 
 type MaybeNumber = number | null | undefined
 
-export const rirTargetRangeLadder: readonly Readonly<RirTargetRange>[] = Object.freeze([
+const rirTargetRangeLadder: readonly Readonly<RirTargetRange>[] = Object.freeze([
   ...[0, 1, 2, 3, 4].map((min) => ({ targetRirMin: min, targetRirMax: min + 2 })),
   ...rirScale
     .filter(({ min, max }) => min < max)
@@ -17,7 +17,7 @@ export const rirTargetRangeLadder: readonly Readonly<RirTargetRange>[] = Object.
     .reverse(),
 ])
 
-export const repRangeLadder: readonly Readonly<RepRange>[] = Object.freeze([
+const repRangeLadder: readonly Readonly<RepRange>[] = Object.freeze([
   { repMin: 4, repMax: 6 },
   { repMin: 6, repMax: 10 },
   { repMin: 8, repMax: 12 },

@@ -3,7 +3,7 @@ import { isFiniteNumber } from '@/domain/basics/unknown-values'
 import { findRirOption, type RirOption, warmupRir } from '@/domain/sets/rir-scale'
 import type { Translate } from '@/locales/message-types'
 
-export type RirLabelVariant = 'compact' | 'standard' | 'name' | 'choice' | 'descriptive' | 'remaining'
+type RirLabelVariant = 'compact' | 'standard' | 'name' | 'choice' | 'descriptive' | 'remaining'
 
 /** Only the two wordless variants can do without the translation function. */
 export type RirLabelOptions =
@@ -14,16 +14,12 @@ type MaybeRir = number | null | undefined
 const compact: RirLabelOptions = { variant: 'compact' }
 
 /** RIR is written with a decimal comma in every language. */
-export function formatDecimalComma(value: number): string {
+function formatDecimalComma(value: number): string {
   return String(value).replace('.', ',')
 }
 
 /** Puts an already formatted RIR text into a variant; only the warm-up row is open-ended. */
-export function renderRirLabelVariant(
-  text: string,
-  openEnded: boolean,
-  { variant, translate }: RirLabelOptions,
-): string {
+function renderRirLabelVariant(text: string, openEnded: boolean, { variant, translate }: RirLabelOptions): string {
   if (variant === 'standard') return `RIR ${text}`
   if (variant === 'compact' || !translate) return text
   if (openEnded && variant !== 'remaining') {

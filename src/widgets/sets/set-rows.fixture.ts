@@ -1,6 +1,6 @@
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { loggedSetFixture } from '@/domain/sets/logged-set.fixture'
-import type { PlannedSet, PlannedSetRow } from './planned-set-rows'
+import type { PlannedSet, PlannedSetRow } from './planned/planned-set-rows'
 
 let lastSetId = 0
 

@@ -5,7 +5,7 @@ import {
   numberPlannedSetRows,
   type PlannedSetRow,
   type PreparedSetEntry,
-} from './planned-set-rows'
+} from './planned/planned-set-rows'
 
 export interface SetTableEntry extends PreparedSetEntry {
   /** By this a row is reused when the list changes. */

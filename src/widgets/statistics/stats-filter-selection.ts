@@ -5,7 +5,7 @@ export const statsGroupings = ['session', 'week', 'month'] as const
 export const statsPeriodPresets = ['30', '90', '180', '365', '730', '1095'] as const
 export const statsPeriods = ['all', ...statsPeriodPresets, 'custom'] as const
 
-export type StatsGrouping = (typeof statsGroupings)[number]
+type StatsGrouping = (typeof statsGroupings)[number]
 /** All history, that many days ending today, or two dates. */
 export type StatsPeriod = (typeof statsPeriods)[number]
 

@@ -4,7 +4,8 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { compareLocaleText } from '@/domain/naming/localized-text'
 import type { VariantEquipmentSection } from '@/drills/variants/variant-list-types'
 import type { AppLocale } from '@/locales/manifest'
-import { drillDisplayName, equipmentMetadataLabel } from '@/services/catalog/presentation/catalog-labels'
+import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
+import { equipmentMetadataLabel } from '@/services/catalog/presentation/classification-labels'
 import { currentLocale, translate } from '@/services/i18n/translate'
 
 function labelWithoutEquipment({ categoryId, calisthenics }: DrillRecord): string {

@@ -14,7 +14,7 @@ export interface DrillInsightTabChip {
   icon?: IconKind
 }
 
-export const drillInsightTabs: readonly DrillInsightTabChip[] = [
+const drillInsightTabs: readonly DrillInsightTabChip[] = [
   { tab: 'info', labelKey: 'drill.howTo', tovrikIcon: 'movement' },
   { tab: 'details', labelKey: 'drill.info', tovrikIcon: 'info' },
   { tab: 'history', labelKey: 'drill.history', tovrikIcon: 'history' },

@@ -42,7 +42,7 @@ export function pickName({ en, no }: NamePair, language: AppLocale): string {
 }
 
 /** Two texts are the same name when their keys are equal. */
-export function nameCompareKey(text: string): string {
+function nameCompareKey(text: string): string {
   return cleanVariantLabel(text)
     .toLowerCase()
     .replace(/[()\-.,/]/g, ' ')
@@ -57,7 +57,7 @@ export function drillQualifier(drill: DrillRecord): string {
   return cleanVariantLabel(modifier?.labelNo || modifier?.labelEn || '')
 }
 
-export function groupNames(group: DrillGroupRecord | null, confirmedLabel = ''): NamePair {
+function groupNames(group: DrillGroupRecord | null, confirmedLabel = ''): NamePair {
   return group ? { en: drillGroupLabel(group, 'en'), no: drillGroupLabel(group, 'no') } : inBoth(confirmedLabel.trim())
 }
 

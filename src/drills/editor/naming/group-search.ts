@@ -4,7 +4,8 @@ import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { type DrillSearchDocument, scoreDrillNameMatch } from '@/domain/drill-matching/drill-name-search'
-import { drillBaseLabel, drillGroupLabel, guideGroupDescription } from '@/domain/naming/drill-labels'
+import { guideGroupDescription } from '@/domain/naming/drill-descriptions'
+import { drillBaseLabel, drillGroupLabel } from '@/domain/naming/drill-labels'
 import { compareLocaleText } from '@/domain/naming/localized-text'
 import type { AppLocale } from '@/locales/manifest'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
@@ -64,16 +65,16 @@ export function groupSearchScore(drill: DrillRecord, query: string, drillLanguag
   return scoreDrillNameMatch(document, query)
 }
 
-export function groupResultLabel(drill: DrillRecord, group: DrillGroupRecord | null, drillLanguage: AppLocale): string {
+function groupResultLabel(drill: DrillRecord, group: DrillGroupRecord | null, drillLanguage: AppLocale): string {
   return drillGroupLabel(group, drillLanguage).trim() || drillBaseLabel(drill, drillLanguage)
 }
 
-export function previewEquipmentKey(drill: DrillRecord): string {
+function previewEquipmentKey(drill: DrillRecord): string {
   return drill.customEquipment?.filterKey ?? primaryEquipmentKey(drill) ?? 'no-equipment'
 }
 
 /** One drill for each equipment, a pictured one where there is one. */
-export function groupPreviewDrills(
+function groupPreviewDrills(
   drills: readonly DrillRecord[],
   language: AppLocale,
   drillLanguage: AppLocale,

@@ -20,7 +20,7 @@ const selectorModalityByModality: Readonly<Record<string, ModalityKey>> = {
   free: 'free_weights',
 }
 
-export function equipmentModalityKey(key: string | null, catalog: EquipmentCatalog | null): ModalityKey {
+function equipmentModalityKey(key: string | null, catalog: EquipmentCatalog | null): ModalityKey {
   const meta = getEquipmentMeta(key, catalog)
   const stated = meta?.selectorModalityKey
   return isOneOf(selectorModalityKeys, stated)

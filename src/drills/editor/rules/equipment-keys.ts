@@ -2,7 +2,7 @@ import { compareText, distinct } from '@/domain/basics/lists'
 import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import { includedEquipmentKeys, requiredSupportKeysFor } from '@/domain/catalog/equipment-meta'
 import { compareLocaleText, localizedLabelOf } from '@/domain/naming/localized-text'
-import { equipmentMetadataLabel } from '@/services/catalog/presentation/catalog-labels'
+import { equipmentMetadataLabel } from '@/services/catalog/presentation/classification-labels'
 import {
   defaultPercentOwnWeightOf,
   editorEquipTypeOf,
@@ -31,7 +31,7 @@ const otherKeys = [...keysWithoutVariants, 'other_machine']
 const rememberUsableKeys = createCatalogMemory<string[]>()
 
 export const isOtherKey = (key: string) => otherKeys.includes(key)
-export const isUsableKey = (key: string | null): key is string => isSelectableInDrillCreate(selectorNodeKeyOf(key))
+const isUsableKey = (key: string | null): key is string => isSelectableInDrillCreate(selectorNodeKeyOf(key))
 export const equipmentGroupOf = (key: string | null) => (isUsableKey(key) ? selectorRootKeyOf(key) : null)
 
 /** A variant names its equipment, so the catch-all keys are closed to it. */

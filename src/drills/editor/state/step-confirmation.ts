@@ -15,7 +15,7 @@ import { type CheckFailure, failures } from './editor-messages'
 import { checkEquipmentStep } from './save-checks'
 
 /** What a confirmation leads to, with the draft when it changed that. */
-export type Confirmation = { draft?: DrillEditorDraft } & (
+type Confirmation = { draft?: DrillEditorDraft } & (
   | { failure: CheckFailure }
   | { next: WizardStep | 'save' }
   | { groupId: number }

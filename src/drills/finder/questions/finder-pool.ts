@@ -7,7 +7,7 @@ import { type GuideGroupEntry, type GuideLook, guideGroupImageUrl } from '../../
 import type { FinderChoice, FinderQuestion } from '../finder-engine'
 
 /** What the choices ask of a drill. */
-export interface DrillFacts {
+interface DrillFacts {
   modality: string | null
   equipmentKey: string | null
   attachmentKey: string | null

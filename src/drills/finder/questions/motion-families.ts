@@ -177,7 +177,7 @@ for (const { id, categoryId, signatures } of motionFamilies) {
   motionFamilyBySignature.set(categoryId, families)
 }
 
-export function motionFamilyOf(categoryId: number, signature: string | null): string | null {
+function motionFamilyOf(categoryId: number, signature: string | null): string | null {
   return motionFamilyBySignature.get(categoryId)?.get(signature) ?? null
 }
 

@@ -18,7 +18,7 @@ export const facetValuesOf: Record<GuideFacet, (drill: DrillRecord) => string[]>
     guideBodyPositionFilters.filter(({ covers }) => drill.finderBodyPositions?.some(covers)).map(({ id }) => id),
 }
 
-export function drillPassesGuideFilter(drill: DrillRecord, { view, filter }: Narrowing): boolean {
+function drillPassesGuideFilter(drill: DrillRecord, { view, filter }: Narrowing): boolean {
   return filter === null || !isGuideFacet(view) || facetValuesOf[view](drill).includes(filter)
 }
 

@@ -4,8 +4,9 @@ import { compareLocaleText, localizedLabelOf } from '@/domain/naming/localized-t
 import { isMovementPattern, type MovementPattern } from '@/domain/naming/movement-patterns'
 import { bodyVariantSex } from '@/domain/profile/body-variant-sex'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { movementPatternLabel, muscleGroupLabel } from '@/services/catalog/presentation/catalog-labels'
+import { muscleGroupLabel } from '@/services/catalog/presentation/catalog-labels'
 import { equipmentImageUrl, movementPatternImageUrl } from '@/services/catalog/presentation/catalog-pictures'
+import { movementPatternLabel } from '@/services/catalog/presentation/classification-labels'
 import {
   equipmentSortOrder,
   selectorNodeKeyOf,

@@ -1,7 +1,7 @@
 import { groupBy } from '@/domain/basics/lists'
 import type { SuperCategory } from '@/domain/catalog/catalog-payload'
 import type { AppLocale } from '@/locales/manifest'
-import { superCategoryLabel } from '@/services/catalog/presentation/catalog-labels'
+import { superCategoryLabel } from '@/services/catalog/presentation/classification-labels'
 import { translate } from '@/services/i18n/translate'
 import type { GuideGroupEntry } from '../group-entries'
 

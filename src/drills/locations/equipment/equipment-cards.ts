@@ -45,7 +45,7 @@ export interface CardSource {
 const sortsLast = Number.MAX_SAFE_INTEGER
 const usualImageScale = 1.08
 
-export function inlineSettingsSectionOf({ load, selectorRootKey }: EquipmentMeta): LoadSectionKey | null {
+function inlineSettingsSectionOf({ load, selectorRootKey }: EquipmentMeta): LoadSectionKey | null {
   if (load?.visualKind === 'dumbbell') return 'dumbbells'
   if (load?.visualKind === 'kettlebell') return 'kettlebells'
   if (load?.setupKind === 'bar') return 'bars'

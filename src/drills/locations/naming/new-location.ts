@@ -1,7 +1,7 @@
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { type EquipmentProfile, normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
-import { resolveOnboardingEquipment } from '@/domain/equipment/equipment-selection'
 import { seedEquipmentLoadDefaults } from '@/domain/equipment/load-defaults'
+import { resolveOnboardingEquipment } from '@/domain/equipment/onboarding-equipment'
 import type { WeightUnit } from '@/domain/units/load-value'
 
 /** The choice of a location without equipment, to be filled by hand. */

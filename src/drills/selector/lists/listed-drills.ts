@@ -22,7 +22,7 @@ export interface DrillListingSource {
   getDrillGroupById: (id: number) => DrillGroupRecord | null
 }
 
-export function browseTabOf({ categoryId }: DrillRecord): DrillBrowseTab | null {
+function browseTabOf({ categoryId }: DrillRecord): DrillBrowseTab | null {
   if (isStrengthCategory(categoryId)) return 'strength'
   return isConditioningCategory(categoryId) ? 'cardio' : null
 }

@@ -1,7 +1,7 @@
 import { attachActivityChanges } from '@/domain/activity/activity-changes'
-import { findPreviousActivitySession } from '@/domain/activity/activity-groups'
 import { buildActivityMetrics } from '@/domain/activity/activity-metrics'
 import type { ActivityGroup, ActivityMetric } from '@/domain/activity/activity-types'
+import { findPreviousActivitySession } from '@/domain/activity/day-activity-groups'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useCatalogStore } from '@/services/catalog/catalog-store'

@@ -3,13 +3,13 @@ import { finiteOrNull } from '@/domain/basics/unknown-values'
 export type FigureSex = 'male' | 'female'
 export type FigureSide = 'front' | 'back'
 
-export const muscleFigureViewWidth = 210
-export const muscleFigureViewHeight = 416
+const muscleFigureViewWidth = 210
+const muscleFigureViewHeight = 416
 export const muscleFigureViewArea = { x: -5, y: -8, width: muscleFigureViewWidth, height: muscleFigureViewHeight }
 export const muscleFigureViewBox = Object.values(muscleFigureViewArea).join(' ')
 
 /** The height of the body picture, in figure units. */
-export const muscleMaskFigureHeight = 402
+const muscleMaskFigureHeight = 402
 
 const placement = { sourceWidth: 640, sourceHeight: 1560, frontOffsetX: 20, backOffsetX: 20, imageOffsetY: -3 }
 

@@ -17,19 +17,25 @@ export function parseMuscleMaskReference(payload: unknown): MuscleMaskReference 
   return { male: normalizeMuscleMaskMap(male), female: normalizeMuscleMaskMap(female) }
 }
 
-function unpackPolygon(text: string) {
+function unpackPolygon(text: string, mirrorLine?: number) {
   const steps = text.split(' ').map(Number)
   let x = 0
   let y = 0
   return Array.from({ length: steps.length / 2 }, (_, index) => {
     x += steps[2 * index] ?? 0
     y += steps[2 * index + 1] ?? 0
-    return { x: x / 10, y: y / 10 }
+    return { x: (mirrorLine === undefined ? x : 2 * mirrorLine - x) / 10, y: y / 10 }
   })
 }
 
-function unpackMap(packed: Record<string, string[]>) {
-  return Object.fromEntries(Object.entries(packed).map(([maskKey, polygons]) => [maskKey, polygons.map(unpackPolygon)]))
+function unpackPolygons(packed: (string | number)[]) {
+  return packed.map((entry, index) =>
+    typeof entry === 'string' ? unpackPolygon(entry) : unpackPolygon(String(packed[index - 1]), entry),
+  )
+}
+
+function unpackMap(packed: Record<string, (string | number)[]>) {
+  return Object.fromEntries(Object.entries(packed).map(([maskKey, polygons]) => [maskKey, unpackPolygons(polygons)]))
 }
 
 const builtIn = parseMuscleMaskReference({

@@ -3,11 +3,11 @@ import { clamp, sumOf } from '@/domain/basics/numbers'
 import type { MuscleScores, MuscleSessionScore } from '@/domain/muscles/muscle-scores'
 import { scoreRampColor, scoreRampEndColor, scoreRampStartColor } from '@/domain/sets/scores/score-ramp'
 
-export const muscleOverlayOpacity = 0.74
+const muscleOverlayOpacity = 0.74
 const figureRampExponent = 1.28
 
 /** Muscles that have no shape of their own, and the one that shows them. */
-export const muscleKeyAliases: ReadonlyMap<string, string> = new Map([['traps', 'ovreRygg']])
+const muscleKeyAliases: ReadonlyMap<string, string> = new Map([['traps', 'ovreRygg']])
 
 export function figureMuscleOf(muscleKey: string): string {
   return muscleKeyAliases.get(muscleKey) ?? muscleKey

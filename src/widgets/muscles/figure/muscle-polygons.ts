@@ -2,8 +2,8 @@ import type { MuscleMaskMap } from '@/domain/api/account-wire'
 import { roundTo } from '@/domain/basics/numbers'
 import { isFiniteNumber, isRecord } from '@/domain/basics/unknown-values'
 
-export type MusclePolygon = MuscleMaskMap[string][number]
-export type MusclePoint = MusclePolygon[number]
+type MusclePolygon = MuscleMaskMap[string][number]
+type MusclePoint = MusclePolygon[number]
 
 function isPoint(value: unknown): value is MusclePoint {
   return isRecord(value) && isFiniteNumber(value.x) && isFiniteNumber(value.y)

@@ -1,7 +1,7 @@
 import { isPresent } from '@/domain/basics/lists'
 import type { Translate } from '@/locales/message-types'
+import { formatRirLabel } from '../rir-labels'
 import { type PlannedSet, textUnlessDash } from './planned-set-rows'
-import { formatRirLabel } from './rir-labels'
 
 /** What the row of a planned set says; the empty text where it says nothing. */
 export interface PlannedSetTexts {

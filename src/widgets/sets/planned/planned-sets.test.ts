@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import { translate } from '@/services/i18n/translate'
+import { loggedRow, plannedRow, plannedSetFixture } from '../set-rows.fixture'
+import { setTableEntries } from '../set-table-entries'
 import { mergeBarePlannedRows, numberPlannedSetRows, type PlannedSet, visibleSetRows } from './planned-set-rows'
 import { type PlannedSetTexts, plannedSetTexts } from './planned-set-texts'
-import { loggedRow, plannedRow, plannedSetFixture } from './set-rows.fixture'
-import { setTableEntries } from './set-table-entries'
 
 const group = (setCount?: number) => ({ individualSet: false, setCount })
 
