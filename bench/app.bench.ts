@@ -4,5 +4,5 @@ import { withServedApp } from './app/served-app'
 import type { Figure } from './figures'
 
 export function measure(): Promise<Figure[]> {
-  return withServedApp(['reference', 'month'], measureApp)
+  return withServedApp(['reference', 'tenWorkouts'], measureApp)
 }

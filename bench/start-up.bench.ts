@@ -1,8 +1,8 @@
 // The script that a browser has received by the time a first screen shows, each file compressed with gzip.
 import { setTimeout as delay } from 'node:timers/promises'
 import { gzipSync } from 'node:zlib'
-import { type Browser, type BrowserContext, chromium } from 'playwright-core'
-import { chromiumArguments, chromiumPath } from '../tests/support/chromium'
+import type { Browser, BrowserContext } from 'playwright-core'
+import { launchChromium } from '../tests/support/chromium'
 import { openPhone } from './app/phone'
 import { withServedApp } from './app/served-app'
 import { type Sign, timeLoad } from './app/stopwatch'
@@ -35,7 +35,7 @@ async function kilobytesBefore(sign: Sign, context: BrowserContext): Promise<num
 }
 
 async function measureScreens(browser: Browser, url: string): Promise<Figure[]> {
-  const signedIn = (await openPhone(browser, url, 'month')).context()
+  const signedIn = (await openPhone(browser, url, 'tenWorkouts')).context()
   // As at any launch, the tab's credential is gone.
   const storageState = await signedIn.storageState({ indexedDB: true })
   const signIn = await kilobytesBefore({ css: 'button', text: 'Sign in' }, await browser.newContext({ baseURL: url }))
@@ -50,6 +50,6 @@ async function measureScreens(browser: Browser, url: string): Promise<Figure[]> 
 }
 
 export async function measure(): Promise<Figure[]> {
-  const browser = await chromium.launch({ executablePath: await chromiumPath(), args: chromiumArguments })
-  return withServedApp(['month'], (url) => measureScreens(browser, url)).finally(() => browser.close())
+  const browser = await launchChromium()
+  return withServedApp(['tenWorkouts'], (url) => measureScreens(browser, url)).finally(() => browser.close())
 }

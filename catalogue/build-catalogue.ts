@@ -19,7 +19,7 @@ import { sourceFaults } from './source-faults'
 import type { Wording } from './wording'
 
 /** The system's part of the answer to "/fetch_catalog". Its records are normalised already. */
-export interface SystemCatalogPayload extends CatalogPayload {
+interface SystemCatalogPayload extends CatalogPayload {
   drills: DrillRecord[]
   super_categories: SuperCategory[]
   muscle_groups: MuscleGroupRecord[]

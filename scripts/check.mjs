@@ -53,6 +53,7 @@ const groups = {
     all([
       step('format and lint', 'node_modules/@biomejs/biome/bin/biome check --error-on-warnings'),
       step('floors', 'scripts/run.mjs scripts/floors/check-floors.ts'),
+      step('unused code', 'node_modules/knip/bin/knip.js --no-progress --treat-config-hints-as-errors'),
     ]),
   types: () => step('types', '--max-semi-space-size=256 node_modules/vue-tsc/bin/vue-tsc.js --noEmit'),
   unit: () => tests('unit tests', '--project rules --project device --maxWorkers=40%'),

@@ -1,11 +1,11 @@
 // Takes the README's pictures from the built app, as the lifter of `npm run seed`.
 import { mkdirSync } from 'node:fs'
-import { chromium, type Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import sharp from 'sharp'
 import { button, signInPhone } from '../bench/app/phone'
 import { withServedApp } from '../bench/app/served-app'
 import { summaryPath } from '../bench/app/steps'
-import { chromiumArguments, chromiumPath } from '../tests/support/chromium'
+import { launchChromium } from '../tests/support/chromium'
 import { pushRoute } from '../tests/support/push-route'
 
 const folder = 'docs'
@@ -18,7 +18,7 @@ async function save(page: Page, name: string): Promise<void> {
     earlier = picture
     picture = await page.screenshot()
   } while (!earlier?.equals(picture))
-  await sharp(picture).webp({ quality: 80 }).toFile(`${folder}/${name}.webp`)
+  await sharp(picture).resize(585).webp({ quality: 80 }).toFile(`${folder}/${name}.webp`)
   console.log(`${folder}/${name}.webp`)
 }
 
@@ -35,10 +35,11 @@ async function takePictures(page: Page): Promise<void> {
   await page.getByRole('dialog').getByRole('button', { name: "Today's workout" }).click()
   await button(page, 'Start workout').click()
   await page.waitForURL('**/training/day/*')
+  await button(page, 'Got it').click()
   await save(page, 'day')
 
   await page
-    .getByRole('button', { name: / Barbell/ })
+    .getByRole('button', { name: / (Barbell|Dumbbell|Cable|Machine)/ })
     .first()
     .click()
   await button(page, 'Start exercise without warm-up').click()
@@ -48,14 +49,10 @@ async function takePictures(page: Page): Promise<void> {
 
 mkdirSync(folder, { recursive: true })
 await withServedApp(['halfYear'], async (url) => {
-  const browser = await chromium.launch({ executablePath: await chromiumPath(), args: chromiumArguments })
+  const browser = await launchChromium()
   try {
     const page = await signInPhone(browser, url, 'halfYear', { deviceScaleFactor: 2 })
-    await takePictures(page).catch(async (e) => {
-      await page.screenshot({ path: 'out/fail.png' })
-      console.log(await page.locator('body').ariaSnapshot())
-      throw e
-    })
+    await takePictures(page)
   } finally {
     await browser.close()
   }

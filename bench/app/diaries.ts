@@ -13,7 +13,7 @@ export const signInOf = (size: DiarySize) => ({
 /** One account of each size. They end yesterday by the real clock, so that the browser's need not be replaced. */
 export async function writeDiaries(
   dataFile: string,
-  sizes: readonly DiarySize[] = ['reference', 'month'],
+  sizes: readonly DiarySize[] = ['reference', 'tenWorkouts'],
 ): Promise<void> {
   const backend = createBackend({ dataFile, purpose: 'diary' })
   for (const size of sizes) {

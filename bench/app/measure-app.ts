@@ -1,5 +1,5 @@
-import { type Browser, chromium, type Page } from 'playwright-core'
-import { chromiumArguments, chromiumPath } from '../../tests/support/chromium'
+import type { Browser, Page } from 'playwright-core'
+import { launchChromium } from '../../tests/support/chromium'
 import type { Figure } from '../figures'
 import type { DiarySize } from './diaries'
 import { heapFigures, idleFigures } from './endurance'
@@ -33,9 +33,9 @@ async function timeThrottled(browser: Browser, url: string, size: DiarySize) {
 
 /** Drives the app that `url` serves; its backend holds the accounts of `writeDiaries`. */
 export async function measureApp(url: string): Promise<Figure[]> {
-  const browser = await chromium.launch({ executablePath: await chromiumPath(), args: chromiumArguments })
+  const browser = await launchChromium()
   try {
-    const short = await timeThrottled(browser, url, 'month')
+    const short = await timeThrottled(browser, url, 'tenWorkouts')
     await short.page.context().close()
     const { page, setRate, samples: throttled } = await timeThrottled(browser, url, 'reference')
     await setRate(1)

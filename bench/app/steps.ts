@@ -17,7 +17,6 @@ const signs = {
   exercise: { css: '[data-deck-setup]' },
   selector: { css: 'main li', text: 'Chest fly' },
   summary: { css: 'main article' },
-  loggedSet: { css: '[data-deck-stage="summary"]' },
 } satisfies Record<string, Sign>
 
 export const summaryPath = (size: DiarySize) => `/training/summary/seeded_day_${historySizes[size].workouts}`
@@ -61,8 +60,18 @@ export async function openPages(page: Page, size: DiarySize, note: Note): Promis
   await goHome(page)
 }
 
+/** The summary opens before its set is there, so the sign is that set's row. A doubted load is logged, but not timed. */
+async function timeLogSet(page: Page, setNumber: number, note: Note): Promise<void> {
+  const row = `[data-deck-stage="summary"] [data-set-number="${setNumber}"]`
+  const ms = await timeTap(button(page, 'Log set'), { css: `${row}, [role="dialog"]` })
+  const useAnyway = button(page, 'Use anyway')
+  if (await useAnyway.isVisible()) await useAnyway.click()
+  else note('logSet', ms)
+  await page.locator(row).waitFor()
+}
+
 /** Steps that are not timed use the mouse: taps in quick succession count as a double press, which the deck ignores. */
-async function logSet(page: Page, note: Note): Promise<void> {
+async function logSet(page: Page, setNumber: number, note: Note): Promise<void> {
   const key = (name: string) => page.locator('[data-touch-keyboard]').getByRole('button', { name, exact: true })
   const endRest = button(page, 'Register reps').last()
   await button(page, /^Choose \d/).click()
@@ -78,7 +87,7 @@ async function logSet(page: Page, note: Note): Promise<void> {
   // For a moment after that key the app cancels every release.
   await page.waitForFunction(() => document.dispatchEvent(new PointerEvent('pointerup', { cancelable: true })))
   await button(page, /^RIR 2\b/).click()
-  note('logSet', await timeTap(button(page, 'Log set'), signs.loggedSet))
+  await timeLogSet(page, setNumber, note)
 }
 
 export async function logSets(page: Page, exercise: string, count: number, note: Note): Promise<void> {
@@ -87,7 +96,7 @@ export async function logSets(page: Page, exercise: string, count: number, note:
   await button(page, 'Start exercise without warm-up').click()
   for (let done = 0; done < count; done++) {
     if (done > 0) await button(page, /^(Continue to next set|Add an extra set)$/).click()
-    await logSet(page, note)
+    await logSet(page, done + 1, note)
   }
   await button(page, 'Finish exercise').click()
   await page.waitForURL(dayPath)

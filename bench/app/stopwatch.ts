@@ -25,9 +25,8 @@ function watch({ css, text = '', start }: Sign & { start: Start }) {
       if (performance.now() > deadlineMs) return reject(new Error(`${css} "${text}" never showed.`))
       const fromMs = startMs
       if (fromMs === null || !isShown()) return requestAnimationFrame(look)
-      const afterPaint = new MessageChannel()
-      afterPaint.port1.onmessage = () => resolve(performance.now() - fromMs)
-      afterPaint.port2.postMessage(null)
+      // The first task after the frame: a plain one may queue behind what the app has put off until after the paint.
+      void scheduler.postTask(() => resolve(performance.now() - fromMs), { priority: 'user-blocking' })
     })
   })
   return { elapsed }

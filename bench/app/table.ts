@@ -48,7 +48,7 @@ export function timeFigures(reference: Timings, short: Samples): Figure[] {
   return goals.flatMap(([step, { name, throttledMs, unthrottledMs, againstShort = 1.5 }]): Figure[] => {
     const throttled = timeFigure(name, throttledMs, reference.throttled[step])
     const shortMs = percentile(short[step] ?? [], 0.5)
-    const shortName = `  against a month's history (${shortMs.toFixed(0)} ms)`
+    const shortName = `  against ten workouts (${shortMs.toFixed(0)} ms)`
     return [
       throttled,
       { name: shortName, value: throttled.value / shortMs, goal: againstShort, unit: '×' },

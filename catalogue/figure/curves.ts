@@ -3,7 +3,7 @@ import { roundTo } from '@/domain/basics/numbers'
 export type Point = readonly [x: number, y: number]
 
 /** The body's centre line, in figure units. */
-export const centreX = 102.5
+const centreX = 102.5
 
 /**
  * Points on the right half of the body, as distances from the centre line; the curve runs smoothly through them.

@@ -12,6 +12,7 @@ export const figureSexes = ['male', 'female'] as const
 export const figureSides = ['front', 'back'] as const
 
 const bodies = { male: maleBody, female: femaleBody }
+const formatterLineWidth = 120
 const colors = { ink: '#172016', paper: '#fff2d9', hair: '#d9bf8f' }
 
 const pointsText = (points: readonly Point[]) => points.join(' ')
@@ -54,25 +55,45 @@ export function packedPolygons(sex: FigureSex): Record<string, string[]> {
   )
 }
 
+const tenthsOf = (polygon: string) => polygon.split(/[ ,]/).map((coordinate) => Math.round(Number(coordinate) * 10))
+
 /** Each point as its step from the one before, in tenths: small numbers that repeat, and so compress well. */
 function asSteps(polygon: string): string {
-  const tenths = polygon.split(/[ ,]/).map((coordinate) => Math.round(Number(coordinate) * 10))
+  const tenths = tenthsOf(polygon)
   return tenths.map((value, index) => value - (tenths[index - 2] ?? 0)).join(' ')
+}
+
+/** The x, in tenths, about which the polygon mirrors the other one exactly; null when it doesn't. */
+function mirrorLineOf(polygon: string, other = ''): number | null {
+  const tenths = tenthsOf(polygon)
+  const otherTenths = tenthsOf(other)
+  const line = ((tenths[0] ?? 0) + (otherTenths[0] ?? 0)) / 2
+  const mirrored = otherTenths.map((value, index) => (index % 2 ? value : 2 * line - value))
+  return mirrored.join() === tenths.join() ? line : null
+}
+
+function entryLines([maskKey, polygons]: [string, string[]]): string[] {
+  const items = polygons.map((polygon, index) => mirrorLineOf(polygon, polygons[index - 1]) ?? `'${asSteps(polygon)}'`)
+  const oneLine = `    '${maskKey}': [${items.join(', ')}],`
+  if (oneLine.length <= formatterLineWidth) return [oneLine]
+  return [`    '${maskKey}': [`, ...items.map((item) => `      ${item},`), '    ],']
 }
 
 /** The source of the app's built-in polygons, laid out as the formatter would. */
 export function polygonModule(): string {
-  const entry = ([maskKey, polygons]: [string, string[]]) => [
-    `    '${maskKey}': [`,
-    ...polygons.map((polygon) => `      '${asSteps(polygon)}',`),
-    '    ],',
-  ]
   return [
     '// Written by `npm run figure` from the outlines in catalogue/figure. Change those, not this file.',
     '',
-    '/** The polygons of each mask key, each as "x y x y …": steps from point to point, in tenths of a figure unit. */',
-    "export const builtInMusclePolygons: Record<'male' | 'female', Record<string, string[]>> = {",
-    ...figureSexes.flatMap((sex) => [`  ${sex}: {`, ...Object.entries(packedPolygons(sex)).flatMap(entry), '  },']),
+    '/**',
+    ' * The polygons of each mask key, each as "x y x y …": steps from point to point, in tenths of a figure unit.',
+    ' * A number stands for the polygon before it, mirrored about that x.',
+    ' */',
+    "export const builtInMusclePolygons: Record<'male' | 'female', Record<string, (string | number)[]>> = {",
+    ...figureSexes.flatMap((sex) => [
+      `  ${sex}: {`,
+      ...Object.entries(packedPolygons(sex)).flatMap(entryLines),
+      '  },',
+    ]),
     '}',
     '',
   ].join('\n')

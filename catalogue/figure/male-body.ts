@@ -1,7 +1,7 @@
 import type { FigureSide } from '@/widgets/muscles/figure/figure-geometry'
 import { type HalfOutline, half } from './curves'
 
-export interface BodySide {
+interface BodySide {
   /** By muscle key. */
   muscles: Record<string, HalfOutline[]>
   /** Open lines that only the picture has: knees, the spine, the furrows of the abdomen. */

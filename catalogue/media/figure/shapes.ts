@@ -26,7 +26,7 @@ export const solid = (fill: string, ...balls: Ball[]): Solid => ({ fill, balls }
 export const bare = (shape: Solid): Solid => ({ ...shape, bare: true })
 export const lifted = (lift: number, parts: readonly Part[]): Part[] => parts.map((part) => ({ ...part, lift }))
 
-export function links(path: readonly Place[], radius: number, fill: string): Solid[] {
+function links(path: readonly Place[], radius: number, fill: string): Solid[] {
   return path.slice(1).map((end, i) => solid(fill, [point(path[i] ?? end), radius], [point(end), radius]))
 }
 

@@ -20,7 +20,7 @@ import {
   upward,
 } from './space'
 
-export const bones = { arm: [29, 31], leg: [42, 42], spine: 50, neck: 22, shoulder: 18, hip: 9 } as const
+const bones = { arm: [29, 31], leg: [42, 42], spine: 50, neck: 22, shoulder: 18, hip: 9 } as const
 
 export interface Section {
   centre: Point

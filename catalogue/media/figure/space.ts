@@ -12,7 +12,7 @@ export const cos = (degrees: number) => Math.cos((degrees * Math.PI) / 180)
 export const mix = (from: number, to: number, share: number) => from + (to - from) * share
 
 export const point = ([x, y, z = 0]: Place): Point => [x, y, z]
-export const scaled = (a: Point, factor: number): Point => [a[0] * factor, a[1] * factor, a[2] * factor]
+const scaled = (a: Point, factor: number): Point => [a[0] * factor, a[1] * factor, a[2] * factor]
 export const dot = (a: Point, b: Point) => a[0] * b[0] + a[1] * b[1] + a[2] * b[2]
 export const length = (a: Point) => Math.sqrt(dot(a, a))
 export const unit = (a: Point) => scaled(a, 1 / (length(a) || 1))
