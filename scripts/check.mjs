@@ -58,7 +58,7 @@ const groups = {
   types: () => step('types', '--max-semi-space-size=256 node_modules/vue-tsc/bin/vue-tsc.js --noEmit'),
   unit: () => tests('unit tests', '--project rules --project device --maxWorkers=40%'),
   journeys: async () =>
-    (await all([build('journeys'), build('gallery')])) && tests('journeys', '--project journeys --maxWorkers=50%'),
+    (await all([build('journeys'), build('gallery')])) && tests('journeys', '--project journeys --maxWorkers=75%'),
 }
 
 const wanted = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(groups)

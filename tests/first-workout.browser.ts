@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { button, heading, signUpThroughScreens } from './support/lifter'
-import { goOffline, goOnline, untilAppIsStored } from './support/phone'
+import { goOffline, goOnline } from './support/phone'
 import { deckStage, logSet, setsOnBackend } from './support/workout'
 
 const inSheet = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name })
@@ -39,7 +39,6 @@ test('a newcomer trains offline, and the summary and the backend hold every set 
   const dayId = await startSuggestionWithoutItsFirstExercise(page)
   await exerciseCard(page, 'Deadlift').waitFor()
   expect(await button(page, /squat/i).count()).toBe(0)
-  await untilAppIsStored(page)
   await goOffline(page)
 
   // The gym's equipment is put off once; the start asks again, and its last answer starts the exercise.

@@ -5,7 +5,7 @@ import { addWorkout } from '../home/history.fixture'
 import { seriousViolations } from '../support/accessibility'
 import type { Account } from '../support/accounts'
 import { button, heading, openAsLifter } from '../support/lifter'
-import { goOffline, untilAppIsStored } from '../support/phone'
+import { goOffline } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 
 const drillPage = `/training/drill/${dumbbellBench}/info`
@@ -89,7 +89,6 @@ test('a drill is excluded; archived offline it leaves the guide and the finder u
   await page.getByRole('switch', { name: /is suggested/, checked: true }).waitFor()
   expect(await seriousViolations(page)).toEqual([])
 
-  await untilAppIsStored(page)
   await goOffline(page)
   const offered = await offeredByGuide(page)
   await pushRoute(page, drillPage)

@@ -18,6 +18,7 @@ async function ownDrills(account: Account): Promise<DrillRecord[]> {
 }
 
 async function openWizard(page: Page, type: 'Strength' | 'Conditioning') {
+  await page.getByRole('heading', { name: 'Select exercise' }).waitFor()
   await button(page, 'Menu').click()
   await page.getByText('Create new exercise').click()
   await button(page, new RegExp(`^${type} .`)).click()

@@ -2,7 +2,7 @@ import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import type { App } from 'vue'
 import { button, openAsLifter, waitForTrainingHome } from '../support/lifter'
-import { goOffline, openPhone } from '../support/phone'
+import { goOffline, openPhone, untilAppIsStored } from '../support/phone'
 
 const loaderOf = (page: Page) => page.locator('#tovrik-bootstrap-loader')
 
@@ -40,7 +40,7 @@ test('the stored theme and a word on the connection stand before any of the app 
 
 test('after one visit the app is installable and starts in flight mode, on routes it has never shown', async () => {
   const page = await openPhone('/privacy')
-  await page.waitForFunction(() => navigator.serviceWorker.controller?.state === 'activated')
+  await untilAppIsStored(page)
   const devtools = await page.context().newCDPSession(page)
   const { installabilityErrors } = await devtools.send('Page.getInstallabilityErrors')
   expect(installabilityErrors.filter(({ errorId }) => errorId !== 'in-incognito')).toEqual([])

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { addWorkout } from '../home/history.fixture'
 import { backendData } from '../support/accounts'
 import { button, openAsLifter, tapDigits, waitForTrainingHome } from '../support/lifter'
-import { drag, goOffline, goOnline, smallPhone, untilAppIsStored } from '../support/phone'
+import { drag, goOffline, goOnline, smallPhone } from '../support/phone'
 
 const tab = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name })
 const status = (page: Page, text: string | RegExp) => page.getByRole('status').filter({ hasText: text, visible: true })
@@ -66,7 +66,6 @@ test('back closes a sheet before it leaves a page, and tabs and pages keep their
 
 test('a change made in flight mode outlives a restart and a new worker, and a pull sends it', async () => {
   const { page, account } = await openAsLifter({ device: smallPhone })
-  await untilAppIsStored(page)
   await goOffline(page)
   await status(page, 'Offline').waitFor()
   await page.reload()

@@ -39,12 +39,28 @@ function watchForFaults(page: Page): void {
   })
 }
 
+const storeAppSignal = 'store-the-app'
+
+/** Runs in the page. Storing the whole app is the dearest part of a journey, so the worker waits until one asks for it. */
+function holdServiceWorker({ signal, appOrigin }: { signal: string; appOrigin: string }): void {
+  if (origin !== appOrigin || document.cookie.includes(signal)) return
+  const { register } = ServiceWorkerContainer.prototype
+  const asked = new Promise((resolve) => addEventListener(signal, resolve))
+  ServiceWorkerContainer.prototype.register = function (...request) {
+    return asked.then(() => register.apply(this, request))
+  }
+}
+
 /** A phone of its own: fresh storage, touch, and `path` open. It is closed when the test ends. */
 export async function openPhone(path: string, options: BrowserContextOptions = {}): Promise<Page> {
   browser ??= launchChromium()
   const context = await (await browser).newContext({ baseURL: inject('appUrl'), ...phone, ...options })
   context.setDefaultTimeout(20_000)
   context.on('page', watchForFaults)
+  await context.addInitScript(holdServiceWorker, {
+    signal: storeAppSignal,
+    appOrigin: new URL(inject('appUrl')).origin,
+  })
   const page = await context.newPage()
   pages.push(page)
   await page.goto(path)
@@ -62,10 +78,11 @@ export async function openGallery(name: string, options: BrowserContextOptions =
 const flightModeCookie = 'flight-mode'
 
 /**
- * Flight mode. To a page that is loaded while the network is cut, Chromium claims a connection and never announces
- * its return, as no phone in flight mode does. So such a page is told here.
+ * Flight mode, with the app stored. To a page that is loaded while the network is cut, Chromium claims a connection
+ * and never announces its return, as no phone in flight mode does. So such a page is told here.
  */
 export async function goOffline(page: Page): Promise<void> {
+  await untilAppIsStored(page)
   const context = page.context()
   await context.addCookies([{ name: flightModeCookie, value: 'on', url: inject('appUrl') }])
   await context.addInitScript((cookie) => {
@@ -87,7 +104,11 @@ export async function goOnline(page: Page): Promise<void> {
 
 /** Resolves once the service worker holds the whole app, so that any screen opens and reloads offline. */
 export async function untilAppIsStored(page: Page): Promise<void> {
-  await page.waitForFunction(() => navigator.serviceWorker.controller?.state === 'activated')
+  await page.context().addCookies([{ name: storeAppSignal, value: 'on', url: inject('appUrl') }])
+  await page.waitForFunction(
+    (signal) => dispatchEvent(new Event(signal)) && navigator.serviceWorker.controller?.state === 'activated',
+    storeAppSignal,
+  )
 }
 
 /** Moves the page's wall clock, as if the phone had slept that long. Timers keep their own pace. */

@@ -12,7 +12,7 @@ import {
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, callBackend } from '../support/accounts'
 import { button, heading, openAsLifter } from '../support/lifter'
-import { goOffline, goOnline, untilAppIsStored } from '../support/phone'
+import { goOffline, goOnline } from '../support/phone'
 import { minutesAgo } from '../support/workout'
 
 const today = () => minutesAgo(42)
@@ -62,7 +62,6 @@ function openProgramDay(...repetitionsBySet: number[]) {
 test('offline, a fulfilled program day ends without a question, and the next day is heavier', async () => {
   const { page } = await openProgramDay(12, 12)
   await page.getByText('2 of 2 sets').waitFor()
-  await untilAppIsStored(page)
   await goOffline(page)
   await button(page, 'End workout').click()
   await button(page, 'Back to home screen').click()
