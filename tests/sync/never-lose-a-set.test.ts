@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { extractDayLifecycle } from '@/domain/days/day-lifecycle'
 import { ApiClient } from '@/services/api/api-client'
 import { listLargeCacheKeys } from '@/services/cache/large-cache'
@@ -311,6 +311,38 @@ test('an edit stays queued until its new revision is on the disk', async () => {
   await app.log.saveExercise('d1-1', { repetitions: 6 })
   await app.log.retryPendingExerciseMutations(gym.lifter.credential, { saveReplica: async () => false })
   await app.kill()
+
+  const restarted = await gym.open(phone)
+  await restarted.log.saveExercise('d1-1', { repetitions: 7 })
+  await syncUntilSettled(restarted)
+  expect(await gym.repetitionsOnServer(1)).toEqual([7])
+})
+
+test.each([
+  ['at once', []],
+  ['at the second try', [503]],
+])('an edit sent %s after a start without the cached days does not cost the next edit', async (_, readFailures) => {
+  const gym = await startGym()
+  stopTimers()
+  await gym.trainElsewhere(1, 5)
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  await app.log.saveExercise('d1-1', { repetitions: 6 })
+  await app.kill()
+
+  // Only the first read fails, which is that of the training record.
+  vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementationOnce(() => {
+    throw new Error('The storage is unavailable')
+  })
+  const withoutDays = await gym.open(phone)
+  expect(withoutDays.diary()).toEqual([])
+  for (const status of readFailures) {
+    gym.backend.failNext('/fetch_day', status)
+    await withoutDays.flushReplicaMutations({ force: true })
+  }
+  await withoutDays.flushReplicaMutations({ force: true })
+  expect(withoutDays.countPendingEntries()).toBe(0)
+  await withoutDays.kill()
 
   const restarted = await gym.open(phone)
   await restarted.log.saveExercise('d1-1', { repetitions: 7 })

@@ -17,6 +17,7 @@ import { refreshCredentialAfterAuthFailure } from '../../queues/fresh-credential
 import { persistPendingExerciseMutations } from '../../queues/log-queues'
 import { type PendingExerciseAdd, type PendingExerciseSave, targetDayIdOf } from '../../queues/queue-entries'
 import { rekeyExerciseQueueSetId, setIdsOf } from '../../queues/queued-set-ids'
+import { mergeFetchedDay } from '../../reads/day-copies'
 import { fetchDayById } from '../../reads/day-reads'
 import { findSet } from '../../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
@@ -54,6 +55,20 @@ function isAddOvertaken(state: TrainingLogState, add: SetWrite): boolean {
   const queue = state.pendingExerciseMutations
   const later = queue.slice(queue.indexOf(add) + 1).filter((entry) => setIdsOf(entry).includes(add.exerciseId))
   return add.kind === 'add' && later[0]?.kind === 'delete' && !findSet(state, add.exerciseId)
+}
+
+/**
+ * A day that could not be read at the start is still on the disk, and only a held copy can replace that one. Left
+ * there, it would give the set's next edit an outdated revision. Rejects when the read may work another time.
+ * Not `fetchDayById`: a day that the backend lacks must not take its queued sets with it.
+ */
+async function fetchDayOfEdit({ state, credential, entry, liveEntry }: SetSend<SetWrite>): Promise<void> {
+  try {
+    const { day } = await ApiClient.fetchDay(credential, targetDayIdOf(entry))
+    if (liveEntry()) mergeFetchedDay(state, day)
+  } catch (error) {
+    if (!isRejectedForGood(error)) throw error
+  }
 }
 
 async function postWrite({ credential, entry, liveEntry }: SetSend<SetWrite>): Promise<WriteReply> {
@@ -174,6 +189,8 @@ export async function sendSetWrite(send: SetSend<SetWrite>, { force }: RetryOpti
   }
   markExerciseSyncStatus(state, entry.exerciseId, 'pending', retryText(entry, force))
   try {
+    if (entry.kind === 'save' && !state.dayById.has(targetDayIdOf(entry))) await fetchDayOfEdit(send)
+    if (!liveEntry()) return
     const reply = await postWrite(send)
     if (reply.success === true && !(await storeConfirmedRevision(send, revisionOf(reply)))) return
     await followOtherTabs(state)
