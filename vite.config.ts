@@ -40,6 +40,8 @@ export default defineConfig(({ mode }) => ({
         ? { input: 'gallery.html' }
         : {
             input: 'index.html',
+            // A first build spends its time on the pictures, which is no news to whoever typed `npm start`.
+            checks: { bundlerTimings: false },
             optimization: { inlineConst: { mode: 'all', pass: 3 } },
             output: { codeSplitting: homeInFewChunks(), chunkFileNames },
           },
