@@ -4,8 +4,8 @@ import { ApiClient } from '@/services/api/api-client'
 import { loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
 import { readLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
-import { bench, programPayload } from '../backend/training.fixture'
-import { newPhone, startGym } from './device.fixture'
+import { at, bench, programPayload, setPayload } from '../backend/training.fixture'
+import { newPhone, startGym, stopTimers } from './device.fixture'
 
 test('a restart offline has everything, and a run that finds nothing new asks once and writes nothing', async () => {
   const gym = await startGym()
@@ -215,4 +215,37 @@ test('saves asked for during a save share one more, and a failure answers them a
   failLargeCache('put')
   expect(new Set(await saveNotes())).toEqual(new Set([false]))
   expect(readLocalCacheValue('training-cache-present')).toBeNull()
+})
+
+test('a finished workout stays finished while the answer to an earlier change of it is stored', async () => {
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 5)
+  const app = await gym.openSynced()
+  await app.log.apiUpdateDay({ dayId: 'd1', note: 'Heavy' })
+  await app.log.apiCompleteDay({ dayId: 'd1' })
+  const shownAsFinished = new Set<boolean>()
+  const { put } = IDBObjectStore.prototype
+  vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (this: IDBObjectStore, ...record) {
+    shownAsFinished.add(Boolean(app.log.getDayById('d1')?.closedAt))
+    return put.apply(this, record)
+  })
+
+  await app.flushReplicaMutations()
+  expect([app.countPendingEntries(), ...shownAsFinished]).toEqual([0, true])
+})
+
+test('the repeated answer to a set does not close a workout that was reopened since', async () => {
+  stopTimers()
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 5)
+  const app = await gym.openSynced()
+  await ApiClient.completeDay(gym.lifter.credential, { dayId: 'd1', reason: 'manual', closedAt: at(2) })
+  await app.log.addExercise(setPayload(1, 2))
+  gym.backend.loseNextAnswer('/add_exercise')
+  await app.flushReplicaMutations()
+  await app.log.fetchDayById(gym.lifter.credential, 'd1', { force: true })
+  await app.log.apiReopenDay({ dayId: 'd1' })
+
+  await app.flushReplicaMutations({ force: true })
+  expect([app.countPendingWrites(), app.log.getDayById('d1')?.closedAt]).toEqual([0, null])
 })

@@ -29,13 +29,16 @@ export async function sendDayUpdate(attempt: DayAttempt, update: PendingDayUpdat
     await queueAgainOn(state, dayId, revision)
     return
   }
-  // The answer to a repeated request doesn't know that the day was finished or reopened since.
-  if (update.attemptCount <= 1) applyReturnedDayState(state, dayState)
   if (bodyweightEntry && !(await useBodyMetricsStore().acceptTrainingEntry(bodyweightEntry))) {
     throw new Error('Bodyweight confirmation could not be stored locally')
   }
-  await clearSentEntry(attempt, update)
+  if (!attempt.isSameAccount()) return
+  // The answer to a repeated request doesn't know that the day was finished or reopened since.
+  if (update.attemptCount <= 1) applyReturnedDayState(state, dayState)
+  const cleared = clearSentEntry(attempt, update)
+  // Before the wait, or a day whose completion is still queued would show as open meanwhile.
   if (dayState) reapplyPendingDayMutationsAfterStateRefresh(state)
+  await cleared
 }
 
 /** Puts a conflicted update on the backend's revision. While that has not moved, the update keeps its backoff. */

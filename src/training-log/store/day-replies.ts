@@ -17,6 +17,8 @@ export function applyReturnedDayState(
   dayState: DayStatePatch | null | undefined,
 ): TrainingDay | null {
   const day = getDayById(state, dayState?.dayId)
+  // A late or repeated answer from before the day's latest reopening must not close it again.
+  if (day?.reopenedAt && dayState?.closedAt && (dayState.reopenedAt ?? '') < day.reopenedAt) return day
   return day && dayState ? applyDayPatch(state, day.dayId, applyDayStatePatch(day, dayState)) : null
 }
 
