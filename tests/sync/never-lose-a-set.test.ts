@@ -219,6 +219,19 @@ test('a set deleted just before a kill does not stay in the cached day', async (
   expect((await gym.open(phone)).diary()).toEqual(['d1: 5'])
 })
 
+test('a workout that was confirmed just before a kill is still there for its unsent set', async () => {
+  const gym = await startGym()
+  stopTimers()
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  await app.train(1)
+  await app.log.retryPendingDayMutations(gym.lifter.credential, { saveReplica: app.cache.saveTrainingCache })
+  await app.log.addExercise(setPayload(1, 1))
+  await app.kill()
+
+  expect((await gym.open(phone)).diary()).toEqual(['d1: 8'])
+})
+
 test('a workout that gave way to another draft just before a kill is not there to take sets', async () => {
   const gym = await startGym()
   stopTimers()
@@ -284,6 +297,23 @@ test('a confirmed move gives way when the set was moved back elsewhere', async (
 
   await syncUntilSettled(app)
   expect(app.log.days[0]?.exercises).toMatchObject([{ drillId: bench }])
+})
+
+test('an unsent move goes on showing over a move to a third exercise that was made elsewhere', async () => {
+  const gym = await startGym()
+  stopTimers()
+  await gym.trainElsewhere(1)
+  const exercise = { dayId: 'd1', sourceExerciseInstanceId: 'free:bench' }
+  await ApiClient.addExercise(gym.lifter.credential, setPayload(1, 1, exercise))
+  const { log, stores } = await gym.openSynced()
+  const move = { ...exercise, sourceDrillId: bench, targetDrillId: dumbbellBench, targetDrillLabel: 'Dumbbells' }
+  expect(await log.moveDayDrillSetsLocally(move)).toBe(true)
+  const third = stores.catalogStore.drills.find(({ id, unitId }) => unitId === 1 && id > dumbbellBench)
+  const rival = { ...move, targetDrillId: Number(third?.id), exerciseIds: ['d1-1'], clientMutationId: 'elsewhere' }
+  await ApiClient.changeExerciseDrill(gym.lifter.credential, rival)
+
+  await log.fetchDayById(gym.lifter.credential, 'd1', { force: true })
+  expect(log.days[0]?.exercises).toMatchObject([{ drillId: dumbbellBench }])
 })
 
 test('a confirmed set does not come back after it was deleted elsewhere as the last of its day', async () => {

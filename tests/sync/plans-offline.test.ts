@@ -4,12 +4,14 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useProgramSessionStart } from '@/home/start/use-program-session-start'
 import { useTemplateSessionStart } from '@/home/start/use-template-session-start'
 import { ApiClient } from '@/services/api/api-client'
+import { allEarlierWrites } from '@/services/cache/large-cache-order'
+import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { openAt } from '@/shell/navigation/navigation.fixture'
 import { presetLocation } from '../../server/history/preset-location'
 import { onboardingPayload } from '../backend/account.fixture'
 import { at, bench, dumbbellBench, setPayload } from '../backend/training.fixture'
 import { pushWorkout, springProgram } from '../home/plans.fixture'
-import { type App, newPhone, startGym, syncUntilSettled } from './device.fixture'
+import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 const atGym = { ownWeight: 70, equipmentProfileId: 'gym' }
 
@@ -214,4 +216,67 @@ test('a session spread over two days progresses the exercises of both, on the de
   await syncUntilSettled(app)
   await app.kill()
   expect((await gym.openSynced()).stores.programStore.getProgramExerciseStates('p1')).toEqual(onDevice)
+})
+
+test('a program starts anew when the delete of its workout is confirmed and no run has followed', async () => {
+  const { app, startProgram } = await openAtGym()
+  app.stores.programStore.createProgram(springProgram(['gym']))
+  const { dayId } = await startProgram('p1')
+  await syncUntilSettled(app)
+  await app.log.apiDeleteDay(dayId)
+  await app.flushReplicaMutations()
+
+  expect((await startProgram('p1')).activeProgramSession).toMatchObject({ sessionId: 'p1_A', programDayNumber: 1 })
+})
+
+test('a workout that is cleared as empty but kept by the backend returns to its program', async () => {
+  const { app, startProgram } = await openAtGym()
+  const { programStore } = app.stores
+  programStore.createProgram(springProgram(['gym']))
+  const day = await startProgram('p1')
+  await lift(app, day, bench, 1)
+  await syncUntilSettled(app)
+  await app.log.apiDeleteDay(day.dayId, { onlyIfEmpty: true })
+
+  await syncUntilSettled(app)
+  expect(programStore.getProgramStartHistory('p1')).toMatchObject([{ dayId: day.dayId }])
+})
+
+type Change = (stores: App['stores']) => unknown
+
+const saveWorkout: Change = (stores) =>
+  stores.sessionTemplateStore.createTemplate({ ...pushWorkout(['gym']), templateId: 't1' })
+const makeProgram: Change = (stores) => stores.programStore.createProgram(springProgram(['gym']))
+
+const plansOf = ({ stores }: App) => [...stores.sessionTemplateStore.templates, ...stores.programStore.programs]
+
+test.each<[string, Change, Change]>([
+  ['saved workout', saveWorkout, (s) => s.sessionTemplateStore.updateTemplate({ templateId: 't1', archivedAt: at(1) })],
+  ['program', makeProgram, (stores) => stores.programStore.deleteProgram('p1')],
+])('an unsent %s that is deleted just before a kill does not stay for good', async (_, create, remove) => {
+  stopTimers()
+  const { gym, phone, app } = await openAtGym()
+  create(app.stores)
+  await app.cache.saveTrainingCache()
+  remove(app.stores)
+  await allEarlierWrites()
+  await app.kill()
+
+  expect(plansOf(await gym.openSynced(phone))).toEqual([])
+})
+
+test.each([
+  ['saved workout', saveWorkout],
+  ['program', makeProgram],
+])('a %s whose create could not be stored at first is not cached without it', async (_, create) => {
+  stopTimers()
+  const { gym, phone, app } = await openAtGym()
+  const restoreStorage = failLargeCache('put')
+  create(app.stores)
+  await allEarlierWrites()
+  restoreStorage()
+  await app.cache.saveTrainingCache()
+  await app.kill()
+
+  expect(plansOf(await gym.openSynced(phone))).toHaveLength(1)
 })

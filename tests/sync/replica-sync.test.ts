@@ -249,3 +249,34 @@ test('the repeated answer to a set does not close a workout that was reopened si
   await app.flushReplicaMutations({ force: true })
   expect([app.countPendingWrites(), app.log.getDayById('d1')?.closedAt]).toEqual([0, null])
 })
+
+test.each(['before a restart', 'while the reply is on its way'])(
+  'a weighing at a workout that was deleted elsewhere, made %s, does not stay in the profile',
+  async (when) => {
+    stopTimers()
+    const gym = await startGym()
+    await gym.trainElsewhere(1, 5)
+    const phone = newPhone()
+    let app = await gym.openSynced(phone)
+    const before = app.log.userProfile?.ownWeight
+    await ApiClient.deleteDay(gym.lifter.credential, 'd1', 'from-another-phone')
+    const weigh = () => app.stores.bodyMetricsStore.registerTrainingBodyweight({ value: 99, contextDayId: 'd1' })
+
+    if (when === 'before a restart') {
+      await weigh()
+      await app.flushReplicaMutations()
+      await app.cache.saveTrainingCache()
+      await app.kill()
+      app = await gym.open(phone)
+      await app.sync()
+    } else {
+      const reply = gym.backend.holdNextAnswer('/sync_client')
+      const run = app.sync()
+      await reply.arrived
+      await weigh()
+      reply.release()
+      await run
+    }
+    expect([app.diary(), app.log.userProfile?.ownWeight]).toEqual([[], before])
+  },
+)

@@ -23,6 +23,8 @@ const removeDay = defineChange(
     if (onlyIfEmpty) {
       // A day that another device has filled gets a new revision, which brings it back to the one that dropped it.
       if (stored) saveDay(change, stored, { ...stored, state: stored.day.exercises.length > 0 ? 'kept' : 'cleared' })
+      // That device has taken it out of its program's start history too.
+      if (stored?.day.activeProgramSession) change.revise('planning')
     } else if (stored) deleteDay(change, stored)
     else buryDay(change, dayId)
     return { success: true, drill_records: readDrillRecords(change, revision - 1) }

@@ -27,6 +27,11 @@ export function hasRepeats(items: readonly unknown[]): boolean {
   return new Set(items).size < items.length
 }
 
+/** `list`, or the former one while it holds the same items, so that nothing built on it is built again. */
+export function keepIfSame<Item>(list: Item[], former: Item[] | undefined): Item[] {
+  return former?.length === list.length && list.every((item, index) => item === former[index]) ? former : list
+}
+
 /** The first item of each key. */
 export function distinctBy<T>(items: readonly T[], keyOf: (item: T) => unknown): T[] {
   const seen = new Set<unknown>()

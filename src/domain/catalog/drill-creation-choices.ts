@@ -1,10 +1,9 @@
 import { isOneOf } from '@/domain/basics/unknown-values'
 import type { UnitId } from '../units/tracking-types'
-import type { EquipmentCatalog } from './equipment-catalog'
+import type { MaybeCatalog } from './equipment-catalog'
 import { getEquipmentMeta } from './equipment-meta'
 
 type MaybeText = string | null | undefined
-type MaybeCatalog = EquipmentCatalog | null | undefined
 
 export function movementPatternsForEquipment(key: MaybeText, catalog: MaybeCatalog): string[] {
   return (key && catalog?.drillCreateMovementPatternsByEquipmentKey[key]) || []

@@ -174,3 +174,5 @@ export interface EquipmentCatalog {
   onboardingBranchKeys: string[]
   onboardingBranchMetaByKey: Record<string, OnboardingBranchMeta>
 }
+
+export type MaybeCatalog = EquipmentCatalog | null | undefined

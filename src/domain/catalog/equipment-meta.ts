@@ -1,9 +1,8 @@
 import { distinct } from '@/domain/basics/lists'
 import { isNonEmptyText } from '@/domain/basics/unknown-values'
-import type { EquipmentCatalog, EquipmentLoadMeta, EquipmentMeta, PlateLoadingMeta } from './equipment-catalog'
+import type { EquipmentLoadMeta, EquipmentMeta, MaybeCatalog, PlateLoadingMeta } from './equipment-catalog'
 
 type MaybeKey = string | null | undefined
-type MaybeCatalog = EquipmentCatalog | null | undefined
 
 /** Trimmed and in lower case; null when nothing is left. */
 export function normalizeEquipmentKey(key: MaybeKey): string | null {

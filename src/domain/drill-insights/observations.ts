@@ -9,8 +9,8 @@ import { requireOwnWeightKg } from '../units/body-weight'
 import { loadValueToKg, totalLoadKg } from '../units/load-value'
 import type { DrillInsightParams, DrillObservation, InsightDaysById, InsightPerType } from './drill-insights-types'
 
-/** A logged set with the values that the graph is drawn from. */
-export interface ObservedSet extends Omit<LoggedSet, 'ownWeight'> {
+/** What the graph needs of a logged set. Copying whole sets would take half of the time of a long history. */
+export interface ObservedSet extends Pick<LoggedSet, 'id' | 'dayId' | 'date' | 'repetitions' | 'load' | 'addonLoad'> {
   /** The own weight of the set's day, in kilograms. */
   ownWeight: number
   /** From repetitions and load alone; RIR plays no part. */
@@ -33,15 +33,20 @@ export function deriveObservationValues(sets: readonly LoggedSet[], daysById: In
     const oneRepMax = roundTo(estimateOneRepMax(set.repetitions ?? 0, totalLoadKg(set)), 2)
     const seconds = durationSecondsOf(set)
     const meters = set.meter ?? 0
-    // A spread that is followed by new fields is several times slower, which a long history shows.
-    return Object.assign({}, set, {
+    return {
+      id: set.id,
+      dayId: set.dayId,
+      date: set.date,
+      repetitions: set.repetitions,
+      load: set.load,
+      addonLoad: set.addonLoad,
       ownWeight,
       oneRepMaxValue: oneRepMax,
       relativeOwnWeightValue: oneRepMax / ownWeight,
       totalSecondsValue: seconds,
       totalSecPerMeterValue: seconds > 0 && meters > 0 ? seconds / meters : 0,
       totalHssValue: set.hss || 0,
-    })
+    }
   })
 }
 

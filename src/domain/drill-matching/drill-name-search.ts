@@ -41,26 +41,26 @@ interface FoldedDocument {
 }
 
 /** The first tier that holds gives the score, even where a later one is worth more. */
-const tiers: readonly (readonly [keyof SearchedFields, MatchRule, number])[] = [
-  ['localized', equalsQuery, 1000],
-  ['norwegian', equalsQuery, 980],
-  ['english', equalsQuery, 960],
-  ['aliases', equalsQuery, 930],
-  ['localized', containsQuery, 920],
-  ['norwegian', containsQuery, 900],
-  ['english', containsQuery, 880],
-  ['looseAliases', containsQuery, 850],
-  ['labels', containsQuery, 830],
-  ['names', hasAllTokens, 800],
-  ['muscles', equalsQuery, 760],
-  ['muscles', containsQuery, 740],
-  ['muscles', hasAllTokens, 720],
-  ['patterns', equalsQuery, 710],
-  ['patterns', containsQuery, 700],
-  ['patterns', hasAllTokens, 690],
-  ['equipment', equalsQuery, 700],
-  ['equipment', containsQuery, 680],
-  ['equipment', hasAllTokens, 650],
+const tiers: readonly { field: keyof SearchedFields; rule: MatchRule; score: number }[] = [
+  { field: 'localized', rule: equalsQuery, score: 1000 },
+  { field: 'norwegian', rule: equalsQuery, score: 980 },
+  { field: 'english', rule: equalsQuery, score: 960 },
+  { field: 'aliases', rule: equalsQuery, score: 930 },
+  { field: 'localized', rule: containsQuery, score: 920 },
+  { field: 'norwegian', rule: containsQuery, score: 900 },
+  { field: 'english', rule: containsQuery, score: 880 },
+  { field: 'looseAliases', rule: containsQuery, score: 850 },
+  { field: 'labels', rule: containsQuery, score: 830 },
+  { field: 'names', rule: hasAllTokens, score: 800 },
+  { field: 'muscles', rule: equalsQuery, score: 760 },
+  { field: 'muscles', rule: containsQuery, score: 740 },
+  { field: 'muscles', rule: hasAllTokens, score: 720 },
+  { field: 'patterns', rule: equalsQuery, score: 710 },
+  { field: 'patterns', rule: containsQuery, score: 700 },
+  { field: 'patterns', rule: hasAllTokens, score: 690 },
+  { field: 'equipment', rule: equalsQuery, score: 700 },
+  { field: 'equipment', rule: containsQuery, score: 680 },
+  { field: 'equipment', rule: hasAllTokens, score: 650 },
 ]
 const spreadScore = 640
 const noMatchScore = -1
@@ -68,8 +68,17 @@ const noMatchScore = -1
 const foldedDocuments = new WeakMap<DrillSearchDocument, FoldedDocument>()
 const equipmentWordsByList = new WeakMap<readonly string[], string[]>()
 
+// Hundreds of drills name the same few muscles, patterns and pieces of equipment.
+const foldedNames = new Map<string, FoldedText>()
+
+function foldName(name: string): FoldedText {
+  const folded = foldedNames.get(name) ?? toFoldedText(name)
+  foldedNames.set(name, folded)
+  return folded
+}
+
 function foldAll(texts: readonly string[] = []): FoldedText[] {
-  return [...new Set(texts)].map(toFoldedText).filter(({ text }) => text)
+  return [...new Set(texts)].map(foldName).filter(({ text }) => text)
 }
 
 function foldDocument(document: DrillSearchDocument): FoldedDocument {
@@ -134,7 +143,7 @@ function searchedFields(document: DrillSearchDocument, query: ReadQuery): Search
   // Aliases often name equipment, so "cable" alone would bring up drills that are merely known by such a name.
   const aliases = query.namesOnlyEquipment ? [] : allAliases
   const looseAliases = query.folded.words.every((token) => token.length >= 3) ? aliases : []
-  const names = [...localized, ...norwegian, ...english, ...looseAliases, ...labels]
+  const names = localized.concat(norwegian, english, looseAliases, labels)
   return { localized, norwegian, english, aliases, looseAliases, labels, names, muscles, patterns, equipment }
 }
 
@@ -162,7 +171,7 @@ export function scoreDrillNameMatch(document: DrillSearchDocument, query: string
   const read = readQuery(query, document)
   if (!mayMatch(document, read.folded)) return noMatchScore
   const fields = searchedFields(document, read)
-  for (const [field, rule, score] of tiers) {
+  for (const { field, rule, score } of tiers) {
     for (const name of fields[field]) if (rule(name, read.folded)) return score
   }
   return isSpreadOver(fields, read.folded) ? spreadScore : noMatchScore

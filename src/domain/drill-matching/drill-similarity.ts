@@ -39,6 +39,8 @@ const noKinship: Readonly<DrillKinship> = {
   sameReplacementFamily: false,
 }
 
+const relatingFields = ['replacementFamilyKey', 'groupId', 'movementPattern'] as const
+
 const shareValue = <Value>(first: Value, second: Value) => Boolean(first) && first === second
 const pointsIf = (holds: boolean, points: number) => (holds ? points : 0)
 
@@ -90,6 +92,8 @@ export function scoreDrillSimilarity(source: DrillRecord, candidate: DrillRecord
 
 /** The less the two are related, the more of their muscle work they must share. */
 export function isReplacementCandidate(source: DrillRecord, candidate: DrillRecord): boolean {
+  // Most of a catalogue has nothing in common with the drill, and its features need not be read.
+  if (relatingFields.every((field) => source[field] !== candidate[field])) return false
   const { muscleOverlap, movementPatternMatch, primaryMuscleMatch, sameGroup, sameReplacementFamily } = kinshipOf(
     source,
     candidate,

@@ -1,10 +1,8 @@
 import { isFiniteNumber } from '@/domain/basics/unknown-values'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
-import type { EquipmentCatalog } from '../catalog/equipment-catalog'
+import type { MaybeCatalog } from '../catalog/equipment-catalog'
 import { getEquipmentLoadMeta, getPlateLoadingMeta } from '../catalog/equipment-meta'
 import type { BarLoadSetup, FixedIncrementLoadSetup, LoadRange, SelectableValuesLoadSetup } from './load-settings'
-
-type MaybeCatalog = EquipmentCatalog | null | undefined
 
 /** Throws when the catalogue has no range for the key in that unit. */
 export function catalogDefaultLoadRange(equipmentKey: string, unit: WeightUnit, catalog: MaybeCatalog): LoadRange {

@@ -10,7 +10,7 @@ import {
   primaryEquipmentKey,
 } from '../catalog/drill-equipment'
 import type { DrillRecord, EquipmentRole } from '../catalog/drill-record'
-import type { EquipmentCatalog, NoEquipmentSupport } from '../catalog/equipment-catalog'
+import type { MaybeCatalog, NoEquipmentSupport } from '../catalog/equipment-catalog'
 import { getEquipmentMeta, includedEquipmentKeys, supportsVariantFamilyDefaults } from '../catalog/equipment-meta'
 
 export type DrillRequirements = EquippedDrill &
@@ -31,8 +31,6 @@ export interface DrillEquipmentEvaluation {
   performable: boolean
   missing: MissingEquipment[]
 }
-
-type MaybeCatalog = EquipmentCatalog | null | undefined
 
 export function evaluateDrillEquipment(
   drill: DrillRequirements,

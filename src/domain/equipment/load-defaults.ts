@@ -1,5 +1,5 @@
 import type { WeightUnit } from '@/domain/units/load-value'
-import type { EquipmentCatalog } from '../catalog/equipment-catalog'
+import type { MaybeCatalog } from '../catalog/equipment-catalog'
 import { getEquipmentLoadMeta, supportsEquipmentDefaults, usesLoosePlates } from '../catalog/equipment-meta'
 import {
   defaultBarSetup,
@@ -13,13 +13,11 @@ import {
   type EquipmentLoadSettings,
   type EquipmentLoadSetup,
   type FixedIncrementLoadSetup,
+  type MaybeSettings,
   setupVariantFamilyId,
 } from './load-settings'
 import { normalizeEquipmentLoadSettings } from './normalize-load-settings'
 import { uniqueSetupIdInSettings } from './setup-ids'
-
-export type MaybeSettings = EquipmentLoadSettings | null | undefined
-export type MaybeCatalog = EquipmentCatalog | null | undefined
 
 /** A copy in which the selected equipment has the catalogue's default setups and plates where it had none. */
 export function seedEquipmentLoadDefaults(

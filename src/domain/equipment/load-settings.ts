@@ -66,6 +66,8 @@ export interface EquipmentLoadSettings {
   plateInventory: PlateInventoryItem[]
 }
 
+export type MaybeSettings = EquipmentLoadSettings | null | undefined
+
 /** Shared by everyone: copy it before changing it. */
 export const emptyEquipmentLoadSettings: EquipmentLoadSettings = Object.freeze(cloneEquipmentLoadSettings())
 

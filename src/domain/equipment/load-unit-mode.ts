@@ -1,10 +1,16 @@
 import { compareText } from '@/domain/basics/lists'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
-import type { EquipmentCatalog } from '../catalog/equipment-catalog'
+import type { MaybeCatalog } from '../catalog/equipment-catalog'
 import { getEquipmentLoadMeta } from '../catalog/equipment-meta'
 import { defaultValuesSetup, loadValuesIn, sharedPlateDefaults } from './catalog-defaults'
 import { keepSetups } from './load-defaults'
-import { cloneEquipmentLoadSettings, type EquipmentLoadSettings, plateLoadingModeFor, setupUnit } from './load-settings'
+import {
+  cloneEquipmentLoadSettings,
+  type EquipmentLoadSettings,
+  type MaybeSettings,
+  plateLoadingModeFor,
+  setupUnit,
+} from './load-settings'
 import { compareLoads } from './plates/plate-weights'
 import { ensureFixedIncrementSetup } from './required-setups'
 import { uniqueSetupIdInSettings } from './setup-ids'
@@ -15,9 +21,6 @@ export const loadUnitModes = ['kg_only', 'lb_only'] as const
 export type LoadUnitMode = (typeof loadUnitModes)[number]
 
 export type LoadUnitTarget = { kind: 'plates' } | { kind: 'equipment'; equipmentKeys: readonly string[] }
-
-type MaybeSettings = EquipmentLoadSettings | null | undefined
-type MaybeCatalog = EquipmentCatalog | null | undefined
 
 const platesPerPair = 2
 

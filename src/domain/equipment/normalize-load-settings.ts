@@ -7,7 +7,7 @@ import {
   positiveWholeOrNull,
   recordOrEmpty,
 } from '@/domain/basics/unknown-values'
-import type { EquipmentCatalog } from '../catalog/equipment-catalog'
+import type { MaybeCatalog } from '../catalog/equipment-catalog'
 import { supportsVariantFamilyDefaults } from '../catalog/equipment-meta'
 import {
   cloneEquipmentLoadSettings,
@@ -29,8 +29,6 @@ export const loadSettingsLimits = {
   plateInventory: 40,
   plateQuantity: 200,
 } as const
-
-type MaybeCatalog = EquipmentCatalog | null | undefined
 
 /** A valid, sorted copy of stored or received settings; null when anything in them is invalid. */
 export function normalizeEquipmentLoadSettings(raw: unknown, catalog: MaybeCatalog): EquipmentLoadSettings | null {

@@ -1,7 +1,5 @@
-import type { EquipmentCatalog } from '../catalog/equipment-catalog'
+import type { MaybeCatalog } from '../catalog/equipment-catalog'
 import { expandEquipmentSelection } from './equipment-selection'
-
-type MaybeCatalog = EquipmentCatalog | null | undefined
 
 /** The given onboarding options that the catalogue lists, in its order. */
 export function filterOnboardingOptionKeys(catalog: MaybeCatalog, optionKeys: Iterable<string>): string[] {

@@ -1,8 +1,10 @@
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
 import type { WeightUnit } from '@/domain/units/load-value'
+import type { MaybeCatalog } from '../catalog/equipment-catalog'
 import { getEquipmentLoadMeta, supportsVariantFamilyDefaults } from '../catalog/equipment-meta'
 import { defaultIncrementSetup } from './catalog-defaults'
-import { isStackOf, keepSetups, type MaybeCatalog, type MaybeSettings } from './load-defaults'
+import { isStackOf, keepSetups } from './load-defaults'
+import type { MaybeSettings } from './load-settings'
 import {
   cloneEquipmentLoadSettings,
   cloneEquipmentLoadSetup,

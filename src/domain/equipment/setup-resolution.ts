@@ -6,12 +6,12 @@ import {
   cloneEquipmentLoadSettings,
   type EquipmentLoadSettings,
   type EquipmentLoadSetup,
+  type MaybeSettings,
   type SetupSelection,
   setupUnit,
   setupVariantFamilyId,
 } from './load-settings'
 
-type MaybeSettings = EquipmentLoadSettings | null | undefined
 type MaybeText = string | null | undefined
 type MaybeId = number | null | undefined
 

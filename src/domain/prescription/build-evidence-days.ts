@@ -17,10 +17,14 @@ type BestSet = Pick<EvidenceDay, 'repetitions' | 'totalWeightKg' | 'rir' | 'hss'
 /** The most trustworthy set, which need not be the heaviest. */
 function pickBestSet(workSets: readonly EvidenceSet[]): BestSet {
   let best: BestSet = { repetitions: null, totalWeightKg: null, rir: null, hss: null, capacityOneRm: null }
+  let bestWeight = 0
   for (const set of workSets) {
-    const lift = { repetitions: set.repetitions, totalWeightKg: totalLoadKg(set), rir: set.rir, hss: set.hss }
-    const capacityOneRm = estimateSetOneRepMax(lift)
-    if (capacityOneRm !== null && setEvidenceWeight(lift) > setEvidenceWeight(best)) best = { ...lift, capacityOneRm }
+    const weight = setEvidenceWeight(set)
+    if (weight <= bestWeight) continue
+    const { repetitions, rir, hss } = set
+    const lift: BestSet = { repetitions, totalWeightKg: totalLoadKg(set), rir, hss, capacityOneRm: null }
+    lift.capacityOneRm = estimateSetOneRepMax(lift)
+    if (lift.capacityOneRm !== null) [best, bestWeight] = [lift, weight]
   }
   return best
 }

@@ -37,10 +37,13 @@ export function dayWithoutDrill(day: PlannedDay, drillId: number): Partial<Plann
   const { activeProgramSession: program, activeTemplateSession: template } = day
   const isOther = (item: { drillId: number }) => item.drillId !== drillId
   const held = [...day.exercises, ...(program?.exercises ?? []), ...(template?.exercises ?? [])]
-  if (held.every(isOther) && !day.pendingDrillIds.includes(drillId)) return null
+  const supersets = day.supersets.filter((superset) => !superset.drillIds.includes(drillId))
+  // Once its sets are deleted, a superset may be all that still names the drill.
+  const isPaired = supersets.length < day.supersets.length
+  if (held.every(isOther) && !day.pendingDrillIds.includes(drillId) && !isPaired) return null
   return {
     exercises: day.exercises.filter(isOther),
-    supersets: day.supersets.filter((superset) => !superset.drillIds.includes(drillId)),
+    supersets,
     pendingDrillIds: day.pendingDrillIds.filter((id) => id !== drillId),
     ...(program && { activeProgramSession: { ...program, exercises: program.exercises.filter(isOther) } }),
     ...(template && { activeTemplateSession: { ...template, exercises: template.exercises.filter(isOther) } }),

@@ -80,6 +80,7 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
       applyPendingMutationsOverlay,
       hydratePendingMutations,
       persistPendingMutations: journal.persist,
+      ensureQueueStored: journal.ensureStored,
       clearPendingMutation,
       retryPendingMutations,
     },

@@ -29,7 +29,7 @@ export async function readLargeCacheEntry(key: string): Promise<LargeCacheRead> 
   return isRead ? parseEntry(key, request?.result) : { status: 'unreadable' }
 }
 
-const valueOrNull = (read: LargeCacheRead) => (read.status === 'found' ? read.value : null)
+export const valueOrNull = (read: LargeCacheRead) => (read.status === 'found' ? read.value : null)
 
 /** The record; null when it is missing or can't be read. */
 export async function loadLargeCacheEntry(key: string): Promise<unknown> {
@@ -98,6 +98,15 @@ export function updateLargeCacheEntry(
   )
 }
 
+export function putAndDelete(
+  store: IDBObjectStore,
+  puts: ReadonlyMap<string, string>,
+  deletes: readonly string[],
+): void {
+  for (const [key, text] of puts) store.put(narrowed(text), key)
+  for (const key of deletes) store.delete(key)
+}
+
 /** Puts JSON texts and deletes keys, all or nothing. A batch whose `isCurrent` has turned false is dropped. */
 export function writeLargeCacheBatch(
   puts: ReadonlyMap<string, string>,
@@ -113,10 +122,7 @@ export function writeLargeCacheBatch(
     }
     return runTransaction(database, {
       mode: 'readwrite',
-      run: (store) => {
-        for (const [key, text] of puts) store.put(narrowed(text), key)
-        for (const key of deletes) store.delete(key)
-      },
+      run: (store) => putAndDelete(store, puts, deletes),
       onStartFailure: (error) => warnLargeCache('Archive transaction failed', error),
     })
   })
@@ -189,7 +195,7 @@ export async function listLargeCacheKeys(): Promise<string[]> {
   return isRead && request ? request.result.map(String) : []
 }
 
-function parseEntry(key: string, stored: unknown): LargeCacheRead {
+export function parseEntry(key: string, stored: unknown): LargeCacheRead {
   if (stored === undefined) return { status: 'missing' }
   if (typeof stored !== 'string') return { status: 'found', value: stored }
   try {

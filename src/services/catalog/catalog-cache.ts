@@ -3,11 +3,12 @@ import { captureAccountGeneration } from '@/services/account/account-generation'
 import { clearLargeCacheEntry, readLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
 import { loadLocalCacheJson, removeLocalCacheValue } from '@/services/cache/local-cache'
 import { hasStaleTimeEstimates, isEquipmentCatalogComplete } from './catalog-checks'
-import { readCatalogContent } from './catalog-content'
+import { readCatalogContent, readStoredCatalogContent } from './catalog-content'
 import type { CatalogContent, CatalogState } from './catalog-state'
 
 const cacheKey = 'catalog'
 
+/** A stored copy is not normalised again, so a change of what the normalisers give needs a new version. */
 const catalogCacheSchemaVersion = '2026-08-01-exercise-finder-metadata-1'
 
 interface CatalogCacheRecord extends CatalogContent {
@@ -17,11 +18,11 @@ interface CatalogCacheRecord extends CatalogContent {
 export type CatalogCache = ReturnType<typeof createCatalogCache>
 
 /** Installs a cached copy when it is sound and of this build; one that is not empties the state. */
-function applyCachedCatalog(state: CatalogState, cached: unknown): boolean {
+function applyCachedCatalog(state: CatalogState, cached: unknown, readContent: typeof readCatalogContent): boolean {
   const record = recordOrEmpty(cached)
   if (!record.catalogVersion) return false
   try {
-    const content = readCatalogContent(record)
+    const content = readContent(record)
     if (
       record.cacheSchemaVersion === catalogCacheSchemaVersion &&
       !hasStaleTimeEstimates(content.drills) &&
@@ -58,7 +59,7 @@ export function createCatalogCache(state: CatalogState) {
   async function migrateLegacyCopy(): Promise<boolean> {
     const legacy = loadLocalCacheJson(cacheKey)
     if (legacy === null) return false
-    const isApplied = applyCachedCatalog(state, legacy)
+    const isApplied = applyCachedCatalog(state, legacy, readCatalogContent)
     if (isApplied) await persistCatalogCache()
     else removeLegacyCopy()
     return isApplied
@@ -79,7 +80,7 @@ export function createCatalogCache(state: CatalogState) {
     if (isReadOvertaken()) return state.isLoaded.value
     if (read.status === 'unreadable') console.warn('[catalogStore] Could not read the IndexedDB catalog cache')
     if (read.status !== 'found') return migrateLegacyCopy()
-    if (applyCachedCatalog(state, read.value)) return true
+    if (applyCachedCatalog(state, read.value, readStoredCatalogContent)) return true
 
     const isClearOvertaken = watchForOvertaking()
     const isCleared = await clearLargeCacheEntry(cacheKey)

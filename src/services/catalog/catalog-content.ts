@@ -1,6 +1,6 @@
 import { listOrEmpty, textOrNull } from '@/domain/basics/unknown-values'
 import type { CatalogMetadataLocales, PlyoMovementPreset, SuperCategory } from '@/domain/catalog/catalog-payload'
-import { normalizeDrillGroup } from '@/domain/catalog/drill-group-record'
+import { type DrillGroupRecord, normalizeDrillGroup } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { normalizeMuscleGroup } from '@/domain/catalog/muscle-group-record'
@@ -8,15 +8,26 @@ import { normalizeDrill } from '@/domain/catalog/normalize-drill'
 import { coversDrillEquipment, hasDrillDetailText } from './catalog-checks'
 import type { CatalogContent } from './catalog-state'
 
-/** Reads a fetched or a cached catalogue. Throws when a normaliser rejects one of its records. */
-export function readCatalogContent(raw: { [Key in keyof CatalogContent]?: unknown }): CatalogContent {
-  const drills = listOrEmpty(raw.drills).map((drill) => normalizeDrill(drill))
+type RawContent = { [Key in keyof CatalogContent]?: unknown }
+
+/** Reads a catalogue from elsewhere. Throws when a normaliser rejects one of its records. */
+export function readCatalogContent(raw: RawContent): CatalogContent {
+  return readStoredCatalogContent({
+    ...raw,
+    drills: listOrEmpty(raw.drills).map((drill) => normalizeDrill(drill)),
+    drillGroups: listOrEmpty(raw.drillGroups).map((group) => normalizeDrillGroup(group)),
+  })
+}
+
+/** Reads a catalogue whose drills and groups were normalised before they were stored. */
+export function readStoredCatalogContent(raw: RawContent): CatalogContent {
+  const drills = listOrEmpty(raw.drills) as DrillRecord[]
   const detailedIds = new Set(listOrEmpty(raw.detailedDrillIds))
   return {
     drills,
     detailedDrillIds: drills.map((drill) => drill.id).filter((id) => detailedIds.has(id)),
     muscleGroups: listOrEmpty(raw.muscleGroups).map((group) => normalizeMuscleGroup(group)),
-    drillGroups: listOrEmpty(raw.drillGroups).map((group) => normalizeDrillGroup(group)),
+    drillGroups: listOrEmpty(raw.drillGroups) as DrillGroupRecord[],
     // These four have no normaliser: they are carried as the backend made them.
     superCategories: listOrEmpty(raw.superCategories) as SuperCategory[],
     plyoMovementPresets: listOrEmpty(raw.plyoMovementPresets) as PlyoMovementPreset[],

@@ -1,6 +1,8 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { expect, test, vi } from 'vitest'
+import { raiseAccountGeneration } from '../account/account-generation'
 import { useDrillSelectorUiStore } from './drill-selector-ui-store'
+import { forgetStoredBrowseState } from './selector-resets'
 
 test.each([
   ['drillSelectFooterTab', 'extended', { footerTab: 'all' }],
@@ -37,8 +39,10 @@ test('filters survive a restart, and the resets remove them', () => {
     drillSelectBrowseTab: 'strength',
     drillSelectBrowseVisibilityMode: 'favorites',
   })
-  store.resetForAccountBoundary()
-  expect(localStorage.getItem('lastSelectedCategoryId')).toBeNull()
+  store.setSearchQuery('row')
+  raiseAccountGeneration()
+  forgetStoredBrowseState()
+  expect([store.searchQuery, { ...localStorage }]).toEqual(['', {}])
 })
 
 test('showing a drill keeps the earlier ticks, and the state for exactly one entry', () => {

@@ -5,11 +5,12 @@ import { distinct } from '@/domain/basics/lists'
 import { isConditioningCategory } from '@/domain/catalog/drill-categories'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { isMovementPattern } from '@/domain/naming/movement-patterns'
+import { onAccountBoundary } from '../account/account-generation'
 import { writeDeviceSetting } from '../cache/device-settings'
+import { lastSelectedCategoryStorageKey, onLeavingSelectorForDrill } from './selector-resets'
 import {
   defaultBrowseState,
   isFilterKey,
-  lastSelectedCategoryStorageKey,
   restoreBrowseState,
   type StoredBrowseState,
   storeBrowseFields,
@@ -124,10 +125,8 @@ export const useDrillSelectorUiStore = defineStore('drillSelectorUi', () => {
     setStored(defaultBrowseState())
   }
 
-  function resetForAccountBoundary() {
-    resetForSelectEntry()
-    writeDeviceSetting(lastSelectedCategoryStorageKey, null)
-  }
+  onAccountBoundary(resetForSelectEntry)
+  onLeavingSelectorForDrill(visit.clearTransientUi)
 
   /** Prepares the selector to open on a drill, ticked beside the earlier ticks. */
   function showSelectedDrill({ id, categoryId, groupId }: Pick<DrillRecord, 'id' | 'categoryId' | 'groupId'>) {
@@ -146,7 +145,6 @@ export const useDrillSelectorUiStore = defineStore('drillSelectorUi', () => {
     ...createBrowseSetters(setStored),
     ...visit,
     resetForSelectEntry,
-    resetForAccountBoundary,
     showSelectedDrill,
   }
 })

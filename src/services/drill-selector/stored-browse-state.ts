@@ -1,6 +1,7 @@
 import { finiteOrNull, isPositiveNumber, listOrEmpty } from '@/domain/basics/unknown-values'
 import { isMovementPattern, type MovementPattern } from '@/domain/naming/movement-patterns'
 import { readDeviceSetting, writeDeviceSetting } from '../cache/device-settings'
+import { browseStorageKeys } from './selector-resets'
 
 type DrillFooterTab = 'favorites' | 'all' | 'standard'
 export type DrillBrowseTab = 'strength' | 'cardio'
@@ -24,26 +25,6 @@ export interface StoredBrowseState {
   searchMuscleGroupId: number | null
   searchEquipmentGroupKey: string | null
   searchEquipmentKey: string | null
-}
-
-export const lastSelectedCategoryStorageKey = 'lastSelectedCategoryId'
-
-const storageKeys: Readonly<Record<keyof StoredBrowseState, string>> = {
-  activeSuperCategoryId: 'drillSelectSuperCategoryId',
-  selectedMuscleGroupId: 'drillSelectMuscleGroupId',
-  footerTab: 'drillSelectFooterTab',
-  browseTab: 'drillSelectBrowseTab',
-  browseVisibilityMode: 'drillSelectBrowseVisibilityMode',
-  browseCoarseFilterKey: 'drillSelectBrowseCoarseFilterKey',
-  browseMuscleFilterKeys: 'drillSelectBrowseMuscleFilterKeys',
-  browseFineFilterId: 'drillSelectBrowseFineFilterId',
-  browseModalityFilter: 'drillSelectBrowseModalityFilter',
-  browseEquipmentKey: 'drillSelectBrowseEquipmentKey',
-  browseMovementPatterns: 'drillSelectBrowseMovementPatterns',
-  searchQuery: 'drillSearchQuery',
-  searchMuscleGroupId: 'drillSearchMuscleGroupId',
-  searchEquipmentGroupKey: 'drillSearchEquipmentGroupKey',
-  searchEquipmentKey: 'drillSearchEquipmentKey',
 }
 
 // These also read the names that earlier versions stored.
@@ -94,7 +75,7 @@ export function defaultBrowseState(): StoredBrowseState {
 }
 
 export function restoreBrowseState(): StoredBrowseState {
-  return parseBrowseState((field) => readDeviceSetting(storageKeys[field]))
+  return parseBrowseState((field) => readDeviceSetting(browseStorageKeys[field]))
 }
 
 /** Writes the given fields. Null, the empty text and the empty list remove their key. */
@@ -102,6 +83,6 @@ export function storeBrowseFields(fields: Partial<StoredBrowseState>): void {
   for (const field of Object.keys(fields) as (keyof StoredBrowseState)[]) {
     const value = fields[field] ?? ''
     const text = Array.isArray(value) && value.length > 0 ? JSON.stringify(value) : String(value)
-    writeDeviceSetting(storageKeys[field], text || null)
+    writeDeviceSetting(browseStorageKeys[field], text || null)
   }
 }

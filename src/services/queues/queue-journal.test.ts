@@ -10,9 +10,10 @@ import {
   writeLargeCacheBatch,
 } from '../cache/large-cache'
 import { pendingMutationQueuedEvent } from './client-mutation'
-import { createQueueJournal, damagedQueueKeyPrefix } from './queue-journal'
+import { createQueueJournal } from './queue-journal'
 import { failLargeCache } from './queue-journal.fixture'
 import { type RetryPass, runRetryPass } from './retry-pass'
+import { damagedQueueKeyPrefix } from './stored-queue'
 
 const key = 'training-pending-test'
 const entry = (clientMutationId: string, fields = {}) => ({

@@ -1,37 +1,9 @@
-import type { Ref } from 'vue'
-import { isRecord, listOrEmpty, plainCopy } from '@/domain/basics/unknown-values'
-import { captureAccountGeneration } from '../account/account-generation'
-import { type LargeCacheRead, readLargeCacheEntry, updateLargeCacheEntry } from '../cache/large-cache'
 import { getClientMutationId, signalQueuedMutation } from './client-mutation'
-import { followStoredQueue, mergeWithStoredQueue, queueEntryContent, withChangeUndone } from './queue-merge'
+import { withChangeUndone } from './queue-merge'
+import { createStoredQueue, type StoredQueue, type StoredQueueOptions } from './stored-queue'
 
-export interface QueueJournalOptions<Entry> {
-  /** The large-cache key; it begins with `journalKeyPrefix`. */
-  key: string
-  /** The store's queue. Put a new list in it for every change; a `shallowRef` is enough. */
-  entries: Ref<Entry[]>
-  /** Mends or drops entries of older shapes. Without it they are taken as they were stored. */
-  normalize?: (stored: Entry[]) => Entry[]
-  /** What an entry is about. With it, the journal follows what other tabs do to the subjects that this one holds. */
-  subjectOf?: (entry: Entry) => string
-}
-
-/** Keeps one queue of pending mutations in the large cache. No write ever destroys an entry that this tab has not read. */
-export interface QueueJournal<Entry> {
-  readonly entries: Ref<Entry[]>
-  /**
-   * Replaces the queue by the stored one. Rejects when the storage can't be read.
-   * False when the account changed meanwhile, and nothing was replaced.
-   */
-  hydrate(): Promise<boolean>
-  /** Takes over what other tabs have stored about the subjects of this one's entries. True when that changed the queue. */
-  catchUp(): Promise<boolean>
-  /** Stores the queue as it is at this call; true once it is committed. Never rejects. */
-  persist(): Promise<boolean>
-  /** The last write has committed. False while one is under way, and after one that failed. */
-  isStored(): boolean
-  /** Waits for the writes under way, and repeats the last when it failed. True once it has committed. */
-  ensureStored(): Promise<boolean>
+/** A stored queue of pending mutations, whose changes can be taken back when they could not be stored. */
+export interface QueueJournal<Entry> extends StoredQueue<Entry> {
   /**
    * Swaps the queue in at once, stores it and then asks for a flush. With `rollBack`, a failed write
    * brings the former queue back; when more was queued since, it counts as stored if that is.
@@ -42,115 +14,36 @@ export interface QueueJournal<Entry> {
    * mutation id; false too when the write fails, and then the entry is back in its place.
    */
   clear(hasIdentity: (entry: Entry) => boolean, clientMutationId?: string): Promise<boolean>
-  /** Call before a wait; the test it gives tells afterwards whether the queue is still the same account's. */
-  captureOwner(): () => boolean
-  /** Empties the queue in memory. What is stored stays. */
-  reset(): void
 }
 
 interface QueuedChange {
   isNextStored?: Promise<boolean>
 }
 
-/** A stored text that is no JSON will never be read, so it moves here instead of blocking the app or being lost. */
-export const damagedQueueKeyPrefix = 'damaged-queue:'
+/** No stored entry stands for a change that shows: it could not be written, or the change cancelled an unsent one. */
+export const unrecordedChangeEvent = 'tovrik:unrecorded-change'
 
-/** A change goes on showing although its entry could not be stored. */
-export const changeNotStoredEvent = 'tovrik:change-not-stored'
-
-export function createQueueJournal<Entry extends object>({
-  key,
-  entries,
-  normalize = (stored) => stored,
-  subjectOf,
-}: QueueJournalOptions<Entry>): QueueJournal<Entry> {
-  // The content of the entries as this tab last read or wrote them; only those are its to remove.
-  let view = { seen: new Set<string>() }
-  let writeCount = 0
+export function createQueueJournal<Entry extends object>(options: StoredQueueOptions<Entry>): QueueJournal<Entry> {
+  const queue = createStoredQueue(options)
+  const { entries, persist, lastWrite, captureOwner } = queue
   let lastChange: QueuedChange = {}
-  let lastWrite = Promise.resolve(true)
-  let isLastWriteStored = true
-
-  function captureOwner() {
-    const captured = view
-    const isSameAccount = captureAccountGeneration()
-    return () => captured === view && isSameAccount()
-  }
-
-  async function readAfterOwnWrites(): Promise<LargeCacheRead> {
-    const writesBefore = writeCount
-    const read = await readLargeCacheEntry(key)
-    return writesBefore === writeCount ? read : readAfterOwnWrites()
-  }
-
-  async function hydrate() {
-    const isSameOwner = captureOwner()
-    const read = await readAfterOwnWrites()
-    if (!isSameOwner()) return false
-    if (read.status === 'unreadable') throw new Error(`The stored queue ${key} could not be read`)
-    const stored = storedEntriesOf(read)
-    view.seen = new Set(stored.map(queueEntryContent))
-    entries.value = normalize(stored as Entry[])
-    return true
-  }
-
-  function mergedWith(read: LargeCacheRead, own: readonly Entry[], seen: ReadonlySet<string>): Entry[] {
-    const stored = storedEntriesOf(read)
-    // A queue that is missing altogether was lost, not emptied by another tab.
-    const followed = subjectOf && read.status === 'found' ? followStoredQueue(own, stored, seen) : own
-    return mergeWithStoredQueue(followed, stored, seen) as Entry[]
-  }
-
-  async function catchUp() {
-    const isSameOwner = captureOwner()
-    const read = await readAfterOwnWrites()
-    if (!subjectOf || !isSameOwner()) return false
-    const own = entries.value
-    const subjects = new Set(own.map(subjectOf))
-    const next = mergedWith(read, own, view.seen).filter((entry) => subjects.has(subjectOf(entry)))
-    if (next.length === own.length && next.every((entry, index) => entry === own[index])) return false
-    const storedContents = new Set(storedEntriesOf(read).map(queueEntryContent))
-    for (const content of next.map(queueEntryContent)) if (storedContents.has(content)) view.seen.add(content)
-    entries.value = next
-    return true
-  }
-
-  async function persist() {
-    const writingView = view
-    const own = plainCopy(entries.value)
-    writeCount += 1
-    // Writes of one key run one after the other, so each finds what the one before it has seen.
-    const write = updateLargeCacheEntry(key, (read) => textsToPut(key, read, mergedWith(read, own, writingView.seen)))
-    lastWrite = write
-    isLastWriteStored = false
-    if (!(await write)) return false
-    writingView.seen = new Set(own.map(queueEntryContent))
-    if (lastWrite === write) isLastWriteStored = true
-    return true
-  }
-
-  async function ensureStored() {
-    while (!isLastWriteStored) {
-      const write = lastWrite
-      if (!(await write) && write === lastWrite && !(await persist())) return false
-    }
-    return true
-  }
 
   async function swapIn(next: Entry[], rollBack: boolean, change: QueuedChange) {
     const isSameOwner = captureOwner()
     const before = entries.value
     entries.value = next
     const queued = entries.value
+    const isCancellation = next.length < before.length && next.every((entry) => before.includes(entry))
+    if (isCancellation && !rollBack) window.dispatchEvent(new Event(unrecordedChangeEvent))
     const stored = persist()
-    const ownWrite = lastWrite
+    const ownWrite = lastWrite()
     const isStored = await stored
-    if (!isStored && !rollBack) window.dispatchEvent(new Event(changeNotStoredEvent))
+    if (!isStored && !rollBack) window.dispatchEvent(new Event(unrecordedChangeEvent))
     if (isStored || !rollBack) return isStored
     // A change that was queued on top of this one stores both, or is taken back first.
     if (change.isNextStored && (await change.isNextStored)) return true
     // So does any other write that began meanwhile.
-    if (lastWrite !== ownWrite && !change.isNextStored && isSameOwner() && (await lastWrite)) return true
+    if (lastWrite() !== ownWrite && !change.isNextStored && isSameOwner() && (await lastWrite())) return true
     if (entries.value === queued) entries.value = before
     else if (!change.isNextStored && isSameOwner()) entries.value = withChangeUndone(entries.value, before, queued)
     return false
@@ -182,25 +75,9 @@ export function createQueueJournal<Entry extends object>({
   }
 
   function reset() {
-    view = { seen: new Set() }
     lastChange = {}
-    lastWrite = Promise.resolve(true)
-    isLastWriteStored = true
-    entries.value = []
+    queue.reset()
   }
 
-  const isStored = () => isLastWriteStored
-  return { entries, hydrate, catchUp, persist, isStored, ensureStored, enqueue, clear, captureOwner, reset }
-}
-
-function storedEntriesOf(read: LargeCacheRead): object[] {
-  return read.status === 'found' ? listOrEmpty(read.value).filter(isRecord) : []
-}
-
-function textsToPut(key: string, read: LargeCacheRead, queue: unknown[]): Map<string, string> {
-  const texts = new Map<string, string>()
-  const text = JSON.stringify(queue)
-  if (read.status === 'corrupt') texts.set(damagedQueueKeyPrefix + key, read.text)
-  if (read.status !== 'found' || JSON.stringify(read.value) !== text) texts.set(key, text)
-  return texts
+  return { ...queue, enqueue, clear, reset }
 }

@@ -1,5 +1,5 @@
 import { defineStore } from 'pinia'
-import { ref, shallowRef } from 'vue'
+import { computed, ref, shallowRef } from 'vue'
 import type { DrillRecordsMap, RecordRow, RecordRuntime } from '@/domain/drill-insights/record-runtime'
 import { createSharedRequests } from '@/services/account/shared-requests'
 import { ApiClient } from '../api/api-client'
@@ -8,34 +8,36 @@ import { buildDrillRecordRuntime, normalizeRecordMap } from './drill-records'
 type RuntimeByDrill = Record<string, RecordRuntime>
 type DrillId = number | null | undefined
 
-/** The user's personal records. Both maps are replaced, never edited, so a reader sees one consistent state. */
+const runtimeByRows = new WeakMap<readonly RecordRow[], RecordRuntime>()
+
+/** Built when it is first read, and kept for as long as the drill keeps these rows. */
+function runtimeOf(drillId: number, rows: readonly RecordRow[]): RecordRuntime {
+  const runtime = runtimeByRows.get(rows) ?? buildDrillRecordRuntime(drillId, rows)
+  runtimeByRows.set(rows, runtime)
+  return runtime
+}
+
+/** The user's personal records. The map is replaced, never edited, so a reader sees one consistent state. */
 export const useRecordsStore = defineStore('records', () => {
   const records = shallowRef<DrillRecordsMap>({})
-  const runtimeByDrill = shallowRef<RuntimeByDrill>({})
   const hasLoaded = ref(false)
   const loads = createSharedRequests<DrillRecordsMap>()
 
-  const getRuntime = (drillId: DrillId): RecordRuntime | null => (drillId && runtimeByDrill.value[drillId]) || null
+  const runtimeByDrill = computed((): RuntimeByDrill => {
+    const held = Object.entries(records.value).filter(([, rows]) => rows.length > 0)
+    return Object.fromEntries(held.map(([drillId, rows]) => [drillId, runtimeOf(Number(drillId), rows)]))
+  })
+
+  function getRuntime(drillId: DrillId): RecordRuntime | null {
+    const rows = drillId ? records.value[drillId] : undefined
+    return drillId && rows?.length ? runtimeOf(drillId, rows) : null
+  }
+
   const getTopByReps = (drillId: DrillId, reps: number): RecordRow[] => getRuntime(drillId)?.topByReps[reps] ?? []
   const getTopOneRm = (drillId: DrillId): RecordRow[] => getRuntime(drillId)?.topOneRm ?? []
 
-  function rebuildRuntimes(drillIds: readonly (number | string)[], base: RuntimeByDrill) {
-    const runtimes = { ...base }
-    for (const drillId of drillIds) {
-      const rows = records.value[drillId]
-      if (rows?.length) runtimes[drillId] = buildDrillRecordRuntime(Number(drillId), rows)
-      else delete runtimes[drillId]
-    }
-    runtimeByDrill.value = runtimes
-  }
-
-  function rebuildAllRuntime() {
-    rebuildRuntimes(Object.keys(records.value), {})
-  }
-
   function hydrateFromCache(drillRecords: unknown) {
     records.value = normalizeRecordMap(drillRecords)
-    rebuildAllRuntime()
   }
 
   function loadFromApi(drillRecords: unknown) {
@@ -45,9 +47,7 @@ export const useRecordsStore = defineStore('records', () => {
 
   /** Replaces the rows of the drills named; the others keep theirs. */
   function mergeRecords(drillRecords: unknown) {
-    const changed = normalizeRecordMap(drillRecords)
-    records.value = { ...records.value, ...changed }
-    rebuildRuntimes(Object.keys(changed), runtimeByDrill.value)
+    records.value = { ...records.value, ...normalizeRecordMap(drillRecords) }
     hasLoaded.value = true
   }
 
@@ -76,7 +76,6 @@ export const useRecordsStore = defineStore('records', () => {
     getRuntime,
     getTopByReps,
     getTopOneRm,
-    rebuildAllRuntime,
     hydrateFromCache,
     loadFromApi,
     mergeRecords,

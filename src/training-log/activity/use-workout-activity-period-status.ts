@@ -2,6 +2,7 @@ import { computed, type MaybeRefOrGetter, ref, toValue, watch } from 'vue'
 import { buildActivityGroups, buildDailyActivityTotals } from '@/domain/activity/activity-groups'
 import { daysInActivityWindows } from '@/domain/activity/activity-windows'
 import { buildStrengthVolumeSummary } from '@/domain/activity/strength-volume'
+import { keepIfSame } from '@/domain/basics/lists'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useAuthStore } from '@/services/auth/auth-store'
 import type { SessionCredential } from '@/services/auth/credentials'
@@ -9,11 +10,6 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useTrainingLogStore } from '../training-log-store'
 
 const daysPerBatch = 3
-
-/** `list`, or the former one while it holds the same items, so that nothing built on it is built again. */
-function keepIfSame<Item>(list: Item[], former: Item[] | undefined): Item[] {
-  return former?.length === list.length && list.every((item, index) => item === former[index]) ? former : list
-}
 
 /** The last two weeks of activity and lifting. Fetches the sets that the device lacks of those days. */
 export function useWorkoutActivityPeriodStatus(options: {

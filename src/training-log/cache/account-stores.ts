@@ -4,7 +4,7 @@ import { discardTemplateDraft } from '@/planning/stores/template-draft-discard'
 import { raiseAccountGeneration } from '@/services/account/account-generation'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
+import { forgetStoredBrowseState } from '@/services/drill-selector/selector-resets'
 import { useModeStore } from '@/services/mode/mode-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useRecordsStore } from '@/services/records/records-store'
@@ -26,7 +26,6 @@ export function useAccountStores() {
     drillInsightsStore: useDrillInsightsStore(),
     bodyMetricsStore: useBodyMetricsStore(),
     injuryStore: useInjuriesStore(),
-    drillSelectorUiStore: useDrillSelectorUiStore(),
     notificationStore: useNotificationStore(),
   }
 }
@@ -62,7 +61,7 @@ export function resetStoresForAccountBoundary(
   stores.modeStore.resetForAccountBoundary()
   stores.trainingLog.resetTimer()
   resetReplicaStores(stores)
-  stores.drillSelectorUiStore.resetForAccountBoundary()
+  forgetStoredBrowseState()
   if (resetNotifications) stores.notificationStore.clear()
   if (resetCatalog) stores.catalogStore.$reset()
 }

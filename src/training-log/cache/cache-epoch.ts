@@ -8,7 +8,7 @@ import {
   removeLocalCacheValue,
   writeLocalCacheValue,
 } from '@/services/cache/local-cache'
-import { damagedQueueKeyPrefix } from '@/services/queues/queue-journal'
+import { damagedQueueKeyPrefix } from '@/services/queues/stored-queue'
 import { type AccountStores, resetReplicaStores } from './account-stores'
 import { trainingCachePresentKey } from './training-cache-save'
 

@@ -1,9 +1,9 @@
 import { recordOrEmpty } from '@/domain/basics/unknown-values'
 import { isReadableRecommendationSnapshot, isValidRecommendationSnapshot } from '@/domain/plans/snapshot-check'
-import type { TrainingDay } from '@/domain/training-days/training-day'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import { loadLargeCacheEntry } from '@/services/cache/large-cache'
 import type { AccountStores } from './account-stores'
+import { hydrateOlderDays } from './older-days'
 import type { TrainingCacheController } from './training-cache-controller'
 import {
   isValidTrainingCacheRecord,
@@ -12,8 +12,6 @@ import {
   trainingCacheKey,
   trainingCacheSchemaVersion,
 } from './training-cache-record'
-
-const daysPerRead = 64
 
 function loadPlans({ programStore, sessionTemplateStore }: AccountStores, record: TrainingCacheRecord): void {
   // The lists come first: a program without them can't be read.
@@ -40,14 +38,17 @@ function loadLog({ trainingLog: log }: AccountStores, record: TrainingCacheRecor
   log.recommendationStartupManifest = record.recommendationStartupManifest
 }
 
-function loadRecord(stores: AccountStores, record: TrainingCacheRecord, days: unknown[], evidence: unknown): void {
-  const { trainingLog: log } = stores
-  if (record.userProfile) log.applyAuthoritativeUserProfile(record.userProfile)
-  loadPlans(stores, record)
-  loadLog(stores, record, days)
+function loadEvidence({ trainingLog: log }: AccountStores, evidence: unknown): void {
   const { snapshot } = recordOrEmpty(evidence)
   if (isReadableRecommendationSnapshot(snapshot)) log.applyHomeRecommendationEvidence(snapshot)
   log.refreshTovrikReadinessPatternRequirements(null, log.days)
+}
+
+function loadRecord(stores: AccountStores, record: TrainingCacheRecord, days: unknown[], evidence: unknown): void {
+  if (record.userProfile) stores.trainingLog.applyAuthoritativeUserProfile(record.userProfile)
+  loadPlans(stores, record)
+  loadLog(stores, record, days)
+  loadEvidence(stores, evidence)
   if (record.drillRecords) stores.recordsStore.hydrateFromCache(record.drillRecords)
 }
 
@@ -63,20 +64,25 @@ function logDiscardedRecord(stored: unknown): void {
   }
 }
 
-async function readRecordWithLeadingDays(cache: TrainingCacheController) {
+/** The home screen's first paint needs no evidence. Where the other pages wait for older days, it comes with those. */
+async function readLeadingEntries(cache: TrainingCacheController) {
   const stored = await loadLargeCacheEntry(trainingCacheKey)
-  return { stored, days: isValidTrainingCacheRecord(stored) ? await cache.loadDays(stored.leadingDayIds) : [] }
+  if (!isValidTrainingCacheRecord(stored)) return { stored, days: [], evidence: null }
+  const [days, evidence] = await Promise.all([
+    cache.loadDays(stored.leadingDayIds),
+    stored.olderDayIds.length === 0 ? loadLargeCacheEntry(recommendationEvidenceCacheKey) : null,
+  ])
+  return { stored, days, evidence }
 }
 
 /**
- * Fills the stores from the caches, but for `completeCachedTrainingState`. A record that can't be used is replaced at the next
- * synchronisation.
+ * Fills the stores from the caches, but for `completeCachedTrainingState`. A record that can't be used is
+ * replaced at the next synchronisation.
  */
 export async function hydrateCachedTrainingState(stores: AccountStores, cache: TrainingCacheController): Promise<void> {
   const isSameAccount = captureAccountGeneration()
-  const [{ stored, days }, evidence] = await Promise.all([
-    readRecordWithLeadingDays(cache),
-    loadLargeCacheEntry(recommendationEvidenceCacheKey),
+  const [{ stored, days, evidence }] = await Promise.all([
+    readLeadingEntries(cache),
     stores.catalogStore.hydrateFromCacheAsync(),
   ])
   if (!isSameAccount()) return
@@ -93,32 +99,28 @@ export async function hydrateCachedTrainingState(stores: AccountStores, cache: T
   logDiscardedRecord(stored)
 }
 
-/** Reads the days that the start has left, a few at a time so that the screen stays alive, and adds them in one go. */
-async function hydrateOlderDays({ trainingLog: log }: AccountStores, cache: TrainingCacheController): Promise<void> {
-  const dayIds = log.unreadDayIds
-  const readFrom = (start: number) => cache.loadDays(dayIds.slice(start, start + daysPerRead))
-  const days: TrainingDay[] = []
-  let reading = readFrom(0)
-  for (let start = 0; start < dayIds.length; start += daysPerRead) {
-    const current = reading
-    // The storage fetches the next days while these are worked on.
-    reading = readFrom(start + daysPerRead)
-    const copies = await current
-    // The log was reset, or filled anew.
-    if (log.unreadDayIds !== dayIds) return
-    days.push(...log.prepareCachedDays(copies))
-  }
-  log.addOlderCachedDays(days)
-  cache.markDaysLoaded(days)
+function dropBrokenEvidence({ trainingLog: log }: AccountStores): void {
+  const evidence: unknown = log.homeRecommendationEvidence
+  if (evidence && !isValidRecommendationSnapshot(evidence)) log.applyHomeRecommendationEvidence(null)
 }
 
-/** What is too slow to do before the home screen shows: hashing the evidence, and reading the older days. */
+async function hydrateEvidence(stores: AccountStores, cache: TrainingCacheController): Promise<void> {
+  const { trainingLog: log } = stores
+  const dayIds = log.unreadDayIds
+  const evidence = await loadLargeCacheEntry(recommendationEvidenceCacheKey)
+  // The log was reset, or filled anew.
+  if (log.unreadDayIds !== dayIds || log.homeRecommendationEvidence) return
+  loadEvidence(stores, evidence)
+  dropBrokenEvidence(stores)
+  cache.markEvidenceLoaded()
+}
+
+/** What is too slow to do before the home screen shows: the evidence and its hash, and the older days. */
 export async function completeCachedTrainingState(
   stores: AccountStores,
   cache: TrainingCacheController,
 ): Promise<void> {
   const { trainingLog: log } = stores
-  const evidence: unknown = log.homeRecommendationEvidence
-  if (evidence && !isValidRecommendationSnapshot(evidence)) log.applyHomeRecommendationEvidence(null)
-  if (log.isReadingHistory) await hydrateOlderDays(stores, cache)
+  if (!log.isReadingHistory) return dropBrokenEvidence(stores)
+  await hydrateOlderDays(log, cache, hydrateEvidence(stores, cache))
 }

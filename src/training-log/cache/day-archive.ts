@@ -1,23 +1,81 @@
 import { isPresent } from '@/domain/basics/lists'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { listLargeCacheKeys, loadLargeCacheEntries } from '@/services/cache/large-cache'
-import { toPackedDayJson } from '../store/packed-figures'
+import { listLargeCacheKeys, loadLargeCacheEntries, loadLargeCacheEntry } from '@/services/cache/large-cache'
+import { type StoredDay, toStoredDayJson } from '../store/packed-figures'
+import {
+  daysKeyOf,
+  type FigurePack,
+  figuresKeyOf,
+  groupByPack,
+  type PackedDay,
+  packKeyPrefix,
+  unpackDays,
+  unpackFigures,
+  unpackWholeDays,
+} from './day-packs'
 import { asSaved, type CacheWrite, compareWithSaved, type SavedValue } from './saved-value'
 
 const dayKeyPrefix = 'training-day-detail:'
+const packsPerRead = 8
 
 /** Null for a day that is archived in a form that this tab has not seen. */
 type ArchivedDays = Map<string, SavedValue<TrainingDay> | null>
 
-const dayKeyOf = (dayId: string) => dayKeyPrefix + dayId
+export const dayKeyOf = (dayId: string) => dayKeyPrefix + dayId
 
 export async function listArchivedDayKeys(): Promise<string[]> {
-  return (await listLargeCacheKeys()).filter((key) => key.startsWith(dayKeyPrefix))
+  return (await listLargeCacheKeys()).filter((key) => key.startsWith(dayKeyPrefix) || key.startsWith(packKeyPrefix))
+}
+
+/** A day's own entry is always newer than its copy in a pack. While the keys can't be listed, no copy counts. */
+async function findPackedIds(dayIds: readonly string[]): Promise<Set<string>> {
+  const keys = new Set(await listArchivedDayKeys())
+  return new Set(keys.size > 0 ? dayIds.filter((dayId) => !keys.has(dayKeyOf(dayId))) : [])
+}
+
+/** Those of these days that lie in packs, without the texts of their figures. */
+export async function loadPackedDays(dayIds: readonly string[]): Promise<PackedDay[]> {
+  const finding = findPackedIds(dayIds)
+  const keys = [...groupByPack(dayIds).keys()].map(daysKeyOf)
+  // In parts, so that the storage fetches the next packs while one part is unpacked, and no task grows long.
+  const parts = Array.from({ length: Math.ceil(keys.length / packsPerRead) }, async (_, part) => {
+    const entries = await loadLargeCacheEntries(keys.slice(part * packsPerRead, (part + 1) * packsPerRead))
+    return entries.flatMap(unpackDays)
+  })
+  const packedIds = await finding
+  return (await Promise.all(parts)).flat().filter(({ day }) => packedIds.has(day.dayId))
+}
+
+export async function loadFigurePack(pack: number): Promise<FigurePack> {
+  return unpackFigures(await loadLargeCacheEntry(figuresKeyOf(pack)))
+}
+
+/** Packed days as their own entries would hold them: a deletion can make a leading day of an older one again. */
+async function loadCopiesFromPacks(dayIds: readonly string[]): Promise<Map<string, StoredDay>> {
+  const copies = new Map<string, StoredDay>()
+  const packedIds = await findPackedIds(dayIds)
+  for (const pack of groupByPack([...packedIds]).keys()) {
+    const [daysEntry, figuresEntry] = await loadLargeCacheEntries([daysKeyOf(pack), figuresKeyOf(pack)])
+    for (const { day, figures } of unpackWholeDays(daysEntry, figuresEntry)) {
+      if (packedIds.has(day.dayId)) copies.set(day.dayId, { ...day, packedFigures: figures })
+    }
+  }
+  return copies
+}
+
+async function loadCopies(dayIds: readonly string[]): Promise<unknown[]> {
+  const own = dayIds.length > 0 ? await loadLargeCacheEntries(dayIds.map(dayKeyOf)) : []
+  if (!own.includes(null)) return own
+  const packed = await loadCopiesFromPacks(dayIds.filter((_, position) => own[position] === null))
+  return dayIds.map((dayId, position) => own[position] ?? packed.get(dayId) ?? null)
 }
 
 export type DayArchive = ReturnType<typeof createDayArchive>
 
-/** One cache entry for each day, with its sets if the device has them. A save writes only the days that differ. */
+/**
+ * A save writes the days that differ, each to an entry of its own, with its sets if the device has them.
+ * From there `day-packing.ts` later moves the older ones into packs.
+ */
 export function createDayArchive() {
   /** Null while it is not known what is stored. */
   let archived: ArchivedDays | null = null
@@ -27,7 +85,7 @@ export function createDayArchive() {
 
   /** The stored copies of these days, unchecked. Those that can't be read are left out, and noted. */
   async function load(dayIds: readonly string[]): Promise<unknown[]> {
-    const copies = dayIds.length > 0 ? await loadLargeCacheEntries(dayIds.map(dayKeyOf)) : []
+    const copies = await loadCopies(dayIds)
     for (const [position, dayId] of dayIds.entries()) {
       if (copies[position] === null) unreadableIds.add(dayId)
       else unreadableIds.delete(dayId)
@@ -46,7 +104,8 @@ export function createDayArchive() {
   }
 
   async function learnStoredIds(): Promise<void> {
-    markStoredIds((await listArchivedDayKeys()).map((key) => key.slice(dayKeyPrefix.length)))
+    const keys = (await listArchivedDayKeys()).filter((key) => key.startsWith(dayKeyPrefix))
+    markStoredIds(keys.map((key) => key.slice(dayKeyPrefix.length)))
   }
 
   /** What it takes for the archive to hold `days`, the entries of `keptIds` as they are, and nothing else. */
@@ -57,7 +116,7 @@ export function createDayArchive() {
     const puts = new Map<string, string>()
     for (const day of days) {
       const comparison = compareWithSaved(before?.get(day.dayId), day)
-      if (comparison.isChanged) puts.set(dayKeyOf(day.dayId), toPackedDayJson(day))
+      if (comparison.isChanged) puts.set(dayKeyOf(day.dayId), toStoredDayJson(day))
       // Without its text, so that the JSON of the whole history doesn't stay in memory.
       next.set(day.dayId, comparison.next.text === undefined ? comparison.next : asSaved(day))
       unreadableIds.delete(day.dayId)

@@ -37,6 +37,11 @@ function storeCursor(manifest: ClientDataManifest): void {
   if (readLocalCacheValue(cursorKey) !== text) writeLocalCacheValue(cursorKey, text)
 }
 
+/** The reply to this cursor brings the profile, whether or not the backend has changed it. */
+export function withProfileUnknown(cursor: ClientDataManifest): ClientDataManifest {
+  return { ...cursor, clientDataKey: '', domainRevisions: { ...cursor.domainRevisions, core: 0 } }
+}
+
 function storedPosition(): string | undefined {
   const revisions = readStoredCursor()?.domainRevisions
   return revisions && syncDomains.map((domain) => revisions[domain]).join()

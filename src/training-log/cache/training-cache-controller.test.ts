@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { listLargeCacheKeys } from '@/services/cache/large-cache'
 import { cacheOwnerKey, writeLocalCacheValue } from '@/services/cache/local-cache'
@@ -16,4 +16,15 @@ test('a catalogue saved while the former account is being cleared does not reach
   await Promise.all([accountSwitch, stores.catalogStore.persistCatalogCache()])
 
   expect(await listLargeCacheKeys()).not.toContain('catalog')
+})
+
+test('a diary does not open on a storage that can’t be marked as its owner’s', async () => {
+  useAuthStore().credential = 'ada'
+  const full = vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
+    throw new DOMException('Full', 'QuotaExceededError')
+  })
+  onTestFinished(() => full.mockRestore())
+
+  const cache = useTrainingCacheController(useAccountStores())
+  await expect(cache.validateCacheOwnership()).rejects.toThrow('could not be stored')
 })

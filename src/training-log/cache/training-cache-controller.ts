@@ -15,7 +15,7 @@ import {
 } from '@/services/cache/local-cache'
 import { type AccountStores, resetStoresForAccountBoundary } from './account-stores'
 import { createCacheEpoch } from './cache-epoch'
-import { createDayArchive, listArchivedDayKeys } from './day-archive'
+import { createDayArchive, listArchivedDayKeys, loadFigurePack, loadPackedDays } from './day-archive'
 import { createReplicaCursor } from './replica-cursor'
 import { trainingCacheKey } from './training-cache-record'
 import { createTrainingCacheSave, trainingCachePresentKey } from './training-cache-save'
@@ -27,6 +27,12 @@ export interface TrainingCacheHooks {
 }
 
 export type TrainingCacheController = ReturnType<typeof useTrainingCacheController>
+
+/** Nothing may be stored without this mark: the next account would take it for its own, and send it as such. */
+function markOwner(uid: string): boolean {
+  writeLocalCacheValue(cacheOwnerKey, uid)
+  return readLocalCacheValue(cacheOwnerKey) === uid
+}
 
 /** Owns what the device keeps of the account's training between runs, and decides when it must go. */
 export function useTrainingCacheController(stores: AccountStores, hooks: TrainingCacheHooks = {}) {
@@ -40,8 +46,8 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   function claimStorage(): boolean {
     const storedOwner = readLocalCacheValue(cacheOwnerKey)
     if (!owner || (storedOwner && storedOwner !== owner)) return false
-    // Another tab has signed out. What this one stores must not lie there unmarked for the next account.
-    if (!storedOwner) writeLocalCacheValue(cacheOwnerKey, owner)
+    // Another tab has signed out.
+    if (!storedOwner && !markOwner(owner)) return false
     cursor.dropIfForeign()
     return true
   }
@@ -76,7 +82,7 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     const cachedUid = readLocalCacheValue(cacheOwnerKey)
     if (cachedUid && cachedUid !== uid) await clearOtherAccount()
     if (!uid || uid !== uidFromCredential(authStore.credential)) return
-    writeLocalCacheValue(cacheOwnerKey, uid)
+    if (!markOwner(uid)) throw new Error('The owner of the local data could not be stored')
     owner = uid
     cursor.adopt()
   }
@@ -131,8 +137,12 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     discardInvalidTrainingCache,
     saveTrainingCache: saves.saveTrainingCache,
     saveRecommendationEvidence: saves.saveRecommendationEvidence,
+    packOlderDays: saves.packOlderDays,
     markTrainingCacheHydrated: saves.markHydrated,
+    markEvidenceLoaded: saves.markEvidenceLoaded,
     loadDays,
+    loadPackedDays,
+    loadFigurePack,
     markDaysLoaded: archive.markLoaded,
     logout,
   }

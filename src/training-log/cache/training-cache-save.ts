@@ -57,6 +57,16 @@ function collectRecord(
   }
 }
 
+/** A day or a plan that is cached without its create would take sets and edits that can never be sent. */
+async function ensureCreatesStored({ trainingLog, programStore, sessionTemplateStore }: AccountStores) {
+  const writes = [
+    trainingLog.ensureDayQueueStored(),
+    programStore.ensureQueueStored(),
+    sessionTemplateStore.ensureQueueStored(),
+  ]
+  return (await Promise.all(writes)).every(Boolean)
+}
+
 function noteGoodSave(profile: UserProfile | null): void {
   // A profile from before the field existed counts as onboarded.
   const isOnboarded =
@@ -104,6 +114,9 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
   let savedEvidence: RecommendationSnapshot | null = null
   /** The log gets a new list at every change of a day. While it has the same, the clock alone causes no write. */
   let split: { of: readonly TrainingDay[]; dayIds: CachedDayIds } | null = null
+  /** The days that the stored record names, and those that it named when the older ones were last packed. */
+  let storedIds: CachedDayIds | null = null
+  let idsWhenPacked: CachedDayIds | null = null
 
   function captureGeneration(): () => boolean {
     const captured = generation
@@ -130,20 +143,22 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
     if (read?.status === 'unreadable') return false
     const stored = read?.status === 'found' ? read.value : null
     if (!archive.knowsStoredIds()) await archive.learnStoredIds()
-    // A cached day without its create would take sets that can never be sent.
-    if (!(await log.ensureDayQueueStored()) || !isCurrent() || log.isReadingHistory) return false
+    if (!(await ensureCreatesStored(stores)) || !isCurrent() || log.isReadingCache) return false
     const previous = !log.hasFetchedDays && isValidTrainingCacheRecord(stored) ? stored : null
     const keptIds = listKeptIds(previous)
-    const record = collectRecord(stores, listDayIds(keptIds), previous)
+    const dayIds = listDayIds(keptIds)
+    const record = collectRecord(stores, dayIds, previous)
     const isSaved = await writeTogether([writer.planWrite(record), archive.planWrite(log.days, keptIds)], isCurrent)
-    if (isSaved) noteGoodSave(record.userProfile)
-    return isSaved
+    if (!isSaved) return false
+    storedIds = dayIds
+    noteGoodSave(record.userProfile)
+    return true
   }
 
   async function saveOnce(): Promise<boolean> {
     const isCurrent = captureGeneration()
     try {
-      if (log.isReadingHistory) await log.untilHistoryIsRead()
+      if (log.isReadingCache) await log.untilCacheIsRead()
       if (!isCurrent() || !claimStorage()) return false
       if (await writeRecordAndArchive(isCurrent)) return true
       if (!isCurrent()) return false
@@ -166,23 +181,45 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
     return isSaved
   }
 
+  /** Only makes the next start faster. What it leaves undone, the next call does. */
+  async function packOlderDays(): Promise<void> {
+    const dayIds = storedIds
+    if (!dayIds || dayIds === idsWhenPacked || dayIds.olderDayIds.length === 0) return
+    try {
+      const { packDays } = await import('./day-packing')
+      const latestIds = () => (claimStorage() ? storedIds : null)
+      if (await packDays(dayIds.olderDayIds, latestIds)) idsWhenPacked = dayIds
+    } catch (error) {
+      console.warn('[TrainingRoot] Could not pack the older days', error)
+    }
+  }
+
+  function markEvidenceLoaded(): void {
+    savedEvidence = log.homeRecommendationEvidence
+  }
+
   /** What is stored is no longer known: the next save writes everything. */
   function forget(): void {
     writer.forget()
     archive.forget()
     savedEvidence = null
+    storedIds = null
+    idsWhenPacked = null
   }
 
   return {
     saveTrainingCache: coalesceSaves(saveOnce),
     saveRecommendationEvidence,
+    packOlderDays,
     /** The stores have just been filled from this record, so there is nothing to save yet. */
     markHydrated(record: TrainingCacheRecord): void {
       writer.markStored(collectRecord(stores, record, null))
       archive.markStoredIds([...record.leadingDayIds, ...record.olderDayIds])
       archive.markLoaded(log.days)
-      savedEvidence = log.homeRecommendationEvidence
+      storedIds = record
+      markEvidenceLoaded()
     },
+    markEvidenceLoaded,
     forget,
     /** Saves that are under way write nothing more. */
     stop(): void {

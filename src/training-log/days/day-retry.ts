@@ -21,6 +21,15 @@ function isHeld(state: TrainingLogState, entry: PendingDayMutation): boolean {
   return isDayMutationHeld(entry, state.pendingDayMutations, state.pendingExerciseMutations, state.days)
 }
 
+/** Only its queued delete keeps a day out of a start history, and the next bundle may come long after that has gone. */
+function dropFromStartHistory(dayId: string): void {
+  const programs = useProgramsStore()
+  for (const [programId, history] of Object.entries(programs.startHistoryByProgramId)) {
+    const others = history.filter((day) => day.dayId !== dayId)
+    if (others.length < history.length) programs.setProgramStartHistory(programId, others)
+  }
+}
+
 function send(attempt: DayAttempt, entry: PendingDayMutation): Promise<void> {
   switch (entry.kind) {
     case 'create':
@@ -76,6 +85,7 @@ export async function retryPendingDayMutations(
     isHeld: (entry) => isHeld(state, entry),
     async send(entry, liveEntry) {
       if (entry.kind !== 'create' && isProtectedDayId(state, entry.dayId)) return
+      if (entry.kind === 'delete') dropFromStartHistory(entry.dayId)
       // Once the entry is confirmed, only the cache knows of the change until the next bundle.
       await saveReplica?.()
       if (!liveEntry()) return

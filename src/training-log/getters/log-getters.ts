@@ -1,9 +1,15 @@
 import { computed } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { listStaleDayIds } from '@/domain/days/stale-days'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { bindToState } from '../store/bind-to-state'
-import { getDayById, getNextDayById, getPrevDayById, isProtectedDayId, routedDay } from '../store/day-lookups'
+import {
+  getDayById,
+  getNextDayById,
+  getPrevDayById,
+  isHistoryComplete,
+  isProtectedDayId,
+  routedDay,
+} from '../store/day-lookups'
 import { getGuidedDrillPreloadEntry } from '../store/day-sessions'
 import { hasExerciseIndexes } from '../store/set-indexes'
 import {
@@ -66,11 +72,10 @@ export function createLogGetters(state: TrainingLogState) {
     ),
     /** The start has yet to read the older days: what needs them waits for `untilHistoryIsRead`. */
     isReadingHistory: computed(() => state.unreadDayIds.length > 0),
+    /** Or their figures: nothing is saved, sent or synchronised before `untilCacheIsRead`. */
+    isReadingCache: computed(() => state.unreadDayIds.length + state.dayIdsAwaitingFigures.size > 0),
     /** Whether every day of the account is on the device with its sets. */
-    isHistoryComplete: computed(() => {
-      const index = state.offlineDayRevisions
-      return index !== null && listStaleDayIds(index, (dayId) => getDayById(state, dayId)).length === 0
-    }),
+    isHistoryComplete: computed(() => isHistoryComplete(state)),
     getRecoverySummary: createRecoveryReader(state),
   }
 }

@@ -1,7 +1,6 @@
 import type { DeleteByIdRequest } from '@/domain/api/health-wire'
 import type { ClientMutation } from '@/domain/api/shared-wire'
 import type { MutationAttempts } from '@/domain/time/retry-backoff'
-import { createClientMutationId } from '@/services/api/client-ids'
 import { isSameClientMutation } from '@/services/queues/client-mutation'
 import type { QueueJournal } from '@/services/queues/queue-journal'
 import { neverAttempted } from '../queues/entry-fields'
@@ -25,10 +24,6 @@ export interface HealthSave<Payload extends ClientMutation, Update> extends Heal
 export type HealthDelete = HealthEntry<'delete', DeleteByIdRequest>
 
 type AnyHealthEntry = HealthEntry<string, ClientMutation> & { followUpClientMutationId?: string }
-
-export function identified<Input extends ClientMutation>(input: Input): Input & { clientMutationId: string } {
-  return { ...input, clientMutationId: input.clientMutationId || createClientMutationId() }
-}
 
 export function isSameHealthVersion(first: AnyHealthEntry, second: AnyHealthEntry): boolean {
   return (

@@ -71,6 +71,7 @@ describe('the queue of measurements', () => {
   test.each([
     ['save', 422, [80], 0],
     ['update', 409, [80], 0],
+    ['update', 404, [], 0],
     ['update', 429, [81], 1],
     ['delete', 404, [], 0],
     ['delete', 400, [80], 0],

@@ -6,7 +6,8 @@ import type { ClientSyncInjuries } from '@/domain/sync/sync-client'
 import { saveLargeCacheEntry, updateLargeCacheEntry } from '@/services/cache/large-cache'
 import { createQueueJournal } from '@/services/queues/queue-journal'
 import type { RetryOptions } from '@/services/queues/retry-pass'
-import { clearHealthVersion, identified } from './health-queue'
+import { identified } from '../queues/entry-fields'
+import { clearHealthVersion } from './health-queue'
 import {
   injuredMuscleGroupIds,
   type PendingInjuryMutation,

@@ -40,9 +40,9 @@ async function sendMutation(
   return null
 }
 
+/** A measurement that the backend doesn't know was deleted elsewhere, and no later reply may come to say so. */
 function entryAfterRejection(mutation: PendingBodyMetricMutation, error: unknown): BodyMetricEntry | null {
-  if (mutation.kind === 'save') return null
-  return mutation.kind === 'delete' && errorStatusOf(error) === 404 ? null : mutation.previousEntry
+  return mutation.kind === 'save' || errorStatusOf(error) === 404 ? null : mutation.previousEntry
 }
 
 export function createMetricRetry(state: MetricsState) {

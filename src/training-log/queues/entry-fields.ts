@@ -1,6 +1,7 @@
 import type { MutationAttempts } from '@/domain/time/retry-backoff'
 import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
-import type { ExerciseMutationHeader, QueueEntry } from './queue-entries'
+import { createClientMutationId } from '@/services/api/client-ids'
+import type { ExerciseMutationHeader, Identified, QueueEntry } from './queue-entries'
 
 /** Spread over an entry to make it due at once. */
 export const neverAttempted: MutationAttempts = Object.freeze({ lastAttemptAtMs: null, attemptCount: 0 })
@@ -8,6 +9,10 @@ export const neverAttempted: MutationAttempts = Object.freeze({ lastAttemptAtMs:
 /** The attempt fields of a new entry, which keeps the queue time of the one it replaces. */
 export function newQueueEntry(replaced?: QueueEntry): QueueEntry {
   return { queuedAtMs: replaced?.queuedAtMs ?? Date.now(), ...neverAttempted }
+}
+
+export function identified<Payload extends { clientMutationId?: string }>(payload: Payload): Identified<Payload> {
+  return { ...payload, clientMutationId: payload.clientMutationId || createClientMutationId() }
 }
 
 export function newExerciseMutationHeader(clientMutationId: string): Omit<ExerciseMutationHeader, 'exerciseId'> {

@@ -21,6 +21,7 @@ export function hydrateCachedDays(
   state.activeTemplateSession = null
   state.hasFetchedDays = true
   state.unreadDayIds = olderDayIds
+  state.dayIdsAwaitingFigures = new Set()
   state.hasFullHistoryLoaded = false
   state.hasMoreOlderDays = false
   if (cached.size === 0) {
@@ -47,9 +48,16 @@ export function addOlderCachedDays(state: TrainingLogState, days: readonly Train
   reapplyQueuedTraining(state)
 }
 
-/** Resolves once the log holds every cached day, or has been reset. */
-export async function untilHistoryIsRead(state: TrainingLogState): Promise<void> {
-  while (state.unreadDayIds.length > 0) {
-    await new Promise((resolve) => watch(() => state.unreadDayIds, resolve, { once: true, flush: 'sync' }))
-  }
+async function untilNone(count: () => number): Promise<void> {
+  while (count() > 0) await new Promise((resolve) => watch(count, resolve, { once: true, flush: 'sync' }))
+}
+
+/** Resolves once the log holds every cached day with its sets, or has been reset. */
+export function untilHistoryIsRead(state: TrainingLogState): Promise<void> {
+  return untilNone(() => state.unreadDayIds.length)
+}
+
+/** Resolves once those days have their figures too. */
+export function untilCacheIsRead(state: TrainingLogState): Promise<void> {
+  return untilNone(() => state.unreadDayIds.length + state.dayIdsAwaitingFigures.size)
 }

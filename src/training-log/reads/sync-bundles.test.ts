@@ -47,6 +47,16 @@ test('a full home keeps an unsent day whole, and the day on screen as a summary'
   expect(state).toMatchObject({ hasMoreOlderDays: true, hasFetchedDays: true, exercisesByDrill: null })
 })
 
+test.each([
+  ['goes when the backend had confirmed it before', 5, []],
+  ['stays when it was confirmed only while the home was on its way', 0, ['day-1']],
+])('a day on screen that a full home does not list %s', (_, revisionWhenAsked, expected) => {
+  const state = logWith(withSet(5))
+  routeTo(state, 'day-1')
+  applyClientSyncHome(state, { days: [], offlineDayRevisions: {} }, { shownWhenAsked: withSet(revisionWhenAsked) })
+  expect(heldDayIds(state)).toEqual(expected)
+})
+
 test('a delta touches only the days it names, and queued changes stay on top', () => {
   const doomed = daySet({ id: 'doomed', dayId: 'deleted' })
   const state = logWith(

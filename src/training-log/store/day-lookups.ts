@@ -1,4 +1,5 @@
 import { readContentRevision } from '@/domain/days/record-revisions'
+import { listStaleDayIds } from '@/domain/days/stale-days'
 import { hasLocalDayContent } from '@/domain/training-days/day-content'
 import { isClientDayId } from '@/domain/training-days/day-fields'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -13,6 +14,12 @@ export function getDayById(state: TrainingLogState, dayId: DayIdInput): Training
   // Read, so that the caller also hears of a change made in place.
   readContentRevision(day)
   return day
+}
+
+/** Whether the device holds every day of the account with its sets. */
+export function isHistoryComplete(state: TrainingLogState): boolean {
+  const index = state.offlineDayRevisions
+  return index !== null && listStaleDayIds(index, (dayId) => getDayById(state, dayId)).length === 0
 }
 
 /** The day that the route names. */

@@ -1,8 +1,12 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { DrillHistoryGroup } from '@/domain/drill-insights/drill-insights-types'
 import { daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
-import { rebuildDrillInsights } from './local-insights'
+import { useDrillInsightsStore } from '../insights/drill-insights-store'
+import { startWithTwoDrills } from '../sets/sets.fixture'
+import { rebuildDrillInsights, refreshLocalDrillInsights } from './local-insights'
 import { logWith } from './training-log.fixture'
+
+startWithTwoDrills()
 
 function cachedGroup(dayId: string, date: string): DrillHistoryGroup {
   return {
@@ -34,4 +38,16 @@ test('detailed days are counted from the log, all others from the backend’s gr
     'cached-unheld',
   ])
   expect(insights.countSets).toBe(3)
+})
+
+test.each([
+  ['lacks a day rebuilds them', { 'day-1': 0, unheld: 1 }, 1],
+  ['has every day lets go of them', { 'day-1': 0 }, undefined],
+])('with statistics held, a device that %s', async (_, offlineDayRevisions, countSets) => {
+  const state = Object.assign(logWith(detailedDay({ exercises: [daySet({ drillId: 1 })] })), { offlineDayRevisions })
+  const store = useDrillInsightsStore()
+  store.seedInsights(1, {}, rebuildDrillInsights(logWith(), { id: 1, unitId: 1, calisthenics: false }, {}, []))
+  refreshLocalDrillInsights(state, [1])
+  await vi.waitFor(() => expect(store.getInvalidationVersion(1)).toBe(1))
+  expect(store.getInsights(1)?.countSets).toBe(countSets)
 })

@@ -7,6 +7,7 @@ import { useRecordsStore } from '@/services/records/records-store'
 import { useDrillInsightsStore } from '../insights/drill-insights-store'
 import { mergeHistoryGroups } from '../insights/history-paging'
 import { insightDaysOfGroups } from '../insights/insights-from-history'
+import { isHistoryComplete } from './day-lookups'
 import { getExercisesByDrillId } from './set-lookups'
 import type { TrainingLogState } from './training-log-state'
 
@@ -35,7 +36,10 @@ export function rebuildDrillInsights(
   return { ...insights, historyGroups: mergeHistoryGroups(keptGroups, localGroups) }
 }
 
-/** Brings the loaded statistics of these drills up to date after their sets have changed on the device. */
+/**
+ * Brings the loaded statistics of these drills up to date after their sets have changed on the device. A device with
+ * the whole history only lets go of them: the views then derive their own, and storing each anew takes megabytes.
+ */
 export function refreshLocalDrillInsights(
   state: TrainingLogState,
   drillIds: Iterable<number | string | null | undefined>,
@@ -43,7 +47,7 @@ export function refreshLocalDrillInsights(
   for (const drillId of distinct(Array.from(drillIds, Number)).filter((id) => id > 0)) {
     const insights = useDrillInsightsStore()
     const drill = useCatalogStore().getDrillById(drillId)
-    if (drill)
+    if (drill && !isHistoryComplete(state))
       insights.refreshDrillFromLocal(drillId, (params, groups) => rebuildDrillInsights(state, drill, params, groups))
     else insights.clearDrill(drillId)
   }

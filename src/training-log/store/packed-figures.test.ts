@@ -3,7 +3,7 @@ import { isReactive, reactive } from 'vue'
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { keepUnobserved } from './day-list'
-import { recoveringMusclesOf, restorePackedFigures, toPackedDayJson } from './packed-figures'
+import { recoveringMusclesOf, restorePackedFigures, toStoredDayJson } from './packed-figures'
 
 const scoreOf = (muscle: string, primary: number) => ({
   muscle,
@@ -23,12 +23,12 @@ const newDay = () =>
 const readBack = (json: string) => restorePackedFigures(normalizeTrainingDay(JSON.parse(json)))
 
 test('a day comes back as it was stored, also through a second round', () => {
-  const once = readBack(toPackedDayJson(newDay()))
-  expect({ ...readBack(toPackedDayJson(once)) }).toEqual(newDay())
+  const once = readBack(toStoredDayJson(newDay()))
+  expect({ ...readBack(toStoredDayJson(once)) }).toEqual(newDay())
 })
 
 test('a figure is parsed only when it is read, and then stays one unobserved record', () => {
-  const day = readBack(toPackedDayJson(newDay()))
+  const day = readBack(toStoredDayJson(newDay()))
   const parse = vi.spyOn(JSON, 'parse')
   keepUnobserved(day)
   expect(recoveringMusclesOf(day)).toEqual(['bryst'])
@@ -40,7 +40,7 @@ test('a figure is parsed only when it is read, and then stays one unobserved rec
 })
 
 test('a figure that is replaced before it was read stays replaced', () => {
-  const day = readBack(toPackedDayJson(newDay()))
+  const day = readBack(toStoredDayJson(newDay()))
   day.muscleScoresV2 = {}
-  expect([recoveringMusclesOf(day), readBack(toPackedDayJson(day)).muscleScoresV2]).toEqual([[], {}])
+  expect([recoveringMusclesOf(day), readBack(toStoredDayJson(day)).muscleScoresV2]).toEqual([[], {}])
 })

@@ -1,6 +1,6 @@
 // Three quarters of a day are figures that only its own pages show. The cache keeps them as short texts, which stay
 // unparsed until somebody reads the field. So whatever goes through all days should leave these fields alone.
-import { markRaw } from 'vue'
+import { markRaw, shallowRef } from 'vue'
 import { fromCompactJson, toCompactJson } from '@/domain/basics/compact-json'
 import { listRecoveringMuscles } from '@/domain/muscles/recovery'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -17,16 +17,30 @@ const figureFields = [
 ] as const satisfies (keyof TrainingDay)[]
 type FigureField = (typeof figureFields)[number]
 
-interface PackedFigures {
-  texts: Partial<Record<FigureField, string>>
+/** An empty text stands for one that the start has yet to read. */
+export type FigureTexts = Partial<Record<FigureField, string>>
+
+export interface PackedFigures {
+  texts: FigureTexts
   /** Kept beside the scores, because recovery asks it of every day. */
   recoveringMuscles: readonly string[]
 }
 
-type StoredDay = TrainingDay & { packedFigures?: PackedFigures }
+export type StoredDay = TrainingDay & { packedFigures?: PackedFigures }
 
 const packedByDay = new WeakMap<TrainingDay, PackedFigures>()
 const musclesByScores = new WeakMap<TrainingDay['muscleScoresV2'], readonly string[]>()
+
+/** What a figure reads as until its text is there. Who reads one is told of the next arrival. */
+const standIns: Pick<TrainingDay, FigureField> = {
+  guidedDrillPreload: {},
+  muscleScoresV2: {},
+  v2Sets: [],
+  v2Weekly: {},
+  drillProgress: null,
+  daySummary: null,
+}
+const arrivals = shallowRef(0)
 
 const isPacked = (day: TrainingDay, field: FigureField) => packedByDay.get(day)?.texts[field] !== undefined
 
@@ -53,7 +67,9 @@ function accessorOf(field: FigureField): PropertyDescriptor & ThisType<TrainingD
     configurable: true,
     get() {
       const text = packedByDay.get(this)?.texts[field]
-      return text && settle(this, field, fromCompactJson(text))
+      if (text) return settle(this, field, fromCompactJson(text))
+      void arrivals.value
+      return standIns[field]
     },
     set(value) {
       settle(this, field, value)
@@ -65,16 +81,16 @@ const accessors = figureFields.map((field) => ({ field, accessor: accessorOf(fie
 
 export function recoveringMusclesOf(day: TrainingDay): readonly string[] {
   const packed = packedByDay.get(day)
-  if (packed?.texts.muscleScoresV2) return packed.recoveringMuscles
+  if (packed && isPacked(day, 'muscleScoresV2')) return packed.recoveringMuscles
   const known = musclesByScores.get(day.muscleScoresV2) ?? listRecoveringMuscles(day.muscleScoresV2)
   musclesByScores.set(day.muscleScoresV2, known)
   return known
 }
 
-/** The day as the cache stores it. */
-export function toPackedDayJson(day: TrainingDay): string {
+/** The day as its own entry in the cache holds it. */
+export function toStoredDayJson(day: TrainingDay): string {
   const stored: Partial<StoredDay> = { ...day }
-  const texts: PackedFigures['texts'] = {}
+  const texts: FigureTexts = {}
   for (const field of figureFields.filter((name) => day[name])) {
     texts[field] = toCompactJson(day[field])
     stored[field] = undefined
@@ -82,12 +98,25 @@ export function toPackedDayJson(day: TrainingDay): string {
   return JSON.stringify({ ...stored, packedFigures: { texts, recoveringMuscles: recoveringMusclesOf(day) } })
 }
 
-/** Gives a day that was read from the cache, and normalised without its figures, those figures back. In place. */
+/** Gives a day that lacks its figures those figures, in place. */
+export function attachPackedFigures(day: TrainingDay, packed: PackedFigures): TrainingDay {
+  packedByDay.set(day, packed)
+  for (const { field, accessor } of accessors) if (isPacked(day, field)) Object.defineProperty(day, field, accessor)
+  return day
+}
+
+/** For a day that was read from its own entry, and normalised without its figures. */
 export function restorePackedFigures(day: StoredDay): TrainingDay {
   const packed = day.packedFigures
   if (!packed) return day
   delete day.packedFigures
-  packedByDay.set(day, packed)
-  for (const { field, accessor } of accessors) if (isPacked(day, field)) Object.defineProperty(day, field, accessor)
-  return day
+  return attachPackedFigures(day, packed)
+}
+
+/** Hands a day the texts that it has been waiting for. */
+export function supplyFigureTexts(day: TrainingDay, texts: FigureTexts): void {
+  const packed = packedByDay.get(day)
+  if (!packed) return
+  for (const field of figureFields) if (packed.texts[field] === '') packed.texts[field] = texts[field] ?? ''
+  arrivals.value++
 }

@@ -52,7 +52,7 @@ export async function hydrateLeadingState(session: ReplicaSession): Promise<void
   })
 }
 
-/** Follows `hydrateLeadingState`. Until it is done nothing is saved, sent or synchronised. */
+/** Follows `hydrateLeadingState`, and makes the history whole. The figures of the older days follow by themselves. */
 export async function hydrateRemainingState({ stores, cache, isAccountReady }: ReplicaSession): Promise<void> {
   if (!isAccountReady.value) return
   await completeCachedTrainingState(stores, cache)
@@ -62,4 +62,5 @@ export async function hydrateRemainingState({ stores, cache, isAccountReady }: R
 export async function hydrateLocalAppState(session: ReplicaSession): Promise<void> {
   await hydrateLeadingState(session)
   await hydrateRemainingState(session)
+  await session.stores.trainingLog.untilCacheIsRead()
 }

@@ -2,8 +2,9 @@ import { watch } from 'vue'
 import type { ClientDataManifest } from '@/domain/sync/client-data-manifest'
 import { createSharedRequests } from '@/services/account/shared-requests'
 import { isOffline } from '@/services/api/network-status'
-import { changeNotStoredEvent } from '@/services/queues/queue-journal'
+import { unrecordedChangeEvent } from '@/services/queues/queue-journal'
 import { useEventListener } from '@/services/scoped-effects'
+import { withProfileUnknown } from '../cache/replica-cursor'
 import { createFlushCycle } from './flush-cycle'
 import type { ReplicaSession } from './replica-session'
 import { runSyncRounds, type SyncRun } from './sync-rounds'
@@ -51,8 +52,17 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
     if (count > 0) cache.invalidateClientDataIdentity()
   })
 
-  // Were the app to die now, the caches might keep a change that is never sent. Only a full reply would undo it.
-  useEventListener(window, changeNotStoredEvent, cache.dropClientDataManifest)
+  // A weighing shows in the profile at once. If it never arrives, the backend sees no reason to send the profile.
+  watch(
+    () => stores.trainingLog.userProfileMutationVersion,
+    () => {
+      const cursor = cache.getClientDataManifestCursor()
+      if (cursor) cache.commitClientDataManifest(withProfileUnknown(cursor))
+    },
+  )
+
+  // Were the app to die now, the caches might keep what the backend never hears of. Only a full reply would undo it.
+  useEventListener(window, unrecordedChangeEvent, cache.dropClientDataManifest)
 
   async function finishCommitted(run: SyncRun, manifest: ClientDataManifest): Promise<ReplicaSyncResult> {
     run.requireCurrent()
@@ -78,7 +88,7 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
     }
     try {
       run.requireCurrent()
-      await stores.trainingLog.untilHistoryIsRead()
+      await stores.trainingLog.untilCacheIsRead()
       await session.advancePhase('training')
       run.requireCurrent()
       if (options.explicitRetry || replicaSyncState.value !== 'idle') run.showSyncing()

@@ -4,6 +4,7 @@ import type { SyncClientResponse } from '@/domain/sync/sync-client'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { yieldToInput } from '@/services/after-paint'
 import { ApiClient } from '@/services/api/api-client'
+import { withProfileUnknown } from '../cache/replica-cursor'
 import type { FlushReplicaMutations } from './flush-cycle'
 import type { ReplicaSession } from './replica-session'
 import { applySyncBundle, commitReplicaDurably } from './sync-bundle'
@@ -78,6 +79,7 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
   const { stores, cache } = session
   if (!(await sendAllWrites(run))) return { blockedAt: 'commit' }
   let cursor = cache.getClientDataManifestCursor()
+  let profileVersion = stores.trainingLog.userProfileMutationVersion
   let hasEpochChanged = false
 
   for (let round = 0; round < replicaSyncMaxRounds; round++) {
@@ -106,7 +108,10 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
     if (deletesDayWithUnsentSet(run, reply)) continue
     cursor = await takeReply(run, reply, shownWhenAsked)
     requireCurrent()
-    if (session.countPendingEntries() === 0) {
+    if (profileVersion !== stores.trainingLog.userProfileMutationVersion) {
+      profileVersion = stores.trainingLog.userProfileMutationVersion
+      cursor = withProfileUnknown(cursor)
+    } else if (session.countPendingEntries() === 0) {
       cache.commitClientDataManifest(cursor)
       return { committed: cursor }
     }

@@ -1,6 +1,6 @@
 import type { PlateLoadingGeometry, PlateLoadingMeta } from '@/domain/catalog/equipment-catalog'
 import type { LoadValue } from '@/domain/units/load-value'
-import { type EquipmentLoadSettings, plateLoadingModeFor } from '../load-settings'
+import { type MaybeSettings, plateLoadingModeFor } from '../load-settings'
 import { microUnitsPerKg, toMicroKg } from './plate-weights'
 
 /** One size of plate, as it can go on one loading end. */
@@ -10,8 +10,6 @@ export interface AvailablePlate {
   /** Null for any number. */
   maxCountPerEnd: number | null
 }
-
-type MaybeSettings = EquipmentLoadSettings | null | undefined
 
 export function isSingleEnded(geometry: PlateLoadingGeometry | null | undefined): boolean {
   return geometry === 'single_ended'

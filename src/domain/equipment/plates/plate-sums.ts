@@ -1,7 +1,7 @@
 import { distinct } from '@/domain/basics/lists'
 import { roundTo } from '@/domain/basics/numbers'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
-import { type EquipmentLoadSettings, plateLoadingModeFor } from '../load-settings'
+import { type MaybeSettings, plateLoadingModeFor } from '../load-settings'
 import type { AvailablePlate } from './available-plates'
 import { greatestCommonDivisor, kgOrZero, ticksPerKg, toTicks } from './plate-weights'
 
@@ -13,8 +13,6 @@ export interface PlateProgression {
   offsetKg: number
   stepKg: number
 }
-
-type MaybeSettings = EquipmentLoadSettings | null | undefined
 
 const millionths = 1_000_000
 

@@ -10,7 +10,7 @@ import type { FreeSessionSuggestion } from '@/domain/plans/suggestion-types'
 import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
 import type { DayCreatePayload } from '@/domain/training-days/training-day'
 import { createClientMutationId } from '@/services/api/client-ids'
-import { instantOrQueueTime, newQueueEntry } from '../entry-fields'
+import { identified, instantOrQueueTime, newQueueEntry } from '../entry-fields'
 import type { Identified, PendingDayCreate, PendingDayMutation, ProgramCompletionProjection } from '../queue-entries'
 
 type DayQueue = readonly PendingDayMutation[]
@@ -43,10 +43,6 @@ function append(
 
 function newDayEntry<Kind extends DayMutationKind>(queue: DayQueue, dayId: string, kind: Kind) {
   return { kind, dayId, ...newQueueEntry(findDayMutation(queue, dayId, kind)) }
-}
-
-function identified<Payload extends { clientMutationId?: string }>(payload: Payload): Identified<Payload> {
-  return { ...payload, clientMutationId: payload.clientMutationId || createClientMutationId() }
 }
 
 const otherDayIds = (dayIds: readonly string[], ownId: string) => distinct(dayIds).filter((id) => id && id !== ownId)

@@ -24,6 +24,7 @@ import { dismissPossibleRecords } from '../record-notice'
 /** A day's draft while its entries are laid over it, and what has to follow once they all are. */
 export interface DayReplay {
   day: TrainingDay
+  entries: readonly PendingExerciseMutation[]
   /** The day exists on this device alone, so its queued sets are all that it has. */
   isUnsentDay: boolean
   /** When a set last came or went. */
@@ -115,7 +116,12 @@ function replayMove(replay: DayReplay, entry: PendingExerciseChangeDrill): void 
     return
   }
   const moved = pendingMoveOf(replay.day, entry.payload, lastTouchedMs(entry))
-  const unmoved = sets.filter((set) => set.drillId === sourceDrillId)
+  // Another device may have taken a set to a third drill. Its last move here still decides where it ends.
+  const endsHere = ({ id }: LoggedSet) =>
+    entry === replay.entries.findLast((other) => other.kind === 'changeDrill' && other.payload.exerciseIds.includes(id))
+  const unmoved = sets.filter(
+    (set) => set.drillId === sourceDrillId || (set.drillId !== targetDrillId && endsHere(set)),
+  )
   if (!moved && unmoved.length === 0) return
   dismissPossibleRecords(exerciseIds)
   if (moved) Object.assign(replay.day, moved.changes)

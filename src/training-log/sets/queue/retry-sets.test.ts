@@ -1,11 +1,12 @@
 import { describe, expect, test, vi } from 'vitest'
-import { closedTiming, dayCopy, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { closedTiming, dayCopy, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { ApiClient } from '@/services/api/api-client'
 import { goOffline } from '@/services/api/loopback-backend.fixture'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { apiCompleteDay } from '@/training-log/days/complete-and-reopen'
+import { queuesOf } from '../../queues/log-queues'
 import { hydratePendingExerciseMutations } from '../../queues/queue-actions'
-import { mergeFetchedDay } from '../../reads/day-copies'
+import { ingest, mergeFetchedDay } from '../../reads/day-copies'
 import { logWith, queuedCreateOf } from '../../store/training-log.fixture'
 import { resetTrainingLogState } from '../../store/training-log-state'
 import { apiDeleteExercise, reorderExerciseSets, saveExercise } from '../edit-sets'
@@ -208,6 +209,23 @@ describe('a change of a synced set', () => {
     await saveExercise(state, 'x', { repetitions: 8 })
     await flush(state)
     expect([setsOf(state), queueOf(state)]).toMatchObject([[{ repetitions: 12 }], []])
+  })
+
+  test('builds on the revision of an earlier edit that was confirmed while it was being queued', async () => {
+    const calls = await serve({ update_exercise: () => ({ revision: 8, personalRecord: false }) })
+    const state = logWithSets(syncedSet('x', 1))
+    await saveExercise(state, 'x', { repetitions: 6 })
+    vi.spyOn(queuesOf(state).exercises, 'catchUp').mockImplementationOnce(() => flush(state).then(() => false))
+    await saveExercise(state, 'x', { repetitions: 7 })
+    await flush(state)
+    expect(calls[1]?.body).toMatchObject({ expectedRevision: 8, repetitions: 7 })
+  })
+
+  test('is not reported as refused when a synchronisation takes its set away while it is stored', async () => {
+    const state = logWithSets(syncedSet('x', 1))
+    const saving = saveExercise(state, 'x', { repetitions: 6 })
+    ingest(state, [summaryDay({ revision: 9 })])
+    expect([await saving, setsOf(state), queueOf(state)]).toMatchObject([{ id: 'x' }, [], ['save pending']])
   })
 
   test('that is refused holds back its day until the day was read again', async () => {

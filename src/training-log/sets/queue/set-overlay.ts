@@ -32,6 +32,7 @@ function overlayDay(state: TrainingLogState, dayId: string, entries: Entries): v
   editDay(state, dayId, (day: TrainingDay) => {
     const replay: DayReplay = {
       day,
+      entries,
       isUnsentDay: isProtectedDayId(state, dayId),
       activityAtMs: null,
       rebuiltIds: new Set(),
