@@ -4,6 +4,7 @@ import vue from '@vitejs/plugin-vue'
 import { defineConfig, loadEnv } from 'vite'
 import { isDeployment, readBuildSettings } from './scripts/read-build-settings.ts'
 import { eagerCompilation } from './scripts/web-build/eager-compilation-plugin.ts'
+import { homePreloads } from './scripts/web-build/first-screens/home-preloads-plugin.ts'
 import { messageExcerpts } from './scripts/web-build/first-screens/message-excerpts-plugin.ts'
 import { homeInFewChunks } from './scripts/web-build/first-screens/screen-code.ts'
 import { renderedMedia } from './scripts/web-build/media-plugin.ts'
@@ -14,7 +15,7 @@ const chunkFileNames = 'assets/[hash].js'
 
 // Modes: "production" is a deployment, "diary" what `npm start` serves, "journeys" and "gallery" what the tests drive.
 export default defineConfig(({ mode }) => ({
-  plugins: [vue(), tailwind(), renderedMedia(), messageExcerpts(), eagerCompilation(), offlineShell()],
+  plugins: [vue(), tailwind(), renderedMedia(), messageExcerpts(), homePreloads(), eagerCompilation(), offlineShell()],
   resolve: {
     alias: {
       '@': fileURLToPath(new URL('./src', import.meta.url)),
@@ -42,6 +43,9 @@ export default defineConfig(({ mode }) => ({
             input: 'index.html',
             // A first build spends its time on the pictures, which is no news to whoever typed `npm start`.
             checks: { bundlerTimings: false },
+            // The native runtime registers plugins for cookies and requests as it loads, which nothing here uses.
+            // Keep a plugin in a variable: a call chained on `registerPlugin(…)` may be dropped along with it.
+            treeshake: { manualPureFunctions: ['registerPlugin'] },
             optimization: { inlineConst: { mode: 'all', pass: 3 } },
             output: { codeSplitting: homeInFewChunks(), chunkFileNames },
           },

@@ -30,9 +30,11 @@ export function withImports(graph: ModuleGraph, ids: readonly string[]): Set<str
   return reached
 }
 
+export const homeChunkName = 'training'
+
 function chunkNames(graph: ModuleGraph): Map<string, string> {
   const names = new Map<string, string>()
-  for (const id of withImports(graph, home)) names.set(id, 'training')
+  for (const id of withImports(graph, home)) names.set(id, homeChunkName)
   // What both first screens need is fetched at every start.
   for (const id of withImports(graph, welcome)) if (names.has(id)) names.set(id, 'start')
   for (const id of withImports(graph, [main])) names.set(id, 'start')

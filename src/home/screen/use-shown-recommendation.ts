@@ -1,6 +1,8 @@
 import { computed, onMounted, watch } from 'vue'
+import { useRouter } from 'vue-router'
 import { readinessCompletion } from '@/domain/muscles/readiness'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useIsOnTheWay } from '@/shell/navigation/use-is-on-the-way'
 import { reloadForMissingPiece } from '@/shell/start-up/on-demand-pieces'
 import { useHomeRecommendationStore } from '@/training-log/recommendation/home-recommendation-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -13,11 +15,12 @@ export function useShownRecommendation({ isAvailable, isOnHome, resumableDay }: 
   const catalog = useCatalogStore()
   const recommendation = useHomeRecommendationStore()
   onMounted(() => recommendation.loadPlanner().catch(reloadForMissingPiece))
-  // Reading `output` runs the planner: never before the paint, and never for a set logged on another screen.
-  const isShown = () => isAvailable.value && isOnHome.value
+  const isLeaving = useIsOnTheWay(useRouter())
+  // Reading `output` runs the planner: never before the paint, never for a set logged on another screen, not while a
+  // page is being opened, and not beside an open workout, where nothing is suggested.
+  const isShown = () => isAvailable.value && isOnHome.value && !isLeaving.value && !resumableDay.value
   // The arrival of the older days counts as a new visit, so that a page which waited for them opens first.
-  // Beside an open workout nothing is suggested, so the reading is not held up for it.
-  const isLeadingPainted = useAfterPaint(() => isShown() && log.isReadingHistory && !resumableDay.value)
+  const isLeadingPainted = useAfterPaint(() => isShown() && log.isReadingHistory)
   const isWholePainted = useAfterPaint(() => isShown() && !log.isReadingHistory)
   const mayCompute = computed(() => (log.isReadingHistory ? isLeadingPainted : isWholePainted).value)
 
@@ -31,8 +34,19 @@ export function useShownRecommendation({ isAvailable, isOnHome, resumableDay }: 
   })
   watch(output, (shown) => recommendation.rememberOutput(shown))
 
+  // With no planner run, "Continue workout" would wait for the first pass through the log. A failure shows there.
+  watch(
+    () => !log.isReadingCache && resumableDay.value,
+    (day) =>
+      day &&
+      import('@/training-log/recommendation/workout-warming')
+        .then(({ warmOpenWorkout }) => warmOpenWorkout(day))
+        .catch(() => {}),
+    { immediate: true },
+  )
+
   const readiness = computed(() => {
-    const planned = output.value?.tovrikReadiness
+    const planned = resumableDay.value ? null : output.value?.tovrikReadiness
     const record = recommendation.evidenceIsCurrent
       ? (planned ?? log.tovrikReadiness)
       : (log.tovrikReadiness ?? planned)

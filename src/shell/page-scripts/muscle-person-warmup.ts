@@ -1,4 +1,6 @@
-// Fetches and decodes the body figure while the app's code is still on its way, on the pages that show it first.
+// Gets ready what the first screen needs while the app's code is still on its way: above all the body figure.
+import { homePreloadsId } from '../worker/shell-urls'
+
 declare global {
   /** Nothing reads these: they keep the decoded pictures alive until the app shows them. */
   interface Window {
@@ -40,6 +42,33 @@ function warmUpPage(path: string): void {
   if (isSummary && backdrop) window.__tovrikWorkoutSummaryBackgroundWarmup = warmUp(backdrop.href)
 }
 
-warmUpPage(location.pathname.replace(/\/+$/, '') || '/')
+/** Where a diary lies on the device, the training root is fetched and compiled beside the main script, not after it. */
+function preloadHomeScreen(path: string): void {
+  const preloads = document.getElementById(homePreloadsId)
+  if (!(preloads instanceof HTMLTemplateElement) || (path !== '/' && !path.startsWith('/training'))) return
+  try {
+    // The stored name of `cacheOwnerKey`.
+    if (localStorage.getItem('korvu-cache-uid') !== null) document.head.append(preloads.content)
+  } catch {
+    // Without storage there is no diary.
+  }
+}
 
-export {}
+/**
+ * The first use of `Intl` has the browser go through all its locales, a seventh of a second on a slow phone. What it
+ * learns holds for every thread, so another one is sent ahead.
+ */
+function warmUpLocaleData(): void {
+  const script = "new Intl.Collator('en'); new Intl.DateTimeFormat('en-US', { hour: 'numeric' }).format(); close()"
+  try {
+    // Left alone, an error in the worker would be raised in the page, and reported as a fault of the app.
+    new Worker(`data:text/javascript,${encodeURIComponent(script)}`).onerror = (event) => event.preventDefault()
+  } catch {
+    // A web view that refuses such a worker reads the locales at their first use.
+  }
+}
+
+const path = location.pathname.replace(/\/+$/, '') || '/'
+preloadHomeScreen(path)
+warmUpPage(path)
+warmUpLocaleData()

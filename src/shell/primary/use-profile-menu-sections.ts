@@ -1,19 +1,13 @@
 import { computed } from 'vue'
 import { useRoute } from 'vue-router'
-import { distinct } from '@/domain/basics/lists'
-import { loadValueToKg } from '@/domain/units/load-value'
-import { formatWeight } from '@/domain/units/weight-format'
 import type { MessageKey } from '@/locales/message-types'
-import { useProgramsStore } from '@/planning/stores/programs-store'
-import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { authUserIdentity } from '@/services/auth/auth-user-identity'
 import { isOwnerAccount } from '@/services/auth/owner-account'
-import { currentLocale, translate } from '@/services/i18n/translate'
-import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
-import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { translate } from '@/services/i18n/translate'
 import type { FeatureIconKind } from '@/ui/icons/feature-icon-kinds'
 import type { BottomSheetMenuItem } from '@/ui/sheets/bottom-sheet-menu-items'
 import { useTrainingNavigation } from '../navigation/use-training-navigation'
+import { useMenuFigures } from './use-menu-figures'
 
 interface ProfileMenuItem extends BottomSheetMenuItem {
   open: () => Promise<unknown>
@@ -33,32 +27,6 @@ function item(
 
 function section(id: string, label: MessageKey, items: ProfileMenuItem[]) {
   return { id, label: translate(label), items }
-}
-
-/** The counts and the body weight that menus show beside their rows. */
-export function useMenuFigures() {
-  const log = useTrainingLogStore()
-  const programs = useProgramsStore()
-  const templates = useSessionTemplatesStore()
-  const bodyMetrics = useBodyMetricsStore()
-
-  function bodyweightText(): string | undefined {
-    const weight = bodyMetrics.latestForMetric('bodyweight')?.value ?? log.userProfile?.ownWeight
-    const kg = typeof weight === 'number' ? weight : loadValueToKg(weight)
-    if (kg === null || kg <= 0) return undefined
-    return formatWeight(kg, log.userProfile?.preferredWeightUnit ?? 'kg', currentLocale.value, {
-      roundToQuarter: false,
-    })
-  }
-
-  return computed(() => ({
-    programs: { count: programs.programs.length },
-    templates: { count: templates.templates.filter((template) => !template.archivedAt).length },
-    favorites: { count: distinct(log.pinnedFavoriteDrillIds).length },
-    hidden: { count: log.hiddenDrillIds.length },
-    locations: { count: log.userProfile?.equipmentProfiles.length ?? 0 },
-    bodyweight: { meta: bodyweightText() },
-  }))
 }
 
 /** What the profile menu offers, and where each row leads. */

@@ -20,8 +20,8 @@ export function useScreenWarming(isShown: () => boolean): void {
   const waiting = [...likelyScreens]
 
   function warmNext() {
-    const screen = waiting.shift()
-    if (!screen || !isAppOnDevice()) return
+    const screen = isAppOnDevice() && waiting.shift()
+    if (!screen) return
     loadRouteLocation(router.resolve(screen)).then(
       () => whenIdle(warmNext),
       () => {}, // the navigation that needs the screen reports it

@@ -1,5 +1,6 @@
 import type { App } from 'vue'
 import type { Router } from 'vue-router'
+import { isOffline } from '@/services/api/network-status'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { redactSensitiveText } from '@/services/errors/redaction'
 import { armRouteImportReload, clearRouteImportRecovery, sanitizeRoutePath } from './route-import-recovery'
@@ -12,8 +13,9 @@ function describeResourceLoadFailure({ target }: Event): string {
   return 'Browser resource failed to load'
 }
 
-/** Such a picture is not stored for offline use, and its component does without it. */
-const isOptionalPicture = ({ target }: Event) => target instanceof HTMLImageElement && 'optional' in target.dataset
+/** An exercise's pictures are stored only once seen. A report for each that is missing would crowd out real faults. */
+const isOptionalPicture = ({ target }: Event) =>
+  target instanceof HTMLImageElement && (isOffline() || 'optional' in target.dataset)
 
 function reportWindowError(event: Event): void {
   if (event instanceof ErrorEvent)

@@ -1,5 +1,6 @@
 // A new release's worker drops the pieces of the old one, which an open page may still ask for outside any navigation.
-import { type Component, type ComputedRef, computed, defineAsyncComponent, type Ref } from 'vue'
+import { type Component, type ComputedRef, computed, defineAsyncComponent, defineComponent, type Ref } from 'vue'
+import { useEventListener } from '@/services/scoped-effects'
 import { isCuredByReload } from './route-import-recovery'
 
 const markerKey = 'tovrik.reloaded-release.v1'
@@ -18,6 +19,19 @@ export function reloadForMissingPiece(error: unknown): boolean {
   return true
 }
 
+/**
+ * Stands in for a piece that was asked for offline. A browser remembers the failed import, so only a reload brings it.
+ * The host is asked first: without a worker, a reload that comes too early leaves no app at all.
+ */
+const MissingPiece = defineComponent(
+  (props: { error: unknown }) => {
+    const reload = () => reloadForMissingPiece(props.error)
+    useEventListener(window, 'online', () => fetch('/', { method: 'HEAD', cache: 'no-store' }).then(reload, () => {}))
+    return () => null
+  },
+  { props: ['error'], inheritAttrs: false },
+)
+
 /** True from the first opening on: an on-demand sheet is fetched then, and stays so that it can slide out. */
 export function useHasOpened(isOpen: Readonly<Ref<boolean>>): ComputedRef<boolean> {
   return computed((hasOpened) => hasOpened || isOpen.value)
@@ -34,6 +48,7 @@ export function defineOnDemandComponent<Shown extends Component>(
   return defineAsyncComponent<Shown>({
     ...faces,
     loader,
+    errorComponent: MissingPiece,
     onError(error, _retry, fail) {
       if (!reloadForMissingPiece(error)) fail()
     },

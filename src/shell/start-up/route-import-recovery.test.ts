@@ -6,7 +6,10 @@ import { armRouteImportReload, resumeRouteImportRecovery, sanitizeRoutePath } fr
 
 const lostPiece = new TypeError('Failed to fetch dynamically imported module: /assets/records.js')
 
-afterEach(() => vi.restoreAllMocks())
+afterEach(() => {
+  vi.restoreAllMocks()
+  sessionStorage.clear()
+})
 
 test.each([
   ['/training/day/7?idToken=a&API_KEY=b&code=c&current=d&postcode=0150#set', '/training/day/7?postcode=0150#set'],
@@ -33,6 +36,27 @@ test('after the reload the wanted page takes the place of the one shown', async 
   await resumeRouteImportRecovery(router)
   expect(place()).toBe('0 /training/records')
   expect(sessionStorage).toHaveLength(0)
+})
+
+test('a sheet that was missed offline reloads the page when the host answers again', async () => {
+  const reload = vi.spyOn(location, 'reload').mockImplementation(() => {})
+  const onLine = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  const host = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'))
+  const app = createApp(defineOnDemandComponent(() => Promise.reject(lostPiece)))
+  await new Promise((resolve) => {
+    app.config.errorHandler = resolve
+    app.mount(document.createElement('div'))
+  })
+  const reconnect = () => window.dispatchEvent(new Event('online'))
+
+  onLine.mockReturnValue(true)
+  await vi.waitUntil(() => reconnect() && host.mock.settledResults[0]?.type === 'rejected')
+  expect(reload).not.toHaveBeenCalled()
+
+  host.mockResolvedValue(new Response())
+  reconnect()
+  await vi.waitFor(() => expect(reload).toHaveBeenCalledOnce())
+  app.unmount()
 })
 
 test('a sheet whose piece a new release has removed reloads the page, and only once', async () => {

@@ -1,5 +1,5 @@
 import { CACHE_VERSION } from './cache-names'
-import { IS_DEVELOPMENT_HOST, isRevalidatedMedia } from './request-rules'
+import { IS_DEVELOPMENT_HOST, isNamedByContent, isRevalidatedMedia } from './request-rules'
 import { createCachedRangeResponse, isCacheableResponse, isCompleteResourceResponse } from './response-rules'
 import { appDocumentUrl } from './shell-urls'
 import type { FetchEvent } from './worker-scope'
@@ -33,7 +33,10 @@ async function store(request: Request, response: Response): Promise<void> {
 
 async function answerFile(event: FetchEvent): Promise<Response> {
   const { request } = event
+  const url = new URL(request.url)
   const cached = await usableCachedAnswer(request).catch(withoutCache)
+  // Else every start would fetch and store its megabyte of script once more.
+  if (cached && isNamedByContent(url)) return cached
   let stored: Promise<void> | undefined
   const fresh = fetch(request).then(
     (response) => {
@@ -43,7 +46,7 @@ async function answerFile(event: FetchEvent): Promise<Response> {
     () => cached ?? Response.error(),
   )
   if (IS_DEVELOPMENT_HOST || !cached) return fresh
-  if (isRevalidatedMedia(new URL(request.url))) event.waitUntil(fresh.then(() => stored))
+  if (isRevalidatedMedia(url)) event.waitUntil(fresh.then(() => stored))
   return cached
 }
 

@@ -66,6 +66,11 @@ export function isAppFile(url: URL): boolean {
   return url.origin === location.origin && !isApiRequest(url)
 }
 
+/** The build puts a hash of the content into each of these names, so such a file never changes. */
+export function isNamedByContent(url: URL): boolean {
+  return url.pathname.startsWith('/assets/')
+}
+
 export function isRevalidatedMedia(url: URL): boolean {
   return REVALIDATED_MEDIA_PREFIXES.some((prefix) => url.pathname.startsWith(prefix))
 }

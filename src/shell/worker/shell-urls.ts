@@ -8,6 +8,9 @@ export const appDocumentUrl = '/app/index.html'
 
 export const pageScriptUrls = ['/bootstrap-theme.js', '/bootstrap-connection.js', '/muscle-person-warmup.js']
 
+/** The page's template that the build fills with preloads of the home screen's code. */
+export const homePreloadsId = 'tovrik-home-preloads'
+
 export const APP_SHELL_URLS = [
   '/manifest.json',
   '/favicon.ico',

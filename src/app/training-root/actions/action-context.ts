@@ -1,3 +1,4 @@
+import { leaveSelectorForDrill } from '@/services/drill-selector/selector-resets'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import type { HistoryOptions } from '@/shell/training-shell'
 import type { RootContext } from '../root-context'
@@ -30,7 +31,7 @@ function prefetchDayForDrill({ replica }: RootContext, dayId: string, drillId: n
 /** The stores, the route and the steps that the training actions share. */
 export function createActionContext(root: RootContext, api: TrainingRootApi) {
   const { replica, router, navigation } = root
-  const { trainingLog: log, modeStore, drillSelectorUiStore: selector } = replica.stores
+  const { trainingLog: log, modeStore } = replica.stores
 
   function openDay(dayId: string, { replaceHistory }: HistoryOptions = {}): Promise<void> {
     return ignoringFailure((replaceHistory ? navigation.replaceRouteToDay : navigation.pushRouteToDay)(dayId))
@@ -43,7 +44,7 @@ export function createActionContext(root: RootContext, api: TrainingRootApi) {
 
   /** Closes the selector's passing state and readies the drill's page. */
   function prepareDrill(dayId: string | null, drillId: number): void {
-    selector.clearTransientUi()
+    leaveSelectorForDrill()
     modeStore.setAddExerciseState(dayId, drillId)
     if (dayId) prefetchDayForDrill(root, dayId, drillId)
   }

@@ -4,6 +4,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { ProgramSelectorIntent } from '@/planning/drafts/program-draft'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
+import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import type { TrainingRouteContext } from '@/services/route-context/training-route-context'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { programWizardSelectorIntent } from '@/shell/navigation/program-selector-intent'
@@ -55,8 +56,8 @@ function storePayloadOf(draft: CustomDrillDraft): CustomDrillDraft {
   }
 }
 
-function finishNewDrillFlow({ drillSelectorUiStore, navigation, currentRoute }: ActionContext): Promise<unknown> {
-  drillSelectorUiStore.markPreserveNextSelectEntry()
+function finishNewDrillFlow({ navigation, currentRoute }: ActionContext): Promise<unknown> {
+  useDrillSelectorUiStore().markPreserveNextSelectEntry()
   return navigation.finishNewDrillFlowToSelect(currentRoute(), { contextDrillIdOverride: null, variantsPicker: false })
 }
 
@@ -142,7 +143,7 @@ async function createAndHandOver(
   if (isStandaloneDrillFlow(route) && !route.freeSession && draft.groupTarget?.kind === 'new_group') {
     await log.ensurePinnedFavorite(drill.id)
   }
-  context.drillSelectorUiStore.showSelectedDrill(drill)
+  useDrillSelectorUiStore().showSelectedDrill(drill)
   await ignoringFailure(handOver(context, drill, wizardIntent))
   return true
 }

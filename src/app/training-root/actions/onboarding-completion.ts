@@ -1,5 +1,6 @@
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { setOnboardingCompleted } from '@/services/cache/local-cache'
+import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { translate } from '@/services/i18n/translate'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import type { OnboardingCompletion } from '@/shell/training-shell'
@@ -38,7 +39,8 @@ export async function handleOnboardingComplete(
   context: ActionContext,
   { profile, nextAction }: OnboardingCompletion,
 ): Promise<void> {
-  const { replica, log, drillSelectorUiStore: selector } = context
+  const { replica, log } = context
+  const selector = useDrillSelectorUiStore()
   if (!replica.credential.value) throw new Error('Onboarding requires an authenticated session')
   const isCurrent = replica.captureAccount()
   await saveFirstProfile(context, profile)

@@ -33,9 +33,9 @@ export function useRoutedDataLoader(root: RootContext, api: TrainingRootApi): vo
   const mode = computed(() => appModeForRoute(log.routeContext))
   const dayId = computed(() => log.routeContext.dayId)
   const drillId = computed(() => log.routeContext.drillId)
-  const shownDrillId = computed(() =>
-    isAccountReady.value && drillLoadingAppModes.has(mode.value) ? drillId.value : null,
-  )
+  // Half a history would be taken for one that must be fetched, and give an exercise half its statistics.
+  const isLogReady = computed(() => isAccountReady.value && !log.isReadingHistory)
+  const shownDrillId = computed(() => (isLogReady.value && drillLoadingAppModes.has(mode.value) ? drillId.value : null))
   const lacksIndexes = () => indexedAppModes.has(mode.value) && log.hasFullHistoryLoaded && !log.getHasExerciseIndexes
 
   modeStore.initFromRoute(log.routeContext)
@@ -49,9 +49,9 @@ export function useRoutedDataLoader(root: RootContext, api: TrainingRootApi): vo
 
   watchDeferred([lacksIndexes], whenIdle, () => lacksIndexes() && log.ensureExerciseIndexesReady())
 
-  const inputs = [mode, drillId, credential, isAccountReady, isOnline]
+  const inputs = [mode, drillId, credential, isLogReady, isOnline]
   watchDeferred([...inputs, dayId, () => log.getCurrentDay?.detailLoaded], afterPaint, () => {
-    if (isAccountReady.value) void loadRoutedDay({ mode: mode.value, dayId: dayId.value, drillId: drillId.value })
+    if (isLogReady.value) void loadRoutedDay({ mode: mode.value, dayId: dayId.value, drillId: drillId.value })
   })
   watchDeferred(inputs, afterPaint, () => shownDrillId.value && loadRoutedDrillDetail(replica, shownDrillId.value))
   watchDeferred(

@@ -68,7 +68,9 @@ export function useStartSelection(props: StartScreenProps, onLocationChosen: (id
   function pastWeightKg(): number | null {
     if (!pastStartedAt.value) return null
     const weighings = bodyMetrics.entriesForMetric('bodyweight')
-    return pastWorkoutWeightKg(sessionDate.value, { days: log.days, weighings, timeZone: timeZone.value })
+    const history = { days: log.days, weighings, timeZone: timeZone.value }
+    // A newcomer has neither a workout nor a weighing, only the weight given in the onboarding.
+    return pastWorkoutWeightKg(sessionDate.value, history) ?? firstBodyweightKg([log.userProfile?.ownWeight])
   }
 
   function presentWeightKg(): number | null {

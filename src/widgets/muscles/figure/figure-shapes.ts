@@ -1,10 +1,10 @@
 import { computed } from 'vue'
 import type { MuscleMaskMap } from '@/domain/api/account-wire'
-import { distinctBy } from '@/domain/basics/lists'
+import { distinct, distinctBy } from '@/domain/basics/lists'
 import type { FigureSex, FigureSide } from './figure-geometry'
 import { getMuscleMaskReference } from './muscle-mask-reference'
 import { figureMuscleOf } from './muscle-paint'
-import { hasDrawablePolygon, musclePolygonPath } from './muscle-polygons'
+import { drawablePolygons, musclePolygonPath } from './muscle-polygons'
 
 export const frontMusclePaintOrder = [
   'bryst',
@@ -40,19 +40,35 @@ export const backMusclePaintOrder = [
 export interface MuscleShape {
   muscle: string
   path: string
+  top: number
+  bottom: number
+}
+
+/** More than the widest outline stands out from its shape. */
+const outlineReach = 2
+
+function shapeOf(muscle: string, polygons: MuscleMaskMap[string]): MuscleShape {
+  const heights = polygons.flat().map(({ y }) => y)
+  return { muscle, path: musclePolygonPath(polygons), top: Math.min(...heights), bottom: Math.max(...heights) }
+}
+
+/** False when one lies wholly above the other. */
+export function mayOverlap(first: MuscleShape, second: MuscleShape): boolean {
+  return first.top - outlineReach < second.bottom && second.top - outlineReach < first.bottom
 }
 
 /** The muscles of one side in paint order: where two overlap, the later one owns the overlap. */
 export function muscleShapesOfSide(map: MuscleMaskMap, side: FigureSide): MuscleShape[] {
   const prefix = `${side}:`
   const paintOrder = side === 'front' ? frontMusclePaintOrder : backMusclePaintOrder
-  const shapes = [...paintOrder.map((muscle) => prefix + muscle), ...Object.keys(map)]
-    .filter((maskKey) => maskKey.startsWith(prefix) && hasDrawablePolygon(map[maskKey]))
-    .map((maskKey) => ({ maskKey, muscle: figureMuscleOf(maskKey.slice(prefix.length)) }))
-  return distinctBy(shapes, ({ muscle }) => muscle).map(({ maskKey, muscle }) => ({
-    muscle,
-    path: musclePolygonPath(map[maskKey]),
-  }))
+  const shapes = distinct([...paintOrder.map((muscle) => prefix + muscle), ...Object.keys(map)])
+    .filter((maskKey) => maskKey.startsWith(prefix))
+    .map((maskKey) => ({
+      muscle: figureMuscleOf(maskKey.slice(prefix.length)),
+      polygons: drawablePolygons(map[maskKey]),
+    }))
+    .filter(({ polygons }) => polygons.length > 0)
+  return distinctBy(shapes, ({ muscle }) => muscle).map(({ muscle, polygons }) => shapeOf(muscle, polygons))
 }
 
 function liveShapes(sex: FigureSex) {

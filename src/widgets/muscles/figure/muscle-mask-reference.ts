@@ -38,11 +38,10 @@ function unpackMap(packed: Record<string, (string | number)[]>) {
   return Object.fromEntries(Object.entries(packed).map(([maskKey, polygons]) => [maskKey, unpackPolygons(polygons)]))
 }
 
-const builtIn = parseMuscleMaskReference({
-  male: unpackMap(builtInMusclePolygons.male),
-  female: unpackMap(builtInMusclePolygons.female),
-})
-const live: MuscleMaskReference = { male: shallowReactive(builtIn.male), female: shallowReactive(builtIn.female) }
+const live: MuscleMaskReference = {
+  male: shallowReactive(unpackMap(builtInMusclePolygons.male)),
+  female: shallowReactive(unpackMap(builtInMusclePolygons.female)),
+}
 
 /** The polygons that every figure draws. Observable; change it only through `replaceMuscleMaskReference`. */
 export function getMuscleMaskReference(): MuscleMaskReference {

@@ -17,7 +17,7 @@ function readPolygons(value: unknown): MusclePolygon[] | null {
   return isPoint(value[0]) ? [pointsOf(value)] : value.filter(Array.isArray).map(pointsOf)
 }
 
-function drawablePolygons(value: unknown): MusclePolygon[] {
+export function drawablePolygons(value: unknown): MusclePolygon[] {
   return (readPolygons(value) ?? []).filter((polygon) => polygon.length >= 3)
 }
 
@@ -29,10 +29,6 @@ export function normalizeMuscleMaskMap(map: Readonly<Record<string, unknown>>): 
       return polygons ? [[maskKey, polygons]] : []
     }),
   )
-}
-
-export function hasDrawablePolygon(value: unknown): boolean {
-  return drawablePolygons(value).length > 0
 }
 
 /** The SVG path of a mask key's polygons; empty when none can be drawn. */

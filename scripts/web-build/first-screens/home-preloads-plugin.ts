@@ -1,0 +1,17 @@
+import type { Plugin } from 'vite'
+import { homePreloadsId } from '../../../src/shell/worker/shell-urls.ts'
+import { homeChunkName } from './screen-code.ts'
+
+/** Names the home screen's files in the page. They lie in a template, so a visitor's browser fetches none of them. */
+export function homePreloads(): Plugin {
+  return {
+    name: 'tovrik:home-preloads',
+    apply: 'build',
+    transformIndexHtml(html, { bundle = {} }) {
+      const home = Object.values(bundle).find((file) => file.type === 'chunk' && file.name === homeChunkName)
+      if (!home) return html
+      const link = `<link rel="modulepreload" crossorigin href="/${home.fileName}">`
+      return html.replace(`<template id="${homePreloadsId}">`, (opening) => opening + link)
+    },
+  }
+}
