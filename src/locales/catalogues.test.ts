@@ -11,7 +11,14 @@ const catalogues = await Promise.all(
 
 /** Plurals that a language words alike for every count. */
 const singleForms: Partial<Record<string, readonly string[]>> = {
-  no: ['drill.variantCorrectConfirm', 'drill.variantSetsMovedFeedback'] satisfies MessageKey[],
+  no: [
+    'day.liveCoachNearThresholdTitle',
+    'day.liveCoachBlockedTitle',
+    'drill.equipmentLoadPlatePairCount',
+    'drill.equipmentLoadPlatePairSummary',
+    'drill.variantCorrectConfirm',
+    'drill.variantSetsMovedFeedback',
+  ] satisfies MessageKey[],
 }
 
 /** Texts that tell the user to look for a control, with the labels they must name letter for letter. */

@@ -4,7 +4,7 @@ import type { Translate } from '@/locales/message-types'
 import { readDeviceSetting } from '@/services/cache/device-settings'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
-import { lastSelectedCategoryStorageKey } from '@/services/drill-selector/stored-browse-state'
+import { lastSelectedCategoryStorageKey } from '@/services/drill-selector/selector-resets'
 import type { TrainingRouteContext } from '@/services/route-context/training-route-context'
 import {
   buildDrillCategories,

@@ -3,14 +3,9 @@ import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { activeEquipmentProfiles, pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { translate } from '@/services/i18n/translate'
-import { useNotificationStore } from '@/services/notifications/notification-store'
-import { useTrainingShell } from '@/shell/training-shell'
-import type { ProfileSave } from '@/training-log/profile/save-profile'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { useSaveChecks } from './use-save-checks'
 import { createWorkingCopy } from './working-copy'
-
-const saveBlockedWarning = '[DrillSelector2] equipment save blocked before request'
 
 export type LocationEditor = ReturnType<typeof useLocationEditor>
 
@@ -24,8 +19,7 @@ export function useLocationEditor({
 }) {
   const log = useTrainingLogStore()
   const catalog = useCatalogStore()
-  const notifications = useNotificationStore()
-  const { credential } = useTrainingShell()
+  const { requireAccount, requireCatalog, showSaveError, reportUnlessStored } = useSaveChecks()
   const copy = createWorkingCopy()
 
   const selectedId = ref<string | null>(null)
@@ -54,34 +48,10 @@ export function useLocationEditor({
     showLocation(id)
   }
 
-  function showSaveError() {
-    notifications.show(translate('drill.equipmentLandingSaveError'), 'error', 3500)
-  }
-
-  async function reportUnlessStored(save: ProfileSave | null) {
-    if (!(await save?.localPersistence)) showSaveError()
-  }
-
-  function refuseSave(details: Record<string, unknown>) {
-    console.warn(saveBlockedWarning, details)
-    showSaveError()
-  }
-
   async function saveEquipment(): Promise<void> {
-    if (isReadOnly()) return
-    if (!credential.value || !log.userProfile) {
-      const experienceLevel = log.userProfile?.experienceLevel
-      return refuseSave({
-        hasCredential: credential.value !== '',
-        hasProfile: Boolean(log.userProfile),
-        experienceLevel,
-      })
-    }
+    if (isReadOnly() || !requireAccount()) return
     if (!catalog.equipmentCatalog) await catalog.ensureCatalogLoaded().catch(() => {})
-    if (!catalog.equipmentCatalog) {
-      const isCatalogLoaded = catalog.isLoaded
-      return refuseSave({ reason: 'missing-equipment-catalog', isCatalogLoaded, drillCount: catalog.drills.length })
-    }
+    if (!requireCatalog()) return
     // A copy of another location, or one that was never filled, would overwrite this one.
     if (!current.value || !copy.isCopyOf(current.value)) return showSaveError()
 

@@ -54,6 +54,13 @@ test('a day keeps its idle message', () => {
   expect(idleCoachKey('client_day_1700000000000_abcd1234')).toBe('idle_keep_going')
 })
 
+test.each([
+  ['chest', 'Chest is almost there'],
+  ['rompe', 'Glutes are almost there'],
+])('the verb follows the name of %s', (muscle, title) => {
+  expect(liveCoachTexts(assess({ [muscle]: [30, 40] }), 0).title).toBe(title)
+})
+
 test('the title names the muscle only when it is the only one with enough', () => {
   const signal = assess({ chest: [40, 40] })
   expect([1, 2].map((count) => liveCoachTexts(signal, count).title)).toEqual([

@@ -1,4 +1,4 @@
-import { muscleKeyLabel } from '@/domain/naming/muscle-label-keys'
+import { type MuscleLabelKey, muscleKeyLabel, muscleLabelKey } from '@/domain/naming/muscle-label-keys'
 import { translate } from '@/services/i18n/translate'
 import type { LiveCoachIdleId, LiveCoachSignal } from './live-coach-signal'
 
@@ -8,6 +8,17 @@ export interface LiveCoachTexts {
   /** Empty unless the coach offers to add an exercise. */
   addButton: string
 }
+
+/** "Chest is almost there", but "Glutes are". */
+const namedInSingular: readonly (MuscleLabelKey | null)[] = [
+  'muscleGroups.chest',
+  'muscleGroups.lowerBack',
+  'muscleGroups.upperBack',
+  'muscleGroups.tibialis',
+  'muscleGroups.adductors',
+  'muscleGroups.abductors',
+  'muscleGroups.neck',
+]
 
 function liveCoachIdleMessages(id: LiveCoachIdleId) {
   return { title: `day.liveCoachIdle.${id}.title`, body: `day.liveCoachIdle.${id}.body` } as const
@@ -35,7 +46,7 @@ export function liveCoachTexts(signal: LiveCoachSignal, adequateCount: number): 
   const keys = messageKeysOf(signal, adequateCount)
   const values = { muscle: signal.muscle === null ? '' : muscleKeyLabel(signal.muscle, translate) }
   return {
-    title: translate(keys.title, values),
+    title: translate(keys.title, values, namedInSingular.includes(muscleLabelKey(signal.muscle)) ? 1 : 2),
     body: translate(keys.body, values),
     addButton: signal.kind === 'near_threshold' ? translate('day.liveCoachAddExerciseButton', values) : '',
   }

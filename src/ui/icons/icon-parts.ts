@@ -1,7 +1,6 @@
 import type { IconSlot, IconToneName } from './icon-colours'
 
 export const iconViewBox = '0 0 24 24'
-export const iconStrokeWidth = 1.55
 
 export interface IconPart {
   readonly tag: 'path' | 'circle' | 'rect'

@@ -1,6 +1,7 @@
-import { computed, type MaybeRefOrGetter, onScopeDispose, type Ref, ref, shallowRef, toValue, watch } from 'vue'
+import { computed, type MaybeRefOrGetter, type Ref, ref, shallowRef, toValue, watch } from 'vue'
+import { useEventListener } from '@/services/scoped-effects'
 import { type NumericDisplayField, numericDisplayOf } from './numeric-display'
-import { createNumericDrafts } from './numeric-drafts'
+import { createNumericDrafts, type NumericDrafts } from './numeric-drafts'
 import { allowsDecimal, emptyAdvanceText, formatFieldValue, type NumericField } from './numeric-field'
 import { createNumericKeys, padBindingsOf } from './numeric-keys'
 import { isTextEntry } from './text-entry'
@@ -18,6 +19,35 @@ export interface TouchNumericOptions<Id extends string> {
 }
 
 export type TouchNumericController<Id extends string = string> = ReturnType<typeof useTouchNumericController<Id>>
+
+/** What an untouched field shows counts as entered when the lifter moves on from it. */
+function finishField(field: NumericField, drafts: NumericDrafts) {
+  const fallbackText = field.value.value === null && !drafts.draftOf(field) ? emptyAdvanceText(field) : ''
+  const untouchedText = drafts.isFresh(field) ? drafts.shownText(field) : ''
+  const text = fallbackText || untouchedText
+  if (text.trim()) drafts.commit(field, text)
+  else drafts.setFresh(field, false)
+}
+
+function useDisplays<Id extends string>(
+  fields: Readonly<Ref<readonly NumericField<Id>[]>>,
+  displayOf: (field: NumericField<Id>) => NumericDisplayField<Id>,
+) {
+  const displayFields = computed(() => fields.value.map(displayOf))
+  const displayFieldMap = computed(() => {
+    const map: Partial<Record<Id, NumericDisplayField<Id>>> = {}
+    for (const display of displayFields.value) map[display.id] = display
+    return map
+  })
+  return { displayFields, displayFieldMap }
+}
+
+/** The system's keyboard comes up for such a field, and the pad must make room. */
+function onOtherTextEntry(listener: () => unknown): void {
+  useEventListener(document, 'focusin', ({ target }) => {
+    if (isTextEntry(target) && !target.closest('[data-touch-input-field]')) listener()
+  })
+}
 
 /** Runs a screen's numeric fields: which one is being edited, what each shows, and what the pad's keys do. */
 export function useTouchNumericController<Id extends string>(options: TouchNumericOptions<Id>) {
@@ -60,18 +90,10 @@ export function useTouchNumericController<Id extends string>(options: TouchNumer
     activeField.value = null
   }
 
-  function finishField(field: NumericField) {
-    const fallbackText = field.value.value === null && !drafts.draftOf(field) ? emptyAdvanceText(field) : ''
-    const untouchedText = drafts.isFresh(field) ? drafts.shownText(field) : ''
-    const text = fallbackText || untouchedText
-    if (text.trim()) drafts.commit(field, text)
-    else drafts.setFresh(field, false)
-  }
-
   function advanceField() {
     const field = currentField.value
     if (!field) return closeKeyboard()
-    finishField(field)
+    finishField(field, drafts)
     // Storing the value may have changed the list.
     const index = fields.value.findIndex(({ id }) => id === field.id)
     const next = index < 0 ? undefined : fields.value[index + 1]
@@ -105,13 +127,6 @@ export function useTouchNumericController<Id extends string>(options: TouchNumer
     }
   }
 
-  const displayFields = computed(() => fields.value.map(displayOf))
-  const displayFieldMap = computed(() => {
-    const map: Partial<Record<Id, NumericDisplayField<Id>>> = {}
-    for (const display of displayFields.value) map[display.id] = display
-    return map
-  })
-
   watch(
     () => fields.value.map((field) => field.value.value),
     () => {
@@ -129,20 +144,15 @@ export function useTouchNumericController<Id extends string>(options: TouchNumer
     { immediate: true },
   )
 
-  function yieldToTextEntry({ target }: FocusEvent) {
-    if (showKeyboard.value && isTextEntry(target) && !target.closest('[data-touch-input-field]')) closeKeyboard()
-  }
-  document.addEventListener('focusin', yieldToTextEntry)
-  onScopeDispose(() => document.removeEventListener('focusin', yieldToTextEntry))
+  onOtherTextEntry(() => showKeyboard.value && closeKeyboard())
 
   return {
     ...keys,
+    ...useDisplays(fields, displayOf),
     padBindings: computed(() => padBindingsOf(keys)),
     activeField,
     keyboardOpen,
     showKeyboard,
-    displayFields,
-    displayFieldMap,
     selectField,
     closeKeyboard,
     advanceField,

@@ -1,12 +1,9 @@
 import { computed, type EmitFn, nextTick, reactive, ref, watch } from 'vue'
-import { afterPaintUnlessStale } from '@/services/after-paint'
-import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
-import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DrillEditorDraft } from '../editor-draft'
 import type { DrillEditorProps } from '../editor-setting'
-import { drillsByDisplayName, groupSearchScore, minSearchLength, searchExerciseGroups } from '../naming/group-search'
-import { categoryIdsByBucket, createWizardBackRouteStep, createWizardFooterActionId } from '../wizard-steps'
+import { useGroupMatches } from '../naming/use-group-matches'
+import { createWizardBackRouteStep, createWizardFooterActionId } from '../wizard-steps'
 import {
   buildDrillEditPayload,
   buildNewDrillPayload,
@@ -34,8 +31,6 @@ export type DrillEditor = ReturnType<typeof useDrillEditor>
 
 /** The editor owns no data: it checks a draft and hands the host a payload. */
 export function useDrillEditor(props: DrillEditorProps, emit: EmitFn<DrillEditorEvents>) {
-  const catalog = useCatalogStore()
-  const log = useTrainingLogStore()
   const setting = useEditorSetting(props)
   const { draft, failure, source, replace, patch } = useEditorDraft(props, setting)
   const { place, isWizard, progressStep, totalSteps, goTo } = useWizardPlace(props, draft, setting, (step, replacing) =>
@@ -57,31 +52,7 @@ export function useDrillEditor(props: DrillEditorProps, emit: EmitFn<DrillEditor
     ),
   )
 
-  const searchedDrills = computed(() =>
-    drillsByDisplayName(catalog.drills, setting.value.language, setting.value.drillLanguage).filter(
-      ({ id }) => !log.isDrillHidden(id),
-    ),
-  )
-  // A name is folded at its first search; this one takes that off the first key.
-  function foldNames() {
-    for (const drill of searchedDrills.value) groupSearchScore(drill, 'any', setting.value.drillLanguage)
-  }
-  watch(actionId, (id, _, onCleanup) => id === 'confirm-search' && afterPaintUnlessStale(onCleanup, foldNames), {
-    immediate: true,
-  })
-  const matches = computed(() => {
-    const { createWizardBucket: bucket, createGroupSearchQuery: query } = draft.value
-    if (actionId.value !== 'confirm-search' || !bucket || query.trim().length < minSearchLength) return []
-    const { language, drillLanguage, groupById: getGroupById } = setting.value
-    return searchExerciseGroups({
-      drills: searchedDrills.value,
-      categoryIds: categoryIdsByBucket[bucket],
-      query,
-      language,
-      drillLanguage,
-      getGroupById,
-    })
-  })
+  const matches = useGroupMatches(draft, setting, () => actionId.value === 'confirm-search')
 
   async function save() {
     const { kind, drill } = setting.value

@@ -1,6 +1,7 @@
 import { addCount } from '@/domain/basics/lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { dominantMuscleGroupId, resolveBrowseSection } from '@/domain/drill-matching/browse-section'
+import { equalsFoldedName } from '@/domain/drill-matching/search-text'
 import { compareLocaleText } from '@/domain/naming/localized-text'
 import type { AppLocale } from '@/locales/manifest'
 import { muscleGroupLabel } from '@/services/catalog/presentation/catalog-labels'
@@ -51,6 +52,11 @@ export function topMuscleSectionIds(sessionDrills: readonly DrillRecord[]): stri
     .sort(([a, countA], [b, countB]) => countB - countA || muscleRank(a) - muscleRank(b))
     .slice(0, topMuscleLimit)
     .map(([id]) => muscleFilterKey(id))
+}
+
+/** The sections of the groups that a query names exactly: "pull up" also finds every pull for the upper back. */
+export function namedSectionIds(entries: readonly GroupEntry[], query: string, context: SectionContext): string[] {
+  return entries.filter(({ label }) => equalsFoldedName(label, query)).map((entry) => sectionHeadOf(entry, context).id)
 }
 
 /** Strength groups by muscle, the preferred sections first. The groups keep their order. */

@@ -128,6 +128,13 @@ describe('searching', () => {
     expect(outlineOf(selector)).toEqual(outline)
   })
 
+  test('the group that the query names leads, wherever its muscle stands', async () => {
+    installCatalogue([drill(100, 'Press and row')])
+    const selector = await openSelector()
+    await search(selector, 'row')
+    expect(outlineOf(selector)).toEqual(['muscle-3: 20', 'muscle-1: 10'])
+  })
+
   test('the cap counts groups, not drills', async () => {
     const numbers = Array.from({ length: 120 }, (_, index) => index)
     installCatalogue(numbers.map((index) => drill(100 + index, `Curl ${index}`, { groupId: 100 + (index % 60) })))

@@ -5,7 +5,7 @@ import type { DrillPools } from '../state/use-drill-pools'
 import { useDrillListingStore } from './drill-listing-store'
 import { findDirectMatches, rankSearchResults, scoreDrills } from './search-index'
 
-/** The active query's matches. `candidates` are the drills that pass the filters. Nothing is indexed before a query. */
+/** The active query's matches. `candidates` are the drills that pass the filters. */
 export function useDrillSearch(browse: BrowseState, pools: DrillPools, candidates: () => readonly ListedDrill[]) {
   const listing = useDrillListingStore()
 

@@ -8,7 +8,7 @@ import type { BrowseState } from '../state/use-browse-state'
 import type { DrillPools } from '../state/use-drill-pools'
 import type { FilterState } from '../state/use-filter-state'
 import type { SelectorContext } from '../state/use-selector-context'
-import { buildBrowseSections, topMuscleSectionIds } from './browse-sections'
+import { buildBrowseSections, namedSectionIds, topMuscleSectionIds } from './browse-sections'
 import { buildFacets } from './facets'
 import { buildGroupEntries, buildSearchGroups } from './group-entries'
 import { filterDrillList, type ListCriteria } from './list-filter'
@@ -71,7 +71,9 @@ export function useSelectorLists(
 
   function preferredSectionIds(): readonly string[] {
     if (browse.filters.muscle.length > 0) return browse.filters.muscle
-    return topMuscleSectionIds(context.sessionDrillIds.map((id) => catalog.getDrillById(id)).filter(isPresent))
+    const named = browse.activeQuery ? namedSectionIds(groupEntries.value, browse.activeQuery, entryContext.value) : []
+    const sessionDrills = context.sessionDrillIds.map((id) => catalog.getDrillById(id)).filter(isPresent)
+    return [...named, ...topMuscleSectionIds(sessionDrills)]
   }
 
   function groupedSections(): ListSection[] {

@@ -65,7 +65,7 @@ export const dayOverview = {
   sessionNotePlaceholder: 'How did the workout go?',
   liveCoachAssessmentTitle: "Tovi's assessment",
   liveCoachAssessmentLabel: "Tovi's assessment",
-  liveCoachNearThresholdTitle: '{muscle} is almost there',
+  liveCoachNearThresholdTitle: '{muscle} is almost there | {muscle} are almost there',
   liveCoachNearThresholdBody: 'You are approaching the recommended amount for this workout.',
   liveCoachEnoughTitle: 'Several muscle groups have received enough stimulus',
   liveCoachEnoughSingleTitle: 'Enough stimulus for {muscle}',
@@ -75,7 +75,7 @@ export const dayOverview = {
     'You have reached the recommended amount of work for {muscle} in this workout. Other muscles may still need work.',
   liveCoachEnoughMultipleBody:
     'You have reached the recommended amount of work for several muscle groups. If you want to do more, I would spend it on other muscles.',
-  liveCoachBlockedTitle: '{muscle} is close, but skip the chase',
+  liveCoachBlockedTitle: '{muscle} is close, but skip the chase | {muscle} are close, but skip the chase',
   liveCoachBlockedRecoveryBody: 'This muscle is still recovering. I would save the extra sets for another day.',
   liveCoachBlockedPainBody: 'You marked pain in this area today. I would let it rest instead of adding more sets.',
   liveCoachAddExerciseButton: 'Add {muscle}-exercise',

@@ -34,15 +34,30 @@ test('all is queued before the page is left', async () => {
   expect([log.getExercisesByDayId('day-1'), notices()]).toEqual([[], []])
 })
 
+test('the superset of a removed exercise ends', async () => {
+  const createdAt = '2026-03-10T10:00:00.000Z'
+  const { log, removal, notices } = await openOffline({
+    supersets: [{ id: 'pair', drillIds: [1, 2], finishedDrillIds: [], createdAt }],
+  })
+  await removal.confirmDrillRemoval()
+  expect([log.getDayById('day-1')?.supersets, notices()]).toEqual([[], []])
+})
+
 test('a closed day is left as it is', async () => {
   const { log, removal, queued } = await openOffline({ ...closedTiming(), closedReason: 'manual' })
   await removal.confirmDrillRemoval()
   expect([removal.isRemovable.value, log.getExercisesByDayId('day-1').length, queued()]).toEqual([false, 2, []])
 })
 
-test('a removal that cannot be stored says so', async () => {
-  const { removal, notices } = await openOffline()
+test.each<[string, Partial<TrainingDay>]>([
+  ['with sets', {}],
+  ['that is only planned', { exercises: [], pendingDrillIds: [1, 2] }],
+])('when the removal of an exercise %s cannot be stored, it says so and the exercise stays', async (_, fields) => {
+  const { log, removal, notices } = await openOffline(fields)
+  const shown = () => [log.getExercisesByDayId('day-1').length, log.getDayById('day-1')?.pendingDrillIds]
+  const before = shown()
   refuseWrites()
   await removal.confirmDrillRemoval()
   expect(notices()).toContain('Could not remove the exercise from the workout.')
+  expect(shown()).toEqual(before)
 })

@@ -12,6 +12,15 @@ import type { ExerciseContext } from '../use-exercise-context'
 
 const logTag = '[ExerciseDrillIndex]'
 
+function planOf({
+  supersets,
+  pendingDrillIds,
+  activeProgramSession = null,
+  activeTemplateSession = null,
+}: TrainingDay) {
+  return { supersets, pendingDrillIds, activeProgramSession, activeTemplateSession }
+}
+
 /** Takes the drill and its sets out of the workout. */
 export function useDrillRemoval({ day, drill, isShowing }: Pick<ExerciseContext, 'day' | 'drill' | 'isShowing'>) {
   const log = useTrainingLogStore()
@@ -36,28 +45,26 @@ export function useDrillRemoval({ day, drill, isShowing }: Pick<ExerciseContext,
     return (await log.queuePendingExerciseDelete(exerciseId, dayId, drillId)) ? 'queued' : 'refused'
   }
 
-  async function savePlanOf(next: TrainingDay, drillId: number): Promise<void> {
-    const {
-      dayId,
-      date,
-      supersets,
-      pendingDrillIds,
-      sessionMode,
-      activeProgramSession = null,
-      activeTemplateSession = null,
-    } = next
+  /** Each set leaves the day once its delete is stored: one that only vanished here would live on at the backend. */
+  async function deleteSetsOf(dayId: string, drillId: number, isSameAccount: () => boolean) {
+    const outcomes = new Map<string, 'deleted' | 'queued'>()
+    const nextSet = () =>
+      log.getDayById(dayId)?.exercises.find((set) => set.drillId === drillId && !outcomes.has(set.id))
+    for (let set = nextSet(); set && isSameAccount(); set = nextSet()) {
+      const outcome = await deleteSet(set.id, dayId, drillId)
+      if (outcome === 'refused') throw new Error('A set of the removed drill could not be deleted')
+      outcomes.set(set.id, outcome)
+    }
+    return [...outcomes.values()]
+  }
+
+  async function removeFromPlan(from: TrainingDay, drillId: number): Promise<void> {
+    const next = log.removeDrillLocally(from.dayId, drillId).nextDay ?? from
+    const { dayId, date, ownWeight, sessionMode } = next
     try {
-      await log.apiUpdateDay({
-        dayId,
-        date,
-        ownWeight: next.ownWeight,
-        supersets,
-        pendingDrillIds,
-        sessionMode,
-        activeProgramSession,
-        activeTemplateSession,
-      })
+      await log.apiUpdateDay({ dayId, date, ownWeight, sessionMode, ...planOf(next) })
     } catch (cause) {
+      log.applyDayPatch(dayId, planOf(from))
       console.warn(`${logTag} Failed to remove selected drill`, { dayId, drillId })
       throw new Error('Drill removal day update was not accepted', { cause })
     }
@@ -67,18 +74,13 @@ export function useDrillRemoval({ day, drill, isShowing }: Pick<ExerciseContext,
   async function removeDrillFromDay(from: TrainingDay, drillId: number): Promise<void> {
     const { dayId } = from
     const isSameAccount = captureAccountGeneration()
-    const { removedExerciseIds, nextDay } = log.removeDrillLocally(dayId, drillId)
-    const outcomes = []
+    let outcomes: string[]
     try {
-      for (const exerciseId of removedExerciseIds) {
-        outcomes.push(await deleteSet(exerciseId, dayId, drillId))
-        if (!isSameAccount()) return
-      }
-      await savePlanOf(nextDay ?? from, drillId)
+      outcomes = await deleteSetsOf(dayId, drillId, isSameAccount)
+      if (isSameAccount()) await removeFromPlan(from, drillId)
     } finally {
       if (isShowing(dayId, drillId)) await navigation.goBackToCurrentDayOrTrainingHome(dayId)
     }
-    if (outcomes.includes('refused')) throw new Error('A set of the removed drill could not be deleted')
     if (isSameAccount() && !outcomes.includes('queued')) await rereadDay(dayId)
   }
 

@@ -53,15 +53,18 @@ export function useLiveStartMenu({
 }) {
   const records = useRecordsStore()
 
-  const menuItems = computed(() => {
+  const hasRecords = computed(() => {
     const runtime = context.drill.value?.unitId === 1 ? records.getRuntime(context.drillId.value) : null
-    const isChoosingWeight = reports.state.liveStage === 'weight'
-    return liveStartMenuItems({
-      hasRecords: Boolean(runtime?.topOneRm.length || runtime?.topRepetitions.length),
-      canSwitchBar: isChoosingWeight && Boolean(logger.value?.barSwitchAvailable),
-      canSelectPlates: isChoosingWeight && reports.state.isPlateGuideActionable,
-    })
+    return Boolean(runtime?.topOneRm.length || runtime?.topRepetitions.length)
   })
+  const isChoosingWeight = computed(() => reports.state.liveStage === 'weight')
+  const menuItems = computed(() =>
+    liveStartMenuItems({
+      hasRecords: hasRecords.value,
+      canSwitchBar: isChoosingWeight.value && Boolean(logger.value?.barSwitchAvailable),
+      canSelectPlates: isChoosingWeight.value && reports.state.isPlateGuideActionable,
+    }),
+  )
 
   function handleLiveMenuSelect(id: string): void {
     const tab = tabByItemId[id]

@@ -33,19 +33,28 @@ export function useLiveStart({ context, reviewSheet, onClose }: LiveStartSetting
     isActive.value = true
   }
 
-  function closeLiveStart({ skipRestore = false } = {}): void {
-    const wasActive = isActive.value
-    onClose()
-    isActive.value = false
-    if (!wasActive || skipRestore) return
+  function restoreSavedTab(): void {
     const tabBefore = savedTabOfThisPage()
     saved = null
     if (tabBefore) setTab(tabBefore)
   }
 
+  function closeLiveStart({ skipRestore = false } = {}): void {
+    const wasActive = isActive.value
+    onClose()
+    isActive.value = false
+    if (wasActive && !skipRestore) restoreSavedTab()
+  }
+
   function leaveLiveStart(): void {
     startWaitsForReview.value = false
     closeLiveStart()
+  }
+
+  /** The layer stands until the next page does, or the page under it would show in between. */
+  async function leaveLiveStartBy(navigate: () => Promise<unknown>): Promise<void> {
+    if (isActive.value) restoreSavedTab()
+    await navigate().finally(leaveLiveStart)
   }
 
   /** True when the start has to wait for a review. */
@@ -78,6 +87,7 @@ export function useLiveStart({ context, reviewSheet, onClose }: LiveStartSetting
     openLiveStart,
     closeLiveStart,
     leaveLiveStart,
+    leaveLiveStartBy,
     resumeLiveStart,
     requestEquipmentReview,
     refreshReview: () => reviewSheet.value?.refreshReview(),

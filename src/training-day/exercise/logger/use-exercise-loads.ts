@@ -1,5 +1,8 @@
 import { computed, ref, watch } from 'vue'
+import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import { setupUnit } from '@/domain/equipment/load-settings'
+import { resolveLoadSetup } from '@/domain/equipment/setup-resolution'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
@@ -20,9 +23,26 @@ import { isRecentLiveDay, toFreeSuggestionExercise } from './free-suggestion-exe
 export function useExerciseLoads({ context, liveStart }: { context: ExerciseContext; liveStart: LiveStart }) {
   const { dayId, drillId, day, drill } = context
   const log = useTrainingLogStore()
+  const catalog = useCatalogStore()
   const notifications = useNotificationStore()
 
-  const chosenSetupId = ref<string | null>(null)
+  /** Undefined until the logger has told which it uses. */
+  const reportedSetupId = ref<string | null>()
+  // Nearly always the one that is then reported, so the page is not prescribed and drawn twice as it opens.
+  const usualSetupId = computed(() => {
+    const usual = resolveLoadSetup({
+      settings: log.currentPhysicalEquipmentLoadSettings,
+      equipmentKey: primaryEquipmentKey(drill.value),
+      groupId: drill.value?.groupId,
+      variantFamilyId: drill.value?.variantFamilyId,
+      equipmentCatalog: catalog.equipmentCatalog,
+      preferredUnit: log.userProfile?.preferredWeightUnit,
+    })
+    return usual?.id ?? null
+  })
+  const chosenSetupId = computed(() =>
+    reportedSetupId.value === undefined ? usualSetupId.value : reportedSetupId.value,
+  )
   const optionalLoad = computed(() =>
     dayId.value && drillId.value ? readOptionalLoadChoice(dayId.value, drillId.value) : automaticOptionalLoad,
   )
@@ -32,8 +52,8 @@ export function useExerciseLoads({ context, liveStart }: { context: ExerciseCont
     optionalLoadSelection: optionalLoad,
   })
 
-  function chooseSetup(setupId: string | null): void {
-    chosenSetupId.value = setupId
+  function chooseSetup(setupId: string | null | undefined): void {
+    reportedSetupId.value = setupId
   }
 
   function saveOptionalLoadChoice(answer: 'manual' | null): void {
@@ -80,7 +100,7 @@ export function useExerciseLoads({ context, liveStart }: { context: ExerciseCont
   )
 
   // At once, so that the next drill is never prescribed on this one's setup.
-  watch([dayId, drillId], () => chooseSetup(null), { flush: 'sync' })
+  watch([dayId, drillId], () => chooseSetup(undefined), { flush: 'sync' })
 
   return { optionalLoad, loggerProps, chooseSetup, saveOptionalLoadChoice }
 }

@@ -1,31 +1,16 @@
-import { computed, nextTick, ref, shallowRef, watch } from 'vue'
-import type { DrillRecord } from '@/domain/catalog/drill-record'
-import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
-import {
-  cloneEquipmentLoadSettings,
-  type EquipmentLoadSettings,
-  type LoadRange,
-} from '@/domain/equipment/load-settings'
-import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { computed, nextTick, ref, watch } from 'vue'
+import type { LoadRange } from '@/domain/equipment/load-settings'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
-import { type EquipmentReviewRequirement, equipmentReviewRequirements } from '@/training-day/live-deck/equipment/review'
-import type { OptionalLoadChoice } from '@/training-day/prescription/input/optional-load'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { takesOptionalLoad } from './review-rules'
+import { type ReviewedDrill, useOpenQuestions } from './use-open-questions'
 import { useReviewStep } from './use-review-step'
 import { useReviewWeights } from './use-review-weights'
 
-export interface EquipmentReviewProps {
-  enabled: boolean
+export interface EquipmentReviewProps extends ReviewedDrill {
   /** Opens without being asked for. */
   autoOpen: boolean
-  dayId: string
-  drill: DrillRecord
-  /** The training location. */
-  profileId: string | null
-  optionalLoadSelection: OptionalLoadChoice | null
 }
 
 export interface EquipmentReviewCallbacks {
@@ -34,72 +19,20 @@ export interface EquipmentReviewCallbacks {
   onOptionalLoadAnswer(answer: 'manual' | null): void
 }
 
-interface CurrentReview {
-  profileId: string
-  profileName: string
-  step: EquipmentReviewRequirement
-  remainingSteps: EquipmentReviewRequirement[]
-  /** As they were when the step began. */
-  settings: EquipmentLoadSettings
-}
-
-function reviewOf(
-  location: EquipmentProfile,
-  [step, ...remainingSteps]: EquipmentReviewRequirement[],
-): CurrentReview | null {
-  if (!step) return null
-  return {
-    profileId: location.id,
-    profileName: location.name,
-    step,
-    remainingSteps,
-    settings: cloneEquipmentLoadSettings(location.equipmentLoadSettings),
-  }
-}
-
-/** The questions that a location must have answered before a drill is started there for the first time. */
+/** Asks a location's open questions, saves the answers, and lets the lifter put them off. */
 export function useEquipmentReview(props: EquipmentReviewProps, callbacks: EquipmentReviewCallbacks) {
   const log = useTrainingLogStore()
-  const catalogStore = useCatalogStore()
   const notifications = useNotificationStore()
   const step = useReviewStep()
+  const { location, loadMode, isQuestionPending, review, isActive, subject, buildEquipmentReview, goOnFrom } =
+    useOpenQuestions(props, step)
 
-  const location = computed(() => log.userProfile?.equipmentProfiles.find(({ id }) => id === props.profileId) ?? null)
-  const catalog = computed(() => catalogStore.equipmentCatalog)
-  const loadMode = computed(() => props.optionalLoadSelection?.mode ?? 'automatic')
-
-  const isQuestionPending = ref(false)
-  const review = shallowRef<CurrentReview | null>(null)
   const isSaving = ref(false)
   const isDeferred = ref(false)
   const isRequested = ref(false)
-  const isActive = computed(() => isQuestionPending.value || review.value !== null)
   const isOpen = computed(() => isActive.value && !isDeferred.value && (props.autoOpen || isRequested.value))
 
-  /** What the step in hand is about. */
-  const subject = computed(() => {
-    if (!review.value || !catalog.value) return null
-    const { settings, step: requirement } = review.value
-    return {
-      settings,
-      equipmentKey: requirement.equipmentKey,
-      variantFamilyId: props.drill.variantFamilyId,
-      equipmentCatalog: catalog.value,
-    }
-  })
   const { isStack, stackSetup, weightChoices, goToWeights, reviewedSettings } = useReviewWeights(subject, step)
-
-  function buildEquipmentReview(): void {
-    const { enabled, drill } = props
-    step.reset()
-    review.value = null
-    isQuestionPending.value = enabled && loadMode.value === 'automatic' && takesOptionalLoad(drill)
-    if (!enabled || isQuestionPending.value || !location.value || !catalog.value) return
-    review.value = reviewOf(
-      location.value,
-      equipmentReviewRequirements({ drill, profile: location.value, catalog: catalog.value }),
-    )
-  }
 
   function requestReview(): boolean {
     if (!isActive.value) buildEquipmentReview()
@@ -144,8 +77,7 @@ export function useEquipmentReview(props: EquipmentReviewProps, callbacks: Equip
       const isSaved = await log.confirmEquipmentTypeReview(confirmed.profileId, confirmed.step.equipmentKey, settings)
       if (!isSaved) throw new Error('Equipment review could not be saved locally')
       if (review.value !== confirmed) return
-      review.value = reviewOf(location.value, confirmed.remainingSteps)
-      step.reset()
+      goOnFrom(confirmed)
       if (!isActive.value) callbacks.onComplete()
     } catch (error) {
       captureClientError(error, { source: 'drill-equipment-review.confirm', severity: 'error' })
@@ -159,23 +91,6 @@ export function useEquipmentReview(props: EquipmentReviewProps, callbacks: Equip
     isDeferred.value = false
     isRequested.value = false
   })
-  watch(
-    [
-      () => props.enabled,
-      () => props.dayId,
-      () => props.drill.id,
-      () => props.drill.calisthenics,
-      () => props.drill.loadModifier,
-      () => props.drill.unitId,
-      loadMode,
-      () => location.value?.id,
-      // Saving a step may put the keys in another order, which must not begin the review anew.
-      () => location.value?.selectedEquipmentKeys.toSorted().join('|'),
-      () => Boolean(catalog.value),
-    ],
-    buildEquipmentReview,
-    { immediate: true },
-  )
 
   return {
     step,

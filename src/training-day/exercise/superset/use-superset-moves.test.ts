@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { ref } from 'vue'
+import { ref, watch } from 'vue'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { refuseWrites, startWithTwoDrills } from '@/training-log/sets/sets.fixture'
 import { openExercise } from '../exercise-page.fixture'
@@ -21,8 +21,11 @@ test('finishing the first drill starts the second, and finishing that returns to
   expect(app.place()).toBe('2 /training/day/day-1/drill/2/log')
   expect([liveStart.isActive.value, liveStart.advanceSummaryOnStart.value, finished()]).toEqual([true, true, [1]])
 
+  const closedAt: string[] = []
+  watch(liveStart.isActive, () => closedAt.push(app.place()), { flush: 'sync' })
   await moves.finishDayDrill('exercise')
-  await vi.waitFor(() => expect(app.place()).toBe('1 /training/day/day-1'))
+  // Any earlier, and the page under the live start would show before the day.
+  await vi.waitFor(() => expect(closedAt).toEqual(['1 /training/day/day-1']))
   expect(finished()).toEqual([1, 2])
 })
 

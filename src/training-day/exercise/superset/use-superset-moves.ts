@@ -25,6 +25,8 @@ export function useSupersetMoves({ context, logger, liveStart, tabs, isPartnerCo
   const mode = useModeStore()
   const navigation = useTrainingNavigation()
   const isBusy = ref(false)
+  /** The finish button stands until the day does, and a second press must not go back once more. */
+  let isLeaving = false
 
   /** Whether the task went through. */
   async function whileBusy(source: string, task: () => Promise<unknown>): Promise<boolean> {
@@ -76,17 +78,21 @@ export function useSupersetMoves({ context, logger, liveStart, tabs, isPartnerCo
   }
 
   async function leaveExercise(): Promise<void> {
-    liveStart.leaveLiveStart()
+    isLeaving = true
     try {
-      await (dayId.value ? navigation.returnToDayOverview(dayId.value) : navigation.goBackToCurrentDayOrTrainingHome())
+      await liveStart.leaveLiveStartBy(() =>
+        dayId.value ? navigation.returnToDayOverview(dayId.value) : navigation.goBackToCurrentDayOrTrainingHome(),
+      )
     } catch (error) {
       captureClientError(error, { source: 'day-drill.finish-exercise', severity: 'warning' })
+    } finally {
+      isLeaving = false
     }
   }
 
   async function finishDayDrill(scope: 'exercise' | 'superset'): Promise<void> {
     const isWhole = scope === 'superset'
-    if (isBusy.value || (isWhole && !isPartnerComplete.value)) return
+    if (isBusy.value || isLeaving || (isWhole && !isPartnerComplete.value)) return
     const [onDay, pair, drillId] = [day.value, superset.value, drill.value?.id]
     if (!onDay || !pair || drillId === undefined || pair.finishedDrillIds.includes(drillId)) return leaveExercise()
 

@@ -9,7 +9,13 @@ import {
   carrySuggestionSnapshot,
 } from './suggestion-snapshot'
 import { deckCardChoices, isDurationConfirmed } from './value-rules'
-import { type LiveDeckViewState, persistLiveDeckViewState, readLiveDeckViewState, summaryStageView } from './view-state'
+import {
+  closedDeck,
+  type LiveDeckViewState,
+  persistLiveDeckViewState,
+  readLiveDeckViewState,
+  summaryStageView,
+} from './view-state'
 
 type Props = Readonly<Required<LiveDeckProps>>
 type ActiveCard = Readonly<Ref<LiveDeckCard | null>>
@@ -29,8 +35,9 @@ function useViewState(props: Props) {
     readLiveDeckViewState(props.contextKey, { plannedDurationSeconds: props.plannedRoundDurationSeconds })
   const storedViewState = shallowRef(read())
   const isSummaryPending = ref(false)
-  const viewState = computed(() =>
-    isSummaryPending.value ? summaryStageView(storedViewState.value) : storedViewState.value,
+  const lastView = shallowRef<LiveDeckViewState | null>(null)
+  const viewState = computed(
+    () => lastView.value ?? (isSummaryPending.value ? summaryStageView(storedViewState.value) : storedViewState.value),
   )
   const weightStagePatched = createSignal()
 
@@ -40,6 +47,19 @@ function useViewState(props: Props) {
     persistLiveDeckViewState(storedViewState.value)
   }
 
+  /** The view stays as it is until the host takes the deck away, which waits for a save or for the next page. */
+  function closeDeck() {
+    lastView.value = viewState.value
+    patchViewState(closedDeck)
+  }
+
+  watch(
+    [() => props.contextKey, () => props.startActive],
+    () => {
+      lastView.value = null
+    },
+    { flush: 'sync' },
+  )
   // Synchronous, so that no other watcher of the deck writes into the exercise just left.
   watch(
     () => props.contextKey,
@@ -60,12 +80,13 @@ function useViewState(props: Props) {
   return {
     /** What is on screen. */
     viewState,
-    /** What a reload comes back to. It differs only while a set is being saved. */
+    /** What a reload comes back to. It differs only while a set is being saved, and once the deck is closed. */
     storedViewState,
     /** The summary is shown ahead of the save. It lies over the stored state and is never written. */
     isSummaryPending,
     /** A refused write leaves the change in memory. */
     patchViewState,
+    closeDeck,
     onWeightStagePatched: weightStagePatched.listen,
   }
 }

@@ -1,4 +1,4 @@
-import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
+import type { MaybeCatalog } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
 import { catalogDefaultValues, loadValuesIn } from '@/domain/equipment/catalog-defaults'
 import { hasPlateWeight, plateValueChoices, togglePlateWeight } from '@/domain/equipment/edits/plate-edits'
@@ -19,8 +19,6 @@ import { applyLoadUnitMode } from '@/domain/equipment/load-unit-mode'
 import { uniqueSetupIdInSettings } from '@/domain/equipment/setup-ids'
 import { listEquipmentSetups } from '@/domain/equipment/setup-resolution'
 import type { WeightUnit } from '@/domain/units/load-value'
-
-type MaybeCatalog = EquipmentCatalog | null | undefined
 
 export interface ReviewedValues {
   settings: EquipmentLoadSettings

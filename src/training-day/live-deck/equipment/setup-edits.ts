@@ -1,5 +1,5 @@
 import { isPositiveNumber, positiveWholeOrNull } from '@/domain/basics/unknown-values'
-import type { EquipmentCatalog, SelectableValuePreset } from '@/domain/catalog/equipment-catalog'
+import type { MaybeCatalog, SelectableValuePreset } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentLoadMeta, supportsVariantFamilyDefaults } from '@/domain/catalog/equipment-meta'
 import {
   type SetupEdit,
@@ -22,8 +22,6 @@ import { addCatalogSelectableSetup } from '@/domain/equipment/load-unit-mode'
 import { uniqueSetupIdInSettings } from '@/domain/equipment/setup-ids'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import { chooseEquipmentLoadSetup } from '@/training-day/set-logger/core/choose-setup'
-
-type MaybeCatalog = EquipmentCatalog | null | undefined
 
 const isSameNumber = (first: number, second = Number.NaN) => Math.abs(first - second) < 1e-6
 

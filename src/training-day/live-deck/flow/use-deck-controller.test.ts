@@ -199,6 +199,16 @@ describe('logging a set', () => {
     expect([deck.core.stage.value, stored().stage, deck.sent('finishExercise')]).toEqual(['summary', 'rir', []])
   })
 
+  test('a finished exercise is stored as closed, and its summary stands until the host takes the deck away', async () => {
+    const deck = await openOnRir()
+    await deck.logSet()
+    await deck.press('finish')
+    expect([stored().started, deck.core.started.value, deck.core.stage.value]).toEqual([false, true, 'summary'])
+    deck.props.startActive = false
+    await settle()
+    expect(deck.core.viewState.value).toMatchObject({ started: false, stage: 'weight' })
+  })
+
   test.each([
     ['refused', () => Promise.resolve(false)],
     ['thrown', () => Promise.reject(new Error('journal'))],

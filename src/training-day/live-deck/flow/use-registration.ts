@@ -71,7 +71,7 @@ export function useRegistration(core: DeckCore) {
     forgetSummary()
     landing.prepareLanding()
 
-    if (!(await isCurrentAfterRender())) return false
+    // The log takes the set in before its first wait, so the summary is drawn once, with the set already in it.
     const isSaved = await saveActiveSet()
     if (!(await isCurrentAfterRender())) return isSaved
     if (isSaved) {

@@ -1,6 +1,5 @@
 import { computed, ref } from 'vue'
 import type { DeckCore } from '../core/use-deck-core'
-import { closedDeck } from '../core/view-state'
 import type { Registration } from './use-registration'
 import type { StageFlow } from './use-stage-flow'
 import type { WorkSetTarget } from './use-work-set-target'
@@ -51,7 +50,7 @@ export function useSummaryMoves(core: DeckCore, { flow, registration, target }: 
 
   function finishExercise() {
     emit('dismissCelebration')
-    core.patchViewState(closedDeck)
+    core.closeDeck()
     emit('finishExercise')
   }
 

@@ -1,8 +1,8 @@
 import { canonicalHash } from '@/domain/basics/canonical-hash'
-import { compareText } from '@/domain/basics/lists'
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
 import { type EquipmentLoadSetup, setupUnit } from '@/domain/equipment/load-settings'
+import { byUnitThenValue } from '@/domain/equipment/load-unit-mode'
 import { resolveLoadSetup, type SetupQuery } from '@/domain/equipment/setup-resolution'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 
@@ -11,9 +11,6 @@ export interface EquipmentIdentityRequest extends SetupQuery {
   preferredUnit: WeightUnit
   physicalEquipmentCount: number | null
 }
-
-const byUnitThenValue = (first: LoadValue, second: LoadValue) =>
-  compareText(first.unit, second.unit) || first.value - second.value
 
 /** What decides the loads of a setup; its label and the order of its values don't. */
 function describeLoadSetupIdentity(setup: EquipmentLoadSetup | null) {

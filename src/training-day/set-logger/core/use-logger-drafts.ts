@@ -1,15 +1,13 @@
 import { computed, shallowRef, watch } from 'vue'
 import { createClientMutationId } from '@/services/api/client-ids'
 import type { TrainingActions } from '@/shell/training-shell'
-import { carryDraftsToRevision } from '../drafts/carry-drafts'
 import { createSetDraftController, type SetDraftController } from '../drafts/draft-controller'
-import { confirmableDraftFields, type SetDraftValues, type SetLoggerState } from '../drafts/draft-types'
-import { isDraftLogged } from '../drafts/draft-values'
-import { emptySetLoggerState, persistSetLoggerState, readSetLoggerState } from '../drafts/logger-state'
+import type { SetDraftValues, SetLoggerState } from '../drafts/draft-types'
+import { persistSetLoggerState } from '../drafts/logger-state'
 import { takeVariantSetTransfer } from '../drafts/variant-transfer'
 import type { SetLoggerProps } from '../logger-types'
 import type { SetAddPayload } from '../payloads/payload-types'
-import { loggedSetsForContext } from '../rows/logger-rows'
+import { alignDraftsWithDay, type EarlierRevision, openLoggerState, writeChangedValues } from './draft-upkeep'
 import type { EntryState } from './use-entry-state'
 import type { LoggerDrill } from './use-logger-drill'
 import { useUsableSetup } from './use-usable-setup'
@@ -51,23 +49,15 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
     entryState.announceRegisterState()
   }
 
-  /** The stored state, with a setup that exists and with what was typed under the exercise's earlier revision. */
-  function openState(key: string): SetLoggerState {
-    const stored = readSetLoggerState(key) ?? emptySetLoggerState(key, Date.now())
-    const isReplanned = held?.exerciseKey === liveDeckContextKey.value && !getController()
-    const earlier = isReplanned && held && !handover.isHandedOver(held.controller) ? held.controller : undefined
-    const change = {
+  /** The drafts of the same exercise under its plan's revision before this one, unless they have moved on. */
+  function earlierRevision(): EarlierRevision | null {
+    if (held?.exerciseKey !== liveDeckContextKey.value || getController() || handover.isHandedOver(held.controller))
+      return null
+    return {
+      controller: held.controller,
       showsAddonWeight: loggerDrill.supportsLoad.value && loggerDrill.loadField.value === 'addonWeight',
-      keepsSetCount: held?.plannedSetCount === plannedSetCount(),
+      keepsSetCount: held.plannedSetCount === plannedSetCount(),
     }
-    const carried = earlier ? carryDraftsToRevision(earlier.getState(), stored, change) : stored
-    const equipmentLoadSetupId = usableSetupId(carried.equipmentLoadSetupId)
-    if (!earlier && equipmentLoadSetupId === stored.equipmentLoadSetupId) return stored
-
-    const state = { ...carried, equipmentLoadSetupId, savedAt: Date.now() }
-    // Left behind as well, the drafts would be there to log a second time when the earlier revision returns.
-    if (persistSetLoggerState(state)) earlier?.discardDrafts(earlier.getState().drafts.map(({ draftId }) => draftId))
-    return state
   }
 
   async function submitPayload(payload: SetAddPayload): Promise<{ accepted: boolean }> {
@@ -87,19 +77,9 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
     }
   }
 
-  /** Brings the drafts in step with the day's sets. */
   function alignWithDay(): void {
     const controller = getController()
-    if (!controller || !day.value || !context.value) return
-    const { exercises } = day.value
-    // A crash between logging a set and removing its draft leaves both. A set under way may yet be taken back.
-    const spent = controller
-      .getState()
-      .drafts.filter((draft) => isDraftLogged(draft, exercises) && !submittedDraftIds.has(draft.draftId))
-    for (const { draftId } of spent) controller.discardDraft(draftId)
-    // An old workout is a summary until its sets are read, and would get an empty row below them.
-    if (loggerDrill.isHistorical.value && day.value.detailLoaded)
-      controller.initializeRegistration(loggedSetsForContext(exercises, context.value).length > 0)
+    if (controller) alignDraftsWithDay(controller, loggerDrill, submittedDraftIds)
   }
 
   /** Opens the current context. To be called at creation and whenever `contextKey` changes. */
@@ -107,7 +87,7 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
     if (context.value && contextKey.value) {
       const transferred = takeVariantSetTransfer(context.value.dayId, context.value.drillId)
       const controller = createSetDraftController({
-        initialState: openState(contextKey.value),
+        initialState: openLoggerState(contextKey.value, earlierRevision(), usableSetupId),
         createDraftId: () => `set_${createClientMutationId()}`,
         now: readClock,
         persistState: persistSetLoggerState,
@@ -127,16 +107,9 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
     refreshFromController()
   })
 
-  /** Writes those of the values that differ from the draft's. */
   function updateDraftValues(draftId: string, values: SetDraftValues): void {
     const controller = getController()
-    const stored = controller?.findDraft(draftId)
-    if (!controller || !stored) return
-    for (const field of confirmableDraftFields) {
-      if (JSON.stringify(values[field]) !== JSON.stringify(stored.values[field]))
-        controller.updateField(draftId, field, values[field])
-    }
-    refreshFromController()
+    if (controller && writeChangedValues(controller, draftId, values)) refreshFromController()
   }
 
   function persistDraftsBeforeDayRefresh(): void {

@@ -1,4 +1,5 @@
 import { computed, type Ref, ref, shallowReadonly, watch } from 'vue'
+import { keepIfSame } from '@/domain/basics/lists'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { buildSetLabels } from '@/domain/sets/set-order'
 import type { WeightUnit } from '@/domain/units/load-value'
@@ -146,8 +147,11 @@ export function useLoggerRows(deps: LoggerRowsDeps) {
     activeDraft,
     setActiveDraft,
     timedDraftId: computed(() => drafts.value.find(isDraftTimerRunning)?.draftId ?? null),
-    editorDrafts: computed(() =>
-      isHistorical.value ? drafts.value : drafts.value.filter((draft) => draft.editorOnly),
+    editorDrafts: computed<SetLoggerDraft[]>((former) =>
+      keepIfSame(
+        drafts.value.filter((draft) => isHistorical.value || draft.editorOnly),
+        former,
+      ),
     ),
     loggedSets,
     completedSetCount: computed(() => loggedSets.value.length),

@@ -155,6 +155,23 @@ test('the overview words drafts and suggestions per item, without warm-ups or em
   ])
 })
 
+test("assistance in pounds is worded as the stack's own numbers", () => {
+  const load = {
+    mode: 'assistance',
+    assistanceMinKg: 40.8,
+    assistanceMaxKg: 45.4,
+    suggestedAssistanceKg: null,
+    weightDisplayMode: 'total',
+  } as const
+  const steps = testLoggerPrescription().remainingWorkSteps.map((step) => ({ ...step, load }))
+  const rows = rowsOf(oneSet, {
+    prescription: testLoggerPrescription({ plannedWorkSteps: steps, remainingWorkSteps: steps }),
+  })
+  expect(
+    buildPlannedOverviewRows(rows, 'lb', 'en', { inputItemCount: 1, displayItemCount: 1 }, translate),
+  ).toMatchObject([{ planned: { weightLabel: 'BW −90–100 lbs' } }])
+})
+
 test.each([
   [1, 'en', 'Dumbbells', 'One dumbbell'],
   [2, 'no', 'Manualer', 'To manualer'],

@@ -1,7 +1,7 @@
 import { isFiniteNumber } from '@/domain/basics/unknown-values'
 import type { OptimisticSyncStatus } from '@/domain/sets/logged-set'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
-import { kgToUnitValue, type WeightUnit } from '@/domain/units/load-value'
+import { kgToUnitValue, roundToQuarter, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import type { Translate } from '@/locales/message-types'
@@ -36,13 +36,23 @@ function formatPair(min: number | null, max: number | null, locale: string): str
   return min === max ? formatNumber(min, locale) : `${formatNumber(min, locale)}–${formatNumber(max, locale)}`
 }
 
+/** A load beside the body weight is reckoned in tenths of a kilogram, which would make 89.95 of a stack's 90 pounds. */
+function formatLoadRange(load: StepLoadRange | null, { weightUnit, locale }: Wording): string {
+  const isCoarse = weightUnit === 'lb' && load?.mode !== 'external_load'
+  const shown = (kg: number | null | undefined) => {
+    const value = kgToUnitValue(kg, weightUnit)
+    return isCoarse ? roundToQuarter(value) : value
+  }
+  return formatPair(shown(load?.min), shown(load?.max), locale)
+}
+
 function weightLabelOf(draft: SetLoggerDraft | null, load: StepLoadRange | null, wording: Wording): string | null {
   const { weightUnit, locale, inputItemCount, displayItemCount } = wording
   const isAddon = confirmedValue(draft, 'addonWeight') !== null || load?.field === 'addonWeight'
   const entered = confirmedValue(draft, isAddon ? 'addonWeight' : 'weight')
   const weightText =
     entered === null
-      ? formatPair(kgToUnitValue(load?.min, weightUnit), kgToUnitValue(load?.max, weightUnit), locale)
+      ? formatLoadRange(load, wording)
       : formatNumber((entered * inputItemCount) / displayItemCount, locale)
   if (weightText === missing) return null
 

@@ -73,7 +73,7 @@ export function useHistoryValues(deps: SuggestionValuesDeps) {
   const { loggerDrill, loadSetups, loggerRows } = deps
   const { drill, loadMode, supportsLoad } = loggerDrill
   const log = useTrainingLogStore()
-  const setsOfDrill = () => (drill.value ? log.getExercisesByDrillId(drill.value.id) : [])
+  const setsOfDrill = computed(() => log.getExercisesByDrillId(drill.value?.id))
 
   const previousWorkSetWeight = computed(() => {
     if (!supportsLoad.value || !drill.value) return null
@@ -85,7 +85,7 @@ export function useHistoryValues(deps: SuggestionValuesDeps) {
       loadField: loggerDrill.loadField.value,
     }
     const lastSet = loggerRows.loggedSets.value.at(-1)
-    return lastSet ? loggedSetLoadValue(lastSet, options) : lastLoggedLoad(setsOfDrill(), drill.value.id, options)
+    return lastSet ? loggedSetLoadValue(lastSet, options) : lastLoggedLoad(setsOfDrill.value, drill.value.id, options)
   })
 
   function shownLoadKind(): CompletedSetWording['loadKind'] {
@@ -116,7 +116,7 @@ export function useHistoryValues(deps: SuggestionValuesDeps) {
   return {
     ...useCapacityOptions(deps),
     previousWorkSetWeight,
-    previousRoundDurationSeconds: computed(() => latestRoundDurationSeconds(setsOfDrill())),
+    previousRoundDurationSeconds: computed(() => latestRoundDurationSeconds(setsOfDrill.value)),
     completedSets,
   }
 }

@@ -1,7 +1,8 @@
-import { computed } from 'vue'
+import { computed, ref } from 'vue'
 import { rirGuidanceKeys } from '@/domain/catalog/movement-vocabulary'
 import type { RelativeLoadKind } from '@/domain/units/bodyweight-load-labels'
 import type { LoadMode } from '@/domain/units/load-modes'
+import { afterPaint } from '@/services/after-paint'
 import type { LiveDeckProps } from '@/training-day/live-deck/core/deck-props'
 import { createDeckEntry } from '../entry/deck-entry'
 import type { SetLogger } from './use-set-logger'
@@ -46,30 +47,46 @@ function trackingPropsOf({ props, loggerDrill, suggestionValues }: SetLogger) {
     timeOnlyBased: mode === 'time_only',
     roundBased: loggerDrill.hasTimedFields.value,
     guidedRoundProtocol: loggerDrill.drill.value?.guidedRoundProtocol ?? null,
-    previousRoundDurationSeconds: suggestionValues.previousRoundDurationSeconds.value,
     plannedRoundDurationSeconds: round?.durationSeconds ?? null,
     plannedRoundDistanceMeters: round?.distanceMeters ?? null,
   } satisfies Partial<LiveDeckProps>
 }
 
-function loadPropsOf({ loggerDrill, loadSetups, suggestionValues, plateGuide }: SetLogger) {
-  const { all, quickChoices } = suggestionValues.weightOptions.value
+function loadPropsOf({ loggerDrill, loadSetups, suggestionValues }: SetLogger) {
   return {
     loadField: loggerDrill.loadField.value,
     loadMode: relativeLoadKinds[loggerDrill.loadMode.value] ?? 'external_load',
     weightUnit: loadSetups.weightUnit.value,
     weightUnitLabel: loadSetups.weightUnitLabel.value,
     profileWeightUnit: loggerDrill.profileWeightUnit.value,
-    weightOptions: all,
-    weightQuickChoices: quickChoices,
     inputItemCount: loggerDrill.inputItemCount.value,
     physicalEquipmentCount: loggerDrill.physicalEquipmentCount.value,
-    previousWorkSetWeight: suggestionValues.previousWorkSetWeight.value,
     hasHistory: suggestionValues.hasHistory.value,
+  } satisfies Partial<LiveDeckProps>
+}
+
+/** What only an open card shows, and what takes the longest to work out. */
+function choicePropsOf({ suggestionValues, plateGuide }: SetLogger) {
+  const { all, quickChoices } = suggestionValues.weightOptions.value
+  return {
+    weightOptions: all,
+    weightQuickChoices: quickChoices,
+    previousWorkSetWeight: suggestionValues.previousWorkSetWeight.value,
+    previousRoundDurationSeconds: suggestionValues.previousRoundDurationSeconds.value,
     capacityRepLoadOptions: suggestionValues.capacityRepLoadOptions.value,
     plateGuide: plateGuide.plateGuide.value,
     machinePlateGuide: plateGuide.plateLoadedMachineGuide.value,
   } satisfies Partial<LiveDeckProps>
+}
+
+const noChoices: ReturnType<typeof choicePropsOf> = {
+  weightOptions: [],
+  weightQuickChoices: [],
+  previousWorkSetWeight: null,
+  previousRoundDurationSeconds: null,
+  capacityRepLoadOptions: [],
+  plateGuide: null,
+  machinePlateGuide: null,
 }
 
 function equipmentPropsOf({ loggerDrill, loadSetups }: SetLogger) {
@@ -123,13 +140,24 @@ export function useDeckProps(logger: SetLogger) {
     addSet: logger.rowActions.addSet,
     openSettings: logger.setupMenu.openSettingsFromDeck,
   } satisfies Partial<LiveDeckProps>
+  const isPainted = ref(false)
+  afterPaint(() => (isPainted.value = true))
+
+  // Each group by itself, since a key press changes only two of them.
+  const sets = computed(() => setPropsOf(logger))
+  const tracking = computed(() => trackingPropsOf(logger))
+  const load = computed(() => loadPropsOf(logger))
+  const choices = computed(() => (isPainted.value || logger.props.startActive ? choicePropsOf(logger) : noChoices))
+  const equipment = computed(() => equipmentPropsOf(logger))
+  const guidance = computed(() => guidancePropsOf(logger))
   return computed(
     (): LiveDeckProps => ({
-      ...setPropsOf(logger),
-      ...trackingPropsOf(logger),
-      ...loadPropsOf(logger),
-      ...equipmentPropsOf(logger),
-      ...guidancePropsOf(logger),
+      ...sets.value,
+      ...tracking.value,
+      ...load.value,
+      ...choices.value,
+      ...equipment.value,
+      ...guidance.value,
       ...callbacks,
     }),
   )

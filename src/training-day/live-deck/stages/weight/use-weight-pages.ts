@@ -36,7 +36,8 @@ export function useWeightPages(core: DeckCore, choices: Readonly<Ref<readonly nu
   const pageSize = computed(() => weightGridRows * (columns.value ?? unmeasuredColumns))
   const startOf = (index: number) => weightPageStart(choices.value.length, index, pageSize.value)
   const pageStart = computed(() => startOf(core.viewState.value.weightPage))
-  const visibleChoices = computed(() => weightChoicePage(choices.value, pageStart.value, pageSize.value))
+  const pageAt = (start: number) => weightChoicePage(choices.value, start, pageSize.value)
+  const visibleChoices = computed(() => pageAt(pageStart.value))
   const isLoadConfirmed = computed(() => activeCard.value?.confirmedFields.includes(props.loadField) ?? false)
 
   const focusWeight = computed(() =>
@@ -52,7 +53,7 @@ export function useWeightPages(core: DeckCore, choices: Readonly<Ref<readonly nu
   /** Empty where there is no page on that side. */
   function neighbourPage(direction: -1 | 1): number[] {
     const start = startOf(pageStart.value + direction * pageSize.value)
-    return start === pageStart.value ? [] : weightChoicePage(choices.value, start, pageSize.value)
+    return start === pageStart.value ? [] : pageAt(start)
   }
 
   function stepWeightPage(direction: -1 | 1) {

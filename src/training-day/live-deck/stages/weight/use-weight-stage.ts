@@ -78,9 +78,10 @@ export function useWeightStage(core: DeckCore, flow: DeckFlowCalls) {
       : hasWeightChoice({ hasChosenWeight: chosenWeight.value !== null, suggestedWeight: suggestedWeightChoice.value }),
   )
 
+  const cardWeight = computed(() => core.activeCard.value?.weight ?? null)
   /** The card's weight as the later stages recall it. */
   const weightFact = computed(() => {
-    const text = textOf(core.activeCard.value?.weight ?? null)
+    const text = textOf(cardWeight.value)
     return { label: loadFieldLabel.value, value: text?.primary ?? noValue, detail: text?.total || text?.otherUnit }
   })
 

@@ -5,7 +5,14 @@ import type { DraftLoadField } from '@/training-day/set-logger/drafts/draft-type
 
 const weightTolerance = 1e-6
 
-export function sortedUniqueWeights(values: readonly (number | null | undefined)[]): number[] {
+type Weights = readonly (number | null | undefined)[]
+
+const isSortedUnique = (values: Weights): values is readonly number[] =>
+  values.every((value, index) => isNonNegativeNumber(value) && value > (values[index - 1] ?? -1))
+
+/** The list itself when it is so already: every page turn asks this of the same hundreds of weights. */
+export function sortedUniqueWeights(values: Weights): readonly number[] {
+  if (isSortedUnique(values)) return values
   return distinct(values.filter(isNonNegativeNumber)).sort((a, b) => a - b)
 }
 
@@ -58,10 +65,7 @@ export function swipeDirection({
 }
 
 /** The weights that cannot be loaded; none when the options are not known. */
-export function weightsMissingFromOptions(
-  values: readonly (number | null | undefined)[],
-  options: readonly number[],
-): number[] {
+export function weightsMissingFromOptions(values: Weights, options: readonly number[]): number[] {
   const known = options.filter(isNonNegativeNumber)
   if (known.length === 0) return []
   return sortedUniqueWeights(values).filter((value) => known.every((each) => Math.abs(each - value) > weightTolerance))

@@ -1,0 +1,105 @@
+import { computed, ref, shallowRef, watch } from 'vue'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
+import { cloneEquipmentLoadSettings, type EquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { type EquipmentReviewRequirement, equipmentReviewRequirements } from '@/training-day/live-deck/equipment/review'
+import type { OptionalLoadChoice } from '@/training-day/prescription/input/optional-load'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { takesOptionalLoad } from './review-rules'
+import type { ReviewStep } from './use-review-step'
+
+export interface ReviewedDrill {
+  enabled: boolean
+  dayId: string
+  drill: DrillRecord
+  /** The training location. */
+  profileId: string | null
+  optionalLoadSelection: OptionalLoadChoice | null
+}
+
+interface CurrentReview {
+  profileId: string
+  profileName: string
+  step: EquipmentReviewRequirement
+  remainingSteps: EquipmentReviewRequirement[]
+  /** As they were when the step began. */
+  settings: EquipmentLoadSettings
+}
+
+function reviewOf(
+  location: EquipmentProfile,
+  [step, ...remainingSteps]: EquipmentReviewRequirement[],
+): CurrentReview | null {
+  if (!step) return null
+  return {
+    profileId: location.id,
+    profileName: location.name,
+    step,
+    remainingSteps,
+    settings: cloneEquipmentLoadSettings(location.equipmentLoadSettings),
+  }
+}
+
+/** The questions that a location must have answered before a drill is started there for the first time. */
+export function useOpenQuestions(props: ReviewedDrill, step: ReviewStep) {
+  const log = useTrainingLogStore()
+  const catalogStore = useCatalogStore()
+
+  const location = computed(() => log.userProfile?.equipmentProfiles.find(({ id }) => id === props.profileId) ?? null)
+  const catalog = computed(() => catalogStore.equipmentCatalog)
+  const loadMode = computed(() => props.optionalLoadSelection?.mode ?? 'automatic')
+
+  const isQuestionPending = ref(false)
+  const review = shallowRef<CurrentReview | null>(null)
+  const isActive = computed(() => isQuestionPending.value || review.value !== null)
+
+  /** What the step in hand is about. */
+  const subject = computed(() => {
+    if (!review.value || !catalog.value) return null
+    const { settings, step: requirement } = review.value
+    return {
+      settings,
+      equipmentKey: requirement.equipmentKey,
+      variantFamilyId: props.drill.variantFamilyId,
+      equipmentCatalog: catalog.value,
+    }
+  })
+
+  function buildEquipmentReview(): void {
+    const { enabled, drill } = props
+    step.reset()
+    review.value = null
+    isQuestionPending.value = enabled && loadMode.value === 'automatic' && takesOptionalLoad(drill)
+    if (!enabled || isQuestionPending.value || !location.value || !catalog.value) return
+    review.value = reviewOf(
+      location.value,
+      equipmentReviewRequirements({ drill, profile: location.value, catalog: catalog.value }),
+    )
+  }
+
+  function goOnFrom(answered: CurrentReview): void {
+    review.value = location.value && reviewOf(location.value, answered.remainingSteps)
+    step.reset()
+  }
+
+  watch(
+    [
+      () => props.enabled,
+      () => props.dayId,
+      () => props.drill.id,
+      () => props.drill.calisthenics,
+      () => props.drill.loadModifier,
+      () => props.drill.unitId,
+      loadMode,
+      () => location.value?.id,
+      // Saving a step may put the keys in another order, which must not begin the review anew.
+      () => location.value?.selectedEquipmentKeys.toSorted().join('|'),
+      () => Boolean(catalog.value),
+    ],
+    buildEquipmentReview,
+    { immediate: true },
+  )
+
+  return { location, loadMode, isQuestionPending, review, isActive, subject, buildEquipmentReview, goOnFrom }
+}
