@@ -23,6 +23,7 @@ export interface Step {
 
 export interface LifePlan {
   deviceCount: number
+  hasEarlierWorkouts: boolean
   steps: Step[]
 }
 
@@ -33,19 +34,20 @@ const usualWeights: Record<StepKind, number> = {
   editSet: 12,
   deleteSet: 6,
   removeExercise: 1.5,
-  reorderSets: 5,
+  reorderSets: 6,
   moveSets: 4,
-  startFreeWorkout: 1.5,
-  startSuggestedWorkout: 1.5,
+  startFreeWorkout: 0.7,
+  startSuggestedWorkout: 1,
   startPastWorkout: 1,
-  startProgramWorkout: 2,
+  startProgramWorkout: 3,
   startSavedWorkout: 1.5,
   openWorkout: 2,
   finishWorkout: 4,
   reopenWorkout: 2,
   writeNote: 2,
+  changeSuperset: 3,
   weighAtWorkout: 1.5,
-  deleteWorkout: 1,
+  deleteWorkout: 0.7,
   changeOwnExercise: 1.5,
   changeBodyWeight: 3,
   changeProgram: 2,
@@ -90,5 +92,5 @@ export function planLife(seed: number): LifePlan {
     if (dice.chance(changeOfHands)) device = dice.between(0, deviceCount - 1)
     return { serial, kind: dice.weighted(weights), device, seed: dice.seed(), pauseMs: pauseMs(dice) }
   })
-  return { deviceCount, steps }
+  return { deviceCount, hasEarlierWorkouts: dice.chance(0.3), steps }
 }

@@ -1,4 +1,5 @@
 import type { StartApp } from './app/app-bundle'
+import { recordEarlierWorkouts } from './deeds/earlier-workouts'
 import { doDeed } from './deeds/using-the-app'
 import { createDice } from './dice'
 import { deeds, faults, type LifePlan, type Step } from './life-plan'
@@ -40,6 +41,7 @@ function describe(error: unknown): string {
 /** Lives the plan in a world of its own. The same plan always has the same outcome, to the millisecond. */
 export async function live(startApp: StartApp, plan: LifePlan, trace?: Trace): Promise<Outcome> {
   const world = createWorld(startApp, trace)
+  if (plan.hasEarlierWorkouts) recordEarlierWorkouts(world, 'ada')
   const devices = [world.addDevice('phone', 'ada'), world.addDevice('tablet', 'ada'), world.addDevice('spare', 'bo')]
   devices.length = plan.deviceCount
   for (const device of devices) watchDevice(world, device)

@@ -6,8 +6,9 @@ import { reportOnSeed } from './shrink'
 
 const startApp = await loadApp()
 
-// Each of these has found a fault.
-const seeds = [122036, 143041, 153054, 161046]
+// Together they hold every kind of workout, both accounts and an older history. Several each fail when the queues drop
+// a change on 426, when a workout gives way to the backend's draft, or when a confirmed set stays "pending".
+const seeds = [11, 13, 17, 19, 24]
 
 // The time limit is for shrinking a failure.
 test.each(seeds)('every promise holds through the life of seed %i', { timeout: 240_000 }, async (seed) => {

@@ -1,6 +1,8 @@
+import type { AddExerciseRequest } from '@/domain/api/set-wire'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { Root } from '../app/app-entry'
 import type { Dice } from '../dice'
+import { setValues } from '../model/diary'
 import type { Change } from '../model/notebook'
 
 /** What the lifter has before them. */
@@ -35,8 +37,18 @@ export const ofDay = (dayId: string, fact: string, value: string): Change => ({
   mayVanish: true,
 })
 
-/** Mostly the latest one, as in life. */
+export function loggedSetChanges(id: string, set: AddExerciseRequest): Change[] {
+  const { dayId, drillId } = set
+  return [
+    { key: `set ${id}`, value: setValues(set), partOf: [`day ${dayId}`] },
+    { key: `day of ${id}`, value: dayId, partOf: [`set ${id}`, `day ${dayId}`] },
+    { key: `drill of ${id}`, value: String(drillId), partOf: [`set ${id}`, `day ${dayId}`] },
+  ]
+}
+
+/** Mostly the one on the screen, else the latest, as in life. */
 export function chooseDay({ log, dice }: Scene, fits: (day: TrainingDay) => unknown): TrainingDay | undefined {
   const days = log.days.filter((day) => day.detailLoaded && fits(day))
-  return dice.chance(0.7) ? days[0] : dice.pick(days)
+  const onScreen = days.find(({ dayId }) => dayId === log.routeContext.dayId)
+  return dice.chance(0.7) ? (onScreen ?? days[0]) : dice.pick(days)
 }

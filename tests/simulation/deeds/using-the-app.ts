@@ -1,15 +1,14 @@
-import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { Root } from '../app/app-entry'
 import type { Dice } from '../dice'
 import { accountOf, diaryOnDevice } from '../model/diary'
-import { requireOwnChangesShown } from '../model/watch'
+import { followChanges, requireOwnChangesShown } from '../model/watch'
 import type { Device } from '../world/device'
 import { Violation, type World } from '../world/world'
 import type { ChooseDeed } from './deed'
 
 const patienceMs = 120_000
 /** What the app shows at once must be on a sound disk after this long. */
-const storingMs = 3000
+const storingMs = 1000
 
 /** What the app asks of the lifter before it shows their training. */
 function requestOf(device: Device): 'sign in' | 'try again' | null {
@@ -31,6 +30,8 @@ export async function pickUp({ clock }: World, device: Device): Promise<Root | n
     // Turned away, as when another account's changes are still unsent: then the device goes back to its owner.
     if (request === 'sign in' && !device.openApp) device.lifter = device.owner ?? device.lifter
   }
+  // Every page but home waits for the older days.
+  await clock.pass(patienceMs, () => !device.openApp?.root()?.replica.stores.trainingLog.isReadingHistory)
   return device.openApp?.root() ?? null
 }
 
@@ -44,13 +45,6 @@ async function outcomeOf({ clock }: World, device: Device, tap: () => unknown) {
   )
   if (await clock.pass(10 * patienceMs, () => outcome !== null || device.run !== run)) return outcome
   throw new Violation(`${device.name} never answers`)
-}
-
-/** The day, or a set of it, has come from the server and is only in memory so far. */
-function isAheadOfDisk({ disk }: Device, { dayId, revision, exercises }: TrainingDay): boolean {
-  const stored = disk.records.get(`training-day-detail:${dayId}`)
-  if (stored === undefined) return revision > 0
-  return exercises.some((set) => set.revision && !String(stored).includes(`"${set.id}"`))
 }
 
 /** Does a deed on the device, and notes in the account's notebook what the lifter was shown. */
@@ -70,17 +64,15 @@ export async function doDeed(world: World, device: Device, choose: ChooseDeed, d
   requireOwnChangesShown(world, device, root, shown)
   notebook.claim(shown)
   const entries = deed.changes.map((change) => notebook.note(change, device.name, beganMs, shown))
-  if (stores.trainingLog.days.some((day) => isAheadOfDisk(device, day)))
-    for (const entry of entries) entry.mayHide = true
+  followChanges(world, device, root, entries)
   const isSameAccount = root.replica.captureAccount()
   const process = device.run?.process
-  world.unsent.set(device, [...(world.unsent.get(device) ?? []), ...entries])
   world.tell(`${device.name}: ${accountOf(root)} ${deed.told}`)
 
   const outcome = await outcomeOf(world, device, deed.perform)
   if (!outcome || !isSameAccount()) return
   const confirm = () => {
-    for (const entry of entries) entry.isSure = true
+    for (const entry of entries) entry.isSure = !entry.isPossibleOnly
   }
   if ('error' in outcome || (deed.promise === 'stored' && !outcome.result)) {
     world.tell(`${device.name}: that is refused${'error' in outcome ? ` (${outcome.error})` : ''}`)
@@ -99,5 +91,5 @@ export async function signOut(world: World, device: Device, givesUpChanges: bool
   if (!givesUpChanges) return root.signOut.cancelLogout()
   const givenUp = [...(world.unsent.get(device) ?? [])]
   await outcomeOf(world, device, root.signOut.logoutAnyway)
-  for (const entry of givenUp) entry.isSure = false
+  for (const entry of givenUp) Object.assign(entry, { isSure: false, deliveredAtMs: undefined })
 }

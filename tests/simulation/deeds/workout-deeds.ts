@@ -1,8 +1,14 @@
 import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
+import { distinct } from '@/domain/basics/lists'
+import type { DaySuperset } from '@/domain/plans/day-plan-types'
 import { suggestedExerciseFixture, suggestionFixture } from '@/domain/plans/suggestion.fixture'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { unitTracksRir } from '@/domain/units/tracking-types'
 import { bench, dumbbellBench, kg } from '../../backend/training.fixture'
+import { supersetsText } from '../model/diary'
 import { gymId } from '../world/server'
 import { type ChooseDeed, chooseDay, type Deed, ofDay, type Scene } from './deed'
+import { changeProgram, changeSavedWorkout } from './record-deeds'
 
 const atGym = { ownWeight: 70, equipmentProfileId: gymId }
 
@@ -31,17 +37,17 @@ export const startSuggestedWorkout: ChooseDeed = ({ root, now }) => {
   return start('starts the suggested workout', () => root.shell.createFreeSessionWithPendingDrills({ ...day, ...plan }))
 }
 
-export const startProgramWorkout: ChooseDeed = ({ root, stores, dice }) => {
+export const startProgramWorkout: ChooseDeed = (scene) => {
+  const { root, stores, dice } = scene
   const program = dice.pick(stores.programStore.programs.filter(({ status }) => status === 'active'))
-  if (!program) return null
+  if (!program) return changeProgram(scene)
   return start(`starts the next workout of ${program.id}`, () => root.startRecommendedProgramSession(program.id, atGym))
 }
 
-export const startSavedWorkout: ChooseDeed = ({ root, stores, dice }) => {
-  const template = dice.pick(Object.values(stores.sessionTemplateStore.templateDetailsById))
-  return template
-    ? start(`starts the saved workout ${template.id}`, () => root.startTemplateSession(template, atGym))
-    : null
+export const startSavedWorkout: ChooseDeed = (scene) => {
+  const template = scene.dice.pick(Object.values(scene.stores.sessionTemplateStore.templateDetailsById))
+  if (!template) return changeSavedWorkout(scene)
+  return start(`starts the saved workout ${template.id}`, () => scene.root.startTemplateSession(template, atGym))
 }
 
 export const openWorkout: ChooseDeed = ({ root, log, dice }) => {
@@ -88,6 +94,25 @@ export const writeNote: ChooseDeed = (scene) => {
     changes: [ofDay(dayId, 'note', note)],
     promise: 'stored',
     perform: () => scene.log.apiUpdateDay({ dayId, note }),
+  }
+}
+
+/** Pairs two exercises of a workout, or parts the pair that it has. */
+export const changeSuperset: ChooseDeed = (scene) => {
+  const drillIdsOf = ({ exercises }: TrainingDay) =>
+    distinct(exercises.filter((set) => unitTracksRir(set.unitId)).map((set) => set.drillId))
+  const day = chooseDay(scene, (held) => !held.closedAt && held.entryMode === 'live' && drillIdsOf(held).length > 1)
+  const [first, second] = day ? drillIdsOf(day) : []
+  if (!day || !first || !second) return null
+  const { dayId } = day
+  const createdAt = scene.now.toISOString()
+  const pair: DaySuperset = { id: `u${scene.serial}`, drillIds: [first, second], finishedDrillIds: [], createdAt }
+  const supersets = day.supersets.length > 0 ? [] : [pair]
+  return {
+    told: `makes the supersets of ${dayId} ${supersetsText(supersets)}`,
+    changes: [ofDay(dayId, 'supersets', supersetsText(supersets))],
+    promise: 'stored',
+    perform: () => scene.log.apiUpdateDay({ dayId, supersets }),
   }
 }
 

@@ -1,6 +1,12 @@
+import type { SetEntryFields } from '@/domain/api/set-wire'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { DrillRecordsMap } from '@/domain/drill-insights/record-runtime'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
-import type { LoggedSet } from '@/domain/sets/logged-set'
+import type { DaySuperset } from '@/domain/plans/day-plan-types'
+import type { ProgramLinkedDay } from '@/domain/plans/program-run-types'
+import type { ProgramExerciseState, ProgramRecord } from '@/domain/plans/program-types'
+import type { UserProfile } from '@/domain/profile/user-profile'
+import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import type { SyncClientResponse } from '@/domain/sync/sync-client'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { syncRequestAfter } from '../../backend/training.fixture'
@@ -15,15 +21,36 @@ interface Records {
   days: readonly TrainingDay[]
   drills: readonly DrillRecord[]
   weighings: readonly BodyMetricEntry[]
-  programs: readonly { id: string; name: string }[]
+  programs: readonly ProgramRecord[]
+  progress: Readonly<Record<string, readonly ProgramExerciseState[]>>
+  programDays: Readonly<Record<string, readonly ProgramLinkedDay[]>>
   templates: readonly { id: string; name: string }[]
+  bests: DrillRecordsMap
+  profile: UserProfile | null | undefined
 }
 
-type SetValues = Partial<Pick<LoggedSet, 'unitId' | 'repetitions' | 'second' | 'load' | 'note'>>
+/** What the lifter entered. Beside an assistance or an added weight, the load only follows from the own weight. */
+export function setValues(set: SetEntryFields): string {
+  const { repetitions, meter, assistanceLoad, addonLoad, rir, note } = set
+  const seconds = durationSecondsOf(set)
+  const load = assistanceLoad ?? addonLoad ?? set.load
+  const sign = (assistanceLoad && '-') ?? (addonLoad && '+') ?? ''
+  return [
+    repetitions && `${repetitions} reps`,
+    seconds && `${seconds} s`,
+    meter && `${meter} m`,
+    load && `${sign}${load.value} ${load.unit}`,
+    typeof rir === 'number' && `RIR ${rir}`,
+    note,
+  ]
+    .filter(Boolean)
+    .join(', ')
+}
 
-export function setValues({ unitId, repetitions, second, load, note }: SetValues): string {
-  const amount = unitId === 5 ? `${second} s` : `${repetitions} reps`
-  return [amount, unitId === 1 && `${load?.value} ${load?.unit}`, note].filter(Boolean).join(', ')
+export const supersetsText = (supersets: readonly DaySuperset[]) => supersets.map(({ id }) => id).join(', ') || 'none'
+
+export function kindOfDay({ activeProgramSession, activeTemplateSession, freeSessionSource }: TrainingDay): string {
+  return activeProgramSession?.sessionId ?? activeTemplateSession?.templateId ?? String(freeSessionSource)
 }
 
 /** For any two of these sets, which comes first. */
@@ -34,6 +61,12 @@ export function orderFacts(ids: readonly string[]) {
       return { key: `first of ${pair.join(' and ')}`, value: first, pair }
     }),
   )
+}
+
+/** What this order, when it is sent, makes of such a fact: the sets that it lists go before those that it doesn't. */
+export function firstOfPair(key: string, order: readonly string[]): string | undefined {
+  const pair = key.match(/^first of (\S+) and (\S+)$/)?.slice(1)
+  return order.find((id) => pair?.includes(id))
 }
 
 export function setsOfDrill(day: TrainingDay, drillId: number): LoggedSet[] {
@@ -53,10 +86,14 @@ function* factsOfDay(day: TrainingDay): Generator<[string, unknown]> {
   if (exercises.length > 0) yield [`date of ${dayId}`, day.date]
   yield [`own weight of ${dayId}`, day.ownWeight?.value]
   yield [`note of ${dayId}`, day.note || 'none']
+  yield [`kind of ${dayId}`, kindOfDay(day)]
+  yield [`supersets of ${dayId}`, supersetsText(day.supersets)]
+  for (const { id, drillIds } of day.supersets) yield [`drills of ${id}`, drillIds]
   for (const set of exercises) {
     yield [`set ${set.id}`, setValues(set)]
     yield [`day of ${set.id}`, dayId]
     yield [`drill of ${set.id}`, set.drillId]
+    yield [`load of ${set.id}`, set.load?.value]
     yield [`number of ${set.id}`, set.setNumber]
     if (set.optimisticSyncStatus !== 'synced') yield [`status of ${set.id}`, set.optimisticSyncStatus ?? undefined]
   }
@@ -65,7 +102,22 @@ function* factsOfDay(day: TrainingDay): Generator<[string, unknown]> {
   }
 }
 
-function* factsOf({ days, drills, weighings, programs, templates }: Records): Generator<[string, unknown]> {
+/** What no deed names, but follows from them. The devices must agree on it, and keep it from the other account. */
+function* derivedFacts({ programs, progress, programDays, bests, profile }: Records): Generator<[string, unknown]> {
+  for (const { id, status } of programs) {
+    yield [`status of ${id}`, status]
+    for (const { dayId } of programDays[id] ?? []) yield [`plan of ${dayId}`, id]
+    for (const slot of progress[id] ?? []) yield [`progress of ${slot.id}`, [slot.completedSessions, slot.lastWeight]]
+  }
+  for (const { drillId, reps, weight, dayId } of Object.values(bests).flat()) {
+    yield [`best ${reps} reps of drill ${drillId} in ${dayId}`, weight]
+  }
+  if (profile) yield [`profile weight of the lifter born in ${profile.birthYear}`, profile.ownWeight?.value ?? 'none']
+}
+
+function* factsOf(records: Records): Generator<[string, unknown]> {
+  const { days, drills, weighings, programs, templates } = records
+  yield* derivedFacts(records)
   for (const day of days) yield* factsOfDay(day)
   for (const { id, desc } of drills) if (id >= firstOwnDrillId) yield [`exercise ${id}`, desc]
   for (const { id, value, contextDayId } of weighings) {
@@ -92,7 +144,11 @@ export function recordsOnDevice({ replica: { stores } }: Root): Records {
     drills: stores.catalogStore.drills,
     weighings: stores.bodyMetricsStore.entries,
     programs: stores.programStore.programs,
+    progress: stores.programStore.exerciseStatesByProgramId,
+    programDays: stores.programStore.startHistoryByProgramId,
     templates: stores.sessionTemplateStore.templates,
+    bests: stores.recordsStore.records,
+    profile: stores.trainingLog.userProfile,
   }
 }
 
@@ -107,6 +163,10 @@ export function diaryOnServer({ call }: Server, accountId: AccountId): Diary {
     drills: call<{ drills: DrillRecord[] }>(accountId, 'GET', '/fetch_catalog', {}).drills,
     weighings: call<{ entries: BodyMetricEntry[] }>(accountId, 'GET', '/fetch_body_metric_history', history).entries,
     programs: bundle?.programs?.programs ?? [],
+    progress: bundle?.programs?.exerciseStatesByProgramId ?? {},
+    programDays: bundle?.programs?.startHistoryByProgramId ?? {},
     templates: bundle?.templates?.templates ?? [],
+    bests: bundle?.home?.drill_records ?? {},
+    profile: bundle?.core?.userProfile,
   })
 }

@@ -1,6 +1,6 @@
 import type { Overtaking } from '../world/surroundings'
-import type { Diary } from './diary'
-import { mayBeOverwrittenLate } from './late-requests'
+import { type Diary, firstOfPair } from './diary'
+import { valuesWrittenLate } from './late-requests'
 
 /** What a deed does to one fact of the diary. */
 export interface Change {
@@ -11,8 +11,10 @@ export interface Change {
   partOf?: string[]
   /** The app may do away with the fact by itself, as with a workout without sets. */
   mayVanish?: boolean
-  /** It is sent as a part of this whole, which another device may replace without ever having seen the fact. */
-  sentWith?: string
+  /** It may follow from the deed, and need not. */
+  isPossibleOnly?: boolean
+  /** The whole order of a drill's sets that it is sent as a part of. */
+  order?: { drillId: number; ids: string[] }
 }
 
 export interface Entry extends Change {
@@ -22,7 +24,9 @@ export interface Entry extends Change {
   isSure: boolean
   /** It writes the value that was there, so nobody can tell from that value that it has arrived. */
   restates: boolean
-  /** What it builds on had come from the server and was not on the disk: after a kill, only the server brings it back. */
+  /** By then it had left its device's queue. */
+  deliveredAtMs?: number
+  /** Its device may lack what it builds on, and so not show it. It must reach the server all the same. */
   mayHide?: boolean
   /** What the lifter knew of and wrote over. Changes that knew nothing of each other conflict, and either may win. */
   overwrites: Set<Entry>
@@ -31,21 +35,28 @@ export interface Entry extends Change {
 /** The kinds of record that only a deed can make. */
 const madeByDeeds = /^(set|exercise|measurement|program|template) /
 
+/** A workout starts with these, so they don't tell that somebody's change has arrived. */
+const asMadeByApp = ['open', 'none']
+
 /** The model: every change of one account, noted on paper, and from those what the diary may say. */
 export function createNotebook(overtakings: readonly Overtaking[]) {
   const entriesByKey = new Map<string, Entry[]>()
   const entriesOf = (key: string) => entriesByKey.get(key) ?? []
   const shownKeys = new Set<string>()
+  /** What a fact was before any deed, as in an earlier workout. Seeing that again tells nothing either. */
+  const firstValues = new Map<string, string | undefined>()
   const keysWith = (diary: Diary) => [...new Set([...entriesByKey.keys(), ...diary.keys()])]
 
   function note(change: Change, device: string, atMs: number, shown: Diary): Entry {
     const earlier = entriesOf(change.key)
     const seen = shown.get(change.key)
-    // A workout that shows as open may never have been finished.
-    const lookAlikes =
-      seen && seen !== 'open' ? earlier.filter(({ value, restates }) => value === seen && !restates) : []
+    if (earlier.length === 0) firstValues.set(change.key, seen)
+    const isTelling = seen !== undefined && ![...asMadeByApp, firstValues.get(change.key)].includes(seen)
+    const lookAlikes = isTelling ? earlier.filter(({ value, restates }) => value === seen && !restates) : []
+    // A set that is edited on two devices keeps the server's values. Of anything else the last to arrive wins.
+    const replacesDelivered = !change.key.startsWith('set ')
     const known = [
-      ...earlier.filter((entry) => entry.device === device),
+      ...earlier.filter((entry) => entry.device === device || (replacesDelivered && entry.deliveredAtMs)),
       ...(lookAlikes.length === 1 ? lookAlikes : []),
     ]
     const overwrites = new Set(known.flatMap((entry) => [entry, ...entry.overwrites]))
@@ -71,12 +82,26 @@ export function createNotebook(overtakings: readonly Overtaking[]) {
     return [...entries.filter(({ value }) => value === undefined), ...[...wholes].flatMap(deletionsOf)]
   }
 
-  /** An order is also upset when another device moves some of its sets to another drill. */
-  function isContested({ sentWith, device, partOf = [] }: Entry): boolean {
-    if (sentWith === undefined) return false
-    const moves = partOf.flatMap((set) => entriesOf(set.replace('set ', 'drill of ')).slice(1))
-    const isRival = (other: Entry) => other.sentWith === sentWith && other.device !== device
-    return moves.some((move) => move.device !== device) || [...entriesByKey.values()].flat().some(isRival)
+  const mayArriveAfter = (rival: Entry, entry: Entry) =>
+    rival.device !== entry.device && (rival.deliveredAtMs ?? Infinity) > entry.atMs
+
+  /** An order is sent whole, and the last to arrive wins, also when its device knew only one of the two sets. */
+  function valuesOfRivalOrders(entry: Entry): string[] {
+    if (!entry.order) return []
+    const rivals = [...entriesByKey.values()].flat().filter((other) => other.order && mayArriveAfter(other, entry))
+    const pair = (entry.partOf ?? []).map((set) => set.replace('set ', ''))
+    const knowsBoth = ({ order }: Entry) => pair.every((id) => order?.ids.includes(id))
+    if (isSplitByMove(entry)) return pair
+    return rivals.flatMap((rival) => (knowsBoth(rival) ? [] : (firstOfPair(entry.key, rival.order?.ids ?? []) ?? [])))
+  }
+
+  /** An order is one drill's. It says nothing once another device has moved only some of its sets. */
+  function isSplitByMove(entry: Entry): boolean {
+    const movesBySet = (entry.order?.ids ?? []).map((id) => entriesOf(`drill of ${id}`).slice(1))
+    const movesAll = ({ atMs }: Entry) => movesBySet.every((moves) => moves.some((move) => move.atMs === atMs))
+    const isUnseen = (move: Entry) =>
+      mayArriveAfter(move, entry) || (move.device !== entry.device && move.value !== String(entry.order?.drillId))
+    return movesBySet.flat().some((move) => isUnseen(move) && !movesAll(move))
   }
 
   /** The values that the fact may have, undefined for none, when the entries that `binds` must have taken effect. */
@@ -85,18 +110,25 @@ export function createNotebook(overtakings: readonly Overtaking[]) {
     const deletions = deletionsOf(key)
     if (deletions.some(binds)) return [undefined]
     // A workout's deletion that a kill cut short may have taken its unsent changes along, and nothing else.
-    const binding = deletions.some((deletion) => deletion.key.startsWith('day ')) ? [] : entries.filter(binds)
+    const mayBeDropped = ({ device, atMs, deliveredAtMs = Infinity }: Entry) =>
+      deletions.some(
+        (day) => day.key.startsWith('day ') && day.device === device && atMs <= day.atMs && day.atMs < deliveredAtMs,
+      )
+    const binding = entries.filter((entry) => binds(entry) && !mayBeDropped(entry))
     const standing = entries.filter((entry) => !binding.some(({ overwrites }) => overwrites.has(entry)))
     const mayBeAbsent = deletions.length > 0 || binding.length === 0 || entries.some((entry) => entry.mayVanish)
-    return [...standing.map(({ value }) => value), ...(mayBeAbsent ? [undefined] : [])]
+    return [
+      ...standing.flatMap((entry) => [entry.value, ...valuesOfRivalOrders(entry)]),
+      ...valuesWrittenLate(key, overtakings, binding.at(-1)?.atMs ?? 0),
+      ...(mayBeAbsent ? [undefined] : []),
+    ]
   }
 
   function objectionTo(key: string, value: string | undefined, binds: (entry: Entry) => boolean): string[] {
     // A fact that nobody is sure to have set may still be as the app made it.
     const isOpen = !madeByDeeds.test(key) && !entriesOf(key).some(binds) && !deletionsOf(key).some(binds)
     const allowed = allowedValues(key, binds)
-    if (isOpen || value === 'timed out' || allowed.includes(value) || entriesOf(key).some(isContested)) return []
-    if (value !== undefined && !deletionsOf(key).some(binds) && mayBeOverwrittenLate(key, overtakings)) return []
+    if (isOpen || value === 'timed out' || allowed.includes(value)) return []
     const wanted = [...new Set(allowed)].map((one) => one ?? 'gone').join(' or ')
     return [`${key} is ${value ?? 'gone'}, and should be ${wanted}`]
   }

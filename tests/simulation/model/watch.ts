@@ -1,18 +1,67 @@
 import type { Root } from '../app/app-entry'
 import type { Device } from '../world/device'
+import type { Disk } from '../world/disk'
 import { accountIds } from '../world/server'
 import { requireNone, type World } from '../world/world'
 import { accountOf, type Diary, diaryOnDevice, recordsOnDevice } from './diary'
+import type { Entry } from './notebook'
 
 /** What a device has saved it goes on showing, through kills and without a network, while its storage holds. */
 export function requireOwnChangesShown(world: World, { name, disk }: Device, root: Root, shown: Diary): void {
   const log = root.replica.stores.trainingLog
-  if (log.isReadingHistory || log.days.some((day) => !day.detailLoaded)) return
+  if (log.days.some((day) => !day.detailLoaded)) return
   const intactSinceMs = Math.max(disk.lastFailureMs, disk.lastClearedMs)
   requireNone(`${name} shows`, world.notebooks[accountOf(root)].objectionsOnDevice(shown, name, intactSinceMs))
 }
 
-/** Looks over the lifter's shoulder, after every task of the app, for anything of the other account. */
+const packedDays = ({ records }: Disk) =>
+  [...records].flatMap(([key, text]) => (key.startsWith('training-day-pack:') ? [text] : [])).join()
+
+/** A day, or a set of it, has come from the server and is only in memory so far. */
+function isAheadOfDisk({ disk }: Device, root: Root): boolean {
+  return root.replica.stores.trainingLog.days.some(({ dayId, revision, exercises }) => {
+    const stored = String(disk.records.get(`training-day-detail:${dayId}`) ?? packedDays(disk))
+    const confirmedIds = [revision && dayId, ...exercises.map((set) => set.revision && set.id)]
+    return confirmedIds.some((id) => id && !stored.includes(`"${id}"`))
+  })
+}
+
+const aheadOfDisk = new WeakMap<Root, Entry[]>()
+
+/**
+ * What a synchronisation brings is shown first and stored afterwards. Killed in between, the app keeps a change that
+ * builds on it in the queue, but can't show it until the server has sent the rest again.
+ */
+export function followChanges(world: World, device: Device, root: Root, entries: readonly Entry[]): void {
+  world.unsent.set(device, [...(world.unsent.get(device) ?? []), ...entries])
+  if (!isAheadOfDisk(device, root)) return
+  for (const entry of entries) entry.mayHide = true
+  aheadOfDisk.set(root, [...(aheadOfDisk.get(root) ?? []), ...entries])
+}
+
+function watchDisk(device: Device, root: Root): void {
+  const entries = aheadOfDisk.get(root)
+  if (!entries || isAheadOfDisk(device, root)) return
+  for (const entry of entries) entry.mayHide = false
+  aheadOfDisk.delete(root)
+}
+
+function watchQueues({ clock, unsent }: World, device: Device, { replica }: Root): void {
+  const entries = unsent.get(device) ?? []
+  // Clearing an emptied workout away replaces its unsent note and the like. Another device's set may yet revive it.
+  for (const { kind, dayId } of replica.stores.trainingLog.pendingDayMutations) {
+    if (kind !== 'delete') continue
+    for (const entry of entries) if (entry.mayVanish && entry.key.endsWith(dayId)) entry.isSure = false
+  }
+  if (entries.length === 0 || replica.countPendingWrites() > 0) return
+  for (const entry of entries) if (entry.isSure) entry.deliveredAtMs = clock.now()
+  unsent.set(
+    device,
+    entries.filter((entry) => !entry.isSure),
+  )
+}
+
+/** Looks over the lifter's shoulder after every task of the app: at its queues, and for the other account's data. */
 export function watchDevice(world: World, device: Device): void {
   let lastSeen: unknown[] = []
   let hasChangedHands = false
@@ -23,7 +72,8 @@ export function watchDevice(world: World, device: Device): void {
     const accountId = accountOf(root)
     hasChangedHands ||= device.owner !== null && device.owner !== accountId
     device.owner = accountId
-    if (root.replica.countPendingWrites() === 0) world.unsent.get(device)?.splice(0, Infinity)
+    watchQueues(world, device, root)
+    watchDisk(device, root)
 
     const seen = [accountId, ...Object.values(recordsOnDevice(root))]
     if (!hasChangedHands || seen.every((part, index) => part === lastSeen[index])) return

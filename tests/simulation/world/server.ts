@@ -53,10 +53,10 @@ export function startServer(clock: Clock) {
 
   const equipmentProfiles = [{ ...presetLocation('full_gym'), id: gymId }]
   const profile = { ...onboardingPayload, equipmentProfiles, defaultEquipmentProfileId: gymId }
-  for (const id of accountIds) {
+  for (const [index, id] of accountIds.entries()) {
     const email = `${id}@example.com`
     createIdentity(backend.db, { id, provider: 'google.com', email, emailVerified: true, createdAt: clock.now() })
-    call(id, 'POST', '/save_user_profile', JSON.parse(JSON.stringify(profile)))
+    call(id, 'POST', '/save_user_profile', JSON.parse(JSON.stringify({ ...profile, birthYear: 1990 + index })))
   }
 
   return {

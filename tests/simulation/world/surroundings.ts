@@ -2,8 +2,9 @@ import type { BackendRequest } from '../../../server/backend'
 import type { Clock } from './clock'
 import type { Server } from './server'
 
-/** A request that arrived after `newer` ones of the same device. */
+/** A change that first reached the backend after `newer` requests of the same device. */
 export interface Overtaking {
+  atMs: number
   late: BackendRequest
   newer: BackendRequest[]
 }
