@@ -31,6 +31,9 @@ export default defineConfig({
           name: 'journeys',
           include: ['tests/**/*.browser.ts'],
           globalSetup: 'tests/support/journey-servers.ts',
+          setupFiles: 'tests/support/journey-setup.ts',
+          // A journey's state lives in its browser, and loading the driver anew would cost each file two seconds.
+          isolate: false,
           testTimeout: 120_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 20_000 } },

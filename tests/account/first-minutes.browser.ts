@@ -78,7 +78,7 @@ async function tabTo(page: Page, target: Locator): Promise<void> {
   throw new Error(`Tab never reaches ${target}`)
 }
 
-test('by keyboard alone on a desktop', async () => {
+test('by keyboard on a desktop', async () => {
   const email = newEmail()
   const page = await openPhone('/', desktop)
   async function press(name: string | RegExp) {
@@ -126,6 +126,14 @@ test('by keyboard alone on a desktop', async () => {
       ownWeight: { value: 80, unit: 'kg' },
       equipmentProfiles: [{ id: 'default', name: 'Garage', selectedEquipmentKeys: ['dumbbell'] }, { id: 'bodyweight' }],
     })
+
+  // The tabs stand beside the round button here, and must not take the mouse's click.
+  await button(page, 'Start new workout').click()
+  await heading(page, 'Where are you training?').waitFor()
+  // The onboarding's body weight is all that a newcomer's past workout can go by.
+  await page.goto('/training/day/new')
+  await press('Log workout')
+  await page.waitForURL(/\/training\/day\/(?!new)/)
 })
 
 /** Every key and value of local and session storage, and the keys of the large cache. */

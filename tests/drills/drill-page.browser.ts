@@ -32,8 +32,6 @@ async function offeredByGuide(page: Page) {
 
 test('offline the page tells steps, history, progress and records, all per dumbbell', async () => {
   const { page } = await openAsLifter({ prepare: (account) => addWeeks(account, 12) })
-  // Also the worker's own requests must find no picture.
-  await page.context().route(/exercise-alpha/, (route) => route.abort())
   await page.goto(`${drillPage}?tab=record`)
   await text(page, '2×22 kg × 8 reps')
   await goOffline(page)

@@ -23,7 +23,8 @@ test('a named variant is typed, saved with Enter and comes back ticked; brackets
 
 test('other equipment offers the variant that exists, and asks how many dumbbells', async () => {
   const { page, sheet } = await openSheet()
-  await button(page, 'Other equipment…').click()
+  await button(page, 'Other equipment…').press('Enter')
+  await sheet.locator('select:focus').waitFor()
   await page.getByLabel('Equipment', { exact: true }).selectOption('dumbbell')
   expect(await button(page, 'Create variant').isDisabled()).toBe(true)
   await page.getByLabel('Number of items').selectOption('2')
@@ -33,6 +34,6 @@ test('other equipment offers the variant that exists, and asks how many dumbbell
   expect(await button(page, 'Create variant').count()).toBe(0)
   expect(await seriousViolations(page)).toEqual([])
   await sheet.getByRole('button', { name: 'Select exercise' }).click()
-  await button(page, 'Other equipment…').waitFor()
+  await button(page, 'Other equipment…').and(page.locator(':focus')).waitFor()
   expect(await sheet.getByRole('button', { name: 'Remove exercise from selection' }).count()).toBe(1)
 })

@@ -22,9 +22,10 @@ async function installOnHost() {
     '/fetch_body_metric_history': '82 kg',
     '/private': '82 kg',
   }
-  const network = { isUp: true }
+  const network = { isUp: true, asked: new Set<string>() }
   const host = await listenOnLoopback(0, ({ url = '' }, response) => {
     if (!network.isUp) return void response.destroy()
+    network.asked.add(url)
     if (url === '/app/index.html') return void response.writeHead(301, { Location: '/app/' }).end()
     // Like many hosts, it answers a missing script with the page.
     const body = files[url] ?? (url.endsWith('.js') ? page : undefined)
@@ -73,7 +74,7 @@ test('offline it answers any route, the stored files and parts of them', async (
     expect(await get(phone, '/sounds/film.mp4', { Range })).toBe(answer)
 })
 
-test('a picture is kept when seen and renewed behind the answer; private answers are never kept', async () => {
+test('a picture is kept when seen and renewed behind the answer, a built file is not; private answers are never kept', async () => {
   const { phone, files, network } = await installOnHost()
   const picture = '/exercise-stills/squat.webp'
   const bearer = { Authorization: 'Bearer one-account' }
@@ -83,8 +84,11 @@ test('a picture is kept when seen and renewed behind the answer; private answers
   await expect.poll(() => phone.evaluate(async (url) => Boolean(await caches.match(url)), picture)).toBe(true)
 
   files[picture] = 'new squat'
+  network.asked.clear()
+  expect(await get(phone, '/assets/screen.js')).toBe('200 // screen')
   expect(await get(phone, picture)).toBe('200 old squat')
   await expect.poll(() => get(phone, picture)).toBe('200 new squat')
+  expect(network.asked).not.toContain('/assets/screen.js')
 
   network.isUp = false
   expect(await get(phone, '/fetch_body_metric_history')).toBe('no answer')

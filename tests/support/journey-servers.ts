@@ -2,6 +2,7 @@ import type { TestProject } from 'vitest/node'
 import { serveFolder } from '../../server/http/static-files'
 import { startLocalServer } from '../../server/local-server'
 import { chromiumPath } from './chromium'
+import { unreachableInFlight } from './flight-mode'
 
 declare module 'vitest' {
   export interface ProvidedContext {
@@ -11,7 +12,12 @@ declare module 'vitest' {
 }
 
 const serve = (folder: string) =>
-  startLocalServer({ port: 0, dataFile: ':memory:', purpose: 'journeys', serveApp: serveFolder(folder) })
+  startLocalServer({
+    port: 0,
+    dataFile: ':memory:',
+    purpose: 'journeys',
+    serveApp: unreachableInFlight(serveFolder(folder)),
+  })
 
 /** Serves the builds that `npm run journeys` has made, or points the journeys at a server that runs already. */
 export default async function startJourneyServers(project: TestProject) {

@@ -1,7 +1,8 @@
 import { mkdirSync } from 'node:fs'
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core'
-import { afterAll, afterEach, expect, inject } from 'vitest'
+import { expect, inject, type RunnerTestCase } from 'vitest'
 import { launchChromium } from './chromium'
+import { flightModeCookie } from './flight-mode'
 
 export const smallPhone: BrowserContextOptions = { viewport: { width: 360, height: 640 } }
 export const desktop: BrowserContextOptions = {
@@ -23,6 +24,8 @@ const phone: BrowserContextOptions = {
 const faultPattern =
   /\[Vue( Router)? warn\]|Missing message key|\[TovrikError\] \S+ (vue\.|window\.error|window\.unhandled)|\b(Type|Reference|Range)Error: (?!Failed to fetch|Network )/
 
+const mediaPattern = /\.(webp|png|svg|wav|mp4|webm|woff2)$/
+
 let browser: Promise<Browser> | undefined
 const pages: Page[] = []
 const faults: string[] = []
@@ -33,9 +36,14 @@ function watchForFaults(page: Page): void {
     if (faultPattern.test(line.text())) faults.push(line.text())
   })
   page.on('response', (response) => {
-    const isMissingMedia = response.status() === 404 && /\.(webp|png|svg|wav|mp4|webm)$/.test(response.url())
+    const isMissingMedia = response.status() === 404 && mediaPattern.test(response.url())
     // The gallery's build holds no rendered pictures.
     if (isMissingMedia && !page.url().includes('/gallery.html')) faults.push(`${response.url()} does not exist`)
+  })
+  page.on('requestfailed', (request) => {
+    // The worker's answer for what it neither holds nor can fetch. An exercise's pictures are stored only once seen.
+    const isNotStored = request.failure()?.errorText === 'net::ERR_FAILED' && !request.url().includes('/exercise-')
+    if (isNotStored && mediaPattern.test(request.url())) faults.push(`${request.url()} is missing offline`)
   })
 }
 
@@ -75,8 +83,6 @@ export async function openGallery(name: string, options: BrowserContextOptions =
   return page
 }
 
-const flightModeCookie = 'flight-mode'
-
 /**
  * Flight mode, with the app stored. To a page that is loaded while the network is cut, Chromium claims a connection
  * and never announces its return, as no phone in flight mode does. So such a page is told here.
@@ -90,6 +96,8 @@ export async function goOffline(page: Page): Promise<void> {
     Object.defineProperty(navigator, 'onLine', { configurable: true, value: false })
   }, flightModeCookie)
   await context.setOffline(true)
+  // What the browser happens to have kept would stand in for a file that the worker lacks.
+  await (await context.newCDPSession(page)).send('Network.clearBrowserCache')
 }
 
 export async function goOnline(page: Page): Promise<void> {
@@ -139,12 +147,17 @@ async function saveScreenshots(testName: string): Promise<void> {
   }
 }
 
-afterEach(async ({ task }) => {
+/** Fails the test for any fault that one of them has shown. */
+export async function closePhones(task: Readonly<RunnerTestCase>): Promise<void> {
   const seenFaults = faults.splice(0)
   if (task.result?.state === 'fail' || seenFaults.length > 0) await saveScreenshots(task.name)
   await Promise.all(pages.splice(0).map((page) => page.context().close()))
   faults.length = 0
   expect(seenFaults).toEqual([])
-})
+}
 
-afterAll(async () => (await browser)?.close())
+export async function closeBrowser(): Promise<void> {
+  const launched = browser
+  browser = undefined
+  await (await launched)?.close()
+}

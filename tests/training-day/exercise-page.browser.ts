@@ -46,8 +46,13 @@ test('offline, a suggested squat is planned, warmed up for and rested from; once
   await page.getByRole('menuitem', { name: 'Delete exercise' }).click()
   await button(page, 'Delete').click()
   await page.waitForURL(workoutPath)
+  const logged: string[] = []
+  page.on('console', (line) => logged.push(line.text()))
   await page.reload()
   await button(page, /^Bench press Barbell/).waitFor()
+  // Its picture was never stored: it gives way, and that is no error to report.
+  await page.locator('img[src*="/exercise-"]').first().waitFor({ state: 'detached' })
+  expect(logged.filter((line) => line.includes('window.resource'))).toEqual([])
   expect(await button(page, /^Squat/).count()).toBe(0)
 
   await goOnline(page)
