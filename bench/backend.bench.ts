@@ -5,11 +5,16 @@ import { gunzipSync } from 'node:zlib'
 import { isoDateOfUtcMs, millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import type { SyncClientResponse } from '@/domain/sync/sync-client'
 import { createBackend } from '../server/backend'
+import { runChange } from '../server/calls/revisions'
 import { routines, systemDrill } from '../server/history/routines'
 import { inTurn } from '../server/history/seeded-random'
 import { createIdentity } from '../server/identity/identities'
 import { startLocalServer } from '../server/local-server'
-import { type Figure, percentile } from './figures'
+import { drillProgressOf } from '../server/training/figures/day-comparisons'
+import { earlierTrainingOf } from '../server/training/figures/earlier-training'
+import { listDayIds } from '../server/training/store/day-lists'
+import { requireDay } from '../server/training/store/day-store'
+import { type Figure, percentile, timed } from './figures'
 import { referenceHistory, referenceNowMs } from './reference-history'
 
 const ownWeight = { value: 80, unit: 'kg' }
@@ -95,6 +100,25 @@ async function measureFirstSync(): Promise<Figure> {
   return inMs('A first full /sync_client', median(durations), 500)
 }
 
+/** Each run takes another workout, so that nothing is remembered of the days before it. */
+function measureDrillProgress(): Figure {
+  const { options, userId } = referenceHistory()
+  const { db } = createBackend(options)
+  const call = { db, userId, nowMs: referenceNowMs, nowIso: new Date(referenceNowMs).toISOString() }
+  const days = listDayIds(call)
+    .dayIds.slice(0, 15)
+    .map((dayId) => requireDay(call, dayId))
+  let run = 0
+  const figure = runChange(call, (change) =>
+    timed('Of /add_exercise, the progress of its drills', 5, () => {
+      const day = inTurn(days, run++)
+      return drillProgressOf(day, earlierTrainingOf(change, day))
+    }),
+  )
+  db.close()
+  return figure
+}
+
 function createNewcomer(): string {
   const { db, identity } = createBackend(referenceHistory().options)
   const newcomer = createIdentity(db, { provider: 'development', email: null, emailVerified: false, createdAt: 0 })
@@ -113,5 +137,5 @@ export async function measure(): Promise<Figure[]> {
     ...(await measureSets(send, connect(server.url, createNewcomer()))),
   ]
   await server.close()
-  return figures
+  return [...figures, measureDrillProgress()]
 }

@@ -1,3 +1,6 @@
+import { setFlagsFromString } from 'node:v8'
+import { runInNewContext } from 'node:vm'
+
 /** One measured figure and the goal that it should stay under. Each `*.bench.ts` exports `measure`, which gives these. */
 export interface Figure {
   name: string
@@ -25,6 +28,20 @@ export function timed(name: string, goal: number, work: () => unknown, runs = 15
   return { name, value: percentile(durations, 0.5), goal, unit: 'ms' }
 }
 
+/** For work whose results are remembered: every run gets an input of its own, which is made outside its time. */
+export function timedOnFresh<Input>(
+  name: string,
+  goal: number,
+  make: () => Input,
+  work: (input: Input) => unknown,
+): Figure {
+  const durations = Array.from({ length: 5 }, () => {
+    const input = make()
+    return durationOf(() => work(input))
+  })
+  return { name, value: percentile(durations, 0.5), goal, unit: 'ms' }
+}
+
 export async function timedAsync(name: string, goal: number, work: () => Promise<unknown>, runs = 15): Promise<Figure> {
   const durations: number[] = []
   for (let run = 0; run < runs; run++) {
@@ -33,4 +50,22 @@ export async function timedAsync(name: string, goal: number, work: () => Promise
     durations.push(performance.now() - start)
   }
   return { name, value: percentile(durations, 0.5), goal, unit: 'ms' }
+}
+
+/** What a bench has just built would otherwise be collected in the middle of one case, and be counted as its time. */
+function collectGarbage(): void {
+  setFlagsFromString('--expose-gc')
+  // It takes two passes to move what survives out of the young generation.
+  runInNewContext("gc({ type: 'minor' }); gc({ type: 'minor' })")
+}
+
+/** The worst of a series in which each case is done once, the first included. */
+export function slowest<Case>(
+  name: string,
+  goal: number,
+  cases: readonly Case[],
+  work: (one: Case) => unknown,
+): Figure {
+  collectGarbage()
+  return { name, value: Math.max(...cases.map((one) => durationOf(() => work(one)))), goal, unit: 'ms' }
 }

@@ -13,7 +13,7 @@ import { inTurn } from '../server/history/seeded-random'
 import { currentRecommendation } from '../server/sync/recommendation'
 import { listDayIds } from '../server/training/store/day-lists'
 import { requireDay } from '../server/training/store/day-store'
-import { type Figure, timed } from './figures'
+import { type Figure, timed, timedOnFresh } from './figures'
 import { referenceNowMs as nowMs, referenceHistory } from './reference-history'
 
 /** What a phone holds once it has fetched the whole reference history. Its days are newest first. */
@@ -34,13 +34,6 @@ function readDevice() {
 }
 
 type Device = ReturnType<typeof readDevice>
-
-/** Results are remembered for each record, so every run gets records of its own. */
-function timedOnFresh<Input>(name: string, goal: number, make: () => Input, work: (input: Input) => unknown): Figure {
-  const inputs = Array.from({ length: 5 }, make)
-  let run = 0
-  return timed(name, goal, () => work(inTurn(inputs, run++)), inputs.length)
-}
 
 function measureOverlay(device: Device): Figure[] {
   const overlay = (days: Device['days']) => overlayLocalRecommendationEvidence({ ...device, days }, nowMs)

@@ -1,13 +1,16 @@
 import './device-globals'
 import { createPinia, setActivePinia } from 'pinia'
+import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { suggestedExerciseFixture, suggestionFixture } from '@/domain/plans/suggestion.fixture'
 import { evidenceDate, evidenceDay } from '@/domain/prescription/prescription.fixture'
 import { drillEvidenceFingerprint, drillEvidenceSchemaVersion } from '@/domain/sets/evidence-fingerprint'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { gymCatalog, gymLifter, liftDrill, sealedSnapshot } from '@/planning/suggestion/daily-suggestion.fixture'
+import { loadLocalCacheJson } from '@/services/cache/local-cache'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { buildExercisePrescription } from '@/training-day/prescription/exercise-prescription'
+import { usePrescriptionAnchorStore } from '@/training-day/prescription/input/anchor-store'
 import { useExercisePrescription } from '@/training-day/prescription/input/use-exercise-prescription'
 import {
   freeSource,
@@ -15,6 +18,8 @@ import {
   prescriptionInput,
   setTargetsOf,
 } from '@/training-day/prescription/prescription.fixture'
+import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
+import { buildFrozenAnchor } from '@/training-day/prescription/targets/frozen-anchor'
 import { useLocalRecommendationStore } from '@/training-log/recommendation/local-recommendation-store'
 import { installDays, putDay } from '@/training-log/store/day-list'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -85,6 +90,20 @@ function measureWorkout(): Figure[] {
   ]
 }
 
+/** Eight exercises a workout, four workouts a week, up to today. */
+function measureAnchors(prescription: ExercisePrescription | null): Figure {
+  if (!prescription) throw new Error('Nothing was prescribed')
+  const store = usePrescriptionAnchorStore()
+  for (let age = dayCount - 1; age >= 0; age--) {
+    const frozenAt = new Date(Date.now() - (age * 7 * millisecondsPerDay) / 4).toISOString()
+    const anchor = buildFrozenAnchor(prescription, `day-${age}`, 'materialized', frozenAt)
+    for (let place = 0; place < 8; place++)
+      store.freezeAnchor(`${anchor.dayId}:${anchor.baseTargetId}:${place}`, anchor)
+  }
+  const stored = JSON.stringify(loadLocalCacheJson('exercise-prescription-anchors-v9'))
+  return { name: 'Stored anchors after 1,500 workouts', value: stored.length / 1000, goal: 50, unit: 'kB' }
+}
+
 export function measure(): Figure[] {
   const input = prescriptionInput({
     source: freeSource({ suggestedWeight: 72.5, setTargets }),
@@ -92,5 +111,9 @@ export function measure(): Figure[] {
     totalHistoryDayCount: evidenceDays.length,
     currentDayExercises: [observedSet(1)],
   })
-  return [...measureWorkout(), timed('One prescription', 1, () => buildExercisePrescription(input), 200)]
+  return [
+    ...measureWorkout(),
+    timed('One prescription', 1, () => buildExercisePrescription(input), 200),
+    measureAnchors(buildExercisePrescription(input)),
+  ]
 }

@@ -6,6 +6,8 @@ import { type DiarySize, signInOf } from './diaries'
 export const dayPath = '/training/day/today'
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+export const padKey = (page: Page, name: string) =>
+  page.locator('[data-touch-keyboard]').getByRole('button', { name, exact: true })
 
 async function send(url: string, body?: object, bearer?: string) {
   const headers = { 'content-type': 'application/json', ...(bearer && { authorization: `Bearer ${bearer}` }) }
@@ -32,10 +34,27 @@ async function startWorkout(url: string, size: DiarySize): Promise<void> {
   await send(`${url}/add_day`, day, credential)
 }
 
-/** The download runs in the background, batch after batch; it is over when the phone stops asking. */
+/** Runs in the page. */
+function countUnpackedDays(): Promise<number> {
+  return new Promise((resolve) => {
+    const opening = indexedDB.open('korvu-large-cache')
+    opening.onsuccess = () => {
+      const days = IDBKeyRange.bound('training-day-detail:', 'training-day-detail;')
+      const counting = opening.result.transaction('entries').objectStore('entries').count(days)
+      counting.onsuccess = () => resolve(counting.result)
+      opening.result.close()
+    }
+  })
+}
+
+/** The download runs in the background, batch after batch; it is over when the phone stops asking, and packing. */
 async function untilHistoryIsStored(page: Page): Promise<void> {
   const asksAgain = () => page.waitForEvent('request', { timeout: 1500 }).then(Boolean, () => false)
   while ((await asksAgain()) || (await page.getByText('Saving for offline use').count()) > 0);
+  for (let before = -1, left = 0; left !== before; await page.waitForTimeout(1500)) {
+    before = left
+    left = await page.evaluate(countUnpackedDays)
+  }
 }
 
 /** A signed-in phone that holds the whole app and the whole history, and stands on the home screen. */

@@ -1,16 +1,17 @@
 import type { Page } from 'playwright-core'
 import { systemDrill } from '../../server/history/routines'
 import { historySizes } from '../../server/history/seed-history'
+import { flightModeCookie } from '../../tests/support/flight-mode'
 import { pushRoute } from '../../tests/support/push-route'
 import type { DiarySize } from './diaries'
-import { button, dayPath, throttle } from './phone'
+import { button, dayPath, padKey, throttle } from './phone'
 import { type Sign, timeLoad, timeRoute, timeRouteSinceLoad, timeTap } from './stopwatch'
 
 export type Step =
   'coldStart' | 'coldLog' | 'key' | 'tick' | 'logSet' | 'day' | 'exercise' | 'selector' | 'log' | 'summary'
 export type Note = (step: Step, ms: number) => void
 
-const signs = {
+export const signs = {
   home: { css: 'main dt', text: 'Previous 7d' },
   log: { css: '[data-session-day-id]' },
   day: { css: 'main', text: 'Squat' },
@@ -72,7 +73,7 @@ async function timeLogSet(page: Page, setNumber: number, note: Note): Promise<vo
 
 /** Steps that are not timed use the mouse: taps in quick succession count as a double press, which the deck ignores. */
 async function logSet(page: Page, setNumber: number, note: Note): Promise<void> {
-  const key = (name: string) => page.locator('[data-touch-keyboard]').getByRole('button', { name, exact: true })
+  const key = (name: string) => padKey(page, name)
   const endRest = button(page, 'Register reps').last()
   await button(page, /^Choose \d/).click()
   await button(page, 'Equipment ready').click()
@@ -106,6 +107,7 @@ export async function logSets(page: Page, exercise: string, count: number, note:
 /** Closes the app, and opens it again and again in a new tab without a network. */
 export async function startCold(page: Page, rate: number, count: number, note: Note): Promise<void> {
   const context = page.context()
+  await context.addCookies([{ name: flightModeCookie, value: 'on', url: new URL(page.url()).origin }])
   await page.close()
   await context.setOffline(true)
   for (let done = 0; done < count; done++) {
@@ -117,5 +119,6 @@ export async function startCold(page: Page, rate: number, count: number, note: N
     note('coldLog', await timeRouteSinceLoad(opened, '/training/all', signs.log))
     await opened.close()
   }
+  await context.clearCookies({ name: flightModeCookie })
   await context.setOffline(false)
 }

@@ -8,7 +8,7 @@ export interface Sign {
 }
 
 /** What starts the clock: an input event, the call itself, or the request for the document. */
-type Start = 'click' | 'pointerdown' | 'now' | 'navigation'
+type Start = 'click' | 'pointerdown' | 'keydown' | 'now' | 'navigation'
 
 /** Runs in the page, so that the driver's own delays are not counted. The time ends when the frame has been painted. */
 function watch({ css, text = '', start }: Sign & { start: Start }) {
@@ -45,6 +45,13 @@ export async function timeTap(target: Locator, sign: Sign, start: Start = 'click
   return watching.evaluate(({ elapsed }) => elapsed)
 }
 
+export async function timeTyping(page: Page, key: string, sign: Sign): Promise<number> {
+  await settle(page)
+  const watching = await page.evaluateHandle(watch, { ...sign, start: 'keydown' as const })
+  await page.keyboard.press(key)
+  return watching.evaluate(({ elapsed }) => elapsed)
+}
+
 export async function timeRoute(page: Page, path: string, sign: Sign): Promise<number> {
   await settle(page)
   const watching = await page.evaluateHandle(watch, { ...sign, start: 'navigation' as const })
@@ -62,6 +69,6 @@ export async function timeRouteSinceLoad(page: Page, path: string, sign: Sign): 
 export async function timeLoad(page: Page, path: string, sign: Sign): Promise<number> {
   await page.addInitScript(`window.loading = (${watch})(${JSON.stringify({ ...sign, start: 'navigation' })})`)
   await page.goto(path, { waitUntil: 'commit' })
-  await page.waitForFunction('window.loading')
+  // Any of the driver's waits would first have the page compile the driver's own script, in the middle of the start.
   return page.evaluate<number>('window.loading.elapsed')
 }

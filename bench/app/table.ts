@@ -1,5 +1,5 @@
 import { type Figure, percentile } from '../figures'
-import type { Note, Step } from './steps'
+import type { Step } from './steps'
 
 export type Samples = Partial<Record<Step, number[]>>
 
@@ -8,14 +8,14 @@ export interface Timings {
   unthrottled: Samples
 }
 
-export function noteIn(samples: Samples): Note {
-  return (step, ms) => {
+export function noteIn<Name extends string>(samples: Partial<Record<Name, number[]>>) {
+  return (step: Name, ms: number) => {
     samples[step] = [...(samples[step] ?? []), ms]
   }
 }
 
 /** A tap may fall at the start of a frame: the rest of that one, and the whole of the next. */
-const nextFrameMs = 33
+export const nextFrameMs = 33
 
 interface Goals {
   name: string
@@ -40,7 +40,7 @@ const goals: [Step, Goals][] = [
   ['summary', opening('a summary')],
 ]
 
-function timeFigure(name: string, goal: number, durations: readonly number[] = []): Figure {
+export function timeFigure(name: string, goal: number, durations: readonly number[] = []): Figure {
   return { name, value: percentile(durations, 0.5), percentile95: percentile(durations, 0.95), goal, unit: 'ms' }
 }
 

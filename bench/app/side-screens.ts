@@ -1,0 +1,108 @@
+import { setTimeout as delay } from 'node:timers/promises'
+import type { Page } from 'playwright-core'
+import { systemDrill } from '../../server/history/routines'
+import { pushRoute } from '../../tests/support/push-route'
+import type { Figure } from '../figures'
+import { button, dayPath, padKey } from './phone'
+import { goHome, signs } from './steps'
+import { settle, timeRoute, timeTap, timeTyping } from './stopwatch'
+import { nextFrameMs, noteIn, timeFigure } from './table'
+
+const goals = {
+  'going back to the home screen': 100,
+  'another month in the log': 50,
+  "opening an exercise's page": 100,
+  "another mode of an exercise's graph": 50,
+  'a filter in the selector': nextFrameMs,
+  'a key in the guide': nextFrameMs,
+  'a step of the wizard': 100,
+  "a key on a location's keypad": nextFrameMs,
+  "script for a second of the workout's clock": 1,
+}
+type Note = (step: keyof typeof goals, ms: number) => void
+
+const pressed = (text: string) => ({ css: 'main button[aria-pressed="true"]', text })
+
+async function turnMonth(page: Page, note: Note): Promise<void> {
+  await pushRoute(page, '/training/all')
+  const text = await page.evaluate(() => new Date(new Date().setDate(0)).toLocaleDateString('en-US', { month: 'long' }))
+  note('another month in the log', await timeTap(button(page, 'Previous month'), { css: 'main h2', text }))
+  note('going back to the home screen', await timeRoute(page, '/training', signs.home))
+}
+
+async function readAboutExercise(page: Page, note: Note): Promise<void> {
+  const path = `/training/drill/${systemDrill('barbell_bench_press').id}/info`
+  note("opening an exercise's page", await timeRoute(page, path, { css: 'main ol li' }))
+  await button(page, 'Progress').first().click()
+  for (const mode of ['Relative', '1RM'])
+    note("another mode of an exercise's graph", await timeTap(button(page, mode), pressed(mode)))
+}
+
+async function filterSelector(page: Page, note: Note): Promise<void> {
+  await pushRoute(page, '/training/drill/select?dayId=today')
+  await button(page, 'Filter').click()
+  const tile = page.getByRole('dialog').getByRole('button', { name: /^Chest/ })
+  for (const text of ['(1)', '(0)'])
+    note('a filter in the selector', await timeTap(tile, { css: '[role="dialog"] .ui-action', text }))
+  await page.keyboard.press('Escape')
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+}
+
+/** The key that turns no results into a list. */
+async function searchGuide(page: Page, note: Note): Promise<void> {
+  await pushRoute(page, '/training/exercise-guide')
+  await page.getByRole('searchbox').fill('q')
+  await page.getByText('No results for').waitFor()
+  await page.keyboard.press('Home')
+  note('a key in the guide', await timeTyping(page, 's', { css: 'main section button img' }))
+}
+
+async function beginOwnExercise(page: Page, note: Note): Promise<void> {
+  await pushRoute(page, '/training/drill/new/1')
+  note('a step of the wizard', await timeTap(button(page, /^Strength ./), { css: 'input[enterkeyhint="next"]' }))
+  await page.getByLabel('What is the exercise called?').fill('Zeppelin')
+  note('a step of the wizard', await timeTyping(page, 'Enter', { css: 'main button', text: 'Bodyweight stations' }))
+  const movements = { css: 'main button', text: 'Vertical pull' }
+  note('a step of the wizard', await timeTap(button(page, /^Bodyweight stations/), movements))
+}
+
+async function enterPlate(page: Page, note: Note): Promise<void> {
+  await pushRoute(page, '/training/equipment/default')
+  await button(page, /^Available weight plates/).click()
+  await button(page, 'Add weight plate').click()
+  const sign = { css: '[data-touch-input-field]', text: '7' }
+  note("a key on a location's keypad", await timeTap(padKey(page, '7'), sign, 'pointerdown'))
+  await button(page, 'Cancel').last().click()
+  await page.keyboard.press('Escape')
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+}
+
+async function watchClock(page: Page, note: Note): Promise<void> {
+  await pushRoute(page, dayPath)
+  await button(page, 'Customize workout').waitFor()
+  await settle(page)
+  const session = await page.context().newCDPSession(page)
+  await session.send('Performance.enable')
+  async function scriptMs() {
+    const { metrics } = await session.send('Performance.getMetrics')
+    return 1000 * (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? Number.NaN)
+  }
+  for (let second = 0; second < 5; second++) {
+    const before = await scriptMs()
+    await delay(1000)
+    note("script for a second of the workout's clock", (await scriptMs()) - before)
+  }
+  await session.detach()
+}
+
+/** The screens beside the workout's own, unthrottled. Begins and ends on the home screen. */
+export async function sideScreenFigures(page: Page, rounds: number): Promise<Figure[]> {
+  const samples: Record<string, number[]> = {}
+  const note: Note = noteIn(samples)
+  const visits = [turnMonth, readAboutExercise, filterSelector, searchGuide, beginOwnExercise, enterPlate]
+  for (const visit of [...Array.from({ length: rounds }, () => visits).flat(), watchClock]) {
+    await visit(page, note)
+    await goHome(page)
+  }
+  return Object.entries(goals).map(([name, goal]) => timeFigure(`unthrottled: ${name}`, goal, samples[name]))
+}
