@@ -152,6 +152,10 @@ function storedOnDevice(page: Page): Promise<string[]> {
 test('signing out leaves nothing of the account but the record of its age check', async () => {
   const { page, account } = await signUpThroughScreens()
   await expect.poll(() => backendProfile(account)).not.toBeNull()
+  // With this many, the browser reorders the keys while they are being removed.
+  await page.evaluate(() => {
+    for (let draft = 0; draft < 200; draft++) localStorage.setItem(`korvu-set-logger-state:v7:${draft}`, '{}')
+  })
   await page.evaluate('__app_logout()')
   await button(page, 'Sign in').waitFor()
   await page.reload()

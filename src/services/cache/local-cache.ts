@@ -86,11 +86,8 @@ export function clearAccountLocalCache(): void {
 }
 
 export function removeMatchingKeys(storage: Storage, matches: (key: string) => boolean): void {
-  // Downwards, because a removal shifts the keys behind it.
-  for (let index = storage.length - 1; index >= 0; index -= 1) {
-    const key = storage.key(index)
-    if (key !== null && matches(key)) storage.removeItem(key)
-  }
+  // Listed first: after a removal a browser may give the remaining keys in another order.
+  for (const key of Object.keys(storage).filter(matches)) storage.removeItem(key)
 }
 
 function clearMatching(matches: (key: string) => boolean, source: string) {
