@@ -380,6 +380,24 @@ test.each([
   expect(await gym.repetitionsOnServer(1)).toEqual([7])
 })
 
+test('a kill just after a confirmed set does not cost its first edit', async () => {
+  const gym = await startGym()
+  stopTimers()
+  await gym.trainElsewhere(1, 5)
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 2 }))
+  await app.log.retryPendingExerciseMutations(gym.lifter.credential)
+  await app.kill()
+
+  const restarted = await gym.open(phone)
+  // As the editor sends it.
+  const expectedRevision = restarted.log.getDayById('d1')?.exercises[1]?.revision ?? 0
+  await restarted.log.saveExercise('d1-2', { repetitions: 3, expectedRevision })
+  await syncUntilSettled(restarted)
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 3])
+})
+
 test('a kill just after a confirmed edit does not cost the next edit of that set', async () => {
   const gym = await startGym()
   stopTimers()

@@ -4,8 +4,8 @@ import { ApiClient } from '@/services/api/api-client'
 import { loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
 import { readLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
-import { at, bench, programPayload, setPayload } from '../backend/training.fixture'
-import { newPhone, startGym, stopTimers } from './device.fixture'
+import { at, bench, dayPayload, programPayload, setPayload } from '../backend/training.fixture'
+import { newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 test('a restart offline has everything, and a run that finds nothing new asks once and writes nothing', async () => {
   const gym = await startGym()
@@ -280,3 +280,25 @@ test.each(['before a restart', 'while the reply is on its way'])(
     expect([app.diary(), app.log.userProfile?.ownWeight]).toEqual([[], before])
   },
 )
+
+test('a deleted set stays deleted when a read misses the cleared workout that the set has brought back', async () => {
+  stopTimers()
+  const gym = await startGym()
+  const { credential } = gym.lifter
+  const dayId = 'client_day_1_abcdefgh'
+  await ApiClient.addDay(credential, { ...dayPayload(1), dayId })
+  const app = await gym.openSynced()
+  await ApiClient.deleteDay(credential, dayId, 'from-another-phone', { onlyIfEmpty: true })
+  const missed = gym.backend.holdNextAnswer('/fetch_day')
+  const read = app.log.fetchDayById(credential, dayId, { force: true })
+  await missed.arrived
+  await app.log.addExercise(setPayload(1, 1, { dayId, clientExerciseId: 'set' }))
+  gym.backend.loseNextAnswer('/add_exercise')
+  await app.flushReplicaMutations()
+  await app.log.apiDeleteExercise({ exerciseId: 'set' })
+  missed.release()
+  await read
+
+  await syncUntilSettled(app)
+  expect((await ApiClient.fetchDay(credential, dayId)).day.exercises).toEqual([])
+})

@@ -61,6 +61,8 @@ export interface PendingExerciseAdd extends ExerciseMutationHeader {
   kind: 'add'
   payload: AddExerciseRequest
   postCreateSave?: FollowUpSave
+  /** The set's revision as the backend confirmed it: after a kill, the cached day may not have it. */
+  confirmedRevision?: number
 }
 
 export interface PendingExerciseSave extends ExerciseMutationHeader {

@@ -47,7 +47,12 @@ function revisionOf(state: TrainingLogState, dayId: string): number {
 function settleMissingDay(state: TrainingLogState, dayId: string): TrainingDay | null {
   console.warn('[trainingLogStore] fetchDayById:missing', dayId)
   const day = getDayById(state, dayId)
-  if (isProtectedDayId(state, dayId) || (isClientDayId(dayId) && hasLocalDayContent(day))) return day
+  // A set that is on its way brings a cleared day back, so the delete that follows it must not go with the day.
+  const hasUnsentDelete = state.pendingExerciseMutations.some(
+    (entry) => entry.kind === 'delete' && entry.state === 'pending' && entry.dayId === dayId,
+  )
+  const hasOwnContent = isClientDayId(dayId) && (hasLocalDayContent(day) || hasUnsentDelete)
+  if (isProtectedDayId(state, dayId) || hasOwnContent) return day
   removeDayLocally(state, dayId)
   return null
 }

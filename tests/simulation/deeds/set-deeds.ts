@@ -57,7 +57,7 @@ export const editSet: ChooseDeed = (scene) => {
     told: `edits ${id} to ${value}`,
     changes: [{ key: `set ${id}`, value }],
     promise: 'stored',
-    perform: () => scene.root.shell.saveExercise(id, edit),
+    perform: () => scene.root.shell.saveExercise(id, { ...edit, expectedRevision: set.revision ?? 0 }),
   }
 }
 

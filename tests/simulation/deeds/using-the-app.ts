@@ -86,7 +86,10 @@ export async function signOut(world: World, device: Device, givesUpChanges: bool
   const root = await pickUp(world, device)
   if (!root) return
   world.tell(`${device.name}: ${accountOf(root)} signs out`)
-  if (!(await outcomeOf(world, device, root.signOut.logout)) || root.signOut.unsentCount.value === 0) return
+  const { run } = device
+  await outcomeOf(world, device, root.signOut.logout)
+  // The app may die with the very task that asks the question.
+  if (device.run !== run || root.signOut.unsentCount.value === 0) return
   world.tell(`${device.name}: asked about unsent changes, ${givesUpChanges ? 'gives them up' : 'stays'}`)
   if (!givesUpChanges) return root.signOut.cancelLogout()
   const givenUp = [...(world.unsent.get(device) ?? [])]

@@ -54,6 +54,8 @@ function watchQueues({ clock, unsent }: World, device: Device, { replica }: Root
     for (const entry of entries) if (entry.mayVanish && entry.key.endsWith(dayId)) entry.isSure = false
   }
   if (entries.length === 0 || replica.countPendingWrites() > 0) return
+  // Deleting an unsent set empties the queue before that is stored. When it can't be, the set is back.
+  if (String(device.disk.records.get('training-pending-exercise-mutations')).includes('"state":"pending"')) return
   for (const entry of entries) if (entry.isSure) entry.deliveredAtMs = clock.now()
   unsent.set(
     device,

@@ -103,6 +103,7 @@ function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerc
   const changes: SetChanges = { ...entry.payload, ...followUpOf(entry)?.payload, setNumber: undefined }
   replay.needsScores = true
   Object.assign(set, buildOptimisticSetPatch(set, changes, { ...status, clearPersonalRecord: isUnconfirmed }))
+  if (entry.kind === 'add' && !isUnconfirmed) set.revision = entry.confirmedRevision
   followOwnWeight(set, day)
   Object.assign(set, withSetScores(set, {}))
 }

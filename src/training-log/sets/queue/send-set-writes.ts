@@ -117,6 +117,10 @@ async function storeConfirmedRevision({ state, liveEntry, saveReplica }: SetSend
   return (await saveReplica()) !== false
 }
 
+function replaceEntry(state: TrainingLogState, entry: SetWrite, next: SetWrite): void {
+  state.pendingExerciseMutations = state.pendingExerciseMutations.map((other) => (other === entry ? next : other))
+}
+
 /** Changes the queue at once, and resolves when it is stored. */
 function settleEntry(
   state: TrainingLogState,
@@ -126,10 +130,10 @@ function settleEntry(
 ): Promise<boolean> {
   const { exerciseId, kind, clientMutationId, loggedUnderId } = entry
   if (followUp) {
-    const promoted = { ...followUp, ...(loggedUnderId && { loggedUnderId }) }
-    state.pendingExerciseMutations = state.pendingExerciseMutations.map((other) => (other === entry ? promoted : other))
+    replaceEntry(state, entry, { ...followUp, ...(loggedUnderId && { loggedUnderId }) })
   } else if (kind === 'add') {
     const { sourceMutationRevision, dayRevision } = reply
+    replaceEntry(state, entry, { ...entry, confirmedRevision: revisionOf(reply) })
     acknowledgePendingExerciseMutation(state, exerciseId, kind, sourceMutationRevision, dayRevision, clientMutationId)
   } else return clearEntry(state, entry)
 
