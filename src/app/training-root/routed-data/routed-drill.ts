@@ -1,4 +1,3 @@
-import { listStaleDayIds } from '@/domain/days/stale-days'
 import { buildLocalDrillInsights } from '@/domain/drill-insights/local-drill-insights'
 import { normalizeInsightParams } from '@/domain/drill-insights/request-key'
 import { calendarDateInZone, timeZoneOrDefault } from '@/domain/time/time-zones'
@@ -38,8 +37,7 @@ async function loadInsights(replica: DeviceReplica, drillId: number): Promise<vo
 
 /** Only while the history is incomplete: a complete one serves the statistics by itself. */
 export async function loadRoutedDrillInsights(replica: DeviceReplica, drillId: number): Promise<void> {
-  const { offlineDayRevisions: index, getDayById } = replica.stores.trainingLog
-  if (index && listStaleDayIds(index, getDayById).length === 0) return
+  if (replica.stores.trainingLog.isHistoryComplete) return
   try {
     await loadInsights(replica, drillId)
   } catch (error) {
