@@ -234,6 +234,19 @@ test('a finished workout stays finished while the answer to an earlier change of
   expect([app.countPendingEntries(), ...shownAsFinished]).toEqual([0, true])
 })
 
+test('a workout that times out before its reopening is sent ends as the backend has it', async () => {
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  await app.train(1, {})
+  const { closedAt } = await app.log.apiCompleteDay({ dayId: 'd1' })
+  await syncUntilSettled(app)
+  await app.log.apiReopenDay({ dayId: 'd1' })
+  await app.log.apiCompleteDay({ dayId: 'd1', reason: 'inactive_timeout' })
+
+  await syncUntilSettled(app)
+  expect(app.log.getDayById('d1')).toMatchObject({ closedAt, closedReason: 'manual' })
+})
+
 test('the repeated answer to a set does not close a workout that was reopened since', async () => {
   stopTimers()
   const gym = await startGym()

@@ -11,6 +11,7 @@ import type {
   PendingProgramSessionCompletion,
 } from '../queues/queue-entries'
 import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
+import { applyDayPatch } from '../store/day-edits'
 import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
 import { reapplyPendingDayMutationsAfterStateRefresh } from '../store/queue-overlays'
 import { clearSentEntry, type DayAttempt } from './day-attempt'
@@ -50,6 +51,9 @@ export async function sendDayCompletion(attempt: DayAttempt, entry: PendingDayCo
   if (reply.success !== true || !attempt.isLive()) return
   const { closedAt, closedReason: reason, timingLockedAt } = reply
   applyDayCompletionPayload(attempt.state, { ...entry.payload, closedAt, reason, timingLockedAt, ...planOf(reply) })
+  // The backend keeps an earlier closing whose reopening it never heard of, and has no change to send afterwards.
+  if (closedAt && reason && timingLockedAt)
+    applyDayPatch(attempt.state, entry.dayId, { closedAt, closedReason: reason, timingLockedAt })
   await clearSentEntry(attempt, entry)
 }
 

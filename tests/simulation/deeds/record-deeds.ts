@@ -25,7 +25,7 @@ export const changeOwnExercise: ChooseDeed = (scene) => {
   const clientDrillId = firstOwnDrillId + serial * 2
   const groupTarget = { kind: 'new_group' as const, label: desc }
   const draft = { ...ownDrillDraft, desc, groupTarget, clientDrillId, clientGroupId: clientDrillId + 1 }
-  return { ...change(`exercise ${clientDrillId}`, desc, () => log.apiAddDrill(draft)), promise: 'stored' }
+  return { ...change(`exercise ${clientDrillId}`, desc, () => log.addNewDrill(draft)), promise: 'stored' }
 }
 
 export const changeBodyWeight: ChooseDeed = (scene) => {

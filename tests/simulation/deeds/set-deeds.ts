@@ -41,7 +41,8 @@ export const logSet: ChooseDeed = (scene) => {
     told: `logs ${id} (${setValues(values)}) of drill ${drillId} in ${dayId}`,
     changes: [...loggedSetChanges(id, set), ofDay(dayId, 'kind', kindOfDay(day))],
     promise: 'stored',
-    perform: () => scene.root.shell.addExercise({ ...set, clientExerciseId: id }),
+    perform: () =>
+      scene.root.shell.addExercise({ ...set, clientExerciseId: id, clientMutationId: `set-logger-add:${id}` }),
   }
 }
 
@@ -53,11 +54,20 @@ export const editSet: ChooseDeed = (scene) => {
   const edit = { ...scene.dice.pick([...entriesFor(scene.dice, drill), { note: `note ${scene.serial}` }]) }
   const value = setValues({ ...set, ...edit })
   if (value === setValues(set)) return null
+  // The editor sends these with every edit, whatever has changed.
+  const always = {
+    unitId: set.unitId,
+    categoryId: drill.categoryId,
+    registeredAt: set.registered ?? scene.now.toISOString(),
+    equipmentLoadSetupId: set.equipmentLoadSetupId,
+    expectedRevision: set.revision ?? 0,
+    clientMutationId: `set-logger-edit:${id}:${scene.serial}`,
+  }
   return {
     told: `edits ${id} to ${value}`,
     changes: [{ key: `set ${id}`, value }],
     promise: 'stored',
-    perform: () => scene.root.shell.saveExercise(id, { ...edit, expectedRevision: set.revision ?? 0 }),
+    perform: () => scene.root.shell.saveExercise(id, { ...always, ...edit }),
   }
 }
 
