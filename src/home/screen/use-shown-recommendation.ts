@@ -36,7 +36,7 @@ export function useShownRecommendation({ isAvailable, isOnHome, resumableDay }: 
 
   // With no planner run, "Continue workout" would wait for the first pass through the log. A failure shows there.
   watch(
-    () => !log.isReadingCache && resumableDay.value,
+    () => !log.isReadingHistory && resumableDay.value,
     (day) =>
       day &&
       import('@/training-log/recommendation/workout-warming')

@@ -5,7 +5,8 @@ import { whenIdle } from '@/services/after-paint'
 import { useTrainingLogStore } from '../training-log-store'
 import { useLocalRecommendationStore } from './local-recommendation-store'
 
-const daysPerStep = 50
+// Idle spells come some 50 ms apart, however little is done in one. This many days nearly fill one on a slow phone.
+const daysPerStep = 150
 
 /** The first prescription after a start goes through the whole log. This does that ahead, a little in each idle spell. */
 export async function warmOpenWorkout(workout: TrainingDay): Promise<void> {

@@ -149,6 +149,11 @@ export function useConfirmSelection(setting: ConfirmSetting) {
     const hasTicks = selection.selectedIds.length > 0
     return ((freeSession || templateAdd) && hasTicks) || (daySelection && selection.differsFromDay) || programAdd
   })
+  /** Not offered yet, but the next tick brings it. */
+  const awaitsTick = computed(() => {
+    const { variantSwap, freeSession, templateAdd, daySelection } = context.modes
+    return !isOffered.value && !variantSwap && (freeSession || templateAdd || daySelection)
+  })
   const label = computed(() => {
     const action = translate(context.modes.daySelection ? 'day.updateWorkout' : 'drill.addExercises')
     return `${action} (${selection.selectedIds.length})`
@@ -171,5 +176,5 @@ export function useConfirmSelection(setting: ConfirmSetting) {
     }
   }
 
-  return proxyRefs({ isOffered, label, icon, isRunning, confirm })
+  return proxyRefs({ isOffered, awaitsTick, label, icon, isRunning, confirm })
 }

@@ -13,6 +13,11 @@ function replacedSetKeys(before: readonly string[], after: readonly string[]): M
   return replaced
 }
 
+/** Removed while it holds the focus, a button has the browser lay out the half-drawn summary, and later the whole. */
+function releaseFooterFocus(): void {
+  document.querySelector<HTMLElement>('[data-footer-action]:focus')?.blur()
+}
+
 interface Attempt {
   /** The sets that were logged before it. */
   knownKeys: string[]
@@ -65,6 +70,7 @@ export function useRegistration(core: DeckCore) {
     const own: Attempt = { knownKeys: setKeys.value, editedKey: props.editingSetKey }
     // A change of exercise ends the attempt, and what it would show belongs to the exercise left.
     const isCurrentAfterRender = () => nextTick().then(() => attempt === own)
+    releaseFooterFocus()
     attempt = own
     deckBusy.value = true
     isSummaryPending.value = true
