@@ -43,6 +43,14 @@ test('the superset of a removed exercise ends', async () => {
   expect([log.getDayById('day-1')?.supersets, notices()]).toEqual([[], []])
 })
 
+test('a set that arrives from another device during the removal is not deleted unseen', async () => {
+  const { log, removal, queued } = await openOffline()
+  const removing = removal.confirmDrillRemoval()
+  log.applyDayPatch('day-1', { exercises: [syncedSet('a', 1), syncedSet('b', 2), syncedSet('c', 3)] })
+  await removing
+  expect([log.getDayById('day-1')?.exercises.map(({ id }) => id), queued()]).toEqual([['c'], ['delete', 'delete']])
+})
+
 test('a closed day is left as it is', async () => {
   const { log, removal, queued } = await openOffline({ ...closedTiming(), closedReason: 'manual' })
   await removal.confirmDrillRemoval()

@@ -46,16 +46,22 @@ export function useDrillRemoval({ day, drill, isShowing }: Pick<ExerciseContext,
   }
 
   /** Each set leaves the day once its delete is stored: one that only vanished here would live on at the backend. */
-  async function deleteSetsOf(dayId: string, drillId: number, isSameAccount: () => boolean) {
-    const outcomes = new Map<string, 'deleted' | 'queued'>()
-    const nextSet = () =>
-      log.getDayById(dayId)?.exercises.find((set) => set.drillId === drillId && !outcomes.has(set.id))
-    for (let set = nextSet(); set && isSameAccount(); set = nextSet()) {
+  async function deleteSetsOf({ dayId, exercises }: TrainingDay, drillId: number, isSameAccount: () => boolean) {
+    const outcomes: ('deleted' | 'queued')[] = []
+    for (const set of exercises.filter((held) => held.drillId === drillId)) {
+      if (!isSameAccount()) break
       const outcome = await deleteSet(set.id, dayId, drillId)
       if (outcome === 'refused') throw new Error('A set of the removed drill could not be deleted')
-      outcomes.set(set.id, outcome)
+      outcomes.push(outcome)
     }
-    return [...outcomes.values()]
+    return outcomes
+  }
+
+  /** A set that came from another device during the removal was never shown here. It stays, and so does its drill. */
+  function hasUnseenSet(from: TrainingDay, drillId: number): boolean {
+    const seenIds = new Set<unknown>(from.exercises.map(({ id }) => id))
+    const sets = log.getDayById(from.dayId)?.exercises.filter((set) => set.drillId === drillId) ?? []
+    return sets.some(({ id, optimisticClientId }) => !seenIds.has(id) && !seenIds.has(optimisticClientId))
   }
 
   async function removeFromPlan(from: TrainingDay, drillId: number): Promise<void> {
@@ -76,8 +82,8 @@ export function useDrillRemoval({ day, drill, isShowing }: Pick<ExerciseContext,
     const isSameAccount = captureAccountGeneration()
     let outcomes: string[]
     try {
-      outcomes = await deleteSetsOf(dayId, drillId, isSameAccount)
-      if (isSameAccount()) await removeFromPlan(from, drillId)
+      outcomes = await deleteSetsOf(from, drillId, isSameAccount)
+      if (isSameAccount() && !hasUnseenSet(from, drillId)) await removeFromPlan(from, drillId)
     } finally {
       if (isShowing(dayId, drillId)) await navigation.goBackToCurrentDayOrTrainingHome(dayId)
     }
