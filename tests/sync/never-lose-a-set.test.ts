@@ -219,6 +219,22 @@ test('a set deleted just before a kill does not stay in the cached day', async (
   expect((await gym.open(phone)).diary()).toEqual(['d1: 5'])
 })
 
+test('a deleted workout’s unsent sets leave the disk only after its delete is there', async () => {
+  const gym = await startGym()
+  stopTimers()
+  await gym.trainElsewhere(1, 5)
+  const app = await gym.openSynced()
+  await app.log.addExercise(setPayload(1, 2))
+  const put = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementationOnce(() => {
+    throw new DOMException('Full', 'QuotaExceededError')
+  })
+
+  await app.log.apiDeleteDay('d1')
+  const queuesWritten = () =>
+    put.mock.calls.flatMap((call) => JSON.stringify(call).match(/pending-(\w+)-mut/)?.[1] ?? [])
+  await vi.waitFor(() => expect(queuesWritten()).toEqual(['day', 'day', 'exercise']), 10_000)
+})
+
 test('a workout that was confirmed just before a kill is still there for its unsent set', async () => {
   const gym = await startGym()
   stopTimers()

@@ -3,7 +3,7 @@ import { isPresent } from '@/domain/basics/lists'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
-import { persistPendingDayMutations, persistPendingExerciseMutations } from '../queues/log-queues'
+import { persistPendingDayMutations, persistPendingExerciseMutations, queuesOf } from '../queues/log-queues'
 import { clearPendingDayMutation, queuePendingDayDelete } from '../queues/queue-day-changes'
 import { hasUnsentChangesOfDay } from '../queues/queue-dependencies'
 import { type PendingExerciseMutation, targetDayIdOf } from '../queues/queue-entries'
@@ -14,6 +14,14 @@ function setIdsOf(day: TrainingDay): Set<string> {
   return new Set(day.exercises.flatMap((set) => [set.id, set.optimisticClientId]).filter(isPresent))
 }
 
+/** Were the sets' entries to go first, a kill would bring the day back without its unsent changes. */
+async function storeSetQueueAfterDayQueue(state: TrainingLogState): Promise<void> {
+  const { days, exercises } = queuesOf(state)
+  const isSameOwner = exercises.captureOwner()
+  if (!days.isStored()) await days.ensureStored()
+  if (isSameOwner()) await persistPendingExerciseMutations(state)
+}
+
 function dropSetEntries(state: TrainingLogState, dayId: string, setIds: ReadonlySet<string>): void {
   // The backend keeps a day that still holds a set, so the deletes that emptied it must go out all the same.
   const keepsDeletes = findDayMutation(state.pendingDayMutations, dayId, 'delete')?.onlyIfEmpty
@@ -21,7 +29,7 @@ function dropSetEntries(state: TrainingLogState, dayId: string, setIds: Readonly
     (keepsDeletes && entry.kind === 'delete') || (targetDayIdOf(entry) !== dayId && !setIds.has(entry.exerciseId))
   if (state.pendingExerciseMutations.every(stays)) return
   state.pendingExerciseMutations = state.pendingExerciseMutations.filter(stays)
-  void persistPendingExerciseMutations(state)
+  void storeSetQueueAfterDayQueue(state)
 }
 
 /** Takes a day off the device, with its queued update and the queued changes of its sets. False when it is not held. */
