@@ -294,6 +294,20 @@ test.each(['before a restart', 'while the reply is on its way'])(
   },
 )
 
+test('an unsent set outlasts a read that misses its cleared workout, and brings that back', async () => {
+  stopTimers()
+  const gym = await startGym()
+  const { credential } = gym.lifter
+  await ApiClient.addDay(credential, dayPayload(1))
+  const app = await gym.openSynced()
+  await ApiClient.deleteDay(credential, 'd1', 'from-another-phone', { onlyIfEmpty: true })
+  await app.log.addExercise(setPayload(1, 1, { repetitions: 7 }))
+  await app.log.fetchDayById(credential, 'd1', { force: true })
+
+  await syncUntilSettled(app)
+  expect(await gym.repetitionsOnServer(1)).toEqual([7])
+})
+
 test('a deleted set stays deleted when a read misses the cleared workout that the set has brought back', async () => {
   stopTimers()
   const gym = await startGym()

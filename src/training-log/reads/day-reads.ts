@@ -8,6 +8,7 @@ import { ApiClient } from '@/services/api/api-client'
 import { errorStatusOf } from '@/services/api/api-error'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { removeDayLocally } from '../days/day-removal'
+import { targetDayIdOf } from '../queues/queue-entries'
 import { getDayById, isProtectedDayId } from '../store/day-lookups'
 import { applyReturnedDayRuntime, applyReturnedDayState } from '../store/day-replies'
 import { reapplyPendingDayMutationsAfterStateRefresh } from '../store/queue-overlays'
@@ -47,12 +48,11 @@ function revisionOf(state: TrainingLogState, dayId: string): number {
 function settleMissingDay(state: TrainingLogState, dayId: string): TrainingDay | null {
   console.warn('[trainingLogStore] fetchDayById:missing', dayId)
   const day = getDayById(state, dayId)
-  // A set that is on its way brings a cleared day back, so the delete that follows it must not go with the day.
-  const hasUnsentDelete = state.pendingExerciseMutations.some(
-    (entry) => entry.kind === 'delete' && entry.state === 'pending' && entry.dayId === dayId,
+  // A set that is on its way brings a cleared day back, so neither it nor the delete that follows it goes with the day.
+  const hasUnsentSet = state.pendingExerciseMutations.some(
+    (entry) => ['add', 'delete'].includes(entry.kind) && entry.state === 'pending' && targetDayIdOf(entry) === dayId,
   )
-  const hasOwnContent = isClientDayId(dayId) && (hasLocalDayContent(day) || hasUnsentDelete)
-  if (isProtectedDayId(state, dayId) || hasOwnContent) return day
+  if (isProtectedDayId(state, dayId) || hasUnsentSet || (isClientDayId(dayId) && hasLocalDayContent(day))) return day
   removeDayLocally(state, dayId)
   return null
 }
