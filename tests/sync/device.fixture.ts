@@ -138,7 +138,7 @@ type Gym = Awaited<ReturnType<typeof startGym>>
 export type App = Awaited<ReturnType<Gym['open']>>
 
 /** A run ends at the first change that must wait for another; in the app, the next one follows by itself. */
-export async function syncUntilSettled(app: App): Promise<void> {
+export async function syncUntilSettled(app: Pick<App, 'sync'>): Promise<void> {
   let status = await app.sync()
   for (let run = 0; run < 30 && status !== 'synced'; run++) status = await app.sync()
   expect(status).toBe('synced')

@@ -28,19 +28,32 @@ export function openLoggerState(
   return state
 }
 
+/**
+ * The drafts whose sets are logged: by another tab, or just before a crash that kept the draft from being removed.
+ * A set under way may yet be taken back.
+ */
+export function listSpentDrafts(
+  { drafts }: SetLoggerState,
+  { day }: LoggerDrill,
+  submittedDraftIds: ReadonlySet<string>,
+): string[] {
+  const sets = day.value?.exercises ?? []
+  return drafts
+    .filter((draft) => isDraftLogged(draft, sets) && !submittedDraftIds.has(draft.draftId))
+    .map(({ draftId }) => draftId)
+}
+
 /** Brings the drafts in step with the day's sets. */
 export function alignDraftsWithDay(
   controller: SetDraftController,
-  { day, context, isHistorical }: LoggerDrill,
+  loggerDrill: LoggerDrill,
   submittedDraftIds: ReadonlySet<string>,
 ): void {
+  const { day, context, isHistorical } = loggerDrill
   if (!day.value || !context.value) return
   const { exercises } = day.value
-  // A crash between logging a set and removing its draft leaves both. A set under way may yet be taken back.
-  const spent = controller
-    .getState()
-    .drafts.filter((draft) => isDraftLogged(draft, exercises) && !submittedDraftIds.has(draft.draftId))
-  for (const { draftId } of spent) controller.discardDraft(draftId)
+  const spent = listSpentDrafts(controller.getState(), loggerDrill, submittedDraftIds)
+  for (const draftId of spent) controller.discardDraft(draftId)
   // An old workout is a summary until its sets are read, and would get an empty row below them.
   if (isHistorical.value && day.value.detailLoaded)
     controller.initializeRegistration(loggedSetsForContext(exercises, context.value).length > 0)

@@ -149,6 +149,7 @@ test.each([
     })
     logger.props.exercisePrescription = testLoggerPrescription({ sourceRevision: 'r2' })
     await nextTick()
+    if (!answer) useTrainingLogStore().applyDayPatch('day-1', { exercises: [] })
     return answer
   })
   const input = {
@@ -168,6 +169,7 @@ test.each([
   await logger
     .getController()
     ?.registerDraft('a', 'a', (draft, registeredAt) => buildSetAddPayload({ ...input, draft, registeredAt }))
+  await nextTick()
   expect(logger.drafts()).toHaveLength(draftCount)
 })
 

@@ -1,4 +1,4 @@
-import { computed, shallowRef, watch } from 'vue'
+import { computed, onScopeDispose, ref, shallowRef, watch } from 'vue'
 import { createClientMutationId } from '@/services/api/client-ids'
 import type { TrainingActions } from '@/shell/training-shell'
 import { createSetDraftController, type SetDraftController } from '../drafts/draft-controller'
@@ -7,7 +7,13 @@ import { persistSetLoggerState } from '../drafts/logger-state'
 import { takeVariantSetTransfer } from '../drafts/variant-transfer'
 import type { SetLoggerProps } from '../logger-types'
 import type { SetAddPayload } from '../payloads/payload-types'
-import { alignDraftsWithDay, type EarlierRevision, openLoggerState, writeChangedValues } from './draft-upkeep'
+import {
+  alignDraftsWithDay,
+  type EarlierRevision,
+  listSpentDrafts,
+  openLoggerState,
+  writeChangedValues,
+} from './draft-upkeep'
 import type { EntryState } from './use-entry-state'
 import type { LoggerDrill } from './use-logger-drill'
 import { useUsableSetup } from './use-usable-setup'
@@ -22,6 +28,11 @@ export interface LoggerDraftsDeps {
 
 export type LoggerDrafts = ReturnType<typeof useLoggerDrafts>
 
+// Of all loggers: while a set is being stored, its exercise can be left and opened again.
+const submittedDraftIds = new Set<string>()
+/** Raised when the log answers a logger that has moved on. */
+const lateAnswerCount = ref(0)
+
 function readClock() {
   const now = new Date()
   return { epochMs: now.getTime(), iso: now.toISOString() }
@@ -34,7 +45,6 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
   /** The controller of the last restore, with the key that all revisions of its exercise share. */
   let held: { controller: SetDraftController; exerciseKey: string; plannedSetCount?: number } | null = null
   const heldState = shallowRef<SetLoggerState | null>(null)
-  const submittedDraftIds = new Set<string>()
 
   // The key changes before the restore runs, and meanwhile nothing may show or touch the other context's drafts.
   const loggerState = computed(() => (heldState.value?.contextKey === contextKey.value ? heldState.value : null))
@@ -60,20 +70,14 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
     }
   }
 
-  async function submitPayload(payload: SetAddPayload): Promise<{ accepted: boolean }> {
-    const draftId = payload.clientExerciseId
+  async function submitPayload(payload: SetAddPayload, draftId: string): Promise<{ accepted: boolean }> {
     const submitter = held
     submittedDraftIds.add(draftId)
     try {
-      const accepted = (await addExercise(payload)) !== null
-      if (accepted && held !== submitter) {
-        // The draft may have moved to a new revision during the wait, out of its old controller's reach.
-        held?.controller.discardDrafts([draftId])
-        refreshFromController()
-      }
-      return { accepted }
+      return { accepted: (await addExercise(payload)) !== null }
     } finally {
       submittedDraftIds.delete(draftId)
+      if (held !== submitter) lateAnswerCount.value++
     }
   }
 
@@ -90,7 +94,8 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
         initialState: openLoggerState(contextKey.value, earlierRevision(), usableSetupId),
         createDraftId: () => `set_${createClientMutationId()}`,
         now: readClock,
-        persistState: persistSetLoggerState,
+        // One that still waits for its set must not write over those that came after it.
+        persistState: (state) => held?.controller === controller && persistSetLoggerState(state),
         submitPayload,
       })
       held = { controller, exerciseKey: liveDeckContextKey.value, plannedSetCount: plannedSetCount() }
@@ -102,10 +107,13 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
     refreshFromController()
   }
 
-  watch([loggerDrill.entryMode, () => day.value?.detailLoaded], () => {
+  const holdsSpentDraft = () =>
+    loggerState.value !== null && listSpentDrafts(loggerState.value, loggerDrill, submittedDraftIds).length > 0
+  watch([loggerDrill.entryMode, () => day.value?.detailLoaded, holdsSpentDraft, lateAnswerCount], () => {
     alignWithDay()
     refreshFromController()
   })
+  onScopeDispose(() => (held = null))
 
   function updateDraftValues(draftId: string, values: SetDraftValues): void {
     const controller = getController()

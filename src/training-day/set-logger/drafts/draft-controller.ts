@@ -1,12 +1,13 @@
+import { randomBase36 } from '@/services/api/client-ids'
 import type { DraftRegistrationResult, SetAddPayload, SetPayloadResult } from '../payloads/payload-types'
 import { createDraftStore, type DraftStore, type DraftStoreDeps } from './draft-store'
 import type { DraftNumericField, SetDraftValues, SetLoggerDraft, SuggestionKind } from './draft-types'
-import { copyDraftValues, emptyDraftValues, findSuggestionDraft, withDraftFields } from './draft-values'
+import { copyDraftValues, emptyDraftValues, findSuggestionDraft, setIdOf, withDraftFields } from './draft-values'
 import { createPlanOperations } from './plan-operations'
 import { createValueOperations } from './value-operations'
 
 export interface SetDraftControllerDeps extends DraftStoreDeps {
-  submitPayload(payload: SetAddPayload): Promise<{ accepted: boolean }>
+  submitPayload(payload: SetAddPayload, draftId: string): Promise<{ accepted: boolean }>
 }
 
 export type SetDraftController = ReturnType<typeof createSetDraftController>
@@ -55,12 +56,13 @@ function createListOperations(store: DraftStore) {
 export function createSetDraftController(deps: SetDraftControllerDeps) {
   const store = createDraftStore(deps)
   const list = createListOperations(store)
+  const openingId = randomBase36().slice(0, 8)
 
   function selectEquipmentLoadSetup(equipmentLoadSetupId: string | null): void {
     if (store.getState().equipmentLoadSetupId !== equipmentLoadSetupId) store.commit({ equipmentLoadSetupId })
   }
 
-  /** The draft goes only once the training log has taken the set. */
+  /** The draft goes only once the training log has taken the set. `build` gets it with the set's id. */
   async function registerDraft(
     draftId: string,
     expectedDraftId: string,
@@ -69,11 +71,11 @@ export function createSetDraftController(deps: SetDraftControllerDeps) {
     if (draftId !== expectedDraftId) return { status: 'out_of_order' }
     const draft = store.findDraft(draftId)
     if (!draft) return { status: 'empty' }
-    const built = build(draft, store.now().iso)
+    const built = build({ ...draft, draftId: setIdOf(draftId, openingId) }, store.now().iso)
     if (!built.ok) return { status: 'invalid', errors: built.errors }
 
     const { payload } = built
-    const { accepted } = await deps.submitPayload(payload)
+    const { accepted } = await deps.submitPayload(payload, draftId)
     if (!accepted) return { status: 'journal_rejected', payload }
     list.discardDraft(draftId)
     return { status: 'accepted', payload }

@@ -114,7 +114,17 @@ export function findSuggestionDraft(
   return drafts.find((draft) => draft.suggestionKind === kind && draft.suggestionOrdinal === ordinal) ?? null
 }
 
-/** Whether one of the sets came from this draft. A set keeps its draft's id as client id when the backend renames it. */
-export function isDraftLogged(draft: SetLoggerDraft, sets: readonly LoggedSet[]): boolean {
-  return sets.some((set) => set.id === draft.draftId || set.optimisticClientId === draft.draftId)
+/**
+ * A draft can outlive its set: local storage is far behind when the app dies, and another tab may hold the same draft.
+ * The backend takes a known id for a repeat, even once its set is deleted. So an id holds for one opening of the
+ * exercise: a press repeated there stays one set, and what is logged after another opening is a set of its own.
+ */
+export function setIdOf(draftId: string, openingId: string): string {
+  return `${draftId}.${openingId}`
+}
+
+/** Whether one of the sets came from this draft. A set keeps its first id as client id when the backend renames it. */
+export function isDraftLogged({ draftId }: SetLoggerDraft, sets: readonly LoggedSet[]): boolean {
+  const isOfDraft = (setId?: string | null) => setId === draftId || setId?.startsWith(setIdOf(draftId, ''))
+  return sets.some((set) => isOfDraft(set.id) || isOfDraft(set.optimisticClientId))
 }

@@ -1,4 +1,5 @@
-import { computed, nextTick } from 'vue'
+import { computed, nextTick, onScopeDispose } from 'vue'
+import { useNotificationStore } from '@/services/notifications/notification-store'
 import type { SetLoggerDraft } from '../drafts/draft-types'
 import { draftRowKey } from '../rows/logger-rows'
 import type { SetLoggerRow } from '../rows/row-types'
@@ -14,9 +15,12 @@ export type RegistrationFlow = ReturnType<typeof useRegistrationFlow>
 export function useRegistrationFlow(deps: SetRegistrationDeps) {
   const { loggerDrill, entryState, loggerDrafts, loggerRows, activeEntry, guidanceCard, loadSanity } = deps
   const exerciseKey = loggerDrill.liveDeckContextKey
+  const notifications = useNotificationStore()
   const bodyweight = useDayBodyweight(deps)
   /** The exercise whose set goes on once the body weight is given. The editor saves again by itself. */
   let registerAfterBodyweight: string | null = null
+  let isClosed = false
+  onScopeDispose(() => (isClosed = true))
 
   const requirements = computed<SetRequirements>(() => ({
     trackingMode: loggerDrill.trackingMode.value,
@@ -57,9 +61,14 @@ export function useRegistrationFlow(deps: SetRegistrationDeps) {
     const assessment = guidanceCard.assessRegistration(row, draft)
     guidanceCard.forgetRecordNotice()
     const result = await submitDraft(deps, draft.draftId, !isFromEditor)
-    if (exerciseKey.value !== storedIn) return result.status === 'accepted'
+    const message = submissionMessage(result)
+    if (isClosed || exerciseKey.value !== storedIn) {
+      // The card that would tell is gone, and the set has vanished from the day.
+      if (message) notifications.show(message, 'error')
+      return result.status === 'accepted'
+    }
 
-    entryState.setLoggerMessage(submissionMessage(result))
+    entryState.setLoggerMessage(message)
     if (result.status === 'accepted') {
       if (!isFromEditor) guidanceCard.onSetRegistered(result.payload, assessment)
       loadSanity.reset()

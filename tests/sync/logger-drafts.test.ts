@@ -1,0 +1,161 @@
+import { expect, onTestFinished, test } from 'vitest'
+import { createApp, nextTick } from 'vue'
+import { ApiClient } from '@/services/api/api-client'
+import { openLargeCacheDatabase } from '@/services/cache/large-cache-database'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
+import { type TrainingShellContext, trainingShellKey } from '@/shell/training-shell'
+import { createDeckEntry } from '@/training-day/set-logger/entry/deck-entry'
+import { type SetLogger, useSetLogger } from '@/training-day/set-logger/views/use-set-logger'
+import { bench } from '../backend/training.fixture'
+import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
+
+/** Opens the bench press of "d1", without its screen. */
+function openLogger({ log }: Pick<App, 'log'>) {
+  log.setRouteContext(parseTrainingRouteContext({ params: { dayId: 'd1', drillId: String(bench) } }))
+  const opened: SetLogger[] = []
+  const page = createApp({
+    setup() {
+      opened.push(useSetLogger({}, () => {}))
+      return () => null
+    },
+  })
+  page.provide(trainingShellKey, {
+    addExercise: (payload) => log.addExercise(payload),
+  } as Partial<TrainingShellContext> as TrainingShellContext)
+  page.mount(document.createElement('div'))
+  onTestFinished(() => page.unmount())
+  const [logger] = opened
+  if (!logger) throw new Error('The logger did not open')
+
+  const card = createDeckEntry(logger)
+  return {
+    type(repetitions: number) {
+      card.ensureActiveDraft()
+      card.updateActiveField('weight', 80)
+      card.updateActiveField('repetitions', repetitions)
+      card.updateActiveField('rir', 2)
+    },
+    log: logger.setRegistration.registerFromDeck,
+    /** The repetitions of each card that is not logged. */
+    cards: () => logger.suggestionValues.liveDeckCards.value.map((open) => open.repetitions),
+    leave: () => page.unmount(),
+  }
+}
+
+const setIdIn = ({ log }: Pick<App, 'log'>) => log.days[0]?.exercises[0]?.id ?? ''
+
+async function startWorkout() {
+  const gym = await startGym()
+  stopTimers()
+  await gym.trainElsewhere(1)
+  const phone = newPhone()
+  return { gym, phone, app: await gym.openSynced(phone) }
+}
+
+test.each([
+  ['is there', null, [8]],
+  ['was deleted here, before the app died', 'before', [9]],
+  ['was deleted elsewhere, after the app died', 'after', [9]],
+])('a draft that outlives its set, which %s', async (_, deleted, expected) => {
+  const { gym, phone, app } = await startWorkout()
+  const logger = openLogger(app)
+  logger.type(8)
+  const storedByThen = { ...localStorage }
+  expect(await logger.log()).toBe(true)
+  const exerciseId = setIdIn(app)
+  if (deleted === 'before') {
+    await syncUntilSettled(app)
+    await app.log.apiDeleteExercise({ exerciseId })
+    await syncUntilSettled(app)
+  }
+  logger.leave()
+  await app.kill()
+  // The browser writes local storage to the disk long after the database.
+  phone.settings = storedByThen
+
+  const restarted = await gym.openSynced(phone)
+  if (deleted === 'after') await ApiClient.deleteExercise(gym.lifter.credential, exerciseId, 'elsewhere')
+  await syncUntilSettled(restarted)
+  const reopened = openLogger(restarted)
+  expect(reopened.cards()).toEqual(deleted ? [8] : [])
+  if (deleted) {
+    reopened.type(9)
+    expect(await reopened.log()).toBe(true)
+  }
+  await syncUntilSettled(restarted)
+  expect(await gym.repetitionsOnServer(1)).toEqual(expected)
+})
+
+/** Keeps every write waiting, as another tab's long transaction does. */
+async function holdStorage(): Promise<() => void> {
+  const database = await openLargeCacheDatabase()
+  const store = database?.transaction('entries', 'readwrite').objectStore('entries')
+  let isHeld = true
+  const goOn = () => {
+    const request = store?.get('none')
+    if (request && isHeld) request.onsuccess = goOn
+  }
+  goOn()
+  return () => {
+    isHeld = false
+    database?.close()
+  }
+}
+
+test.each([
+  ['stored', true, [5], ['d1: 8']],
+  ['refused', false, [8, 5], ['d1: ']],
+])('a set that is %s after its exercise was left and opened again', async (_, isStored, cards, diary) => {
+  const { app } = await startWorkout()
+  const left = openLogger(app)
+  left.type(8)
+  const releaseStorage = await holdStorage()
+  const logging = left.log()
+  await nextTick()
+  left.leave()
+  const logger = openLogger(app)
+  logger.type(5)
+  const restoreStorage = isStored ? () => {} : failLargeCache('put')
+  releaseStorage()
+  expect(await logging).toBe(isStored)
+  restoreStorage()
+
+  logger.leave()
+  expect([openLogger(app).cards(), app.diary()]).toEqual([cards, diary])
+  expect(useNotificationStore().notifications.map(({ message }) => message)).toEqual(
+    isStored ? [] : ['The set could not be saved locally. Try again.'],
+  )
+})
+
+test('two tabs that are open on the same card log two sets', async () => {
+  const { gym, phone, app } = await startWorkout()
+  gym.setOnline(false)
+  const first = openLogger(app)
+  first.type(1)
+  const tab = await gym.openTab()
+  const second = openLogger(tab)
+  second.type(8)
+  expect(await second.log()).toBe(true)
+  first.type(9)
+  expect(await first.log()).toBe(true)
+  tab.scope.stop()
+  await app.kill()
+  expect((await gym.open(phone)).diary()).toEqual(['d1: 8 9'])
+})
+
+test('a set that another tab has logged does not come back as a card when it is deleted', async () => {
+  const { gym, app } = await startWorkout()
+  const first = openLogger(app)
+  first.type(8)
+  const tab = await gym.openTab()
+  await openLogger(tab).log()
+  await syncUntilSettled(tab)
+  await syncUntilSettled(app)
+  expect([app.diary(), first.cards()]).toEqual([['d1: 8'], []])
+
+  await ApiClient.deleteExercise(gym.lifter.credential, setIdIn(app), 'elsewhere')
+  await syncUntilSettled(app)
+  expect([app.diary(), first.cards()]).toEqual([['d1: '], []])
+})
