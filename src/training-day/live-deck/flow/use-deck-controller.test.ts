@@ -178,6 +178,18 @@ describe('starting', () => {
     await skipping
     expect(deck.sent('startRequested')).toHaveLength(1)
   })
+
+  test('a skip that the device refuses is told of only until the lifter goes on', async () => {
+    const deck = await openDeck({ warmupAvailable: true })
+    vi.spyOn(localStorage, 'setItem').mockImplementationOnce(() => {
+      throw new Error('Full')
+    })
+    await deck.warmup.skipWarmup()
+    expect([deck.warmup.warmupSkipSaveFailed.value, deck.core.viewState.value.warmupSkipped]).toEqual([true, false])
+    await deck.press('confirm-weight')
+    await deck.press('confirm-weight')
+    expect(deck.warmup.warmupSkipSaveFailed.value).toBe(false)
+  })
 })
 
 describe('logging a set', () => {

@@ -71,12 +71,10 @@ export function useWarmupSkip(core: DeckCore, flow: StageFlow, registration: Reg
     ([contextKey, skipped]) => core.emit('warmupSkippedChange', { contextKey, skipped }),
     { immediate: true, flush: 'sync' },
   )
-  watch(
-    () => props.contextKey,
-    () => {
-      warmupSkipSaveFailed.value = false
-    },
-  )
+  // A lifter who has gone on would take it for a failure of the set just logged.
+  watch([() => props.contextKey, core.stage], () => {
+    warmupSkipSaveFailed.value = false
+  })
 
   return { canSkipWarmup, warmupSkipSaveFailed, skipWarmup }
 }
