@@ -8,6 +8,15 @@ import { listSyncDiagnostics } from '@/training-log/sync/sync-diagnostics'
 import { bench, dumbbellBench, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
+/** A phone that holds one workout, "d1", with a set for each of these repetitions. No timer fires in the test. */
+async function openWithWorkout(...repetitions: number[]) {
+  const gym = await startGym()
+  stopTimers()
+  await gym.trainElsewhere(1, ...repetitions)
+  const phone = newPhone()
+  return { gym, phone, app: await gym.openSynced(phone) }
+}
+
 const offlineWorkout: ((app: App) => Promise<unknown>)[] = [
   (app) => app.train(1, { repetitions: 1 }, { repetitions: 2 }, { repetitions: 3 }),
   (app) => app.log.addExercise(setPayload(1, 4, { repetitions: 4 })),
@@ -206,11 +215,7 @@ test('a tab that has fallen behind does not take the other tab’s cursor for it
 })
 
 test('a set deleted just before a kill does not stay in the cached day', async () => {
-  const gym = await startGym()
-  stopTimers()
-  await gym.trainElsewhere(1, 5)
-  const phone = newPhone()
-  const app = await gym.openSynced(phone)
+  const { gym, phone, app } = await openWithWorkout(5)
   await app.log.addExercise(setPayload(1, 2))
   await app.cache.saveTrainingCache()
   await app.log.apiDeleteExercise({ exerciseId: 'd1-2' })
@@ -220,10 +225,7 @@ test('a set deleted just before a kill does not stay in the cached day', async (
 })
 
 test('a deleted workout’s unsent sets leave the disk only after its delete is there', async () => {
-  const gym = await startGym()
-  stopTimers()
-  await gym.trainElsewhere(1, 5)
-  const app = await gym.openSynced()
+  const { app } = await openWithWorkout(5)
   await app.log.addExercise(setPayload(1, 2))
   const put = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementationOnce(() => {
     throw new DOMException('Full', 'QuotaExceededError')
@@ -267,10 +269,7 @@ test.each<[string, (app: App) => Promise<unknown>]>([
   ['edit', ({ log }) => log.saveExercise('d1-1', { repetitions: 9 })],
   ['delete', ({ log }) => log.apiDeleteExercise({ exerciseId: 'd1-1' })],
 ])('a refused %s does not show, though a reply came while it was being stored', async (_, change) => {
-  const gym = await startGym()
-  stopTimers()
-  await gym.trainElsewhere(1, 5, 6)
-  const app = await gym.openSynced()
+  const { gym, app } = await openWithWorkout(5, 6)
   const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
   failLargeCache('put')
   const changing = change(app)
@@ -281,10 +280,7 @@ test.each<[string, (app: App) => Promise<unknown>]>([
 })
 
 test('a read that was answered before an edit and a delete does not undo them when it comes late', async () => {
-  const gym = await startGym()
-  stopTimers()
-  await gym.trainElsewhere(1, 5, 6)
-  const app = await gym.openSynced()
+  const { gym, app } = await openWithWorkout(5, 6)
   const answer = gym.backend.holdNextAnswer('/fetch_day')
   const read = app.log.fetchDayById(gym.lifter.credential, 'd1')
   await answer.arrived
@@ -298,10 +294,7 @@ test('a read that was answered before an edit and a delete does not undo them wh
 })
 
 test('a confirmed move gives way when the set was moved back elsewhere', async () => {
-  const gym = await startGym()
-  stopTimers()
-  await gym.trainElsewhere(1)
-  const app = await gym.openSynced()
+  const { gym, app } = await openWithWorkout()
   const exercise = { dayId: 'd1', sourceExerciseInstanceId: 'free:bench' }
   await app.log.addExercise(setPayload(1, 1, exercise))
   await syncUntilSettled(app)
@@ -333,10 +326,7 @@ test('an unsent move goes on showing over a move to a third exercise that was ma
 })
 
 test('a confirmed set does not come back after it was deleted elsewhere as the last of its day', async () => {
-  const gym = await startGym()
-  stopTimers()
-  await gym.trainElsewhere(1)
-  const app = await gym.openSynced()
+  const { gym, app } = await openWithWorkout()
   await app.log.addExercise(setPayload(1, 1))
   await app.flushReplicaMutations()
   await gym.trainElsewhere(2, 5)
@@ -349,11 +339,7 @@ test('a confirmed set does not come back after it was deleted elsewhere as the l
 })
 
 test('an edit stays queued until its new revision is on the disk', async () => {
-  const gym = await startGym()
-  stopTimers()
-  await gym.trainElsewhere(1, 5)
-  const phone = newPhone()
-  const app = await gym.openSynced(phone)
+  const { gym, phone, app } = await openWithWorkout(5)
   await app.log.saveExercise('d1-1', { repetitions: 6 })
   await app.log.retryPendingExerciseMutations(gym.lifter.credential, { saveReplica: async () => false })
   await app.kill()
@@ -368,11 +354,7 @@ test.each([
   ['at once', []],
   ['at the second try', [503]],
 ])('an edit sent %s after a start without the cached days does not cost the next edit', async (_, readFailures) => {
-  const gym = await startGym()
-  stopTimers()
-  await gym.trainElsewhere(1, 5)
-  const phone = newPhone()
-  const app = await gym.openSynced(phone)
+  const { gym, phone, app } = await openWithWorkout(5)
   await app.log.saveExercise('d1-1', { repetitions: 6 })
   await app.kill()
 
@@ -397,11 +379,7 @@ test.each([
 })
 
 test('a kill just after a confirmed set does not cost its first edit', async () => {
-  const gym = await startGym()
-  stopTimers()
-  await gym.trainElsewhere(1, 5)
-  const phone = newPhone()
-  const app = await gym.openSynced(phone)
+  const { gym, phone, app } = await openWithWorkout(5)
   await app.log.addExercise(setPayload(1, 2, { repetitions: 2 }))
   await app.log.retryPendingExerciseMutations(gym.lifter.credential)
   await app.kill()
@@ -415,11 +393,7 @@ test('a kill just after a confirmed set does not cost its first edit', async () 
 })
 
 test('a kill just after a confirmed edit does not cost the next edit of that set', async () => {
-  const gym = await startGym()
-  stopTimers()
-  await gym.trainElsewhere(1, 5)
-  const phone = newPhone()
-  const app = await gym.openSynced(phone)
+  const { gym, phone, app } = await openWithWorkout(5)
   await app.log.saveExercise('d1-1', { repetitions: 6 })
   await app.log.addExercise(setPayload(1, 2, { repetitions: 2 }))
   const answer = gym.backend.holdNextAnswer('/add_exercise')
@@ -443,11 +417,7 @@ test.each<[string, (app: App) => Promise<unknown>, number[]]>([
     [6, 5],
   ],
 ])('a %s made during a flush holds after a kill just behind its confirmation', async (_, change, expected) => {
-  const gym = await startGym()
-  stopTimers()
-  await gym.trainElsewhere(1, 5, 6)
-  const phone = newPhone()
-  const app = await gym.openSynced(phone)
+  const { gym, phone, app } = await openWithWorkout(5, 6)
   await app.log.apiUpdateDay({ dayId: 'd1', note: 'Heavy' })
   const update = gym.backend.holdNextAnswer('/update_day')
   const flush = app.flushReplicaMutations()
@@ -476,11 +446,7 @@ test.each(
     { verb: 'deletes', change: remove, when, expected: [1] },
   ]),
 )('one tab $verb an unsent set $when another sends it, and that holds', async ({ change, when, expected }) => {
-  const gym = await startGym()
-  stopTimers()
-  await gym.trainElsewhere(1, 1)
-  const phone = newPhone()
-  const first = await gym.openSynced(phone)
+  const { gym, phone, app: first } = await openWithWorkout(1)
   await first.log.addExercise(setPayload(1, 2, { repetitions: 2 }))
   const second = await gym.openTab()
 

@@ -3,22 +3,22 @@ import { transact, warnLargeCache } from './large-cache-database'
 import { runExclusively } from './large-cache-order'
 
 /**
- * Reads records, null where one is missing or corrupt, and stores what `rewrite` makes of them. One transaction, as in
- * `updateLargeCacheEntry`.
+ * Stores what `rewrite` makes of these records, in one transaction as in `updateLargeCacheEntry`. It reads those that it
+ * turns out to need, null where one is missing or corrupt.
  */
 export function rewriteLargeCacheEntries(
   keys: readonly string[],
-  rewrite: (stored: unknown[]) => { puts: ReadonlyMap<string, string>; deletes: readonly string[] },
+  rewrite: (read: (key: string) => unknown) => { puts: ReadonlyMap<string, string>; deletes: readonly string[] },
 ): Promise<boolean> {
   const warn = (error: unknown) => warnLargeCache('Failed to rewrite', keys[0], error)
   function run(store: IDBObjectStore): void {
-    const stored: unknown[] = []
+    const stored = new Map<string, unknown>()
     for (const key of keys) {
       const request = store.get(key)
       request.onsuccess = () => {
-        if (stored.push(valueOrNull(parseEntry(key, request.result))) < keys.length) return
+        if (stored.set(key, request.result).size < keys.length) return
         try {
-          const { puts, deletes } = rewrite(stored)
+          const { puts, deletes } = rewrite((wanted) => valueOrNull(parseEntry(wanted, stored.get(wanted))))
           putAndDelete(store, puts, deletes)
         } catch (error) {
           warn(error)

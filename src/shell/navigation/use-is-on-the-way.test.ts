@@ -3,10 +3,13 @@ import { effectScope } from 'vue'
 import { openAt } from './navigation.fixture'
 import { useIsOnTheWay } from './use-is-on-the-way'
 
-test('a move that is sent back to the page it left is over', async () => {
+test.each([
+  ['once', '/training/stats'],
+  ['twice', '/training/all'],
+])('a move that is redirected %s, to the page it left, is over', async (_, path) => {
   const { router } = await openAt('/training')
   const isOnTheWay = effectScope().run(() => useIsOnTheWay(router))
-  router.beforeResolve(() => '/training')
-  await router.push('/training/all')
+  router.beforeResolve((to) => (to.path === '/training/all' ? '/training/stats' : '/training'))
+  await router.push(path)
   expect(isOnTheWay?.value).toBe(false)
 })

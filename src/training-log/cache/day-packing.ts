@@ -52,16 +52,17 @@ function moveIntoPack(
   dayIds: readonly string[],
   isStillStored: (dayId: string) => boolean,
 ): Promise<boolean> {
-  const keys = [daysKeyOf(pack), figuresKeyOf(pack), ...dayIds.map(dayKeyOf)]
-  return rewriteLargeCacheEntries(keys, ([daysEntry, figuresEntry, ...ownEntries]) => {
-    const moved = ownEntries.map(toPackedDay).filter(isPresent)
+  const [daysKey, figuresKey, ownKeys] = [daysKeyOf(pack), figuresKeyOf(pack), dayIds.map(dayKeyOf)]
+  return rewriteLargeCacheEntries([daysKey, figuresKey, ...ownKeys], (read) => {
+    const moved = ownKeys.map((key) => toPackedDay(read(key))).filter(isPresent)
+    // A day without sets is tried anew after every synchronisation. The large pack is not parsed for that.
     if (moved.length === 0) return { puts: new Map(), deletes: [] }
-    const staying = unpackWholeDays(daysEntry, figuresEntry).filter(({ day }) => isStillStored(day.dayId))
+    const staying = unpackWholeDays(read(daysKey), read(figuresKey)).filter(({ day }) => isStillStored(day.dayId))
     const packed = [...new Map([...staying, ...moved].map((member) => [member.day.dayId, member])).values()]
     return {
       puts: new Map([
-        [daysKeyOf(pack), JSON.stringify(toDayPack(packed))],
-        [figuresKeyOf(pack), JSON.stringify(toFigurePack(packed))],
+        [daysKey, JSON.stringify(toDayPack(packed))],
+        [figuresKey, JSON.stringify(toFigurePack(packed))],
       ]),
       deletes: moved.map(({ day }) => dayKeyOf(day.dayId)),
     }

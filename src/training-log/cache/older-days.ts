@@ -4,7 +4,7 @@ import { whenIdle } from '@/services/after-paint'
 import { targetDayIdOf } from '../queues/queue-entries'
 import { attachPackedFigures, supplyFigureTexts } from '../store/packed-figures'
 import type { AccountStores } from './account-stores'
-import { type FigurePack, groupByPack } from './day-packs'
+import { groupByPack } from './day-packs'
 import type { TrainingCacheController } from './training-cache-controller'
 
 type TrainingLog = AccountStores['trainingLog']
@@ -32,12 +32,6 @@ async function readOwnEntries(
   return days
 }
 
-/** Gives the ids of the days whose figures are missing. */
-function supplyFigures(days: readonly TrainingDay[], textsByDayId: FigurePack): string[] {
-  for (const day of days) supplyFigureTexts(day, textsByDayId[day.dayId] ?? {})
-  return days.map((day) => day.dayId).filter((dayId) => !textsByDayId[dayId])
-}
-
 /** A day that is left without its figures counts as old, so that the offline download reads it again. */
 async function followWithFigures(
   log: TrainingLog,
@@ -48,9 +42,10 @@ async function followWithFigures(
   const unreadableIds: string[] = []
   await new Promise<void>(whenIdle)
   for (const [pack, dayIds] of groupByPack([...awaitedIds])) {
-    const packedDays = dayIds.flatMap((dayId) => days.get(dayId) ?? [])
-    unreadableIds.push(...supplyFigures(packedDays, await cache.loadFigurePack(pack)))
+    const textsByDayId = await cache.loadFigurePack(pack)
     if (log.dayIdsAwaitingFigures !== awaitedIds) return
+    supplyFigureTexts(dayIds.map((dayId) => days.get(dayId)).filter(isPresent), textsByDayId)
+    unreadableIds.push(...dayIds.filter((dayId) => !textsByDayId[dayId]))
   }
   const distrust = (dayId: string) => log.applyDayPatch(dayId, { detailRevision: 0 })
   // A day that was changed meanwhile is a copy, which has kept the stand-ins.

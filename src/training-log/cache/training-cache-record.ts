@@ -10,6 +10,7 @@ import type { RecommendationStartupManifest } from '@/domain/profile/recommendat
 import type { UserProfile } from '@/domain/profile/user-profile'
 
 export const trainingCacheKey = 'training'
+/** Packed days are not normalised again, so a change of what `normalizeTrainingDay` gives needs a new version. */
 export const trainingCacheSchemaVersion = '2026-12-26-days-in-entries-9'
 export const recommendationEvidenceCacheKey = 'home-recommendation-evidence-v10'
 

@@ -113,10 +113,15 @@ export function restorePackedFigures(day: StoredDay): TrainingDay {
   return attachPackedFigures(day, packed)
 }
 
-/** Hands a day the texts that it has been waiting for. */
-export function supplyFigureTexts(day: TrainingDay, texts: FigureTexts): void {
-  const packed = packedByDay.get(day)
-  if (!packed) return
-  for (const field of figureFields) if (packed.texts[field] === '') packed.texts[field] = texts[field] ?? ''
+/** Hands these days the texts that they have been waiting for, by day id. Whoever shows a figure is told once. */
+export function supplyFigureTexts(
+  days: readonly TrainingDay[],
+  textsByDayId: Partial<Record<string, FigureTexts>>,
+): void {
+  for (const day of days) {
+    const awaited = packedByDay.get(day)?.texts ?? {}
+    const found = textsByDayId[day.dayId] ?? {}
+    for (const field of figureFields) if (awaited[field] === '') awaited[field] = found[field] ?? ''
+  }
   arrivals.value++
 }

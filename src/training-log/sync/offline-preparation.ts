@@ -1,5 +1,5 @@
 import { computed, ref, watch } from 'vue'
-import { type DayRevisionIndex, listStaleDayIds } from '@/domain/days/stale-days'
+import type { DayRevisionIndex } from '@/domain/days/stale-days'
 import { bodyMetricKeys } from '@/domain/health/body-metric'
 import { isValidRecommendationSnapshot } from '@/domain/plans/snapshot-check'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -24,8 +24,7 @@ function useOfflineCompleteness(stores: AccountStores) {
       hasEvidence.value &&
       catalogStore.isLoaded &&
       drillIdsWithoutDetail(stores).length === 0 &&
-      log.offlineDayRevisions !== null &&
-      listStaleDayIds(log.offlineDayRevisions, log.getDayById).length === 0 &&
+      log.isHistoryComplete &&
       bodyMetricKeys.every((key) => bodyMetricsStore.completeHistoryMetricKeys.includes(key)),
   )
 }
