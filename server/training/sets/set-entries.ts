@@ -1,31 +1,12 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { normalizeLoggedSet } from '@/domain/sets/normalize-logged-set'
-import { resolveRecordedLoad } from '@/domain/sets/recorded-load'
+import { withRecordedLoad } from '@/domain/sets/recorded-load'
 import { nextSetNumber } from '@/domain/sets/set-order'
 import { loadSetupSnapshotPatch } from '@/domain/sets/set-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { resolveLoadMode } from '@/domain/units/load-modes'
 import { unitTracksRir } from '@/domain/units/tracking-types'
 import type { AddSetInput, EditSetInput } from './set-shapes'
-
-/**
- * A load that depends on the body follows the set's own weight, which may have been corrected since the device
- * computed it. Where it can't be computed, the device's stands.
- */
-export function withRecordedLoad(set: LoggedSet, drill: DrillRecord | undefined): LoggedSet {
-  if (!drill) return set
-  try {
-    const load = resolveRecordedLoad({
-      ...set,
-      loadMode: resolveLoadMode(drill),
-      percentOwnWeight: drill.percentOwnWeight,
-    })
-    return { ...set, load }
-  } catch {
-    return set
-  }
-}
 
 function toStoredSet(fields: object, drill: DrillRecord | undefined): LoggedSet {
   const set = normalizeLoggedSet(fields)

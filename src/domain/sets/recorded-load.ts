@@ -1,5 +1,7 @@
-import { assistedEffectiveLoad, bodyweightBaseLoadKg, type LoadMode } from '@/domain/units/load-modes'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { assistedEffectiveLoad, bodyweightBaseLoadKg, type LoadMode, resolveLoadMode } from '@/domain/units/load-modes'
 import { type LoadValue, loadValueToKg } from '@/domain/units/load-value'
+import type { LoggedSet } from './logged-set'
 
 function requireDerivedLoad(kg: number | null): LoadValue {
   if (kg === null) throw new Error('Missing bodyweight load inputs')
@@ -25,4 +27,22 @@ export function resolveRecordedLoad(set: {
   if (loadMode === 'bodyweight' && unitId === 1)
     return requireDerivedLoad(bodyweightBaseLoadKg(ownWeightKg, percentOwnWeight))
   return set.load ?? null
+}
+
+/** `resolveRecordedLoad` for a logged set of that drill. */
+export function recordedLoadOf(set: LoggedSet, drill: DrillRecord): LoadValue | null {
+  return resolveRecordedLoad({ ...set, loadMode: resolveLoadMode(drill), percentOwnWeight: drill.percentOwnWeight })
+}
+
+/**
+ * The set with the load that it has at its own weight, which may have been corrected since it was logged.
+ * Where that can't be computed, as for an own drill that has yet to arrive, its load stands.
+ */
+export function withRecordedLoad(set: LoggedSet, drill: DrillRecord | null | undefined): LoggedSet {
+  if (!drill) return set
+  try {
+    return { ...set, load: recordedLoadOf(set, drill) }
+  } catch {
+    return set
+  }
 }

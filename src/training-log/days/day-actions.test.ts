@@ -1,12 +1,13 @@
 import { describe, expect, test } from 'vitest'
 import type { DayUpdatePayload } from '@/domain/api/day-wire'
 import { readHistoryRevision } from '@/domain/days/record-revisions'
-import { closedTiming, daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
+import { closedTiming, dayCopy, daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { persistPendingDayMutations } from '../queues/log-queues'
 import { hydratePendingDayMutations } from '../queues/queue-actions'
 import { addEntry, createPayload, deleteEntry, runningSession } from '../queues/queue-entries.fixture'
+import { mergeFetchedDay } from '../reads/day-copies'
 import { logWith } from '../store/training-log.fixture'
 import { apiCompleteDay, apiReopenDay } from './complete-and-reopen'
 import { queuePendingDayCreate } from './day-creation'
@@ -65,10 +66,10 @@ describe('updating a day', () => {
     ['Superset member is missing from day', { supersets: [superset] }],
     ['Invalid training guidance update', { trainingGuidance: null, sessionMode: 'program' }],
     ['Invalid workout bodyweight registration', { bodyweightRegistration: { registeredAt: hoursAgo(0), note: null } }],
-    ['Missing drill 7 for bodyweight correction', { ownWeight: kg(70) }],
+    ['Missing recorded assistance load', { ownWeight: kg(70) }],
     ['Day update could not be stored locally', { note: 'x' }],
   ])('"%s" changes nothing', async (message, fields) => {
-    const day = detailedDay({ exercises: [daySet(), daySet({ id: 'set-2', drillId: 7 })] })
+    const day = detailedDay({ exercises: [daySet(), daySet({ id: 'set-2', drillId: 2 })] })
     const state = logWith(day)
     failLargeCache('put')
     await expect(apiUpdateDay(state, { dayId, ...fields })).rejects.toThrow(message)
@@ -92,9 +93,26 @@ describe('updating a day', () => {
 
   test('a new own weight changes the load of an assisted set, and of no other', async () => {
     const assisted = daySet({ id: 'set-2', drillId: 2, load: kg(60), assistanceLoad: kg(20) })
-    const state = logWith(detailedDay({ exercises: [daySet(), assisted] }))
+    const ofUnknownDrill = daySet({ id: 'set-3', drillId: 7 })
+    const state = logWith(detailedDay({ exercises: [daySet(), assisted, ofUnknownDrill] }))
     await apiUpdateDay(state, { dayId, ownWeight: kg(95) })
-    expect(state.exercises).toMatchObject([{ load: kg(50) }, { load: kg(75), ownWeight: kg(95), performedOneRm: 100 }])
+    const ownWeight = kg(95)
+    expect(state.exercises).toMatchObject([
+      { load: kg(50), ownWeight },
+      { load: kg(75), ownWeight, performedOneRm: 100 },
+      { load: kg(50), ownWeight },
+    ])
+  })
+
+  test.each([
+    ['whose exercise is not on this device yet', 7],
+    ['whose load can’t be computed', 2],
+  ])('an unsent update shows in full over a newer copy with a set %s', async (_, drillId) => {
+    const state = logWith(detailedDay({ exercises: [daySet()] }))
+    await apiUpdateDay(state, { dayId, ownWeight: kg(95), pendingDrillIds: [12] })
+    mergeFetchedDay(state, dayCopy({ revision: 2, detailLoaded: true, exercises: [daySet({ drillId })] }))
+    const exercises = [{ drillId, load: kg(50), ownWeight: kg(95) }]
+    expect(state.days).toMatchObject([{ revision: 2, ownWeight: kg(95), pendingDrillIds: [12], exercises }])
   })
 
   test('a replayed change of mode does not reopen a day that the backend has closed', () => {

@@ -4,7 +4,7 @@ import { isPlannedDay, parseTrainingGuidance } from '@/domain/plans/training-gui
 import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
 import { changesEntryTiming, entryTimingAfter, type UpdateMoment } from '@/domain/training-days/day-update-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { roundedOwnWeight, setAtOwnWeight } from './own-weight'
+import { requireLoadsAtOwnWeight, roundedOwnWeight } from './own-weight'
 
 function withResolvedTiming(day: TrainingDay | null, update: DayUpdatePayload, moment: UpdateMoment): DayUpdatePayload {
   if (!changesEntryTiming(update)) return update
@@ -58,8 +58,7 @@ function withUsableOwnWeight(day: TrainingDay | null, update: DayUpdatePayload):
   if (!update.ownWeight) return update
   const ownWeight = roundedOwnWeight(update.ownWeight)
   if (!ownWeight) throw new Error(`Day ${update.dayId}: invalid ownWeight`)
-  // Tried out now, so that the update is never queued when a set can't follow it.
-  for (const set of day?.exercises ?? []) setAtOwnWeight(set, ownWeight)
+  requireLoadsAtOwnWeight(day?.exercises ?? [], ownWeight)
   return { ...update, ownWeight }
 }
 

@@ -1,14 +1,13 @@
 import { buildLoggedSet } from '@/domain/sets/build-logged-set'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { setOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
-import { resolveRecordedLoad } from '@/domain/sets/recorded-load'
 import type { SetChanges } from '@/domain/sets/set-change'
 import { renumberDrillSets } from '@/domain/sets/set-numbering'
 import { nextSetNumber } from '@/domain/sets/set-order'
-import { buildOptimisticSetPatch, withSetScores } from '@/domain/sets/set-patch'
+import { buildOptimisticSetPatch } from '@/domain/sets/set-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { resolveLoadMode } from '@/domain/units/load-modes'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { setAtOwnWeight } from '../../days/own-weight'
 import { followUpOf } from '../../queues/coalescing/coalesce-sets'
 import type {
   PendingExerciseAdd,
@@ -74,15 +73,6 @@ function rebuildSet(replay: DayReplay, { exerciseId, payload, queuedAtMs }: Pend
   return set
 }
 
-/** The day's own weight may have been changed since the set was queued. */
-function followOwnWeight(set: LoggedSet, { ownWeight }: TrainingDay): void {
-  const drill = useCatalogStore().getDrillById(set.drillId)
-  if (!drill) return
-  const { percentOwnWeight } = drill
-  set.ownWeight = ownWeight
-  set.load = resolveRecordedLoad({ ...set, loadMode: resolveLoadMode(drill), percentOwnWeight })
-}
-
 function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerciseSave): void {
   const { day } = replay
   const held = setOfEntry(day, entry)
@@ -104,8 +94,8 @@ function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerc
   replay.needsScores = true
   Object.assign(set, buildOptimisticSetPatch(set, changes, { ...status, clearPersonalRecord: isUnconfirmed }))
   if (entry.kind === 'add' && !isUnconfirmed) set.revision = entry.confirmedRevision
-  followOwnWeight(set, day)
-  Object.assign(set, withSetScores(set, {}))
+  // The day's own weight may have been changed since the set was queued.
+  Object.assign(set, setAtOwnWeight(set, day.ownWeight))
 }
 
 function replayMove(replay: DayReplay, entry: PendingExerciseChangeDrill): void {
