@@ -5,7 +5,7 @@ import { listLargeCacheKeys } from '@/services/cache/large-cache'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { hasFailedSet } from '@/training-log/sync/explicit-refresh'
 import { listSyncDiagnostics } from '@/training-log/sync/sync-diagnostics'
-import { bench, dumbbellBench, setPayload } from '../backend/training.fixture'
+import { bench, dumbbellBench, kg, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 /** A phone that holds one workout, "d1", with a set for each of these repetitions. No timer fires in the test. */
@@ -132,6 +132,21 @@ test('two phones that changed the same workout offline end with equal diaries', 
     await app.kill()
   }
   expect(ends.slice(1)).toEqual(Array(3).fill(['d1: 10 3 4 5', 'Phone 1', false]))
+})
+
+test('an edit after a lost answer does not undo what another phone has changed since', async () => {
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 1)
+  const app = await gym.openSynced()
+  await app.log.apiUpdateDay({ dayId: 'd1', ownWeight: kg(75) })
+  for (let turn = 0; turn < 2; turn++) gym.backend.loseNextAnswer('/update_day')
+  expect(await app.sync()).toBe('deferred')
+
+  await ApiClient.updateDay(gym.lifter.credential, { dayId: 'd1', ownWeight: kg(90), clientMutationId: 'theirs' })
+  await app.log.apiUpdateDay({ dayId: 'd1', note: 'Heavy' })
+  await syncUntilSettled(app)
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  for (const copy of [day, app.log.days[0]]) expect(copy).toMatchObject({ ownWeight: kg(90), note: 'Heavy' })
 })
 
 test('two tabs that log at the same time lose no entry', async () => {

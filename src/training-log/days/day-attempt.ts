@@ -1,7 +1,6 @@
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { getClientMutationId } from '@/services/queues/client-mutation'
-import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import { neverAttempted } from '../queues/entry-fields'
 import { clearPendingDayMutation } from '../queues/queue-day-changes'
 import type { PendingDayMutation } from '../queues/queue-entries'
@@ -35,14 +34,15 @@ export async function rereadDay(
   }
 }
 
-/** The queue with the day's update, if it has one, based on that revision and due at once. */
-export function rebaseDayUpdate(
+/** The queue with the day's updates based on that revision and due at once. */
+export function rebaseDayUpdates(
   queue: readonly PendingDayMutation[],
   dayId: string,
   expectedRevision: number,
 ): PendingDayMutation[] {
-  const update = findDayMutation(queue, dayId, 'update')
   return queue.map((entry) =>
-    entry === update ? { ...update, ...neverAttempted, payload: { ...update.payload, expectedRevision } } : entry,
+    entry.kind === 'update' && entry.dayId === dayId
+      ? { ...entry, ...neverAttempted, payload: { ...entry.payload, expectedRevision } }
+      : entry,
   )
 }

@@ -240,11 +240,17 @@ describe('an update', () => {
     expect([state.days[0]?.note, signals.length]).toEqual(['Mine', 1 - attemptCount])
   })
 
-  test('refused for good gives way to the backend’s copy', async () => {
-    await backend({ '/update_day': [422, {}], '/fetch_day': [200, { day: dayCopy({ note: 'Theirs' }) }] })
+  test('refused for good gives way to the backend’s copy, and a later one still goes out', async () => {
+    const answers: Answers = { '/fetch_day': [200, { day: dayCopy({ note: 'Theirs' }) }] }
+    const requests = await backend(answers)
     const state = await logWithNote()
     await pass(state)
-    expect([dayQueueOf(state), state.days[0]?.note, toasts().length]).toEqual([[], 'Theirs', 1])
+    await apiUpdateDay(state, { dayId: 'day-1', pendingDrillIds: [12] })
+    answers['/update_day'] = () => (requests.length < 3 ? [422, {}] : ok({ revision: 2 }))
+    await pass(state, true)
+    expect(state.days).toMatchObject([{ note: 'Theirs', pendingDrillIds: [12] }])
+    expect(requests.at(-1)?.body).toEqual(expect.not.objectContaining({ note: 'Mine' }))
+    expect([dayQueueOf(state), toasts().length]).toEqual([[], 1])
   })
 
   test('stays queued when its confirmed weighing cannot be stored', async () => {

@@ -6,7 +6,6 @@ import { queuesOf, retryLogQueue } from '../queues/log-queues'
 import { isDayMutationHeld } from '../queues/queue-dependencies'
 import type { PendingDayMutation } from '../queues/queue-entries'
 import { showSaveRefusedNotice } from '../queues/save-refused-notice'
-import { isProtectedDayId } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
 import { clearSentEntry, type DayAttempt, rereadDay } from './day-attempt'
 import { abandonLocalDay } from './day-removal'
@@ -84,7 +83,6 @@ export async function retryPendingDayMutations(
     force,
     isHeld: (entry) => isHeld(state, entry),
     async send(entry, liveEntry) {
-      if (entry.kind !== 'create' && isProtectedDayId(state, entry.dayId)) return
       if (entry.kind === 'delete') dropFromStartHistory(entry.dayId)
       // Once the entry is confirmed, only the cache knows of the change until the next bundle.
       await saveReplica?.()

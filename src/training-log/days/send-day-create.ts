@@ -10,7 +10,7 @@ import { recomputeDayMuscleScores } from '../sets/day-scores'
 import { applyDayPatch } from '../store/day-edits'
 import { rekeyClientDayId } from '../store/day-rekey'
 import type { TrainingLogState } from '../store/training-log-state'
-import { clearSentEntry, type DayAttempt, rebaseDayUpdate } from './day-attempt'
+import { clearSentEntry, type DayAttempt, rebaseDayUpdates } from './day-attempt'
 import { activateSessionOfDay } from './day-creation'
 import { showProgramProgress } from './program-completion'
 
@@ -30,7 +30,7 @@ function takeOverCreatedDay(state: TrainingLogState, dayId: string, created: Sta
   const isUnderWay = held !== undefined && held.exercises.length > 0
   mergeFetchedDay(state, { ...created, ...(isUnderWay && extractDayLifecycle(held)) })
   if (isUnderWay) recomputeDayMuscleScores(state, dayId)
-  state.pendingDayMutations = rebaseDayUpdate(state.pendingDayMutations, dayId, created.revision || 1)
+  state.pendingDayMutations = rebaseDayUpdates(state.pendingDayMutations, dayId, created.revision || 1)
   activateSessionOfDay(state, dayId)
 }
 

@@ -9,10 +9,10 @@ import type { PendingDayUpdate } from '../queues/queue-entries'
 import { applyReturnedDayState, raiseDayRevision } from '../store/day-replies'
 import { reapplyPendingDayMutationsAfterStateRefresh } from '../store/queue-overlays'
 import type { TrainingLogState } from '../store/training-log-state'
-import { clearSentEntry, type DayAttempt, rebaseDayUpdate, rereadDay } from './day-attempt'
+import { clearSentEntry, type DayAttempt, rebaseDayUpdates, rereadDay } from './day-attempt'
 
 function queueAgainOn(state: TrainingLogState, dayId: string, revision: number): Promise<boolean> {
-  return queuesOf(state).days.enqueue(rebaseDayUpdate(state.pendingDayMutations, dayId, revision))
+  return queuesOf(state).days.enqueue(rebaseDayUpdates(state.pendingDayMutations, dayId, revision))
 }
 
 export async function sendDayUpdate(attempt: DayAttempt, update: PendingDayUpdate): Promise<void> {
@@ -23,12 +23,6 @@ export async function sendDayUpdate(attempt: DayAttempt, update: PendingDayUpdat
 
   const { revision, dayState, bodyweightEntry } = reply
   raiseDayRevision(state, dayId, revision)
-
-  const wasEditedMeanwhile = !attempt.isLive() && findDayMutation(state.pendingDayMutations, dayId, 'update')
-  if (wasEditedMeanwhile) {
-    await queueAgainOn(state, dayId, revision)
-    return
-  }
   if (bodyweightEntry && !(await useBodyMetricsStore().acceptTrainingEntry(bodyweightEntry))) {
     throw new Error('Bodyweight confirmation could not be stored locally')
   }
@@ -38,7 +32,10 @@ export async function sendDayUpdate(attempt: DayAttempt, update: PendingDayUpdat
   const cleared = clearSentEntry(attempt, update)
   // Before the wait, or a day whose completion is still queued would show as open meanwhile.
   if (dayState) reapplyPendingDayMutationsAfterStateRefresh(state)
-  await cleared
+  const isNextDue = (await cleared) && attempt.isSameAccount()
+  if (isNextDue && findDayMutation(state.pendingDayMutations, dayId, 'update')) {
+    await queueAgainOn(state, dayId, revision)
+  }
 }
 
 /** Puts a conflicted update on the backend's revision. While that has not moved, the update keeps its backoff. */

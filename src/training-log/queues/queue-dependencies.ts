@@ -104,6 +104,7 @@ export function isDayMutationHeld(
   days: readonly TrainingDay[],
 ): boolean {
   const awaitsDraftDelete = (draftIds: string[] = []) => draftIds.some((id) => findDayMutation(dayQueue, id, 'delete'))
+  if (entry.kind !== 'create' && findDayMutation(dayQueue, entry.dayId, 'create')) return true
   switch (entry.kind) {
     case 'create':
       return (
@@ -124,8 +125,8 @@ export function isDayMutationHeld(
     case 'delete':
       // The day is empty on the backend only once the deletes of its last sets have arrived.
       return entry.onlyIfEmpty === true && hasUnprojectedExerciseMutationForDay(exerciseQueue, entry.dayId)
-    default:
-      return false
+    case 'update':
+      return findDayMutation(dayQueue, entry.dayId, 'update') !== entry
   }
 }
 

@@ -7,11 +7,18 @@ import type {
 } from '@/domain/plans/plan-request-types'
 import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
 import type { FreeSessionSuggestion } from '@/domain/plans/suggestion-types'
+import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
 import type { DayCreatePayload } from '@/domain/training-days/training-day'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { identified, instantOrQueueTime, newQueueEntry } from '../entry-fields'
-import type { Identified, PendingDayCreate, PendingDayMutation, ProgramCompletionProjection } from '../queue-entries'
+import type {
+  Identified,
+  PendingDayCreate,
+  PendingDayMutation,
+  PendingDayUpdate,
+  ProgramCompletionProjection,
+} from '../queue-entries'
 
 type DayQueue = readonly PendingDayMutation[]
 
@@ -23,7 +30,7 @@ export type PendingDayMutationOf<Kind extends DayMutationKind> = Extract<Pending
 export type DayStart =
   { kind: 'program'; payload: ProgramStartPayload } | { kind: 'template'; payload: TemplateStartPayload }
 
-/** The queue holds at most one entry for each day and kind. */
+/** The day's first entry of that kind. There are others only of updates, which then wait for it. */
 export function findDayMutation<Kind extends DayMutationKind>(
   queue: DayQueue,
   dayId: string,
@@ -115,11 +122,19 @@ function withMatchingSuggestion(update: DayUpdatePayload): DayUpdatePayload {
   }
 }
 
-/** Throws when the merged update makes the day follow a suggestion that it doesn't hold. */
+/**
+ * Merges the update into one that is still unsent. A sent one stays as it is, and the update waits behind it: the
+ * backend may have it, and its values, sent again under a new id, would undo what another device has changed since.
+ * Throws when the merged update makes the day follow a suggestion that it doesn't hold.
+ */
 export function coalesceDayUpdate(queue: DayQueue, payload: DayUpdatePayload): PendingDayMutation[] {
-  const replaced = findDayMutation(queue, payload.dayId, 'update')
-  const merged = withMatchingSuggestion({ ...replaced?.payload, ...identified(payload) })
-  return append(queue, { ...newDayEntry(queue, payload.dayId, 'update'), payload: identified(merged) })
+  const { dayId } = payload
+  const updates = queue.filter((entry) => entry.kind === 'update')
+  const last = updates.findLast((entry) => entry.dayId === dayId)
+  const unsent = last && isNeverAttempted(last) ? last : undefined
+  const merged = withMatchingSuggestion({ ...unsent?.payload, ...identified(payload) })
+  const update: PendingDayUpdate = { kind: 'update', dayId, ...newQueueEntry(unsent), payload: identified(merged) }
+  return [...queue.filter((entry) => entry !== unsent), update]
 }
 
 export function coalesceProgramSessionCompletion(

@@ -81,16 +81,19 @@ describe('days', () => {
     expect(outline(coalesceDayDelete(reopened, 'd'))).toEqual(['update other', 'delete d'])
   })
 
-  test('a second update merges into the first as a new mutation that is due at once', () => {
+  test('updates merge into one as a new mutation, but wait behind a sent one', () => {
     const first = coalesceDayUpdate([], { dayId: 'd', note: 'a', pendingDrillIds: [1], clientMutationId: 'first' })
-    const waiting = first.map((entry) => ({ ...sent(entry), queuedAtMs: 5 }))
-    expect(coalesceDayUpdate(waiting, { dayId: 'd', note: 'b' })).toMatchObject([
-      {
-        queuedAtMs: 5,
-        attemptCount: 0,
-        payload: { note: 'b', pendingDrillIds: [1], clientMutationId: expect.not.stringMatching('first') },
-      },
+    const waiting = first.map((entry) => ({ ...entry, queuedAtMs: 5 }))
+    const merged = coalesceDayUpdate(waiting, { dayId: 'd', note: 'b', clientMutationId: 'second' })
+    expect(merged).toMatchObject([
+      { queuedAtMs: 5, payload: { note: 'b', pendingDrillIds: [1], clientMutationId: 'second' } },
     ])
+
+    const inFlight = merged.map(sent)
+    const edits = [{ note: 'c' }, { drillNotes: { 1: 'd' } }, { note: 'e' }]
+    const queue = edits.reduce((entries, edit) => coalesceDayUpdate(entries, { dayId: 'd', ...edit }), inFlight)
+    const payload = { dayId: 'd', note: 'e', drillNotes: { 1: 'd' }, clientMutationId: expect.any(String) }
+    expect(queue).toEqual([...inFlight, expect.objectContaining({ attemptCount: 0, payload })])
   })
 
   test('an update that follows a suggestion must bring it', () => {
