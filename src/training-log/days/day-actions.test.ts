@@ -77,6 +77,12 @@ describe('updating a day', () => {
     expect(state.pendingDayMutations).toEqual([])
   })
 
+  test('a superset that lost a member elsewhere does not hold up the rest of the plan', async () => {
+    const state = logWith(detailedDay({ exercises: [daySet()], supersets: [superset] }))
+    await apiUpdateDay(state, { dayId, supersets: [superset], pendingDrillIds: [12] })
+    expect(state.days).toMatchObject([{ supersets: [superset], pendingDrillIds: [12] }])
+  })
+
   test('a note leaves the history alone', async () => {
     const state = logWith(detailedDay())
     await apiUpdateDay(state, { dayId, note: 'x' })

@@ -1,4 +1,5 @@
 import type { DayUpdatePayload } from '@/domain/api/day-wire'
+import type { DaySuperset } from '@/domain/plans/day-plan-types'
 import { parseSupersets } from '@/domain/plans/supersets'
 import { isPlannedDay, parseTrainingGuidance } from '@/domain/plans/training-guidance'
 import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
@@ -41,8 +42,12 @@ function checkSupersets(day: TrainingDay | null, update: DayUpdatePayload): void
   if (update.supersets === undefined) return
   const supersets = parseSupersets(update.supersets)
   if (!day || day.closedAt || !supersets) throw new Error('Invalid superset update')
+  // One that the day has may have lost a member on another device. That must not hold up the rest of the plan.
+  const membersOf = ({ drillIds }: DaySuperset) => drillIds.join()
+  const heldPairs = new Set(day.supersets.map(membersOf))
   const drillIds = drillIdsAfter(day, update)
-  if (!supersets.every((superset) => superset.drillIds.every((drillId) => drillIds.has(drillId)))) {
+  const isOnDay = (superset: DaySuperset) => superset.drillIds.every((drillId) => drillIds.has(drillId))
+  if (!supersets.every((superset) => heldPairs.has(membersOf(superset)) || isOnDay(superset))) {
     throw new Error('Superset member is missing from day')
   }
 }
