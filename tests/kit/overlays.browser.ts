@@ -63,6 +63,10 @@ test('focus stays inside a dialog and returns to its opener', async () => {
     await page.keyboard.press(key)
     await expect.poll(focusedName(page)).toBe(name)
   }
+  await press(page, 'Input sheet')
+  await expect.poll(focusedName(page)).toBe('Rename')
+  await press(page, 'Save')
+  await expect.poll(focusedName(page)).toBe('Input sheet')
   expect(await page.locator('[inert]').count()).toBe(0)
 })
 

@@ -85,6 +85,26 @@ test('stepping from day to day keeps the page', async () => {
   await expectPage(page, '/training')
 })
 
+test('on the way back a page shows its last look, unless the log has changed since', async () => {
+  const { page } = await openStack({ reducedMotion: 'no-preference' })
+  async function showsLastLook() {
+    const isMoving = () =>
+      document.querySelector('[data-tovrik-page]:nth-child(2)') && {
+        showsCopy: document.querySelector('.tovrik-route-preview') !== null,
+      }
+    const [shown] = await Promise.all([page.waitForFunction(isMoving), page.goBack()])
+    return (await shown.jsonValue())?.showsCopy
+  }
+  for (const step of [1, 2]) {
+    await press(page, 'Next step')
+    await expectPage(page, `/training/templates/new/${step}`)
+  }
+  expect(await showsLastLook()).toBe(true)
+  await expectPage(page, '/training/templates/new/1')
+  await press(page, 'Change the log')
+  expect(await showsLastLook()).toBe(false)
+})
+
 test('each tab keeps its place, and a second tap scrolls it to the top', async () => {
   const { page } = await openStack()
   await press(page, 'Log')

@@ -108,7 +108,7 @@ test('a draft is paired and noted, a swipe leads to the workout before, and an u
   await button(page, 'Got it').click()
   await button(page, 'Menu').click()
   await page.getByRole('menuitem', { name: 'Create superset' }).click()
-  for (let tap = 0; tap < 2; tap++) await page.getByRole('dialog').getByRole('button', { name: /^–/ }).last().click()
+  for (let tap = 0; tap < 2; tap++) await page.getByRole('dialog').locator('[aria-pressed=false]').last().click()
   await button(page, 'Create superset').click()
   await heading(page, 'Superset A').waitFor()
 

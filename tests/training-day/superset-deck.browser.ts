@@ -10,7 +10,7 @@ async function pairBothDrills(page: Page) {
   await button(page, 'Got it').click()
   await button(page, 'Menu').click()
   await page.getByRole('menuitem', { name: 'Create superset' }).click()
-  for (let tap = 0; tap < 2; tap++) await page.getByRole('dialog').getByRole('button', { name: /^–/ }).last().click()
+  for (let tap = 0; tap < 2; tap++) await page.getByRole('dialog').locator('[aria-pressed=false]').last().click()
   await button(page, 'Create superset').click()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   await heading(page, 'Superset A').waitFor()

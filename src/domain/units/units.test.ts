@@ -5,7 +5,7 @@ import { parseLoadValue, totalLoadKg } from './load-value'
 import { formatNumber } from './number-format'
 import { displayModeDivisor } from './weight-display'
 import { convertDisplayedWeight } from './weight-display-choice'
-import { formatWeight, formatWeightExact } from './weight-format'
+import { formatBodyweight, formatWeight, formatWeightExact } from './weight-format'
 
 describe('load values', () => {
   test.each([
@@ -41,6 +41,11 @@ describe('body weight', () => {
     expect(normalizeBodyweightKg(80.04)).toBe(80)
     expect(normalizeBodyweightKg({ value: 180, unit: 'lb' })).toBe(81.6)
     expect(() => requireOwnWeightKg(80.04, 'Day 7')).toThrow('Day 7: invalid ownWeight')
+  })
+
+  test('whole pounds are read back as they were entered', () => {
+    const readBack = (value: number) => formatBodyweight(normalizeBodyweightKg({ value, unit: 'lb' }) ?? 0, 'lb', 'en')
+    for (let pounds = 60; pounds < 400; pounds++) expect(readBack(pounds)).toBe(`${pounds} lbs`)
   })
 })
 

@@ -23,6 +23,11 @@ export function formatWeight(
   return number && `${number} ${weightUnitLabel(unit, options.uppercaseUnit)}`
 }
 
+/** A body weight is stored to a tenth of a kilogram. In pounds the nearest quarter is what the lifter entered. */
+export function formatBodyweight(kg: number, unit: WeightUnit, locale: string): string {
+  return formatWeight(kg, unit, locale, { roundToQuarter: unit === 'lb' })
+}
+
 /** With exactly two decimals: "220.46 lbs". */
 export function formatWeightExact(kg: number | null | undefined, unit: WeightUnit, locale: string): string {
   return formatWeight(kg, unit, locale, { roundToQuarter: false, minimumFractionDigits: 2 })

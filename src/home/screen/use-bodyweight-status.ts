@@ -1,6 +1,6 @@
 import { computed, type Ref, ref, watch } from 'vue'
 import { toEpochMs } from '@/domain/time/timestamps'
-import { formatWeight } from '@/domain/units/weight-format'
+import { formatBodyweight } from '@/domain/units/weight-format'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { relativeDateLabel } from '@/services/i18n/date-labels'
 import { currentLocale, translate } from '@/services/i18n/translate'
@@ -44,9 +44,7 @@ export function useBodyweightStatus(clockMs: Readonly<Ref<number>>) {
   function valueLabel(kg: number | null): string {
     if (kg === null)
       return translate(awaitsMetrics.value ? 'bodyMetrics.fetchingBodyweight' : 'bodyMetrics.noBodyweightLogged')
-    return formatWeight(kg, log.userProfile?.preferredWeightUnit ?? 'kg', currentLocale.value, {
-      roundToQuarter: false,
-    })
+    return formatBodyweight(kg, log.userProfile?.preferredWeightUnit ?? 'kg', currentLocale.value)
   }
 
   function dateLabel(): string {

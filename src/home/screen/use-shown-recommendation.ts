@@ -1,4 +1,4 @@
-import { computed, onMounted, watch } from 'vue'
+import { computed, onMounted, ref, watch } from 'vue'
 import { useRouter } from 'vue-router'
 import { readinessCompletion } from '@/domain/muscles/readiness'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -14,7 +14,13 @@ export function useShownRecommendation({ isAvailable, isOnHome, resumableDay }: 
   const log = useTrainingLogStore()
   const catalog = useCatalogStore()
   const recommendation = useHomeRecommendationStore()
-  onMounted(() => recommendation.loadPlanner().catch(reloadForMissingPiece))
+  const hasPlanner = ref(false)
+  onMounted(() =>
+    recommendation
+      .loadPlanner()
+      .catch(reloadForMissingPiece)
+      .finally(() => (hasPlanner.value = true)),
+  )
   const isLeaving = useIsOnTheWay(useRouter())
   // Reading `output` runs the planner: never before the paint, never for a set logged on another screen, not while a
   // page is being opened, and not beside an open workout, where nothing is suggested.
@@ -24,10 +30,14 @@ export function useShownRecommendation({ isAvailable, isOnHome, resumableDay }: 
   const isWholePainted = useAfterPaint(() => isShown() && !log.isReadingHistory)
   const mayCompute = computed(() => (log.isReadingHistory ? isLeadingPainted : isWholePainted).value)
 
+  const isPlannable = computed(
+    () =>
+      log.homeRecommendationEvidence &&
+      log.userProfile?.onboardingCompletedAt &&
+      log.recommendationStartupManifest?.recommendationProfileReady !== false,
+  )
   const output = computed(() => {
-    const isProfileReady =
-      log.userProfile?.onboardingCompletedAt && log.recommendationStartupManifest?.recommendationProfileReady !== false
-    if (!log.homeRecommendationEvidence || !isProfileReady) return null
+    if (!isPlannable.value) return null
     const candidate = mayCompute.value ? recommendation.output : recommendation.cachedOutput
     const lacksDrill = candidate?.suggestion?.exercises.some(({ drillId }) => !catalog.getDrillById(drillId))
     return lacksDrill ? null : candidate
@@ -55,5 +65,10 @@ export function useShownRecommendation({ isAvailable, isOnHome, resumableDay }: 
     return isDone ? null : record
   })
 
-  return { suggestion: computed(() => output.value?.suggestion ?? null), readiness }
+  return {
+    suggestion: computed(() => output.value?.suggestion ?? null),
+    /** Right after a start the planner has yet to answer. */
+    isAwaited: computed(() => isPlannable.value && !output.value && !(hasPlanner.value && mayCompute.value)),
+    readiness,
+  }
 }

@@ -1,7 +1,6 @@
-import { computed, type Ref } from 'vue'
+import { computed } from 'vue'
 import { isConditioningCategory } from '@/domain/catalog/drill-categories'
 import { equipmentProfileLabel } from '@/domain/naming/training-location-labels'
-import type { FreeSessionSuggestion } from '@/domain/plans/suggestion-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { latestRecentLiveWorkout } from '@/domain/training-days/recent-live-workout'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -18,13 +17,17 @@ import { type NextProgramWorkout, useNextProgramWorkout } from '../cards/use-nex
 import { programScheduleLabel } from '../program-schedule-label'
 import { useNextProgramSession } from '../start/use-next-program-session'
 import type { HomeState } from './use-home-state'
+import type { useShownRecommendation } from './use-shown-recommendation'
 import { hasRecentProgramSession, hasRestedBigMuscle } from './workout-slot-rules'
+
+type ShownSuggestion = Pick<ReturnType<typeof useShownRecommendation>, 'suggestion' | 'isAwaited'>
 
 export type WorkoutSlot =
   | { kind: 'resume'; day: TrainingDay }
   | { kind: 'deload'; programId: string; sessionCount: number }
   | { kind: 'program'; progress: ProgramProgress; followsRecentSession: boolean; scheduleLabel: string }
   | { kind: 'suggestion'; focus: SuggestedWorkoutFocus; profileName: string }
+  | { kind: 'awaited' }
 
 function isCardioExercise({ drillId }: LoggedSet): boolean {
   const catalog = useCatalogStore()
@@ -67,7 +70,7 @@ function useProgramSlot({ nowMs, today, timeZone }: HomeState) {
   })
 }
 
-function useSuggestionSlot({ nowMs, today }: HomeState, suggestion: Readonly<Ref<FreeSessionSuggestion | null>>) {
+function useSuggestionSlot({ nowMs, today }: HomeState, { suggestion, isAwaited }: ShownSuggestion) {
   const log = useTrainingLogStore()
   const catalog = useCatalogStore()
   const injuries = useInjuriesStore()
@@ -75,8 +78,9 @@ function useSuggestionSlot({ nowMs, today }: HomeState, suggestion: Readonly<Ref
   const focus = computed(() => suggestedPlanOf(suggestion.value).focus)
 
   return computed((): WorkoutSlot | null => {
-    if (!focus.value) return null
+    if (!focus.value && !isAwaited.value) return null
     if (latestRecentLiveWorkout(log.days, nowMs.value, today.value, undefined, isCardioExercise)) return null
+    if (!focus.value) return { kind: 'awaited' }
     const injuredIds = [...injuries.restMuscleGroupIds, ...injuries.reloadMuscleGroupIds]
     if (!hasRestedBigMuscle(catalog.muscleGroups, log.getRecoverySummary(nowMs.value), injuredIds)) return null
     const location = recommendation.equipmentProfile
@@ -89,9 +93,9 @@ function useSuggestionSlot({ nowMs, today }: HomeState, suggestion: Readonly<Ref
 }
 
 /** The one answer to "what do I do now?": an open workout, else the program's next step, else today's suggestion. */
-export function useWorkoutSlot(home: HomeState, suggestion: Readonly<Ref<FreeSessionSuggestion | null>>) {
+export function useWorkoutSlot(home: HomeState, shown: ShownSuggestion) {
   const programSlot = useProgramSlot(home)
-  const suggestionSlot = useSuggestionSlot(home, suggestion)
+  const suggestionSlot = useSuggestionSlot(home, shown)
   return computed((): WorkoutSlot | null => {
     const day = home.resumableDay.value
     return day ? { kind: 'resume', day } : (programSlot.value ?? suggestionSlot.value)

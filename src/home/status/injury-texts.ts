@@ -17,11 +17,3 @@ export function injuryRestLine(remainingHours: number, translate: Translate): st
     ? translate('injuries.homeRestRemainingOne')
     : translate('injuries.homeRestRemainingMany', { count })
 }
-
-/** One injury by its muscles' names, in lower case: "biceps + 2 more". */
-export function injuryAreaLabel(muscleLabels: readonly string[], locale: string, translate: Translate): string {
-  const [first, ...others] = muscleLabels
-  if (first === undefined) return translate('injuries.unknownArea')
-  if (others.length === 0) return first
-  return translate('injuries.multiAreaTitle', { first, count: others.length }).toLocaleLowerCase(toIntlLocale(locale))
-}

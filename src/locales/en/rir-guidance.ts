@@ -37,11 +37,11 @@ export const rirGuidance = {
     'Technique, balance, or coordination can end the set before your muscles give out, which makes RIR hard to estimate. Count only reps where you would control every part of the movement. If in doubt, choose “Not sure.”',
   profiles: {
     squat: {
-      '0': 'You could not stand up from the same depth again. A shallower squat does not count.',
-      '1': 'You almost stall on the way up. Watch for your hips rising ahead of your chest.',
+      '0': 'You could not come up from the same depth again. A shallower rep does not count.',
+      '1': 'You almost stall on the way up. Watch for your hips shifting or your back giving way.',
       '2': 'The way up is hard and clearly slower, but your depth stays the same.',
-      '3': 'Your legs work hard, but you rise in one continuous movement.',
-      '4': 'You feel the load, but stand up smoothly with no struggle.',
+      '3': 'Your legs work hard, but you come up in one continuous movement.',
+      '4': 'You feel the load, but come up smoothly with no struggle.',
     },
     hinge: {
       '0': 'Another rep would cost you your grip or your back position.',

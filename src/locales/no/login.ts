@@ -21,7 +21,7 @@ export const login = {
   signingIn: 'Logger inn...',
   creatingAccount: 'Oppretter konto...',
   forgotPassword: 'Glemt passord?',
-  verifyEmailTitle: 'Bekreft e-postadressen',
+  verifyEmailTitle: 'Bekreft adressen',
   verifyEmailSubtitle: 'Bekreft {email} før du fortsetter.',
   verifyEmailBody: 'Åpne lenken i e-posten fra Tovrik. Kom så tilbake hit og fortsett.',
   iHaveVerified: 'Jeg har bekreftet adressen',

@@ -40,11 +40,11 @@ export const rirGuidance = {
     'Teknikk, balanse eller koordinasjon kan sette stopp før musklene er tomme, og da er RIR vanskelig å anslå. Tell bare reps der du ville hatt kontroll på hele bevegelsen. Er du i tvil, velger du «Usikker».',
   profiles: {
     squat: {
-      '0': 'Du hadde ikke kommet opp fra samme dybde en gang til. En grunnere knebøy teller ikke.',
-      '1': 'Det stopper nesten på vei opp. Pass på at ikke hoften går opp før brystet.',
+      '0': 'Du hadde ikke kommet opp fra samme dybde en gang til. En grunnere repetisjon teller ikke.',
+      '1': 'Det stopper nesten på vei opp. Pass på at ikke hoften forskyver seg eller ryggen gir etter.',
       '2': 'Det går tungt og tydelig tregere opp, men dybden er den samme.',
-      '3': 'Beina må jobbe, men du reiser deg i én sammenhengende bevegelse.',
-      '4': 'Du kjenner vekten, men reiser deg jevnt og uten å kjempe.',
+      '3': 'Beina må jobbe, men du kommer opp i én sammenhengende bevegelse.',
+      '4': 'Du kjenner vekten, men kommer opp jevnt og uten å kjempe.',
     },
     hinge: {
       '0': 'En rep til ville gått på bekostning av grepet eller ryggstillingen.',

@@ -1,5 +1,6 @@
 import { shallowReactive } from 'vue'
 import type { RouteLocationNormalizedLoaded } from 'vue-router'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { RoutePageContext } from '@/ui/scrolling/route-page-context'
 import { isRouteNamed } from '../routes/route-names'
 
@@ -13,6 +14,8 @@ export interface RoutePageState {
   context: RoutePageContext
   /** An inert copy of its last look. */
   preview: HTMLElement | null
+  /** The days of the log at that time. */
+  previewedDays: readonly TrainingDay[] | null
 }
 
 let lastPageId = 0
@@ -28,6 +31,7 @@ export function createRoutePageState(
     route: shallowReactive({ ...route }),
     context: { scrollPositions },
     preview: null,
+    previewedDays: null,
   }
 }
 

@@ -1,6 +1,7 @@
 import { computed, onScopeDispose, type Ref, ref, shallowRef, watch } from 'vue'
 import { type RouteLocationNormalizedLoaded, useRouter } from 'vue-router'
 import { whenIdle } from '@/services/after-paint'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { currentHistoryPosition } from '../navigation/history-entry'
 import { isBypassedByPendingRouteReturn } from '../navigation/pending-return'
 import { readEntryScrollPositions, saveEntryScrollPositions } from './entry-scroll-positions'
@@ -13,13 +14,17 @@ const keptPreviews = 3
 interface PageTransition {
   leaving: RoutePageState
   isBack: boolean
-  /** A page that is returned to shows its copy until the motion ends; building it meanwhile would stutter. */
+  /**
+   * A page that is returned to shows its copy until the motion ends; building it meanwhile would stutter. After a
+   * change in the log it does not: without the set just logged, the copy would look as if that was lost.
+   */
   showsCopy: boolean
 }
 
 /** Follows the router with a stack of pages, of which only the top one is alive. `root` holds the drawn pages. */
 export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
   const router = useRouter()
+  const log = useTrainingLogStore()
   const pages = shallowRef<readonly RoutePageState[]>([])
   const shownPosition = ref(0)
   const transition = shallowRef<PageTransition | null>(null)
@@ -31,6 +36,7 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
     const content = root.value?.querySelector<HTMLElement>('.tovrik-route-content')
     if (!page || !content) return
     page.preview = content
+    page.previewedDays = log.days
     whenIdle(() => {
       if (page.preview === content && pages.value.includes(page)) page.preview = takePreview(content)
     })
@@ -45,7 +51,8 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
     const animates = animatesBetween(leaving.route, entering.route)
     if (animates || pages.value.includes(leaving)) freeze(leaving)
     for (const page of pages.value.slice(0, -1 - keptPreviews)) page.preview = null
-    if (animates) transition.value = { leaving, isBack, showsCopy: entering.preview !== null }
+    const showsCopy = entering.preview !== null && entering.previewedDays === log.days
+    if (animates) transition.value = { leaving, isBack, showsCopy }
     else endTransition()
   }
 

@@ -1,7 +1,7 @@
 import { computed } from 'vue'
 import { distinct } from '@/domain/basics/lists'
 import { loadValueToKg } from '@/domain/units/load-value'
-import { formatWeight } from '@/domain/units/weight-format'
+import { formatBodyweight } from '@/domain/units/weight-format'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { currentLocale } from '@/services/i18n/translate'
@@ -19,9 +19,7 @@ export function useMenuFigures() {
     const weight = bodyMetrics.latestForMetric('bodyweight')?.value ?? log.userProfile?.ownWeight
     const kg = typeof weight === 'number' ? weight : loadValueToKg(weight)
     if (kg === null || kg <= 0) return undefined
-    return formatWeight(kg, log.userProfile?.preferredWeightUnit ?? 'kg', currentLocale.value, {
-      roundToQuarter: false,
-    })
+    return formatBodyweight(kg, log.userProfile?.preferredWeightUnit ?? 'kg', currentLocale.value)
   }
 
   return computed(() => ({

@@ -9,6 +9,9 @@ const entryCount = ref(0)
 
 export const hasOpenOverlay = computed(() => entryCount.value > 0)
 
+/** How often something has gone that lay over a page. It may have taken the focus with it. */
+export const uncoveringCount = ref(0)
+
 /**
  * Puts an overlay on top of the back stack and returns its removal. `close` answers `false` when it closed nothing.
  * The entry has left the stack by the time `close` runs, so an overlay that stays open pushes itself again.
@@ -20,6 +23,7 @@ export function pushOverlayBackHandler(close: () => unknown): () => void {
     const index = entries.indexOf(entry)
     if (index >= 0) entries.splice(index, 1)
     entryCount.value = entries.length
+    uncoveringCount.value++
   }
 }
 

@@ -1,4 +1,5 @@
 import { nextTick, onBeforeUnmount, onMounted, type Ref, watch } from 'vue'
+import { uncoveringCount } from './overlay-back-stack'
 import { holdPageBehind } from './page-hold'
 
 export interface DialogFocusTrapOptions {
@@ -35,10 +36,22 @@ export function keepTabInside(event: KeyboardEvent, root: HTMLElement, fallback:
   else fallback?.focus({ preventScroll: true })
 }
 
+/** Holds the page for a dialog, as `holdPageBehind`. The release also gives the focus back, after the next render. */
+export function borrowFocus(dialog: HTMLElement | null): () => void {
+  const opener = document.activeElement
+  const releasePage = holdPageBehind(dialog)
+  return () => {
+    releasePage()
+    uncoveringCount.value++
+    void nextTick().then(() => {
+      if (opener instanceof HTMLElement && opener.isConnected) opener.focus({ preventScroll: true })
+    })
+  }
+}
+
 /** Moves the focus into a dialog, keeps it there, and gives it back when the dialog goes. */
 export function useDialogFocusTrap({ root, findFirstTarget, manageFocus, focusKey }: DialogFocusTrapOptions) {
-  let opener: Element | null = null
-  let releasePage: (() => void) | undefined
+  let giveBackFocus: (() => void) | undefined
 
   function focusFirstTarget() {
     if (manageFocus) findFirstTarget()?.focus({ preventScroll: true })
@@ -50,19 +63,13 @@ export function useDialogFocusTrap({ root, findFirstTarget, manageFocus, focusKe
 
   onMounted(() => {
     if (!manageFocus || !root.value) return
-    opener = document.activeElement
-    releasePage = holdPageBehind(root.value)
+    giveBackFocus = borrowFocus(root.value)
     focusFirstTarget()
   })
 
   watch(focusKey, focusFirstTarget, { flush: 'post' })
 
-  onBeforeUnmount(() => {
-    releasePage?.()
-    void nextTick().then(() => {
-      if (opener instanceof HTMLElement && opener.isConnected) opener.focus({ preventScroll: true })
-    })
-  })
+  onBeforeUnmount(() => giveBackFocus?.())
 
   return { handleTab }
 }

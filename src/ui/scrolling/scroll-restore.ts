@@ -6,7 +6,10 @@ export interface ScrollRestore {
   end(): void
 }
 
-/** Scrolls to `target` as soon as the growing content allows it, unless the user takes over first. */
+/**
+ * Scrolls to `target` as soon as the growing content allows it, unless the user takes over first. A tap beside the
+ * container counts: it may be what makes the content grow.
+ */
 export function startScrollRestore(container: HTMLElement, target: number, onEnd: () => void): ScrollRestore {
   const sizes = new ResizeObserver(tryRestore)
   const children = new MutationObserver(() => {
@@ -30,12 +33,12 @@ export function startScrollRestore(container: HTMLElement, target: number, onEnd
     cancelFirstTry()
     sizes.disconnect()
     children.disconnect()
-    for (const type of takeOverEvents) container.removeEventListener(type, end)
+    for (const type of takeOverEvents) window.removeEventListener(type, end, true)
     onEnd()
   }
 
   observeSizes()
   children.observe(container, { childList: true })
-  for (const type of takeOverEvents) container.addEventListener(type, end, { passive: true })
+  for (const type of takeOverEvents) window.addEventListener(type, end, { passive: true, capture: true })
   return { target, cancelFirstTry, end }
 }

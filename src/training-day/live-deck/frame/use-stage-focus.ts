@@ -6,16 +6,20 @@ import type { DeckCore } from '../core/use-deck-core'
  * A focus that no control holds follows the open stage: to its choices, or else to the head of its card. Never to a
  * control, which a second Enter would press.
  */
-export function useStageFocus({ props, stage, cardKey }: DeckCore, root: Readonly<Ref<HTMLElement | null>>): void {
+export function useStageFocus(
+  { props, stage, cardKey }: DeckCore,
+  root: Readonly<Ref<HTMLElement | null>>,
+  showsLargeRestTimer: Readonly<Ref<boolean>>,
+): void {
   const find = (part: 'choices' | 'head') => root.value?.querySelector<HTMLElement>(`[data-stage-focus="${part}"]`)
 
   function followStage() {
-    if (!props.startActive || !document.activeElement?.matches('body, :disabled, [data-stage-focus]')) return
+    if (!props.startActive || !document.activeElement?.matches('body, :disabled, [tabindex="-1"]')) return
     const target = find('choices') ?? find('head')
     target?.focus({ preventScroll: true })
   }
 
-  watch([stage, cardKey, () => props.startActive], (_now, _before, onCleanup) =>
+  watch([stage, cardKey, () => props.startActive, showsLargeRestTimer], (_now, _before, onCleanup) =>
     afterPaintUnlessStale(onCleanup, followStage),
   )
 }

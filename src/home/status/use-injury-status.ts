@@ -1,4 +1,4 @@
-import { computed, type Ref } from 'vue'
+import { computed } from 'vue'
 import { distinct } from '@/domain/basics/lists'
 import type { Injury } from '@/domain/health/injury'
 import { injuryRestHoursLeft } from '@/domain/health/injury-rest'
@@ -7,10 +7,10 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { muscleGroupLabel } from '@/services/catalog/presentation/catalog-labels'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import { useInjuriesStore } from '@/training-log/health/injuries-store'
-import { injuryAreaLabel } from '../status/injury-texts'
+import { injuryRestLine, injurySummaryLine } from './injury-texts'
 
-/** The props of the injury card; null while nothing is injured. */
-export function useInjuryStatus(nowMs: Readonly<Ref<number>>) {
+/** What the injury card says of all active injuries together. */
+export function useInjuryStatus(nowMs: () => number) {
   const catalog = useCatalogStore()
   const injuries = useInjuriesStore()
 
@@ -22,16 +22,12 @@ export function useInjuryStatus(nowMs: Readonly<Ref<number>>) {
     })
   }
 
-  return computed(() => {
-    const active = injuries.activeInjuries
-    if (active.length === 0) return null
-    return {
-      items: active.map((injury) => ({
-        id: injury.id,
-        label: injuryAreaLabel(muscleLabelsOf(injury), currentLocale.value, translate),
-      })),
-      summaryLabels: distinct(active.flatMap(muscleLabelsOf)),
-      remainingRestHours: Math.max(...active.map((injury) => injuryRestHoursLeft(injury, nowMs.value))),
-    }
+  const summary = computed(() =>
+    injurySummaryLine(distinct(injuries.activeInjuries.flatMap(muscleLabelsOf)), currentLocale.value, translate),
+  )
+  const restLine = computed(() => {
+    const hoursLeft = injuries.activeInjuries.map((injury) => injuryRestHoursLeft(injury, nowMs()))
+    return injuryRestLine(Math.max(0, ...hoursLeft), translate)
   })
+  return { summary, restLine }
 }
