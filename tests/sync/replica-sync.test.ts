@@ -263,6 +263,22 @@ test('the repeated answer to a set does not close a workout that was reopened si
   expect([app.countPendingWrites(), app.log.getDayById('d1')?.closedAt]).toEqual([0, null])
 })
 
+test('a workout read while its reopening is on its way does not show as finished again', async () => {
+  stopTimers()
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 1)
+  const app = await gym.openSynced()
+  await app.log.apiCompleteDay({ dayId: 'd1' })
+  await syncUntilSettled(app)
+  await app.log.apiReopenDay({ dayId: 'd1' })
+  const answer = gym.backend.holdNextAnswer('/fetch_day')
+  const read = app.log.fetchDayById(gym.lifter.credential, 'd1')
+  await answer.arrived
+  await app.flushReplicaMutations()
+  answer.release()
+  expect([app.countPendingWrites(), (await read)?.closedAt]).toEqual([0, null])
+})
+
 test.each(['before a restart', 'while the reply is on its way'])(
   'a weighing at a workout that was deleted elsewhere, made %s, does not stay in the profile',
   async (when) => {

@@ -7,7 +7,9 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { ApiClient } from '@/services/api/api-client'
 import { errorStatusOf } from '@/services/api/api-error'
 import type { SessionCredential } from '@/services/auth/credentials'
+import { getClientMutationId } from '@/services/queues/client-mutation'
 import { removeDayLocally } from '../days/day-removal'
+import type { DayMutationKind } from '../queues/coalescing/coalesce-days'
 import { targetDayIdOf } from '../queues/queue-entries'
 import { getDayById, isProtectedDayId } from '../store/day-lookups'
 import { applyReturnedDayRuntime, applyReturnedDayState } from '../store/day-replies'
@@ -19,7 +21,7 @@ import { clearDayLoadError, isDayReadBlocked, recordDayLoadError } from './day-l
 type DayRead = Promise<TrainingDay | null>
 
 interface ReadOutcomes<Reply> {
-  answered(reply: Reply): TrainingDay | null
+  answered(reply: Reply): TrainingDay | null | DayRead
   failed(error: unknown): TrainingDay | null
 }
 
@@ -57,12 +59,30 @@ function settleMissingDay(state: TrainingLogState, dayId: string): TrainingDay |
   return null
 }
 
+const closingKinds: readonly DayMutationKind[] = ['completeDay', 'completeProgramSession', 'reopenDay']
+
+/** Tells whether the day has been finished or reopened since, and the backend has heard of it. */
+function watchClosing(state: TrainingLogState, dayId: string): () => boolean {
+  function look() {
+    const { closedAt, reopenedAt } = getDayById(state, dayId) ?? {}
+    const queued = state.pendingDayMutations.find((entry) => entry.dayId === dayId && closingKinds.includes(entry.kind))
+    return {
+      isQueued: queued !== undefined,
+      seen: [closedAt, reopenedAt, queued && getClientMutationId(queued)].join(),
+    }
+  }
+  const before = look()
+  return () => !look().isQueued && look().seen !== before.seen
+}
+
 function readDetail(state: TrainingLogState, credential: SessionCredential, dayId: string, force: boolean): DayRead {
   const revision = revisionOf(state, dayId)
   const wasProtected = isProtectedDayId(state, dayId)
+  const isClosingOutdated = watchClosing(state, dayId)
   return registerRead(state, 'detail', dayId, ApiClient.fetchDay(credential, dayId), {
     answered(reply) {
       if (!reply?.day) return null
+      if (isClosingOutdated()) return readDetail(state, credential, dayId, force)
       takeOverDays(state, receiveDays(state, [reply.day]))
       return getDayById(state, dayId)
     },
