@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { createApp, nextTick } from 'vue'
 import { ApiClient } from '@/services/api/api-client'
 import { openLargeCacheDatabase } from '@/services/cache/large-cache-database'
@@ -8,12 +8,12 @@ import { parseTrainingRouteContext } from '@/services/route-context/training-rou
 import { type TrainingShellContext, trainingShellKey } from '@/shell/training-shell'
 import { createDeckEntry } from '@/training-day/set-logger/entry/deck-entry'
 import { type SetLogger, useSetLogger } from '@/training-day/set-logger/views/use-set-logger'
-import { bench } from '../backend/training.fixture'
+import { bench, dayPayload } from '../backend/training.fixture'
 import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
-/** Opens the bench press of "d1", without its screen. */
-function openLogger({ log }: Pick<App, 'log'>) {
-  log.setRouteContext(parseTrainingRouteContext({ params: { dayId: 'd1', drillId: String(bench) } }))
+/** Opens the bench press of a day, without its screen. */
+function openLogger({ log }: Pick<App, 'log'>, dayId = 'd1') {
+  log.setRouteContext(parseTrainingRouteContext({ params: { dayId, drillId: String(bench) } }))
   const opened: SetLogger[] = []
   const page = createApp({
     setup() {
@@ -40,6 +40,8 @@ function openLogger({ log }: Pick<App, 'log'>) {
     log: logger.setRegistration.registerFromDeck,
     /** The repetitions of each card that is not logged. */
     cards: () => logger.suggestionValues.liveDeckCards.value.map((open) => open.repetitions),
+    /** The repetitions of the sets that the exercise shows as logged. */
+    sets: () => logger.loggerRows.loggedSets.value.map((set) => set.repetitions),
     leave: () => page.unmount(),
   }
 }
@@ -158,4 +160,53 @@ test('a set that another tab has logged does not come back as a card when it is 
   await ApiClient.deleteExercise(gym.lifter.credential, setIdIn(app), 'elsewhere')
   await syncUntilSettled(app)
   expect([app.diary(), first.cards()]).toEqual([['d1: '], []])
+})
+
+/** A backend that gives new days an id of its own. */
+function renameNewDays(): void {
+  const { addDay } = ApiClient
+  vi.spyOn(ApiClient, 'addDay').mockImplementation((credential, day) => addDay(credential, { ...day, dayId: '812' }))
+}
+
+test('an open exercise keeps its sets and what is typed when its day gets another id, also after a kill', async () => {
+  const gym = await startGym()
+  stopTimers()
+  renameNewDays()
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  app.log.queuePendingDayCreate(dayPayload(1))
+  const logger = openLogger(app)
+  logger.type(8)
+  await logger.log()
+  logger.type(5)
+  const storedByThen = { ...localStorage }
+  await syncUntilSettled(app)
+  expect([app.diary(), logger.sets(), logger.cards()]).toEqual([['812: 8'], [8], [5]])
+
+  logger.leave()
+  await app.kill()
+  phone.settings = storedByThen
+  const reopened = openLogger(await gym.open(phone))
+  expect([reopened.sets(), reopened.cards()]).toEqual([[8], [5]])
+  expect(openLogger(await gym.openSynced(), '812').sets()).toEqual([8])
+})
+
+test('a set that is being stored while its day gets another id reaches that day', async () => {
+  const gym = await startGym()
+  stopTimers()
+  renameNewDays()
+  const app = await gym.openSynced()
+  const releaseStorage = await holdStorage()
+  app.log.queuePendingDayCreate(dayPayload(1))
+  const logger = openLogger(app)
+  logger.type(8)
+  const logging = logger.log()
+  await nextTick()
+  app.log.rekeyClientDayId('d1', '812')
+  releaseStorage()
+  expect(await logging).toBe(true)
+
+  await syncUntilSettled(app)
+  expect([logger.sets(), logger.cards()]).toEqual([[8], []])
+  expect((await ApiClient.fetchDay(gym.lifter.credential, '812')).day.exercises).toHaveLength(1)
 })

@@ -1,34 +1,26 @@
-import { onScopeDispose, watch } from 'vue'
+import { watch } from 'vue'
 import type { RouteLocationNormalized } from 'vue-router'
 import { textOrNull } from '@/domain/basics/unknown-values'
+import { presentDayId, withDayRenamed } from '@/services/day-ids'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { useEventListener } from '@/services/scoped-effects'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { isRouteNamed } from '@/shell/routes/route-names'
 import { liveDayDraftConflictEvent } from '@/training-log/days/draft-conflict'
-import { onDayRekeyed } from '@/training-log/store/day-rekey'
 import { eventDetailOf } from './event-detail'
 import type { RootContext } from './root-context'
 
-/** A day made on the device can get another id from the backend, while the address and the history name the old. */
+/** The address and the history can still name a day by the id that it was made with. */
 function useRekeyedRoutes({ router, navigation }: RootContext): void {
-  const serverIds = new Map<string, string>()
-
-  function rekeyedTargetOf(route: RouteLocationNormalized) {
-    const dayId = serverIds.get(parseTrainingRouteContext(route).dayId ?? '')
-    if (!dayId) return undefined
-    const { name, params, query, hash } = route
-    const rekeyed = <Fields extends object>(fields: Fields) => ('dayId' in fields ? { ...fields, dayId } : fields)
-    return { name, params: rekeyed(params), query: rekeyed(query), hash }
+  function presentPathOf({ name, params, query, hash }: RouteLocationNormalized): string | null {
+    const dayId = String(params.dayId ?? query.dayId)
+    if (presentDayId(dayId) === dayId) return null
+    return router.resolve(withDayRenamed({ name, params, query, hash }, dayId, presentDayId(dayId))).fullPath
   }
-
-  onScopeDispose(router.beforeEach((to) => rekeyedTargetOf(to)))
-  onScopeDispose(
-    onDayRekeyed((clientDayId, serverDayId) => {
-      serverIds.set(clientDayId, serverDayId)
-      const target = rekeyedTargetOf(router.currentRoute.value)
-      if (target) void ignoringFailure(navigation.replaceInvalidRoute(router.resolve(target).fullPath))
-    }),
+  watch(
+    () => presentPathOf(router.currentRoute.value),
+    (path) => path && void ignoringFailure(navigation.replaceInvalidRoute(path)),
+    { immediate: true },
   )
 }
 

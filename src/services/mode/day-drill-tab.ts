@@ -1,5 +1,6 @@
 import { isOneOf } from '@/domain/basics/unknown-values'
 import { removeMatchingKeys } from '@/services/cache/local-cache'
+import { firstDayId } from '@/services/day-ids'
 
 const dayDrillTabs = ['setup', 'howto', 'history', 'info', 'record', 'graph'] as const
 const keyPrefix = 'dayDrillMode:'
@@ -9,6 +10,8 @@ export type DayDrillTab = (typeof dayDrillTabs)[number]
 
 type DayId = string | null | undefined
 type DrillId = number | null | undefined
+
+const storageKey = (dayId: string, drillId: number) => `${keyPrefix}${firstDayId(dayId)}:${drillId}`
 
 /** A forgotten tab is no reason to stop a workout, so a storage that refuses is passed over. */
 function withSessionStorage<Result>(use: (storage: Storage) => Result): Result | null {
@@ -20,12 +23,12 @@ function withSessionStorage<Result>(use: (storage: Storage) => Result): Result |
 }
 
 export function rememberDayDrillTab(tab: DayDrillTab, dayId: DayId, drillId: DrillId): void {
-  if (dayId && drillId) withSessionStorage((storage) => storage.setItem(`${keyPrefix}${dayId}:${drillId}`, tab))
+  if (dayId && drillId) withSessionStorage((storage) => storage.setItem(storageKey(dayId, drillId), tab))
 }
 
 export function recallDayDrillTab(dayId: DayId, drillId: DrillId): DayDrillTab | null {
   if (!dayId || !drillId) return null
-  const stored = withSessionStorage((storage) => storage.getItem(`${keyPrefix}${dayId}:${drillId}`))
+  const stored = withSessionStorage((storage) => storage.getItem(storageKey(dayId, drillId)))
   if (stored === 'add') return 'setup'
   return isOneOf(dayDrillTabs, stored) ? stored : null
 }

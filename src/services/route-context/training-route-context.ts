@@ -1,4 +1,5 @@
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
+import { presentDayId } from '../day-ids'
 import {
   firstQueryValue,
   parsePositiveIdList,
@@ -98,10 +99,11 @@ function parseSlotFilter(query: Readonly<Record<string, unknown>>): ProgramWizar
 
 export function parseTrainingRouteContext({ name, params = {}, query = {} }: RouteSnapshot): TrainingRouteContext {
   const parameterOrQuery = (key: string) => firstQueryValue(params[key]) ?? firstQueryValue(query[key])
+  const dayId = parameterOrQuery('dayId')
   const isEquipmentRoute = name === 'training-equipment' || name === 'training-equipment-detail'
   return {
     routeName: typeof name === 'string' ? name : null,
-    dayId: parameterOrQuery('dayId'),
+    dayId: dayId && presentDayId(dayId),
     programId: parameterOrQuery('programId'),
     freeSession: parseQueryFlag(query.free),
     historicalEntry: name === 'training-historical-session-new' || parseQueryFlag(query.history),

@@ -1,6 +1,7 @@
 import { shallowReactive } from 'vue'
 import type { RouteLocationNormalizedLoaded } from 'vue-router'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import type { RoutePageContext } from '@/ui/scrolling/route-page-context'
 import { isRouteNamed } from '../routes/route-names'
 
@@ -44,6 +45,13 @@ export interface Arrival {
   isReplace: boolean
 }
 
+const dayIdOf = (route: RouteLocationNormalizedLoaded) => parseTrainingRouteContext(route).dayId
+
+/** The same address but for the day's id, which the backend has changed. */
+function isRenamed(former: RouteLocationNormalizedLoaded, route: RouteLocationNormalizedLoaded): boolean {
+  return former.name === route.name && dayIdOf(route) !== null && dayIdOf(former) === dayIdOf(route)
+}
+
 /** The page of the stack (lowest first) that an arrival shows, or null when it needs a new one. */
 export function findPageFor(
   pages: readonly RoutePageState[],
@@ -53,6 +61,8 @@ export function findPageFor(
   const owner = pages.findLast((page) => page.position <= position)
   if (owner?.route.path === route.path) return owner
   if (top?.route.path === route.path) return top
+  if (!top || !isReplace) return null
   // Stepping between the days and drills of a workout must not tear down the view that holds its drafts.
-  return top && isReplace && showsDayView(top.route) && showsDayView(route) ? top : null
+  const isInWorkout = showsDayView(top.route) && showsDayView(route)
+  return isInWorkout || isRenamed(top.route, route) ? top : null
 }

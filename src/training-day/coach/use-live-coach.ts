@@ -6,6 +6,7 @@ import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
 import { muscleKeyLabel } from '@/domain/naming/muscle-label-keys'
 import { stimulusFillColor, stimulusTrackColor } from '@/domain/sets/scores/score-ramp'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { firstDayId } from '@/services/day-ids'
 import { translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { assessLiveCoachSignal } from './live-coach-signal'
@@ -45,6 +46,7 @@ export function useLiveCoach(sources: LiveCoachSources) {
   const log = useTrainingLogStore()
   const { shownByDayId } = sources
   const day = computed(() => toValue(sources.currentDay))
+  const shownId = computed(() => firstDayId(day.value?.dayId ?? ''))
 
   const isVisible = (muscle: string) => toValue(sources.muscleGroupByKey).get(muscle)?.visibleInMainFeedback !== false
   const rows = computed(() => liveMuscleRows(toValue(sources.overviewDay)?.muscleScoresV2 ?? {}))
@@ -90,13 +92,11 @@ export function useLiveCoach(sources: LiveCoachSources) {
   )
 
   function showLiveCoach(): void {
-    if (day.value) shownByDayId.value = { ...shownByDayId.value, [day.value.dayId]: true }
+    shownByDayId.value = { ...shownByDayId.value, [shownId.value]: true }
   }
 
   function hideLiveCoach(): void {
-    shownByDayId.value = Object.fromEntries(
-      Object.entries(shownByDayId.value).filter(([id]) => id !== day.value?.dayId),
-    )
+    shownByDayId.value = Object.fromEntries(Object.entries(shownByDayId.value).filter(([id]) => id !== shownId.value))
   }
 
   return {
@@ -109,7 +109,7 @@ export function useLiveCoach(sources: LiveCoachSources) {
     liveCoachBody: computed(() => texts.value.body),
     liveCoachAddExerciseButtonLabel: computed(() => texts.value.addButton),
     showLiveCoachCard: computed(() => canShowLiveCoach.value && coachSignal.value.kind !== 'not_targeted'),
-    showLiveCockpit: computed(() => canShowLiveCoach.value && shownByDayId.value[day.value?.dayId ?? ''] === true),
+    showLiveCockpit: computed(() => canShowLiveCoach.value && shownByDayId.value[shownId.value] === true),
     showLiveCoachAddButton: computed(
       () => !toValue(sources.isDayClosed) && coachSignal.value.action === 'add_exercise',
     ),

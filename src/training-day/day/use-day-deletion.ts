@@ -1,5 +1,6 @@
 import { type Ref, ref, watch } from 'vue'
 import { useAuthStore } from '@/services/auth/auth-store'
+import { firstDayId } from '@/services/day-ids'
 import { translate } from '@/services/i18n/translate'
 import { useTrainingShell } from '@/shell/training-shell'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -35,7 +36,10 @@ export function useDayDeletion(dayId: Readonly<Ref<string | null>>) {
   }
 
   // The question was asked about one day, and must not be answered for the next.
-  watch(dayId, () => setDialog(false))
+  watch(
+    () => firstDayId(dayId.value),
+    () => setDialog(false),
+  )
 
   return {
     showDelete,

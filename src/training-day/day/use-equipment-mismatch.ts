@@ -2,6 +2,7 @@ import { computed, reactive } from 'vue'
 import { distinct, isPresent } from '@/domain/basics/lists'
 import { isDrillAvailable } from '@/domain/equipment/drill-availability'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { firstDayId } from '@/services/day-ids'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DayState } from './use-day-state'
 
@@ -27,8 +28,8 @@ export function useEquipmentMismatch({ currentDay, dayId }: DayState) {
   return {
     equipmentMismatchDrills,
     showEquipmentMismatch: computed(
-      () => equipmentMismatchDrills.value.length > 0 && !dismissedDayIds.has(dayId.value),
+      () => equipmentMismatchDrills.value.length > 0 && !dismissedDayIds.has(firstDayId(dayId.value)),
     ),
-    dismissEquipmentMismatch: () => dismissedDayIds.add(dayId.value),
+    dismissEquipmentMismatch: () => dismissedDayIds.add(firstDayId(dayId.value)),
   }
 }

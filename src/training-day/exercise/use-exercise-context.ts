@@ -5,6 +5,7 @@ import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { findDaySuperset } from '@/domain/sets/superset-rest'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { drillTitleParts } from '@/services/catalog/presentation/drill-title-parts'
+import { firstDayId, presentDayId } from '@/services/day-ids'
 import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import type { DayDrillTab } from '@/services/mode/day-drill-tab'
@@ -62,10 +63,12 @@ export function useExerciseContext() {
   return {
     /** For work that outlives a wait: whether the lifter is still looking at this drill. */
     isShowing: (shownDayId: string, shownDrillId: number) =>
-      !isLeft && dayId.value === shownDayId && drillId.value === shownDrillId,
+      !isLeft && dayId.value === presentDayId(shownDayId) && drillId.value === shownDrillId,
     route,
     routeName: computed(() => routeContext.value.routeName),
     dayId,
+    /** Stays when the backend gives the day another id, so it tells whether the page has moved on to another day. */
+    firstDayId: computed(() => firstDayId(dayId.value)),
     drillId,
     day,
     drill,

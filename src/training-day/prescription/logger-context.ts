@@ -3,6 +3,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
 import type { OptimisticSyncFields, OptimisticSyncStatus } from '@/domain/sets/logged-set'
 import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
+import { withFirstDayId } from '@/services/day-ids'
 import type { ExercisePrescription } from './prescription-types'
 
 /** The identity under which the set logger and the live deck keep their state. */
@@ -37,12 +38,8 @@ export function setLoggerContextForDrill(
   }
 }
 
-export function setLoggerContextKey({
-  dayId,
-  drillId,
-  sourceExerciseInstanceId,
-  sourceRevision,
-}: SetLoggerContext): string {
+export function setLoggerContextKey(context: SetLoggerContext): string {
+  const { dayId, drillId, sourceExerciseInstanceId, sourceRevision } = withFirstDayId(context)
   return `set-logger-v2:${canonicalHash({ dayId, drillId, sourceExerciseInstanceId, sourceRevision })}`
 }
 

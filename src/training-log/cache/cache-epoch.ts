@@ -8,6 +8,7 @@ import {
   removeLocalCacheValue,
   writeLocalCacheValue,
 } from '@/services/cache/local-cache'
+import { renamedDaysKey } from '@/services/day-ids'
 import { damagedQueueKeyPrefix } from '@/services/queues/stored-queue'
 import { type AccountStores, resetReplicaStores } from './account-stores'
 import { trainingCachePresentKey } from './training-cache-save'
@@ -22,7 +23,8 @@ async function holdsCachedData(): Promise<boolean> {
 }
 
 async function clearAllButJournals(failure: string): Promise<void> {
-  if (!(await clearLargeCacheExceptPrefixes([journalKeyPrefix, damagedQueueKeyPrefix]))) throw new Error(failure)
+  if (!(await clearLargeCacheExceptPrefixes([journalKeyPrefix, damagedQueueKeyPrefix, renamedDaysKey])))
+    throw new Error(failure)
   removeLocalCacheValue(resetPendingKey)
 }
 

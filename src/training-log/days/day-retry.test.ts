@@ -13,6 +13,7 @@ import { resetTrainingLogState, type TrainingLogState } from '../store/training-
 import { apiCompleteDay } from './complete-and-reopen'
 import { queuePendingDayCreate, queuePendingProgramDayCreate } from './day-creation'
 import { dayQueueOf, startWithEmptyQueues } from './day-queue.fixture'
+import { apiDeleteDay } from './day-removal'
 import { retryPendingDayMutations } from './day-retry'
 import { apiUpdateDay } from './day-update'
 import { liveDayDraftConflictEvent } from './draft-conflict'
@@ -134,6 +135,21 @@ describe('a create', () => {
       { attemptCount: 0, payload: { dayId: '812', expectedRevision: 4 } },
     ])
     expect(state.pendingExerciseMutations).toMatchObject([{ payload: { dayId: '812' } }])
+  })
+
+  test('confirmed under another id has the workout deleted there when it was deleted here meanwhile', async () => {
+    const state = logWithNewDay()
+    const requests = await backend({
+      async '/add_day'() {
+        await apiDeleteDay(state, 'new')
+        return ok({ day: dayCopy({ dayId: '812' }) })
+      },
+      '/delete_day': ok(),
+    })
+    await pass(state)
+    await pass(state)
+    expect(state.days).toEqual([])
+    expect(requests).toMatchObject([{ path: '/add_day' }, { path: '/delete_day', body: { dayId: '812' } }])
   })
 
   test('of a program session sends the day’s own session, and completes the day that the backend names', async () => {

@@ -2,6 +2,7 @@ import type { StartProgramSessionReply } from '@/domain/api/plan-wire'
 import { textOrNull } from '@/domain/basics/unknown-values'
 import { extractDayLifecycle } from '@/domain/days/day-lifecycle'
 import { ApiClient } from '@/services/api/api-client'
+import { storeDayId } from '@/services/day-ids'
 import { signalQueuedMutation } from '@/services/queues/client-mutation'
 import { hasUnsentChangesOfDay } from '../queues/queue-dependencies'
 import type { PendingDayCreate } from '../queues/queue-entries'
@@ -46,11 +47,16 @@ function takeOverProgramStart(state: TrainingLogState, reply: StartProgramSessio
 export async function sendDayCreate(attempt: DayAttempt, create: PendingDayCreate): Promise<void> {
   const { state } = attempt
   const reply = await requestCreate(attempt, create)
-  if (reply.success !== true || !attempt.isLive()) return
-
+  if (reply.success !== true) return
   const dayId = String(reply.day?.dayId ?? create.dayId)
+  if (dayId !== create.dayId) await storeDayId(create.dayId, dayId)
+  if (!attempt.isSameAccount()) return
+
+  const isLive = attempt.isLive()
+  // A day that was deleted meanwhile is renamed too, so that its delete finds it.
+  rekeyClientDayId(state, create.dayId, dayId)
+  if (!isLive) return
   if (reply.day) {
-    rekeyClientDayId(state, create.dayId, dayId)
     takeOverCreatedDay(state, dayId, reply.day)
     takeOverProgramStart(state, reply)
   }

@@ -1,3 +1,4 @@
+import { hydrateDayIds } from '@/services/day-ids'
 import { applyPendingDayMutationsOverlay } from '../days/day-overlay'
 import { dropAbandonedDays } from '../days/day-removal'
 import { applyPendingDrillMutationsOverlay } from '../own-drills/materialize-drill'
@@ -5,6 +6,7 @@ import { applyPendingSettingsMutationsOverlay } from '../preferences/settings-ov
 import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
 import { dropWithdrawnSets } from '../sets/queue/withdrawn-sets'
 import { bindToState } from '../store/bind-to-state'
+import { finishRekeying } from '../store/day-rekey'
 import type { TrainingLogState } from '../store/training-log-state'
 import { ensureDayQueueStored, queuesOf } from './log-queues'
 import { queuePendingExerciseDelete } from './queue-set-changes'
@@ -13,13 +15,17 @@ import { queuePendingExerciseDelete } from './queue-set-changes'
 
 export async function hydratePendingExerciseMutations(state: TrainingLogState): Promise<void> {
   if (!(await queuesOf(state).exercises.hydrate())) return
+  finishRekeying(state)
   dropWithdrawnSets(state)
   applyPendingExerciseMutationsOverlay(state)
   dropAbandonedDays(state)
 }
 
 export async function hydratePendingDayMutations(state: TrainingLogState): Promise<void> {
-  if (await queuesOf(state).days.hydrate()) applyPendingDayMutationsOverlay(state)
+  const [isHydrated] = await Promise.all([queuesOf(state).days.hydrate(), hydrateDayIds()])
+  if (!isHydrated) return
+  finishRekeying(state)
+  applyPendingDayMutationsOverlay(state)
 }
 
 export async function hydratePendingSettingsMutations(state: TrainingLogState): Promise<void> {

@@ -1,5 +1,6 @@
 import type { ChangeDrillRequest } from '@/domain/api/set-wire'
 import { createClientMutationId } from '@/services/api/client-ids'
+import { presentDayId, withDayRenamed } from '@/services/day-ids'
 import { isProtectedDayId } from '../store/day-lookups'
 import { findSet } from '../store/set-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
@@ -37,8 +38,11 @@ export async function queuePendingExerciseMutation(
     await journal.catchUp()
     if (!isSameOwner()) return false
   }
-  const day = state.dayById.get(targetDayIdOf(entry))
-  const queue = coalesceExerciseMutation(state.pendingExerciseMutations, followsQueued ? rebased(state, entry) : entry)
+  // After the waits, in which the backend may have given the day another id.
+  const dayId = presentDayId(targetDayIdOf(entry))
+  const current = withDayRenamed(followsQueued ? rebased(state, entry) : entry, targetDayIdOf(entry), dayId)
+  const day = state.dayById.get(dayId)
+  const queue = coalesceExerciseMutation(state.pendingExerciseMutations, current)
   const isStored = await journal.enqueue(queue, { rollBack: true })
   // A new set shows before it is queued, and is taken back by who logged it.
   if (!isStored && day && entry.kind !== 'add' && isSameOwner()) undoRefusedSetChange(state, entry, day)

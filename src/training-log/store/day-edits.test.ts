@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest'
 import { readGlobalRevision } from '@/domain/days/record-revisions'
+import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
 import { buildExerciseIndexes } from '@/domain/training-days/exercise-indexes'
 import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { applyDayCompletionPayload, applyDayReopenPayload } from './day-closing'
 import { applyDayPatch, editDay, renumberDrillSetsForDay } from './day-edits'
 import { dropDay, putDay } from './day-list'
-import { onDayRekeyed, rekeyClientDayId } from './day-rekey'
+import { rekeyClientDayId } from './day-rekey'
 import { getExercisesByDrillId, getPendingExerciseMutationsForDayDrill } from './set-lookups'
 import { heldDayIds, logWith, queuedCreateOf, queuedDeleteOf, routeTo } from './training-log.fixture'
 import type { TrainingLogState } from './training-log-state'
@@ -96,22 +97,20 @@ test('completing parks the pending drills, a replay keeps the timing, and reopen
 
 test('after re-keying nothing names the client id, and a held server copy is merged in', () => {
   const dayId = 'client_day_1_a'
-  const kept = daySet({ dayId })
+  const kept = daySet({ dayId, sourceExerciseInstanceId: freeExerciseInstanceId(dayId, 1) })
   const local = detailedDay({ dayId, revision: 0, exercises: [kept] })
   const state = logWith(local, { ...detailedDay({ dayId: '812', note: 'From the server' }), detailLoaded: false })
   state.pendingDayMutations = [queuedCreateOf(local)]
   state.pendingExerciseMutations = [queuedDeleteOf(daySet({ id: 'gone', dayId, drillId: 12 }))]
   state.lastSetDayId = dayId
   routeTo(state, dayId)
-  const heard: string[] = []
-  const stop = onDayRekeyed((from, to) => heard.push(from, to))
 
   rekeyClientDayId(state, dayId, '812')
-  stop()
 
   expect(state.days).toMatchObject([
     { dayId: '812', note: 'From the server', exercises: [{ id: kept.id, dayId: '812' }] },
   ])
+  expect(JSON.stringify(state.days)).not.toContain(dayId)
   expect([...(state.exercisesByDayId?.keys() ?? [])]).toEqual(['812'])
   expect(state).toMatchObject({
     lastSetDayId: '812',
@@ -119,5 +118,4 @@ test('after re-keying nothing names the client id, and a held server copy is mer
     pendingDayMutations: [{ dayId: '812' }],
   })
   expect(getPendingExerciseMutationsForDayDrill(state, 812, '12')).toHaveLength(1)
-  expect(heard).toEqual([dayId, '812'])
 })

@@ -3,13 +3,17 @@ import { listStaleDayIds } from '@/domain/days/stale-days'
 import { hasLocalDayContent } from '@/domain/training-days/day-content'
 import { isClientDayId } from '@/domain/training-days/day-fields'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { presentDayId } from '@/services/day-ids'
 import type { TrainingLogState } from './training-log-state'
 
 /** A day id as a route or an older record may hold it: ids are compared as text. */
 export type DayIdInput = string | number | null | undefined
 
 export function getDayById(state: TrainingLogState, dayId: DayIdInput): TrainingDay | null {
-  const day = dayId === null || dayId === undefined ? undefined : state.dayById.get(String(dayId))
+  if (dayId === null || dayId === undefined) return null
+  const id = String(dayId)
+  // Work that began before the backend renamed the day still knows it by its first id.
+  const day = state.dayById.get(id) ?? state.dayById.get(presentDayId(id))
   if (!day) return null
   // Read, so that the caller also hears of a change made in place.
   readContentRevision(day)

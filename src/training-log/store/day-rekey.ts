@@ -2,30 +2,22 @@ import { compareDaysLatestFirst } from '@/domain/training-days/day-list-order'
 import { mergeTrainingDay } from '@/domain/training-days/merge-training-day'
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import { copySessionForDay } from '@/domain/training-days/session-mode'
+import { learnDayId, presentDayId, withDayRenamed } from '@/services/day-ids'
 import { persistPendingDayMutations, persistPendingExerciseMutations } from '../queues/log-queues'
-import { rekeyDayQueueDayId, rekeyExerciseQueueDayId } from '../queues/rekey-queues'
+import { targetDayIdOf } from '../queues/queue-entries'
+import { rekeyQueueDayId } from '../queues/rekey-queues'
 import { installDays } from './day-list'
 import { reapplyQueuedTraining } from './queue-overlays'
 import type { TrainingLogState } from './training-log-state'
 
-type RekeyListener = (clientDayId: string, serverDayId: string) => void
-
-const listeners = new Set<RekeyListener>()
-
-/** Lets the app replace a route that still names a re-keyed day. Gives the function that stops listening. */
-export function onDayRekeyed(listener: RekeyListener): () => void {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
-
 function rekeyQueues(state: TrainingLogState, from: string, to: string): void {
   // The sets are stored first: if the app dies in between, the day's create is still there to finish the job.
-  const setQueue = rekeyExerciseQueueDayId(state.pendingExerciseMutations, from, to)
+  const setQueue = rekeyQueueDayId(state.pendingExerciseMutations, from, to)
   if (setQueue !== state.pendingExerciseMutations) {
     state.pendingExerciseMutations = setQueue
     void persistPendingExerciseMutations(state)
   }
-  const dayQueue = rekeyDayQueueDayId(state.pendingDayMutations, from, to)
+  const dayQueue = rekeyQueueDayId(state.pendingDayMutations, from, to)
   if (dayQueue !== state.pendingDayMutations) {
     state.pendingDayMutations = dayQueue
     void persistPendingDayMutations(state)
@@ -40,7 +32,8 @@ function rekeyHeldDay(state: TrainingLogState, from: string, to: string): void {
     dayId: to,
     activeProgramSession: copySessionForDay(clientDay.activeProgramSession, to),
     activeTemplateSession: copySessionForDay(clientDay.activeTemplateSession, to),
-    exercises: clientDay.exercises.map((set) => ({ ...set, dayId: to })),
+    exercises: withDayRenamed(clientDay.exercises, from, to),
+    freeSessionExerciseSegments: withDayRenamed(clientDay.freeSessionExerciseSegments, from, to),
   }
   const serverDay = state.dayById.get(to)
   const day = serverDay ? mergeTrainingDay(copy, serverDay) : normalizeTrainingDay(copy)
@@ -52,6 +45,7 @@ function rekeyHeldDay(state: TrainingLogState, from: string, to: string): void {
 export function rekeyClientDayId(state: TrainingLogState, clientDayId: string, serverDayId: string): void {
   const [from, to] = [String(clientDayId), String(serverDayId)]
   if (!from || !to || from === to) return
+  learnDayId(from, to)
   rekeyQueues(state, from, to)
   rekeyHeldDay(state, from, to)
 
@@ -59,9 +53,12 @@ export function rekeyClientDayId(state: TrainingLogState, clientDayId: string, s
   if (activeProgramSession?.dayId === from) state.activeProgramSession = copySessionForDay(activeProgramSession, to)
   if (activeTemplateSession?.dayId === from) state.activeTemplateSession = copySessionForDay(activeTemplateSession, to)
   if (state.lastSetDayId === from) state.lastSetDayId = to
-  // The router follows a moment later; until then the screen must not find its day gone.
   if (routeContext.dayId === from) state.routeContext = { ...routeContext, dayId: to }
-  for (const listener of listeners) listener(from, to)
-
   reapplyQueuedTraining(state)
+}
+
+/** After a kill, what was stored last may still have a day under its first id. */
+export function finishRekeying(state: TrainingLogState): void {
+  const dayIds = [...state.days.map((day) => day.dayId), ...state.pendingExerciseMutations.map(targetDayIdOf)]
+  for (const dayId of new Set(dayIds)) rekeyClientDayId(state, dayId, presentDayId(dayId))
 }

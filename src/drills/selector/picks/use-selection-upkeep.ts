@@ -3,6 +3,7 @@ import { toAscendingIds } from '@/domain/basics/id-lists'
 import type { ProgramSelectorIntent } from '@/planning/drafts/program-draft'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
+import { firstDayId } from '@/services/day-ids'
 import type { SelectorContext } from '../state/use-selector-context'
 import type { DayDrills } from './use-day-drills'
 import type { SelectedIds } from './use-selection-home'
@@ -50,7 +51,7 @@ export function useSelectionUpkeep(context: SelectorContext, day: DayDrills, sel
   watch(
     [
       () => context.modes.daySelection && !context.modes.freeSession,
-      () => context.day?.dayId,
+      () => firstDayId(context.day?.dayId ?? null),
       () => day.pendingIds.join(),
     ],
     ([isForDay]) => {

@@ -4,6 +4,7 @@ import { isWithinLiveWindow } from '@/domain/days/day-windows'
 import { calendarDateInZone, timeZoneOrDefault } from '@/domain/time/time-zones'
 import { isoToZonedDateTime, zonedDateTimeToIso } from '@/domain/time/zoned-date-times'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { firstDayId } from '@/services/day-ids'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
@@ -105,7 +106,7 @@ export function useEntryModeSheets(props: Readonly<DayEntryModeProps>) {
   }
 
   watch(
-    () => props.day.dayId,
+    () => firstDayId(props.day.dayId),
     () => show(null),
   )
 

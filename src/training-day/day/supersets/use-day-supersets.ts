@@ -3,6 +3,7 @@ import type { DaySuperset } from '@/domain/plans/day-plan-types'
 import { findSupersetForDrill } from '@/domain/plans/supersets'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { createClientMutationId } from '@/services/api/client-ids'
+import { firstDayId } from '@/services/day-ids'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -87,7 +88,7 @@ export function useDaySupersets(props: Readonly<DaySupersetListProps>) {
   }
 
   watch(
-    () => props.day.dayId,
+    () => firstDayId(props.day.dayId),
     () => resetPicker(false),
   )
 

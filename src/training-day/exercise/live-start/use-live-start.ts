@@ -17,7 +17,7 @@ export interface LiveStartSetting {
 
 /** The full-screen layer in which a live exercise is performed, and the equipment review that must come before it. */
 export function useLiveStart({ context, reviewSheet, onClose }: LiveStartSetting) {
-  const { dayId, drillId, tab, setTab, isDeck } = context
+  const { firstDayId: dayId, drillId, tab, setTab, isDeck } = context
   const isActive = ref(false)
   const startWaitsForReview = ref(false)
   /** Set on arrival from the superset's other drill, whose summary the lifter has just read. */

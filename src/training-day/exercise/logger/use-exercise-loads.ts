@@ -21,7 +21,7 @@ import { isRecentLiveDay, toFreeSuggestionExercise } from './free-suggestion-exe
 
 /** The exercise's prescription, and the two choices that it follows: the load setup in use and the added load. */
 export function useExerciseLoads({ context, liveStart }: { context: ExerciseContext; liveStart: LiveStart }) {
-  const { dayId, drillId, day, drill } = context
+  const { dayId, firstDayId, drillId, day, drill } = context
   const log = useTrainingLogStore()
   const catalog = useCatalogStore()
   const notifications = useNotificationStore()
@@ -100,7 +100,7 @@ export function useExerciseLoads({ context, liveStart }: { context: ExerciseCont
   )
 
   // At once, so that the next drill is never prescribed on this one's setup.
-  watch([dayId, drillId], () => chooseSetup(undefined), { flush: 'sync' })
+  watch([firstDayId, drillId], () => chooseSetup(undefined), { flush: 'sync' })
 
   return { optionalLoad, loggerProps, chooseSetup, saveOptionalLoadChoice }
 }

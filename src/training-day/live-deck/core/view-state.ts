@@ -1,6 +1,7 @@
 import { isFiniteNumber, isOneOf, isPositiveNumber, isRecord, isWholeBetween } from '@/domain/basics/unknown-values'
 import type { EntryMode } from '@/domain/days/day-lifecycle'
 import { isUnitId } from '@/domain/units/tracking-types'
+import { withFirstDayId } from '@/services/day-ids'
 import type { SetLoggerContext } from '@/training-day/prescription/logger-context'
 import { loadLoggerRecord, removeLoggerRecord, saveLoggerRecord } from '@/training-day/set-logger/drafts/stored-records'
 import { type DeckStage, deckStages, type RoundLoggingMode, roundLoggingModes, type WorkSetStep } from './deck-types'
@@ -36,7 +37,8 @@ export interface LiveDeckViewState {
 export const closedDeck = { started: false, activeCardKey: null, stage: 'weight', weightPage: 0 } as const
 
 /** Without the source's revision, so that a re-planned exercise keeps its place in the deck. */
-export function liveDeckContextKey({ dayId, drillId, sourceExerciseInstanceId }: SetLoggerContext): string {
+export function liveDeckContextKey(context: SetLoggerContext): string {
+  const { dayId, drillId, sourceExerciseInstanceId } = withFirstDayId(context)
   return `live-set-deck:${JSON.stringify([dayId, drillId, sourceExerciseInstanceId])}`
 }
 

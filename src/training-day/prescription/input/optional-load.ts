@@ -1,6 +1,7 @@
 import { ref } from 'vue'
 import { isOneOf, isRecord, parseJsonOrNull } from '@/domain/basics/unknown-values'
 import { readLocalCacheValue, removeLocalCacheValue, saveLocalCacheJson } from '@/services/cache/local-cache'
+import { firstDayId } from '@/services/day-ids'
 import { captureClientError } from '@/services/errors/capture-client-error'
 
 /** "automatic" follows the plan or the history, "none" is without the optional load, "manual" without a setup. */
@@ -16,7 +17,7 @@ const storedModes = ['none', 'manual'] as const
 // Local storage is not reactive; this lets the day's previews follow a choice made on the exercise page.
 const writeCount = ref(0)
 
-const storageKey = (dayId: string, drillId: number) => `day-drill-optional-load:v3:${dayId}:${drillId}`
+const storageKey = (dayId: string, drillId: number) => `day-drill-optional-load:v3:${firstDayId(dayId)}:${drillId}`
 
 function reportStorageFailure(error: unknown): void {
   captureClientError(error, { source: 'day-drill.optional-load', severity: 'warning' })

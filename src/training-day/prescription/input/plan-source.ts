@@ -6,6 +6,7 @@ import type { FreeSessionSuggestion, SuggestedExercise } from '@/domain/plans/su
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { buildSingleDrillSuggestion } from '@/planning/suggestion/generator/suggested-exercise'
+import { presentDayId } from '@/services/day-ids'
 import { isPureBodyweightDrill } from '../drill-loading'
 import type { FreePlanSource, PrescriptionSource } from '../prescription-input-types'
 import { mergeDerivedSuggestion, shouldDeriveFromDrillHistory, suggestionHasLoad } from './load-repair'
@@ -54,7 +55,8 @@ function freeSessionSourceRevision(origin: {
 function suggestionOf({ day, coverageOverride: override }: PlanSourceRequest): FreeSessionSuggestion | null {
   const suggestion = day.freeSessionSuggestion
   const isOverridden =
-    override?.dayId === day.dayId &&
+    override !== null &&
+    presentDayId(override.dayId) === day.dayId &&
     override.suggestionId === suggestion?.suggestionId &&
     override.generatedAt === suggestion.generatedAt
   return isOverridden ? override.suggestion : suggestion

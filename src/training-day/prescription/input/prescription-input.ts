@@ -9,6 +9,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import type { WeightDisplayMode } from '@/domain/units/weight-display'
 import { buildDrillHistorySummary } from '@/planning/suggestion/evidence/drill-history'
+import { withDayRenamed, withFirstDayId } from '@/services/day-ids'
 import type { ExercisePrescriptionInput } from '../prescription-input-types'
 import type { FrozenPrescriptionAnchor } from '../prescription-types'
 import { type DayEvidenceContext, type DrillEvidence, drillEvidenceOf } from './day-evidence'
@@ -48,7 +49,8 @@ function prescriptionAnchorKey(identity: {
   equipmentIdentity: string
 }): string {
   const { dayId, sourceExerciseInstanceId, sourceRevision, drillId, equipmentIdentity } = identity
-  return `${dayId}:${sourceExerciseInstanceId}:revision:${sourceRevision}:drill:${drillId}:equipment:${equipmentIdentity}`
+  const exercise = withFirstDayId({ dayId, sourceExerciseInstanceId })
+  return `${exercise.dayId}:${exercise.sourceExerciseInstanceId}:revision:${sourceRevision}:drill:${drillId}:equipment:${equipmentIdentity}`
 }
 
 // Load ladders are remembered by the identity of their settings, so a restriction must stay the same record.
@@ -139,6 +141,7 @@ export function buildPrescriptionInput(drill: DrillRecord, setting: Prescription
   })
   const { equipmentLoadSettings, equipmentIdentity } = equipmentOf(drill, setting, optionalLoadEquipmentKey)
   const anchorKey = prescriptionAnchorKey({ ...source, dayId: day.dayId, drillId: drill.id, equipmentIdentity })
+  const anchor = setting.findAnchor(anchorKey)
   const input: ExercisePrescriptionInput = {
     ...evidenceFieldsOf(dayEvidence, evidence),
     dayId: day.dayId,
@@ -155,7 +158,7 @@ export function buildPrescriptionInput(drill: DrillRecord, setting: Prescription
     equipmentCatalog: setting.equipmentCatalog,
     profileWeightDisplayMode: setting.profileWeightDisplayMode,
     preferredWeightUnit: setting.preferredWeightUnit,
-    frozenAnchor: setting.findAnchor(anchorKey),
+    frozenAnchor: anchor && withDayRenamed(anchor, anchor.dayId, day.dayId),
   }
   return { input, optionalLoadEquipmentKey, equipmentIdentity, anchorKey }
 }

@@ -21,6 +21,7 @@ import {
 import { raiseAccountGeneration } from '@/services/account/account-generation'
 import { loadLocalCacheJson, saveLocalCacheJson } from '@/services/cache/local-cache'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { learnDayId } from '@/services/day-ids'
 import { useInjuriesStore } from '@/training-log/health/injuries-store'
 import { installDays } from '@/training-log/store/day-list'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -227,6 +228,14 @@ describe('anchors', () => {
     expect(targetKg(preview)).toBe(60)
     raiseAccountGeneration()
     expect(targetKg(preview)).toBe(70)
+  })
+
+  test('it stays when the backend gives the day another id', () => {
+    openDay()
+    prescribe()
+    learnDayId('today', '812')
+    openDay({ ...suggesting(70), dayId: '812' })
+    expect(targetKg({ previewOnly: true })).toBe(60)
   })
 
   test('a write drops what is broken, and what other days froze over a week ago', () => {

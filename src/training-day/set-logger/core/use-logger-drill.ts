@@ -39,7 +39,8 @@ function useLoggerContext(props: SetLoggerProps) {
     if (dayId.value === null || !drill.value) return null
     const next = setLoggerContextForDrill(dayId.value, drill.value, hostPrescription.value)
     // Every logged set brings a new prescription, and what hangs on the context need not follow that.
-    return previous && setLoggerContextKey(previous) === setLoggerContextKey(next) ? previous : next
+    const isSame = previous?.dayId === next.dayId && setLoggerContextKey(previous) === setLoggerContextKey(next)
+    return isSame ? previous : next
   })
 
   return {

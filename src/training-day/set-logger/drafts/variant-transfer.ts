@@ -5,6 +5,7 @@ import {
   isPositiveSafeInteger,
   isRecord,
 } from '@/domain/basics/unknown-values'
+import { firstDayId, presentDayId } from '@/services/day-ids'
 import { draftNumericFields, type TransferSetValues } from './draft-types'
 import { loadLoggerRecord, removeLoggerRecord, saveLoggerRecord } from './stored-records'
 
@@ -22,7 +23,7 @@ export interface VariantSetTransfer {
 }
 
 function variantTransferKey(dayId: string, targetDrillId: number): string {
-  return `set-logger-variant-transfer:v${variantTransferSchemaVersion}:${dayId}:${targetDrillId}`
+  return `set-logger-variant-transfer:v${variantTransferSchemaVersion}:${firstDayId(dayId)}:${targetDrillId}`
 }
 
 function isValidTransferSet(value: unknown): value is TransferSetValues {
@@ -72,7 +73,7 @@ export function takeVariantSetTransfer(
   if (!isRecord(stored) || stored.schemaVersion !== variantTransferSchemaVersion) return null
 
   const { fromDrillId, savedAt, sets } = stored
-  const isForThisDrill = stored.dayId === dayId && stored.targetDrillId === targetDrillId
+  const isForThisDrill = presentDayId(String(stored.dayId)) === dayId && stored.targetDrillId === targetDrillId
   const isFromAnother = isPositiveSafeInteger(fromDrillId) && fromDrillId !== targetDrillId
   const isFresh = isFiniteNumber(savedAt) && savedAt <= now && now - savedAt <= variantTransferMaxAgeMs
   const hasValidSets = Array.isArray(sets) && sets.length > 0 && sets.every(isValidTransferSet)

@@ -5,7 +5,7 @@ import { rawDrill } from '@/services/catalog/catalog.fixture'
 import { newQueueEntry } from '../entry-fields'
 import type { PendingDayMutation, PendingDrillCreate, PendingExerciseMutation } from '../queue-entries'
 import { addEntry, createPayload, deleteEntry, programStart, reorderEntry, saveEntry } from '../queue-entries.fixture'
-import { rekeyDayQueueDayId, rekeyExerciseQueueDayId } from '../rekey-queues'
+import { rekeyQueueDayId } from '../rekey-queues'
 import {
   coalesceDayCompletion,
   coalesceDayCreate,
@@ -148,12 +148,12 @@ describe('re-keying', () => {
 
   test('moves every reference to the day, but no queue key', () => {
     const moved = { dayId: '812' }
-    expect(rekeyDayQueueDayId(days, 'day-1', '812')).toMatchObject([
+    expect(rekeyQueueDayId(days, 'day-1', '812')).toMatchObject([
       { ...moved, payload: moved, programStartPayload: moved },
       { ...moved, payload: moved },
       { dayId: 'x', replacedDraftDayIds: ['812'] },
     ])
-    expect(rekeyExerciseQueueDayId(sets, 'day-1', '812')).toMatchObject([
+    expect(rekeyQueueDayId(sets, 'day-1', '812')).toMatchObject([
       { payload: moved, postCreateSave: { payload: moved } },
       { ...moved, exerciseId: 'reorder:day-1:1' },
       { payload: { dayId: 'x' } },
@@ -161,7 +161,7 @@ describe('re-keying', () => {
   })
 
   test('gives the very same queue when nothing names the day', () => {
-    expect(rekeyDayQueueDayId(days, 'unknown', '812')).toBe(days)
-    expect(rekeyExerciseQueueDayId(sets, 'day-1', 'day-1')).toBe(sets)
+    expect(rekeyQueueDayId(days, 'unknown', '812')).toBe(days)
+    expect(rekeyQueueDayId(sets, 'day-1', 'day-1')).toBe(sets)
   })
 })
