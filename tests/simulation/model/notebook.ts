@@ -142,10 +142,12 @@ export function createNotebook(overtakings: readonly Overtaking[]) {
   function isEditOverRival(key: string, value: string | undefined, device: string): boolean {
     const edits = key.startsWith('set ') && value !== undefined ? entriesOf(key) : []
     const fieldsOf = (text = '') => text.split(', ')
-    const own = edits.findLast((entry) => entry.device === device)
+    // A deletion under way leaves the set on the screen until it is stored.
+    const own = edits.findLast((entry) => entry.device === device && (entry.value !== undefined || entry.isSure))
+    if (own?.value === undefined) return false
     const isMixedWith = (rival: Entry) =>
-      fieldsOf(value).every((field) => [own, rival].some((edit) => fieldsOf(edit?.value).includes(field)))
-    return edits.some((rival) => own && rival.device !== device && !own.overwrites.has(rival) && isMixedWith(rival))
+      fieldsOf(value).every((field) => [own, rival].some((edit) => fieldsOf(edit.value).includes(field)))
+    return edits.some((rival) => rival.device !== device && !own.overwrites.has(rival) && isMixedWith(rival))
   }
 
   /** Until it hears of a deletion elsewhere, a device may show any state that the record has had. */
