@@ -204,6 +204,16 @@ test('a workout that is just begun stays when an earlier one arrives late', asyn
   expect(app.diary()).toEqual(['d2: ', 'd1: 8'])
 })
 
+test('the later of two quick edits of an unsent set holds', async () => {
+  const { gym, app } = await openWithWorkout()
+  await app.log.addExercise(setPayload(1, 1))
+  const edit = (repetitions: number) => app.log.saveExercise('d1-1', { repetitions })
+  await Promise.all([edit(9), app.log.addExercise(setPayload(1, 2)), edit(10)])
+
+  await syncUntilSettled(app)
+  expect(await gym.repetitionsOnServer(1)).toEqual([10, 8])
+})
+
 test('a set does not overtake the reorder that was made before it', async () => {
   const gym = await startGym()
   await gym.trainElsewhere(1, 1, 2, 3)

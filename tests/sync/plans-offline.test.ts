@@ -187,6 +187,19 @@ test.each([
   expect(fromBackend.log.days.map(({ closedReason }) => closedReason)).toEqual(['manual'])
 })
 
+test('a program’s finished workout stays finished when only its end has reached the backend', async () => {
+  const { gym, app, trainProgram } = await openAtGym()
+  app.stores.programStore.createProgram(springProgram(['gym']))
+  await trainProgram('p1')
+  const completedAt = () => app.log.days[0]?.activeProgramSession?.completedAt
+  const onDevice = completedAt()
+  for (let turn = 0; turn < 2; turn++) gym.backend.failNext('/complete_program_session', 503)
+
+  await app.flushReplicaMutations()
+  expect(app.log.pendingDayMutations).toMatchObject([{ kind: 'completeProgramSession' }])
+  expect([completedAt(), onDevice]).toEqual([onDevice, at(1, 30)])
+})
+
 test('a finished workout is confirmed although the device no longer holds its program', async () => {
   const { app, trainProgram } = await openAtGym()
   const { programStore } = app.stores

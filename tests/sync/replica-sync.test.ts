@@ -5,7 +5,7 @@ import { loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large
 import { readLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { at, bench, dayPayload, programPayload, setPayload } from '../backend/training.fixture'
-import { newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
+import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 test('a restart offline has everything, and a run that finds nothing new asks once and writes nothing', async () => {
   const gym = await startGym()
@@ -217,21 +217,65 @@ test('saves asked for during a save share one more, and a failure answers them a
   expect(readLocalCacheValue('training-cache-present')).toBeNull()
 })
 
+/** What the workout "d1" shows of its times whenever something is stored, each state once. */
+function recordShownTimes(log: App['log']) {
+  const shown = new Set<string>()
+  const { put } = IDBObjectStore.prototype
+  vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (this: IDBObjectStore, ...record) {
+    shown.add(timesShown(log))
+    return put.apply(this, record)
+  })
+  return shown
+}
+
+function timesShown(log: App['log']): string {
+  const { startedAt, endedAt, closedAt } = log.getDayById('d1') ?? {}
+  return [startedAt, endedAt, closedAt].join()
+}
+
 test('a finished workout stays finished while the answer to an earlier change of it is stored', async () => {
   const gym = await startGym()
   await gym.trainElsewhere(1, 5)
   const app = await gym.openSynced()
   await app.log.apiUpdateDay({ dayId: 'd1', note: 'Heavy' })
   await app.log.apiCompleteDay({ dayId: 'd1' })
-  const shownAsFinished = new Set<boolean>()
-  const { put } = IDBObjectStore.prototype
-  vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (this: IDBObjectStore, ...record) {
-    shownAsFinished.add(Boolean(app.log.getDayById('d1')?.closedAt))
-    return put.apply(this, record)
-  })
+  const finished = timesShown(app.log)
+  const shown = recordShownTimes(app.log)
 
   await app.flushReplicaMutations()
-  expect([app.countPendingEntries(), ...shownAsFinished]).toEqual([0, true])
+  expect([app.countPendingEntries(), ...shown]).toEqual([0, finished])
+})
+
+test.each<[string, (app: App) => Promise<unknown>]>([
+  ['under way', async () => {}],
+  ['finished', ({ log }) => log.apiCompleteDay({ dayId: 'd1' })],
+  [
+    'reopened',
+    async ({ log }) => {
+      await log.apiCompleteDay({ dayId: 'd1' })
+      await log.apiReopenDay({ dayId: 'd1' })
+    },
+  ],
+])('a workout that was logged offline and is %s keeps its times until all its sets are sent', async (_, change) => {
+  stopTimers()
+  const gym = await startGym()
+  const { credential } = gym.lifter
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  await app.train(1, {}, {}, {})
+  await app.log.apiUpdateDay({ dayId: 'd1', note: 'Heavy' })
+  await change(app)
+  const logged = timesShown(app.log)
+  await app.kill()
+
+  const { log, flushReplicaMutations, countPendingWrites } = await gym.open(phone)
+  const shown = recordShownTimes(log).add(timesShown(log))
+  await log.retryPendingDayMutations(credential)
+  await log.ensureDayRuntimeMetaLoaded(credential, 'd1')
+  shown.add(timesShown(log))
+  await log.fetchDayById(credential, 'd1', { force: true })
+  await flushReplicaMutations()
+  expect([countPendingWrites(), ...shown]).toEqual([0, logged])
 })
 
 test('a workout that times out before its reopening is sent ends as the backend has it', async () => {

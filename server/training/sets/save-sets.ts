@@ -1,5 +1,5 @@
 import type { ConfirmedSet, SetAcknowledgement, SetChangeReply } from '@/domain/api/set-wire'
-import { advanceDayLifecycle } from '@/domain/days/advance-lifecycle'
+import { advanceDayLifecycle, timingBeforeLock } from '@/domain/days/advance-lifecycle'
 import type { DayLifecycle } from '@/domain/days/day-lifecycle'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { renumberDrillSets } from '@/domain/sets/set-numbering'
@@ -17,25 +17,6 @@ export interface SavedSets {
   reply: SetChangeReply & SetAcknowledgement
 }
 
-/**
- * A workout that was logged, finished and reopened offline arrives with its timing locked before its sets do.
- * It gets the start and end that those sets gave it on the device.
- */
-function timingBeforeLock(day: TrainingDay, timeZone: string): Partial<DayLifecycle> {
-  const { timingLockedAt, lastActivityAt } = day
-  if (!timingLockedAt || day.startTimeSource === 'manual') return {}
-  const { date, startedAt, endedAt } = advanceDayLifecycle({
-    day: { ...day, entryMode: 'live', timingLockedAt: null },
-    exercises: day.exercises.filter((set) => (set.registered ?? '') <= timingLockedAt),
-    complete: true,
-    activityAt: lastActivityAt,
-    timeZone,
-  })
-  const widensWorkout =
-    startedAt && endedAt && startedAt <= (day.startedAt ?? startedAt) && endedAt >= (day.endedAt ?? endedAt)
-  return widensWorkout && date === day.date ? { startedAt, endedAt } : {}
-}
-
 /** A closed day keeps its timing, and a change that arrives late never turns the last activity back. */
 function timingAfter(change: Change, day: TrainingDay, changedAt: string): Partial<DayLifecycle> {
   if (day.closedAt) return {}
@@ -43,7 +24,7 @@ function timingAfter(change: Change, day: TrainingDay, changedAt: string): Parti
   const activityAt = changedAt > day.lastActivityAt ? changedAt : day.lastActivityAt
   return {
     ...advanceDayLifecycle({ day, exercises: day.exercises, complete: true, activityAt, timeZone }),
-    ...timingBeforeLock(day, timeZone),
+    ...timingBeforeLock(day, day.exercises, timeZone),
   }
 }
 

@@ -34,3 +34,26 @@ export function advanceDayLifecycle(change: {
     timeZone: timeZoneOrDefault(change.timeZone),
   })
 }
+
+/**
+ * A workout that was logged, finished and reopened offline has its timing locked before its sets reach the backend.
+ * This gives it the start and end that those sets gave it on the device.
+ */
+export function timingBeforeLock(
+  day: DayLifecycle,
+  exercises: readonly TimedSet[],
+  timeZone?: string | null,
+): Partial<DayLifecycle> {
+  const { timingLockedAt, lastActivityAt } = day
+  if (!timingLockedAt || day.startTimeSource === 'manual') return {}
+  const { date, startedAt, endedAt } = advanceDayLifecycle({
+    day: { ...day, entryMode: 'live', timingLockedAt: null },
+    exercises: exercises.filter((set) => (set.registered ?? '') <= timingLockedAt),
+    complete: true,
+    activityAt: lastActivityAt,
+    timeZone,
+  })
+  const widensWorkout =
+    startedAt && endedAt && startedAt <= (day.startedAt ?? startedAt) && endedAt >= (day.endedAt ?? endedAt)
+  return widensWorkout && date === day.date ? { startedAt, endedAt } : {}
+}

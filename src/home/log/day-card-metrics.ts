@@ -48,11 +48,15 @@ function storedSetCount(day: TrainingDay): number {
   return (readDayMetric(day, 'work_set_count') ?? 0) + (readDayMetric(day, 'warmup_set_count') ?? 0)
 }
 
-/** What the duration text is made of. The backend's figures know nothing of a workout that was logged offline. */
-export function dayCardDuration(day: TrainingDay): { minutes: number | null; setCount: number } {
+/** What the duration text is made of. The backend's figures lack the sets that are still queued. */
+export function dayCardDuration(
+  day: TrainingDay,
+  hasQueuedSetChanges = false,
+): { minutes: number | null; setCount: number } {
   const exercises = ownSetsOf(day)
   const stored = readDayMetric(day, 'duration_minutes')
-  const needsOwn = !isPositiveNumber(stored) && Boolean(day.closedAt)
+  const isOutdated = hasQueuedSetChanges && day.detailLoaded
+  const needsOwn = Boolean(day.closedAt) && (isOutdated || !isPositiveNumber(stored))
   return {
     minutes: needsOwn ? loggedDurationMinutes({ registered: day.registered, exercises }) : stored,
     setCount: Math.max(storedSetCount(day), exercises.length),

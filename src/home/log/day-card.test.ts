@@ -30,6 +30,14 @@ test.each([
   expect(formatDayDuration(minutes, setCount)).toBe(text)
 })
 
+test('the duration of a finished workout comes from its sets while their changes are queued', () => {
+  const day = withSets([daySet()], {
+    closedAt: '2026-03-10T11:00:00.000Z',
+    cardMetrics: { ...noCounts, durationMinutes: 2 },
+  })
+  expect([dayCardDuration(day).minutes, dayCardDuration(day, true).minutes]).toEqual([2, 30])
+})
+
 test('the lifted weight comes from the sets while their changes are queued', () => {
   const daySummary = { metrics: [{ key: 'total_load_kg', value: 3450 }] } as DaySummary
   const day = withSets([daySet(), daySet({ drillId: 2 }), failed], { daySummary })

@@ -53,6 +53,7 @@ export function createStoredQueue<Entry extends object>({
   let writeCount = 0
   let lastWrite = Promise.resolve(true)
   let isLastWriteStored = true
+  let lastCatchUp = Promise.resolve(false)
 
   function captureOwner() {
     const captured = view
@@ -84,7 +85,7 @@ export function createStoredQueue<Entry extends object>({
     return mergeWithStoredQueue(followed, stored, seen) as Entry[]
   }
 
-  async function catchUp() {
+  async function takeOverStored() {
     const isSameOwner = captureOwner()
     const read = await readAfterOwnWrites()
     if (!subjectOf || !isSameOwner()) return false
@@ -96,6 +97,12 @@ export function createStoredQueue<Entry extends object>({
     for (const content of next.map(queueEntryContent)) if (storedContents.has(content)) view.seen.add(content)
     entries.value = next
     return true
+  }
+
+  /** In turn: of two changes that wait for it, the earlier must not come out last and win. */
+  function catchUp() {
+    lastCatchUp = lastCatchUp.then(takeOverStored, takeOverStored)
+    return lastCatchUp
   }
 
   async function persist() {

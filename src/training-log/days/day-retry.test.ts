@@ -39,8 +39,8 @@ async function backend(answers: Answers) {
 }
 
 function logSet(state: TrainingLogState, dayId: string): void {
-  const { startedAt, endedAt } = closedTiming()
-  applyDayPatch(state, dayId, { startedAt, endedAt, exercises: [daySet({ id: `set-of-${dayId}`, dayId })] })
+  const set = daySet({ id: `set-of-${dayId}`, dayId })
+  applyDayPatch(state, dayId, { startedAt: set.registered, endedAt: set.registered, exercises: [set] })
   state.pendingExerciseMutations = [...state.pendingExerciseMutations, addEntry(`set-of-${dayId}`, dayId)]
 }
 
@@ -129,7 +129,7 @@ describe('a create', () => {
     await pass(state)
     expect(requests).toHaveLength(1)
     expect(state.days).toMatchObject([
-      { dayId: '812', note: 'Heavy', startedAt: closedTiming().startedAt, exercises: [{ dayId: '812' }] },
+      { dayId: '812', note: 'Heavy', startedAt: daySet().registered, exercises: [{ dayId: '812' }] },
     ])
     expect(state.pendingDayMutations).toMatchObject([
       { attemptCount: 0, payload: { dayId: '812', expectedRevision: 4 } },

@@ -54,7 +54,10 @@ export async function sendDayCompletion(attempt: DayAttempt, entry: PendingDayCo
   // The backend keeps an earlier closing whose reopening it never heard of, and has no change to send afterwards.
   if (closedAt && reason && timingLockedAt)
     applyDayPatch(attempt.state, entry.dayId, { closedAt, closedReason: reason, timingLockedAt })
-  await clearSentEntry(attempt, entry)
+  const cleared = clearSentEntry(attempt, entry)
+  // The completion of its program session may still be queued, after a failure.
+  reapplyPendingDayMutationsAfterStateRefresh(attempt.state)
+  await cleared
 }
 
 export async function sendDayReopen(attempt: DayAttempt, entry: PendingDayReopen): Promise<void> {

@@ -1,13 +1,11 @@
 import type { StartProgramSessionReply } from '@/domain/api/plan-wire'
 import { textOrNull } from '@/domain/basics/unknown-values'
-import { extractDayLifecycle } from '@/domain/days/day-lifecycle'
 import { ApiClient } from '@/services/api/api-client'
 import { storeDayId } from '@/services/day-ids'
 import { signalQueuedMutation } from '@/services/queues/client-mutation'
 import { hasUnsentChangesOfDay } from '../queues/queue-dependencies'
 import type { PendingDayCreate } from '../queues/queue-entries'
 import { mergeFetchedDay } from '../reads/day-copies'
-import { recomputeDayMuscleScores } from '../sets/day-scores'
 import { applyDayPatch } from '../store/day-edits'
 import { rekeyClientDayId } from '../store/day-rekey'
 import type { TrainingLogState } from '../store/training-log-state'
@@ -25,12 +23,8 @@ function requestCreate({ credential }: DayAttempt, create: PendingDayCreate): Pr
   return ApiClient.addDay(credential, { ...create.payload, dayId: create.dayId })
 }
 
-/** The backend has seen no set of the day yet, so a workout that is under way keeps its own timing and scores. */
 function takeOverCreatedDay(state: TrainingLogState, dayId: string, created: StartProgramSessionReply['day']): void {
-  const held = state.dayById.get(dayId)
-  const isUnderWay = held !== undefined && held.exercises.length > 0
-  mergeFetchedDay(state, { ...created, ...(isUnderWay && extractDayLifecycle(held)) })
-  if (isUnderWay) recomputeDayMuscleScores(state, dayId)
+  mergeFetchedDay(state, created)
   state.pendingDayMutations = rebaseDayUpdates(state.pendingDayMutations, dayId, created.revision || 1)
   activateSessionOfDay(state, dayId)
 }

@@ -6,6 +6,7 @@ import { useBodyMetricsStore } from '../health/body-metrics-store'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import { queuesOf } from '../queues/log-queues'
 import type { PendingDayUpdate } from '../queues/queue-entries'
+import { restoreUnsentChanges } from '../sets/queue/set-replies'
 import { applyReturnedDayState, raiseDayRevision } from '../store/day-replies'
 import { reapplyPendingDayMutationsAfterStateRefresh } from '../store/queue-overlays'
 import type { TrainingLogState } from '../store/training-log-state'
@@ -31,7 +32,7 @@ export async function sendDayUpdate(attempt: DayAttempt, update: PendingDayUpdat
   if (update.attemptCount <= 1) applyReturnedDayState(state, dayState)
   const cleared = clearSentEntry(attempt, update)
   // Before the wait, or a day whose completion is still queued would show as open meanwhile.
-  if (dayState) reapplyPendingDayMutationsAfterStateRefresh(state)
+  if (dayState) restoreUnsentChanges(state, dayId)
   const isNextDue = (await cleared) && attempt.isSameAccount()
   if (isNextDue && findDayMutation(state.pendingDayMutations, dayId, 'update')) {
     await queueAgainOn(state, dayId, revision)

@@ -11,9 +11,9 @@ import { getClientMutationId } from '@/services/queues/client-mutation'
 import { removeDayLocally } from '../days/day-removal'
 import type { DayMutationKind } from '../queues/coalescing/coalesce-days'
 import { targetDayIdOf } from '../queues/queue-entries'
+import { restoreUnsentChanges } from '../sets/queue/set-replies'
 import { getDayById, isProtectedDayId } from '../store/day-lookups'
 import { applyReturnedDayRuntime, applyReturnedDayState } from '../store/day-replies'
-import { reapplyPendingDayMutationsAfterStateRefresh } from '../store/queue-overlays'
 import { captureLogGeneration, type DayReadRegistry, type TrainingLogState } from '../store/training-log-state'
 import { receiveDays, takeOverDays } from './day-copies'
 import { clearDayLoadError, isDayReadBlocked, recordDayLoadError } from './day-load-errors'
@@ -133,8 +133,7 @@ function hasRuntimeMeta(day: TrainingDay): boolean {
 
 function applyRuntimeMeta(state: TrainingLogState, dayId: string, reply: DayRuntimeMetaReply): TrainingDay | null {
   applyReturnedDayState(state, reply.dayState)
-  // The reply knows nothing of a finish or a reopening that is still queued.
-  reapplyPendingDayMutationsAfterStateRefresh(state)
+  restoreUnsentChanges(state, dayId)
   const day = applyReturnedDayRuntime(state, dayId, {
     drillProgress: reply.drillProgress ?? [],
     daySummary: reply.daySummary ?? null,

@@ -81,6 +81,7 @@ function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerc
   const clientId = set.optimisticClientId ?? entry.loggedUnderId ?? entry.exerciseId
   const status = { clientId, updatedAtMs: lastTouchedMs(entry) }
   const isUnconfirmed = entry.state === 'pending'
+  if (entry.kind === 'add' && isUnconfirmed) replay.activityAtMs = entry.queuedAtMs
   if (!isUnconfirmed && set.revision) {
     // The backend's own copy holds these values, or newer ones.
     setOptimisticSyncStatus(set, 'pending', status)

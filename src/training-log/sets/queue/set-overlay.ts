@@ -1,5 +1,8 @@
 import { groupBy } from '@/domain/basics/lists'
+import { timingBeforeLock } from '@/domain/days/advance-lifecycle'
+import { lastActivityMs } from '@/domain/days/day-windows'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { findDayMutation } from '../../queues/coalescing/coalesce-days'
 import { type PendingExerciseMutation, targetDayIdOf } from '../../queues/queue-entries'
 import { applyDayPatch, editDay } from '../../store/day-edits'
 import { isProtectedDayId } from '../../store/day-lookups'
@@ -20,9 +23,25 @@ function tryStep(step: () => void): void {
   }
 }
 
+/** The day as it was before it was finished, when the backend has yet to hear of that. */
+function beforeUnsentClosing(state: TrainingLogState, day: TrainingDay): TrainingDay {
+  const { closedAt } = day
+  const completion = findDayMutation(state.pendingDayMutations, day.dayId, 'completeDay')
+  if (!closedAt || completion?.payload.closedAt !== closedAt) return day
+  const timingLockedAt = day.timingLockedAt === closedAt ? null : day.timingLockedAt
+  return { ...day, closedAt: null, closedReason: null, timingLockedAt }
+}
+
+/** The backend times a day by the sets that it has. The queued ones count here too, also on a day finished since. */
 function followActivity(state: TrainingLogState, { day, activityAtMs, rebuiltIds }: DayReplay): void {
   if (activityAtMs === null) return
-  advanceDraftLifecycle(state, day, new Date(activityAtMs).toISOString())
+  const activityAt = new Date(Math.max(activityAtMs, lastActivityMs(day) ?? 0)).toISOString()
+  const open = beforeUnsentClosing(state, day)
+  advanceDraftLifecycle(state, open, activityAt)
+  if (!open.closedAt && open.detailLoaded) {
+    Object.assign(open, timingBeforeLock(open, open.exercises, state.userProfile?.timeZone))
+  }
+  if (open !== day) Object.assign(day, { date: open.date, startedAt: open.startedAt, endedAt: open.endedAt })
   for (const set of day.exercises) if (rebuiltIds.has(set.id)) set.date = day.date
 }
 

@@ -40,7 +40,11 @@ export function applySetChangeReply(state: TrainingLogState, dayId: string, repl
  * Call once the answered entry is settled. A reply knows nothing of what is still queued: left alone,
  * it would reopen a finished workout and undo later edits until those have been sent too.
  */
-export function restoreUnsentChanges(state: TrainingLogState, dayId: string, drillIds: (number | undefined)[]): void {
+export function restoreUnsentChanges(
+  state: TrainingLogState,
+  dayId: string,
+  drillIds: (number | undefined)[] = [],
+): void {
   reapplyPendingDayMutationsAfterStateRefresh(state)
   overlayUnsentSetChanges(state, dayId)
   refreshLocalDrillInsights(state, drillIds)
