@@ -76,9 +76,13 @@ export function createNetwork({ clock, server, trace, overtakings }: Surrounding
         const fault = state.isOnline ? nextFault() : 'lost'
         const wayMs = fault === 'delayed' ? dice().between(2000, 60_000) : latencyMs()
         const number = ++sentCount
-        if (fault === 'repeated') clock.after(wayMs + dice().between(1, 60_000), () => deliver(request, number, fault))
+        // A late copy of a refused request is spared: nothing could tell it from the device's own next try.
+        let isRefused = false
+        const repeat = () => isRefused || deliver(request, number, fault)
+        if (fault === 'repeated') clock.after(wayMs + dice().between(1, 60_000), repeat)
         clock.after(wayMs, () => {
           const answer = deliver(request, number, fault)
+          isRefused = answer !== null && answer.status >= 400
           const response = answer && responseOf(answer)
           const settle = () => (response ? resolve(response) : reject(new TypeError('Failed to fetch')))
           if (fault !== 'unanswered') clock.after(latencyMs(), settle, process)
