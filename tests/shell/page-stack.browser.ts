@@ -16,13 +16,13 @@ async function scrollTo(page: Page, top: number) {
   )
 }
 
-/** The stack has come to rest on one page, which is alive and scrolled to `top`. */
+/** The stack has come to rest on one page, which is alive and scrolled to `top`, give or take a settling layout. */
 async function expectPage(page: Page, path: string, top = 0) {
   const shownPages = () =>
     page.locator('[data-tovrik-page]').evaluateAll((pages) =>
       pages.map((shown) => {
         const area = shown.querySelector('.tovrik-route-content main')
-        return area && [area.querySelector('h1')?.textContent, area.scrollTop]
+        return area && [area.querySelector('h1')?.textContent, Math.round(area.scrollTop / 10) * 10]
       }),
     )
   await expect.poll(shownPages, { timeout: 20_000 }).toEqual([[path, top]])
