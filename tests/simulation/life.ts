@@ -31,7 +31,6 @@ async function takeStep(world: World, devices: readonly Device[], step: Step): P
   const isNight = pauseMs > longestRestMs
   if (isNight) for (const each of devices) each.setVisible(false)
   await world.clock.pass(pauseMs)
-  if (isNight) for (const notebook of Object.values(world.notebooks)) notebook.passNight()
 }
 
 function describe(error: unknown): string {

@@ -293,15 +293,18 @@ test('a workout that gave way to another draft just before a kill is not there t
 test.each<[string, (app: App) => Promise<unknown>]>([
   ['edit', ({ log }) => log.saveExercise('d1-1', { repetitions: 9 })],
   ['delete', ({ log }) => log.apiDeleteExercise({ exerciseId: 'd1-1' })],
+  ['weighing', ({ log }) => log.apiUpdateDay({ dayId: 'd1', ownWeight: kg(95) }).catch(() => null)],
 ])('a refused %s does not show, though a reply came while it was being stored', async (_, change) => {
   const { gym, app } = await openWithWorkout(5, 6)
+  const ownWeights = () => app.log.days.flatMap((day) => [day, ...day.exercises].map((record) => record.ownWeight))
+  const before = ownWeights()
   const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
   failLargeCache('put')
   const changing = change(app)
   app.log.mergeFetchedDay(day)
 
   expect(await changing).toBeNull()
-  expect(app.diary()).toEqual(['d1: 5 6'])
+  expect([app.diary(), ownWeights()]).toEqual([['d1: 5 6'], before])
 })
 
 test('a read that was answered before an edit and a delete does not undo them when it comes late', async () => {
@@ -361,6 +364,41 @@ test('a confirmed set does not come back after it was deleted elsewhere as the l
 
   await syncUntilSettled(app)
   expect(app.diary()).toEqual(['d2: 5', 'd1: '])
+})
+
+test('the repeated answer to a delete does not undo the reorder that followed it, even after a kill', async () => {
+  const { gym, phone, app } = await openWithWorkout(1, 2, 3)
+  await app.log.apiDeleteExercise({ exerciseId: 'd1-1' })
+  await app.log.reorderExerciseSets({ dayId: 'd1', drillId: bench, exerciseIds: ['d1-3', 'd1-2'] })
+  gym.backend.loseNextAnswer('/remove_exercise')
+  await app.log.retryPendingExerciseMutations(gym.lifter.credential, { saveReplica: app.cache.saveTrainingCache })
+  await app.kill()
+
+  const restarted = await gym.open(phone)
+  await restarted.flushReplicaMutations({ force: true })
+  expect([restarted.diary(), restarted.countPendingEntries()]).toEqual([['d1: 3 2'], 0])
+})
+
+test.each<[string, (app: App) => Promise<unknown>]>([
+  ['/add_exercise', ({ log }) => log.addExercise(setPayload(1, 2, { repetitions: 6 }))],
+  ['/update_exercise', ({ log }) => log.saveExercise('d1-1', { repetitions: 6 })],
+])('the repeated answer of %s gives way to what another phone did in between', async (path, change) => {
+  const { gym, app } = await openWithWorkout(5)
+  await change(app)
+  gym.backend.loseNextAnswer(path)
+  await app.flushReplicaMutations()
+  const { credential } = gym.lifter
+  for (const { id, revision } of (await ApiClient.fetchDay(credential, 'd1')).day.exercises) {
+    const edit = { exerciseId: id, repetitions: 9, expectedRevision: revision, clientMutationId: `elsewhere-${id}` }
+    await ApiClient.updateExercise(credential, edit)
+  }
+  await app.log.fetchDayById(credential, 'd1', { force: true })
+  await gym.trainElsewhere(2, 1)
+  // Without a cursor the earlier day comes as a summary.
+  app.cache.dropClientDataManifest()
+
+  await syncUntilSettled(app)
+  expect(app.diary()[1]).toBe(`d1: ${(await gym.repetitionsOnServer(1)).join(' ')}`)
 })
 
 test('an edit stays queued until its new revision is on the disk', async () => {

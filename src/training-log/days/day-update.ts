@@ -12,6 +12,7 @@ import { recomputeDayMuscleScores } from '../sets/day-scores'
 import { applyDayPatch, type DayPatch, replaceDay } from '../store/day-edits'
 import { getDayById } from '../store/day-lookups'
 import { refreshLocalDrillInsights } from '../store/local-insights'
+import { reapplyQueuedTraining } from '../store/queue-overlays'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
 import { checkDayUpdate } from './day-update-checks'
 import { setAtOwnWeight } from './own-weight'
@@ -69,6 +70,22 @@ export function applyDayUpdatePayload(
   return getDayById(state, day.dayId)
 }
 
+/**
+ * An update that could not be stored was in the queue during its write, and a reply may have laid it over the day then.
+ * Its fields get back what they were. The reply may have had news of them, so the day counts as old, to be read again.
+ */
+function undoRefusedUpdate(state: TrainingLogState, before: TrainingDay, update: DayUpdatePayload): void {
+  const day = getDayById(state, before.dayId)
+  const { lastActivityAt, ...changed } = buildDayUpdatePatch(before, update, presentMoment(state)) ?? {}
+  if (!day || day === before) return
+  const fields = Object.keys(changed)
+  const former: DayPatch = Object.fromEntries(Object.entries(before).filter(([field]) => fields.includes(field)))
+  const exercises = setsFollowing(day, former) ?? day.exercises
+  applyDayPatch(state, day.dayId, { ...former, exercises, detailRevision: 0 })
+  recomputeDayMuscleScores(state, day.dayId)
+  reapplyQueuedTraining(state)
+}
+
 /** Checks, queues, and only then changes the day: an update that can't be stored changes nothing. */
 export async function apiUpdateDay(state: TrainingLogState, request: DayUpdatePayload): Promise<DayUpdateResult> {
   const dayId = String(request.dayId)
@@ -77,7 +94,10 @@ export async function apiUpdateDay(state: TrainingLogState, request: DayUpdatePa
   const update = checkDayUpdate(day, { ...request, dayId, expectedRevision }, presentMoment(state))
 
   const isSameLog = captureLogGeneration(state)
-  if (!(await queuePendingDayUpdate(state, update))) throw new Error('Day update could not be stored locally')
+  if (!(await queuePendingDayUpdate(state, update))) {
+    if (day && isSameLog()) undoRefusedUpdate(state, day, update)
+    throw new Error('Day update could not be stored locally')
+  }
   if (isSameLog()) {
     applyDayUpdatePayload(state, update)
     if (update.entryMode === 'historical') resetTimer(state)

@@ -41,7 +41,14 @@ export const startProgramWorkout: ChooseDeed = (scene) => {
   const { root, stores, dice } = scene
   const program = dice.pick(stores.programStore.programs.filter(({ status }) => status === 'active'))
   if (!program) return changeProgram(scene)
-  return start(`starts the next workout of ${program.id}`, () => root.startRecommendedProgramSession(program.id, atGym))
+  const unfinished = stores.trainingLog.days.filter(
+    ({ activeProgramSession: session }) => session?.programId === program.id && !session.completedAt,
+  )
+  return {
+    ...start(`starts the next workout of ${program.id}`, () => root.startRecommendedProgramSession(program.id, atGym)),
+    // Today's is opened again when only the workout was finished, and not its session.
+    changes: unfinished.map(({ dayId }) => ({ ...ofDay(dayId, 'state', 'open'), isPossibleOnly: true })),
+  }
 }
 
 export const startSavedWorkout: ChooseDeed = (scene) => {
@@ -61,8 +68,7 @@ export const finishWorkout: ChooseDeed = (scene) => {
   const { dayId, activeProgramSession: session } = day
   return {
     told: `finishes ${dayId}`,
-    // Starting a program's next workout may open the last one again.
-    changes: session ? [] : [ofDay(dayId, 'state', 'finished')],
+    changes: [ofDay(dayId, 'state', 'finished')],
     promise: 'shown',
     async perform() {
       const { programId = '', sessionId = '' } = session ?? {}
@@ -79,7 +85,7 @@ export const reopenWorkout: ChooseDeed = (scene) => {
   const { dayId } = day
   return {
     told: `reopens ${dayId}`,
-    changes: day.activeProgramSession ? [] : [ofDay(dayId, 'state', 'open')],
+    changes: [ofDay(dayId, 'state', 'open')],
     promise: 'shown',
     perform: () => scene.log.apiReopenDay({ dayId }),
   }

@@ -1,4 +1,5 @@
-import type { Overtaking } from '../world/surroundings'
+import type { Run } from '../world/device'
+import type { Surroundings } from '../world/surroundings'
 import { type Diary, firstOfPair } from './diary'
 import { valuesWrittenLate } from './late-requests'
 
@@ -19,6 +20,8 @@ export interface Change {
 
 export interface Entry extends Change {
   device: string
+  /** The run of the app that it was made in. */
+  run?: Run | null
   atMs: number
   /** The lifter was shown it as saved. Else it may or may not have happened. */
   isSure: boolean
@@ -35,22 +38,36 @@ export interface Entry extends Change {
 /** The kinds of record that only a deed can make. */
 const madeByDeeds = /^(set|exercise|measurement|program|template) /
 
+/** What a workout starts with, and only a deed changes. The facts that stand in neither list follow from others. */
+const keptSinceStart = /^(state|note|own weight|supersets) of /
+
 /** A workout starts with these, so they don't tell that somebody's change has arrived. */
 const asMadeByApp = ['open', 'none']
 
+/** A workout that lies untouched for so long is closed by the app. */
+const timeOutMs = 18 * 3_600_000
+
+const fieldsOf = (setText = '') => setText.split(', ')
+
+function isMixOf(setText: string | undefined, ...edits: Entry[]): boolean {
+  return fieldsOf(setText).every((field) => edits.some((edit) => fieldsOf(edit.value).includes(field)))
+}
+
+const isConflict = (edit: Entry, rival: Entry) => rival.device !== edit.device && !edit.overwrites.has(rival)
+
 /** The model: every change of one account, noted on paper, and from those what the diary may say. */
-export function createNotebook(overtakings: readonly Overtaking[]) {
+export function createNotebook({ clock, overtakings }: Pick<Surroundings, 'clock' | 'overtakings'>) {
+  const beganMs = clock.now()
   const entriesByKey = new Map<string, Entry[]>()
   const entriesOf = (key: string) => entriesByKey.get(key) ?? []
   const shownKeys = new Set<string>()
   /** What a fact was before any deed, as in an earlier workout. Seeing that again tells nothing either. */
-  const firstValues = new Map<string, string | undefined>()
+  const firstValues = new Map<string, string>()
   const keysWith = (diary: Diary) => [...new Set([...entriesByKey.keys(), ...diary.keys()])]
 
   function note(change: Change, device: string, atMs: number, shown: Diary): Entry {
     const earlier = entriesOf(change.key)
     const seen = shown.get(change.key)
-    if (earlier.length === 0) firstValues.set(change.key, seen)
     const isTelling = seen !== undefined && ![...asMadeByApp, firstValues.get(change.key)].includes(seen)
     const lookAlikes = isTelling ? earlier.filter(({ value, restates }) => value === seen && !restates) : []
     // A set that is edited on two devices keeps the server's values. Of anything else the last to arrive wins.
@@ -71,10 +88,9 @@ export function createNotebook(overtakings: readonly Overtaking[]) {
     entriesByKey.set(entry.key, others)
   }
 
-  /** A reopened workout times out overnight. That takes the place of a reopening that is still unsent. */
-  function passNight(): void {
-    for (const entry of [...entriesByKey.values()].flat()) if (entry.value === 'open') entry.isSure = false
-  }
+  /** A reopened workout times out too. On a device that has not sent the reopening yet, that takes its place. */
+  const isTimedOut = ({ value, atMs, deliveredAtMs = clock.now() }: Entry) =>
+    value === 'open' && deliveredAtMs - atMs >= timeOutMs
 
   function deletionsOf(key: string): Entry[] {
     const entries = entriesOf(key)
@@ -124,30 +140,52 @@ export function createNotebook(overtakings: readonly Overtaking[]) {
     ]
   }
 
-  function objectionTo(key: string, value: string | undefined, binds: (entry: Entry) => boolean): string[] {
-    // A fact that nobody is sure to have set may still be as the app made it.
-    const isOpen = !madeByDeeds.test(key) && !entriesOf(key).some(binds) && !deletionsOf(key).some(binds)
+  /** Whether the app may have given the fact this value, without any deed. */
+  function mayBeAsMade(key: string, value: string | undefined): boolean {
+    if (!keptSinceStart.test(key)) return !madeByDeeds.test(key)
+    return !firstValues.has(key) || firstValues.get(key) === value
+  }
+
+  function objectionTo(key: string, value: string | undefined, isMeant: (entry: Entry) => boolean): string[] {
+    const binds = (entry: Entry) => isMeant(entry) && !isTimedOut(entry)
+    const isUntouched = !entriesOf(key).some(binds) && !deletionsOf(key).some(binds)
+    const hasTimedOut = value === 'timed out' && clock.now() - beganMs >= timeOutMs
     const allowed = allowedValues(key, binds)
-    if (isOpen || value === 'timed out' || allowed.includes(value)) return []
+    if ((isUntouched && mayBeAsMade(key, value)) || hasTimedOut || allowed.includes(value)) return []
     const wanted = [...new Set(allowed)].map((one) => one ?? 'gone').join(' or ')
     return [`${key} is ${value ?? 'gone'}, and should be ${wanted}`]
   }
 
+  /**
+   * An edit that has lost its conflict goes on showing until the set can be read again. The next edit is taken: it
+   * changes its own fields of the other device's values.
+   */
+  function isEditAfterLost(key: string, value: string | undefined): boolean {
+    if (!key.startsWith('set ') || value === undefined || deletionsOf(key).some(({ isSure }) => isSure)) return false
+    const edits = entriesOf(key)
+    const latest = edits.filter((edit, index) => !edits.slice(index + 1).some(({ device }) => device === edit.device))
+    return latest.some((next) => {
+      const lost = edits.findLast((edit) => edit.device === next.device && edit !== next)
+      const ownFields = fieldsOf(next.value).filter((field) => !fieldsOf(lost?.value).includes(field))
+      const isTaken = lost !== undefined && ownFields.every((field) => fieldsOf(value).includes(field))
+      return isTaken && latest.some((rival) => isConflict(next, rival) && isMixOf(value, next, rival))
+    })
+  }
+
   /** Where the diary says something else than the notebook. */
   function objections(diary: Diary): string[] {
-    return keysWith(diary).flatMap((key) => objectionTo(key, diary.get(key), (entry) => entry.isSure))
+    return keysWith(diary)
+      .filter((key) => !isEditAfterLost(key, diary.get(key)))
+      .flatMap((key) => objectionTo(key, diary.get(key), (entry) => entry.isSure))
   }
 
   /** An edit that is about to lose its conflict lies over the other device's values until the server has refused it. */
   function isEditOverRival(key: string, value: string | undefined, device: string): boolean {
     const edits = key.startsWith('set ') && value !== undefined ? entriesOf(key) : []
-    const fieldsOf = (text = '') => text.split(', ')
     // A deletion under way leaves the set on the screen until it is stored.
     const own = edits.findLast((entry) => entry.device === device && (entry.value !== undefined || entry.isSure))
     if (own?.value === undefined) return false
-    const isMixedWith = (rival: Entry) =>
-      fieldsOf(value).every((field) => [own, rival].some((edit) => fieldsOf(edit.value).includes(field)))
-    return edits.some((rival) => rival.device !== device && !own.overwrites.has(rival) && isMixedWith(rival))
+    return edits.some((rival) => isConflict(own, rival) && isMixOf(value, own, rival))
   }
 
   /** Until it hears of a deletion elsewhere, a device may show any state that the record has had. */
@@ -161,9 +199,12 @@ export function createNotebook(overtakings: readonly Overtaking[]) {
 
   /** Also what no deed names, such as a workout without sets, belongs to the account that was shown it first. */
   function claim(shown: Diary): void {
-    for (const key of shown.keys()) shownKeys.add(key)
+    for (const [key, value] of shown) {
+      shownKeys.add(key)
+      if (!entriesByKey.has(key) && !firstValues.has(key)) firstValues.set(key, value)
+    }
   }
 
   const owns = (key: string) => entriesByKey.has(key) || shownKeys.has(key)
-  return { note, strike, passNight, objections, objectionsOnDevice, claim, owns }
+  return { note, strike, objections, objectionsOnDevice, claim, owns }
 }

@@ -7,11 +7,20 @@ import { accountOf, type Diary, diaryOnDevice, recordsOnDevice } from './diary'
 import type { Entry } from './notebook'
 
 /** What a device has saved it goes on showing, through kills and without a network, while its storage holds. */
-export function requireOwnChangesShown(world: World, { name, disk }: Device, root: Root, shown: Diary): void {
+export function requireOwnChangesShown(world: World, device: Device, root: Root, shown: Diary): void {
+  const { name, disk } = device
   const log = root.replica.stores.trainingLog
   if (log.days.some((day) => !day.detailLoaded)) return
   const intactSinceMs = Math.max(disk.lastFailureMs, disk.lastClearedMs)
-  requireNone(`${name} shows`, world.notebooks[accountOf(root)].objectionsOnDevice(shown, name, intactSinceMs))
+  const notebook = world.notebooks[accountOf(root)]
+  requireNone(`${name} shows`, notebook.objectionsOnDevice(shown, name, intactSinceMs))
+
+  // What outlives the app was on the disk, though the app died before it could say so.
+  for (const entry of world.unsent.get(device) ?? []) {
+    const hasOutlivedApp = entry.run !== device.run && entry.atMs > intactSinceMs && !entry.restates
+    const isShown = notebook.owns(entry.key) && shown.get(entry.key) === entry.value
+    if (hasOutlivedApp && isShown) entry.isSure = !entry.isPossibleOnly
+  }
 }
 
 const packedDays = ({ records }: Disk) =>
@@ -33,6 +42,7 @@ const aheadOfDisk = new WeakMap<Root, Entry[]>()
  * builds on it in the queue, but can't show it until the server has sent the rest again.
  */
 export function followChanges(world: World, device: Device, root: Root, entries: readonly Entry[]): void {
+  for (const entry of entries) entry.run = device.run
   world.unsent.set(device, [...(world.unsent.get(device) ?? []), ...entries])
   if (!isAheadOfDisk(device, root)) return
   for (const entry of entries) entry.mayHide = true

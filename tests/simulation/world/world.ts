@@ -42,7 +42,7 @@ export function createWorld(startApp: StartApp, trace?: Trace) {
     /** What a bystander would have seen so far. */
     story,
     tell,
-    notebooks: { ada: createNotebook(overtakings), bo: createNotebook(overtakings) },
+    notebooks: { ada: createNotebook({ clock, overtakings }), bo: createNotebook({ clock, overtakings }) },
     /** By device, the changes that may not have left it yet. */
     unsent: new Map<Device, Entry[]>(),
   }

@@ -1,4 +1,4 @@
-import type { ChangeDrillRequest } from '@/domain/api/set-wire'
+import type { ChangeDrillRequest, SetChangeReply } from '@/domain/api/set-wire'
 import { isPositiveSafeInteger, listOrEmpty } from '@/domain/basics/unknown-values'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { normalizeLoggedSet } from '@/domain/sets/normalize-logged-set'
@@ -19,7 +19,7 @@ import { fetchDayById } from '../../reads/day-reads'
 import { renumberDrillSetsForDay } from '../../store/day-edits'
 import { findSet } from '../../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
-import { removeExercise, replaceExercise } from '../held-sets'
+import { removeExercise } from '../held-sets'
 import { applyExerciseDrillChangeOverlay } from '../move-sets'
 import {
   acknowledgePendingExerciseMutation,
@@ -28,7 +28,13 @@ import {
   markPendingExerciseMutationRejectedAwaitingRefresh,
 } from './set-entries'
 import { overlayUnsentSetChanges } from './set-overlay'
-import { applySetChangeReply, restoreUnsentChanges, type SetSend } from './set-replies'
+import {
+  applySetChangeReply,
+  noteChangedDay,
+  restoreUnsentChanges,
+  type SetSend,
+  takeConfirmedSet,
+} from './set-replies'
 
 type Arrangement = PendingExerciseChangeDrill | PendingExerciseReorder | PendingExerciseDelete
 
@@ -85,7 +91,7 @@ async function sendMove(send: SetSend<Arrangement>, entry: PendingExerciseChange
     // A set that was deleted elsewhere is answered for with an empty stand-in, and has no number in its drill.
     const isGone = reply.updatedExercises?.every(({ id }) => id !== set.id)
     if (isGone) removeExercise(state, set.id)
-    else replaceExercise(state, set.id, synced)
+    else takeConfirmedSet(state, set.id, synced, reply)
   }
   applySetChangeReply(state, payload.dayId, reply)
   const { sourceMutationRevision, dayRevision } = reply
@@ -102,15 +108,17 @@ async function clearConfirmed(state: TrainingLogState, entry: PendingExerciseReo
 }
 
 /** Puts the changed day on the disk while its entry is still queued: after a kill, nothing else would show the change. */
-async function storeChangedDay({ liveEntry, saveReplica }: SetSend<Arrangement>): Promise<void> {
-  if (liveEntry()) await saveReplica?.()
+async function storeChangedDay({ state, entry, liveEntry, saveReplica }: SetSend<Arrangement>, reply: SetChangeReply) {
+  if (!liveEntry()) return
+  noteChangedDay(state, targetDayIdOf(entry), reply)
+  await saveReplica?.()
 }
 
 async function sendReorder(send: SetSend<Arrangement>, entry: PendingExerciseReorder) {
   const { state, credential, liveEntry } = send
   const { dayId, drillId, exerciseIds, clientMutationId } = entry
   const reply = await ApiClient.reorderExerciseSets(credential, { dayId, drillId, exerciseIds, clientMutationId })
-  if (reply.success === true) await storeChangedDay(send)
+  if (reply.success === true) await storeChangedDay(send, reply)
   if (reply.success !== true || !liveEntry()) return
   applySetChangeReply(state, dayId, reply)
   await clearConfirmed(state, entry)
@@ -120,7 +128,7 @@ async function sendDelete(send: SetSend<Arrangement>, entry: PendingExerciseDele
   const { state, credential, liveEntry } = send
   const { exerciseId, dayId, drillId, clientMutationId } = entry
   const reply = await ApiClient.deleteExercise(credential, exerciseId, clientMutationId)
-  if (reply.success === true) await storeChangedDay(send)
+  if (reply.success === true) await storeChangedDay(send, reply)
   if (reply.success !== true || !liveEntry()) return
   applySetChangeReply(state, dayId, reply)
   if (!reply.updatedExercises) renumberDrillSetsForDay(state, dayId, drillId)

@@ -21,10 +21,16 @@ import { mergeFetchedDay } from '../../reads/day-copies'
 import { fetchDayById } from '../../reads/day-reads'
 import { findSet } from '../../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
-import { markExerciseSyncFailed, markExerciseSyncStatus, noteSetRevision, replaceExercise } from '../held-sets'
+import { markExerciseSyncFailed, markExerciseSyncStatus, noteSetRevision } from '../held-sets'
 import { announceRecordVerdict, dismissPossibleRecords } from '../record-notice'
 import { acknowledgePendingExerciseMutation, clearPendingExerciseMutation } from './set-entries'
-import { applySetChangeReply, followOtherTabs, restoreUnsentChanges, type SetSend } from './set-replies'
+import {
+  applySetChangeReply,
+  followOtherTabs,
+  restoreUnsentChanges,
+  type SetSend,
+  takeConfirmedSet,
+} from './set-replies'
 
 type SetWrite = PendingExerciseAdd | PendingExerciseSave
 type WriteReply = UpdateExerciseReply & SetAcknowledgement & { personalRecord?: boolean }
@@ -152,7 +158,7 @@ async function confirmWrite(state: TrainingLogState, entry: SetWrite, reply: Wri
   if (set) {
     const clientId = findSet(state, entry.exerciseId)?.set.optimisticClientId
     const synced = withOptimisticSyncStatus(set, 'synced', { clientId, updatedAtMs: Date.now() })
-    replaceExercise(state, entry.exerciseId, synced)
+    takeConfirmedSet(state, entry.exerciseId, synced, reply)
   }
   applySetChangeReply(state, dayId, reply)
 

@@ -1,13 +1,16 @@
 import type { SetChangeReply } from '@/domain/api/set-wire'
+import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { useRecordsStore } from '@/services/records/records-store'
 import { queuesOf } from '../../queues/log-queues'
+import { replaceDay } from '../../store/day-edits'
 import { applyReturnedDayRuntime, applyReturnedDayState, raiseDayRevision } from '../../store/day-replies'
 import { refreshLocalDrillInsights } from '../../store/local-insights'
 import { reapplyPendingDayMutationsAfterStateRefresh } from '../../store/queue-overlays'
+import { findSet } from '../../store/set-lookups'
 import type { TrainingLogState } from '../../store/training-log-state'
 import { applyReturnedMuscleScores } from '../day-scores'
-import { applyReturnedExerciseSetNumbers } from '../held-sets'
+import { applyReturnedExerciseSetNumbers, replaceExercise } from '../held-sets'
 import { applyPendingExerciseMutationsOverlay, overlayUnsentSetChanges } from './set-overlay'
 
 /** One stamped entry on its way to the backend. */
@@ -25,15 +28,41 @@ export async function followOtherTabs(state: TrainingLogState): Promise<void> {
   if (await queuesOf(state).exercises.catchUp()) applyPendingExerciseMutationsOverlay(state)
 }
 
+/**
+ * A repeated request gets its first answer again. The device may have heard of later changes of the day since, and
+ * what such an answer says of the day would undo them.
+ */
+function isOutdatedReply({ dayById }: TrainingLogState, dayId: string, { dayRevision = Infinity }: SetChangeReply) {
+  return dayRevision < (dayById.get(dayId)?.revision ?? 0)
+}
+
+/** A copy of the day that is still on its way may be from before the change, and no entry will be laid over it. */
+export function noteChangedDay(state: TrainingLogState, dayId: string, { dayRevision = 0 }: SetChangeReply): void {
+  if (state.dayById.get(dayId)?.detailLoaded) raiseDayRevision(state, dayId, dayRevision)
+}
+
+/** Takes over the backend's copy of a set, which may have another id than ours. */
+export function takeConfirmedSet(state: TrainingLogState, heldId: string, copy: LoggedSet, reply: SetChangeReply) {
+  const held = findSet(state, heldId)
+  if (!held) return
+  const { setNumber, drillId } = isOutdatedReply(state, held.day.dayId, reply) ? held.set : copy
+  replaceExercise(state, heldId, { ...copy, setNumber, drillId })
+}
+
 /** Takes over what any reply says of the day and of the drills' records. */
 export function applySetChangeReply(state: TrainingLogState, dayId: string, reply: SetChangeReply): void {
+  if (isOutdatedReply(state, dayId, reply)) {
+    // The answered entry lay over the later changes until now, so the sets are to be read again.
+    const detailRevision = Math.min(state.dayById.get(dayId)?.detailRevision ?? 0, reply.dayRevision ?? 0)
+    replaceDay(state, dayId, { detailRevision }, { historyChanged: false })
+    return
+  }
   applyReturnedExerciseSetNumbers(state, reply.updatedExercises ?? [])
   if (reply.muscleScores) applyReturnedMuscleScores(state, dayId, reply.muscleScores)
   if (reply.drill_records) useRecordsStore().mergeRecords(reply.drill_records)
   applyReturnedDayRuntime(state, dayId, reply)
   applyReturnedDayState(state, reply.dayState)
-  // A copy of the day that is still on its way may be from before the change, and no entry will be laid over it.
-  if (state.dayById.get(dayId)?.detailLoaded) raiseDayRevision(state, dayId, reply.dayRevision ?? 0)
+  noteChangedDay(state, dayId, reply)
 }
 
 /**
