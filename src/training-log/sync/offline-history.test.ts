@@ -5,10 +5,10 @@ type Options = OfflineHistoryOptions<{ dayId: string }>
 
 function downloadThirtyDays(changes: Partial<Options> = {}) {
   const held = new Set<string>()
-  const seen = { held, batchSizes: [] as number[], remaining: [] as number[] }
+  const seen = { held, deleted: new Set<string>(), batchSizes: [] as number[], remaining: [] as number[] }
   const result = downloadOfflineHistory({
     index: Object.fromEntries(Array.from({ length: 30 }, (_, day) => [`d${day}`, 1])),
-    getDay: (dayId) => ({ detailLoaded: held.has(dayId), revision: 1 }),
+    getDay: (dayId) => (seen.deleted.has(dayId) ? null : { detailLoaded: held.has(dayId), revision: 1 }),
     async fetchDays(dayIds) {
       seen.batchSizes.push(dayIds.length)
       return dayIds.map((dayId) => ({ dayId }))
@@ -36,6 +36,17 @@ test('leaves a day alone that has, or during its download gets, unsent changes',
     isProtected: (dayId): boolean => dayId === 'd0' || (dayId === 'd1' && batchSizes.length > 0),
   })
   expect([await result, batchSizes, held.size]).toEqual([false, [11, 12, 6], 28])
+})
+
+test('does not bring back a day that is deleted during its download', async () => {
+  const { result, deleted, held } = downloadThirtyDays({
+    async fetchDays(dayIds) {
+      deleted.add('d0')
+      return dayIds.map((dayId) => ({ dayId }))
+    },
+  })
+  await result
+  expect([held.size, held.has('d0')]).toEqual([29, false])
 })
 
 test.each<[string, Partial<Options>, string]>([
