@@ -72,7 +72,7 @@ test('home shows from the leading days; other pages, saves and the synchronisati
   expect([root.replica.appReady.value, root.log.days.length]).toEqual([true, leadingCount])
 
   const waiting = [
-    root.router.push('/training/all'),
+    root.router.push('/training/profile'),
     root.replica.cache.saveTrainingCache(),
     root.replica.flushReplicaMutations({ force: true }),
     root.replica.synchronizeClientReplica(),
@@ -88,6 +88,17 @@ test('home shows from the leading days; other pages, saves and the synchronisati
   expect(root.isWaitingForHistory.value).toBe(false)
   expect([root.log.getDayById('d2'), root.log.getDayById('d1')?.exercises.length]).toEqual([null, 1])
   await root.started()
+})
+
+test.each([
+  ['its latest month', '', true],
+  ['another month', '?month=2026-01', false],
+])('a start on the log, at %s', async (_, query, shows) => {
+  const { root, readOn } = await startHalfway(`/training/all${query}`)
+  expect(root.replica.appReady.value).toBe(shows)
+  readOn()
+  await root.started()
+  expect([root.replica.appReady.value, root.log.days.length]).toEqual([true, dayCount])
 })
 
 test('the sheet that starts a workout waits too, and a reading that breaks off brings the loader’s retry', async () => {
@@ -109,7 +120,7 @@ test('the sheet that starts a workout waits too, and a reading that breaks off b
 })
 
 test('a start on another page keeps the loader until the history is whole, also when the network goes', async () => {
-  const { gym, root, readOn } = await startHalfway('/training/all')
+  const { gym, root, readOn } = await startHalfway('/training/profile')
   gym.setOnline(false)
   expect(root.replica.appReady.value).toBe(false)
   readOn()

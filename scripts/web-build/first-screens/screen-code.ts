@@ -20,6 +20,8 @@ export const firstPieces: Record<ExcerptName, readonly string[]> = {
   start: [main, ...providers],
   welcome,
   home: [...home, ...afterHome],
+  // A tap away from home, and there before the whole language.
+  log: [sourceId('home/log/session-list.vue')],
 }
 
 /** The modules that arrive together with these. */

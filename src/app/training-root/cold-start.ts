@@ -30,14 +30,14 @@ async function initializeOnline(replica: DeviceReplica, api: TrainingRootApi, is
 }
 
 /**
- * From the loader to the content. What the device has cached shows before any network work, and the home screen even
- * before the older days are read.
+ * From the loader to the content. What the device has cached shows before any network work, and a page that
+ * `mayShowEarly` even before the older days are read.
  */
 export async function startTrainingRoot(
   replica: DeviceReplica,
   api: TrainingRootApi,
   opening: AccountOpening,
-  isOnHome: () => boolean,
+  mayShowEarly: () => boolean,
 ): Promise<void> {
   const { authStore, trainingLog: log } = replica.stores
   replica.startupPhase.value = 'account'
@@ -45,7 +45,7 @@ export async function startTrainingRoot(
   const hadStoredCredential = authStore.isAuthenticated
   if (!hadStoredCredential) await authStore.initialize()
   await opening.hydrate(async () => {
-    if (log.hasFetchedDays && isOnHome()) await opening.showContent()
+    if (log.hasFetchedDays && mayShowEarly()) await opening.showContent()
   })
   void requestPersistentStorage()
   void makeRoomInStorage()

@@ -6,7 +6,6 @@ import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useNativeShell } from '@/shell/native/use-native-shell'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
-import { isRouteNamed } from '@/shell/routes/route-names'
 import { startupLoaderReadyEvent } from '@/shell/start-up/bootstrap-loader'
 import { type TrainingShellContext, trainingShellKey } from '@/shell/training-shell'
 import { useDeviceReplica } from '@/training-log/sync/device-replica'
@@ -25,7 +24,7 @@ import { useStartupRunner } from './use-startup-runner'
 import { useSyncPresentation } from './use-sync-presentation'
 import { useSyncTriggers } from './use-sync-triggers'
 import { type TrainingRootApi, useTrainingRootApi } from './use-training-root-api'
-import { useWholeHistoryGuard } from './use-whole-history-guard'
+import { opensOnLeadingDays, useWholeHistoryGuard } from './use-whole-history-guard'
 
 declare global {
   interface Window {
@@ -73,8 +72,8 @@ export function useTrainingRoot() {
   const root: RootContext = { replica, router, navigation }
   const api = useTrainingRootApi(root)
   const opening = createAccountOpening(replica)
-  const isOnHome = () => isRouteNamed(router.currentRoute.value, 'training-home')
-  const startup = useStartupRunner(() => startTrainingRoot(replica, api, opening, isOnHome))
+  const mayShowEarly = () => opensOnLeadingDays(router.currentRoute.value)
+  const startup = useStartupRunner(() => startTrainingRoot(replica, api, opening, mayShowEarly))
   const { loggedIn } = useCredentialBootstrap(replica, opening, startup)
   const signOut = useGuardedLogout(replica)
 

@@ -1,11 +1,17 @@
 import { onScopeDispose, type Ref, ref, watch } from 'vue'
 import type { RouteLocationNormalized } from 'vue-router'
+import { holdBackgroundWork } from '@/services/after-paint'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { useTimer } from '@/services/scoped-effects'
 import { useIsOnTheWay } from '@/shell/navigation/use-is-on-the-way'
 import { isRouteNamed } from '@/shell/routes/route-names'
 import { useSessionStartOverlayStore } from '@/shell/stores/session-start-overlay-store'
 import type { RootContext } from './root-context'
+
+/** Home and the log's latest month show the leading days alone. A month or a day that the address names may be older. */
+export function opensOnLeadingDays(to: RouteLocationNormalized): boolean {
+  return isRouteNamed(to, 'training-home') || (isRouteNamed(to, 'training-all') && Object.keys(to.query).length === 0)
+}
 
 /** For a shorter wait the loader would only flash. */
 const noticeableWaitMs = 150
@@ -22,17 +28,20 @@ function useIsLasting(isWaiting: () => boolean): Readonly<Ref<boolean>> {
 }
 
 /**
- * Only the home screen can do with the leading days. Every other page opens once the start has read them all, and that
- * of an older day once their figures have followed.
+ * Few pages can do with the leading days. Every other one opens once the start has read them all, and that of an older
+ * day once their figures have followed.
  * Gives whether the lifter is kept waiting by that, for a page or for the sheet that starts a workout.
  */
 export function useWholeHistoryGuard({ router, replica }: RootContext): Readonly<Ref<boolean>> {
   const { trainingLog: log } = replica.stores
   const sessionStart = useSessionStartOverlayStore()
-  const lacksDays = (to: RouteLocationNormalized) => log.isReadingHistory && !isRouteNamed(to, 'training-home')
+  const lacksDays = (to: RouteLocationNormalized) => log.isReadingHistory && !opensOnLeadingDays(to)
   const lacksFigures = (to: RouteLocationNormalized) =>
     log.dayIdsAwaitingFigures.has(parseTrainingRouteContext(to).dayId ?? '')
-  const isPageWaiting = useIsOnTheWay(router, (to) => lacksDays(to) || lacksFigures(to))
+  const lacksData = (to: RouteLocationNormalized) => lacksDays(to) || lacksFigures(to)
+  const isPageWaiting = useIsOnTheWay(router, lacksData)
+  const isPageOpening = useIsOnTheWay(router, (to) => !lacksData(to))
+  watch(isPageOpening, (opens, _, onCleanup) => opens && onCleanup(holdBackgroundWork()), { flush: 'sync' })
 
   // Not sooner: the page's code is fetched meanwhile.
   const removeGuard = router.beforeResolve(async (to) => {

@@ -35,18 +35,24 @@ function startRevisions(record: object, tracked: boolean): Revisions {
   return revisions
 }
 
-/** Announces a change made in place. A change of history is one of what was trained, unlike a note or a revision. */
-export function touchRecordRevision(record: object, historyChanged = true): void {
-  const revisions = findRevisions(record)
-  if (revisions) {
-    revisions.tracked = true
-    revisions.content.value++
-    if (historyChanged) revisions.history.value++
-  } else {
-    // Nobody has read these counters yet, so nothing needs to run again.
-    startRevisions(record, true)
+/** Announces changes made in place. A change of history is one of what was trained, unlike a note or a revision. */
+export function touchRecordRevisions(records: readonly object[], historyChanged = true): void {
+  for (const record of records) {
+    const revisions = findRevisions(record)
+    if (revisions) {
+      revisions.tracked = true
+      revisions.content.value++
+      if (historyChanged) revisions.history.value++
+    } else {
+      // Nobody has read these counters yet, so nothing needs to run again.
+      startRevisions(record, true)
+    }
   }
-  if (historyChanged) globalRevision.value++
+  if (historyChanged && records.length > 0) globalRevision.value++
+}
+
+export function touchRecordRevision(record: object, historyChanged?: boolean): void {
+  touchRecordRevisions([record], historyChanged)
 }
 
 /** Undefined for a record that was never touched: nothing says that its changes are announced. */

@@ -1,4 +1,4 @@
-import { distinctBy, isPresent } from '@/domain/basics/lists'
+import { countLeading, distinctBy, isPresent } from '@/domain/basics/lists'
 import {
   compareEvidenceDays,
   type EvidenceDay,
@@ -40,12 +40,9 @@ function bestOfEachKind(days: readonly EvidenceDay[], weightOf: (day: EvidenceDa
 function chooseKeptDays(days: readonly EvidenceDay[], referenceDate: string): Set<EvidenceDay> {
   const ageOf = (day: EvidenceDay) => ageInDays(referenceDate, day.date)
   const latest = [days[0], days.find(isUsableEvidenceDay)].filter(isPresent)
-  const older = new Set(days.filter((day) => (ageOf(day) ?? 0) > recentEvidenceAgeDays))
-  const kept = new Set([
-    ...days.filter((day) => !older.has(day)),
-    ...bestOfEachKind([...older], setEvidenceWeight),
-    ...latest,
-  ])
+  const recentCount = countLeading(days, (day) => (ageOf(day) ?? 0) <= recentEvidenceAgeDays)
+  const older = days.slice(recentCount)
+  const kept = new Set([...days.slice(0, recentCount), ...bestOfEachKind(older, setEvidenceWeight), ...latest])
   if (kept.size <= maxEvidenceDays) return kept
 
   const byPriority = new Set([

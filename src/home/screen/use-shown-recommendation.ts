@@ -1,6 +1,7 @@
-import { computed, onMounted, ref, watch } from 'vue'
+import { computed, ref, watch } from 'vue'
 import { useRouter } from 'vue-router'
 import { readinessCompletion } from '@/domain/muscles/readiness'
+import { afterPaint } from '@/services/after-paint'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useIsOnTheWay } from '@/shell/navigation/use-is-on-the-way'
 import { reloadForMissingPiece } from '@/shell/start-up/on-demand-pieces'
@@ -15,11 +16,16 @@ export function useShownRecommendation({ isAvailable, isOnHome, resumableDay }: 
   const catalog = useCatalogStore()
   const recommendation = useHomeRecommendationStore()
   const hasPlanner = ref(false)
-  onMounted(() =>
-    recommendation
+  function loadPlanner(): void {
+    void recommendation
       .loadPlanner()
       .catch(reloadForMissingPiece)
-      .finally(() => (hasPlanner.value = true)),
+      .finally(() => (hasPlanner.value = true))
+  }
+  watch(
+    () => !resumableDay.value,
+    (mayBePlanned) => mayBePlanned && afterPaint(loadPlanner),
+    { immediate: true },
   )
   const isLeaving = useIsOnTheWay(useRouter())
   // Reading `output` runs the planner: never before the paint, never for a set logged on another screen, not while a

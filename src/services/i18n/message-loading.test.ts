@@ -5,9 +5,9 @@ import { computed } from 'vue'
 async function openPage(norwegianHome: () => Promise<{ home: string }>) {
   vi.resetModules()
   const { excerptRegistry } = await import('@/locales/excerpts')
-  const welcome = async () => ({})
-  excerptRegistry.en = { start: async () => ({ start: 'Start' }), welcome, home: async () => ({ home: 'Home' }) }
-  excerptRegistry.no = { start: async () => ({ start: 'Begynn' }), welcome, home: norwegianHome }
+  const others = { welcome: async () => ({}), log: async () => ({}) }
+  excerptRegistry.en = { ...others, start: async () => ({ start: 'Start' }), home: async () => ({ home: 'Home' }) }
+  excerptRegistry.no = { ...others, start: async () => ({ start: 'Begynn' }), home: norwegianHome }
   return import('./message-loading')
 }
 

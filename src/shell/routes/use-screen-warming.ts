@@ -4,9 +4,10 @@ import { afterPaint, whenIdle } from '@/services/after-paint'
 import { isNativeRuntime } from '@/services/native/platform'
 import { namedRoute } from './route-names'
 
+/** The log's code is small, and so comes first. */
 const likelyScreens = [
-  namedRoute('training-day', { dayId: 'any' }),
   namedRoute('training-all'),
+  namedRoute('training-day', { dayId: 'any' }),
   namedRoute('training-drill-select'),
   namedRoute('training-summary', { dayId: 'any' }),
 ]

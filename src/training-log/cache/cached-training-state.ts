@@ -1,6 +1,11 @@
 import { recordOrEmpty } from '@/domain/basics/unknown-values'
-import { isReadableRecommendationSnapshot, isValidRecommendationSnapshot } from '@/domain/plans/snapshot-check'
+import {
+  checkRecommendationSnapshotInSteps,
+  isReadableRecommendationSnapshot,
+  isValidRecommendationSnapshot,
+} from '@/domain/plans/snapshot-check'
 import { captureAccountGeneration } from '@/services/account/account-generation'
+import { untilNothingIsHeld, yieldToInput } from '@/services/after-paint'
 import { loadLargeCacheEntry } from '@/services/cache/large-cache'
 import type { AccountStores } from './account-stores'
 import { hydrateOlderDays } from './older-days'
@@ -108,6 +113,8 @@ async function hydrateEvidence(stores: AccountStores, cache: TrainingCacheContro
   const { trainingLog: log } = stores
   const dayIds = log.unreadDayIds
   const evidence = await loadLargeCacheEntry(recommendationEvidenceCacheKey)
+  await checkRecommendationSnapshotInSteps(recordOrEmpty(evidence).snapshot, yieldToInput)
+  await untilNothingIsHeld()
   // The log was reset, or filled anew.
   if (log.unreadDayIds !== dayIds || log.homeRecommendationEvidence) return
   loadEvidence(stores, evidence)

@@ -1,5 +1,6 @@
 import { isPresent } from '@/domain/basics/lists'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { untilNothingIsHeld } from '@/services/after-paint'
 import { listLargeCacheKeys, loadLargeCacheEntries, loadLargeCacheEntry } from '@/services/cache/large-cache'
 import { type StoredDay, toStoredDayJson } from '../store/packed-figures'
 import {
@@ -37,13 +38,18 @@ async function findPackedIds(dayIds: readonly string[]): Promise<Set<string>> {
 export async function loadPackedDays(dayIds: readonly string[]): Promise<PackedDay[]> {
   const finding = findPackedIds(dayIds)
   const keys = [...groupByPack(dayIds).keys()].map(daysKeyOf)
-  // In parts, so that the storage fetches the next packs while one part is unpacked, and no task grows long.
-  const parts = Array.from({ length: Math.ceil(keys.length / packsPerRead) }, async (_, part) => {
-    const entries = await loadLargeCacheEntries(keys.slice(part * packsPerRead, (part + 1) * packsPerRead))
-    return entries.flatMap(unpackDays)
-  })
+  const readFrom = (start: number) => loadLargeCacheEntries(keys.slice(start, start + packsPerRead))
+  const days: PackedDay[] = []
+  let reading = readFrom(0)
+  for (let start = 0; start < keys.length; start += packsPerRead) {
+    const entries = await reading
+    await untilNothingIsHeld()
+    // In parts, so that the storage fetches the next packs while one part is unpacked, and no task grows long.
+    reading = readFrom(start + packsPerRead)
+    days.push(...entries.flatMap(unpackDays))
+  }
   const packedIds = await finding
-  return (await Promise.all(parts)).flat().filter(({ day }) => packedIds.has(day.dayId))
+  return days.filter(({ day }) => packedIds.has(day.dayId))
 }
 
 export async function loadFigurePack(pack: number): Promise<FigurePack> {

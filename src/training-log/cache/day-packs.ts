@@ -7,7 +7,7 @@ import { fromRecordColumns, type RecordColumns } from '@/domain/basics/record-co
 import { isRecord, recordOrEmpty } from '@/domain/basics/unknown-values'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import type { FigureTexts, PackedFigures } from '../store/packed-figures'
+import { type FigureTexts, keepPartUnobserved, type PackedFigures } from '../store/packed-figures'
 
 export const packKeyPrefix = 'training-day-pack:'
 /** Stored days are found by it: a change needs a new `trainingCacheSchemaVersion`. */
@@ -48,6 +48,8 @@ export function unpackDays(entry: unknown): PackedDay[] {
   try {
     const pack = entry as unknown as DayPack
     const sets = fromRecordColumns(pack.sets)
+    // Here, where it is spread over the packs: once the days are held, it would be one long task.
+    keepPartUnobserved(sets)
     const figures = fromRecordColumns(pack.figures)
     let setsTaken = 0
     return fromRecordColumns(pack.days).map((day, position) => {

@@ -5,14 +5,15 @@ import type { TrainingCacheRecord } from './training-cache-record'
 
 export type CachedDayIds = Pick<TrainingCacheRecord, 'leadingDayIds' | 'olderDayIds'>
 
-/** The longest span that a figure of the home screen looks back, and a day for the time zones. */
-const recentSpanMs = (workGuidanceHistoryDays + 1) * 86_400_000
+/** A month of the log, or the longest span that a figure of the home screen looks back; and a day for the time zones. */
+const recentSpanMs = (Math.max(31, workGuidanceHistoryDays) + 1) * 86_400_000
 /** However long ago they were: the usual location and the own weight come from the latest workouts. */
 const latestDayCount = 10
 
 /**
- * Tells the days that the home screen is drawn from apart from the rest: the latest and the recent ones, those that are
- * still open, and the last one of each muscle, which its recovery is counted from. `days` are latest first.
+ * Tells the days that the home screen and the log's latest month are drawn from apart from the rest: the latest and the
+ * recent ones, those that are still open, and the last one of each muscle, which its recovery is counted from. `days`
+ * are latest first.
  */
 export function splitLeadingDays(days: readonly TrainingDay[], nowMs: number): CachedDayIds {
   const firstRecentDate = new Date(nowMs - recentSpanMs).toISOString().slice(0, 10)

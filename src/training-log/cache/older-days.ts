@@ -1,6 +1,6 @@
 import { isPresent } from '@/domain/basics/lists'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { whenIdle } from '@/services/after-paint'
+import { untilNothingIsHeld, whenIdle } from '@/services/after-paint'
 import { targetDayIdOf } from '../queues/queue-entries'
 import { attachPackedFigures, supplyFigureTexts } from '../store/packed-figures'
 import type { AccountStores } from './account-stores'
@@ -42,6 +42,7 @@ async function followWithFigures(
   const unreadableIds: string[] = []
   await new Promise<void>(whenIdle)
   for (const [pack, dayIds] of groupByPack([...awaitedIds])) {
+    await untilNothingIsHeld()
     const textsByDayId = await cache.loadFigurePack(pack)
     if (log.dayIdsAwaitingFigures !== awaitedIds) return
     supplyFigureTexts(dayIds.map((dayId) => days.get(dayId)).filter(isPresent), textsByDayId)
@@ -82,6 +83,7 @@ export async function hydrateOlderDays(
   const packed = new Map<string, TrainingDay>()
   for (const { day, figures } of found) packed.set(day.dayId, attachPackedFigures(day, figures))
   for (const dayId of listDayIdsInUse(log)) packed.delete(dayId)
+  await untilNothingIsHeld()
   const otherIds = dayIds.filter((dayId) => !packed.has(dayId))
   const others = isCurrent() ? await readOwnEntries(log, cache, otherIds, isCurrent) : []
   if (!isCurrent()) return

@@ -1,8 +1,10 @@
 import { defineStore } from 'pinia'
 import { computed, ref } from 'vue'
-import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import { calendarDateInZone } from '@/domain/time/time-zones'
-import { overlayLocalRecommendationEvidence } from '@/planning/suggestion/evidence/evidence-overlay'
+import {
+  type OverlaidSnapshot,
+  overlayLocalRecommendationEvidence,
+} from '@/planning/suggestion/evidence/evidence-overlay'
 import { onAccountBoundary } from '@/services/account/account-generation'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useTrainingLogStore } from '../training-log-store'
@@ -32,12 +34,12 @@ export const useLocalRecommendationStore = defineStore('localRecommendation', ()
       days: readObservedDays(),
       offlineDayRevisions: log.offlineDayRevisions,
       ...localChanges.value,
-      byDate: new Map<string, RecommendationSnapshot | null>(),
+      byDate: new Map<string, OverlaidSnapshot | null>(),
     }
   })
 
   /** The same record until an input changes. Without a date, today in the snapshot's time zone. */
-  function evidenceForDate(date?: string | null): RecommendationSnapshot | null {
+  function evidenceForDate(date?: string | null): OverlaidSnapshot | null {
     const { byDate, ...request } = context.value
     if (!request.snapshot) return null
     const now = Date.now()

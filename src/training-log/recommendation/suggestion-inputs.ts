@@ -1,5 +1,5 @@
 import { type ComputedRef, computed } from 'vue'
-import { readHistoryRevision } from '@/domain/days/record-revisions'
+import { readGlobalRevision } from '@/domain/days/record-revisions'
 import { isValidRecommendationSnapshot } from '@/domain/plans/snapshot-check'
 import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -23,9 +23,9 @@ export function readValidSnapshot(): RecommendationSnapshot | null {
 
 /** The log's days, read so that a computed value also follows a change made inside one of them. */
 export function readObservedDays(): readonly TrainingDay[] {
-  const { days } = useTrainingLogStore()
-  for (const day of days) readHistoryRevision(day)
-  return days
+  // One counter: to follow each of a thousand days takes longer than most of what is computed from them.
+  readGlobalRevision()
+  return useTrainingLogStore().days
 }
 
 /** Whether a change of a day or a set waits to be sent, so that the server's evidence can't be the whole truth. */

@@ -1,24 +1,18 @@
+import { distinct } from '@/domain/basics/lists'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { evidenceOfDay } from '@/planning/suggestion/evidence/replica-day'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import { whenIdle } from '@/services/after-paint'
 import { useTrainingLogStore } from '../training-log-store'
 import { useLocalRecommendationStore } from './local-recommendation-store'
 
-// Idle spells come some 50 ms apart, however little is done in one. This many days nearly fill one on a slow phone.
-const daysPerStep = 150
-
-/** The first prescription after a start goes through the whole log. This does that ahead, a little in each idle spell. */
+/** The first prescription of a drill goes through its whole history. This does that ahead, one in each idle spell. */
 export async function warmOpenWorkout(workout: TrainingDay): Promise<void> {
   const log = useTrainingLogStore()
   const recommendation = useLocalRecommendationStore()
   const isSameAccount = captureAccountGeneration()
-  const daySteps = Array.from({ length: Math.ceil(log.days.length / daysPerStep) }, (_, step) => () => {
-    for (const day of log.days.slice(step * daysPerStep, (step + 1) * daysPerStep)) evidenceOfDay(day)
-  })
+  const drillIds = distinct([...workout.pendingDrillIds, ...workout.exercises.map((set) => set.drillId)])
   for (const step of [
-    ...daySteps,
-    () => recommendation.evidenceForDate(),
+    ...drillIds.map((drillId) => () => recommendation.evidenceForDate()?.findDrillEvidence(drillId)),
     () => log.muscleWorkHistoryForDay(workout),
   ]) {
     await new Promise<void>(whenIdle)

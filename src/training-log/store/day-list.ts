@@ -1,4 +1,4 @@
-import { touchRecordRevision } from '@/domain/days/record-revisions'
+import { touchRecordRevisions } from '@/domain/days/record-revisions'
 import { compareDaysLatestFirst } from '@/domain/training-days/day-list-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { keepFiguresUnobserved, keepPartUnobserved } from './packed-figures'
@@ -19,10 +19,10 @@ export function keepUnobserved(day: TrainingDay): void {
   keepFiguresUnobserved(day)
 }
 
-/** Announces a change of a day through its counters. */
-function touchDay(day: TrainingDay, { historyChanged = true }: DayChangeOptions = {}): void {
-  touchRecordRevision(day, historyChanged)
-  keepUnobserved(day)
+/** Announces changes of days through their counters. */
+function touchDays(days: readonly TrainingDay[], { historyChanged = true }: DayChangeOptions = {}): void {
+  touchRecordRevisions(days, historyChanged)
+  for (const day of days) keepUnobserved(day)
 }
 
 /**
@@ -37,8 +37,8 @@ export function installDays(
   const dayById = new Map(days.map((day) => [day.dayId, day]))
   const before = state.days.filter((day) => dayById.get(day.dayId) !== day)
   const after = days.filter((day) => state.dayById.get(day.dayId) !== day)
-  for (const day of after) touchDay(day)
-  for (const day of before) if (!dayById.has(day.dayId)) touchRecordRevision(day)
+  touchDays(after)
+  touchRecordRevisions(before.filter((day) => !dayById.has(day.dayId)))
 
   state.days = days
   state.dayById = dayById
@@ -58,7 +58,7 @@ function withDayInOrder(days: readonly TrainingDay[], held: TrainingDay | undefi
 /** Adds a day, or puts a new record in the place of the held one. Its sets are refiled, and it moves with its date. */
 export function putDay(state: TrainingLogState, day: TrainingDay, options?: DayChangeOptions): TrainingDay {
   const held = state.dayById.get(day.dayId)
-  touchDay(day, options)
+  touchDays([day], options)
   state.days = withDayInOrder(state.days, held, day)
   state.dayById = new Map(state.dayById).set(day.dayId, day)
   state.exercisesFullCount += day.exercises.length - (held?.exercises.length ?? 0)

@@ -23,7 +23,7 @@ export function getDayById(state: TrainingLogState, dayId: DayIdInput): Training
 /** Whether the device holds every day of the account with its sets. */
 export function isHistoryComplete(state: TrainingLogState): boolean {
   const index = state.offlineDayRevisions
-  return index !== null && listStaleDayIds(index, (dayId) => getDayById(state, dayId)).length === 0
+  return index !== null && listStaleDayIds(index, (dayId) => state.dayById.get(dayId)).length === 0
 }
 
 /** The day that the route names. */

@@ -1,5 +1,4 @@
 import { roundTo } from '@/domain/basics/numbers'
-import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import { logPerfEvent } from '@/services/api/perf-debug'
 import type { AccountStores } from '../cache/account-stores'
@@ -13,7 +12,7 @@ import type { ReplicaSession } from './replica-session'
  */
 function distrustDaysWithOrphanedSets({ trainingLog: log }: AccountStores): void {
   for (const { dayId, exercises } of log.days) {
-    const holdsWaitingSet = exercises.some((set) => getOptimisticSyncStatus(set) === 'pending')
+    const holdsWaitingSet = exercises.some((set) => set.optimisticSyncStatus === 'pending')
     if (holdsWaitingSet && log.getPendingExerciseMutationsForDay(dayId).length === 0)
       log.applyDayPatch(dayId, { detailRevision: 0 })
   }

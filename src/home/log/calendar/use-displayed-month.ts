@@ -5,7 +5,10 @@ import { firstQueryValue } from '@/services/route-context/query-values'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { clampCalendarMonth, monthOf } from './calendar-months'
 
-/** The month lives in the address. A chosen one shows at once, while the address is still changing. */
+/**
+ * The month lives in the address. A chosen one shows at once, while the address is still changing; but right after a
+ * start the address waits for the older days, and so does the month.
+ */
 export function useDisplayedMonth(today: Readonly<Ref<string>>, latestMonth: Readonly<Ref<string>>) {
   const route = useRoute()
   const router = useRouter()
@@ -17,7 +20,8 @@ export function useDisplayedMonth(today: Readonly<Ref<string>>, latestMonth: Rea
   const queryDayId = computed(() => firstQueryValue(route.query.dayId))
   const month = computed(() => {
     const queryDay = log.getDayById(queryDayId.value)
-    return clamped(pendingMonth.value ?? (queryDay ? monthOf(queryDay.date) : firstQueryValue(route.query.month)))
+    const chosen = log.isReadingHistory ? null : pendingMonth.value
+    return clamped(chosen ?? (queryDay ? monthOf(queryDay.date) : firstQueryValue(route.query.month)))
   })
 
   async function selectMonth(chosen: string): Promise<void> {

@@ -10,7 +10,7 @@ import {
   isDrillEvidenceCurrent,
 } from '@/domain/sets/evidence-fingerprint'
 import { createRecordMemo } from './record-memo'
-import { evidenceOfDay, type Replica, type ReplicaDay } from './replica-day'
+import { evidenceOfDay, type Replica, type ReplicaDay, setsOfDay } from './replica-day'
 
 type DrillHistory = EvidenceHistory & Pick<DrillEvidenceEntry, 'totalWorkSetCount'>
 
@@ -22,34 +22,58 @@ const noHistory: DrillHistory = {
   latestCapacityObservationDate: null,
 }
 
-const rememberEarlierEvidence = createRecordMemo<ReadonlyMap<number, readonly EvidenceDay[]>>()
+const rememberEarlierDays = createRecordMemo<ReadonlyMap<number, readonly ReplicaDay[]>>()
 const rememberHistory = createRecordMemo<DrillHistory>()
 
-/** Each drill's evidence with the device's days in place of the server's, by ascending drill id. */
+/** The drills' evidence with the device's days in place of the server's. A drill's is built when it is asked for. */
+export interface OverlaidDrillEvidence {
+  find(drillId: number): DrillEvidenceEntry | null
+  /** By ascending drill id. */
+  list(): DrillEvidenceEntry[]
+}
+
 export function overlayDrillEvidence(
   serverEntries: readonly DrillEvidenceEntry[],
   drillsById: ReadonlyMap<number, DrillRecord>,
   replica: Replica,
   referenceDate: string,
-): DrillEvidenceEntry[] {
+): OverlaidDrillEvidence {
   const serverByDrill = new Map(serverEntries.map((entry) => [entry.drillId, entry]))
-  const localByDrill = collectLocalEvidence(serverEntries, serverByDrill, replica)
-  const entries: DrillEvidenceEntry[] = []
-  for (const [drillId, drill] of drillsById) {
+  const daysOfDrill = findDaysByDrill(replica.replacingDays)
+  const found = new Map<number, DrillEvidenceEntry | null>()
+
+  function build(drillId: number): DrillEvidenceEntry | null {
+    const drill = drillsById.get(drillId)
     const server = serverByDrill.get(drillId)
-    const localDays = localByDrill.get(drillId)
-    if (!server && !localDays) continue
-    const base = server && !replica.isComplete ? server : noHistory
-    const history = mergeHistory(base, localDays ?? [], replica, referenceDate)
-    if (isEmptyHistory(history)) continue
-    entries.push({
+    const days = daysOfDrill(drillId).filter((day) => speaksFor(day, server, replica))
+    const localDays = days.flatMap((day) => evidenceOfDay(day, drillId))
+    if (!drill || (!server && localDays.length === 0)) return null
+    const history = mergeHistory(server && !replica.isComplete ? server : noHistory, localDays, replica, referenceDate)
+    if (isEmptyHistory(history)) return null
+    return {
       drillId,
       evidenceSchemaVersion: server?.evidenceSchemaVersion ?? drillEvidenceSchemaVersion,
       drillEvidenceInputFingerprint: server?.drillEvidenceInputFingerprint ?? drillEvidenceFingerprint(drill),
       ...history,
-    })
+    }
   }
-  return entries.sort((first, second) => first.drillId - second.drillId)
+
+  function find(drillId: number): DrillEvidenceEntry | null {
+    const entry = found.get(drillId)
+    if (entry !== undefined) return entry
+    const built = build(drillId)
+    found.set(drillId, built)
+    return built
+  }
+
+  return {
+    find,
+    list: () =>
+      [...drillsById.keys()]
+        .map(find)
+        .filter(isPresent)
+        .sort((first, second) => first.drillId - second.drillId),
+  }
 }
 
 /** The drills that have evidence which was built for them as they are now, each with its entry. */
@@ -65,41 +89,26 @@ export function listCurrentDrillEvidence(
 }
 
 /** Sets are nearly always logged into the first day, the latest, so all the others are grouped only once. */
-function collectLocalEvidence(
-  serverEntries: readonly DrillEvidenceEntry[],
-  serverByDrill: ReadonlyMap<number, DrillEvidenceEntry>,
-  replica: Replica,
-): Map<number, readonly EvidenceDay[]> {
-  const { replacingDays, locallyChangedDayIds, isComplete } = replica
-  const earlierDays = replacingDays.slice(1)
-  const whatIsCounted = isComplete ? [] : [serverEntries, ...locallyChangedDayIds]
-  const inputs = [...whatIsCounted, ...earlierDays.map(evidenceOfDay)]
-  const earlier = rememberEarlierEvidence(earlierDays.at(-1) ?? earlierDays, inputs, () =>
-    groupEvidenceByDrill(earlierDays, serverByDrill, replica),
-  )
-  const localByDrill = new Map(earlier)
-  for (const [drillId, latest] of groupEvidenceByDrill(replacingDays.slice(0, 1), serverByDrill, replica)) {
-    localByDrill.set(drillId, latest.concat(earlier.get(drillId) ?? []))
-  }
-  return localByDrill
+function findDaysByDrill(days: readonly ReplicaDay[]): (drillId: number) => readonly ReplicaDay[] {
+  const latestDays = days.slice(0, 1)
+  const earlierDays = days.slice(1)
+  const earlier = rememberEarlierDays(earlierDays.at(-1) ?? earlierDays, earlierDays.map(setsOfDay), () => {
+    const byDrill = new Map<number, ReplicaDay[]>()
+    for (const day of earlierDays) {
+      for (const drillId of setsOfDay(day).byDrill.keys()) {
+        const ofDrill = byDrill.get(drillId)
+        if (ofDrill) ofDrill.push(day)
+        else byDrill.set(drillId, [day])
+      }
+    }
+    return byDrill
+  })
+  return (drillId) => [...latestDays, ...(earlier.get(drillId) ?? [])]
 }
 
-function groupEvidenceByDrill(
-  days: readonly ReplicaDay[],
-  serverByDrill: ReadonlyMap<number, DrillEvidenceEntry>,
-  { locallyChangedDayIds, isComplete }: Replica,
-): Map<number, EvidenceDay[]> {
-  const localByDrill = new Map<number, EvidenceDay[]>()
-  for (const day of days) {
-    const mayBeCounted = !isComplete && !locallyChangedDayIds.has(day.dayId)
-    for (const { drillId, evidenceDays } of evidenceOfDay(day).byDrill) {
-      if (mayBeCounted && isCountedButNotListed(day, serverByDrill.get(drillId))) continue
-      const ofDrill = localByDrill.get(drillId)
-      if (ofDrill) ofDrill.push(...evidenceDays)
-      else localByDrill.set(drillId, [...evidenceDays])
-    }
-  }
-  return localByDrill
+/** Whether the day's own sets count, or the server's evidence accounts for them already. */
+function speaksFor(day: ReplicaDay, server: DrillEvidenceEntry | undefined, replica: Replica): boolean {
+  return replica.isComplete || replica.locallyChangedDayIds.has(day.dayId) || !isCountedButNotListed(day, server)
 }
 
 /** The server lists only some of the days that its totals hold. Adding one of the others would count it twice. */

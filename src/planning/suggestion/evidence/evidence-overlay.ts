@@ -1,7 +1,7 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { type DayRevisionIndex, listStaleDayIds } from '@/domain/days/stale-days'
 import type { ReadinessPatternStats } from '@/domain/muscles/readiness-patterns'
-import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
+import type { DrillEvidenceEntry, RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import { calendarDateInZone } from '@/domain/time/time-zones'
 import type { Instant } from '@/domain/time/timestamps'
 import { overlayDrillEvidence } from './drill-evidence'
@@ -24,6 +24,11 @@ export interface EvidenceOverlayRequest {
   offlineDayRevisions?: DayRevisionIndex | null
 }
 
+export interface OverlaidSnapshot extends RecommendationSnapshot {
+  /** One entry of `evidence.drillEvidence`, without the work of building the others. */
+  findDrillEvidence(drillId: number): DrillEvidenceEntry | null
+}
+
 /** The same list of drills gives the same map, by which the days' tallies know that they still hold. */
 const rememberDrillsById = createRecordMemo<ReadonlyMap<number, DrillRecord>>()
 
@@ -34,7 +39,7 @@ const rememberDrillsById = createRecordMemo<ReadonlyMap<number, DrillRecord>>()
 export function overlayLocalRecommendationEvidence(
   request: EvidenceOverlayRequest,
   now: Instant,
-): RecommendationSnapshot | null {
+): OverlaidSnapshot | null {
   const { snapshot, drills, days, deletedDayIds = [], locallyChangedDayIds = [] } = request
   if (!snapshot || drills.length === 0) return null
   const referenceDate = request.referenceDate ?? calendarDateInZone(now, snapshot.manifest.timeZone)
@@ -72,7 +77,7 @@ function overlayLocalDays(
   drills: readonly DrillRecord[],
   locallyChangedDayIds: readonly string[],
   isComplete: boolean,
-): RecommendationSnapshot {
+): OverlaidSnapshot {
   const { referenceDate } = manifest
   const deleted = new Set(deletedDayIds)
   const drillsById = rememberDrillsById(drills, drills.slice(), () => new Map(drills.map((drill) => [drill.id, drill])))
@@ -84,14 +89,20 @@ function overlayLocalDays(
     locallyChangedDayIds: new Set(locallyChangedDayIds),
     isComplete,
   }
+  const ofDrills = overlayDrillEvidence(evidence.drillEvidence, drillsById, replica, referenceDate)
+  let drillEvidence: DrillEvidenceEntry[] | undefined
   let readinessCounts: ReadinessPatternStats | undefined
   return {
     manifest,
+    findDrillEvidence: ofDrills.find,
     evidence: {
       ...evidence,
       recentDays: overlayRecentDays(evidence.recentDays, days, deleted, referenceDate),
-      drillEvidence: overlayDrillEvidence(evidence.drillEvidence, drillsById, replica, referenceDate),
-      // Counted when asked for: the prescriptions, which follow every logged set, never ask.
+      // Built when asked for: the prescriptions, which follow every logged set, ask for a few drills alone.
+      get drillEvidence() {
+        drillEvidence ??= ofDrills.list()
+        return drillEvidence
+      },
       get readinessPatternStats() {
         readinessCounts ??= overlayReadinessCounts(evidence.readinessPatternStats, drillsById, replica)
         return readinessCounts

@@ -8,7 +8,7 @@ import {
   toReadinessPatternStats,
 } from '@/domain/muscles/readiness-patterns'
 import { createRecordMemo } from './record-memo'
-import { evidenceOfDay, type Replica } from './replica-day'
+import { type Replica, setsOfDay } from './replica-day'
 
 const rememberTally = createRecordMemo<ReturnType<typeof tallyReadinessPatternSets>>()
 
@@ -20,7 +20,7 @@ export function overlayReadinessCounts(
 ): ReadinessPatternStats {
   const dayTallies = replacingDays
     .filter((day) => isComplete || (locallyChangedDayIds.has(day.dayId) && !day.revision))
-    .map(evidenceOfDay)
+    .map(setsOfDay)
     .map(({ sets }) => rememberTally(sets, [drillsById], () => tallyReadinessPatternSets(sets, drillsById)))
 
   return toReadinessPatternStats((pattern) => {

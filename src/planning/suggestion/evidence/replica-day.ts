@@ -25,26 +25,30 @@ export interface Replica {
   isComplete: boolean
 }
 
-export interface DayEvidence {
+export interface DaySets {
   /** The sets that did not fail to synchronise. */
   sets: readonly LoggedSet[]
-  byDrill: readonly { drillId: number; evidenceDays: readonly EvidenceDay[] }[]
+  byDrill: ReadonlyMap<number, readonly LoggedSet[]>
 }
 
-const rememberForDay = createRecordMemo<DayEvidence>()
+const rememberSets = createRecordMemo<DaySets>()
+const rememberEvidence = createRecordMemo<readonly EvidenceDay[]>()
 
 /** A changed day is a new record, or announces its change; so one logged set costs the work of one day. */
-export function evidenceOfDay(day: ReplicaDay): DayEvidence {
-  return rememberForDay(day, [readHistoryRevision(day)], () => buildDayEvidence(day))
+export function setsOfDay(day: ReplicaDay): DaySets {
+  return rememberSets(day, [readHistoryRevision(day)], () => {
+    const sets = day.exercises.filter((set) => !isFailedSet(set))
+    return { sets, byDrill: groupBy(sets, (set) => set.drillId) }
+  })
 }
 
-function buildDayEvidence(day: ReplicaDay): DayEvidence {
-  const sets = day.exercises.filter((set) => !isFailedSet(set))
-  const revisions = new Map([[day.dayId, day.revision ?? 0]])
-  const times = { sessionStartedAt: day.startedAt ?? null, sessionRegisteredAt: day.registered ?? null }
-  const byDrill = [...groupBy(sets, (set) => set.drillId)].map(([drillId, ofDrill]) => ({
-    drillId,
-    evidenceDays: buildEvidenceDays(ofDrill, revisions).map((evidenceDay) => Object.assign(evidenceDay, times)),
-  }))
-  return { sets, byDrill }
+/** What the day says of one drill. */
+export function evidenceOfDay(day: ReplicaDay, drillId: number): readonly EvidenceDay[] {
+  const sets = setsOfDay(day).byDrill.get(drillId)
+  if (!sets) return []
+  return rememberEvidence(sets, [], () => {
+    const times = { sessionStartedAt: day.startedAt ?? null, sessionRegisteredAt: day.registered ?? null }
+    const evidenceDays = buildEvidenceDays(sets, new Map([[day.dayId, day.revision ?? 0]]))
+    return evidenceDays.map((evidenceDay) => Object.assign(evidenceDay, times))
+  })
 }

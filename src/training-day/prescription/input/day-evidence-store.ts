@@ -17,10 +17,12 @@ export const useDayEvidenceStore = defineStore('dayEvidence', () => {
     const day = log.getCurrentDay
     if (!day) return null
     const published = log.homeRecommendationEvidence
+    const overlaid = recommendation.evidenceForDate(day.entryMode === 'historical' ? day.date : null)
     return buildDayEvidenceContext({
       day,
       drills: catalog.drills,
-      snapshot: recommendation.evidenceForDate(day.entryMode === 'historical' ? day.date : null) ?? published,
+      snapshot: overlaid ?? published,
+      findDrillEvidence: overlaid?.findDrillEvidence ?? (() => null),
       snapshotContentValid: recommendation.validatedSnapshot !== null,
       offline: isOffline(),
       matchesStartupManifest: snapshotMatchesPublishedStatus(published, log.recommendationStartupManifest),

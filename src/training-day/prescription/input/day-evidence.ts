@@ -27,6 +27,8 @@ export interface EvidenceTrust {
 export interface DayEvidenceRequest extends Omit<EvidenceTrust, 'hasSnapshot'> {
   day: Pick<TrainingDay, 'date' | 'entryMode' | 'exercises'>
   snapshot: RecommendationSnapshot | null
+  /** Finds nothing without an intact snapshot. */
+  findDrillEvidence: (drillId: number) => DrillEvidenceEntry | null
   drills: readonly DrillRecord[]
 }
 
@@ -35,8 +37,9 @@ export interface DayEvidenceContext {
   snapshot: RecommendationSnapshot | null
   snapshotContentValid: boolean
   referenceDate: string
-  evidenceByDrillId: ReadonlyMap<number, DrillEvidenceEntry>
-  maintenanceSessions: readonly RelatedSessionSummary[]
+  findDrillEvidence: (drillId: number) => DrillEvidenceEntry | null
+  /** The latest sessions of the drills that train the same movement. */
+  listMaintenanceSessions: (familyKey: string | null) => readonly RelatedSessionSummary[]
   evidencePolicy: EvidencePolicy
   observations: readonly DayObservation[]
   contexts: readonly DrillWarmupContext[]
@@ -92,36 +95,41 @@ function toDayObservation(set: LoggedSet): DayObservation {
   }
 }
 
-function listMaintenanceSessions(
-  { day, drills }: DayEvidenceRequest,
-  evidenceByDrillId: ReadonlyMap<number, DrillEvidenceEntry>,
+function maintenanceSessionLister(
+  { day, drills, findDrillEvidence }: DayEvidenceRequest,
   referenceDate: string,
-): RelatedSessionSummary[] {
+): DayEvidenceContext['listMaintenanceSessions'] {
   const workSets = day.exercises.filter(
     (set) => !isWarmupSet(set) && isPositiveNumber(set.repetitions) && isIsoDate(set.date),
   )
   const workSetsByDrillId = groupBy(workSets, (set) => set.drillId)
-  return drills.map((drill) => {
-    const entry = evidenceByDrillId.get(drill.id)
+
+  function latestSessionOf(drill: DrillRecord): string | null {
+    const entry = findDrillEvidence(drill.id)
     const dates = (workSetsByDrillId.get(drill.id) ?? []).map((set) => set.date)
     if (entry?.latestSessionDate && isDrillEvidenceCurrent(entry, drill)) dates.push(entry.latestSessionDate)
-    return {
+    return latestText(dates.filter((date) => date <= referenceDate))
+  }
+
+  return (maintenanceFamilyKey) => {
+    const family = maintenanceFamilyKey
+      ? drills.filter((drill) => getMaintenanceFamilyKey(drill) === maintenanceFamilyKey)
+      : []
+    return family.map((drill) => ({
       drillId: drill.id,
-      maintenanceFamilyKey: getMaintenanceFamilyKey(drill),
-      latestSessionDate: latestText(dates.filter((date) => date <= referenceDate)),
-    }
-  })
+      maintenanceFamilyKey,
+      latestSessionDate: latestSessionOf(drill),
+    }))
+  }
 }
 
 export function buildDayEvidenceContext(request: DayEvidenceRequest): DayEvidenceContext {
-  const { day, snapshot, snapshotContentValid, drills } = request
+  const { day, snapshot, snapshotContentValid, findDrillEvidence, drills } = request
   const referenceDate = resolveEvidenceReferenceDate({
     dayDate: day.date,
     snapshotReferenceDate: snapshot?.manifest.referenceDate,
     historical: day.entryMode === 'historical',
   })
-  const entries = snapshot && snapshotContentValid ? snapshot.evidence.drillEvidence : []
-  const evidenceByDrillId = new Map(entries.map((entry) => [entry.drillId, entry]))
   const loggedDrills = distinct(day.exercises.map((set) => set.drillId)).flatMap(
     (drillId) => drills.find((drill) => drill.id === drillId) ?? [],
   )
@@ -129,8 +137,8 @@ export function buildDayEvidenceContext(request: DayEvidenceRequest): DayEvidenc
     snapshot,
     snapshotContentValid,
     referenceDate,
-    evidenceByDrillId,
-    maintenanceSessions: listMaintenanceSessions(request, evidenceByDrillId, referenceDate),
+    findDrillEvidence,
+    listMaintenanceSessions: maintenanceSessionLister(request, referenceDate),
     evidencePolicy: resolveEvidenceFreshness({ ...request, hasSnapshot: snapshot !== null }),
     observations: day.exercises.map(toDayObservation),
     contexts: loggedDrills.map(buildDayDrillContext),
@@ -138,14 +146,15 @@ export function buildDayEvidenceContext(request: DayEvidenceRequest): DayEvidenc
 }
 
 export function drillEvidenceOf(drill: DrillRecord, context: DayEvidenceContext): DrillEvidence {
-  const entry = context.evidenceByDrillId.get(drill.id) ?? null
+  const entry = context.findDrillEvidence(drill.id)
+  const familyKey = getMaintenanceFamilyKey(drill)
   return {
     entry,
     usable: context.snapshotContentValid && (!entry || isDrillEvidenceCurrent(entry, drill)),
     latestRelatedSessionDate: findLatestRelatedSessionDate(
       drill.id,
-      getMaintenanceFamilyKey(drill),
-      context.maintenanceSessions,
+      familyKey,
+      context.listMaintenanceSessions(familyKey),
       context.referenceDate,
     ),
   }
