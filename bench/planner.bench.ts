@@ -36,7 +36,9 @@ function readDevice() {
 type Device = ReturnType<typeof readDevice>
 
 function measureOverlay(device: Device): Figure[] {
-  const overlay = (days: Device['days']) => overlayLocalRecommendationEvidence({ ...device, days }, nowMs)
+  // The evidence is built when it is read.
+  const overlay = (days: Device['days']) =>
+    overlayLocalRecommendationEvidence({ ...device, days }, nowMs)?.evidence.drillEvidence
   const withAnotherSet = (day: Device['days'][number]) => ({
     ...day,
     exercises: [...day.exercises, { ...inTurn(day.exercises, 2), id: 'another' }],
