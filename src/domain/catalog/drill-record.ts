@@ -134,6 +134,7 @@ export interface DrillRecord {
   exerciseDbId: string | null
   exerciseDbName: string | null
   exerciseImg: string | null
+  exerciseImgFemale?: string
   exerciseStillImagePath: string | null
   animationFrameDurationMs: number | null
   thumbnailVisualSource: ThumbnailVisualSource

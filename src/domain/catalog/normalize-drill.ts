@@ -111,6 +111,7 @@ function readPictures(raw: RawRecord, id: number) {
     exerciseDbId: verbatimTextOrNull(raw.exerciseDbId),
     exerciseDbName: verbatimTextOrNull(raw.exerciseDbName),
     exerciseImg: verbatimTextOrNull(raw.exerciseImg),
+    ...optionalField('exerciseImgFemale', verbatimTextOrNull(raw.exerciseImgFemale)),
     exerciseStillImagePath: verbatimTextOrNull(raw.exerciseStillImagePath),
     animationFrameDurationMs: isWholeBetween(frameMs, 100, 5000) ? frameMs : null,
     thumbnailVisualSource: requireThumbnailVisualSource(raw.thumbnailVisualSource, `Drill ${id}`),

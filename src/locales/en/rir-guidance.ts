@@ -7,41 +7,37 @@ export const rirGuidance = {
   highMargin: 'A comfortable margin.',
   warmup: 'Light effort.',
   squat:
-    'You can be out of breath before your legs are done. Count the reps you could still do with the same depth and control.',
-  hinge:
-    'Your grip or back position can give way before your hips and hamstrings do. Count only the reps you could still do with a secure grip and the same back position.',
+    'Breathing can get heavy before your legs give out. Judge further repetitions at the same depth and with the same control.',
+  hinge: 'Your grip and whole body may feel tired. Judge further lifts with the same back control and range of motion.',
   hipExtension:
-    'Your glutes can burn well before the limit. Count the reps you could still finish with your hips fully extended, without arching your lower back.',
-  press:
-    'The weight can feel heavy from the first rep, and one slow rep need not be your last. Count the reps you could still press through the same range, without bouncing or shifting position.',
-  row: 'Your arms can tire first, and a little swing makes it seem as if you have more left. Count the reps you could still pull just as far with your torso steady.',
-  verticalPull:
-    'Tired forearms say little about what your back has left. Count the reps you could still pull just as far down, without leaning back more or jerking.',
+    'The muscles may feel heavy or burn. Judge further repetitions without shortening the movement or adding movement from your lower back.',
+  press: 'The press may slow through its hardest part. Judge full repetitions without help or a change in technique.',
+  row: 'Your pull may get shorter as you tire. Judge further repetitions without extra jerking or leaning back.',
+  verticalPull: 'Finishing the pull may get harder. Keep the same pulling range without leaning farther back.',
   bodyweightPull:
-    'Hanging on is tiring in itself, and the last reps can disappear quickly. Count the reps you could still do from the same start to the same height, without kicking or swinging.',
-  bodyweightPush:
-    'Long sets can burn well before the limit. Count the reps you could still do with the same depth and body position.',
+    'You can approach your limit with little burning. Judge full repetitions without extra swinging and with the same assistance, if any.',
+  bodyweightPush: 'The press may slow before you feel much burning. Keep the same depth and body control.',
   armIsolation:
-    'The burn and the pump often come long before the limit. Count the reps you could still do through the same range, with your upper arm steady and no extra swing.',
+    'Muscle burning can start while you still have repetitions left. Judge full repetitions without extra body swing.',
   legIsolation:
-    'A strong burn can make you stop with several reps left. Count the reps you could still do through the same range, without jerking or lifting your hips.',
+    'The muscle may burn before you reach your limit. Judge further repetitions through the same range, without extra help from your hips or torso.',
   raiseFly:
-    'The burn comes early, and momentum easily takes over. Count the reps you could still do along the same arc, with the same elbow bend and no extra swing.',
-  calf: 'Calves often burn long before they run out of strength. Count the reps you could still do from the same stretch to the same height, without bouncing.',
-  grip: 'Tight forearms and sore skin do not mean that your strength is gone. Count the reps you could still do with the same range and a secure grip.',
-  neck: 'Neck work can feel unfamiliar even when it is light, so count the calm reps you could still do with the same range and control. Pain is no cue for RIR: stop if it hurts.',
-  core: 'Burning and shaking can come early, and your hips easily take over. Count the reps you could still do with the same range and trunk control, without momentum.',
+    'Burning and a shorter range can appear as you tire. Judge further repetitions to the same endpoint without extra swinging.',
+  calf: 'Burning alone does not tell you how much is left. Keep the full ankle movement without bouncing or shortening the range.',
+  grip: 'Your grip and forearms may feel heavy and burn. Judge further full repetitions with the same grip and control.',
+  neck: 'Judge small, controlled repetitions through the same range. Pain is not a cue to use for reaching the effort target.',
+  core: 'Judge further repetitions with control of your back and pelvis. Extra swinging or a changed range makes the estimate less comparable.',
   explosive:
-    'Speed, technique, or balance can end the set before your muscles give out, which makes RIR hard to estimate. Count only reps you could do just as fast and cleanly. If in doubt, choose “Not sure.”',
+    'Judge further repetitions with the same explosiveness and control. When technique changes clearly, RIR is hard to estimate; choose “Not sure” if uncertain.',
   complex:
-    'Technique, balance, or coordination can end the set before your muscles give out, which makes RIR hard to estimate. Count only reps where you would control every part of the movement. If in doubt, choose “Not sure.”',
+    'Balance and coordination can limit you before your muscles give out. Judge full, controlled repetitions; choose “Not sure” if you cannot estimate more.',
   profiles: {
     squat: {
-      '0': 'You could not come up from the same depth again. A shallower rep does not count.',
-      '1': 'You almost stall on the way up. Watch for your hips shifting or your back giving way.',
-      '2': 'The way up is hard and clearly slower, but your depth stays the same.',
-      '3': 'Your legs work hard, but you come up in one continuous movement.',
-      '4': 'You feel the load, but come up smoothly with no struggle.',
+      '0': 'The last ascent may be very slow. Your legs cannot drive you up again at the same depth and with the same back control; a shallower squat changes the movement.',
+      '1': 'The ascent may be very slow and take a hard effort through the sticking point. Watch for your hips shooting up or a loss of knee and back control.',
+      '2': 'Your legs have to drive hard and the ascent may slow noticeably. You still keep the same depth without turning the movement into a back lift.',
+      '3': 'You feel clear pressure in your thighs and glutes. Rising takes more effort but remains continuous at the same depth. Heavy breathing alone does not mean your legs are near their limit.',
+      '4': 'You feel the resistance in your thighs and glutes, but the ascent flows without a clear struggle. You keep the same depth without needing a long reset between lifts.',
     },
     hinge: {
       '0': 'Another rep would cost you your grip or your back position.',

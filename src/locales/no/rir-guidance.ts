@@ -9,42 +9,37 @@ export const rirGuidance = {
   effort4: 'Du jobber, men har godt med krefter igjen.',
   highMargin: 'Mye å gå på.',
   warmup: 'Lett innsats.',
-  squat:
-    'Du kan gå tom for pust før beina er ferdige. Tell hvor mange reps du kunne tatt til med samme dybde og kontroll.',
-  hinge:
-    'Grepet eller ryggen kan gi etter før setet og baksiden av lårene gjør det. Tell bare reps du kunne tatt til med sikkert grep og samme ryggstilling.',
+  squat: 'Du kan bli tung i pusten før beina gir seg. Vurder flere reps med samme dybde og kontroll.',
+  hinge: 'Grepet og hele kroppen kan kjennes slitne. Vurder flere løft med samme kontroll på ryggen og samme utslag.',
   hipExtension:
-    'Det kan svi i setet lenge før grensen. Tell hvor mange reps du kunne tatt til med helt strak hofte, uten å svaie i korsryggen.',
-  press:
-    'Vekten kan kjennes tung fra første rep, og én treg rep er ikke nødvendigvis den siste. Tell hvor mange reps du kunne presset til med samme utslag, uten å sprette vekten eller endre stilling.',
-  row: 'Armene kan bli slitne først, og litt sving får det til å virke som du har mer igjen. Tell hvor mange reps du kunne trukket like langt med overkroppen i ro.',
-  verticalPull:
-    'Slitne underarmer sier lite om hva ryggen har igjen. Tell hvor mange reps du kunne trukket like langt ned, uten å rykke eller lene deg mer bakover.',
+    'Musklene kan kjennes tunge eller svi. Vurder flere reps uten å korte ned bevegelsen eller ta hjelp av korsryggen.',
+  press: 'Det kan gå tregere gjennom det tyngste punktet. Vurder hele reps uten hjelp og uten å endre teknikk.',
+  row: 'Draget kan bli kortere når du blir sliten. Vurder flere reps uten ekstra rykk og uten å lene deg bakover.',
+  verticalPull: 'Det kan bli tyngre å fullføre draget. Hold samme utslag uten å lene deg lenger bakover.',
   bodyweightPull:
-    'Det er slitsomt bare å henge, og de siste repsene kan forsvinne fort. Tell hvor mange du kunne tatt til fra samme start til samme høyde, uten å sparke eller svinge.',
-  bodyweightPush:
-    'I lange sett kan det svi lenge før grensen. Tell hvor mange reps du kunne tatt til med samme dybde og kroppsstilling.',
+    'Du kan nærme deg grensen uten at det svir særlig. Vurder hele reps uten ekstra sving, og med samme avlastning hvis du bruker det.',
+  bodyweightPush: 'Det kan gå tregere før det svir særlig. Hold samme dybde og kontroll på kroppen.',
   armIsolation:
-    'Svie og pump kommer ofte lenge før grensen. Tell hvor mange reps du kunne tatt til med samme utslag, rolig overarm og uten ekstra sving.',
+    'Det kan begynne å svi mens du fortsatt har reps igjen. Vurder hele reps uten å svinge ekstra med kroppen.',
   legIsolation:
-    'Kraftig svie kan få deg til å stoppe med flere reps igjen. Tell hvor mange du kunne tatt til med samme utslag, uten å rykke eller løfte hoften.',
+    'Det kan svi i muskelen før du når grensen. Vurder flere reps med samme utslag, uten ekstra hjelp fra hoften eller overkroppen.',
   raiseFly:
-    'Det svir tidlig, og farten tar lett over jobben. Tell hvor mange reps du kunne tatt til i samme bue, med samme bøy i albuen og uten ekstra sving.',
-  calf: 'Det svir ofte i leggene lenge før kreftene tar slutt. Tell hvor mange reps du kunne tatt til fra samme strekk til samme høyde, uten å gynge.',
-  grip: 'Stinne underarmer og sår hud betyr ikke at kreftene er borte. Tell hvor mange reps du kunne tatt til med samme utslag og sikkert grep.',
-  neck: 'Nakketrening kan kjennes uvant selv når den er lett, så tell hvor mange rolige reps du kunne tatt til med samme utslag og kontroll. Smerte sier ingenting om RIR: Stopp hvis det gjør vondt.',
-  core: 'Svie og skjelving kan komme tidlig, og hoftene tar lett over. Tell hvor mange reps du kunne tatt til med samme utslag og kontroll i kjernen, uten å ta fart.',
+    'Det kan svi, og utslaget kan bli kortere når du blir sliten. Vurder flere reps til samme endepunkt uten ekstra sving.',
+  calf: 'Svien alene sier ikke hvor mye du har igjen. Hold full bevegelse i ankelen, uten å gynge eller korte ned utslaget.',
+  grip: 'Grepet og underarmene kan kjennes tunge og svi. Vurder flere hele reps med samme grep og kontroll.',
+  neck: 'Vurder små, kontrollerte reps med samme utslag. Smerte er ikke et tegn du skal bruke for å nå RIR-målet.',
+  core: 'Vurder flere reps med kontroll på rygg og bekken. Ekstra sving eller endret utslag gjør anslaget vanskeligere å sammenligne.',
   explosive:
-    'Fart, teknikk eller balanse kan sette stopp før musklene er tomme, og da er RIR vanskelig å anslå. Tell bare reps du kunne tatt like raskt og rent. Er du i tvil, velger du «Usikker».',
+    'Vurder flere reps med samme eksplosivitet og kontroll. Når teknikken endrer seg tydelig, er RIR vanskelig å anslå. Velg «Usikker» hvis du er i tvil.',
   complex:
-    'Teknikk, balanse eller koordinasjon kan sette stopp før musklene er tomme, og da er RIR vanskelig å anslå. Tell bare reps der du ville hatt kontroll på hele bevegelsen. Er du i tvil, velger du «Usikker».',
+    'Balanse og koordinasjon kan begrense deg før musklene gir seg. Vurder hele, kontrollerte reps, og velg «Usikker» hvis du ikke kan anslå flere.',
   profiles: {
     squat: {
-      '0': 'Du hadde ikke kommet opp fra samme dybde en gang til. En grunnere repetisjon teller ikke.',
-      '1': 'Det stopper nesten på vei opp. Pass på at ikke hoften forskyver seg eller ryggen gir etter.',
-      '2': 'Det går tungt og tydelig tregere opp, men dybden er den samme.',
-      '3': 'Beina må jobbe, men du kommer opp i én sammenhengende bevegelse.',
-      '4': 'Du kjenner vekten, men kommer opp jevnt og uten å kjempe.',
+      '0': 'Den siste repsen kan gå svært tregt opp. Beina får deg ikke opp igjen fra samme dybde med samme kontroll på ryggen, og en grunnere knebøy er en annen bevegelse.',
+      '1': 'Det kan gå svært tregt opp og koste mye å komme forbi det tyngste punktet. Pass på at ikke hoften skyter opp først, og at du har kontroll på knær og rygg.',
+      '2': 'Beina må ta hardt i, og det kan gå merkbart tregere opp. Du holder fortsatt samme dybde uten å løfte med ryggen.',
+      '3': 'Du kjenner tydelig press i lår og sete. Det er tyngre å komme opp, men bevegelsen går uten stopp til samme dybde. At du er tung i pusten, betyr ikke i seg selv at beina er nær grensen.',
+      '4': 'Du kjenner motstanden i lår og sete, men kommer opp i flyt uten å kjempe. Du holder samme dybde og trenger ingen lang pause mellom repsene.',
     },
     hinge: {
       '0': 'En rep til ville gått på bekostning av grepet eller ryggstillingen.',

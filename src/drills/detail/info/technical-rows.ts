@@ -64,6 +64,7 @@ export function drillTechnicalMetadataRows(drill: DrillRecord, translate: Transl
     ['time-profile-key', translate('drill.metadataTimeProfileKey'), drill.timeEstimateProfile?.key],
     ['estimated-time', translate('drill.suggestionBasisTime'), estimatedTimeText(drill, translate)],
     ['exercise-image-key', translate('drill.metadataExerciseImageKey'), drill.exerciseImg],
+    ['exercise-image-female-key', translate('drill.metadataExerciseImageFemaleKey'), drill.exerciseImgFemale],
     ['still-image-path', translate('drill.metadataStillImagePath'), drill.exerciseStillImagePath],
     ['equipment-image-path', translate('drill.metadataEquipmentImagePath'), drill.equipmentImagePath],
     [

@@ -40,15 +40,15 @@ export const drillLocations = {
     'Choose the bars and landmine equipment you have access to. Each bar can be used with its unloaded weight alone.',
   equipmentMachineCableTitle: 'Cable machine',
   equipmentMachineCableDescription:
-    'You pull a handle attached to a weight stack by a cable. Changing the handle and pulley height gives you many exercises.',
+    'A machine where resistance is transferred through cables and pulleys. You can use one or two cable sides, depending on the machine.',
   equipmentMachinePinLoadedTitle: 'Pin-loaded machine',
   equipmentMachinePinLoadedDescription:
-    'A machine with a fixed path, where you choose the weight by moving a pin in a weight stack.',
+    'A machine with a guided movement where resistance is selected with a pin in a built-in weight stack.',
   equipmentMachinePlateLoadedTitle: 'Plate-loaded machine',
-  equipmentMachinePlateLoadedDescription: 'A machine with a fixed path that you load with weight plates yourself.',
+  equipmentMachinePlateLoadedDescription: 'A machine with a guided movement that is loaded with loose weight plates.',
   equipmentMachineSmithTitle: 'Smith machine',
   equipmentMachineSmithDescription:
-    'A bar that runs on fixed rails and can be hooked in place along the way. You load it with weight plates.',
+    "A barbell that moves along fixed rails. The load consists of the bar's unloaded weight and any weight plates.",
   exerciseGuideOnlyMyEquipment: 'Only exercises I can perform',
   equipmentFilterEnabledFeedback:
     'Showing only exercises that match your equipment, configured under “Training locations”.',

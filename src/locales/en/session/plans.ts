@@ -133,11 +133,12 @@ export const sessionPlans = {
   programFocusMuscleHelp:
     'Choose the muscle this program should prioritize. We will give it more room in the workouts where it fits.',
   programNameLabel: 'Program name',
-  programTypeFullBodyDescription: 'Every workout trains your whole body. A good fit for two or three workouts a week.',
+  programTypeFullBodyDescription:
+    'The whole body is trained each workout. Best when you train fewer days per week and want solid recovery between workouts.',
   programTypeUpperLowerDescription:
-    'Workouts alternate between upper and lower body, so one rests while you train the other. A good fit for four workouts a week.',
+    'Workouts are split between upper and lower body. This gives more focus per workout and rotates A/B sessions across weeks when you train fewer than four times per week.',
   programTypePushPullLegsDescription:
-    'Separate workouts for pushing, pulling, and legs give each muscle group more room. A good fit if you train often.',
+    'Workouts rotate between push, pull and legs. The rotation is preserved, so the app continues where the previous workout left off instead of restarting every week.',
   programObjectiveBalancedDescription: 'Load is distributed evenly between muscle groups for a balanced week.',
   programObjectiveHypertrophyDescription:
     'For short workouts, the app prioritizes more muscle-growth-friendly exercises. For longer workouts, it also increases volume.',

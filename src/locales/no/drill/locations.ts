@@ -43,15 +43,15 @@ export const drillLocations = {
     'Velg stengene og landmine-utstyret du har tilgang til. Alle stenger kan også brukes uten skiver.',
   equipmentMachineCableTitle: 'Kabelmaskin',
   equipmentMachineCableDescription:
-    'Du trekker i et håndtak som er koblet til et vektmagasin med en kabel. Med ulike håndtak og høyder får du mange øvelser.',
+    'En maskin der motstanden overføres gjennom kabler og trinser. Du kan bruke én eller to kabelsider, avhengig av maskinen.',
   equipmentMachinePinLoadedTitle: 'Maskin med vektmagasin',
   equipmentMachinePinLoadedDescription:
-    'En maskin med fast bane, der du velger vekt ved å flytte en pinne i vektmagasinet.',
+    'En maskin med styrt bevegelse, der du velger motstanden med en pinne i et innebygd vektmagasin.',
   equipmentMachinePlateLoadedTitle: 'Skivelastet maskin',
-  equipmentMachinePlateLoadedDescription: 'En maskin med fast bane som du selv laster med vektskiver.',
+  equipmentMachinePlateLoadedDescription: 'En maskin med styrt bevegelse som lastes med løse vektskiver.',
   equipmentMachineSmithTitle: 'Smithmaskin',
   equipmentMachineSmithDescription:
-    'En stang som går i faste skinner og kan hektes fast underveis. Du laster den med vektskiver.',
+    'En vektstang som går i faste skinner. Belastningen er stangens egenvekt og eventuelle vektskiver.',
   exerciseGuideOnlyMyEquipment: 'Bare øvelser jeg har utstyr til',
   equipmentFilterEnabledFeedback: 'Viser bare øvelser som passer til utstyret du har valgt under «Treningssteder».',
   equipmentFilterDisabledFeedback:

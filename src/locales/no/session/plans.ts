@@ -135,11 +135,12 @@ export const sessionPlans = {
   programFocusMusclePlaceholder: 'Velg muskelgruppe',
   programFocusMuscleHelp: 'Velg muskelen programmet skal prioritere. Den får mer plass i øktene der den passer inn.',
   programNameLabel: 'Navn på programmet',
-  programTypeFullBodyDescription: 'Du trener hele kroppen hver økt. Passer godt med to eller tre økter i uken.',
+  programTypeFullBodyDescription:
+    'Du trener hele kroppen hver økt. Passer best når du trener færre dager i uken og vil ha god restitusjon mellom øktene.',
   programTypeUpperLowerDescription:
-    'Du veksler mellom overkropp og underkropp, så den ene hviler mens du trener den andre. Passer godt med fire økter i uken.',
+    'Øktene er delt i overkropp og underkropp. Det gir mer fokus per økt, og A- og B-øktene rullerer over ukene når du trener færre enn fire ganger i uken.',
   programTypePushPullLegsDescription:
-    'Egne økter for push, pull og bein gir mer plass til hver muskelgruppe. Passer godt hvis du trener ofte.',
+    'Øktene rullerer mellom push, pull og bein. Rekkefølgen beholdes, så appen fortsetter der forrige økt slapp i stedet for å begynne på nytt hver uke.',
   programObjectiveBalancedDescription: 'Belastningen fordeles jevnt mellom muskelgruppene, så uken blir balansert.',
   programObjectiveHypertrophyDescription:
     'I korte økter prioriterer appen øvelser som egner seg godt for muskelvekst. I lengre økter øker den også volumet.',
