@@ -11,7 +11,7 @@ import { queuePendingDayCompletion, queuePendingDayReopen } from '../queues/queu
 import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
 import { getDayById } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
-import { showProgramProgress } from './program-completion'
+import { showProgramProgress } from './program-progress'
 
 export interface DayCompletionResult extends Required<CompleteDayReply> {
   dayId: string

@@ -15,7 +15,7 @@ import { dayQueueOf, startWithEmptyQueues } from './day-queue.fixture'
 import { apiDeleteDay } from './day-removal'
 import { apiUpdateDay, applyDayUpdatePayload } from './day-update'
 import { deleteEmptyDays } from './empty-days'
-import { apiCompleteProgramSession } from './program-completion'
+import { apiCompleteProgramSession } from './program-progress'
 
 const dayId = 'day-1'
 const kg = (value: number) => ({ value, unit: 'kg' }) as const

@@ -6,7 +6,7 @@ import { apiDeleteDay, removeDayLocally } from './day-removal'
 import { retryPendingDayMutations } from './day-retry'
 import { apiUpdateDay } from './day-update'
 import { deleteDayIfEmpty, deleteEmptyDays } from './empty-days'
-import { apiCompleteProgramSession } from './program-completion'
+import { apiCompleteProgramSession } from './program-progress'
 
 /** Changes of a day as a whole. Each shows at once and is queued: no caller waits for the network. */
 export function createDayActions(state: TrainingLogState) {

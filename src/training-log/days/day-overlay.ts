@@ -6,7 +6,7 @@ import type { TrainingLogState } from '../store/training-log-state'
 import { materializePendingDayCreate } from './day-creation'
 import { removeDayLocally } from './day-removal'
 import { applyDayUpdatePayload } from './day-update'
-import { showProgramProgress } from './program-completion'
+import { showProgramProgress } from './program-progress'
 
 function overlayEntry(state: TrainingLogState, entry: PendingDayMutation): void {
   switch (entry.kind) {

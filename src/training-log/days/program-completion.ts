@@ -2,40 +2,17 @@ import { emptyEquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import type { ProgramSessionCompletionPayload } from '@/domain/plans/plan-request-types'
 import type { LinkedProgramSession, ProgramSessionCompletionEntry } from '@/domain/plans/program-run-types'
-import type { ProgramExerciseState, ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
+import type { ProgramExerciseState, ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { advanceProgramStatus } from '@/planning/programs/program-status'
 import { applyProgramSessionCompletion } from '@/planning/progression/session-completion'
 import { sessionWorkOf } from '@/planning/progression/session-work'
 import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
-import { withProgramEdits } from '@/planning/records/program-records'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { queuePendingProgramSessionCompletion } from '../queues/queue-day-changes'
+import type { ProgramCompletionProjection } from '../queues/queue-entries'
 import { dayIdsWithQueuedDelete, getDayById } from '../store/day-lookups'
-import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
 import type { TrainingLogState } from '../store/training-log-state'
-
-export interface ProgramSessionCompletionOutcome {
-  success: true
-  dayId: string
-  completedAt: string
-  updatedStates: ProgramExerciseState[]
-  program: ProgramRecord
-}
-
-/**
- * Shows what a change of a day, queued or answered, makes of its program; without states, those held stay.
- * A program that is gone is not brought back: it would lack its sessions.
- */
-export function showProgramProgress(program: ProgramRecord, states: readonly ProgramExerciseState[] | null): void {
-  const programs = useProgramsStore()
-  const held = programs.getProgramById(program.id)
-  if (!held) return
-  // The program may have been edited since this was worked out: a repeated request gets the first one's answer.
-  programs.upsertProgram(withProgramEdits(program, { ...held, programId: held.id, status: program.status }))
-  if (states) programs.setProgramExerciseStates(program.id, states)
-}
 
 function locationOptionsOf({ userProfile }: TrainingLogState, day: TrainingDay) {
   const defaultId = userProfile?.defaultEquipmentProfileId
@@ -93,7 +70,14 @@ export function startHistoryOf(state: TrainingLogState, programId: string): Prog
   }))
 }
 
-type CompletionRequest = Omit<ProgramSessionCompletionPayload, 'completedAt'>
+export type CompletionRequest = Omit<ProgramSessionCompletionPayload, 'completedAt'>
+
+/** A finished program session, with what it makes of the program. */
+interface ProgramCompletion {
+  payload: ProgramSessionCompletionPayload
+  updatedStates: ProgramExerciseState[]
+  projection: ProgramCompletionProjection
+}
 
 function requireProgramDay(state: TrainingLogState, { dayId, programId, sessionId }: CompletionRequest) {
   const day = getDayById(state, dayId)
@@ -111,11 +95,8 @@ function requireProgramDay(state: TrainingLogState, { dayId, programId, sessionI
   return { day, running, program, session }
 }
 
-/** Advances the program on the device at once. The queued entry remembers how it was, for a reopening to undo. */
-export async function apiCompleteProgramSession(
-  state: TrainingLogState,
-  request: CompletionRequest,
-): Promise<ProgramSessionCompletionOutcome> {
+/** What finishing a day's program session makes of the program. Throws when the device holds too little to tell. */
+export function programCompletionOf(state: TrainingLogState, request: CompletionRequest): ProgramCompletion {
   const { day, running, program: previousProgram, session } = requireProgramDay(state, request)
   const completedAt = running.completedAt ?? new Date().toISOString()
   const payload = { ...request, dayId: day.dayId, completedAt }
@@ -127,14 +108,5 @@ export async function apiCompleteProgramSession(
     entry.id === day.dayId ? { ...entry, completedAt } : entry,
   )
   const program = advanceProgramStatus(previousProgram, history, completedAt)
-
-  applyProgramSessionCompletionPayload(state, payload)
-  showProgramProgress(program, exerciseStates)
-  queuePendingProgramSessionCompletion(state, payload, {
-    program,
-    exerciseStates,
-    previousProgram,
-    previousExerciseStates,
-  })
-  return { success: true, dayId: day.dayId, completedAt, updatedStates, program }
+  return { payload, updatedStates, projection: { program, exerciseStates, previousProgram, previousExerciseStates } }
 }

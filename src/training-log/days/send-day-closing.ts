@@ -15,7 +15,7 @@ import { applyDayPatch } from '../store/day-edits'
 import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
 import { reapplyPendingDayMutationsAfterStateRefresh } from '../store/queue-overlays'
 import { clearSentEntry, type DayAttempt } from './day-attempt'
-import { showProgramProgress } from './program-completion'
+import { showProgramProgress } from './program-progress'
 
 function planOf(reply: CompleteDayReply | ReopenDayReply) {
   const { pendingDrillIds, reopenPendingDrillIds, activeProgramSession, activeTemplateSession } = reply

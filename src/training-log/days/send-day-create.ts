@@ -11,7 +11,7 @@ import { rekeyClientDayId } from '../store/day-rekey'
 import type { TrainingLogState } from '../store/training-log-state'
 import { clearSentEntry, type DayAttempt, rebaseDayUpdates } from './day-attempt'
 import { activateSessionOfDay } from './day-creation'
-import { showProgramProgress } from './program-completion'
+import { showProgramProgress } from './program-progress'
 
 function requestCreate({ credential }: DayAttempt, create: PendingDayCreate): Promise<StartProgramSessionReply> {
   const { transport, programStartPayload, templateStartPayload } = create

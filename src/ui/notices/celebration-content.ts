@@ -1,5 +1,5 @@
 import { translate } from '@/services/i18n/translate'
-import { type AppNotification, isCelebration, type RecordSurface } from '@/services/notifications/app-notification'
+import type { AppNotification } from '@/services/notifications/app-notification'
 import {
   recordRepsText,
   recordSetText,
@@ -17,10 +17,6 @@ export interface CelebrationContent {
   metric?: string
   oneRepMax?: string | null
   detail?: string
-}
-
-export function shownCelebrations(notices: readonly AppNotification[], surface: RecordSurface): AppNotification[] {
-  return notices.filter((notice) => isCelebration(notice) && !(notice.type === 'record' && surface === 'set_logger'))
 }
 
 const exclaimed = (title = '') => `${title}!`
