@@ -16,13 +16,14 @@ export interface RevisionReactivity {
 }
 
 let reactivity: RevisionReactivity = { createCounter: (value) => ({ value }), unwrap: (value) => value }
-let globalRevision = reactivity.createCounter(0)
+let historyChangeCount = 0
+let globalRevision = reactivity.createCounter(historyChangeCount)
 const revisionsByRecord = new WeakMap<object, Revisions>()
 
 /** Makes the counters observable. Call it once, before the first record is touched or read. */
 export function installRevisionReactivity(provided: RevisionReactivity): void {
   reactivity = provided
-  globalRevision = provided.createCounter(globalRevision.value)
+  globalRevision = provided.createCounter(historyChangeCount)
 }
 
 function findRevisions(record: object): Revisions | undefined {
@@ -48,7 +49,10 @@ export function touchRecordRevisions(records: readonly object[], historyChanged 
       startRevisions(record, true)
     }
   }
-  if (historyChanged && records.length > 0) globalRevision.value++
+  if (!historyChanged || records.length === 0) return
+  historyChangeCount++
+  // The counter is not read for this: a computed value that scores a copy of a day would be outdated by its own touch.
+  globalRevision.value = historyChangeCount
 }
 
 export function touchRecordRevision(record: object, historyChanged?: boolean): void {

@@ -14,7 +14,7 @@ import { onAccountBoundary } from '@/services/account/account-generation'
 import { isOffline } from '@/services/api/network-status'
 import { useBodyMetricsStore } from '../health/body-metrics-store'
 import { useTrainingLogStore } from '../training-log-store'
-import { hasQueuedTraining, readObservedDays, readValidSnapshot, useSuggestionInputs } from './suggestion-inputs'
+import { hasQueuedTraining, readValidSnapshot, useSuggestionInputs } from './suggestion-inputs'
 
 const recommendationRefreshMs = 7_200_000
 
@@ -32,7 +32,7 @@ export const useHomeRecommendationStore = defineStore('homeRecommendation', () =
 
   const equipmentProfile = computed(() => {
     const profiles = activeEquipmentProfiles(log.userProfile?.equipmentProfiles)
-    const trainedDays = readObservedDays().filter((day) => dayHasContent(day))
+    const trainedDays = log.days.filter((day) => dayHasContent(day))
     return (
       mostUsedEquipmentProfile(profiles, trainedDays) ??
       pickEquipmentProfile(profiles, log.userProfile?.defaultEquipmentProfileId)

@@ -9,7 +9,7 @@ import { onAccountBoundary } from '@/services/account/account-generation'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useTrainingLogStore } from '../training-log-store'
 import { changesEvidence, type LocalDayChanges, listLocalDayChanges } from './local-day-changes'
-import { readObservedDays, readValidSnapshot } from './suggestion-inputs'
+import { readValidSnapshot } from './suggestion-inputs'
 
 const maxRememberedDates = 4
 
@@ -31,7 +31,7 @@ export const useLocalRecommendationStore = defineStore('localRecommendation', ()
     return {
       snapshot: validatedSnapshot.value,
       drills: catalog.drills,
-      days: readObservedDays(),
+      days: log.days,
       offlineDayRevisions: log.offlineDayRevisions,
       ...localChanges.value,
       byDate: new Map<string, OverlaidSnapshot | null>(),

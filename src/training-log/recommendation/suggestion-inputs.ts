@@ -1,8 +1,6 @@
 import { type ComputedRef, computed } from 'vue'
-import { readGlobalRevision } from '@/domain/days/record-revisions'
 import { isValidRecommendationSnapshot } from '@/domain/plans/snapshot-check'
 import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
-import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { LocalSuggestionRequest } from '@/planning/suggestion/local-suggestion'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useInjuriesStore } from '../health/injuries-store'
@@ -19,13 +17,6 @@ export type SharedSuggestionInputs = Omit<
 export function readValidSnapshot(): RecommendationSnapshot | null {
   const snapshot = useTrainingLogStore().homeRecommendationEvidence
   return isValidRecommendationSnapshot(snapshot) ? snapshot : null
-}
-
-/** The log's days, read so that a computed value also follows a change made inside one of them. */
-export function readObservedDays(): readonly TrainingDay[] {
-  // One counter: to follow each of a thousand days takes longer than most of what is computed from them.
-  readGlobalRevision()
-  return useTrainingLogStore().days
 }
 
 /** Whether a change of a day or a set waits to be sent, so that the server's evidence can't be the whole truth. */
@@ -53,7 +44,7 @@ export function useSuggestionInputs(): ComputedRef<SharedSuggestionInputs> {
     neverSuggestDrillIds: log.neverSuggestDrillIds,
     restInjuryMuscleGroupIds: [...injuries.restMuscleGroupIds],
     reloadInjuryMuscleGroupIds: [...injuries.reloadMuscleGroupIds],
-    days: readObservedDays(),
+    days: log.days,
     offlineDayRevisions: log.offlineDayRevisions,
     ...listLocalDayChanges(log.pendingDayMutations, log.pendingExerciseMutations),
   }))

@@ -125,11 +125,13 @@ function mergeHistory(
 ): DrillHistory {
   // Only the replaced ids and dates that concern this drill are handed on: the whole log has thousands.
   const replacedDays = base.starterEvidenceDays.filter(({ dayId }) => replacedDayIds.has(dayId))
+  // The device no longer holds a deleted day, and a moved one has another date there.
+  const formerDates = new Set(replacedDays.map(({ date }) => date))
   const latestDates = [base.latestSessionDate, base.latestCapacityObservationDate].filter(isPresent)
   const overlay = {
     replacementEvidenceDays: localDays,
     replacedDayIds: replacedDays.map(({ dayId }) => dayId),
-    replacedDates: latestDates.filter((date) => replacedDates.has(date)),
+    replacedDates: latestDates.filter((date) => replacedDates.has(date) || formerDates.has(date)),
   }
   const inputs = [base, referenceDate, ...overlay.replacedDates, ...replacedDays, ...localDays]
   return rememberHistory(localDays[0] ?? base, inputs, () => {

@@ -55,7 +55,7 @@ test.each<[string, Partial<EvidenceOverlayRequest>, Partial<ReturnType<typeof ov
   ],
   [
     'a day deleted offline leaves',
-    { days: synced, deletedDayIds: ['day-3'] },
+    { days: synced.slice(1), deletedDayIds: ['day-3'] },
     { recent: ['day-28'], listed: ['day-28', 'day-29'], workSets: 8, latest: evidenceDate(28) },
   ],
   ['an old day that the server counts without listing it is not added', { days: [trainedDay(200)] }, { workSets: 12 }],
