@@ -48,7 +48,7 @@ export async function untilNothingIsHeld(): Promise<void> {
   while (hold) await hold
 }
 
-/** Runs the task when the page has nothing else to do, and within a second and a half at the latest. */
+/** Runs the task when the page has nothing else to do; unless work is held, within a second and a half at the latest. */
 export function whenIdle(task: () => void): void {
   const runUnlessHeld = () => (hold ? void hold.then(() => whenIdle(task)) : task())
   if (typeof requestIdleCallback === 'function') requestIdleCallback(runUnlessHeld, { timeout: 1500 })

@@ -3,7 +3,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { summaryDay } from '@/domain/training-days/training-day.fixture'
 import { splitLeadingDays } from './leading-days'
 
-const nowMs = Date.parse('2026-03-30T10:00:00Z')
+const nowMs = Date.parse('2026-03-31T23:00:00Z')
 const trained = (muscle: string, primary = 2) => ({
   muscleScoresV2: {
     [muscle]: { muscle, sessionHardSetEquivalentByRole: { primary, secondary: 0, stabilizer: 0 } },
@@ -13,7 +13,7 @@ const oldDay = { ...summaryDay(), date: '2025-01-01', closedAt: '2025-01-01T12:0
 
 test.each([
   ['an old, finished day', {}, false],
-  ['a day four weeks ago', { date: '2026-03-02' }, true],
+  ['the first day of a long month, on its last', { date: '2026-03-01' }, true],
   ['an open day', { closedAt: null }, true],
   ['the last day of a muscle', trained('legger'), true],
   ['a day that barely touched another muscle', trained('legger', 0.1), false],
