@@ -1,7 +1,9 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { bench, kg } from '../backend/training.fixture'
+import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
+import { bench, kg, setPayload } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
+import { callBackend } from '../support/accounts'
 import { button } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
 import {
@@ -11,9 +13,11 @@ import {
   enterOnKeypad,
   enterRepetitions,
   logSet,
+  minutesAgo,
   openExercise,
   openWorkout,
   setsOnBackend,
+  workoutId,
 } from '../support/workout'
 
 const chestPressMachine = 9_001_000_301
@@ -76,6 +80,24 @@ test('three suggested sets outlast a reload, a failed save, a double press and n
       { repetitions: 7, rir: 2 },
       { repetitions: 6, rir: 1 },
     ])
+})
+
+test('a set logged on another phone leaves the lifter on the step where they stand', async () => {
+  const { page, account } = await openWorkout({ device: smallPhone, drillIds: [bench], lifted: { [bench]: 82.5 } })
+  await openExercise(page, bench)
+  await button(page, 'Start exercise without warm-up').click()
+  await chooseWeight(page, '77.5 kg')
+  await deckStage(page, 'repetitions').waitFor()
+
+  const sourceExerciseInstanceId = freeExerciseInstanceId(workoutId, bench)
+  const otherSet = setPayload(9, 1, { ...minutesAgo(1), sourceExerciseInstanceId, load: kg(77.5) })
+  await callBackend(account, 'POST', '/add_exercise', otherSet)
+  await page.evaluate(() => dispatchEvent(new Event('focus')))
+  await page.getByText(/^Working set: 2/).waitFor()
+  await enterRepetitions(page, 7)
+  await chooseRir(page, 2)
+  await button(page, 'Log set').click()
+  await expect.poll(() => setsOnBackend(account)).toMatchObject([{}, { load: kg(77.5), repetitions: 7, setNumber: 2 }])
 })
 
 test('a machine without a range asks for one first, and the pin then sits on the chosen weight', async () => {

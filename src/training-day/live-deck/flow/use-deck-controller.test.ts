@@ -171,6 +171,13 @@ describe('starting', () => {
     expect(stored()).toMatchObject({ started: false, activeCardKey: null, stage: 'weight' })
   })
 
+  test('when another phone logs the last set that was left, its summary is shown', async () => {
+    const deck = await openOnRir({ cards: [filledCard] })
+    Object.assign(deck.props, { cards: [], completedSets: [buildCompletedSet({ key: '41' })] })
+    await settle()
+    expect([deck.core.stage.value, deck.registration.summarySet.value?.key]).toEqual(['summary', '41'])
+  })
+
   test('skipping the warm-ups tells the logger at once and asks to start', async () => {
     const deck = await openDeck({ startActive: false, warmupAvailable: true })
     const skipping = deck.warmup.skipWarmup()

@@ -25,6 +25,15 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
     return !core.activeCard.value && props.suggestionsActive && isTargetReached
   }
 
+  /** False while nothing is logged. */
+  function showLastSummary(): boolean {
+    const lastSet = props.completedSets.at(-1)
+    if (!lastSet) return false
+    registration.summaryCardKey.value = lastSet.key
+    patchViewState({ started: true, activeCardKey: null, stage: 'summary' })
+    return true
+  }
+
   async function startOrResumeDeck() {
     const wasActive = props.startActive
     const isStillWanted = async (work?: Promise<unknown>) =>
@@ -37,13 +46,14 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
       core.emit('supersetEntryConsumed')
     }
 
-    const lastSet = props.completedSets.at(-1)
-    if (core.started.value && storedViewState.value.stage === 'summary' && lastSet) {
-      registration.summaryCardKey.value = lastSet.key
-      return patchViewState({ started: true, activeCardKey: null, stage: 'summary' })
-    }
+    if (core.started.value && storedViewState.value.stage === 'summary' && showLastSummary()) return
     if (isBeyondPlan() && !(await isStillWanted(props.addSet()))) return
     if (props.ensureActiveDraft() && (await isStillWanted())) enterActiveCard()
+  }
+
+  function followCard() {
+    // Another phone can log the last set that was left, and a deck without a card is an empty page.
+    if (core.cardKey.value !== null || !showLastSummary()) followActiveCard()
   }
 
   /** With `withRest`, rest is taken after the summary's set although a superset would go on without. */
@@ -93,7 +103,7 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
       if (!core.started.value || core.stage.value === 'summary') return
 
       const isOtherCardAfterRefusal = before.isBusy && now.cardKey !== storedViewState.value.activeCardKey
-      if (now.cardKey !== before.cardKey || isOtherCardAfterRefusal) followActiveCard()
+      if (now.cardKey !== before.cardKey || isOtherCardAfterRefusal) followCard()
       else if (now.supportsLoad !== before.supportsLoad) followLoadSupport()
     },
   )

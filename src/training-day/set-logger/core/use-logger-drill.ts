@@ -99,6 +99,7 @@ export function useLoggerDrill({ props }: { props: SetLoggerProps }) {
     ...identity,
     entryMode,
     isHistorical: computed(() => entryMode.value === 'historical'),
+    isOnDeck: computed(() => props.presentation === 'deck'),
     ownWeightKg,
     loadModel,
     loadMode,

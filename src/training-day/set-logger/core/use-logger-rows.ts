@@ -16,6 +16,7 @@ import {
   isWarmupRow,
   loggedSetsForContext,
   rowDraft,
+  withBegunSetsFirst,
 } from '../rows/logger-rows'
 import { bodyweightShareSummaryOf } from './drill-figures'
 import { withoutMachineLoads } from './prescription-in-use'
@@ -100,11 +101,11 @@ export function useLoggerRows(deps: LoggerRowsDeps) {
       includeEditorDrafts: isHistorical.value,
     })
   })
-  const visibleRows = computed(() =>
-    suggestionsActive.value
-      ? rows.value.filter((row) => row.rowType !== 'draft' || draftHasInput(row.draft))
-      : rows.value,
-  )
+  const visibleRows = computed(() => {
+    if (!suggestionsActive.value) return rows.value
+    const shown = rows.value.filter((row) => row.rowType !== 'draft' || draftHasInput(row.draft))
+    return loggerDrill.isOnDeck.value ? withBegunSetsFirst(shown) : shown
+  })
   const activeRow = computed(() => firstOpenRow(visibleRows.value))
   const activeDraft = computed<SetLoggerDraft | null>(() => {
     const candidates = [entryState.correctionDraft.value, ...drafts.value]

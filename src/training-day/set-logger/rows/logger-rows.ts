@@ -9,8 +9,14 @@ import {
   type SetLoggerContext,
 } from '@/training-day/prescription/logger-context'
 import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
-import type { SetLoggerDraft, SetLoggerState } from '../drafts/draft-types'
-import { findSuggestionDraft, isDraftLogged, isFieldConfirmed, isWarmupDraft } from '../drafts/draft-values'
+import type { SetLoggerDraft, SetLoggerState, SuggestionKind } from '../drafts/draft-types'
+import {
+  draftHasInput,
+  findSuggestionDraft,
+  isDraftLogged,
+  isFieldConfirmed,
+  isWarmupDraft,
+} from '../drafts/draft-values'
 import type { LoggerDraftRow, LoggerLoggedRow, LoggerOpenRow, LoggerSuggestionRow, SetLoggerRow } from './row-types'
 
 export interface SetLoggerRowsRequest {
@@ -25,6 +31,16 @@ export interface SetLoggerRowsRequest {
 
 export const loggedRowKey = (setId: string): string => `logged:${setId}`
 export const draftRowKey = (draftId: string): string => `draft:${draftId}`
+const stepRowKey = (kind: SuggestionKind, setNumber: number): string => `suggestion:${kind}:${kind}:${setNumber}`
+
+/**
+ * A set that is being filled in keeps its row's key, and so its card, stage and pads, also when its step goes: switched
+ * off, hidden, or logged meanwhile on another phone.
+ */
+function keyOfDraftRow({ draftId, suggestionKind, suggestionOrdinal }: SetLoggerDraft): string {
+  const isOfStep = suggestionKind !== 'manual' && suggestionOrdinal !== null
+  return isOfStep ? stepRowKey(suggestionKind, suggestionOrdinal) : draftRowKey(draftId)
+}
 
 export function loggedSetsForContext(
   sets: readonly LoggedSet[],
@@ -50,32 +66,35 @@ function loggedRowOf(exercise: LoggedSet): LoggerLoggedRow {
   return { rowType: 'logged', key: loggedRowKey(exercise.id), exercise, syncState: loggedSetSyncState(exercise) }
 }
 
-/** A row for every step that is left, whether it is shown or not. */
-function stepRowsOf({ prescription, localState }: SetLoggerRowsRequest, drafts: readonly SetLoggerDraft[]) {
-  if (!prescription) return { warmups: [], work: [] }
-  const rowOf = <Kind extends 'warmup' | 'work', Step extends { id: string; setNumber: number }>(
+/** A set that the lifter has begun on their own stands in for the next suggested one. */
+function consumesWorkStep(draft: SetLoggerDraft): boolean {
+  const fields = ['weight', 'addonWeight', 'repetitions'] as const
+  return draft.suggestionKind === 'manual' && fields.some((field) => isFieldConfirmed(draft, field))
+}
+
+function suggestionRowsOf(
+  { prescription, localState, warmupSkipped }: SetLoggerRowsRequest,
+  drafts: readonly SetLoggerDraft[],
+): LoggerSuggestionRow[] {
+  if (!prescription || !localState.suggestionsEnabled) return []
+  const rowOf = <Kind extends SuggestionKind, Step extends { id: string; setNumber: number }>(
     kind: Kind,
     step: Step,
   ) => ({
     rowType: 'suggestion' as const,
-    key: `suggestion:${kind}:${step.id}`,
+    key: stepRowKey(kind, step.setNumber),
     suggestionId: step.id,
     suggestionKind: kind,
     ordinal: step.setNumber,
     guidance: step,
     draft: findSuggestionDraft(drafts, kind, step.setNumber),
   })
+  const warmups = prescription.remainingWarmupSteps.filter(
+    (step) => !warmupSkipped && !localState.hiddenWarmupSuggestionIds.includes(step.id),
+  )
   const allowed = resolveAllowedWorkSteps({ prescription, requestedWorkSetCount: localState.workSetCountOverride })
-  return {
-    warmups: prescription.remainingWarmupSteps.map((step) => rowOf('warmup', step)),
-    work: allowed.remainingWorkSteps.map((step) => rowOf('work', step)),
-  }
-}
-
-/** A set that the lifter has begun on their own stands in for the next suggested one. */
-function consumesWorkStep(draft: SetLoggerDraft): boolean {
-  const fields = ['weight', 'addonWeight', 'repetitions'] as const
-  return draft.suggestionKind === 'manual' && fields.some((field) => isFieldConfirmed(draft, field))
+  const work = allowed.remainingWorkSteps.slice(drafts.filter(consumesWorkStep).length)
+  return [...warmups.map((step) => rowOf('warmup', step)), ...work.map((step) => rowOf('work', step))]
 }
 
 /** The logged sets, then the drafts, then what is still suggested. Throws on a state or prescription of another context. */
@@ -89,22 +108,10 @@ export function buildSetLoggerRows(request: SetLoggerRowsRequest): SetLoggerRow[
       (includeEditorDrafts || !draft.editorOnly) &&
       !(warmupSkipped && draft.suggestionKind === 'warmup'),
   )
-
-  const { warmups, work } = stepRowsOf(request, drafts)
-  const shownWarmups = warmups.filter(
-    (row) => !warmupSkipped && !localState.hiddenWarmupSuggestionIds.includes(row.suggestionId),
-  )
-  const suggestions = localState.suggestionsEnabled
-    ? [...shownWarmups, ...work.slice(drafts.filter(consumesWorkStep).length)]
-    : []
-
+  const suggestions = suggestionRowsOf(request, drafts)
   const draftRows = drafts
     .filter((draft) => !suggestions.some((row) => row.draft === draft))
-    .map((draft): LoggerDraftRow => {
-      // A row keeps its key, and so its focus, when its suggestion goes.
-      const stepRow = [...warmups, ...work].find((row) => row.draft === draft)
-      return { rowType: 'draft', key: stepRow?.key ?? draftRowKey(draft.draftId), draft }
-    })
+    .map((draft): LoggerDraftRow => ({ rowType: 'draft', key: keyOfDraftRow(draft), draft }))
   return [...logged.map(loggedRowOf), ...draftRows, ...suggestions]
 }
 
@@ -147,6 +154,12 @@ export function isSuggestedPlanComplete({
 
 export function isOpenRow(row: SetLoggerRow): row is LoggerOpenRow {
   return row.rowType !== 'logged'
+}
+
+/** An earlier step returns when its set is deleted or refused. What the lifter has begun since then goes before it. */
+export function withBegunSetsFirst(rows: readonly SetLoggerRow[]): SetLoggerRow[] {
+  const isUntouched = (row: SetLoggerRow) => isOpenRow(row) && !(row.draft && draftHasInput(row.draft))
+  return [...rows.filter((row) => !isUntouched(row)), ...rows.filter(isUntouched)]
 }
 
 export function firstOpenRow(rows: readonly SetLoggerRow[]): LoggerOpenRow | null {

@@ -10,7 +10,7 @@ import { cacheOwnerKey, writeLocalCacheValue } from '@/services/cache/local-cach
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { type TrainingShellContext, trainingShellKey } from '@/shell/training-shell'
-import type { CapacityState } from '@/training-day/prescription/prescription-types'
+import type { CapacityState, ExercisePrescription } from '@/training-day/prescription/prescription-types'
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { testLoggerPrescription } from '../core/logger.fixture'
@@ -22,6 +22,7 @@ import { isOpenRow } from '../rows/logger-rows'
 import { type SetLogger, useSetLogger } from './use-set-logger'
 
 const [press, pullUp, plank] = [1, 2, 3]
+const steps = testLoggerPrescription().remainingWorkSteps
 const notSaved = 'The set could not be saved locally. Try again.'
 
 // Ten repetitions at 100 kg.
@@ -224,6 +225,26 @@ test('a clock keeps its set from being logged, and can be stopped after the plan
   await nextTick()
   expect([logger.card.finishDurationTimer(75.8), await logger.registerFromDeck()]).toEqual([true, true])
   expect(logger.addExercise.mock.lastCall?.[0]).toMatchObject({ minute: 1, second: 15 })
+})
+
+test.each<[string, Partial<ExercisePrescription>]>([
+  ['another phone logs its step', { completedWorkSetCount: 2, remainingWorkSteps: steps.slice(2) }],
+  ['an earlier set is deleted or refused', { completedWorkSetCount: 0, remainingWorkSteps: steps }],
+  ['no set is left in the plan', { remainingWorkSteps: [], projectionState: 'target_only' }],
+])('the card that is being filled in stays open when %s', async (_, change) => {
+  const planned = (fields: Partial<ExercisePrescription>) =>
+    testLoggerPrescription({
+      remainingWarmupSteps: [],
+      completedWorkSetCount: 1,
+      remainingWorkSteps: steps.slice(1),
+      ...fields,
+    })
+  const logger = open({ presentation: 'deck', exercisePrescription: planned({}) })
+  logger.enter({ weight: 82.5 })
+  const [opened] = logger.suggestionValues.liveDeckCards.value
+  logger.props.exercisePrescription = planned(change)
+  await nextTick()
+  expect(logger.suggestionValues.liveDeckCards.value[0]).toMatchObject({ key: opened?.key, weight: 82.5 })
 })
 
 test('the editor logs its drafts in order, without a RIR', async () => {
