@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os'
 import { defineConfig } from 'vitest/config'
 
 const pureRules = [
@@ -8,6 +9,8 @@ const pureRules = [
 
 export default defineConfig({
   test: {
+    // A worker that is alone runs all its files in one window, where they trip over each other.
+    maxWorkers: Math.max(2, availableParallelism() - 1),
     projects: [
       { extends: './vite.config.ts', test: { name: 'rules', include: pureRules, isolate: false, testTimeout: 60_000 } },
       {

@@ -1,6 +1,7 @@
 // Everything that must hold before a change lands. `node scripts/check.mjs lint types` runs only those groups.
 import { spawn } from 'node:child_process'
 import { readFileSync, rmSync } from 'node:fs'
+import { availableParallelism } from 'node:os'
 import { fileURLToPath } from 'node:url'
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)))
@@ -42,6 +43,9 @@ async function tests(name, options) {
   return hasPassed
 }
 
+/** At least two; vitest.config.ts says why. */
+const workers = (share) => Math.max(2, Math.round(availableParallelism() * share))
+
 const all = async (steps) => (await Promise.all(steps)).every(Boolean)
 
 // These builds keep the framework's warnings, which fail a journey.
@@ -56,7 +60,7 @@ const groups = {
       step('unused code', 'node_modules/knip/bin/knip.js --no-progress --treat-config-hints-as-errors'),
     ]),
   types: () => step('types', '--max-semi-space-size=256 node_modules/vue-tsc/bin/vue-tsc.js --noEmit'),
-  unit: () => tests('unit tests', '--project rules --project device --maxWorkers=40%'),
+  unit: () => tests('unit tests', `--project rules --project device --maxWorkers=${workers(0.4)}`),
   journeys: async () =>
     (await all([build('journeys'), build('gallery')])) && tests('journeys', '--project journeys --maxWorkers=75%'),
 }

@@ -6,17 +6,10 @@ import { buildWorkGuidanceHistory, computeWorkGuidance, type WorkGuidanceSession
 
 const today = '2026-03-29'
 
-function session(age: number, setCount = 3, weight = 100): WorkGuidanceSession {
+function session(age: number, setCount = 3, weight = 100, stimulusFactor = 1): WorkGuidanceSession {
+  const drill = scoringDrill({ muscleGroups: [{ muscleGroupId: 1, percentage: 100, stimulusFactor }] })
   const sets = Array.from({ length: setCount }, () => setToScore({ weight }))
-  const { muscles } = scoreSessionV2(
-    sets,
-    { 7: scoringDrill() },
-    noCapacityReferences,
-    null,
-    sampleMuscleModel,
-    null,
-    2026,
-  )
+  const { muscles } = scoreSessionV2(sets, { 7: drill }, noCapacityReferences, null, sampleMuscleModel, null, 2026)
   return { dayId: `day-${age}`, date: shiftIsoDate(today, -age), muscles }
 }
 
@@ -52,6 +45,11 @@ test.each([
       session(27, 4),
     ],
     { targetSets: 1.5, adjustment: 'recent_volume', usualWeeklySets: 6.25 },
+  ],
+  [
+    'the same again every week, counted in fractions of sets',
+    [2, 5, 9, 12, 16, 19, 23, 26].map((age) => session(age, 2, 100, 0.7)),
+    { adjustment: 'recent_volume', recentWeeklySets: 2.8, usualWeeklySets: 2.8 },
   ],
   [
     'falling strength on top of that',

@@ -124,7 +124,8 @@ function guidanceFromHabit(start: WorkGuidance, sessions: readonly PastWork[]): 
   const typicalSets = medianOf(challenging.map(({ challengingSets }) => challengingSets))
   let target = clamp(start.targetSets * (1 - habitWeight) + typicalSets * habitWeight, 1, 6)
   let adjustment = start.adjustment
-  if (recentSets >= usualWeeklySets) {
+  // Equal weeks must count as equal, although their sums differ in the last binary digit.
+  if (roundTo(recentSets - usualWeeklySets, 9) >= 0) {
     target /= 2
     adjustment = 'recent_volume'
   }

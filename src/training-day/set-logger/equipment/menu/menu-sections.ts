@@ -144,7 +144,12 @@ function selectableEditorValues(setup: SelectableValuesLoadSetup, { catalog, lan
   return valueRows(ascendingWeights(choices.filter(isNonNegativeNumber)), held, unit, language)
 }
 
-function addWeightLabel({ menuEquipmentKey, catalog, language, equipmentName }: MenuContent): string {
+export function addWeightLabel({
+  menuEquipmentKey,
+  catalog,
+  language,
+  equipmentName,
+}: Pick<MenuContent, 'menuEquipmentKey' | 'catalog' | 'language' | 'equipmentName'>): string {
   const meta = getEquipmentLoadMeta(menuEquipmentKey, catalog)
   const itemLabel = catalogLocaleOf(language) === 'no' ? meta?.itemLabelNo : meta?.itemLabelEn
   return itemLabel

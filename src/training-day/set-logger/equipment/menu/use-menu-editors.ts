@@ -2,11 +2,12 @@ import { computed } from 'vue'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { hasPlateWeight, togglePlateWeight } from '@/domain/equipment/edits/plate-edits'
 import type { LoadValue } from '@/domain/units/load-value'
-import { translate } from '@/services/i18n/translate'
+import { currentLocale, translate } from '@/services/i18n/translate'
 import type { QuickCreateKind, SetupEditorMode } from '@/training-day/live-deck/equipment/use-weight-registration-menu'
 import { defaultEmptyBarWeight } from '../equipment-texts'
 import type { SetupMenuDeps } from './menu-deps'
 import { withCreatedBar, withCreatedWeight } from './menu-edits'
+import { addWeightLabel } from './menu-sections'
 import type { MenuChoices } from './use-menu-choices'
 
 /** The ways from the menu into its two editors, and what comes back from the quick-create dialog. */
@@ -74,7 +75,12 @@ export function useMenuEditors(
   function quickCreateTitle(): string {
     if (quickCreateKind.value === 'plate') return translate('drill.equipmentLoadCustomPlate')
     if (quickCreateKind.value === 'selectable')
-      return translate('drill.equipmentLoadCustomSelectableWeight', { equipment: loadSetups.equipmentName.value })
+      return addWeightLabel({
+        ...menuValues.value,
+        catalog: loggerDrill.equipmentCatalog.value,
+        language: currentLocale.value,
+        equipmentName: loadSetups.equipmentName.value,
+      })
     return translate(isEditingBar.value ? 'drill.equipmentLoadEditBar' : 'drill.equipmentLoadAddBar')
   }
 
