@@ -88,6 +88,7 @@ describe('neighbouring loads', () => {
     [0, on('plate_loaded_machine'), null, 2.5],
     [100, stack, 95, null],
     [70, belt, null, 71.25],
+    [71.25, belt, 70, 72.5],
   ])('of %s kg', (load, context, previous, next) => {
     expect(findNeighbourLoads(load, context)).toEqual({ previous, next })
   })
@@ -119,5 +120,7 @@ describe('picking within a window', () => {
     const model = { mode: 'assisted', baseLoadKg: 78 } as const
     expect(pickAchievableLoadByMode(50, 49, 54, stack, model)).toBe(53)
     expect(pickAchievableLoadByMode(50, 49, 52, stack, model)).toBeNull()
+    const poundStack = on('cable', buildTestLoadSettings('lb'))
+    expect(pickAchievableLoadByMode(54, 45, 55.3, poundStack, model)).toBe(55.3)
   })
 })

@@ -87,7 +87,9 @@ export function snapLoadOnLadders(kg: number, set: LoadLadderSet, mode: LoadRoun
   const { ladders, perUnitCount, baseLoad } = set
   if (!Number.isFinite(kg) || kg <= 0 || ladders.length === 0) return null
   if (baseLoad > 0 && kg <= baseLoad + loadToleranceKg) return baseLoad
-  return totalOf(set, snapToLadders((kg - baseLoad) / perUnitCount, ladders, mode))
+  const loaded = totalOf(set, snapToLadders((kg - baseLoad) / perUnitCount, ladders, mode))
+  // The body alone is a load too, also where the lightest weight to add is heavy.
+  return baseLoad > 0 ? snapToSorted(kg, [baseLoad, loaded], mode) : loaded
 }
 
 export function totalOf({ baseLoad, perUnitCount }: LoadLadderSet, itemKg: number): number {

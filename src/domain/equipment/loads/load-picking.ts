@@ -6,6 +6,12 @@ import { laddersOf, type MaybeKg, roundToAchievableLoad } from './achievable-loa
 import { type LoadRoundingMode, loadTieKg, snapLoadOnLadders } from './ladder-rounding'
 import type { LoadContext } from './load-context'
 
+/**
+ * Assisted loads are rounded to tenths in either direction, so a pound stack's load that lies on a bound can seem
+ * to lie beyond it, and one beyond it on it.
+ */
+const assistedRoundingKg = 0.1
+
 /** As `roundToAchievableLoad`, but a result below the minimum gives way to the minimum rounded up. */
 export function roundLoadAtLeast(
   kg: MaybeKg,
@@ -61,10 +67,13 @@ export function pickAchievableLoadByMode(
   const mostAssistance = toAssistance(minimumKg)
   if (target === null || leastAssistance === null || mostAssistance === null) return null
 
-  const assistance = pickAchievableLoad(target, leastAssistance, mostAssistance, context)
-  const effective = convertLoadSpace(assistance, 'input', 'effective', model)
   const { low, high } = loadWindow(minimumKg, maximumKg)
-  return effective !== null && isWithin(effective, low, high) ? effective : null
+  for (const slack of [assistedRoundingKg, 0, -assistedRoundingKg]) {
+    const assistance = pickAchievableLoad(target, leastAssistance - slack, mostAssistance + slack, context)
+    const effective = convertLoadSpace(assistance, 'input', 'effective', model)
+    if (effective !== null && isWithin(effective, low, high)) return effective
+  }
+  return null
 }
 
 function loadWindow(first: MaybeKg, second: MaybeKg): { low: number; high: number } {
