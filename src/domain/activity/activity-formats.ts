@@ -61,10 +61,10 @@ export function activityFormats({ locale, translate }: ActivityWording) {
 
 export type ActivityFormats = ReturnType<typeof activityFormats>
 
-/** Equal sums of fractions can differ in their last bits, which is no change. */
-const withoutNoise = (value: number) => roundTo(value, 9)
-
-/** The signed difference; `better` says which way is good. Null when either side is unknown. */
+/**
+ * The signed difference; `better` says which way is good. One that would be written as zero is no difference.
+ * Null when either side is unknown.
+ */
 export function formatDifference(
   current: number | null,
   previous: number | null,
@@ -73,8 +73,9 @@ export function formatDifference(
 ): ActivityChange | null {
   if (current === null || previous === null || !Number.isFinite(current - previous)) return null
   const difference = current - previous
-  if (withoutNoise(difference) === 0) return { label: format(0), tone: 'neutral' }
-  const label = `${difference > 0 ? '+' : '−'}${format(Math.abs(difference))}`
+  const amount = format(Math.abs(difference))
+  if (amount === format(0)) return { label: amount, tone: 'neutral' }
+  const label = `${difference > 0 ? '+' : '−'}${amount}`
   if (better === 'neutral') return { label, tone: 'neutral' }
   return { label, tone: difference > 0 === (better === 'higher') ? 'positive' : 'negative' }
 }
@@ -98,8 +99,8 @@ export function paceChange(
 /** "↑ 12.5 %"; null when there was nothing before. */
 export function formatPercentTrend(current: number, previous: number, locale: string): ActivityChange | null {
   if (previous <= 0) return null
-  const change = withoutNoise(current / previous - 1)
-  const percent = `${formatActivityNumber(Math.abs(change) * 100, locale)} %`
-  if (change === 0) return { label: `→ ${percent}`, tone: 'neutral' }
-  return change > 0 ? { label: `↑ ${percent}`, tone: 'positive' } : { label: `↓ ${percent}`, tone: 'negative' }
+  const percent = roundTo(Math.abs(current / previous - 1) * 100, 1)
+  const text = `${formatActivityNumber(percent, locale)} %`
+  if (percent === 0) return { label: `→ ${text}`, tone: 'neutral' }
+  return current > previous ? { label: `↑ ${text}`, tone: 'positive' } : { label: `↓ ${text}`, tone: 'negative' }
 }

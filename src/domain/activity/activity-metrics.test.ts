@@ -11,6 +11,7 @@ import {
   formatActivityDuration,
   formatPacePerKm,
   formatPercentTrend,
+  paceChange,
 } from './activity-formats'
 import { buildActivityMetrics } from './activity-metrics'
 import type { ActivityMetric, ActivityUnitId } from './activity-types'
@@ -43,6 +44,7 @@ test.each([
   [formatPacePerKm(299.7, 1000), '5:00/km'],
   [formatActivityDistance(999.96, 'en'), '1,000 m'],
   [formatActivityDistance(5230, 'no'), '5,23 km'],
+  [paceChange(1502, 5000, 1500, 5000)?.label, '0:00/km'],
   [formatPercentTrend(112.5, 100, 'en')?.label, '↑ 12.5 %'],
   [formatPercentTrend(0.1 + 0.2, 0.3, 'en')?.label, '→ 0 %'],
   [formatPercentTrend(5, 0, 'en'), null],

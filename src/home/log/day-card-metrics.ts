@@ -9,7 +9,7 @@ import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { setLiftedKg } from '@/domain/sets/volume/lifted-volume'
 import type { DaySummaryMetricKey } from '@/domain/summary/day-summary-types'
 import { summaryMetric } from '@/domain/summary/summary-metric'
-import { loggedDurationMinutes } from '@/domain/training-days/day-card-metrics'
+import { elapsedSecondsWithinDay } from '@/domain/time/workout-duration'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { activityCategoryKeys } from '@/widgets/activity/model/activity-row-kinds'
 
@@ -48,18 +48,18 @@ function storedSetCount(day: TrainingDay): number {
   return (readDayMetric(day, 'work_set_count') ?? 0) + (readDayMetric(day, 'warmup_set_count') ?? 0)
 }
 
-/** What the duration text is made of. The backend's figures lack the sets that are still queued. */
-export function dayCardDuration(
-  day: TrainingDay,
-  hasQueuedSetChanges = false,
-): { minutes: number | null; setCount: number } {
-  const exercises = ownSetsOf(day)
+/**
+ * What the duration text is made of. The stored minutes only tell that there is a duration: they count from when the day
+ * was opened, perhaps days before the workout, to its last set, which may have been added days later.
+ */
+export function dayCardDuration(day: TrainingDay): { minutes: number | null; setCount: number } {
   const stored = readDayMetric(day, 'duration_minutes')
-  const isOutdated = hasQueuedSetChanges && day.detailLoaded
-  const needsOwn = Boolean(day.closedAt) && (isOutdated || !isPositiveNumber(stored))
+  const hasDuration = day.timingLockedAt !== null || isPositiveNumber(stored)
+  const seconds = hasDuration ? elapsedSecondsWithinDay(day.startedAt, day.endedAt) : null
   return {
-    minutes: needsOwn ? loggedDurationMinutes({ registered: day.registered, exercises }) : stored,
-    setCount: Math.max(storedSetCount(day), exercises.length),
+    minutes: seconds === null ? stored : Math.max(1, Math.floor(seconds / 60)),
+    // The backend's counts lack the sets that are still queued.
+    setCount: Math.max(storedSetCount(day), ownSetsOf(day).length),
   }
 }
 

@@ -16,26 +16,24 @@ const withSets = (exercises: LoggedSet[], changes: Partial<TrainingDay> = {}) =>
   exercises,
   ...changes,
 })
+const timing = { startedAt: '2026-03-10T10:00:00.000Z', endedAt: '2026-03-10T10:50:59.000Z' }
 const tilesOf = (day: TrainingDay, isQueued = false) =>
   dayCardTiles(dayCardMetricSummary(day, isQueued)).map(({ label, text, isWide }) => [label, text, isWide])
 
 test.each([
   ['no sets', withSets([]), 'Not started'],
   ['only a failed set', withSets([failed]), 'Not started'],
-  ['a set logged offline', withSets([daySet()]), 'In progress'],
-  ['ended offline', withSets([daySet()], { closedAt: '2026-03-10T11:00:00.000Z' }), '30m'],
+  ['a set logged offline', withSets([daySet()], timing), 'In progress'],
+  ['ended offline', withSets([daySet()], { ...timing, timingLockedAt: '2026-03-10T11:00:00.000Z' }), '50m'],
+  [
+    'a day that was opened or corrected on another date',
+    withSets([daySet()], { ...timing, cardMetrics: { ...noCounts, durationMinutes: 1560 } }),
+    '50m',
+  ],
   ['the stored minutes', withSets([daySet()], { cardMetrics: { ...noCounts, durationMinutes: 59.6 } }), '1t 0m'],
 ])('the duration with %s', (_, day, text) => {
   const { minutes, setCount } = dayCardDuration(day)
   expect(formatDayDuration(minutes, setCount)).toBe(text)
-})
-
-test('the duration of a finished workout comes from its sets while their changes are queued', () => {
-  const day = withSets([daySet()], {
-    closedAt: '2026-03-10T11:00:00.000Z',
-    cardMetrics: { ...noCounts, durationMinutes: 2 },
-  })
-  expect([dayCardDuration(day).minutes, dayCardDuration(day, true).minutes]).toEqual([2, 30])
 })
 
 test('the lifted weight comes from the sets while their changes are queued', () => {

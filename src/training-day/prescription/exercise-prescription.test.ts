@@ -261,6 +261,16 @@ describe('the steps as sets are logged', () => {
     expect(reasonCodes.includes('in_session_load_adjusted')).toBe(kg !== 75)
   })
 
+  test('without capacity a free set has the usual range of the exercise, unless it asks for fewer or more', () => {
+    const source = freeSource({ setTargets: setTargetsOf([3, 75, 75], [8, 75, 75], [20, 40, 40]) })
+    const ranges = prescriptionFixture({ source }).remainingWorkSteps.map(({ repMin, repMax }) => [repMin, repMax])
+    expect(ranges).toEqual([
+      [3, 3],
+      [8, 12],
+      [20, 20],
+    ])
+  })
+
   test('a stronger assisted set leads to less assistance', () => {
     const source = freeSource({ setTargets: setTargetsOf([8, 45, 45], [8, 45, 45]) })
     const prescription = prescriptionFixture({

@@ -12,6 +12,11 @@ const targetLoadContext = {
 
 test.each<[string, Omit<LoadSnapRequest, 'targetLoadContext'>, [number, number | null] | null]>([
   ['an achievable load stays', { currentTotalLoadKg: 50, repetitions: 8, targetRir: 2 }, [50, 8]],
+  [
+    'also for more repetitions than a maximum can tell',
+    { currentTotalLoadKg: 20, repetitions: 30, targetRir: 2 },
+    [20, 30],
+  ],
   ['without repetitions a tie rounds up', { currentTotalLoadKg: 52.5 }, [55, null]],
   ['with repetitions a tie goes to the lighter', { currentTotalLoadKg: 52.5, repetitions: 8, targetRir: 2 }, [50, 10]],
   ['the nearest would take over 30 repetitions', { currentTotalLoadKg: 17, repetitions: 30, targetRir: 0 }, [20, 16]],

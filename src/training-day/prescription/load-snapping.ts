@@ -102,18 +102,16 @@ export function snapLoadToEquipment(request: LoadSnapRequest): SnappedLoad | nul
   if (nearestKg === null) return null
 
   const repetitions = positiveRepCount(request.repetitions)
-  if (repetitions === null) {
-    return {
-      totalLoadKg: nearestKg,
-      repetitions,
-      adjustedLoad: hasMoved(nearestKg, wantedKg),
-      adjustedRepetitions: false,
-    }
-  }
+  const adjustedLoad = hasMoved(nearestKg, wantedKg)
+  const nearest = { totalLoadKg: nearestKg, repetitions, adjustedLoad, adjustedRepetitions: false }
+  if (repetitions === null) return nearest
+
   const targetRir = isFiniteNumber(request.targetRir) ? clamp(Math.round(request.targetRir), 0, warmupRir) : 0
   const effectiveKg = convertLoadSpace(wantedKg, 'input', 'effective', model) ?? 0
   const capacityOneRm = estimateOneRepMax(repetitions + targetRir, effectiveKg)
   if (!isPositiveNumber(capacityOneRm)) return null
+  // Nothing to make up for. Beyond 30 repetitions the maximum hardly tells one count from the next.
+  if (!adjustedLoad) return nearest
   return findNearestLoadWithReps({ ...request, currentTotalLoadKg: wantedKg, repetitions, targetRir, capacityOneRm })
 }
 

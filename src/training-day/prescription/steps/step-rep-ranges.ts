@@ -36,11 +36,17 @@ export function scaleCapacityForRepRanges(
   return hasLoads ? summary : bandAround(summary.evidenceOneRm, summary)
 }
 
-function fallbackRepRange({ source, drill }: ExercisePrescriptionInput, step: WorkStep): RepRange {
+function usualRepRange({ source, drill }: ExercisePrescriptionInput): RepRange | null {
   const planned = source.plannedExercise && plannedRepRange(source.plannedExercise)
-  if (planned && planned.repMin < planned.repMax) return planned
-  const { repMin, repMax } = defaultStrengthPrescription(drill) ?? step
-  return { repMin: repMin ?? 1, repMax: repMax ?? repMin ?? 1 }
+  return planned && planned.repMin < planned.repMax ? planned : defaultStrengthPrescription(drill)
+}
+
+/** The exercise's usual range, unless the set asks for fewer or more: six pull-ups are no goal for who can do four. */
+function fallbackRepRange(input: ExercisePrescriptionInput, { repMin, repMax }: WorkStep): RepRange {
+  const own = { repMin: repMin ?? 1, repMax: repMax ?? repMin ?? 1 }
+  const usual = usualRepRange(input)
+  const isWithinReach = usual && (repMin === null || (own.repMax >= usual.repMin && own.repMin <= usual.repMax))
+  return isWithinReach ? { repMin: usual.repMin, repMax: usual.repMax } : own
 }
 
 function repRangeAtStepLoad(
