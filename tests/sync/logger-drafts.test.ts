@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { createApp, nextTick } from 'vue'
 import { ApiClient } from '@/services/api/api-client'
+import { listLargeCacheKeys } from '@/services/cache/large-cache'
 import { openLargeCacheDatabase } from '@/services/cache/large-cache-database'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
@@ -189,6 +190,22 @@ test('an open exercise keeps its sets and what is typed when its day gets anothe
   const reopened = openLogger(await gym.open(phone))
   expect([reopened.sets(), reopened.cards()]).toEqual([[8], [5]])
   expect(openLogger(await gym.openSynced(), '812').sets()).toEqual([8])
+})
+
+test('the new id of a workout leaves no trace when it comes after the sign-out', async () => {
+  const gym = await startGym()
+  stopTimers()
+  renameNewDays()
+  const app = await gym.openSynced()
+  app.log.queuePendingDayCreate(dayPayload(1))
+  const answer = gym.backend.holdNextAnswer('/add_day')
+  const run = app.sync()
+  await answer.arrived
+  await app.cache.logout()
+  answer.release()
+  await run
+
+  expect(await listLargeCacheKeys()).toEqual([])
 })
 
 test('a set that is being stored while its day gets another id reaches that day', async () => {

@@ -262,6 +262,28 @@ test('a deleted workout’s unsent sets leave the disk only after its delete is 
   await vi.waitFor(() => expect(queuesWritten()).toEqual(['day', 'day', 'exercise']), 10_000)
 })
 
+test('a workout whose delete can’t be stored comes back with its unsent sets', async () => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  await gym.trainElsewhere(2, 1)
+  await app.sync()
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  const { put } = IDBObjectStore.prototype
+  const refusing = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (
+    this: IDBObjectStore,
+    ...entry
+  ) {
+    if (String(entry[1]).includes('pending-day')) throw new DOMException('Full', 'QuotaExceededError')
+    return put.apply(this, entry)
+  })
+  await app.log.apiDeleteDay('d1')
+  expect(await app.log.ensureDayQueueStored()).toBe(false)
+  await app.log.addExercise(setPayload(2, 2, { repetitions: 2 }))
+  await app.kill()
+  refusing.mockRestore()
+
+  expect((await gym.open(phone)).diary()).toEqual(['d2: 1 2', 'd1: 5 6'])
+})
+
 test('a workout that was confirmed just before a kill is still there for its unsent set', async () => {
   const gym = await startGym()
   stopTimers()
@@ -399,6 +421,27 @@ test.each<[string, (app: App) => Promise<unknown>]>([
 
   await syncUntilSettled(app)
   expect(app.diary()[1]).toBe(`d1: ${(await gym.repetitionsOnServer(1)).join(' ')}`)
+})
+
+test('the repeated answer to a reorder gives way to another phone’s order, though the app dies at once', async () => {
+  const { gym, phone, app } = await openWithWorkout(1, 2, 3)
+  const { credential } = gym.lifter
+  const order = { dayId: 'd1', drillId: bench }
+  await app.log.reorderExerciseSets({ ...order, exerciseIds: ['d1-3', 'd1-2', 'd1-1'] })
+  gym.backend.loseNextAnswer('/reorder_exercise_sets')
+  await app.flushReplicaMutations()
+  const orderElsewhere = { ...order, exerciseIds: ['d1-2', 'd1-1', 'd1-3'], clientMutationId: 'elsewhere' }
+  await ApiClient.reorderExerciseSets(credential, orderElsewhere)
+  await app.log.fetchDayById(credential, 'd1', { force: true })
+  await app.log.retryPendingExerciseMutations(credential, { force: true, saveReplica: app.cache.saveTrainingCache })
+  await app.kill()
+
+  const restarted = await gym.open(phone)
+  await gym.trainElsewhere(2, 1)
+  // Without a cursor the earlier day comes as a summary.
+  restarted.cache.dropClientDataManifest()
+  await syncUntilSettled(restarted)
+  expect(restarted.diary()).toEqual(['d2: 1', 'd1: 2 1 3'])
 })
 
 test('an edit stays queued until its new revision is on the disk', async () => {

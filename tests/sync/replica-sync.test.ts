@@ -4,6 +4,7 @@ import { ApiClient } from '@/services/api/api-client'
 import { loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
 import { readLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { ownDrillDraft } from '../backend/account.fixture'
 import { at, bench, dayPayload, programPayload, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
@@ -291,6 +292,25 @@ test('a workout that times out before its reopening is sent ends as the backend 
   expect(app.log.getDayById('d1')).toMatchObject({ closedAt, closedReason: 'manual' })
 })
 
+test('a workout that was reopened as a past one and finished again offline stays a past one', async () => {
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  await app.train(1, {})
+  await app.log.apiCompleteDay({ dayId: 'd1' })
+  await app.train(2, {})
+  await syncUntilSettled(app)
+  await app.log.apiReopenDay({ dayId: 'd1' })
+  const { closedAt } = await app.log.apiCompleteDay({ dayId: 'd1' })
+
+  await syncUntilSettled(app)
+  const { credential } = gym.lifter
+  const finished = { entryMode: 'historical', closedAt }
+  expect([app.log.getDayById('d1'), (await ApiClient.fetchDay(credential, 'd1')).day]).toMatchObject([
+    finished,
+    finished,
+  ])
+})
+
 test('the repeated answer to a set does not close a workout that was reopened since', async () => {
   stopTimers()
   const gym = await startGym()
@@ -388,4 +408,28 @@ test('a deleted set stays deleted when a read misses the cleared workout that th
 
   await syncUntilSettled(app)
   expect((await ApiClient.fetchDay(credential, dayId)).day.exercises).toEqual([])
+})
+
+test('an exercise renamed while an older catalogue is on its way keeps its new name, also after a kill', async () => {
+  const gym = await startGym()
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  const { catalogStore } = app.stores
+  await app.log.addNewDrill(ownDrillDraft)
+  await syncUntilSettled(app)
+  const own = catalogStore.drills.find((drill) => !drill.system)
+  if (!own) throw new Error('The exercise was not made')
+  const answer = gym.backend.holdNextAnswer('/fetch_catalog')
+  const fetching = catalogStore.fetchCatalog(null, { force: true })
+  await answer.arrived
+  await app.log.apiUpdateDrills(null, [{ ...own, desc: 'Chest row' }])
+  const flushing = app.flushReplicaMutations()
+  // Time enough for the rename to be confirmed.
+  await Promise.race([flushing, new Promise((resolve) => setTimeout(resolve, 300))])
+  answer.release()
+  await Promise.all([fetching, flushing])
+  await app.kill()
+
+  const { stores } = await gym.open(phone)
+  expect(stores.catalogStore.getDrillById(own.id)?.desc).toBe('Chest row')
 })

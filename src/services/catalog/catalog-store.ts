@@ -19,6 +19,7 @@ export const useCatalogStore = defineStore('catalog', () => {
     ...createDrillDetailFetch(state, edits, cache, refresh),
     isLoaded: state.isLoaded,
     fetchCatalog: refresh.fetchCatalog,
+    runningFetch: refresh.runningFetch,
     ensureCatalogLoaded: refresh.ensureCatalogLoaded,
     $reset: state.reset,
   }

@@ -3,11 +3,13 @@ import type { DayUpdatePayload } from '@/domain/api/day-wire'
 import { readHistoryRevision } from '@/domain/days/record-revisions'
 import { closedTiming, dayCopy, daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { useProgramsStore } from '@/planning/stores/programs-store'
+import { storeDayId } from '@/services/day-ids'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { persistPendingDayMutations } from '../queues/log-queues'
 import { hydratePendingDayMutations } from '../queues/queue-actions'
 import { addEntry, createPayload, deleteEntry, runningSession } from '../queues/queue-entries.fixture'
 import { mergeFetchedDay } from '../reads/day-copies'
+import { rekeyClientDayId } from '../store/day-rekey'
 import { logWith } from '../store/training-log.fixture'
 import { apiCompleteDay, apiReopenDay } from './complete-and-reopen'
 import { queuePendingDayCreate } from './day-creation'
@@ -169,6 +171,23 @@ describe('deleting', () => {
     expect([state.days, state.exercises]).toEqual([[], []])
     expect(state.pendingExerciseMutations).toMatchObject([{ exerciseId: 'kept' }])
     expect(state.pendingDayMutations).toEqual([expect.not.objectContaining({ onlyIfEmpty: true })])
+  })
+
+  test('work that still knows a day by its first id changes and deletes the day that the backend has', async () => {
+    const state = logWith(detailedDay())
+    rekeyClientDayId(state, dayId, '812')
+    await apiUpdateDay(state, { dayId, note: 'Heavy' })
+    expect(dayQueueOf(state)).toEqual(['update 812'])
+    await apiDeleteDay(state, dayId)
+    expect([dayQueueOf(state), state.days]).toEqual([['delete 812'], []])
+  })
+
+  test('a delete that was stored before the day’s new id finds the day after a kill', async () => {
+    await apiDeleteDay(logWith(detailedDay()), dayId)
+    await storeDayId(dayId, '812')
+    const restarted = logWith()
+    await hydratePendingDayMutations(restarted)
+    expect(dayQueueOf(restarted)).toEqual(['delete 812'])
   })
 
   test.each([

@@ -1,6 +1,7 @@
 import type { DeleteDayOptions } from '@/domain/api/day-wire'
 import { isPresent } from '@/domain/basics/lists'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { presentDayId } from '@/services/day-ids'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import { persistPendingDayMutations, persistPendingExerciseMutations, queuesOf } from '../queues/log-queues'
@@ -14,12 +15,20 @@ function setIdsOf(day: TrainingDay): Set<string> {
   return new Set(day.exercises.flatMap((set) => [set.id, set.optimisticClientId]).filter(isPresent))
 }
 
-/** Were the sets' entries to go first, a kill would bring the day back without its unsent changes. */
-async function storeSetQueueAfterDayQueue(state: TrainingLogState): Promise<void> {
+/**
+ * Were the dropped entries to go first, a kill would bring the day back without its unsent changes. When the day queue
+ * can't be stored they are queued again: sent before the day's delete they do no harm, and after it they are refused.
+ */
+async function storeSetQueueAfterDayQueue(
+  state: TrainingLogState,
+  dropped: readonly PendingExerciseMutation[],
+): Promise<void> {
   const { days, exercises } = queuesOf(state)
   const isSameOwner = exercises.captureOwner()
-  if (!days.isStored()) await days.ensureStored()
-  if (isSameOwner()) await persistPendingExerciseMutations(state)
+  const isDayQueueStored = days.isStored() || (await days.ensureStored())
+  if (!isSameOwner()) return
+  if (!isDayQueueStored) state.pendingExerciseMutations = [...dropped, ...state.pendingExerciseMutations]
+  await persistPendingExerciseMutations(state)
 }
 
 function dropSetEntries(state: TrainingLogState, dayId: string, setIds: ReadonlySet<string>): void {
@@ -27,9 +36,10 @@ function dropSetEntries(state: TrainingLogState, dayId: string, setIds: Readonly
   const keepsDeletes = findDayMutation(state.pendingDayMutations, dayId, 'delete')?.onlyIfEmpty
   const stays = (entry: PendingExerciseMutation) =>
     (keepsDeletes && entry.kind === 'delete') || (targetDayIdOf(entry) !== dayId && !setIds.has(entry.exerciseId))
-  if (state.pendingExerciseMutations.every(stays)) return
+  const dropped = state.pendingExerciseMutations.filter((entry) => !stays(entry))
+  if (dropped.length === 0) return
   state.pendingExerciseMutations = state.pendingExerciseMutations.filter(stays)
-  void storeSetQueueAfterDayQueue(state)
+  void storeSetQueueAfterDayQueue(state, dropped)
 }
 
 /** Takes a day off the device, with its queued update and the queued changes of its sets. False when it is not held. */
@@ -69,10 +79,11 @@ export function dropAbandonedDays(state: TrainingLogState): void {
 /** The day is gone for every reader as soon as this is called. */
 export async function apiDeleteDay(
   state: TrainingLogState,
-  dayId: string | number,
+  id: string | number,
   options?: DeleteDayOptions,
 ): Promise<{ success: true }> {
-  queuePendingDayDelete(state, String(dayId), options)
+  const dayId = presentDayId(String(id))
+  queuePendingDayDelete(state, dayId, options)
   removeDayLocally(state, dayId)
   return { success: true }
 }

@@ -88,8 +88,8 @@ function undoRefusedUpdate(state: TrainingLogState, before: TrainingDay, update:
 
 /** Checks, queues, and only then changes the day: an update that can't be stored changes nothing. */
 export async function apiUpdateDay(state: TrainingLogState, request: DayUpdatePayload): Promise<DayUpdateResult> {
-  const dayId = String(request.dayId)
-  const day = getDayById(state, dayId)
+  const day = getDayById(state, request.dayId)
+  const dayId = day?.dayId ?? String(request.dayId)
   const expectedRevision = request.expectedRevision ?? day?.revision ?? 0
   const update = checkDayUpdate(day, { ...request, dayId, expectedRevision }, presentMoment(state))
 

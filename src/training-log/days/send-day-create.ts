@@ -41,7 +41,7 @@ function takeOverProgramStart(state: TrainingLogState, reply: StartProgramSessio
 export async function sendDayCreate(attempt: DayAttempt, create: PendingDayCreate): Promise<void> {
   const { state } = attempt
   const reply = await requestCreate(attempt, create)
-  if (reply.success !== true) return
+  if (reply.success !== true || !attempt.isSameAccount()) return
   const dayId = String(reply.day?.dayId ?? create.dayId)
   if (dayId !== create.dayId) await storeDayId(create.dayId, dayId)
   if (!attempt.isSameAccount()) return

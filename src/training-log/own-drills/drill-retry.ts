@@ -57,6 +57,8 @@ export async function retryPendingDrillMutations(
       const isLive = () => liveEntry() !== undefined
       try {
         if (!(await exchangeDrill(state, credential, entry, isLive))) return
+        // A catalogue from before the change may be on its way, and only the queued entry can be laid over it.
+        await catalog.runningFetch()?.catch(() => null)
         // Once the entry is gone, only the cached catalogue shows the drill after an offline restart.
         if (catalog.isLoaded) await catalog.persistCatalogCache()
       } catch (error) {

@@ -35,7 +35,8 @@ export function queuePendingProgramSessionCompletion(
 }
 
 export function queuePendingDayCompletion(state: TrainingLogState, payload: DayCompletionPayload): void {
-  replaceDayQueue(state, coalesceDayCompletion(state.pendingDayMutations, payload))
+  const entryMode = state.dayById.get(payload.dayId)?.entryMode
+  replaceDayQueue(state, coalesceDayCompletion(state.pendingDayMutations, payload, entryMode))
 }
 
 export function queuePendingDayReopen(

@@ -2,6 +2,7 @@ import { watch } from 'vue'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { installDays, keepUnobserved } from '../store/day-list'
 import { outlivesRefresh } from '../store/day-lookups'
+import { finishRekeying } from '../store/day-rekey'
 import { restorePackedFigures } from '../store/packed-figures'
 import { reapplyPendingExerciseMutationsAfterStateRefresh, reapplyQueuedTraining } from '../store/queue-overlays'
 import type { TrainingLogState } from '../store/training-log-state'
@@ -44,6 +45,7 @@ export function prepareCachedDays(state: TrainingLogState, copies: readonly unkn
 /** Makes the history whole. The queued changes are laid over it anew: they may be of these days, or scored by them. */
 export function addOlderCachedDays(state: TrainingLogState, days: readonly TrainingDay[]): void {
   mergeDays(state, days)
+  finishRekeying(state)
   state.unreadDayIds = []
   reapplyQueuedTraining(state)
 }

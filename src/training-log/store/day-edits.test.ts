@@ -3,6 +3,8 @@ import { readGlobalRevision } from '@/domain/days/record-revisions'
 import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
 import { buildExerciseIndexes } from '@/domain/training-days/exercise-indexes'
 import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { learnDayId } from '@/services/day-ids'
+import { addOlderCachedDays } from '../reads/cached-days'
 import { applyDayCompletionPayload, applyDayReopenPayload } from './day-closing'
 import { applyDayPatch, editDay, renumberDrillSetsForDay } from './day-edits'
 import { dropDay, putDay } from './day-list'
@@ -118,4 +120,11 @@ test('after re-keying nothing names the client id, and a held server copy is mer
     pendingDayMutations: [{ dayId: '812' }],
   })
   expect(getPendingExerciseMutationsForDayDrill(state, 812, '12')).toHaveLength(1)
+})
+
+test('an older day that is cached under its first id joins the day that the backend has made of it', () => {
+  const state = logWith(detailedDay({ dayId: '812', revision: 1 }))
+  learnDayId('client_day_1_a', '812')
+  addOlderCachedDays(state, [detailedDay({ dayId: 'client_day_1_a', revision: 0 })])
+  expect(heldDayIds(state)).toEqual(['812'])
 })

@@ -59,6 +59,9 @@ export function rekeyClientDayId(state: TrainingLogState, clientDayId: string, s
 
 /** After a kill, what was stored last may still have a day under its first id. */
 export function finishRekeying(state: TrainingLogState): void {
-  const dayIds = [...state.days.map((day) => day.dayId), ...state.pendingExerciseMutations.map(targetDayIdOf)]
+  const dayIds = [
+    ...[...state.days, ...state.pendingDayMutations].map((record) => record.dayId),
+    ...state.pendingExerciseMutations.map(targetDayIdOf),
+  ]
   for (const dayId of new Set(dayIds)) rekeyClientDayId(state, dayId, presentDayId(dayId))
 }

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import type { DrillHistoryGroup } from '@/domain/drill-insights/drill-insights-types'
 import { daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
+import { learnDayId } from '@/services/day-ids'
 import { useDrillInsightsStore } from '../insights/drill-insights-store'
 import { startWithTwoDrills } from '../sets/sets.fixture'
 import { rebuildDrillInsights, refreshLocalDrillInsights } from './local-insights'
@@ -30,7 +31,9 @@ test('detailed days are counted from the log, all others from the backend’s gr
     cachedGroup('emptied', '2026-03-09'),
     cachedGroup('unheld', '2026-02-01'),
     cachedGroup('summary', '2026-03-08'),
+    cachedGroup('first-id-of-day-1', '2026-03-10'),
   ]
+  learnDayId('first-id-of-day-1', 'day-1')
   const insights = rebuildDrillInsights(state, { id: 1, unitId: 1, calisthenics: false }, {}, groups)
   expect(insights.historyGroups.map((group) => group.exercises[0]?.id)).toEqual([
     'local',

@@ -7,7 +7,7 @@ import { useRecordsStore } from '@/services/records/records-store'
 import { useDrillInsightsStore } from '../insights/drill-insights-store'
 import { mergeHistoryGroups } from '../insights/history-paging'
 import { insightDaysOfGroups } from '../insights/insights-from-history'
-import { isHistoryComplete } from './day-lookups'
+import { getDayById, isHistoryComplete } from './day-lookups'
 import { getExercisesByDrillId } from './set-lookups'
 import type { TrainingLogState } from './training-log-state'
 
@@ -18,7 +18,7 @@ export function rebuildDrillInsights(
   params: Partial<DrillInsightParams>,
   cachedGroups: readonly DrillHistoryGroup[],
 ): DrillInsights {
-  const isDetailed = (group: DrillHistoryGroup) => state.dayById.get(group.dayId)?.detailLoaded === true
+  const isDetailed = (group: DrillHistoryGroup) => getDayById(state, group.dayId)?.detailLoaded === true
   const keptGroups = cachedGroups.filter((group) => !isDetailed(group))
   // A set logged into a summary day may be in its group as well.
   const sets = [...keptGroups.flatMap((group) => group.exercises), ...getExercisesByDrillId(state, drill.id)]

@@ -1,5 +1,6 @@
 import type { DayCompletionPayload, DayReopenPayload, DayUpdatePayload, DeleteDayOptions } from '@/domain/api/day-wire'
 import { distinct } from '@/domain/basics/lists'
+import type { EntryMode } from '@/domain/days/day-lifecycle'
 import type {
   ProgramSessionCompletionPayload,
   ProgramStartPayload,
@@ -146,11 +147,19 @@ export function coalesceProgramSessionCompletion(
   return append(queue, { ...entry, payload: identified(payload), projection })
 }
 
-/** The reopening of a program day stays queued: only it makes the backend take back the session's first completion. */
-export function coalesceDayCompletion(queue: DayQueue, payload: DayCompletionPayload): PendingDayMutation[] {
+/**
+ * The day's reopening stays queued where the backend needs to hear of it: only that takes back the first completion of
+ * a program's session, or makes a live workout a past one. One that was reopened and left alone ends as it was.
+ */
+export function coalesceDayCompletion(
+  queue: DayQueue,
+  payload: DayCompletionPayload,
+  entryMode: EntryMode = 'live',
+): PendingDayMutation[] {
   const entry = newDayEntry(queue, payload.dayId, 'completeDay')
   const reopensProgramDay = findDayMutation(queue, payload.dayId, 'reopenDay')?.payload.activeProgramSession
-  return append(queue, { ...entry, payload: identified(payload) }, reopensProgramDay ? [] : ['reopenDay'])
+  const keepsReopening = reopensProgramDay || (entryMode === 'historical' && payload.reason === 'manual')
+  return append(queue, { ...entry, payload: identified(payload) }, keepsReopening ? [] : ['reopenDay'])
 }
 
 export function coalesceDayReopen(

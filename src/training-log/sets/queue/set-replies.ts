@@ -36,9 +36,17 @@ function isOutdatedReply({ dayById }: TrainingLogState, dayId: string, { dayRevi
   return dayRevision < (dayById.get(dayId)?.revision ?? 0)
 }
 
-/** A copy of the day that is still on its way may be from before the change, and no entry will be laid over it. */
-export function noteChangedDay(state: TrainingLogState, dayId: string, { dayRevision = 0 }: SetChangeReply): void {
-  if (state.dayById.get(dayId)?.detailLoaded) raiseDayRevision(state, dayId, dayRevision)
+/** Notes what a reply tells of the day's revision. A kill may follow, so this comes before the day is stored. */
+export function noteChangedDay(state: TrainingLogState, dayId: string, reply: SetChangeReply): void {
+  const { detailLoaded, detailRevision = 0 } = state.dayById.get(dayId) ?? {}
+  const { dayRevision = 0 } = reply
+  if (isOutdatedReply(state, dayId, reply)) {
+    // The answered entry lay over the later changes until now, so the sets are to be read again.
+    replaceDay(state, dayId, { detailRevision: Math.min(detailRevision, dayRevision) }, { historyChanged: false })
+  } else if (detailLoaded) {
+    // A copy of the day that is still on its way may be from before the change, and no entry will be laid over it.
+    raiseDayRevision(state, dayId, dayRevision)
+  }
 }
 
 /** Takes over the backend's copy of a set, which may have another id than ours. */
@@ -51,18 +59,14 @@ export function takeConfirmedSet(state: TrainingLogState, heldId: string, copy: 
 
 /** Takes over what any reply says of the day and of the drills' records. */
 export function applySetChangeReply(state: TrainingLogState, dayId: string, reply: SetChangeReply): void {
-  if (isOutdatedReply(state, dayId, reply)) {
-    // The answered entry lay over the later changes until now, so the sets are to be read again.
-    const detailRevision = Math.min(state.dayById.get(dayId)?.detailRevision ?? 0, reply.dayRevision ?? 0)
-    replaceDay(state, dayId, { detailRevision }, { historyChanged: false })
-    return
-  }
+  const isOutdated = isOutdatedReply(state, dayId, reply)
+  noteChangedDay(state, dayId, reply)
+  if (isOutdated) return
   applyReturnedExerciseSetNumbers(state, reply.updatedExercises ?? [])
   if (reply.muscleScores) applyReturnedMuscleScores(state, dayId, reply.muscleScores)
   if (reply.drill_records) useRecordsStore().mergeRecords(reply.drill_records)
   applyReturnedDayRuntime(state, dayId, reply)
   applyReturnedDayState(state, reply.dayState)
-  noteChangedDay(state, dayId, reply)
 }
 
 /**
