@@ -143,3 +143,12 @@ export async function syncUntilSettled(app: Pick<App, 'sync'>): Promise<void> {
   for (let run = 0; run < 30 && status !== 'synced'; run++) status = await app.sync()
   expect(status).toBe('synced')
 }
+
+/** A phone that holds one workout, "d1", with a set for each of these repetitions. No timer fires in the test. */
+export async function openWithWorkout(...repetitions: number[]) {
+  const gym = await startGym()
+  stopTimers()
+  await gym.trainElsewhere(1, ...repetitions)
+  const phone = newPhone()
+  return { gym, phone, app: await gym.openSynced(phone) }
+}

@@ -1,0 +1,173 @@
+import { expect, test, vi } from 'vitest'
+import { bench, setPayload } from '../backend/training.fixture'
+import { type App, newPhone, openWithWorkout, startGym, stopTimers, syncUntilSettled } from './device.fixture'
+
+test('a set deleted just before a kill does not stay in the cached day', async () => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  await app.log.addExercise(setPayload(1, 2))
+  await app.cache.saveTrainingCache()
+  await app.log.apiDeleteExercise({ exerciseId: 'd1-2' })
+  await app.kill()
+
+  expect((await gym.open(phone)).diary()).toEqual(['d1: 5'])
+})
+
+test('a deleted workout’s unsent sets leave the disk only after its delete is there', async () => {
+  const { app } = await openWithWorkout(5)
+  await app.log.addExercise(setPayload(1, 2))
+  const put = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementationOnce(() => {
+    throw new DOMException('Full', 'QuotaExceededError')
+  })
+
+  await app.log.apiDeleteDay('d1')
+  const queuesWritten = () =>
+    put.mock.calls.flatMap((call) => JSON.stringify(call).match(/pending-(\w+)-mut/)?.[1] ?? [])
+  await vi.waitFor(() => expect(queuesWritten()).toEqual(['day', 'day', 'exercise']), 10_000)
+})
+
+test('a workout whose delete can’t be stored comes back with its unsent sets', async () => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  await gym.trainElsewhere(2, 1)
+  await app.sync()
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  const { put } = IDBObjectStore.prototype
+  const refusing = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (
+    this: IDBObjectStore,
+    ...entry
+  ) {
+    if (String(entry[1]).includes('pending-day')) throw new DOMException('Full', 'QuotaExceededError')
+    return put.apply(this, entry)
+  })
+  await app.log.apiDeleteDay('d1')
+  expect(await app.log.ensureDayQueueStored()).toBe(false)
+  await app.log.addExercise(setPayload(2, 2, { repetitions: 2 }))
+  await app.kill()
+  refusing.mockRestore()
+
+  expect((await gym.open(phone)).diary()).toEqual(['d2: 1 2', 'd1: 5 6'])
+})
+
+test('a workout that was confirmed just before a kill is still there for its unsent set', async () => {
+  const gym = await startGym()
+  stopTimers()
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  await app.train(1)
+  await app.log.retryPendingDayMutations(gym.lifter.credential, { saveReplica: app.cache.saveTrainingCache })
+  await app.log.addExercise(setPayload(1, 1))
+  await app.kill()
+
+  expect((await gym.open(phone)).diary()).toEqual(['d1: 8'])
+})
+
+test('a workout that gave way to another draft just before a kill is not there to take sets', async () => {
+  const gym = await startGym()
+  stopTimers()
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  await gym.trainElsewhere(1)
+  await app.train(2)
+  await app.cache.saveTrainingCache()
+  await app.log.retryPendingDayMutations(gym.lifter.credential)
+  expect(app.diary()).toEqual(['d1: '])
+  await app.kill()
+
+  expect((await gym.open(phone)).diary()).toEqual([])
+})
+
+test('an edit stays queued until its new revision is on the disk', async () => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  await app.log.saveExercise('d1-1', { repetitions: 6 })
+  await app.log.retryPendingExerciseMutations(gym.lifter.credential, { saveReplica: async () => false })
+  await app.kill()
+
+  const restarted = await gym.open(phone)
+  await restarted.log.saveExercise('d1-1', { repetitions: 7 })
+  await syncUntilSettled(restarted)
+  expect(await gym.repetitionsOnServer(1)).toEqual([7])
+})
+
+test.each([
+  ['at once', []],
+  ['at the second try', [503]],
+])('an edit sent %s after a start without the cached days does not cost the next edit', async (_, readFailures) => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  await app.log.saveExercise('d1-1', { repetitions: 6 })
+  await app.kill()
+
+  // Only the first read fails, which is that of the training record.
+  vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementationOnce(() => {
+    throw new Error('The storage is unavailable')
+  })
+  const withoutDays = await gym.open(phone)
+  expect(withoutDays.diary()).toEqual([])
+  for (const status of readFailures) {
+    gym.backend.failNext('/fetch_day', status)
+    await withoutDays.flushReplicaMutations({ force: true })
+  }
+  await withoutDays.flushReplicaMutations({ force: true })
+  expect(withoutDays.countPendingEntries()).toBe(0)
+  await withoutDays.kill()
+
+  const restarted = await gym.open(phone)
+  await restarted.log.saveExercise('d1-1', { repetitions: 7 })
+  await syncUntilSettled(restarted)
+  expect(await gym.repetitionsOnServer(1)).toEqual([7])
+})
+
+test('a kill just after a confirmed set does not cost its first edit', async () => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 2 }))
+  await app.log.retryPendingExerciseMutations(gym.lifter.credential)
+  await app.kill()
+
+  const restarted = await gym.open(phone)
+  // As the editor sends it.
+  const expectedRevision = restarted.log.getDayById('d1')?.exercises[1]?.revision ?? 0
+  await restarted.log.saveExercise('d1-2', { repetitions: 3, expectedRevision })
+  await syncUntilSettled(restarted)
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 3])
+})
+
+test('a kill just after a confirmed edit does not cost the next edit of that set', async () => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  await app.log.saveExercise('d1-1', { repetitions: 6 })
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 2 }))
+  const answer = gym.backend.holdNextAnswer('/add_exercise')
+  const run = app.sync()
+  await answer.arrived
+  await app.kill()
+  answer.release()
+  await run
+
+  const restarted = await gym.open(phone)
+  await restarted.log.saveExercise('d1-1', { repetitions: 7 })
+  await syncUntilSettled(restarted)
+  expect(await gym.repetitionsOnServer(1)).toEqual([7, 2])
+})
+
+test.each<[string, (app: App) => Promise<unknown>, number[]]>([
+  ['delete', ({ log }) => log.apiDeleteExercise({ exerciseId: 'd1-2' }), [5]],
+  [
+    'reorder',
+    ({ log }) => log.reorderExerciseSets({ dayId: 'd1', drillId: bench, exerciseIds: ['d1-2', 'd1-1'] }),
+    [6, 5],
+  ],
+])('a %s made during a flush holds after a kill just behind its confirmation', async (_, change, expected) => {
+  const { gym, phone, app } = await openWithWorkout(5, 6)
+  await app.log.apiUpdateDay({ dayId: 'd1', note: 'Heavy' })
+  const update = gym.backend.holdNextAnswer('/update_day')
+  const flush = app.flushReplicaMutations()
+  await update.arrived
+  await change(app)
+  await app.log.apiCompleteDay({ dayId: 'd1' })
+  const completion = gym.backend.holdNextAnswer('/complete_day')
+  update.release()
+  await completion.arrived
+  await app.kill()
+  completion.release()
+  await flush
+
+  expect(await gym.repetitionsOnServer(1)).toEqual(expected)
+  expect((await gym.open(phone)).diary()).toEqual([`d1: ${expected.join(' ')}`])
+})

@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest'
+import { setPayload } from '../backend/training.fixture'
+import { type App, newPhone, openWithWorkout, startGym, syncUntilSettled } from './device.fixture'
+
+test('two tabs that log at the same time lose no entry', async () => {
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 1)
+  const phone = newPhone()
+  const first = await gym.openSynced(phone)
+  const second = await gym.openTab()
+  const logIn = ({ log }: Pick<App, 'log'>, number: number) =>
+    log.addExercise(setPayload(1, number, { repetitions: number }))
+  await Promise.all([logIn(first, 2), logIn(second, 3), logIn(first, 4), logIn(second, 5)])
+  await Promise.all([first.train(2, { repetitions: 6 }), second.train(3, { repetitions: 7 })])
+  await first.sync()
+  second.scope.stop()
+  await first.kill()
+
+  const app = await gym.open(phone)
+  await syncUntilSettled(app)
+  expect(app.diary().slice(0, 2)).toEqual(['d3: 7', 'd2: 6'])
+  expect((await gym.repetitionsOnServer(1)).sort()).toEqual([1, 2, 3, 4, 5])
+})
+
+test('a tab that has fallen behind does not take the other tab’s cursor for its own', async () => {
+  const gym = await startGym()
+  const first = await gym.openSynced()
+  const second = await gym.openTab()
+  await gym.trainElsewhere(1, 5)
+  await second.sync()
+
+  await first.sync()
+  expect(first.diary()).toEqual(['d1: 5'])
+  expect((await gym.openTab()).diary()).toEqual(['d1: 5'])
+})
+
+type Tab = Pick<App, 'log' | 'flushReplicaMutations'>
+
+const edit = ({ log }: Tab) => log.saveExercise('d1-2', { repetitions: 9 })
+const remove = ({ log }: Tab) => log.apiDeleteExercise({ exerciseId: 'd1-2' })
+
+test.each(
+  ['before', 'while', 'after'].flatMap((when) => [
+    { verb: 'edits', change: edit, when, expected: [1, 9] },
+    { verb: 'deletes', change: remove, when, expected: [1] },
+  ]),
+)('one tab $verb an unsent set $when another sends it, and that holds', async ({ change, when, expected }) => {
+  const { gym, phone, app: first } = await openWithWorkout(1)
+  await first.log.addExercise(setPayload(1, 2, { repetitions: 2 }))
+  const second = await gym.openTab()
+
+  if (when === 'before') await change(first)
+  const answer = when === 'while' ? gym.backend.holdNextAnswer('/add_exercise') : null
+  const sending = second.flushReplicaMutations()
+  await (answer?.arrived ?? sending)
+  if (when !== 'before') await change(first)
+  answer?.release()
+  await sending
+  second.scope.stop()
+  await first.kill()
+
+  const app = await gym.open(phone)
+  await syncUntilSettled(app)
+  expect(await gym.repetitionsOnServer(1)).toEqual(expected)
+  expect(app.diary()).toEqual([`d1: ${expected.join(' ')}`])
+})
