@@ -9,8 +9,11 @@ import {
   textOrNull,
 } from '@/domain/basics/unknown-values'
 import { hasRepeats } from '../basics/lists'
+import type { TrainingDay } from '../training-days/training-day'
 import { isUnitId } from '../units/tracking-types'
 import type { FreeSessionSegment } from './planned-exercise-types'
+
+export type FreeDay = Pick<TrainingDay, 'dayId' | 'exercises' | 'freeSessionExerciseSegments'>
 
 /** The stored or received segments of a free workout; null when any of them, or any chain, is unsound. */
 export function parsePlannedExercises(value: unknown): FreeSessionSegment[] | null {
@@ -80,7 +83,26 @@ function lengthOfLine(root: FreeSessionSegment, members: FreeSessionSegment[]): 
   return length
 }
 
-/** The instance of a drill that no plan of the day names. */
+/** The usual instance of a drill that no plan of the day names. */
 export function freeExerciseInstanceId(dayId: string, drillId: number): string {
   return `${dayId}:free:${drillId}`
+}
+
+/**
+ * The instance under which a day logs a drill that is in no program or saved workout. Sets that move to another drill
+ * take theirs along, and the drill that they leave gets a new one when it is trained after all.
+ */
+export function freeInstanceOf(
+  { dayId, exercises, freeSessionExerciseSegments: segments }: FreeDay,
+  drillId: number,
+): string {
+  const logged = exercises.find((set) => set.drillId === drillId && set.sourceExerciseInstanceId)
+  const known = logged ?? segments.findLast((segment) => segment.drillId === drillId)
+  if (known?.sourceExerciseInstanceId) return known.sourceExerciseInstanceId
+
+  const usualId = freeExerciseInstanceId(dayId, drillId)
+  const takenIds = new Set(segments.map((segment) => segment.sourceExerciseInstanceId))
+  let instanceId = usualId
+  for (let number = 2; takenIds.has(instanceId); number++) instanceId = `${usualId}:${number}`
+  return instanceId
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
+import { freeInstanceOf, parsePlannedExercises } from '@/domain/plans/free-segments'
 import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
@@ -10,7 +11,10 @@ const labelled = (id: number) => ({ id, drill: buildTestDrill({ id }), label: `D
 const [old, next] = [labelled(1), labelled(15)]
 const planned = activeProgramExerciseFixture({ sets: 3, plannedSets: 3 })
 const { sourceExerciseInstanceId } = planned
-const program = { activeProgramSession: { exercises: [planned] } }
+const programOf = (...drillIds: number[]) => ({
+  activeProgramSession: { exercises: drillIds.map((drillId) => ({ ...planned, drillId })) },
+})
+const program = programOf(1)
 const supersets = [{ id: 's', drillIds: [1, 2], finishedDrillIds: [], createdAt: '2026-03-10T10:00:00.000Z' }]
 const now = '2026-03-10T12:00:00.000Z'
 
@@ -25,6 +29,8 @@ test.each([
   ['a free drill', { exercises: [set('a', { optimisticSyncStatus: 'failed' })] }, { pendingDrillIds: [15] }],
   ['a planned drill', program, { pendingDrillIds: [], activeProgramSession: { exercises: [{ drillId: 15 }] } }],
   ['a drill with a set', { exercises: [set('a')] }, null],
+  ['a planned drill by another of the plan', programOf(1, 15), null],
+  ['a planned drill by one with sets', { ...program, exercises: [set('a', { drillId: 15 })] }, null],
 ])('replacing %s', (_, day, plan) => {
   expect({ plan: replaceUnstartedDrill(detailedDay(day), 1, next) }).toMatchObject({ plan })
 })
@@ -56,6 +62,14 @@ test.each([
   expect(continueWithOtherDrill(detailedDay(day), old, next, now)).toMatchObject({ outcome, plan })
 })
 
+test('a free drill that is continued twice keeps the plan of the day sound', () => {
+  const day = detailedDay({ exercises: [set('a')] })
+  Object.assign(day, continueWithOtherDrill(day, old, next, now)?.plan)
+  const segments = continueWithOtherDrill(day, old, labelled(16), now)?.plan.freeSessionExerciseSegments
+  expect(segments).toHaveLength(3)
+  expect(parsePlannedExercises(segments)).toEqual(segments)
+})
+
 const move = {
   sourceExerciseInstanceId,
   sourceDrillId: 1,
@@ -75,6 +89,24 @@ test('a move takes the plan and the superset along, and a second time changes no
   })
   const again = moveSetsToDrill(moved, move, next.drill)
   expect([again?.movedIds, { ...moved, ...again?.changes }]).toEqual([['a', 'b'], moved])
+})
+
+test('sets keep their place when the drill that they were moved from is trained after all', () => {
+  const sourceExerciseInstanceId = 'day-1:free:1'
+  const corrected = detailedDay({ exercises: [set('a', { sourceExerciseInstanceId })] })
+  const correction = { ...move, sourceExerciseInstanceId, exerciseIds: ['a'] }
+  Object.assign(corrected, moveSetsToDrill(corrected, correction, next.drill)?.changes)
+  const newInstanceId = freeInstanceOf(corrected, 1)
+  const trained = set('b', { sourceExerciseInstanceId: newInstanceId })
+  const day = { ...corrected, exercises: [...corrected.exercises, trained] }
+  const third = labelled(16)
+
+  expect(freeInstanceOf(day, 15)).toBe(sourceExerciseInstanceId)
+  expect(continueWithOtherDrill(day, old, third, now)?.plan.freeSessionExerciseSegments).toMatchObject(
+    [15, 1, 16].map((drillId) => ({ drillId })),
+  )
+  const again = { ...move, sourceExerciseInstanceId: newInstanceId, targetDrillId: 16, exerciseIds: ['b'] }
+  expect(moveSetsToDrill(day, again, third.drill)?.movedIds).toEqual(['b'])
 })
 
 test.each([

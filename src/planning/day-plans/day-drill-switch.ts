@@ -1,6 +1,6 @@
 import { distinct } from '@/domain/basics/lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
+import { freeInstanceOf } from '@/domain/plans/free-segments'
 import type { ActiveProgramExercise, ActiveTemplateExercise } from '@/domain/plans/planned-exercise-types'
 import { replaceSupersetDrill } from '@/domain/plans/supersets'
 import type { LoggedSet } from '@/domain/sets/logged-set'
@@ -39,13 +39,17 @@ function retargetTemplateExercise(exercise: ActiveTemplateExercise, { id, drill,
 }
 
 /**
- * The plan after a drill without sets gave way to another; null when it has sets or nothing changes.
+ * The plan after a drill without sets gave way to another; null when it has sets, when nothing changes, or when a planned
+ * exercise would get a drill that the day has elsewhere: one of the two could then never be completed.
  * Throws when a program's exercise would get a drill without a strength prescription.
  */
 export function replaceUnstartedDrill(day: PlannedDay, oldId: number, next: LabelledDrill): Partial<DayPlan> | null {
   if (doneSetsOf(day, oldId).length > 0) return null
   const { activeProgramSession: program, activeTemplateSession: template, freeSessionSuggestion: suggestion } = day
   const isOld = (exercise: { drillId: number }) => exercise.drillId === oldId
+  const planned = [...(program?.exercises ?? []), ...(template?.exercises ?? [])]
+  const isNextInUse = [...planned, ...doneSetsOf(day, next.id)].some(({ drillId }) => drillId === next.id)
+  if (planned.some(isOld) && isNextInUse) return null
   const pending = day.pendingDrillIds.map((id) => (id === oldId ? next.id : id))
   if (day.sessionMode === 'free' && !pending.includes(next.id)) pending.push(next.id)
 
@@ -69,9 +73,8 @@ export function replaceUnstartedDrill(day: PlannedDay, oldId: number, next: Labe
 function freeSegmentOf(day: PlannedDay, { id, drill, label }: LabelledDrill) {
   const segment = day.freeSessionExerciseSegments.findLast(({ drillId }) => drillId === id)
   if (segment) return segment
-  const loggedInstanceId = doneSetsOf(day, id).find((set) => set.sourceExerciseInstanceId)?.sourceExerciseInstanceId
   return openFreeSegment(day, {
-    sourceExerciseInstanceId: loggedInstanceId ?? freeExerciseInstanceId(day.dayId, id),
+    sourceExerciseInstanceId: freeInstanceOf(day, id),
     plannedDrillId: id,
     drillId: id,
     drillLabel: label,

@@ -94,9 +94,9 @@ export function continueFreeSegmentWithDrill(
     replacementDrillId: input.replacementDrill.id,
   }
 
-  return dividePlannedExercise(request, (_, instanceId) => {
+  return dividePlannedExercise(request, (_, identity) => {
     if (sets !== null && completedWorkSetCount >= sets) return null
-    const continuation = withDrill(asContinuation(source, instanceId), input)
+    const continuation = withDrill({ ...source, ...identity }, input)
     if (sets === null) return [{ ...source }, continuation]
     return [
       { ...source, sets: completedWorkSetCount },
@@ -124,17 +124,9 @@ function continueWithDrill<Exercise extends PlannedExerciseInstance>(
     ...input,
     replacementDrillId: input.replacementDrill.id,
     freezeSource: (source, sets) => withFreshRevision({ ...source, sets }),
-    buildContinuation: (source, instanceId, sets) =>
-      retarget({ ...asContinuation(source, instanceId), sets, carriedCompletedWorkSetCount: 0 }, input),
+    buildContinuation: (source, identity, sets) =>
+      retarget({ ...source, ...identity, sets, carriedCompletedWorkSetCount: 0 }, input),
   })
-}
-
-function asContinuation<Exercise extends PlannedExerciseIdentity>(source: Exercise, instanceId: string): Exercise {
-  return {
-    ...source,
-    sourceExerciseInstanceId: instanceId,
-    continuedFromSourceExerciseInstanceId: source.sourceExerciseInstanceId,
-  }
 }
 
 function withDrill<Exercise extends PlannedExerciseIdentity>(

@@ -15,6 +15,12 @@ type PlannedExerciseEditResult<Exercise, Made> =
 export type PlannedExerciseSwapResult<Exercise> = PlannedExerciseEditResult<Exercise, { replacement: Exercise }>
 export type PlannedExerciseSplitResult<Exercise> = PlannedExerciseEditResult<Exercise, { continuation: Exercise }>
 
+/** Who a new continuation is. */
+export type ContinuationIdentity = Pick<
+  PlannedExerciseIdentity,
+  'sourceExerciseInstanceId' | 'continuedFromSourceExerciseInstanceId'
+>
+
 interface SwapInput<Exercise> {
   exercises: readonly Exercise[]
   sourceExerciseInstanceId: string
@@ -32,7 +38,7 @@ interface DivideInput<Exercise> {
 
 interface SplitInput<Exercise> extends DivideInput<Exercise> {
   freezeSource?: (source: Exercise, doneSets: number) => Exercise
-  buildContinuation: (source: Exercise, instanceId: string, remainingSets: number) => Exercise
+  buildContinuation: (source: Exercise, identity: ContinuationIdentity, remainingSets: number) => Exercise
 }
 
 /** The first continuation id of a slot that the list does not use yet. */
@@ -44,6 +50,21 @@ function replacementInstanceId(
   for (let number = 1; ; number++) {
     const instanceId = `${plannedId}:replacement:${number}`
     if (!usedIds.has(instanceId)) return instanceId
+  }
+}
+
+/** The slot's instances stand in one line, so one that was continued before hands on behind its last continuation. */
+function nextInLine(
+  exercises: readonly PlannedExerciseIdentity[],
+  source: PlannedExerciseIdentity,
+): ContinuationIdentity {
+  const slotId = source.plannedSourceExerciseInstanceId
+  const line = exercises.filter((exercise) => exercise.plannedSourceExerciseInstanceId === slotId)
+  const continuedIds = new Set(line.map((exercise) => exercise.continuedFromSourceExerciseInstanceId))
+  const last = line.find((exercise) => !continuedIds.has(exercise.sourceExerciseInstanceId)) ?? source
+  return {
+    sourceExerciseInstanceId: replacementInstanceId(exercises, slotId),
+    continuedFromSourceExerciseInstanceId: last.sourceExerciseInstanceId,
   }
 }
 
@@ -72,17 +93,17 @@ export function splitPlannedExercise<Exercise extends PlannedExerciseInstance>(
   input: SplitInput<Exercise>,
 ): PlannedExerciseSplitResult<Exercise> {
   const { freezeSource = (source, sets) => ({ ...source, sets }), buildContinuation } = input
-  return dividePlannedExercise(input, (source, instanceId) => {
+  return dividePlannedExercise(input, (source, identity) => {
     const doneSets = source.carriedCompletedWorkSetCount + input.completedWorkSetCount
     if (doneSets >= source.sets) return null
-    return [freezeSource(source, doneSets), buildContinuation(source, instanceId, source.sets - doneSets)]
+    return [freezeSource(source, doneSets), buildContinuation(source, identity, source.sets - doneSets)]
   })
 }
 
 /** Puts the two halves that `divide` makes in the place of an instance. `divide` answers null when no set is left. */
 export function dividePlannedExercise<Exercise extends PlannedExerciseIdentity>(
   { exercises, sourceExerciseInstanceId, completedWorkSetCount, replacementDrillId }: DivideInput<Exercise>,
-  divide: (source: Exercise, instanceId: string) => [frozen: Exercise, continuation: Exercise] | null,
+  divide: (source: Exercise, identity: ContinuationIdentity) => [frozen: Exercise, continuation: Exercise] | null,
 ): PlannedExerciseSplitResult<Exercise> {
   const source = exercises.find((exercise) => exercise.sourceExerciseInstanceId === sourceExerciseInstanceId)
   if (!source) return { ok: false, error: 'source_not_found' }
@@ -91,7 +112,7 @@ export function dividePlannedExercise<Exercise extends PlannedExerciseIdentity>(
   if (exercises.some((exercise) => exercise.drillId === replacementDrillId))
     return { ok: false, error: 'duplicate_replacement_drill' }
 
-  const halves = divide(source, replacementInstanceId(exercises, source.plannedSourceExerciseInstanceId))
+  const halves = divide(source, nextInLine(exercises, source))
   if (!halves) return { ok: false, error: 'no_remaining_sets' }
   const [frozen, continuation] = halves
   return {

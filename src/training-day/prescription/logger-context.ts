@@ -1,6 +1,6 @@
 import { canonicalHash } from '@/domain/basics/canonical-hash'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
+import { type FreeDay, freeInstanceOf } from '@/domain/plans/free-segments'
 import type { OptimisticSyncFields, OptimisticSyncStatus } from '@/domain/sets/logged-set'
 import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { withFirstDayId } from '@/services/day-ids'
@@ -22,7 +22,7 @@ export function prescriptionSourceForDrill<Prescription extends Pick<ExercisePre
 }
 
 export function setLoggerContextForDrill(
-  dayId: string,
+  day: FreeDay,
   drill: Pick<DrillRecord, 'id' | 'unitId'>,
   prescription:
     | Pick<ExercisePrescription, 'drillId' | 'sourceExerciseInstanceId' | 'sourceRevision'>
@@ -31,9 +31,9 @@ export function setLoggerContextForDrill(
 ): SetLoggerContext {
   const source = prescriptionSourceForDrill(prescription, drill.id)
   return {
-    dayId,
+    dayId: day.dayId,
     drillId: drill.id,
-    sourceExerciseInstanceId: source?.sourceExerciseInstanceId ?? freeExerciseInstanceId(dayId, drill.id),
+    sourceExerciseInstanceId: source?.sourceExerciseInstanceId ?? freeInstanceOf(day, drill.id),
     sourceRevision: source?.sourceRevision ?? `manual:${drill.unitId}`,
   }
 }

@@ -90,7 +90,7 @@ test.each<[string, Partial<TrainingDay>, string[], boolean]>([
 })
 
 test('free training follows the number of sets chosen on the deck', () => {
-  const context = setLoggerContextForDrill('day-1', bench, null)
+  const context = setLoggerContextForDrill(detailedDay(), bench, null)
   const { rows } = listOf(
     detailedDay({ exercises: [daySet({ sourceExerciseInstanceId: context.sourceExerciseInstanceId })] }),
   )

@@ -56,7 +56,7 @@ function previewLogger(
   suggestionsEnabled: boolean,
 ) {
   const context = setLoggerContextForDrill(
-    day.dayId,
+    day,
     group.drill ?? { id: group.drillId, unitId: weightAndRepetitions },
     prescription,
   )

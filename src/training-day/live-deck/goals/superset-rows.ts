@@ -70,7 +70,7 @@ export function buildSupersetPartnerRows(request: PartnerRowsRequest): PartnerRo
   const expectsSuggestions = isLive && mode === 'suggested'
   const suggestionsActive = expectsSuggestions && prescription?.projectionState === 'ready'
 
-  const context = setLoggerContextForDrill(day.dayId, drill, prescription)
+  const context = setLoggerContextForDrill(day, drill, prescription)
   const state =
     matchSetLoggerState(request.storedState, context) ?? emptySetLoggerState(setLoggerContextKey(context), 0)
   const localState = { ...state, suggestionsEnabled: mode === 'suggested' }

@@ -45,7 +45,7 @@ export interface SupersetPartnerProps {
 /** What the partner's logger and deck have stored. Both follow every write. */
 function usePartnerRecords(props: SupersetPartnerProps) {
   const prescription = computed(() => prescriptionSourceForDrill(props.prescription, props.drill.id))
-  const context = computed(() => setLoggerContextForDrill(props.day.dayId, props.drill, prescription.value))
+  const context = computed(() => setLoggerContextForDrill(props.day, props.drill, prescription.value))
   const loggerKey = computed(() => setLoggerContextKey(context.value))
   const deckKey = computed(() => liveDeckContextKey(context.value))
   return {

@@ -1,5 +1,5 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
+import { freeInstanceOf } from '@/domain/plans/free-segments'
 import type { FreeSessionSegment } from '@/domain/plans/planned-exercise-types'
 import type { DrillHistorySummary } from '@/domain/plans/snapshot-types'
 import type { FreeSessionSuggestion, SuggestedExercise } from '@/domain/plans/suggestion-types'
@@ -124,7 +124,7 @@ function freeSessionSource(request: PlanSourceRequest): FreePlanSource {
   const suggestionId = suggestion?.suggestionId ?? null
   return {
     kind: 'free_session',
-    sourceExerciseInstanceId: segment?.sourceExerciseInstanceId ?? freeExerciseInstanceId(day.dayId, drill.id),
+    sourceExerciseInstanceId: freeInstanceOf(day, drill.id),
     sourceRevision: freeSessionSourceRevision({
       suggestionId,
       generatedAt: suggestion?.generatedAt,

@@ -156,7 +156,8 @@ describe('the plan that a drill follows', () => {
   test("a logged set moves the next target, but not the logger's context", async () => {
     openDay()
     const { prescription } = prescribe()
-    const contextKey = () => setLoggerContextKey(setLoggerContextForDrill('today', bench, prescription.value))
+    const contextKey = () =>
+      setLoggerContextKey(setLoggerContextForDrill(detailedDay({ dayId: 'today' }), bench, prescription.value))
     const before = contextKey()
     const set = { dayId: 'today', date: evidenceDate(0), drillId: bench.id, sourceExerciseInstanceId: 'today:free:1' }
     openDay({ ...suggesting(60), exercises: [daySet({ ...set, repetitions: 8, load: inKg(75), rir: 2 })] })

@@ -32,12 +32,11 @@ function useLoggerContext(props: SetLoggerProps) {
   const log = useTrainingLogStore()
   const day = computed(() => log.getCurrentDay ?? null)
   const drill = computed(() => log.getCurrentDrill)
-  const dayId = computed(() => day.value?.dayId ?? null)
   const hostPrescription = computed(() => prescriptionSourceForDrill(props.exercisePrescription, drill.value?.id))
 
   const context = computed<SetLoggerContext | null>((previous) => {
-    if (dayId.value === null || !drill.value) return null
-    const next = setLoggerContextForDrill(dayId.value, drill.value, hostPrescription.value)
+    if (!day.value || !drill.value) return null
+    const next = setLoggerContextForDrill(day.value, drill.value, hostPrescription.value)
     // Every logged set brings a new prescription, and what hangs on the context need not follow that.
     const isSame = previous?.dayId === next.dayId && setLoggerContextKey(previous) === setLoggerContextKey(next)
     return isSame ? previous : next
