@@ -96,6 +96,15 @@ test('typed values and a running clock move with the plan, there and back, and a
   expect(logger.drafts()).toEqual([timed])
 })
 
+test('the empty set that is open in free training stays open when the plan changes', async () => {
+  holdDay({ trainingGuidance: { defaultMode: 'free', drillOverrides: {} } })
+  const logger = open()
+  const opened = logger.getController()?.addManualDraft()
+  logger.props.exercisePrescription = testLoggerPrescription({ sourceRevision: 'r2' })
+  await nextTick()
+  expect(logger.drafts()).toEqual([opened])
+})
+
 test.each([
   ['as many sets as before', 3, 5],
   ['another number of sets', 2, 2],

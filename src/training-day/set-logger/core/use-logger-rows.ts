@@ -17,6 +17,7 @@ import {
   loggedSetsForContext,
   rowDraft,
   withBegunSetsFirst,
+  withoutEmptyDrafts,
 } from '../rows/logger-rows'
 import { bodyweightShareSummaryOf } from './drill-figures'
 import { withoutMachineLoads } from './prescription-in-use'
@@ -103,7 +104,7 @@ export function useLoggerRows(deps: LoggerRowsDeps) {
   })
   const visibleRows = computed(() => {
     if (!suggestionsActive.value) return rows.value
-    const shown = rows.value.filter((row) => row.rowType !== 'draft' || draftHasInput(row.draft))
+    const shown = withoutEmptyDrafts(rows.value)
     return loggerDrill.isOnDeck.value ? withBegunSetsFirst(shown) : shown
   })
   const activeRow = computed(() => firstOpenRow(visibleRows.value))

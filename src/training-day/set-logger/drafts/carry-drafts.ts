@@ -23,15 +23,19 @@ export function carryDraftsToRevision(
   next: SetLoggerState,
   { showsAddonWeight, keepsSetCount }: PlanChange,
 ): SetLoggerState {
-  const carried = earlier.drafts
-    .map((draft) => (showsAddonWeight ? draft : withDraftField(draft, 'addonWeight', null)))
-    .filter(draftHasInput)
+  const earlierDrafts = earlier.drafts.map((draft) =>
+    showsAddonWeight ? draft : withDraftField(draft, 'addonWeight', null),
+  )
+  const carried = earlierDrafts.filter(draftHasInput)
   // Weights are bare numbers in their setup's unit, so the setup goes with the side that has something typed.
   const [first, second] = carried.length === 0 && next.drafts.some(draftHasInput) ? [next, earlier] : [earlier, next]
+  const drafts = [...carried, ...next.drafts.flatMap((draft) => makeRoom(draft, carried))]
+  // In free training nothing would take the place of the empty set that is open.
+  const losesOpenSet = drafts.length === 0 && !earlier.suggestionsEnabled
   return {
     ...next,
     equipmentLoadSetupId: first.equipmentLoadSetupId ?? second.equipmentLoadSetupId,
     workSetCountOverride: (keepsSetCount ? earlier.workSetCountOverride : null) ?? next.workSetCountOverride,
-    drafts: [...carried, ...next.drafts.flatMap((draft) => makeRoom(draft, carried))],
+    drafts: losesOpenSet ? earlierDrafts : drafts,
   }
 }

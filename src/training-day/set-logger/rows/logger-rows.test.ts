@@ -91,6 +91,11 @@ test('the state or prescription of another context is refused', () => {
 
 test.each([
   ['all logged', {}, true],
+  [
+    'with an untouched card left',
+    { state: testLoggerState({ drafts: [testDraft('a', {}, onStep('work', 3))] }) },
+    true,
+  ],
   ['in free training', { guidanceMode: 'free' as const }, false],
   ['with a refused set', { exercises: [logged({ optimisticSyncStatus: 'failed' })] }, false],
   ['with one more asked for', { state: testLoggerState({ workSetCountOverride: 4 }) }, false],

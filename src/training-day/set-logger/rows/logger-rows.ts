@@ -72,6 +72,16 @@ function consumesWorkStep(draft: SetLoggerDraft): boolean {
   return draft.suggestionKind === 'manual' && fields.some((field) => isFieldConfirmed(draft, field))
 }
 
+/** Begun work sets whose steps another phone has logged. They go on as the next ones of the plan. */
+function overtakenDrafts(drafts: readonly SetLoggerDraft[], completedWorkSetCount: number): SetLoggerDraft[] {
+  return drafts.filter(
+    (draft) =>
+      draft.suggestionKind === 'work' &&
+      (draft.suggestionOrdinal ?? Infinity) <= completedWorkSetCount &&
+      draftHasInput(draft),
+  )
+}
+
 function suggestionRowsOf(
   { prescription, localState, warmupSkipped }: SetLoggerRowsRequest,
   drafts: readonly SetLoggerDraft[],
@@ -80,21 +90,26 @@ function suggestionRowsOf(
   const rowOf = <Kind extends SuggestionKind, Step extends { id: string; setNumber: number }>(
     kind: Kind,
     step: Step,
+    draft = findSuggestionDraft(drafts, kind, step.setNumber),
   ) => ({
     rowType: 'suggestion' as const,
-    key: stepRowKey(kind, step.setNumber),
+    key: draft ? keyOfDraftRow(draft) : stepRowKey(kind, step.setNumber),
     suggestionId: step.id,
     suggestionKind: kind,
     ordinal: step.setNumber,
     guidance: step,
-    draft: findSuggestionDraft(drafts, kind, step.setNumber),
+    draft,
   })
   const warmups = prescription.remainingWarmupSteps.filter(
     (step) => !warmupSkipped && !localState.hiddenWarmupSuggestionIds.includes(step.id),
   )
   const allowed = resolveAllowedWorkSteps({ prescription, requestedWorkSetCount: localState.workSetCountOverride })
   const work = allowed.remainingWorkSteps.slice(drafts.filter(consumesWorkStep).length)
-  return [...warmups.map((step) => rowOf('warmup', step)), ...work.map((step) => rowOf('work', step))]
+  const overtaken = overtakenDrafts(drafts, prescription.completedWorkSetCount)
+  return [
+    ...warmups.map((step) => rowOf('warmup', step)),
+    ...work.map((step, index) => rowOf('work', step, overtaken[index])),
+  ]
 }
 
 /** The logged sets, then the drafts, then what is still suggested. Throws on a state or prescription of another context. */
@@ -146,14 +161,17 @@ export function isSuggestedPlanComplete({
   const ownState = matchSetLoggerState(state, context)
   if (!ownState) return false
   const localState = { ...ownState, suggestionsEnabled: true }
-  return isPlanFullyLogged(
-    prescription,
-    buildSetLoggerRows({ context, prescription, exercises, localState, warmupSkipped }),
-  )
+  const rows = buildSetLoggerRows({ context, prescription, exercises, localState, warmupSkipped })
+  return isPlanFullyLogged(prescription, withoutEmptyDrafts(rows))
 }
 
 export function isOpenRow(row: SetLoggerRow): row is LoggerOpenRow {
   return row.rowType !== 'logged'
+}
+
+/** Beside suggestions, a draft that holds nothing is only what an opened card has left behind. */
+export function withoutEmptyDrafts(rows: readonly SetLoggerRow[]): SetLoggerRow[] {
+  return rows.filter((row) => row.rowType !== 'draft' || draftHasInput(row.draft))
 }
 
 /** An earlier step returns when its set is deleted or refused. What the lifter has begun since then goes before it. */

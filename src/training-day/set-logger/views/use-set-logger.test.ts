@@ -227,11 +227,11 @@ test('a clock keeps its set from being logged, and can be stopped after the plan
   expect(logger.addExercise.mock.lastCall?.[0]).toMatchObject({ minute: 1, second: 15 })
 })
 
-test.each<[string, Partial<ExercisePrescription>]>([
-  ['another phone logs its step', { completedWorkSetCount: 2, remainingWorkSteps: steps.slice(2) }],
-  ['an earlier set is deleted or refused', { completedWorkSetCount: 0, remainingWorkSteps: steps }],
-  ['no set is left in the plan', { remainingWorkSteps: [], projectionState: 'target_only' }],
-])('the card that is being filled in stays open when %s', async (_, change) => {
+test.each<[string, number, Partial<ExercisePrescription>]>([
+  ['another phone logs its step', 1, { completedWorkSetCount: 2, remainingWorkSteps: steps.slice(2) }],
+  ['an earlier set is deleted or refused', 3, { completedWorkSetCount: 0, remainingWorkSteps: steps }],
+  ['no set is left in the plan', 1, { remainingWorkSteps: [], projectionState: 'target_only' }],
+])('the card being filled in stays open when %s, one of the %i left', async (_, count, change) => {
   const planned = (fields: Partial<ExercisePrescription>) =>
     testLoggerPrescription({
       remainingWarmupSteps: [],
@@ -244,7 +244,8 @@ test.each<[string, Partial<ExercisePrescription>]>([
   const [opened] = logger.suggestionValues.liveDeckCards.value
   logger.props.exercisePrescription = planned(change)
   await nextTick()
-  expect(logger.suggestionValues.liveDeckCards.value[0]).toMatchObject({ key: opened?.key, weight: 82.5 })
+  const cards = logger.suggestionValues.liveDeckCards.value
+  expect([cards.length, cards[0]]).toMatchObject([count, { key: opened?.key, weight: 82.5 }])
 })
 
 test('the editor logs its drafts in order, without a RIR', async () => {
