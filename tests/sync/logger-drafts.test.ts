@@ -9,7 +9,7 @@ import { parseTrainingRouteContext } from '@/services/route-context/training-rou
 import { type TrainingShellContext, trainingShellKey } from '@/shell/training-shell'
 import { createDeckEntry } from '@/training-day/set-logger/entry/deck-entry'
 import { type SetLogger, useSetLogger } from '@/training-day/set-logger/views/use-set-logger'
-import { bench, dayPayload } from '../backend/training.fixture'
+import { bench, dayPayload, dumbbellBench } from '../backend/training.fixture'
 import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 /** Opens the bench press of a day, without its screen. */
@@ -161,6 +161,29 @@ test('a set that another tab has logged does not come back as a card when it is 
   await ApiClient.deleteExercise(gym.lifter.credential, setIdIn(app), 'elsewhere')
   await syncUntilSettled(app)
   expect([app.diary(), first.cards()]).toEqual([['d1: '], []])
+})
+
+test('what is typed stays when another phone says that the sets before it were of another drill', async () => {
+  const { gym, app } = await startWorkout()
+  const logger = openLogger(app)
+  logger.type(8)
+  await logger.log()
+  logger.type(5)
+  await syncUntilSettled(app)
+
+  await ApiClient.changeExerciseDrill(gym.lifter.credential, {
+    dayId: 'd1',
+    sourceDrillId: bench,
+    targetDrillId: dumbbellBench,
+    sourceExerciseInstanceId: `d1:free:${bench}`,
+    targetDrillLabel: 'Dumbbell bench press',
+    exerciseIds: [setIdIn(app)],
+    clientMutationId: 'elsewhere',
+  })
+  await syncUntilSettled(app)
+  expect([logger.sets(), logger.cards()]).toEqual([[], [5]])
+  expect(await logger.log()).toBe(true)
+  expect([logger.sets(), logger.cards()]).toEqual([[5], []])
 })
 
 /** A backend that gives new days an id of its own. */

@@ -284,12 +284,14 @@ test('a workout that times out before its reopening is sent ends as the backend 
   const app = await gym.openSynced()
   await app.train(1, {})
   const { closedAt } = await app.log.apiCompleteDay({ dayId: 'd1' })
+  await app.train(2, {})
   await syncUntilSettled(app)
   await app.log.apiReopenDay({ dayId: 'd1' })
   await app.log.apiCompleteDay({ dayId: 'd1', reason: 'inactive_timeout' })
 
   await syncUntilSettled(app)
-  expect(app.log.getDayById('d1')).toMatchObject({ closedAt, closedReason: 'manual' })
+  const asOnBackend = { closedAt, closedReason: 'manual', entryMode: 'live', reopenedAt: null }
+  expect(app.log.getDayById('d1')).toMatchObject(asOnBackend)
 })
 
 test('a workout that was reopened as a past one and finished again offline stays a past one', async () => {

@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
+import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
 import { ApiClient } from '@/services/api/api-client'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
@@ -85,6 +86,29 @@ test.each([
   expect(app.path()).toBe(`/training/day/${dayId}/drill/${shownDrillId}/log`)
   expect((await app.shell.synchronizeClientReplica()).status).toBe('updated')
   expect(app.log.getDayById(dayId)?.pendingDrillIds).toEqual(pendingDrillIds)
+})
+
+test.each([
+  ['in its plan', []],
+  ['pending, after it was gone on to', [dumbbellBench]],
+])('a program’s drill can’t become one that the day has %s, and the lifter is told so', async (_, pendingDrillIds) => {
+  const exercises = [bench, dumbbellBench].map((drillId) =>
+    activeProgramExerciseFixture({ drillId, sourceExerciseInstanceId: `slot-${drillId}` }),
+  )
+  const app = await startApp({
+    async prepare(credential) {
+      await ApiClient.createProgram(credential, programPayload)
+      await ApiClient.startProgramSession(credential, programStart(1, 'A', { exercises }))
+    },
+  })
+  app.log.applyDayPatch('d1', { pendingDrillIds })
+  await app.router.push(`/training/drill/select?dayId=d1&variantsPicker=1&contextDrillId=${bench}`)
+  await app.shell.setDrillId(dumbbellBench)
+  expect(app.notices().map(({ message }) => message)).toEqual(['This exercise cannot be switched right now'])
+  expect(app.log.getDayById('d1')?.activeProgramSession?.exercises).toMatchObject([
+    { drillId: bench },
+    { drillId: dumbbellBench },
+  ])
 })
 
 test('only the set that fulfils a program day’s plan is celebrated', async () => {

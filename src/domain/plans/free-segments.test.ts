@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
-import { parsePlannedExercises } from './free-segments'
-import { freeSegmentFixture } from './plans.fixture'
+import { daySet, detailedDay } from '../training-days/training-day.fixture'
+import { freeInstanceOf, parsePlannedExercises } from './free-segments'
+import { activeProgramExerciseFixture, freeSegmentFixture } from './plans.fixture'
 
 const root = freeSegmentFixture({ sets: 1 })
 
@@ -42,4 +43,21 @@ test.each([
   ['a cycle', [root, link(2, 'link3'), link(3, 'link2')]],
 ])('refuses %s', (_, value) => {
   expect(parsePlannedExercises(value)).toBeNull()
+})
+
+const setOf = (sourceExerciseInstanceId: string | null) => daySet({ sourceExerciseInstanceId })
+const withSegment = { freeSessionExerciseSegments: [freeSegmentFixture()] }
+const slot = activeProgramExerciseFixture({ drillId: 15 })
+
+test.each([
+  ['stays with its own sets when one arrives under another', 'free:1', [setOf('other'), setOf('free:1')], withSegment],
+  ['follows its sets when all are under another', 'other', [setOf(null), setOf('other')], withSegment],
+  [
+    'is not the one that the program has given to another drill',
+    'day-1:free:1',
+    [setOf(slot.sourceExerciseInstanceId)],
+    { activeProgramSession: { exercises: [slot] } },
+  ],
+])('the instance of a free drill %s', (_, instanceId, exercises, plan) => {
+  expect(freeInstanceOf(detailedDay({ exercises, ...plan }), 1)).toBe(instanceId)
 })

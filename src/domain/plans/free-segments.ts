@@ -13,7 +13,10 @@ import type { TrainingDay } from '../training-days/training-day'
 import { isUnitId } from '../units/tracking-types'
 import type { FreeSessionSegment } from './planned-exercise-types'
 
-export type FreeDay = Pick<TrainingDay, 'dayId' | 'exercises' | 'freeSessionExerciseSegments'>
+export type FreeDay = Pick<
+  TrainingDay,
+  'dayId' | 'exercises' | 'activeProgramSession' | 'activeTemplateSession' | 'freeSessionExerciseSegments'
+>
 
 /** The stored or received segments of a free workout; null when any of them, or any chain, is unsound. */
 export function parsePlannedExercises(value: unknown): FreeSessionSegment[] | null {
@@ -88,19 +91,31 @@ export function freeExerciseInstanceId(dayId: string, drillId: number): string {
   return `${dayId}:free:${drillId}`
 }
 
+/** The instances that a drill's sets name, but for those that the day's plan has since given to another drill. */
+function loggedInstancesOf(day: FreeDay, drillId: number): string[] {
+  const planned = [...(day.activeProgramSession?.exercises ?? []), ...(day.activeTemplateSession?.exercises ?? [])]
+  const ofOthers = planned.filter((exercise) => exercise.drillId !== drillId)
+  const otherIds = new Set(ofOthers.map((exercise) => exercise.sourceExerciseInstanceId))
+  return day.exercises
+    .filter((set) => set.drillId === drillId)
+    .map((set) => set.sourceExerciseInstanceId)
+    .filter(isPresent)
+    .filter((id) => !otherIds.has(id))
+}
+
 /**
  * The instance under which a day logs a drill that is in no program or saved workout. Sets that move to another drill
  * take theirs along, and the drill that they leave gets a new one when it is trained after all.
  */
-export function freeInstanceOf(
-  { dayId, exercises, freeSessionExerciseSegments: segments }: FreeDay,
-  drillId: number,
-): string {
-  const logged = exercises.find((set) => set.drillId === drillId && set.sourceExerciseInstanceId)
-  const known = logged ?? segments.findLast((segment) => segment.drillId === drillId)
-  if (known?.sourceExerciseInstanceId) return known.sourceExerciseInstanceId
+export function freeInstanceOf(day: FreeDay, drillId: number): string {
+  const segments = day.freeSessionExerciseSegments
+  const loggedIds = loggedInstancesOf(day, drillId)
+  const segmentId = segments.findLast((segment) => segment.drillId === drillId)?.sourceExerciseInstanceId
+  // Sets from elsewhere may name another instance. They must not take an exercise away from its own sets.
+  if (segmentId && (loggedIds.length === 0 || loggedIds.includes(segmentId))) return segmentId
+  if (loggedIds[0]) return loggedIds[0]
 
-  const usualId = freeExerciseInstanceId(dayId, drillId)
+  const usualId = freeExerciseInstanceId(day.dayId, drillId)
   const takenIds = new Set(segments.map((segment) => segment.sourceExerciseInstanceId))
   let instanceId = usualId
   for (let number = 2; takenIds.has(instanceId); number++) instanceId = `${usualId}:${number}`

@@ -51,9 +51,13 @@ export async function sendDayCompletion(attempt: DayAttempt, entry: PendingDayCo
   if (reply.success !== true || !attempt.isLive()) return
   const { closedAt, closedReason: reason, timingLockedAt } = reply
   applyDayCompletionPayload(attempt.state, { ...entry.payload, closedAt, reason, timingLockedAt, ...planOf(reply) })
-  // The backend keeps an earlier closing whose reopening it never heard of, and has no change to send afterwards.
-  if (closedAt && reason && timingLockedAt)
-    applyDayPatch(attempt.state, entry.dayId, { closedAt, closedReason: reason, timingLockedAt })
+  // The backend keeps an earlier closing whose reopening it never heard of, and has no change to send afterwards. What
+  // else that reopening changed here is outdated too, so the day is to be read again.
+  if (closedAt && reason && timingLockedAt) {
+    const closing = { closedAt, closedReason: reason, timingLockedAt }
+    const isOwn = closedAt === entry.payload.closedAt
+    applyDayPatch(attempt.state, entry.dayId, isOwn ? closing : { ...closing, detailRevision: 0 })
+  }
   const cleared = clearSentEntry(attempt, entry)
   // The completion of its program session may still be queued, after a failure.
   reapplyPendingDayMutationsAfterStateRefresh(attempt.state)

@@ -39,9 +39,11 @@ function switchLocally(
   hasSets: boolean,
 ): boolean {
   if (hasSets) return log.continueDayDrillLocally(dayId, oldDrillId, newDrillId) !== null
-  const pending = log.getDayById(dayId)?.pendingDrillIds ?? []
-  const isAlreadyPlanned = pending.includes(newDrillId) && !pending.includes(oldDrillId)
-  return log.replaceUnstartedDayDrillLocally(dayId, oldDrillId, newDrillId) || isAlreadyPlanned
+  if (log.replaceUnstartedDayDrillLocally(dayId, oldDrillId, newDrillId)) return true
+  const { pendingDrillIds = [], activeProgramSession, activeTemplateSession } = log.getDayById(dayId) ?? {}
+  const planned = [...(activeProgramSession?.exercises ?? []), ...(activeTemplateSession?.exercises ?? [])]
+  const isOldGone = ![...pendingDrillIds, ...planned.map(({ drillId }) => drillId)].includes(oldDrillId)
+  return isOldGone && pendingDrillIds.includes(newDrillId)
 }
 
 async function switchDayDrill(context: ActionContext, change: DrillSwitch): Promise<void> {
@@ -62,7 +64,9 @@ async function switchDayDrill(context: ActionContext, change: DrillSwitch): Prom
       log.applyDayPatch(dayId, snapshotDayPlan(dayBefore))
       await ignoringFailure(navigation.replaceRouteToDayDrill(dayId, oldDrillId))
     }
-    if (!(await context.api.handleApiError(error))) console.warn('[TrainingActions] variant replacement failed', error)
+    if (await context.api.handleApiError(error)) return
+    console.warn('[TrainingActions] variant replacement failed', error)
+    context.notificationStore.show(translate('errors.exerciseChangeUnavailable'), 'error', 5000)
   }
 }
 

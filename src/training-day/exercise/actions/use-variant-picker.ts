@@ -74,13 +74,20 @@ export function useVariantPicker({
 
   async function switchDrillVariant(nextId: number): Promise<void> {
     if (isBusy.value || !drill.value?.groupId || nextId === drill.value.id) return
+    const formerId = drill.value.id
+    const preparedLogger = logger.value
     isBusy.value = true
     try {
-      logger.value?.prepareForVariantChange(nextId)
-      modeStore.setChangeDrill(drill.value.id)
+      preparedLogger?.prepareForVariantChange(nextId)
+      modeStore.setChangeDrill(formerId)
       await shell.setDrillId(nextId, { replaceHistory: true })
     } finally {
       isBusy.value = false
+      if (drillId.value === formerId) {
+        // It was refused. What was typed stays here, and the next drill that is picked replaces none.
+        preparedLogger?.cancelPreparedVariantChange(nextId)
+        modeStore.clearChangeDrill()
+      }
     }
   }
 

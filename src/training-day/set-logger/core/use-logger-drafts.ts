@@ -1,6 +1,8 @@
 import { computed, onScopeDispose, ref, shallowRef, watch } from 'vue'
 import { createClientMutationId } from '@/services/api/client-ids'
+import { firstDayId } from '@/services/day-ids'
 import type { TrainingActions } from '@/shell/training-shell'
+import type { SetLoggerContext } from '@/training-day/prescription/logger-context'
 import { createSetDraftController, type SetDraftController } from '../drafts/draft-controller'
 import type { SetDraftValues, SetLoggerState } from '../drafts/draft-types'
 import { persistSetLoggerState } from '../drafts/logger-state'
@@ -40,9 +42,11 @@ function readClock() {
 
 /** The drafts of the exercise that is shown: their controller, and their way from and to the device. */
 export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }: LoggerDraftsDeps) {
-  const { day, context, contextKey, liveDeckContextKey } = loggerDrill
+  const { day, context, contextKey } = loggerDrill
 
-  /** The controller of the last restore, with the key that all revisions of its exercise share. */
+  /** Outlasts a change of the plan, and of the instance that the drill stands for on the day. */
+  const exerciseKeyOf = ({ dayId, drillId }: SetLoggerContext) => `${firstDayId(dayId)}:${drillId}`
+  /** The controller of the last restore. */
   let held: { controller: SetDraftController; exerciseKey: string; plannedSetCount?: number } | null = null
   const heldState = shallowRef<SetLoggerState | null>(null)
 
@@ -60,9 +64,8 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
   }
 
   /** The drafts of the same exercise under its plan's revision before this one, unless they have moved on. */
-  function earlierRevision(): EarlierRevision | null {
-    if (held?.exerciseKey !== liveDeckContextKey.value || getController() || handover.isHandedOver(held.controller))
-      return null
+  function earlierRevision(exerciseKey: string): EarlierRevision | null {
+    if (held?.exerciseKey !== exerciseKey || getController() || handover.isHandedOver(held.controller)) return null
     return {
       controller: held.controller,
       showsAddonWeight: loggerDrill.supportsLoad.value && loggerDrill.loadField.value === 'addonWeight',
@@ -90,15 +93,16 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
   function restore(suggestionsEnabled: boolean): void {
     if (context.value && contextKey.value) {
       const transferred = takeVariantSetTransfer(context.value.dayId, context.value.drillId)
+      const exerciseKey = exerciseKeyOf(context.value)
       const controller = createSetDraftController({
-        initialState: openLoggerState(contextKey.value, earlierRevision(), usableSetupId),
+        initialState: openLoggerState(contextKey.value, earlierRevision(exerciseKey), usableSetupId),
         createDraftId: () => `set_${createClientMutationId()}`,
         now: readClock,
         // One that still waits for its set must not write over those that came after it.
         persistState: (state) => held?.controller === controller && persistSetLoggerState(state),
         submitPayload,
       })
-      held = { controller, exerciseKey: liveDeckContextKey.value, plannedSetCount: plannedSetCount() }
+      held = { controller, exerciseKey, plannedSetCount: plannedSetCount() }
       if (transferred) controller.clearUnregistered()
       for (const values of transferred ?? []) controller.addManualDraft(values)
       controller.setGuidanceEnabled(suggestionsEnabled)
