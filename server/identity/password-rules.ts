@@ -1,7 +1,8 @@
 import { refuse } from './identity-service'
 import { hashPassword } from './secrets'
 
-export const minPasswordLength = 6
+/** The app asks for as many, also when signing in. */
+export const minPasswordLength = 8
 
 export function hashNewPassword(password: string): Promise<string> {
   if (password.length < minPasswordLength) {

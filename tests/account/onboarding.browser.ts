@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
-import { backendProfile, callBackend, createAccount } from '../support/accounts'
+import { backendProfile, callBackend, createAccount, newEmail } from '../support/accounts'
 import { answerOnboarding, button, heading, openSignedIn, tapDigits, waitForTrainingHome } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
 
@@ -13,11 +13,13 @@ async function walk(page: Page, direction: 'Next' | 'Go back', steps: number[]):
   }
 }
 
-test('the last step works offline, and the profile reaches the server later', async () => {
+test('who left it goes on after a restart in flight mode, and the profile reaches the server later', async () => {
   const account = await createAccount()
   const page = await openSignedIn(account)
-  await answerOnboarding(page)
+  await button(page, 'Start setup').click()
   await goOffline(page)
+  await page.goto('/training')
+  await answerOnboarding(page)
   await button(page, 'Get started').click()
   await waitForTrainingHome(page)
   expect(await backendProfile(account)).toBeNull()
@@ -48,9 +50,11 @@ test('a profile that the device can not store leaves the lifter on the last step
 })
 
 test('answers survive going back and a change of unit, but not a reload; every step suits a small phone', async () => {
-  const page = await openSignedIn(await createAccount(), smallPhone)
+  // The greeting takes the name from the address.
+  const page = await openSignedIn(await createAccount(`mariaantoniettafrancesca.${newEmail()}`), smallPhone)
   const weightField = button(page, /^Body weight/)
   await answerOnboarding(page)
+  expect(await scrollsSideways(page)).toBe(false)
   await walk(page, 'Go back', [7, 6, 5])
   await page.getByRole('radio', { name: /Pounds/ }).click()
   await walk(page, 'Next', [6, 7])

@@ -74,6 +74,20 @@ describe.each(['reduce', 'no-preference'] as const)('with motion set to %s', (re
   })
 })
 
+test('the second tap of a double tap does not reach the next page', async () => {
+  const { page } = await openStack({ reducedMotion: 'no-preference' })
+  const devTools = await page.context().newCDPSession(page)
+  await devTools.send('Animation.enable')
+  await devTools.send('Animation.setPlaybackRate', { playbackRate: 0.1 })
+  await press(page, 'Next step')
+  await page.waitForURL('**/new/1')
+  await page.locator('.tovrik-route-content').getByRole('button', { name: 'Next step' }).click({ force: true })
+  await devTools.send('Animation.setPlaybackRate', { playbackRate: 1 })
+  await expectPage(page, '/training/templates/new/1')
+  await press(page, 'Next step')
+  await expectPage(page, '/training/templates/new/2')
+})
+
 test('stepping from day to day keeps the page', async () => {
   const { page, built } = await openStack()
   await press(page, 'Open day')

@@ -45,11 +45,13 @@ export async function startTrainingRoot(
   const hadStoredCredential = authStore.isAuthenticated
   if (!hadStoredCredential) await authStore.initialize()
   await opening.hydrate(async () => {
-    if (log.hasFetchedDays && mayShowEarly()) await opening.showContent()
+    if (log.hasFetchedDays && log.userProfile && mayShowEarly()) await opening.showContent()
   })
   void requestPersistentStorage()
   void makeRoomInStorage()
-  await api.redirectCompletedOnboardingToHome()
+  // Who left the onboarding goes on with it, also offline: without the body weight it asks for, no workout starts.
+  const mayBeNewcomer = log.hasFetchedDays && log.days.length === 0
+  await (mayBeNewcomer ? api.routeByProfile() : api.redirectCompletedOnboardingToHome())
 
   if (authStore.isAuthenticated && log.hasFetchedDays) await opening.showContent()
   if (replica.isAccountReady.value && !isOffline()) await initializeOnline(replica, api, !hadStoredCredential)

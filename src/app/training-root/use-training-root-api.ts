@@ -79,7 +79,7 @@ export function useTrainingRootApi(root: RootContext) {
     return true
   }
 
-  /** Only a finished synchronisation tells for sure that the account has no profile. */
+  /** Only a finished synchronisation tells for sure that the account has no profile, be it that of an earlier start. */
   async function routeByProfile(): Promise<unknown> {
     if (hasProfile()) return redirectCompletedOnboardingToHome()
     const isCurrent = replica.captureAccount()

@@ -21,6 +21,14 @@ interface PageTransition {
   showsCopy: boolean
 }
 
+/** The second tap of a double tap arrives while the next page is still moving in, and was not meant for it. */
+function ignoreTap(event: MouseEvent) {
+  const isKeyPress = event.detail === 0
+  if (isKeyPress) return
+  event.preventDefault()
+  event.stopPropagation()
+}
+
 /** Follows the router with a stack of pages, of which only the top one is alive. `root` holds the drawn pages. */
 export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
   const router = useRouter()
@@ -106,7 +114,12 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
       if (!running || !upperPage) return
       const animation = pageTransitionAnimation(upperPage, running.isBack)
       animation.onfinish = endTransition
-      onCleanup(() => animation.cancel())
+      const moving = new AbortController()
+      root.value?.addEventListener('click', ignoreTap, { capture: true, signal: moving.signal })
+      onCleanup(() => {
+        animation.cancel()
+        moving.abort()
+      })
     },
     { flush: 'post' },
   )
