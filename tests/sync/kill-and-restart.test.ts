@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { ApiClient } from '@/services/api/api-client'
 import { bench, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, openWithWorkout, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
@@ -170,4 +171,28 @@ test.each<[string, (app: App) => Promise<unknown>, number[]]>([
 
   expect(await gym.repetitionsOnServer(1)).toEqual(expected)
   expect((await gym.open(phone)).diary()).toEqual([`d1: ${expected.join(' ')}`])
+})
+
+test('the values of a refused edit do not outlast a kill before its day is read again', async () => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  const { credential } = gym.lifter
+  await gym.trainElsewhere(2, 1)
+  await app.sync()
+  await app.log.saveExercise('d1-1', { repetitions: 6 })
+  const edit = { exerciseId: 'd1-1', repetitions: 9, expectedRevision: 1, clientMutationId: 'elsewhere' }
+  await ApiClient.updateExercise(credential, edit)
+  await app.log.fetchDayById(credential, 'd1', { force: true })
+  const answer = gym.backend.holdNextAnswer('/fetch_day')
+  const run = app.sync()
+  await answer.arrived
+  await app.cache.saveTrainingCache()
+  await app.kill()
+  answer.release()
+  await run
+
+  const restarted = await gym.open(phone)
+  // Without a cursor the earlier day comes as a summary.
+  restarted.cache.dropClientDataManifest()
+  await syncUntilSettled(restarted)
+  expect(restarted.diary()).toEqual(['d2: 1', 'd1: 9'])
 })

@@ -19,6 +19,7 @@ import { type PendingExerciseAdd, type PendingExerciseSave, targetDayIdOf } from
 import { rekeyExerciseQueueSetId, setIdsOf } from '../../queues/queued-set-ids'
 import { mergeFetchedDay } from '../../reads/day-copies'
 import { fetchDayById } from '../../reads/day-reads'
+import { replaceDay } from '../../store/day-edits'
 import { findSet } from '../../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
 import { markExerciseSyncFailed, markExerciseSyncStatus, noteSetRevision } from '../held-sets'
@@ -170,20 +171,38 @@ async function confirmWrite(state: TrainingLogState, entry: SetWrite, reply: Wri
   if (isSameLog()) announceRecordVerdict(state, entry.exerciseId)
 }
 
-async function refuseWrite(state: TrainingLogState, entry: SetWrite, message?: string): Promise<void> {
+function markRefused(state: TrainingLogState, entry: SetWrite, message?: string): void {
   dismissPossibleRecords([entry.exerciseId])
   markExerciseSyncFailed(state, entry.exerciseId, textOrNull(message) ?? translate(failureTextKeys[entry.kind]))
+}
+
+async function refuseWrite(state: TrainingLogState, entry: SetWrite, message?: string): Promise<void> {
+  markRefused(state, entry, message)
   await clearEntry(state, entry)
 }
 
-async function handleFailure({ state, credential, liveEntry }: SetSend<SetWrite>, error: unknown): Promise<void> {
-  const entry = liveEntry()
+/**
+ * The day has changed elsewhere since the lifter edited this set, so it is read again; a later start does so too, should
+ * the app die before. That is stored while the edit is still queued: without it the refused values would stay for good.
+ */
+async function refuseOutdatedEdit(send: SetSend<SetWrite>, entry: SetWrite): Promise<void> {
+  const { state, credential, saveReplica } = send
+  const isSameLog = captureLogGeneration(state)
+  const dayId = targetDayIdOf(entry)
+  markRefused(state, entry)
+  replaceDay(state, dayId, { detailRevision: 0 }, { historyChanged: false })
+  if (saveReplica && (await saveReplica()) === false) return
+  if (isSameLog()) await clearEntry(state, entry)
+  if (isSameLog()) await fetchDayById(state, credential, dayId)
+}
+
+async function handleFailure(send: SetSend<SetWrite>, error: unknown): Promise<void> {
+  const { state } = send
+  const entry = send.liveEntry()
   if (!entry) return
   if (isRejectedForGood(error)) {
-    const isSameLog = captureLogGeneration(state)
-    await refuseWrite(state, entry)
     const isOutdatedEdit = entry.kind === 'save' && classifySendFailure(error) === 'conflict'
-    if (isOutdatedEdit && isSameLog()) await fetchDayById(state, credential, targetDayIdOf(entry))
+    await (isOutdatedEdit ? refuseOutdatedEdit(send, entry) : refuseWrite(state, entry))
   } else if (errorStatusOf(error) === null && (isOffline() || isNetworkFailure(error))) {
     // No answer is no failure, even while the phone claims a signal: a failed set would count as not performed.
     markExerciseSyncStatus(state, entry.exerciseId, 'pending')
