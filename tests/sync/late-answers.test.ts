@@ -65,6 +65,23 @@ test('a confirmed move gives way when the set was moved back elsewhere', async (
   expect(app.log.days[0]?.exercises).toMatchObject([{ drillId: bench }])
 })
 
+test('a move that no longer fits when it is stored leaves the sets where they were', async () => {
+  const { gym, app } = await openWithWorkout()
+  const { credential } = gym.lifter
+  const exercise = { dayId: 'd1', sourceExerciseInstanceId: 'free:bench' }
+  await app.log.addExercise(setPayload(1, 1, exercise))
+  await syncUntilSettled(app)
+  const { day } = await ApiClient.fetchDay(credential, 'd1')
+  await ApiClient.addExercise(credential, setPayload(1, 2, exercise))
+  const { day: withAnotherSet } = await ApiClient.fetchDay(credential, 'd1')
+
+  const move = { ...exercise, sourceDrillId: bench, targetDrillId: dumbbellBench, targetDrillLabel: 'Dumbbells' }
+  const moving = app.log.moveDayDrillSetsLocally(move)
+  for (const copy of [day, withAnotherSet]) app.log.mergeFetchedDay(copy)
+  expect(await moving).toBe(false)
+  expect(app.log.days[0]?.exercises).toMatchObject([{ drillId: bench }, { drillId: bench }])
+})
+
 test('an unsent move goes on showing over a move to a third exercise that was made elsewhere', async () => {
   const gym = await startGym()
   stopTimers()

@@ -53,7 +53,9 @@ export function createMetricRetry(state: MetricsState) {
   async function settle(mutation: PendingBodyMetricMutation, entry: BodyMetricEntry | null): Promise<void> {
     if (entry) state.upsert(entry, mutation.id)
     else state.remove(mutation.id)
-    await Promise.all([state.persistEntriesCache(), clearPendingMutation(mutation)])
+    // Were it to leave the queue first, a kill would hide the measurement until the next synchronisation.
+    await state.persistEntriesCache()
+    await clearPendingMutation(mutation)
   }
 
   async function retryPendingMutations(

@@ -5,6 +5,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { type MovedDay, moveSetsToDrill } from '@/planning/day-plans/move-sets-to-drill'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { queuePendingExerciseChangeDrill } from '../queues/queue-set-changes'
+import { undoRefusedSetChange } from '../queues/refused-set-change'
 import { applyDayPatch } from '../store/day-edits'
 import { getDayById } from '../store/day-lookups'
 import { refreshLocalDrillInsights } from '../store/local-insights'
@@ -65,6 +66,10 @@ export async function moveDayDrillSetsLocally(
   if (isStored && applyExerciseDrillChangeOverlay(state, { ...move, dayId }).length === exerciseIds.length) return true
 
   const entry = state.pendingExerciseMutations.find((queued) => queued.clientMutationId === move.clientMutationId)
-  if (entry) withdrawExerciseMutation(state, entry.exerciseId, 'changeDrill')
+  if (entry) {
+    withdrawExerciseMutation(state, entry.exerciseId, 'changeDrill')
+    // A reply may have laid the move over the day before another phone's set came, with which it no longer fits.
+    if (day) undoRefusedSetChange(state, entry, { ...day, dayId })
+  }
   return false
 }
