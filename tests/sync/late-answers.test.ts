@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { watch } from 'vue'
 import { ApiClient } from '@/services/api/api-client'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { bench, dumbbellBench, kg, setPayload } from '../backend/training.fixture'
@@ -48,6 +49,21 @@ test('a read that was answered before an edit and a delete does not undo them wh
   await read
 
   expect(app.diary()).toEqual(['d1: 9'])
+})
+
+test('a workout that is finished while a synchronisation is on its way does not open again', async () => {
+  const { gym, app } = await openWithWorkout(5)
+  await ApiClient.addExercise(gym.lifter.credential, setPayload(1, 2))
+  const answer = gym.backend.holdNextAnswer('/sync_client')
+  const run = app.sync()
+  await answer.arrived
+  await app.log.apiCompleteDay({ dayId: 'd1' })
+  await app.log.retryPendingDayMutations(gym.lifter.credential)
+  const opened = vi.fn()
+  watch(() => app.log.getDayById('d1')?.closedAt, opened, { flush: 'sync' })
+  answer.release()
+  await run
+  expect(opened).not.toHaveBeenCalled()
 })
 
 test('a confirmed move gives way when the set was moved back elsewhere', async () => {

@@ -55,6 +55,21 @@ function deletesDayWithUnsentSet({ session }: SyncRun, { bundle }: SyncClientRes
   )
 }
 
+/** A day that was finished or reopened, and sent, while the reply was on its way would show as it was before. */
+function hasOutdatedClosing(
+  { session }: SyncRun,
+  { bundle }: SyncClientResponse,
+  daysWhenAsked: readonly TrainingDay[],
+): boolean {
+  const { trainingLog: log } = session.stores
+  const changed = log.days === daysWhenAsked ? [] : (bundle?.home?.days ?? [])
+  const before = new Map(daysWhenAsked.map((day) => [day.dayId, day]))
+  return changed.some(({ dayId }) => {
+    const [then, now] = [before.get(dayId), log.getDayById(dayId)]
+    return then && now && (then.closedAt !== now.closedAt || then.reopenedAt !== now.reopenedAt)
+  })
+}
+
 /** Applies a reply and stores what it brought. Gives the cursor that it leads to. */
 async function takeReply(
   run: SyncRun,
@@ -85,6 +100,7 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
   for (let round = 0; round < replicaSyncMaxRounds; round++) {
     if (!(await sendAllWrites(run))) return { blockedAt: 'refresh' }
     const shownWhenAsked = stores.trainingLog.getDayById(stores.trainingLog.routeContext.dayId)
+    const daysWhenAsked = stores.trainingLog.days
     const reply = await ApiClient.syncClient(
       session.credential.value,
       buildSyncRequest(stores, cursor, hasEpochChanged),
@@ -105,7 +121,7 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
       await pause(run, projectionWaitMs)
       continue
     }
-    if (deletesDayWithUnsentSet(run, reply)) continue
+    if (deletesDayWithUnsentSet(run, reply) || hasOutdatedClosing(run, reply, daysWhenAsked)) continue
     cursor = await takeReply(run, reply, shownWhenAsked)
     requireCurrent()
     if (profileVersion !== stores.trainingLog.userProfileMutationVersion) {
