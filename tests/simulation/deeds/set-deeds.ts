@@ -92,7 +92,7 @@ export const removeExercise: ChooseDeed = (scene) => {
     changes: [
       ...ids.map((id) => ({ key: `set ${id}` })),
       // The whole plan is sent as this device shows it, own weight included, and so may beat a change on another.
-      ofDay(day.dayId, 'own weight', String(day.ownWeight?.value)),
+      { ...ofDay(day.dayId, 'own weight', String(day.ownWeight?.value)), isPossibleOnly: true },
       ofDay(day.dayId, 'supersets', supersetsText(supersets)),
     ],
     promise: 'shown',

@@ -104,7 +104,10 @@ export function createNotebook({ clock, overtakings }: Pick<Surroundings, 'clock
   /** An order is sent whole, and the last to arrive wins, also when its device knew only one of the two sets. */
   function valuesOfRivalOrders(entry: Entry): string[] {
     if (!entry.order) return []
-    const rivals = [...entriesByKey.values()].flat().filter((other) => other.order && mayArriveAfter(other, entry))
+    // A device that has yet to hear of a move sends a later order of its own without the sets that came by it.
+    const isLater = (other: Entry) =>
+      mayArriveAfter(other, entry) || (other.device === entry.device && other.atMs > entry.atMs)
+    const rivals = [...entriesByKey.values()].flat().filter((other) => other.order && isLater(other))
     const pair = (entry.partOf ?? []).map((set) => set.replace('set ', ''))
     const knowsBoth = ({ order }: Entry) => pair.every((id) => order?.ids.includes(id))
     if (isSplitByMove(entry)) return pair
