@@ -197,6 +197,7 @@ export function createNotebook({ clock, overtakings }: Pick<Surroundings, 'clock
     const isOwn = (entry: Entry) => entry.isSure && !entry.mayHide && entry.device === device && entry.atMs > sinceMs
     return keysWith(diary)
       .filter((key) => !isDeletedElsewhere(key) && !isEditOverRival(key, diary.get(key), device))
+      .filter((key) => !isEditAfterLost(key, diary.get(key)))
       .flatMap((key) => objectionTo(key, diary.get(key), isOwn))
   }
 
