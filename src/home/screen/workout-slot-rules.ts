@@ -1,9 +1,9 @@
 import { isOneOf } from '@/domain/basics/unknown-values'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
 import type { RecoverySummary } from '@/domain/muscles/recovery'
+import { isReadyToTrain } from '@/domain/muscles/recovery-overview'
 import { toEpochMs } from '@/domain/time/timestamps'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { isReadyToTrain } from '../status/recovery-overview'
 
 const recentProgramSessionMs = 57_600_000
 const homeReadinessMuscleKeys = ['bryst', 'ovreRygg', 'lats', 'rompe', 'fremreLar', 'bakreLar'] as const

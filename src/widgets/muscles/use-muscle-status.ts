@@ -1,5 +1,6 @@
 import { computed, onMounted, type Ref } from 'vue'
 import { chartColors, recoveryStatusColor } from '@/domain/muscles/chart-colors'
+import { listRecoveryMuscles } from '@/domain/muscles/recovery-overview'
 import {
   buildWeeklyMuscleStatus,
   weeklyStatusColor,
@@ -9,7 +10,6 @@ import { useAuthStore } from '@/services/auth/auth-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useInjuriesStore } from '@/training-log/health/injuries-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { listRecoveryMuscles } from './recovery-overview'
 
 /** What the two views of the status card draw. Each is computed only while it is shown. */
 export function useMuscleStatus(nowMs: Readonly<Ref<number>>, today: Readonly<Ref<string>>) {
