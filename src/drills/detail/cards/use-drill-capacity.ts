@@ -13,7 +13,7 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
 import { readValidSnapshot } from '@/training-log/recommendation/suggestion-inputs'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { useDrillWeightTexts } from '../drill-weight-texts'
+import { useDrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
 
 /** Whole days from the last day with work sets before the reference date; null when there is none. */
 export function daysSincePreviousSession(

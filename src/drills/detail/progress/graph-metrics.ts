@@ -4,7 +4,7 @@ import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { formatNumber, formatTwoDecimals } from '@/domain/units/number-format'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import { translate } from '@/services/i18n/translate'
-import type { DrillWeightTexts } from '../drill-weight-texts'
+import type { DrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
 
 export type GraphMode = 'oneRepMax' | 'reps' | 'relative' | 'hss' | 'pace'
 

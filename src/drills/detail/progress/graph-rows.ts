@@ -4,7 +4,7 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { kgToUnitValue, totalLoadKg } from '@/domain/units/load-value'
 import { formatLocaleDate } from '@/services/i18n/date-labels'
 import { translate } from '@/services/i18n/translate'
-import type { DrillWeightTexts } from '../drill-weight-texts'
+import type { DrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
 import type { GraphMetric } from './graph-metrics'
 import type { DrillProgressRow } from './progress-series'
 

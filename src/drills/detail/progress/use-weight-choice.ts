@@ -1,7 +1,7 @@
 import { computed, shallowRef, watch } from 'vue'
 import { distinct } from '@/domain/basics/lists'
 import { translate } from '@/services/i18n/translate'
-import type { DrillWeightTexts } from '../drill-weight-texts'
+import type { DrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
 import type { GraphMode } from './graph-metrics'
 
 export interface WeightChoiceSubject {

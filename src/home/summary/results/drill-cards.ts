@@ -6,12 +6,13 @@ import { isPersonalRecord } from '@/domain/sets/personal-records'
 import type { DaySummaryDrill } from '@/domain/summary/day-summary-types'
 import { totalVolumeKg } from '@/domain/summary/drill-totals'
 import { workSetCountsOf } from '@/domain/summary/previous-session'
+import { formatWeightExact } from '@/domain/units/weight-format'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { drillTitleParts } from '@/services/catalog/presentation/drill-title-parts'
 import type { PreviousSessionLookup } from './previous-sessions'
 import type { ResultContext } from './result-context'
 import { countChange, formatWholeNumber, muscleScoreChange, percentTrend, type SummaryChange } from './summary-trends'
-import { formatSummaryWeight, recordSetLabel, type SummaryWeight } from './summary-weight'
+import { recordSetLabel, summaryWeightTexts } from './summary-weight'
 
 interface SummaryRecordRow {
   drillId: number
@@ -34,7 +35,8 @@ export interface SummaryDrillCard extends DaySummaryDrill {
   sessionStats: SummarySessionStats
   volumeTrend: SummaryChange | null
   hssTrend: SummaryChange | null
-  todayBestOneRmDisplay: SummaryWeight | null
+  /** The count is "2×" for a pair of dumbbells. */
+  todayBestOneRmDisplay: { itemCountLabel: string | null; weightLabel: string } | null
   oneRmTrend: SummaryChange | null
   record: SummaryRecordRow | null
 }
@@ -94,6 +96,7 @@ function drillCard(
   const { locale, drillLanguage } = context
   const { drillId, todayBestOneRm } = row
   const drill = context.drillOf(drillId)
+  const weights = summaryWeightTexts(drillId, context)
   const previous = (figure: 'previousSessionHss' | 'previousSessionVolumeKg' | 'previousSessionBestOneRm') =>
     row[figure] ?? previousOf(drillId)?.[figure]
   return {
@@ -109,7 +112,10 @@ function drillCard(
     volumeTrend: percentTrend(row.todayVolumeKg, previous('previousSessionVolumeKg'), locale),
     hssTrend: muscleScoreChange(row.todayHss, previous('previousSessionHss'), row.dayTrend, locale),
     todayBestOneRmDisplay: isPositiveNumber(todayBestOneRm)
-      ? formatSummaryWeight(todayBestOneRm, drillId, 'one_rm', context)
+      ? {
+          itemCountLabel: weights.itemPrefix || null,
+          weightLabel: formatWeightExact(weights.perItem(todayBestOneRm), weights.unit, locale),
+        }
       : null,
     oneRmTrend: percentTrend(todayBestOneRm, previous('previousSessionBestOneRm'), locale),
     record: bestRecord(sets, context),

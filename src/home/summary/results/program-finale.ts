@@ -12,7 +12,7 @@ import { translate } from '@/services/i18n/translate'
 import type { ProgramDay } from './program-days'
 import type { ResultContext } from './result-context'
 import { type ChangeDirection, percentTrend, type SummaryChange, signedChange } from './summary-trends'
-import { finaleSetLabel, formatSummaryWeight, summaryWeightText } from './summary-weight'
+import { finaleSetLabel, summaryWeightTexts } from './summary-weight'
 
 export interface ProgramFinaleRow {
   drillId: number
@@ -87,7 +87,7 @@ export function finaleChange(first: LoggedSet | null, last: LoggedSet | null, co
   if (Math.abs(gainKg) < smallestChangeKg) return same
   return (
     percentTrend(last.performedOneRm, first.performedOneRm, context.locale) ??
-    signedChange(gainKg, summaryWeightText(formatSummaryWeight(Math.abs(gainKg), last.drillId, 'one_rm', context)))
+    signedChange(gainKg, summaryWeightTexts(last.drillId, context).exact(Math.abs(gainKg)))
   )
 }
 

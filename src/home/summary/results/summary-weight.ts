@@ -1,70 +1,18 @@
-import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
-import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { resolveLoadInputUnit } from '@/domain/equipment/setup-resolution'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { totalLoadKg } from '@/domain/units/load-value'
-import {
-  displayModeDivisor,
-  drillWeightDisplayMode,
-  type WeightDisplayMode,
-  weightPerDisplayItem,
-} from '@/domain/units/weight-display'
-import { resolveWeightDisplayMode } from '@/domain/units/weight-display-choice'
-import { formatWeight, formatWeightExact } from '@/domain/units/weight-format'
+import type { WeightDisplayMode } from '@/domain/units/weight-display'
 import { translate } from '@/services/i18n/translate'
+import { createDrillWeightTexts, type DrillWeightTexts, drillWeightUnit } from '@/widgets/drills/drill-weight-texts'
 import type { ResultContext } from './result-context'
 
-/** A "registration" weight is written as the lifter will enter it next time. */
-export type SummaryWeightPurpose = 'performance' | 'registration' | 'one_rm'
-
-export interface SummaryWeight {
-  /** "2×" for a pair of dumbbells. */
-  itemCountLabel: string | null
-  weightLabel: string
-}
-
-function displayModeOf(
-  drill: DrillRecord | null,
-  purpose: SummaryWeightPurpose,
-  context: ResultContext,
-): WeightDisplayMode {
-  if (purpose !== 'registration') return drillWeightDisplayMode(drill)
-  return resolveWeightDisplayMode({
-    equipmentKey: primaryEquipmentKey(drill),
-    catalogWeightDisplayMode: drill?.weightDisplayMode,
-    profileWeightDisplayMode: context.profile?.weightDisplayMode,
-    equipmentCatalog: context.equipmentCatalog,
-  }).mode
-}
-
-export function formatSummaryWeight(
-  weightKg: number,
+/** In the unit of the summary's training location. */
+export function summaryWeightTexts(
   drillId: number,
-  purpose: SummaryWeightPurpose,
   context: ResultContext,
-): SummaryWeight {
+  mode?: WeightDisplayMode,
+): DrillWeightTexts {
   const drill = context.drillOf(drillId)
-  const mode = displayModeOf(drill, purpose, context)
-  const itemCount = displayModeDivisor(mode, drill?.defaultEquipmentCount)
-  const { unit } = resolveLoadInputUnit({
-    profileWeightUnit: context.profile?.preferredWeightUnit,
-    equipmentLoadSettings: context.loadSettings,
-    equipmentKey: primaryEquipmentKey(drill),
-    drillId,
-    groupId: drill?.groupId,
-    variantFamilyId: drill?.variantFamilyId,
-    equipmentCatalog: context.equipmentCatalog,
-  })
-  const format = purpose === 'one_rm' ? formatWeightExact : formatWeight
-  return {
-    itemCountLabel: itemCount > 1 ? `${itemCount}×` : null,
-    weightLabel: format(weightPerDisplayItem(weightKg || 0, mode, itemCount), unit, context.locale),
-  }
-}
-
-/** "2×20 kg". */
-export function summaryWeightText({ itemCountLabel, weightLabel }: SummaryWeight): string {
-  return `${itemCountLabel ?? ''}${weightLabel}`
+  return createDrillWeightTexts(drill, drillWeightUnit(drill, context), context.locale, mode)
 }
 
 function repetitionsText(set: LoggedSet, { locale }: ResultContext): string {
@@ -74,7 +22,7 @@ function repetitionsText(set: LoggedSet, { locale }: ResultContext): string {
 
 /** "100 kg × 8 reps". */
 export function recordSetLabel(set: LoggedSet, context: ResultContext): string {
-  const weight = summaryWeightText(formatSummaryWeight(totalLoadKg(set), set.drillId, 'performance', context))
+  const weight = summaryWeightTexts(set.drillId, context).roundedOrZero(totalLoadKg(set))
   return [weight, repetitionsText(set, context)].filter(Boolean).join(' × ')
 }
 
