@@ -1,6 +1,6 @@
 import { shiftIsoDate } from '@/domain/basics/calendar-dates'
-import { roundTo, sumOf } from '@/domain/basics/numbers'
-import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { roundTo } from '@/domain/basics/numbers'
+import { dayMuscleHss } from '@/domain/statistics/day-muscle-scores'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { formatNumber } from '@/domain/units/number-format'
 import type { Translate } from '@/locales/message-types'
@@ -16,17 +16,13 @@ export interface LoadTrend {
   percent: number | null
 }
 
-function dayLoad(day: TrainingDay): number {
-  return sumOf(Object.values(day.muscleScoresV2), ({ sessionHss }) => (isPositiveNumber(sessionHss) ? sessionHss : 0))
-}
-
 /** The muscle score of the last seven days, later dates included, and of the seven before. */
 export function buildLoadBalance(days: readonly TrainingDay[], today: string): LoadBalance {
   const currentStart = shiftIsoDate(today, -6)
   const previousStart = shiftIsoDate(today, -13)
   const balance = { current: 0, previous: 0 }
   for (const day of days) {
-    if (day.date >= previousStart) balance[day.date >= currentStart ? 'current' : 'previous'] += dayLoad(day)
+    if (day.date >= previousStart) balance[day.date >= currentStart ? 'current' : 'previous'] += dayMuscleHss(day)
   }
   return balance
 }

@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest'
+import type { MuscleScores } from '@/domain/muscles/muscle-scores'
+import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { buildEightWeekMuscleScore } from './eight-week-score'
+
+function scoredDay(date: string, chest?: number, lats?: number) {
+  const scores: unknown = { bryst: { sessionHss: chest }, lats: { sessionHss: lats } }
+  return { ...detailedDay({ date }), muscleScoresV2: scores as MuscleScores }
+}
+
+const days = [
+  scoredDay('2025-04-01', 1000),
+  scoredDay('2025-03-31', 1, 2),
+  scoredDay('2025-03-25', 4),
+  scoredDay('2025-03-24', 8, Number.NaN),
+  { ...scoredDay('2025-03-20'), exercises: [daySet()] },
+  scoredDay('2025-03-19'),
+  scoredDay('2025-02-04', 16, -5),
+  scoredDay('2025-02-03', 1000),
+]
+
+test.each([
+  [null, [16, 0, 0, 0, 0, 0, 8, 7], 4],
+  ['bryst', [16, 0, 0, 0, 0, 0, 8, 5], 4],
+  ['lats', [0, 0, 0, 0, 0, 0, 0, 2], 1],
+  ['nakke', [0, 0, 0, 0, 0, 0, 0, 0], 0],
+])('the eight blocks of %s end on the reference date', (muscleKey, values, sessionCount) => {
+  const score = buildEightWeekMuscleScore(days, '2025-03-31', muscleKey)
+  expect(score.weeks.map(({ value }) => value)).toEqual(values)
+  expect(score.sessionCount).toBe(sessionCount)
+  expect([score.weeks[0], score.weeks[7]]).toMatchObject([
+    { startDate: '2025-02-04', endDate: '2025-02-10' },
+    { startDate: '2025-03-25', endDate: '2025-03-31' },
+  ])
+  // A day with sets but no score is in the window, and one without either is not.
+  expect(score.windowDays.map(({ date }) => date.slice(5))).toEqual(['02-04', '03-20', '03-24', '03-25', '03-31'])
+})
