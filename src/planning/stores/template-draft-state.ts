@@ -15,6 +15,7 @@ import {
   toPersistedWizardDraft,
 } from '../drafts/template-draft'
 import { withoutExactLoadTargets } from '../drafts/template-draft-exercises'
+import { notePlanDraftChange } from './plan-draft-changes'
 import { wizardCacheKey } from './template-draft-discard'
 
 /** `mark` is the exercise's position in a list, or the time at which it was added. */
@@ -48,6 +49,7 @@ export function createTemplateDraftState() {
   function change(fields: Partial<SessionTemplateDraft>, wizardFields?: Partial<TemplateCreateWizardState>) {
     Object.assign(draft, plainCopy(fields))
     if (wizardFields) draft.createWizard = { ...draft.createWizard, ...plainCopy(wizardFields) }
+    notePlanDraftChange()
     persistWizardDraft()
   }
 

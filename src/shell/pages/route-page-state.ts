@@ -1,6 +1,5 @@
 import { shallowReactive } from 'vue'
 import type { RouteLocationNormalizedLoaded } from 'vue-router'
-import type { TrainingDay } from '@/domain/training-days/training-day'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import type { RoutePageContext } from '@/ui/scrolling/route-page-context'
 import { isRouteNamed } from '../routes/route-names'
@@ -15,8 +14,8 @@ export interface RoutePageState {
   context: RoutePageContext
   /** An inert copy of its last look. */
   preview: HTMLElement | null
-  /** The days of the log at that time. */
-  previewedDays: readonly TrainingDay[] | null
+  /** What it showed at that time. */
+  previewedData: readonly unknown[]
 }
 
 let lastPageId = 0
@@ -32,7 +31,7 @@ export function createRoutePageState(
     route: shallowReactive({ ...route }),
     context: { scrollPositions },
     preview: null,
-    previewedDays: null,
+    previewedData: [],
   }
 }
 

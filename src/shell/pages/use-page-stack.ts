@@ -1,22 +1,33 @@
 import { computed, onScopeDispose, type Ref, ref, shallowRef, watch } from 'vue'
 import { type RouteLocationNormalizedLoaded, useRouter } from 'vue-router'
+import { countPlanDraftChanges } from '@/planning/stores/plan-draft-changes'
+import { useProgramsStore } from '@/planning/stores/programs-store'
+import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { whenIdle } from '@/services/after-paint'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { currentHistoryPosition } from '../navigation/history-entry'
 import { isBypassedByPendingRouteReturn } from '../navigation/pending-return'
+import { type AppRouteName, isRouteNamed } from '../routes/route-names'
 import { readEntryScrollPositions, saveEntryScrollPositions } from './entry-scroll-positions'
 import { takePreview } from './page-preview'
 import { animatesBetween, pageTransitionAnimation } from './page-transition'
 import { createRoutePageState, findPageFor, type RoutePageState } from './route-page-state'
 
 const keptPreviews = 3
+const routesWithPlanDraft: readonly AppRouteName[] = [
+  'training-program-new-step',
+  'training-program-edit',
+  'training-template-create',
+  'training-template-edit',
+]
 
 interface PageTransition {
   leaving: RoutePageState
   isBack: boolean
   /**
    * A page that is returned to shows its copy until the motion ends; building it meanwhile would stutter. After a
-   * change in the log it does not: without the set just logged, the copy would look as if that was lost.
+   * change of its data it does not: without the set just logged or the exercise just picked, the copy would look as if
+   * that was lost.
    */
   showsCopy: boolean
 }
@@ -29,10 +40,21 @@ function ignoreTap(event: MouseEvent) {
   event.stopPropagation()
 }
 
+/** Gives what a page shows, in parts that are replaced when they change. */
+function useShownData() {
+  const log = useTrainingLogStore()
+  const programs = useProgramsStore()
+  const templates = useSessionTemplatesStore()
+  return ({ route }: RoutePageState): unknown[] => {
+    const showsDraft = isRouteNamed(route, ...routesWithPlanDraft)
+    return [log.days, log.userProfile, programs.programs, templates.templates, showsDraft && countPlanDraftChanges()]
+  }
+}
+
 /** Follows the router with a stack of pages, of which only the top one is alive. `root` holds the drawn pages. */
 export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
   const router = useRouter()
-  const log = useTrainingLogStore()
+  const shownDataOf = useShownData()
   const pages = shallowRef<readonly RoutePageState[]>([])
   const shownPosition = ref(0)
   const transition = shallowRef<PageTransition | null>(null)
@@ -44,7 +66,7 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
     const content = root.value?.querySelector<HTMLElement>('.tovrik-route-content')
     if (!page || !content) return
     page.preview = content
-    page.previewedDays = log.days
+    page.previewedData = shownDataOf(page)
     whenIdle(() => {
       if (page.preview === content && pages.value.includes(page)) page.preview = takePreview(content)
     })
@@ -60,7 +82,8 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
     const animates = animatesBetween(leaving.route, entering.route)
     if (animates || pages.value.includes(leaving)) freeze(leaving)
     for (const page of pages.value.slice(0, -1 - keptPreviews)) page.preview = null
-    const showsCopy = entering.preview !== null && entering.previewedDays === log.days
+    const hasChanged = shownDataOf(entering).some((part, index) => part !== entering.previewedData[index])
+    const showsCopy = entering.preview !== null && !hasChanged
     if (animates) transition.value = { leaving, isBack, showsCopy }
     else endTransition()
   }
