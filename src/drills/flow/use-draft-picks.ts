@@ -2,6 +2,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { TemplateSelectorIntent } from '@/domain/plans/template-draft-types'
 import type { Translate } from '@/locales/message-types'
 import type { ProgramSelectorIntent } from '@/planning/drafts/program-draft'
+import { isProgramDrill } from '@/planning/drafts/program-draft-sessions'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
@@ -12,6 +13,7 @@ import type { TrainingRouteContext } from '@/services/route-context/training-rou
 import type { TrainingNavigation } from '@/shell/navigation/use-training-navigation'
 
 const editDraftPrefix = 'edit:'
+const refusalMs = 4000
 
 /** Hands one drill to the draft of a program or a saved workout. */
 export function useDraftPicks(nav: TrainingNavigation, t: Translate, returnToSelector: () => Promise<unknown>) {
@@ -32,7 +34,13 @@ export function useDraftPicks(nav: TrainingNavigation, t: Translate, returnToSel
     selectorUi.clearTransientUi()
   }
 
-  function pickForProgram(drill: DrillRecord, intent: ProgramSelectorIntent, context: TrainingRouteContext) {
+  /** A refused drill leaves the lifter where they are, to pick another. */
+  async function pickForProgram(drill: DrillRecord, intent: ProgramSelectorIntent, context: TrainingRouteContext) {
+    if (!isProgramDrill(drill)) return
+    if (wizard.wouldRepeatDrill(drill.id)) {
+      notifications.show(t('drill.exerciseAlreadyAddedAction'), 'warning', refusalMs)
+      return
+    }
     if (intent.mode === 'add') {
       wizard.selectBatchDrillId(drill.id)
       return returnToSelector()

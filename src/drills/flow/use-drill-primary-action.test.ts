@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
+import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import { programExerciseFixture, templateExerciseFixture } from '@/domain/plans/plans.fixture'
 import type { GeneratedProgramSession } from '@/domain/plans/program-types'
+import type { UnitId } from '@/domain/units/tracking-types'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
@@ -45,23 +47,29 @@ test('a double tap switches once, and a failure does not block the next tap', as
 })
 
 test.each([
-  ['a strength drill', 2, 2, ['Switched to Floor press.']],
-  ['the same drill', 1, 1, []],
-  ['a drill that the program refuses', 3, 1, []],
-])('replacing in a program with %s', async (_, chosenId, idInSlot, shown) => {
+  ['a strength drill', 2, [1], 2, ['Switched to Floor press.'], '/training/program/new/5'],
+  ['the same drill', 1, [1], 1, [], '/training/program/new/5'],
+  ['a drill that programs don’t take', 3, [1], 1, [], '/training/drill/2/info'],
+  ['a drill of the same workout', 2, [1, 2], 1, ['Exercise is already added'], '/training/drill/2/info'],
+])('replacing in a program with %s', async (_, chosenId, sessionIds, idInSlot, shown, path) => {
   const { action, route } = await actionAt('programWizard=1')
   const wizard = useProgramWizardStore()
-  const session = { sessionKey: 'A', exercises: [programExerciseFixture({ drillId: 1 })] } as GeneratedProgramSession
+  const exercises = sessionIds.map((drillId) => programExerciseFixture({ drillId }))
+  const session = { sessionKey: 'A', exercises } as GeneratedProgramSession
   wizard.syncDraft({
     preview: { recommendedType: 'full_body', calibrationRequired: false, summary: '', sessions: [session] },
   })
   wizard.openSelectorForReplace('A', 1)
   await action.execute(chosenId)
-  expect([wizard.preview?.sessions[0]?.exercises[0]?.drillId, notices(), route().path]).toEqual([
-    idInSlot,
-    shown,
-    '/training/program/new/5',
-  ])
+  expect([wizard.preview?.sessions[0]?.exercises[0]?.drillId, notices(), route().path]).toEqual([idInSlot, shown, path])
+})
+
+test('the page of a drill that programs don’t take offers no switch', async () => {
+  const { services } = await openFlowAt('drill/2/info?programWizard=1')
+  useProgramWizardStore().openSelectorForReplace('A', 1)
+  const labelFor = (unitId: UnitId) =>
+    useDrillPrimaryAction({ ...services, drill: buildTestDrill({ unitId }) }).label.value
+  expect([labelFor(1), labelFor(4)]).toEqual(['Switch exercise', 'Add to favorites'])
 })
 
 test.each([

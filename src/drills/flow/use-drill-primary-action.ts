@@ -1,6 +1,7 @@
 import { computed, type MaybeRefOrGetter, toValue } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { Translate } from '@/locales/message-types'
+import { isProgramDrill } from '@/planning/drafts/program-draft-sessions'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { useAuthStore } from '@/services/auth/auth-store'
@@ -41,13 +42,15 @@ export function useDrillPrimaryAction({
   let isRunning = false
 
   const context = computed(() => parseTrainingRouteContext(route))
-  const primaryAction = computed(() =>
-    primaryActionKindOf(context.value, {
-      programIntent: wizard.selectorIntent,
+  const primaryAction = computed(() => {
+    const shown = toValue(drill)
+    return primaryActionKindOf(context.value, {
+      // A program that could not take the shown drill isn't waiting for it.
+      programIntent: !shown || isProgramDrill(shown) ? wizard.selectorIntent : null,
       templateIntent: editor.selectorIntent,
       isSwitchingDayDrill: mode.drillSelectReplaceDrillId !== null,
-    }),
-  )
+    })
+  })
   const isPinned = computed(() => {
     const shown = toValue(drill)
     return shown !== null && log.pinnedFavoriteDrillIds.includes(shown.id)

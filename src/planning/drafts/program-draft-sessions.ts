@@ -11,8 +11,9 @@ import {
   emptyProgramSlotExercise,
 } from './program-draft-exercises'
 
-export function isStrengthDrill(drill: Pick<DrillRecord, 'categoryId'>): boolean {
-  return isStrengthCategory(drill.categoryId)
+/** A program plans repetitions with a load, so it takes no other drill: its workout could not be started. */
+export function isProgramDrill({ categoryId, unitId }: Pick<DrillRecord, 'categoryId' | 'unitId'>): boolean {
+  return isStrengthCategory(categoryId) && unitId === 1
 }
 
 /** Whether a loaded exercise has no starting load. Hidden slots don't count, added exercises always do. */

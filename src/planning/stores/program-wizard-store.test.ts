@@ -53,11 +53,15 @@ test.each([
   expect(store.batchSelectedDrillIds).toEqual([])
 })
 
-test('a drill that is no strength drill changes nothing and leaves the selector open', () => {
+test.each([
+  ['no strength drill', { id: 7, categoryId: 5 }],
+  ['done without a load', { id: 7, unitId: 4 as const }],
+  ['in the workout already', { id: 5 }],
+])('a drill that is %s replaces nothing and leaves the selector open', (_, drill) => {
   const { store, exercises } = openWizard()
-  store.openSelectorForAdd('A')
-  store.applySelectedDrill(buildTestDrill({ id: 7, categoryId: 5 }))
-  expect([exercises().length, store.selectorIntent?.mode]).toEqual([2, 'add'])
+  store.openSelectorForReplace('A', 1)
+  store.applySelectedDrill(buildTestDrill(drill))
+  expect([exercises().map(({ drillId }) => drillId), store.selectorIntent?.mode]).toEqual([[1, 5], 'replace'])
   store.reset()
   expect([store.preview, store.selectorIntent]).toEqual([null, null])
 })

@@ -9,13 +9,15 @@ import { useLanguageStore } from '@/services/language/language-store'
 import { createProgramWizardDraft, type ProgramSelectorIntent, type ProgramWizardDraft } from '../drafts/program-draft'
 import {
   type DraftExerciseContext,
-  isStrengthDrill,
+  isProgramDrill,
   programNeedsCalibration,
   withDrillReplaced,
   withDrillsAdded,
 } from '../drafts/program-draft-sessions'
+import { notePlanDraftChange } from './plan-draft-changes'
 
 type IntentDetails = Omit<ProgramSelectorIntent, 'mode' | 'sessionKey' | 'drillId'>
+type SelectorState = Pick<ProgramWizardDraft, 'selectorIntent' | 'batchSelectedDrillIds'>
 
 function initialDraft(): ProgramWizardDraft {
   return { ...createProgramWizardDraft(), selectorIntent: null, batchSelectedDrillIds: [] }
@@ -28,6 +30,11 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
 
   function syncDraft(fields: Partial<ProgramWizardDraft>) {
     Object.assign(draft, plainCopy(fields))
+    notePlanDraftChange()
+  }
+
+  function setSelector(state: Partial<SelectorState>) {
+    Object.assign(draft, plainCopy(state))
   }
 
   function reset() {
@@ -36,19 +43,19 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
   onAccountBoundary(reset)
 
   function openSelectorForReplace(sessionKey: string, drillId: number, details: IntentDetails = {}) {
-    syncDraft({ selectorIntent: { ...details, mode: 'replace', sessionKey, drillId }, batchSelectedDrillIds: [] })
+    setSelector({ selectorIntent: { ...details, mode: 'replace', sessionKey, drillId }, batchSelectedDrillIds: [] })
   }
 
   function openSelectorForAdd(sessionKey: string, details: IntentDetails = {}) {
-    syncDraft({ selectorIntent: { ...details, mode: 'add', sessionKey, drillId: null }, batchSelectedDrillIds: [] })
+    setSelector({ selectorIntent: { ...details, mode: 'add', sessionKey, drillId: null }, batchSelectedDrillIds: [] })
   }
 
   function clearSelectorIntent() {
-    syncDraft({ selectorIntent: null, batchSelectedDrillIds: [] })
+    setSelector({ selectorIntent: null, batchSelectedDrillIds: [] })
   }
 
   function restoreSelectorIntent(selectorIntent: ProgramSelectorIntent) {
-    syncDraft({ selectorIntent })
+    setSelector({ selectorIntent })
   }
 
   function setBatchSelectedDrillIds(ids: readonly (number | string)[]) {
@@ -73,9 +80,17 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
     clearSelectorIntent()
   }
 
+  /** The drill is to replace one of a workout that has it in another place already. */
+  function wouldRepeatDrill(drillId: number): boolean {
+    const { preview, selectorIntent: intent } = draft
+    if (intent?.mode !== 'replace' || drillId === intent.drillId) return false
+    const session = preview?.sessions.find(({ sessionKey }) => sessionKey === intent.sessionKey)
+    return session?.exercises.some((exercise) => exercise.drillId === drillId) === true
+  }
+
   function applySelectedDrill(drill: DrillRecord) {
     const { preview, selectorIntent: intent } = draft
-    if (!isStrengthDrill(drill) || !preview || !intent) return
+    if (!isProgramDrill(drill) || !preview || !intent || wouldRepeatDrill(drill.id)) return
     applyToSession(preview, intent.sessionKey, (session, context) => {
       if (intent.mode === 'replace') return withDrillReplaced(session, intent.drillId, drill, context)
       const isThere = session.exercises.some(({ drillId }) => drillId === drill.id)
@@ -85,7 +100,7 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
 
   function applySelectedDrills(drills: readonly DrillRecord[]) {
     const { preview, selectorIntent: intent } = draft
-    if (!drills.every(isStrengthDrill) || !preview || intent?.mode !== 'add') return
+    if (!drills.every(isProgramDrill) || !preview || intent?.mode !== 'add') return
     applyToSession(preview, intent.sessionKey, (session, context) =>
       withDrillsAdded(session, drills, intent.preserveExisting === true, context),
     )
@@ -101,6 +116,7 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
     restoreSelectorIntent,
     setBatchSelectedDrillIds,
     selectBatchDrillId,
+    wouldRepeatDrill,
     applySelectedDrill,
     applySelectedDrills,
   }

@@ -2,6 +2,7 @@ import type { CustomDrillDraft } from '@/domain/api/drill-wire'
 import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { ProgramSelectorIntent } from '@/planning/drafts/program-draft'
+import { isProgramDrill } from '@/planning/drafts/program-draft-sessions'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
@@ -84,7 +85,7 @@ function handToProgramWizard(
   const { programId, programWizardOrigin } = context.log.routeContext
   wizard.restoreSelectorIntent(intent)
   if (intent.mode === 'add') {
-    wizard.selectBatchDrillId(drill.id)
+    if (isProgramDrill(drill)) wizard.selectBatchDrillId(drill.id)
     return finishNewDrillFlow(context)
   }
   wizard.applySelectedDrill(drill)
