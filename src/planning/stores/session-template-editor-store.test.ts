@@ -82,10 +82,11 @@ test('adding and removing keep the sections in step with the exercises', () => {
 })
 
 test.each([
-  [1, { suggestedWeight: 80, suggestedWeightMin: 75 }],
-  [9, { suggestedWeight: null, suggestedWeightMin: null }],
+  [1, { suggestedWeight: 80, suggestedWeightMin: 75, optionalLoadEquipmentKey: 'dip_belt' }],
+  [9, { suggestedWeight: null, suggestedWeightMin: null, optionalLoadEquipmentKey: null }],
 ])('replacing drill 1 by drill %i leaves the loads %j', (drillId, loads) => {
   const store = openWizard()
+  store.updateExercise(0, { optionalLoadEquipmentKey: 'dip_belt' })
   store.openSelectorForReplace(0)
   store.applySelectedDrill(buildTestDrill({ id: drillId }), 'Press')
   expect(store.draftExercises[0]).toMatchObject({ drillId, drillLabel: 'Press', repMin: 5, ...loads })

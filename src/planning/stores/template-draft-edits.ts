@@ -81,7 +81,9 @@ export function createTemplateDraftEdits({ draft, change, fitToLocations }: Temp
     const old = draft.draftExercises[position]
     if (!old) return
     const replacement = buildTemplateExercise(old, drill, drillLabel)
-    updateExercise(position, drill.id === old.drillId ? replacement : { ...replacement, ...noExactLoadTargets })
+    // The former drill's loads and the equipment that carries them, such as a dip belt, don't fit another one.
+    const ownLoads = { ...noExactLoadTargets, optionalLoadEquipmentKey: null }
+    updateExercise(position, drill.id === old.drillId ? replacement : { ...replacement, ...ownLoads })
   }
 
   function applySelectedDrill(drill: DrillRecord, drillLabel: string) {
