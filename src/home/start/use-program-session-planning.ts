@@ -8,10 +8,9 @@ import { buildLoadModel } from '@/domain/units/load-modes'
 import { buildActiveProgramSession } from '@/planning/day-plans/active-program-session'
 import { isProgramDay, type ProgramDay } from '@/planning/start/program-local-progress'
 import { useProgramsStore } from '@/planning/stores/programs-store'
-import { buildDrillCapacityEvidenceMap } from '@/planning/suggestion/evidence/capacity-evidence-map'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useInjuriesStore } from '@/training-log/health/injuries-store'
-import { useProgramOverview } from '@/training-log/programs/use-program-overview'
+import { readCapacityEvidence } from '@/training-log/recommendation/capacity-evidence'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useNextProgramSession } from './use-next-program-session'
 
@@ -72,20 +71,7 @@ export function useProgramSessionPlanning() {
   const programs = useProgramsStore()
   const catalog = useCatalogStore()
   const injuries = useInjuriesStore()
-  const { deletedDayIds } = useProgramOverview()
   const { resolveRecommendedProgramSession } = useNextProgramSession()
-
-  function readCapacityEvidence() {
-    const { homeRecommendationEvidence: snapshot, days, offlineDayRevisions } = log
-    const request = {
-      snapshot,
-      drills: catalog.drills,
-      days,
-      offlineDayRevisions,
-      deletedDayIds: [...deletedDayIds.value],
-    }
-    return buildDrillCapacityEvidenceMap(request, Date.now())
-  }
 
   function newSession(
     program: ProgramRecord,
