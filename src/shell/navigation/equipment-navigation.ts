@@ -4,6 +4,8 @@ import type { TrainingRouteContext } from '@/services/route-context/training-rou
 import { writeQuery } from '@/services/route-context/training-route-query'
 import { type AppRouteName, isRouteNamed, namedRoute } from '../routes/route-names'
 import { useSessionStartOverlayStore } from '../stores/session-start-overlay-store'
+import { finishFlow } from './finish-flow'
+import { previousEntryPath } from './history-entry'
 import { type NavigationResult, pushRoute, replaceRoute } from './route-moves'
 
 export interface EquipmentRouteOptions {
@@ -46,7 +48,9 @@ export function createEquipmentNavigation(router: Router) {
     }
     if (!isRouteNamed(waiting, ...routesThatTakeALocation)) return null
     const query = { ...waiting.query, ...writeQuery({ equipmentProfileId }) }
-    return replaceRoute(router, { path: waiting.path, query, hash: waiting.hash })
+    const target = { path: waiting.path, query, hash: waiting.hash }
+    // The waiting page's own entry also knows where its wizard began.
+    return previousEntryPath(router) === waiting.fullPath ? finishFlow(router, target, 1) : replaceRoute(router, target)
   }
 
   return { pushRouteToTrainingEquipment, replaceRouteToEquipmentReturn }

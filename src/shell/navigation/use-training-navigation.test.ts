@@ -203,6 +203,17 @@ test.each([
   expect(useSessionStartOverlayStore().equipmentProfileId).toBe(overlayLocation)
 })
 
+test('a wizard that waited for a new location goes on in its own entry, and takes the location once', async () => {
+  const { go, route, place } = await openAt('/training')
+  await go.pushRouteToProgramWizardStep(4, 'list')
+  await go.pushRouteToTrainingEquipment({ createProfile: true, returnPath: route().fullPath })
+  await go.replaceRouteToEquipmentReturn('gym')
+  expect(place()).toBe('1 /training/program/new/4?origin=list&equipmentProfileId=gym')
+  await go.consumeNewEquipmentProfile()
+  await go.finishWizard({ name: 'training-home' })
+  expect(place()).toBe('0 /training')
+})
+
 test('the language and the entry intent are only rewritten where the address has them', async () => {
   const { go, route } = await openAt('/training?entry=login&lang=no#top')
   await go.replaceRouteLanguage('de')

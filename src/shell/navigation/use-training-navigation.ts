@@ -33,6 +33,7 @@ function createGeneralNavigation(router: Router) {
     hasBrowserForwardEntry: (target: RouteTarget) => hasBrowserForwardEntry(router, target),
     replaceRouteLanguage: (language: string) => rewriteQueryKey(router, 'lang', language),
     consumeWelcomeEntryIntent: () => rewriteQueryKey(router, 'entry', undefined),
+    consumeNewEquipmentProfile: () => rewriteQueryKey(router, 'equipmentProfileId', undefined),
   }
 }
 
