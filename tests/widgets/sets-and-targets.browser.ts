@@ -2,7 +2,10 @@ import { expect, test } from 'vitest'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { openGallery, smallPhone } from '../support/phone'
 
-test.each(['sets', 'plan-widgets', 'drill-widgets', 'location-widgets', 'wizard-widgets', 'stats-landing'])(
+const galleryPages = ['sets', 'plan-widgets', 'drill-widgets', 'location-widgets', 'wizard-widgets', 'stats-landing']
+const planPages = ['exercise-choices', 'exercise-cards', 'location-choice']
+
+test.each([...galleryPages, ...planPages])(
   'the page %s fits a small phone and is accessible in both themes',
   async (name) => {
     for (const colorScheme of ['dark', 'light'] as const) {

@@ -14,6 +14,11 @@ export function activeEquipmentProfiles(profiles: Profiles): EquipmentProfile[] 
   return profiles?.filter((profile) => !profile.archivedAt) ?? []
 }
 
+/** Those of the ids whose location is still there and not archived, in their order. */
+export function keepActiveProfileIds(profiles: Profiles, ids: readonly string[]): string[] {
+  return ids.filter((id) => activeEquipmentProfiles(profiles).some((profile) => profile.id === id))
+}
+
 export function isNoEquipmentProfileId(id: MaybeId): boolean {
   return id === noEquipmentProfileId
 }
