@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { suggestedTemplateKinds } from '@/domain/plans/template-draft-types'
 import { comparisonImagePath, workoutComparisonObjects } from '@/domain/sets/volume/weight-comparison'
 import { muscleKeysByFilterSide } from '@/services/catalog/presentation/muscle-filter-sides'
 import { buildCatalogue } from '../build-catalogue'
@@ -63,6 +64,15 @@ test('every card of the exercise editor has its picture', () => {
   const code = steps.map((file) => readFileSync(`src/drills/editor/${file}`, 'utf8')).join('')
   const names = code.match(/(?<=picture: ')[\w-]+/g) ?? []
   expect(missingOf(names.map((name) => `/app-media/ui/${name}.webp`))).toEqual([])
+})
+
+test('every type of program and kind of saved workout has a picture by day and by night', async () => {
+  const { programTypePicture, workoutKindPicture } = await import('@/plans/plan-pictures')
+  const pictures = [true, false].flatMap((isDark) => [
+    ...(['full_body', 'upper_lower', 'push_pull_legs'] as const).map((type) => programTypePicture(type, isDark)),
+    ...(['custom', ...suggestedTemplateKinds] as const).map((kind) => workoutKindPicture(kind, isDark)),
+  ])
+  expect(missingOf(pictures)).toEqual([])
 })
 
 test('no two files claim one path', () => {

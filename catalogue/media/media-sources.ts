@@ -4,6 +4,7 @@ import { finderPictures } from './artwork/finder-pictures'
 import { guidePictures } from './artwork/guide-pictures'
 import { muscleFilterPictures } from './artwork/muscle-filter-pictures'
 import { onboardingPictures } from './artwork/onboarding-pictures'
+import { planPictures } from './artwork/plan-pictures'
 import { roomPictures } from './artwork/room-pictures'
 import { exercisePictures } from './exercise-pictures'
 import { filmPosters } from './films/films'
@@ -21,6 +22,7 @@ export function mediaSources(): MediaSource[] {
     ...muscleFilterPictures(),
     ...guidePictures(),
     ...finderPictures(),
+    ...planPictures(),
     ...filmPosters(),
     ...sounds(),
   ]

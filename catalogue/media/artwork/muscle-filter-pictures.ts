@@ -1,13 +1,9 @@
 import { muscleKeysByFilterSide } from '@/services/catalog/presentation/muscle-filter-sides'
-import {
-  type FigureSex,
-  type FigureSide,
-  figurePictureArea,
-  muscleFigureImages,
-} from '@/widgets/muscles/figure/figure-geometry'
-import { figurePicture, figureSexes, figureSides, packedPolygons } from '../../figure/figure-files'
+import { type FigureSex, type FigureSide, figurePictureArea } from '@/widgets/muscles/figure/figure-geometry'
+import { figureSexes, figureSides, packedPolygons } from '../../figure/figure-files'
 import { palette } from '../figure/palette'
 import { listQuality, type MediaSource, svgPicture } from '../media-source'
+import { markedBody } from './marked-body'
 
 const size = 224
 /** Half a body, in figure units. */
@@ -21,35 +17,26 @@ function topEdgeFor(polygons: readonly string[], bodyTop: number, bodyHeight: nu
   return Math.min((top + bottom - shownHeight) / 2, bodyTop + bodyHeight - shownHeight)
 }
 
-function markedBody(sex: FigureSex, side: FigureSide, polygons: readonly string[]): string {
+function musclesCloseUp(sex: FigureSex, side: FigureSide, muscles: readonly string[]): string {
   const { x, y, width, height } = figurePictureArea(sex, side)
+  const polygonsByMask = packedPolygons(sex)
+  const polygons = muscles.flatMap((muscle) => polygonsByMask[`${side}:${muscle}`] ?? [])
+  if (polygons.length === 0) throw new Error(`The ${sex} figure shows no ${muscles} from the ${side}.`)
   const view = [x + (width - shownHeight) / 2, topEdgeFor(polygons, y, height), shownHeight, shownHeight]
-  const scale = height / muscleFigureImages[sex].sourceHeight
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="${view.join(' ')}">
-    <g transform="translate(${x} ${y}) scale(${scale})">${figurePicture(sex, side)}</g>
-    <g fill="${palette.pad}" stroke="${palette.ink}" stroke-width="1.5" stroke-linejoin="round">
-      ${polygons.map((points) => `<polygon points="${points}"/>`).join('')}
-    </g>
-  </svg>`
+  const body = markedBody(sex, side, Object.fromEntries(muscles.map((muscle) => [muscle, palette.pad])))
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="${view.join(' ')}">${body}</svg>`
 }
 
 /** An upper body with several muscles marked. */
-export function muscleGroupsDrawing(): string {
-  const polygonsByMask = packedPolygons('male')
-  const marked = ['bryst', 'biceps', 'skulder'].flatMap((muscle) => polygonsByMask[`front:${muscle}`] ?? [])
-  return markedBody('male', 'front', marked)
-}
+export const muscleGroupsDrawing = () => musclesCloseUp('male', 'front', ['bryst', 'biceps', 'skulder'])
 
 export function muscleFilterPictures(): MediaSource[] {
-  return figureSexes.flatMap((sex) => {
-    const polygonsByMask = packedPolygons(sex)
-    return figureSides.flatMap((side) =>
+  return figureSexes.flatMap((sex) =>
+    figureSides.flatMap((side) =>
       muscleKeysByFilterSide[side].map((muscle) => {
-        const polygons = polygonsByMask[`${side}:${muscle}`]
-        if (!polygons) throw new Error(`The ${sex} figure shows no ${muscle} from the ${side}.`)
         const path = `/app-media/ui/muscle-filters/${sex}-${side}-${muscle.toLowerCase()}.webp`
-        return svgPicture(path, markedBody(sex, side, polygons), listQuality)
+        return svgPicture(path, musclesCloseUp(sex, side, [muscle]), listQuality)
       }),
-    )
-  })
+    ),
+  )
 }
