@@ -1,6 +1,5 @@
 import { describe, expect, test, vi } from 'vitest'
 import { closedTiming, dayCopy, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
-import { ApiClient } from '@/services/api/api-client'
 import { goOffline } from '@/services/api/loopback-backend.fixture'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { apiCompleteDay } from '@/training-log/days/complete-and-reopen'
@@ -64,29 +63,20 @@ describe('a new set', () => {
     expect(queueOf(await restartWith())).toEqual([])
   })
 
-  test('still counts as performed when a weak signal brings no answer', async () => {
-    await serve({})
-    const state = await logWithUnsentSet()
-    vi.spyOn(ApiClient, 'addExercise').mockRejectedValueOnce(new TypeError('Failed to fetch'))
-    await flush(state)
-    expect(setsOf(state)).toMatchObject([{ optimisticSyncStatus: 'pending' }])
-    expect(queueOf(state)).toHaveLength(1)
-  })
-
   test.each([
-    ['503', 503, 'failed'],
-    ['429', 429, 'failed'],
-    ['426', 426, 'failed'],
-    ['401', 401, 'failed'],
-    ['a reply without a verdict', { personalRecord: null }, 'failed'],
-    ['a reply without a source revision', { sourceMutationRevision: undefined }, 'pending'],
-  ])('is sent again under the same id after %s', async (_, answer, status) => {
+    ['503', 503],
+    ['429', 429],
+    ['426', 426],
+    ['401', 401],
+    ['a reply without a verdict', { personalRecord: null }],
+    ['a reply without a source revision', { sourceMutationRevision: undefined }],
+  ])('still counts as performed, and is sent again under the same id, after %s', async (_, answer) => {
     const calls = await serve({
       add_exercise: (body) => (typeof answer === 'number' ? answer : confirmedAdd(body, answer)),
     })
     const state = await logWithUnsentSet()
     await flush(state)
-    expect(setsOf(state)).toMatchObject([{ optimisticSyncStatus: status }])
+    expect(setsOf(state)).toMatchObject([{ optimisticSyncStatus: 'pending' }])
     await flush(await restartWith())
     const [first, second] = calls.filter(({ path }) => path === 'add_exercise')
     expect(second).toEqual(first)

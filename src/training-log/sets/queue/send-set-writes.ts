@@ -6,8 +6,6 @@ import { withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { buildSetUpdateRequest } from '@/domain/sets/set-patch'
 import { retryDelayMs } from '@/domain/time/retry-backoff'
 import { ApiClient } from '@/services/api/api-client'
-import { errorStatusOf, isNetworkFailure } from '@/services/api/api-error'
-import { isOffline } from '@/services/api/network-status'
 import { translate } from '@/services/i18n/translate'
 import { signalQueuedMutation } from '@/services/queues/client-mutation'
 import type { RetryOptions } from '@/services/queues/retry-pass'
@@ -203,10 +201,10 @@ async function handleFailure(send: SetSend<SetWrite>, error: unknown): Promise<v
   if (isRejectedForGood(error)) {
     const isOutdatedEdit = entry.kind === 'save' && classifySendFailure(error) === 'conflict'
     await (isOutdatedEdit ? refuseOutdatedEdit(send, entry) : refuseWrite(state, entry))
-  } else if (errorStatusOf(error) === null && (isOffline() || isNetworkFailure(error))) {
-    // No answer is no failure, even while the phone claims a signal: a failed set would count as not performed.
+  } else {
+    // It will be sent again. A failed set would count as not performed, in the middle of the exercise.
     markExerciseSyncStatus(state, entry.exerciseId, 'pending')
-  } else markExerciseSyncFailed(state, entry.exerciseId, translate(failureTextKeys[entry.kind]))
+  }
 }
 
 /** Sends a new or an edited set. Rejects only when the day can't be read again after a conflict. */
