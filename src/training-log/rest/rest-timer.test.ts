@@ -24,6 +24,16 @@ test('the alert names the drill while the plan has more of its work sets', async
   ])
 })
 
+test('a past workout leaves the running rest alone, when a set is written down and when it is opened', async () => {
+  const schedule = vi.spyOn(restAlerts, 'schedule')
+  const state = logWith(detailedDay({ entryMode: 'historical' }))
+  state.lastSetTimestamp = Date.now() - 60_000
+  const running = state.lastSetTimestamp
+  await logSet(state, 'a', { registeredAt: new Date().toISOString() })
+  updateTimerFromDayExercises(state, 'day-1')
+  expect([schedule.mock.calls, state.lastSetTimestamp]).toEqual([[], running])
+})
+
 test('there is no alert within the round of a superset', async () => {
   const [schedule, cancel] = [vi.spyOn(restAlerts, 'schedule'), vi.spyOn(restAlerts, 'cancel')]
   const supersets = [{ id: 's', drillIds: [1, 2], finishedDrillIds: [], createdAt: '2026-03-10T10:00:00.000Z' }]

@@ -35,11 +35,12 @@ function setCompletedRest(state: TrainingLogState, seconds: number | null, atMs:
   state.lastCompletedRestRecordedAt = seconds === null ? 0 : atMs
 }
 
-/** Ends the running rest and starts the next. Within a superset's round there is no alert. */
+/** Ends the running rest and starts the next. A past workout has none, and within a superset's round there is no alert. */
 export function startRestAfterSet(
   state: TrainingLogState,
   { set, drill, dayBefore, atMs }: { set: LoggedSet; drill: DrillRecord; dayBefore: TrainingDay; atMs: number },
 ): void {
+  if (dayBefore.entryMode === 'historical') return
   setCompletedRest(state, completedRestSeconds(atMs, state.lastSetTimestamp), atMs)
   setLastSet(state, set, atMs)
 
@@ -71,8 +72,9 @@ export function resumeRestAfterExercise(state: TrainingLogState, exerciseId: str
   return true
 }
 
-/** Lets the timer run from a day's latest set, when that is later than the last one it knows. */
+/** Lets the timer run from a live day's latest set, when that is later than the last one it knows. */
 export function updateTimerFromDayExercises(state: TrainingLogState, dayId: DayIdInput): void {
+  if (getDayById(state, dayId)?.entryMode === 'historical') return
   const [latest] = getExercisesByDayId(state, dayId)
     .filter((set) => registeredMsOf(set) <= Date.now() + clockSkewMs)
     .sort((first, second) => registeredMsOf(second) - registeredMsOf(first))
