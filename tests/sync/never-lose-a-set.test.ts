@@ -83,6 +83,27 @@ test.each(
   expect(await gym.repetitionsOnServer(1)).toEqual([5])
 })
 
+test.each<[string, (gym: Awaited<ReturnType<typeof startGym>>, app: App) => unknown]>([
+  ['was never sent', () => {}],
+  ['is on the backend', (_, app) => syncUntilSettled(app)],
+  ['may be on the backend', (gym, app) => gym.backend.loseNextAnswer('/add_exercise') ?? app.sync()],
+])('an exercise stays in its workout when its only set is deleted, which %s', async (_, send) => {
+  const gym = await startGym()
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  await app.train(1, {})
+  await send(gym, app)
+  expect(await app.log.apiDeleteExercise({ exerciseId: 'd1-1' })).toEqual({ success: true })
+  expect(app.log.days).toMatchObject([{ exercises: [], pendingDrillIds: [bench] }])
+  await app.kill()
+
+  const restarted = await gym.open(phone)
+  expect(restarted.log.days).toMatchObject([{ exercises: [], pendingDrillIds: [bench] }])
+  await syncUntilSettled(restarted)
+  const elsewhere = await gym.openSynced()
+  expect(elsewhere.log.days).toMatchObject([{ exercises: [], pendingDrillIds: [bench] }])
+})
+
 test('two phones that trained offline end with equal diaries', async () => {
   const gym = await startGym()
   const phones = [newPhone(), newPhone()]

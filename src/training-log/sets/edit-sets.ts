@@ -1,13 +1,15 @@
 import type { ReorderSetsRequest, SetNumberChange } from '@/domain/api/set-wire'
+import { withIdAdded } from '@/domain/basics/id-lists'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { SetChanges } from '@/domain/sets/set-change'
 import { numberDrillSets } from '@/domain/sets/set-numbering'
 import { buildOptimisticSetPatch, withSetScores } from '@/domain/sets/set-patch'
+import { apiUpdateDay } from '../days/day-update'
 import { queuePendingExerciseDelete, queuePendingExerciseReorder } from '../queues/queue-set-changes'
 import { renumberDrillSetsForDay } from '../store/day-edits'
 import { getDayById } from '../store/day-lookups'
 import { refreshLocalDrillInsights } from '../store/local-insights'
-import { findSet } from '../store/set-lookups'
+import { findSet, type HeldSet } from '../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
 import { recomputeDayMuscleScores } from './day-scores'
 import { applyReturnedExerciseSetNumbers, removeExercise, updateExercise } from './held-sets'
@@ -68,6 +70,20 @@ export async function reorderExerciseSets(
   return { success: true, updatedExercises }
 }
 
+/**
+ * Without sets and off the waiting list, a drill would vanish from its workout, and an empty workout from the log.
+ * False when that can't be stored.
+ */
+async function keepDrillOnDay(state: TrainingLogState, { day, set }: HeldSet): Promise<boolean> {
+  const { dayId, pendingDrillIds, exercises } = day
+  const isLast = exercises.every((other) => other.id === set.id || other.drillId !== set.drillId)
+  if (!isLast || pendingDrillIds.includes(set.drillId)) return true
+  return apiUpdateDay(state, { dayId, pendingDrillIds: withIdAdded(pendingDrillIds, set.drillId) }).then(
+    () => true,
+    () => false,
+  )
+}
+
 /** A set that is no longer held is still deleted on the backend when the caller names its day and drill. */
 export async function apiDeleteExercise(
   state: TrainingLogState,
@@ -80,6 +96,7 @@ export async function apiDeleteExercise(
   if (!dayId || !drillId || getDayById(state, dayId)?.closedAt) return null
 
   const isSameLog = captureLogGeneration(state)
+  if (held && !((await keepDrillOnDay(state, held)) && isSameLog())) return null
   if (!(await queuePendingExerciseDelete(state, id, dayId, drillId)) || !isSameLog()) return null
 
   // The day may have been given the backend's id during the wait.

@@ -89,7 +89,9 @@ function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerc
   }
 
   // A copy of the day from before the add still lists the drill as waiting for its first set.
-  if (entry.kind === 'add') day.pendingDrillIds = day.pendingDrillIds.filter((drillId) => drillId !== set.drillId)
+  const isToBeDeleted = replay.entries.some(({ kind, exerciseId }) => kind === 'delete' && exerciseId === set.id)
+  if (entry.kind === 'add' && !isToBeDeleted)
+    day.pendingDrillIds = day.pendingDrillIds.filter((drillId) => drillId !== set.drillId)
   // The number that a set was logged with is outdated by any later delete or reorder.
   const changes: SetChanges = { ...entry.payload, ...followUpOf(entry)?.payload, setNumber: undefined }
   replay.needsScores = true
