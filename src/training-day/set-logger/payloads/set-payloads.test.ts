@@ -19,6 +19,8 @@ const input = {
   displayItemCount: 1,
 } as const
 
+const warmup = { suggestionKind: 'warmup', suggestionOrdinal: 1 } as const
+
 type Case<Expected> = [string, Partial<SetDraftValues>, Partial<SetPayloadInput>, Expected]
 
 const add = (values: Partial<SetDraftValues>, fields: Partial<SetPayloadInput>) =>
@@ -48,6 +50,12 @@ test.each<Case<object>>([
     { repetitions: 5, stopReason: 'skip_rir', painMuscleGroupIds: [1] },
     { loadMode: 'repetitions' },
     { repetitions: 5, stopReason: 'skip_rir' },
+  ],
+  [
+    'a warm-up whose effort was skipped',
+    {},
+    { draft: testDraft('a', { weight: 40, repetitions: 5, stopReason: 'skip_rir' }, warmup) },
+    { repetitions: 5, load: inKg(40), rir: 10 },
   ],
   [
     'time alone',

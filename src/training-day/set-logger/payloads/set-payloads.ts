@@ -1,6 +1,7 @@
 import type { SetEntryFields } from '@/domain/api/set-wire'
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
 import { buildLoadSetupSnapshot } from '@/domain/equipment/load-setup-snapshot'
+import { warmupRir } from '@/domain/sets/rir-scale'
 import type { SetChanges } from '@/domain/sets/set-change'
 import { validateSetInput } from '@/domain/sets/validation/validate-set-input'
 import type { LoadValue } from '@/domain/units/load-value'
@@ -89,6 +90,8 @@ function effortFieldsOf(input: PayloadInput): SetEntryFields {
   if (!shape.rir) return {}
   const rir = confirmedValue(input.draft, 'rir')
   const stopReason = confirmedValue(input.draft, 'stopReason')
+  // Only its RIR tells a logged warm-up from a work set.
+  if (input.draft.suggestionKind === 'warmup' && stopReason === 'skip_rir') return { rir: warmupRir }
   const painIds = shape.pain ? confirmedValue(input.draft, 'painMuscleGroupIds') : null
   return {
     ...(rir !== null && { rir }),
