@@ -45,7 +45,7 @@ export function writeOptionalLoadChoice(dayId: string, drillId: number, { mode }
   const key = storageKey(dayId, drillId)
   try {
     if (mode === 'automatic') removeLocalCacheValue(key)
-    else if (!saveLocalCacheJson(key, { schemaVersion, mode })) return false
+    else if (!saveLocalCacheJson(key, { schemaVersion, mode, savedAt: Date.now() })) return false
   } catch (error) {
     reportStorageFailure(error)
     return false

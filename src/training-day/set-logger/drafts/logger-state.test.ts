@@ -2,6 +2,7 @@ import { afterEach, describe, expect, test, vi } from 'vitest'
 import { computed } from 'vue'
 import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { listLocalCacheKeys, loadLocalCacheJson, saveLocalCacheJson } from '@/services/cache/local-cache'
+import { writeOptionalLoadChoice } from '@/training-day/prescription/input/optional-load'
 import { onStep, testDraft, testLoggerState } from '../core/logger.fixture'
 import { persistSetLoggerState, readSetLoggerState, setLoggerStateKey } from './logger-state'
 import { sweepOldLoggerRecords } from './record-sweep'
@@ -73,6 +74,9 @@ describe('the sweep', () => {
     persistSetLoggerState({ ...state, contextKey: 'recent', savedAt: daysAgo(29), drafts: [] })
     saveLocalCacheJson('unrelated', { savedAt })
     writeVariantSetTransfer({ dayId: 'day', fromDrillId: 1, targetDrillId: 2, sets: [{ weight: 1 }], savedAt })
+    vi.useFakeTimers({ toFake: ['Date'], now: savedAt })
+    writeOptionalLoadChoice('day', 1, { mode: 'manual' })
+    vi.useRealTimers()
     for (let index = 0; index < 450; index++) saveLocalCacheJson(`set-logger-live-deck:v1:${index}`, { savedAt })
 
     await sweepOldLoggerRecords()

@@ -6,7 +6,7 @@ import { captureClientError } from '@/services/errors/capture-client-error'
 import { draftHasInput } from './draft-values'
 import { draftFromStored, isValidSetLoggerDraft } from './state-format'
 
-const sweptKey = /^set-logger-(state|live-deck|variant-transfer):/
+const sweptKey = /^(set-logger-(state|live-deck|variant-transfer)|day-drill-optional-load):/
 const keptForMs = 30 * millisecondsPerDay
 const recordsPerSlice = 100
 
@@ -28,7 +28,7 @@ async function sweep(): Promise<void> {
   }
 }
 
-/** Frees local storage of old logger, deck and transfer records, a slice between two frames. Never rejects. */
+/** Frees local storage of old records of logged exercises, a slice between two frames. Never rejects. */
 export function sweepOldLoggerRecords(): Promise<void> {
   runningSweep ??= sweep()
     .catch((error: unknown) => void captureClientError(error, { source: 'set-logger.sweep', severity: 'warning' }))
