@@ -93,4 +93,16 @@ describe('comments', () => {
     comments.addComments()
     expect(card()?.note).toBe(`${'x'.repeat(484)} · Drop set · ok`)
   })
+
+  test('what is typed outlives the app, until it is added or cancelled', async () => {
+    const first = (await openOnRir()).comments
+    first.openCommentSheet()
+    first.typeComment('Belt')
+    const { comments } = await openOnRir()
+    comments.openCommentSheet()
+    expect(comments.commentDraft.value).toBe('Belt')
+    comments.closeCommentSheet(true)
+    comments.openCommentSheet()
+    expect(comments.commentDraft.value).toBe('')
+  })
 })

@@ -1,4 +1,5 @@
 import { computed, type Ref, ref, watch } from 'vue'
+import { keptText } from '@/services/cache/kept-text'
 import { translate } from '@/services/i18n/translate'
 import type { DeckCore } from '../../core/use-deck-core'
 import { commentPartsOf, commentRoomOf, noteWithComments, noteWithoutComment, quickSetComments } from './set-comments'
@@ -15,6 +16,7 @@ export function useSetComments(
   const commentDraft = ref('')
   const chosen = ref<string[]>([])
   let hasPutPadAway = false
+  const kept = computed(() => keptText(`set-comment:${props.contextKey}:${core.cardKey.value}`))
 
   const note = computed(() => core.activeCard.value?.note ?? '')
   const commentParts = computed(() => commentPartsOf(note.value))
@@ -36,11 +38,14 @@ export function useSetComments(
     if (!mayWrite()) return
     hasPutPadAway = repetitionsPad.isOpen.value
     if (hasPutPadAway) isRepetitionPadWanted.value = false
+    commentDraft.value = kept.value.read() ?? ''
     isCommentSheetOpen.value = true
   }
 
-  function closeCommentSheet(returnsToPad: boolean) {
-    if (returnsToPad && hasPutPadAway) isRepetitionPadWanted.value = true
+  /** False when the set has gone from under the sheet: what was typed then stays for when it is open again. */
+  function closeCommentSheet(isDone: boolean) {
+    if (isDone && hasPutPadAway) isRepetitionPadWanted.value = true
+    if (isDone) kept.value.forget()
     hasPutPadAway = false
     isCommentSheetOpen.value = false
     commentDraft.value = ''
@@ -48,7 +53,9 @@ export function useSetComments(
   }
 
   function typeComment(text: string) {
-    if (isAllowed.value) commentDraft.value = text.slice(0, draftRoom.value)
+    if (!isAllowed.value) return
+    commentDraft.value = text.slice(0, draftRoom.value)
+    kept.value.keep(commentDraft.value)
   }
 
   function toggleQuickComment(text: string) {

@@ -1,0 +1,14 @@
+import { loadLocalCacheJson, removeLocalCacheValue, saveLocalCacheJson } from './local-cache'
+
+/** What is typed in an open text field. It outlives a reload and the app's death, until it is saved or cancelled. */
+export function keptText(fieldId: string) {
+  const key = `kept-text:${fieldId}`
+  return {
+    read(): string | null {
+      const text = loadLocalCacheJson(key)
+      return typeof text === 'string' ? text : null
+    },
+    keep: (text: string) => saveLocalCacheJson(key, text),
+    forget: () => removeLocalCacheValue(key),
+  }
+}
