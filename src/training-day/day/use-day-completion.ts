@@ -8,6 +8,7 @@ import { useNotificationStore } from '@/services/notifications/notification-stor
 import { startHistoryOf } from '@/training-log/days/program-completion'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { GuidedSessionOverview } from './drills/use-guided-session-overview'
+import { useDayReopening } from './use-day-reopening'
 import type { DayState } from './use-day-state'
 
 export interface DayCompletionInputs {
@@ -27,7 +28,6 @@ export function useDayCompletion({ state, guided, onNothingLogged, onDecision, o
   const notification = useNotificationStore()
   const completing = ref(false)
   const advancing = ref(false)
-  const reopening = ref(false)
   const showProgramEndDecision = ref(false)
 
   /** Whether this day, once closed, is the last training session of its program. Ask before anything changes. */
@@ -97,19 +97,6 @@ export function useDayCompletion({ state, guided, onNothingLogged, onDecision, o
     if (!completing.value) showProgramEndDecision.value = false
   }
 
-  async function reopenWorkoutDay(): Promise<void> {
-    const dayId = state.dayId.value
-    if (!dayId || reopening.value) return
-    reopening.value = true
-    try {
-      await log.apiReopenDay({ dayId })
-    } catch (error) {
-      console.warn('[DayOverview] reopen day failed', error)
-    } finally {
-      reopening.value = false
-    }
-  }
-
   watch(state.dayId, () => {
     showProgramEndDecision.value = false
   })
@@ -117,11 +104,10 @@ export function useDayCompletion({ state, guided, onNothingLogged, onDecision, o
   return {
     completing,
     advancing,
-    reopening,
     showProgramEndDecision,
     requestFinishDay,
     completeWorkoutDay,
     hideProgramEndDecision,
-    reopenWorkoutDay,
+    ...useDayReopening(state.dayId),
   }
 }

@@ -73,6 +73,7 @@ export function useExerciseContext() {
     day,
     drill,
     isKnown: computed(() => day.value !== null && drill.value !== null),
+    isDayClosed: computed(() => Boolean(day.value?.closedAt)),
     isHistorical: computed(() => day.value?.entryMode === 'historical'),
     presentation,
     isDeck: computed(() => presentation.value === 'deck'),

@@ -17,7 +17,7 @@ export interface LiveStartSetting {
 
 /** The full-screen layer in which a live exercise is performed, and the equipment review that must come before it. */
 export function useLiveStart({ context, reviewSheet, onClose }: LiveStartSetting) {
-  const { firstDayId: dayId, drillId, tab, setTab, isDeck } = context
+  const { firstDayId: dayId, isDayClosed, drillId, tab, setTab, isDeck } = context
   const isActive = ref(false)
   const startWaitsForReview = ref(false)
   /** Set on arrival from the superset's other drill, whose summary the lifter has just read. */
@@ -78,6 +78,8 @@ export function useLiveStart({ context, reviewSheet, onClose }: LiveStartSetting
   }
 
   watch([dayId, drillId], cancelWaitingStart)
+  // It can end under the lifter's hands: on another phone, or by itself after hours without a set.
+  watch(isDayClosed, (isClosed) => isClosed && leaveLiveStart())
   useOverlayBackClose(isActive, leaveLiveStart)
 
   return {
