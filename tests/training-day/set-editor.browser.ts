@@ -1,4 +1,4 @@
-import type { Locator, Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
 import { at, bench, dayPayload, kg, setPayload } from '../backend/training.fixture'
@@ -6,34 +6,14 @@ import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { callBackend } from '../support/accounts'
 import { button, openAsLifter } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
-import { ghostTapGuardEnded, logSet, minutesAgo, openExercise, openWorkout, setsOnBackend } from '../support/workout'
+import { field, fillIn, row } from '../support/set-rows'
+import { logSet, minutesAgo, openExercise, openWorkout, setsOnBackend } from '../support/workout'
 
 const bandPullUp = 9_001_003_103
 const plank = 9_001_008_801
 const timedSwing = 9_001_009_602
 const farmersWalk = 9_001_010_201
 const running = 9_001_010_401
-
-const row = (page: Page, index: number) => page.locator('[data-touch-set-row]').nth(index)
-const field = (inRow: Locator, label: string) => inRow.getByRole('button', { name: new RegExp(`^${label}`) })
-
-const isUncovered = (control: Locator) =>
-  control.evaluate((element) => {
-    const { left, width, bottom } = element.getBoundingClientRect()
-    return element.contains(document.elementFromPoint(left + width / 2, bottom - 2))
-  })
-
-/** The first digit replaces what a field holds. */
-async function fillIn(inRow: Locator, values: Record<string, string>): Promise<void> {
-  for (const [label, digits] of Object.entries(values)) {
-    await field(inRow, label).click()
-    const pad = inRow.page().locator('[data-touch-keyboard]')
-    await expect.poll(() => isUncovered(field(inRow, label))).toBe(true)
-    for (const name of digits) await pad.getByRole('button', { name, exact: true }).click()
-    await pad.getByRole('button', { name: 'Close' }).last().click()
-    await ghostTapGuardEnded(inRow.page())
-  }
-}
 
 async function save(page: Page): Promise<void> {
   await button(page, 'Save').click()

@@ -1,5 +1,6 @@
 import type { Ref } from 'vue'
 import { useDayRefresh } from '../day/header/use-day-refresh'
+import { useDayReopening } from '../day/use-day-reopening'
 import { useDayTrainingGuidance } from '../prescription/use-day-training-guidance'
 import { useDrillRemoval } from './actions/use-drill-removal'
 import { useHeaderActions } from './actions/use-header-actions'
@@ -13,6 +14,7 @@ import { useSupersetMoves } from './superset/use-superset-moves'
 import { useSupersetView } from './superset/use-superset-view'
 import { useExerciseTabs } from './tabs/use-exercise-tabs'
 import { type LoggerRef, useExerciseContext } from './use-exercise-context'
+import { usePageExits } from './use-page-exits'
 
 /** Puts the parts of the exercise page together. */
 export function useExercisePage(logger: LoggerRef, reviewSheet: Readonly<Ref<ReviewGate | null>>) {
@@ -37,6 +39,8 @@ export function useExercisePage(logger: LoggerRef, reviewSheet: Readonly<Ref<Rev
     context,
     liveStart,
     tabs,
+    exits: usePageExits({ logger, liveStart, tabs }),
+    reopening: useDayReopening(context.dayId),
     reports,
     variants,
     removal,

@@ -105,6 +105,10 @@ export interface SetLoggerExposed {
   prepareForVariantChange(targetDrillId?: number | null): void
   cancelPreparedVariantChange(targetDrillId?: number | null): void
   persistDraftsBeforeDayRefresh(): void
+  /** The set editor in the page holds something that is not saved. */
+  readonly hasTypedSets: boolean
+  /** False when something can't be saved, which the editor then tells. */
+  saveTypedSets(): Promise<boolean>
   performLiveFooterAction(id: LiveDeckFooterAction['id']): void
   toggleGuidanceMode(): Promise<boolean>
   openSuggestionExplanation(): void

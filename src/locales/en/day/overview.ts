@@ -56,6 +56,7 @@ export const dayOverview = {
   finishHistoricalEntry: 'Done',
   sessionTonnesUnit: 'tonnes',
   reopenSession: 'Reopen workout',
+  endedMeanwhile: 'This workout has ended. Reopen it to go on. What you have entered is kept.',
   goToSummary: 'Summary',
   registerWeight: 'Log body weight',
   updateWeight: 'Update body weight',

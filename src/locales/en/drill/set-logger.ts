@@ -1,6 +1,7 @@
 export const drillSetLogger = {
   deleteSet: 'Delete set',
   editLoggedSets: 'Edit sets',
+  setsNotSavedYet: 'These sets are not saved yet.',
   undoSetChanges: 'Undo changes',
   closeSetEditor: 'Close editor',
   setOrderChanged: 'The sets have changed. Close and reopen the order editor.',

@@ -57,6 +57,7 @@ export const dayOverview = {
   finishHistoricalEntry: 'Ferdig',
   sessionTonnesUnit: 'tonn',
   reopenSession: 'Åpne økten igjen',
+  endedMeanwhile: 'Denne økten er avsluttet. Åpne den igjen for å fortsette. Det du har skrevet inn, er tatt vare på.',
   goToSummary: 'Oppsummering',
   registerWeight: 'Logg kroppsvekt',
   updateWeight: 'Oppdater kroppsvekt',

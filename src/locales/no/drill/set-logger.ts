@@ -4,6 +4,7 @@ import type { Translation } from '../../message-types'
 export const drillSetLogger = {
   deleteSet: 'Slett sett',
   editLoggedSets: 'Rediger sett',
+  setsNotSavedYet: 'Disse settene er ikke lagret ennå.',
   undoSetChanges: 'Angre endringer',
   closeSetEditor: 'Lukk redigering',
   setOrderChanged: 'Settene er endret. Lukk redigeringen av rekkefølgen og åpne den igjen.',

@@ -28,6 +28,8 @@ export interface SetEditorBindings {
   calisthenics: boolean
   assisted: boolean
   disabled: boolean
+  /** The workout has ended, and takes no changes until it is reopened. */
+  dayClosed: boolean
   closable?: boolean
   equipmentCountForExercise: (set: LoggedSet) => number
   saveEdit: (set: LoggedSet, draft: SetEditDraft, weightUnit: WeightUnit) => Promise<string | null>

@@ -114,7 +114,10 @@ async function save() {
   await vi.waitFor(() => expect(document.querySelector('[aria-busy=true]')).toBeNull())
 }
 
-beforeEach(() => void vi.stubGlobal('matchMedia', () => Object.assign(new EventTarget(), { matches: false })))
+beforeEach(() => {
+  localStorage.clear()
+  vi.stubGlobal('matchMedia', () => Object.assign(new EventTarget(), { matches: false }))
+})
 
 test('one Save corrects, deletes and adds, in that order and without an alert', async () => {
   const { state } = openEditor()
@@ -213,4 +216,14 @@ test('a weight is copied to the rows below, each in its own unit', async () => {
   await tapButton(/^Weight/, 0)
   await tapButton(/all fields below/i)
   expect(numbers('weight')).toEqual(['10', '22,05'])
+})
+
+test('what was left unsaved is there again, and says so until it is saved', async () => {
+  openEditor()
+  await typeReps(0, '5')
+  const { state, alertText } = openEditor()
+  await nextTick()
+  expect([numbers('repetitions').slice(-2), alertText()]).toEqual([['5', '8'], 'These sets are not saved yet.'])
+  await tapButton('Save', 1)
+  await vi.waitFor(() => expect([state.writes, alertText()]).toEqual([['save a'], '']))
 })

@@ -13,6 +13,7 @@ import {
   rowInputsOf,
 } from './edit-draft'
 import type { EditRowProps, SetInputSnapshot } from './editor-types'
+import { forgetEdit, keepEdit, withKeptEdit } from './kept-edits'
 
 export type EditRow = ReturnType<typeof useEditRow>
 
@@ -36,11 +37,17 @@ function freshState(props: EditRowProps) {
   return { ...start, inputs: rowInputsOf(start.draft) }
 }
 
+function openedState(props: EditRowProps) {
+  const fresh = freshState(props)
+  if (!props.exercise) return fresh
+  return { ...fresh, inputs: withKeptEdit(props.exercise, fresh.inputs, fresh.weightUnit) }
+}
+
 const isSameInputs = (a: EditRowInputs, b: EditRowInputs) => JSON.stringify(a) === JSON.stringify(b)
 
 /** The working copy of one row of the set editor, and its way back to the logger. */
 export function useEditRow(props: EditRowProps, events: EditRowEvents) {
-  const state = shallowRef(freshState(props))
+  const state = shallowRef(openedState(props))
   const saving = ref(false)
   const message = ref('')
 
@@ -55,10 +62,12 @@ export function useEditRow(props: EditRowProps, events: EditRowEvents) {
   function setInput<Name extends keyof EditRowInputs>(name: Name, value: EditRowInputs[Name]): void {
     if (inputs.value[name] === value) return
     state.value = { ...state.value, inputs: { ...inputs.value, [name]: value } }
-    if (props.registrationDraft && !saving.value) events.onDraftChange(currentDraft())
+    if (props.exercise) keepEdit(props.exercise, baseline.value, inputs.value, weightUnit.value)
+    else if (!saving.value) events.onDraftChange(currentDraft())
   }
 
   function reset(): void {
+    if (props.exercise) forgetEdit(props.exercise)
     state.value = freshState(props)
     message.value = ''
     events.onReset()

@@ -67,6 +67,7 @@ export function useEditorBindings(deps: EditorBindingsDeps) {
     calisthenics: loggerDrill.loadMode.value === 'bodyweight',
     assisted: loggerDrill.loadMode.value === 'assisted',
     disabled: entryState.editorBusy.value,
+    dayClosed: Boolean(loggerDrill.day.value?.closedAt),
     equipmentCountForExercise,
     saveEdit,
     removeSet,

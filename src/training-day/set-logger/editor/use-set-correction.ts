@@ -16,6 +16,7 @@ import type { GuidanceCard } from '../feedback/guidance/use-guidance-card'
 import { buildSetEditPayload } from '../payloads/set-payloads'
 import { loggedRowKey } from '../rows/logger-rows'
 import { buildLoggedSetEditDraft, editWeightUnitOf } from './edit-draft'
+import { forgetEdit } from './kept-edits'
 import { reorderSubset } from './reorder-subset'
 
 export interface SetCorrectionDeps {
@@ -149,7 +150,10 @@ export function useSetCorrection(deps: SetCorrectionDeps) {
     entryState.setEditorBusy(true)
     try {
       const isRemoved = await shell.removeExercise(setId)
-      if (isRemoved) guidanceCard.onSetDeleted(set)
+      if (isRemoved) {
+        forgetEdit(set)
+        guidanceCard.onSetDeleted(set)
+      }
       return isRemoved
     } finally {
       entryState.setEditorBusy(false)

@@ -4,8 +4,14 @@ import type { SetLoggerDraft } from '../drafts/draft-types'
 import { draftRowKey, loggedRowKey } from '../rows/logger-rows'
 import { carryOverSetValues } from './edit-draft'
 import type { SetEditorBindings } from './editor-types'
+import { hasKeptEdit } from './kept-edits'
 import { useRowHandles, useSetsByRowId } from './use-editor-rows'
 import { useSetEditorSession } from './use-set-editor-session'
+
+/** Whether an earlier editor, or the app's death, has left something unsaved. */
+export function hasUnsavedSets({ exercises, drafts }: Pick<SetEditorBindings, 'exercises' | 'drafts'>): boolean {
+  return exercises.some(hasKeptEdit) || drafts.some(hasConfirmedField)
+}
 
 const hasConfirmedField = (draft: SetLoggerDraft) => draft.confirmedFields.size > 0
 
@@ -15,6 +21,7 @@ export function useSetEditor(props: SetEditorBindings) {
   const setIdOf = (rowId: string) => setsByRowId.value.get(rowId)?.id ?? rowId
   const isSavingDrafts = ref(false)
   const undoFailed = ref(false)
+  const wasLeftUnsaved = ref(hasUnsavedSets(props))
 
   const session = useSetEditorSession({
     exerciseIds: () => [...setsByRowId.value.keys()],
@@ -40,19 +47,23 @@ export function useSetEditor(props: SetEditorBindings) {
   const rows = useRowHandles(() => rowKeys.value)
 
   const busy = computed(() => props.disabled || isSavingDrafts.value || session.saving.value)
-  const isLocked = computed(() => busy.value || session.stale.value)
+  const isLocked = computed(() => busy.value || session.stale.value || props.dayClosed)
   const hasChanges = computed(() => session.changed.value || props.drafts.some(hasConfirmedField))
 
   const alert = computed(() => {
     // The editor's own deletion is in the list a moment before the session hears of it.
     if (session.stale.value && !session.saving.value) return translate('drill.setOrderChanged')
-    return session.failure.value || undoFailed.value ? translate('drill.setLoggerLocalSaveFailed') : ''
+    if (session.failure.value || undoFailed.value) return translate('drill.setLoggerLocalSaveFailed')
+    return wasLeftUnsaved.value && hasChanges.value ? translate('drill.setsNotSavedYet') : ''
   })
 
   watch(
     () => session.stale.value && !session.changed.value && !session.saving.value,
     (canFollowList) => canFollowList && session.open(),
   )
+  watch(hasChanges, (remain) => {
+    if (!remain) wasLeftUnsaved.value = false
+  })
   watch(
     () => props.disabled,
     (isDisabled) => isDisabled && rows.closeKeyboards(),
@@ -75,22 +86,31 @@ export function useSetEditor(props: SetEditorBindings) {
     return true
   }
 
-  async function save(onSaved: () => void): Promise<void> {
-    if (isLocked.value || !hasChanges.value) return
+  async function save(): Promise<boolean> {
+    if (isLocked.value || !hasChanges.value) return false
     undoFailed.value = false
     rows.closeKeyboards()
     isSavingDrafts.value = true
     try {
       if (session.changed.value) {
-        if (!(await session.save())) return
+        if (!(await session.save())) return false
         session.open()
       }
-      if (await saveDrafts()) onSaved()
+      return await saveDrafts()
     } finally {
       isSavingDrafts.value = false
       await nextTick()
       if (!session.changed.value) session.open()
     }
+  }
+
+  /**
+   * Whether the editor may go: all is saved as by "Save", or nothing can be at present. What is typed then waits on the
+   * device for the next opening.
+   */
+  async function settle(): Promise<boolean> {
+    if (busy.value) return false
+    return isLocked.value || !hasChanges.value || save()
   }
 
   function addSet(): void {
@@ -100,16 +120,13 @@ export function useSetEditor(props: SetEditorBindings) {
     props.addDraft(source && carryOverSetValues(source, props.weightUnit, props.assisted ? 1 : props.inputItemCount))
   }
 
-  function revertLoggedSets(): void {
-    for (const { key } of loggedRows.value) rows.get(key)?.reset()
-    session.open()
-  }
-
   function undo(): void {
     if (busy.value || !hasChanges.value) return
     rows.closeKeyboards()
     undoFailed.value = !props.discardDrafts(props.drafts.map(({ draftId }) => draftId))
-    if (!undoFailed.value) revertLoggedSets()
+    if (undoFailed.value) return
+    for (const { key } of loggedRows.value) rows.get(key)?.reset()
+    session.open()
   }
 
   return {
@@ -123,8 +140,8 @@ export function useSetEditor(props: SetEditorBindings) {
     hasChanges,
     alert,
     save,
+    settle,
     addSet,
     undo,
-    revertLoggedSets,
   }
 }

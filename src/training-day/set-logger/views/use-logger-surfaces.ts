@@ -8,6 +8,12 @@ import type { SetLoggerEmits, SetLoggerProps } from '../logger-types'
 
 type OpenEditor = (setId?: string, field?: EditorField) => unknown
 
+/** A set editor that stands in the page. */
+interface InlineEditor {
+  hasChanges: boolean
+  leave(): Promise<boolean>
+}
+
 export interface LoggerSurfacesDeps {
   props: SetLoggerProps
   emit: EmitFn<SetLoggerEmits>
@@ -19,8 +25,9 @@ export interface LoggerSurfacesDeps {
 /** The editors, pads and help that lie over the sets, and the room that they take. */
 export function useLoggerSurfaces({ props, emit, loggerDrill, activeEntry, setCorrection }: LoggerSurfacesDeps) {
   const correctionSheet = shallowRef<{ openEditor: OpenEditor } | null>(null)
-  const overviewTable = shallowRef<{ openEditor: OpenEditor } | null>(null)
-  const registrationEditor = shallowRef<{ focus: OpenEditor } | null>(null)
+  const overviewTable = shallowRef<{ openEditor: OpenEditor; setEditor: InlineEditor | null } | null>(null)
+  const registrationEditor = shallowRef<(InlineEditor & { focus: OpenEditor }) | null>(null)
+  const inlineEditor = computed(() => registrationEditor.value ?? overviewTable.value?.setEditor ?? null)
   const { correctionSheetOpen } = setCorrection
   const touchPadHeight = ref(0)
 
@@ -46,6 +53,8 @@ export function useLoggerSurfaces({ props, emit, loggerDrill, activeEntry, setCo
     touchPadHeight: computed(() => touchPadHeight.value),
     editCompletedSet,
     openEditor,
+    hasTypedSets: computed(() => inlineEditor.value?.hasChanges ?? false),
+    saveTypedSets: async (): Promise<boolean> => inlineEditor.value?.leave() ?? true,
     touchPadHeightChanged(heightPx: number): void {
       touchPadHeight.value = heightPx
       emit('touch-pad-height-change', heightPx)

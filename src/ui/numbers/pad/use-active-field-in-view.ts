@@ -19,7 +19,7 @@ function scrollAreasAround(element: Element): Element[] {
  */
 function shiftIntoView(field: DOMRect, pad: DOMRect, area: DOMRect | undefined): number {
   const coverTops = renderedElements('[data-touch-input-occlusion]')
-    .filter((element) => getComputedStyle(element).position === 'fixed')
+    .filter((element) => ['fixed', 'sticky'].includes(getComputedStyle(element).position))
     .map((element) => element.getBoundingClientRect())
     .filter((cover) => cover.left < field.right && cover.right > field.left)
     .map((cover) => cover.top)

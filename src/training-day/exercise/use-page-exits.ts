@@ -1,0 +1,43 @@
+import { ref } from 'vue'
+import { useOverlayBackClose } from '@/ui/overlays/overlay-back-stack'
+import type { LiveStart } from './live-start/use-live-start'
+import type { ExerciseTabs } from './tabs/use-exercise-tabs'
+import type { LoggerRef } from './use-exercise-context'
+
+/** The ways out of the page and of its setup tab. What is typed in the set editor is saved first. */
+export function usePageExits({
+  logger,
+  liveStart,
+  tabs,
+}: {
+  logger: LoggerRef
+  liveStart: LiveStart
+  tabs: ExerciseTabs
+}) {
+  const isSaving = ref(false)
+
+  async function saveTypedSets(): Promise<boolean> {
+    if (!logger.value?.hasTypedSets) return true
+    isSaving.value = true
+    return logger.value.saveTypedSets().finally(() => {
+      isSaving.value = false
+    })
+  }
+
+  /** Stays when a set can't be saved; the editor says why. */
+  async function goBack(): Promise<void> {
+    if (!(await saveTypedSets())) return
+    if (liveStart.isActive.value) liveStart.leaveLiveStart()
+    else tabs.goBack()
+  }
+
+  /** For a look at another tab or exercise. What can't be saved stands in the editor again afterwards. */
+  async function lookAway(go: () => unknown): Promise<void> {
+    await saveTypedSets()
+    go()
+  }
+
+  useOverlayBackClose(() => Boolean(logger.value?.hasTypedSets) && !isSaving.value, goBack)
+
+  return { goBack, lookAway }
+}

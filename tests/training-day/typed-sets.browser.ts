@@ -1,0 +1,130 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { at, bench, dayPayload, dumbbellBench, kg } from '../backend/training.fixture'
+import { callBackend } from '../support/accounts'
+import { button, openAsLifter } from '../support/lifter'
+import { smallPhone } from '../support/phone'
+import { field, fillIn, isUncovered, row, typeInto } from '../support/set-rows'
+import {
+  chooseRir,
+  chooseWeight,
+  deckStage,
+  enterRepetitions,
+  logSet,
+  minutesAgo,
+  openExercise,
+  openWorkout,
+  setsOnBackend,
+  workoutId,
+  workoutPath,
+} from '../support/workout'
+
+const openBench = (page: Page) => button(page, /^Bench press Barbell/).click()
+
+async function typeNote(page: Page, text: string): Promise<void> {
+  await button(page, /note about the workout|^Your notes/i).click()
+  await page.getByRole('dialog').getByRole('textbox').fill(text)
+}
+
+test('a past workout keeps what was typed, whichever way it is left, and does not end without it', async () => {
+  const pendingDrillIds = [bench, dumbbellBench]
+  const times = { startedAt: at(5), registeredAt: minutesAgo(1).registeredAt }
+  const pastDay = dayPayload(5, { ...times, entryMode: 'historical', pendingDrillIds })
+  const { page, account } = await openAsLifter({
+    device: smallPhone,
+    prepare: (lifter) => callBackend(lifter, 'POST', '/add_day', pastDay),
+  })
+  const dayPath = '/training/day/d5'
+  await page.goto(dayPath)
+  await typeNote(page, 'Slept badly')
+  await page.mouse.click(180, 20)
+  await button(page, /Slept badly/).waitFor()
+
+  await openBench(page)
+  await typeInto(row(page, 0), 'Weight', '60')
+  await button(page, 'Go back').click()
+  await row(page, 0).getByRole('alert').getByText('Check the values in this set.').waitFor()
+  await typeInto(row(page, 0), 'Reps', '8')
+  await button(page, 'Go back').click()
+  await page.getByText('60 kg').waitFor()
+
+  const waysOut: [weight: string, leave: () => Promise<unknown>][] = [
+    ['61', () => page.goBack()],
+    [
+      '62',
+      async () => {
+        await button(page, 'History').click()
+        await button(page, 'Go back').click()
+      },
+    ],
+  ]
+  for (const [weight, leave] of waysOut) {
+    await openBench(page)
+    await fillIn(row(page, 0), { Weight: weight })
+    await leave()
+    await page.waitForURL(dayPath)
+    await page.getByText(`${weight} kg`).waitFor()
+  }
+
+  await openBench(page)
+  await typeInto(row(page, 0), 'Weight', '63')
+  await page.reload()
+  await field(row(page, 0), 'Weight 63').waitFor()
+  await page.goto(dayPath)
+  await typeNote(page, 'Slept well')
+  await page.goto(dayPath)
+  await button(page, /Slept well/).waitFor()
+  await button(page, 'Done').click()
+  await page.getByText('These sets are not saved yet.').waitFor()
+  await button(page, 'Save').click()
+  await button(page, 'Go back').click()
+  await button(page, 'Done').click()
+  await button(page, 'Summary').waitFor()
+  await expect.poll(() => setsOnBackend(account, 'd5')).toMatchObject([{ load: kg(63), repetitions: 8 }])
+})
+
+test('"Edit sets" saves on every way out, and Save and the keys stay in reach', async () => {
+  const { page, account } = await openWorkout({ device: smallPhone, drillIds: [bench], lifted: { [bench]: 80 } })
+  await page.goto(workoutPath)
+  await openBench(page)
+  await button(page, 'Start exercise without warm-up').click()
+  await logSet(page, { weight: '80 kg', repetitions: 8, rir: 2 })
+  await button(page, 'Edit sets').click()
+  await typeInto(row(page, 0), 'Reps', '7')
+  expect(await isUncovered(button(page, 'Save'))).toBe(true)
+  await page.evaluate(() => dispatchEvent(new Event('tovrik:client-upgrade-required')))
+  await page.getByText('no longer supported').waitFor()
+  expect(await isUncovered(button(page, '7'))).toBe(true)
+  await page.getByRole('alert').getByRole('button', { name: 'Close' }).click()
+  await button(page, 'Back').click()
+  await expect.poll(() => setsOnBackend(account)).toMatchObject([{ repetitions: 7 }])
+
+  await button(page, 'Edit sets').click()
+  await typeInto(row(page, 0), 'Reps', '6')
+  await page.reload()
+  await field(row(page, 0), 'Reps 6').waitFor()
+  await page.goBack()
+  await page.waitForURL(workoutPath)
+  await expect.poll(() => setsOnBackend(account)).toMatchObject([{ repetitions: 6 }])
+})
+
+test('a workout that ends elsewhere closes the deck, and goes on with what was entered once it is reopened', async () => {
+  const { page, account } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 } })
+  await openExercise(page, bench)
+  await button(page, 'Start exercise without warm-up').click()
+  await logSet(page, { weight: '80 kg', repetitions: 8, rir: 2 })
+  await button(page, 'Continue to next set').click()
+  await chooseWeight(page, '80 kg')
+  await enterRepetitions(page, 7)
+  const closedAt = new Date().toISOString()
+  const closing = { dayId: workoutId, reason: 'manual', closedAt, timingLockedAt: closedAt }
+  await callBackend(account, 'POST', '/complete_day', closing)
+  await page.evaluate(() => dispatchEvent(new Event('focus')))
+  await page.getByText('This workout has ended.').waitFor()
+  await button(page, 'Reopen workout').click()
+  await button(page, 'Resume work set 2').click()
+  await chooseRir(page, 1)
+  await button(page, 'Log set').click()
+  await deckStage(page, 'summary').waitFor()
+  await expect.poll(() => setsOnBackend(account)).toMatchObject([{}, { load: kg(80), repetitions: 7, rir: 1 }])
+})
