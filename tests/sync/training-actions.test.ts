@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
 import { ApiClient } from '@/services/api/api-client'
+import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { ownDrillDraft } from '../backend/account.fixture'
@@ -141,4 +142,23 @@ test('a new drill takes the place of its seed in a day, and is refused when the 
   expect(await app.shell.addNewDrill(ownDrillDraft)).toBe(true)
   expect(app.log.getCurrentDrill?.desc).toBe('Seal row')
   expect(app.log.getCurrentDay?.pendingDrillIds).toEqual([app.log.routeContext.drillId])
+})
+
+test('a new drill whose seed is not in the day waits ticked in the selector; one made in the guide waits nowhere', async () => {
+  const app = await startApp({
+    async prepare(credential) {
+      await ApiClient.createProgram(credential, programPayload)
+      await ApiClient.startProgramSession(credential, programStart(1, 'A'))
+    },
+  })
+  const selector = useDrillSelectorUiStore()
+  await app.router.push(`/training/drill/new/details?createGroupId=1&exerciseFinderReturn=1&exerciseGuideGroup=1`)
+  expect([await app.shell.addNewDrill(ownDrillDraft), selector.pendingSelectedDrillIds]).toEqual([true, []])
+
+  await app.router.push(`/training/drill/new/details?dayId=d1&seedDrillId=${dumbbellBench}`)
+  expect(await app.shell.addNewDrill({ ...ownDrillDraft, desc: 'Floor row' })).toBe(true)
+  expect(app.path()).toBe('/training/drill/select?dayId=d1')
+  expect(selector.pendingSelectedDrillIds.map((id) => app.replica.stores.catalogStore.getDrillById(id)?.desc)).toEqual([
+    'Floor row',
+  ])
 })

@@ -61,6 +61,7 @@ test('back from similar exercises returns to the list and shows the drill over i
 test('an entry keeps the selector once when asked to, and otherwise starts fresh', () => {
   const selectorUi = useDrillSelectorUiStore()
   useTrainingLogStore().pinnedFavoriteDrillIds = [1]
+  selectorUi.keepTicksFor(selectRoute({ dayId: 'd1' }))
   selectorUi.selectPendingDrillId(2)
   selectorUi.markPreserveNextSelectEntry()
 
@@ -74,6 +75,16 @@ test('an entry keeps the selector once when asked to, and otherwise starts fresh
   })
   resetSelectorOnSelectEntry(selectRoute({}))
   expect(selectorUi).toMatchObject({ footerTab: 'all', browseVisibilityMode: 'grouped' })
+})
+
+test('what was ticked for one workout is gone in the selector of another, where search and filters stay', () => {
+  const selectorUi = useDrillSelectorUiStore()
+  resetSelectorOnSelectEntry(selectRoute({ dayId: 'd1' }))
+  selectorUi.selectPendingDrillId(2)
+  selectorUi.setSearchQuery('row')
+  selectorUi.markPreserveNextSelectEntry()
+  resetSelectorOnSelectEntry(selectRoute({ free: '1' }))
+  expect(selectorUi).toMatchObject({ pendingSelectedDrillIds: [], searchQuery: 'row' })
 })
 
 test.each<[Record<string, string>, object]>([

@@ -26,10 +26,8 @@ export function openProgramSelectorIntentFromRoute(context: TrainingRouteContext
   else wizard.openSelectorForReplace(sessionKey, drillId, details)
 }
 
-/** An entry into the selector starts fresh, unless the screen before it asked to keep things as they were. */
-export function resetSelectorOnSelectEntry(context: TrainingRouteContext): void {
+function startSelectorFresh(context: TrainingRouteContext): void {
   const selectorUi = useDrillSelectorUiStore()
-  if (drillFlowModeOfRoute(context.routeName) !== 'select' || selectorUi.consumePreserveNextSelectEntry()) return
   selectorUi.resetForSelectEntry()
 
   if (context.variantsPicker && context.contextDrillId !== null) {
@@ -40,4 +38,12 @@ export function resetSelectorOnSelectEntry(context: TrainingRouteContext): void 
   const opensOnFavorites = hasSelectionTarget(context) && useTrainingLogStore().pinnedFavoriteDrillIds.length > 0
   selectorUi.setFooterTab(opensOnFavorites ? 'favorites' : 'all')
   selectorUi.setBrowseVisibilityMode(opensOnFavorites ? 'favorites' : 'grouped')
+}
+
+/** An entry into the selector starts fresh, unless the screen before it asked to keep things as they were. */
+export function resetSelectorOnSelectEntry(context: TrainingRouteContext): void {
+  if (drillFlowModeOfRoute(context.routeName) !== 'select') return
+  const selectorUi = useDrillSelectorUiStore()
+  if (!selectorUi.consumePreserveNextSelectEntry()) startSelectorFresh(context)
+  selectorUi.keepTicksFor(context)
 }

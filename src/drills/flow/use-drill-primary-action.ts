@@ -76,6 +76,7 @@ export function useDrillPrimaryAction({
     const draftMove = pickForDraft(chosen, context.value)
     if (draftMove !== null) return draftMove
     if (kind === 'replace') return shell.setDrillId(chosen.id, { replaceHistory: true })
+    selectorUi.keepTicksFor(context.value)
     if (context.value.exerciseGuideReturn) selectorUi.showSelectedDrill(chosen)
     else selectorUi.selectPendingDrillId(chosen.id)
     return returnToSelector()

@@ -119,12 +119,15 @@ function splitPlan(day: PlannedDay, old: LabelledDrill, next: LabelledDrill<Dril
   return continuationOf(split, (exercises) => ({ freeSessionExerciseSegments: exercises }))
 }
 
-function isOnDay(day: PlannedDay, drillId: number): boolean {
-  return (
-    day.pendingDrillIds.includes(drillId) ||
-    doneSetsOf(day, drillId).length > 0 ||
-    plannedExercisesOf(day).some((exercise) => exercise.drillId === drillId)
-  )
+/** The drills that wait in the day, are planned in it or have sets. */
+export function drillIdsOfDay(day: PlannedDay | null): number[] {
+  if (!day) return []
+  const doneSets = day.exercises.filter((set) => !isFailedSet(set))
+  return distinct([
+    ...day.pendingDrillIds,
+    ...plannedExercisesOf(day).map(({ drillId }) => drillId),
+    ...doneSets.map(({ drillId }) => drillId),
+  ])
 }
 
 /** The done sets stay with the old drill and the remaining ones go to the next; null when that can't be done. */
@@ -135,7 +138,7 @@ export function continueWithOtherDrill(
   nowIso: string,
 ): DrillContinuation | null {
   if (doneSetsOf(day, old.id).length === 0) return null
-  const continuation: DrillContinuation | null = isOnDay(day, next.id)
+  const continuation: DrillContinuation | null = drillIdsOfDay(day).includes(next.id)
     ? { outcome: 'already_available', plan: {} }
     : splitPlan(day, old, next)
   if (!continuation) return null

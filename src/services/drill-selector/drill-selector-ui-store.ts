@@ -7,6 +7,8 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { isMovementPattern } from '@/domain/naming/movement-patterns'
 import { onAccountBoundary } from '../account/account-generation'
 import { writeDeviceSetting } from '../cache/device-settings'
+import { firstDayId } from '../day-ids'
+import type { TrainingRouteContext } from '../route-context/training-route-context'
 import { lastSelectedCategoryStorageKey, onLeavingSelectorForDrill } from './selector-resets'
 import {
   defaultBrowseState,
@@ -27,7 +29,11 @@ interface VisitState {
   preserveNextSelectEntry: boolean
   /** Ticked and not yet confirmed; ascending. */
   pendingSelectedDrillIds: number[]
+  /** The workout that the ticks are for. */
+  ticksFor: string | null
 }
+
+const newFreeWorkout = 'new free workout'
 
 type SelectorState = StoredBrowseState & VisitState
 
@@ -40,7 +46,7 @@ function transientDefaults() {
 }
 
 function visitDefaults(): VisitState {
-  return { ...transientDefaults(), selectedCategoryId: null, scrollTop: 0, pendingSelectedDrillIds: [] }
+  return { ...transientDefaults(), selectedCategoryId: null, scrollTop: 0, pendingSelectedDrillIds: [], ticksFor: null }
 }
 
 function createBrowseSetters(setStored: (fields: Partial<StoredBrowseState>) => void) {
@@ -103,6 +109,12 @@ function createVisitActions(state: VisitState) {
     clearPendingSelectedDrillIds() {
       state.pendingSelectedDrillIds = []
     },
+    /** Drops the ticks unless they are for the workout that this route chooses exercises for. */
+    keepTicksFor({ dayId, freeSession }: Pick<TrainingRouteContext, 'dayId' | 'freeSession'>) {
+      const target = firstDayId(dayId) ?? (freeSession ? newFreeWorkout : null)
+      if (state.ticksFor !== target) state.pendingSelectedDrillIds = []
+      state.ticksFor = target
+    },
     /** Filters, search text and ticks stay. */
     clearTransientUi() {
       Object.assign(state, transientDefaults())
@@ -131,7 +143,9 @@ export const useDrillSelectorUiStore = defineStore('drillSelectorUi', () => {
   /** Prepares the selector to open on a drill, ticked beside the earlier ticks. */
   function showSelectedDrill({ id, categoryId, groupId }: Pick<DrillRecord, 'id' | 'categoryId' | 'groupId'>) {
     const ticked = [...state.pendingSelectedDrillIds, id]
+    const { ticksFor } = state
     resetForSelectEntry()
+    state.ticksFor = ticksFor
     visit.setPendingSelectedDrillIds(ticked)
     const browseTab = isConditioningCategory(categoryId) ? 'cardio' : 'strength'
     setStored({ browseTab, browseVisibilityMode: 'grouped', footerTab: 'all' })

@@ -1,6 +1,7 @@
 import type { CustomDrillDraft } from '@/domain/api/drill-wire'
 import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { drillIdsOfDay } from '@/planning/day-plans/day-drill-switch'
 import type { ProgramSelectorIntent } from '@/planning/drafts/program-draft'
 import { isProgramDrill } from '@/planning/drafts/program-draft-sessions'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
@@ -57,6 +58,16 @@ function storePayloadOf(draft: CustomDrillDraft): CustomDrillDraft {
   }
 }
 
+/** The selector opens on the new drill, ticked for the workout that it was made for. */
+function showInSelector(drill: DrillRecord, route: TrainingRouteContext): void {
+  const selectorUi = useDrillSelectorUiStore()
+  const isMadeInGuide = isStandaloneDrillFlow(route) && route.exerciseGuideGroupId !== null
+  // The guide may have been opened from a selector, which then waits. Otherwise nobody does.
+  if (isMadeInGuide && !selectorUi.preserveNextSelectEntry) return
+  if (!isMadeInGuide) selectorUi.keepTicksFor(route)
+  selectorUi.showSelectedDrill(drill)
+}
+
 function finishNewDrillFlow({ navigation, currentRoute }: ActionContext): Promise<unknown> {
   useDrillSelectorUiStore().markPreserveNextSelectEntry()
   return navigation.finishNewDrillFlowToSelect(currentRoute(), { contextDrillIdOverride: null, variantsPicker: false })
@@ -94,9 +105,11 @@ function handToProgramWizard(
     : navigation.finishProgramEditorSelection(intent.returnStep ?? '5', programWizardOrigin)
 }
 
+/** The drill takes its seed's place; without the seed in the day it waits in the selector, ticked. */
 function handToDay(context: ActionContext, drill: DrillRecord, dayId: string): Promise<unknown> {
   const seedDrillId = replacementSeedOf(context.log.routeContext)
-  if (seedDrillId === null) return finishNewDrillFlow(context)
+  const isSeedInDay = seedDrillId !== null && drillIdsOfDay(context.log.getDayById(dayId)).includes(seedDrillId)
+  if (!isSeedInDay) return finishNewDrillFlow(context)
   if (seedDrillId !== drill.id) {
     if (!context.log.replaceUnstartedDayDrillLocally(dayId, seedDrillId, drill.id)) throw new Error(loggedSeedMessage)
     context.persistDayPlan(dayId).catch((error: unknown) => {
@@ -144,7 +157,7 @@ async function createAndHandOver(
   if (isStandaloneDrillFlow(route) && !route.freeSession && draft.groupTarget?.kind === 'new_group') {
     await log.ensurePinnedFavorite(drill.id)
   }
-  useDrillSelectorUiStore().showSelectedDrill(drill)
+  showInSelector(drill, route)
   await ignoringFailure(handOver(context, drill, wizardIntent))
   return true
 }
