@@ -5,6 +5,7 @@ import { findActiveEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { createEquipmentGetters } from '../getters/equipment-getters'
+import { isDrillHidden, setDrillHidden } from '../preferences/drill-preferences'
 import { updateEquipmentProfile } from '../profile/training-locations'
 import { coalesceDrillCreate } from '../queues/coalescing/coalesce-drills'
 import { newQueueEntry } from '../queues/entry-fields'
@@ -36,13 +37,19 @@ function queuePendingDrillCreate(
   return queuesOf(state).drills.enqueue(queue, { rollBack: true })
 }
 
-/** Makes an own drill, or finds its equal in its group. Null when it has no name or category, or can't be stored. */
+/**
+ * Makes an own drill, or finds its equal in its group and brings that back from the archive. Null when it has no name or
+ * category, or can't be stored.
+ */
 export async function apiAddDrill(state: TrainingLogState, input: CustomDrillDraft): Promise<DrillRecord | null> {
   const desc = input.desc.trim()
   if (!desc || !input.categoryId) return null
   const target = input.groupTarget?.kind
   const existing = target === 'existing_group' ? findMatchingCustomDrill(input, useCatalogStore().drills) : null
-  if (existing) return existing
+  if (existing) {
+    if (isDrillHidden(state, existing.id)) setDrillHidden(state, existing.id, false)
+    return existing
+  }
 
   const clientDrillId = input.clientDrillId ?? newClientDrillId()
   const clientGroupId = input.clientGroupId ?? (target === 'new_group' ? newClientDrillId() : null)

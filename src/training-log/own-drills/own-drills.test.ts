@@ -6,6 +6,7 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { readUserCatalogue } from '../../../server/account/catalogue/user-catalogue'
 import { startBackend } from '../../../tests/support/backend'
+import { setDrillHidden } from '../preferences/drill-preferences'
 import { retryPendingSettingsMutations } from '../preferences/settings-retry'
 import { logWithProfile } from '../profile/profile.fixture'
 import { hydratePendingDrillMutations } from '../queues/queue-actions'
@@ -57,9 +58,10 @@ test.each<[string, Partial<CustomDrillDraft>, boolean]>([
   expect(isSameCustomDrill(draft, drill)).toBe(isSame)
 })
 
-test('nothing is made of a drill that exists, has no name or can’t be stored', async () => {
+test('nothing is made of a drill that exists, has no name or can’t be stored; an archived one comes back', async () => {
   const state = logWithProfile()
-  expect(await apiAddDrill(state, benchPress)).toMatchObject({ id: 1 })
+  setDrillHidden(state, 1, true)
+  expect([await apiAddDrill(state, benchPress), state.hiddenDrillIds]).toMatchObject([{ id: 1 }, []])
   expect(await apiAddDrill(state, { ...sealRow, desc: ' ' })).toBeNull()
   failLargeCache('put')
   expect(await addNewDrill(state, sealRow)).toBeNull()

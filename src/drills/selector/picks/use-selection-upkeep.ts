@@ -4,6 +4,7 @@ import type { ProgramSelectorIntent } from '@/planning/drafts/program-draft'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { firstDayId } from '@/services/day-ids'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { SelectorContext } from '../state/use-selector-context'
 import type { DayDrills } from './use-day-drills'
 import type { SelectedIds } from './use-selection-home'
@@ -44,8 +45,11 @@ function restoreTemplateIntent(context: SelectorContext) {
 
 /** Keeps the ticks in step with the day or draft that they are for. Lists are watched as text: a new record is no change. */
 export function useSelectionUpkeep(context: SelectorContext, day: DayDrills, selectedIds: SelectedIds): void {
+  const log = useTrainingLogStore()
+
   function untick(ids: readonly number[]) {
-    selectedIds.value = selectedIds.value.filter((id) => !ids.includes(id))
+    const kept = selectedIds.value.filter((id) => !ids.includes(id))
+    if (kept.length < selectedIds.value.length) selectedIds.value = kept
   }
 
   watch(
@@ -66,6 +70,15 @@ export function useSelectionUpkeep(context: SelectorContext, day: DayDrills, sel
   watch(
     () => context.draftedDrillIds.join(),
     () => context.modes.templateAdd && untick(context.draftedDrillIds),
+  )
+  // An archived drill is in no list, where its tick could be taken back. What the workout has already stays in it.
+  watch(
+    () => log.hiddenDrillIds.join(),
+    () => {
+      const inWorkout = [...day.pendingIds, ...context.programSessionDrillIds]
+      untick(log.hiddenDrillIds.filter((id) => !inWorkout.includes(id)))
+    },
+    { immediate: true },
   )
   followProgramSession(context, selectedIds)
   restoreTemplateIntent(context)
