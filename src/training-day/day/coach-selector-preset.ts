@@ -1,7 +1,10 @@
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
 import { muscleLabelKey } from '@/domain/naming/muscle-label-keys'
+import { listDoableDrills } from '@/drills/variants/doable-drills'
+import { drillIdsOfDay } from '@/planning/day-plans/day-drill-switch'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
 
 /** A muscle's English and Norwegian keys share their label, and so lead to the same group. */
 function findMuscleGroup(groups: readonly MuscleGroupRecord[], muscle: string): MuscleGroupRecord | undefined {
@@ -12,10 +15,23 @@ function findMuscleGroup(groups: readonly MuscleGroupRecord[], muscle: string): 
   )
 }
 
-/** Makes the drill selector open on the lifter's favourites for one muscle. */
+/** Whether a favourite that the open workout lacks trains the muscle, here and now. */
+function hasFavoriteToAdd(group: MuscleGroupRecord): boolean {
+  const log = useTrainingLogStore()
+  const idsInWorkout = drillIdsOfDay(log.getCurrentDay)
+  return listDoableDrills().some(
+    ({ id, muscleGroups }) =>
+      log.pinnedFavoriteDrillIds.includes(id) &&
+      !idsInWorkout.includes(id) &&
+      muscleGroups.some(({ muscleGroupId }) => muscleGroupId === group.id),
+  )
+}
+
+/** Makes the drill selector open on one muscle: on the lifter's favourites, or on all exercises when no favourite helps. */
 export function presetSelectorForMuscle(muscle: string): void {
   const selector = useDrillSelectorUiStore()
   const group = findMuscleGroup(useCatalogStore().muscleGroups, muscle)
+  selector.clearPendingSelectedDrillIds()
   selector.setSearchQuery('')
   selector.setSearchMuscleGroupId(null)
   selector.setSearchEquipmentGroupKey(null)
@@ -25,7 +41,7 @@ export function presetSelectorForMuscle(muscle: string): void {
   selector.setBrowseEquipmentKey(null)
   selector.setBrowseCoarseFilterKey(null)
   selector.setBrowseFineFilterId(null)
-  selector.setBrowseVisibilityMode('favorites')
+  selector.setBrowseVisibilityMode(group && hasFavoriteToAdd(group) ? 'favorites' : 'grouped')
   selector.setBrowseTab('strength')
   selector.closeGroup()
   selector.markPreserveNextSelectEntry()

@@ -51,6 +51,15 @@ describe('for a day', () => {
     expect(confirmation.isOffered).toBe(false)
   })
 
+  test('archiving an exercise takes its tick, but not the exercise from the workout', async () => {
+    const log = installDay()
+    const { selection } = await openSelector('dayId=day-1')
+    selection.tap(ids.dumbbellBench)
+    for (const id of [ids.dumbbellBench, ids.plank]) log.setDrillHidden(id, true)
+    await nextTick()
+    expect(selection.selectedIds).toEqual([ids.plank])
+  })
+
   test('a day that cannot be stored keeps the screen and the ticks', async () => {
     installDay()
     const { selection, confirmation, router } = await openSelector('dayId=day-1')
@@ -73,9 +82,9 @@ describe('for a day', () => {
     ])
   })
 
-  test('variant swap holds over day selection', async () => {
-    installDay()
-    const { selection, confirmation, host, browse } = await openSelector(
+  test('variant swap holds over day selection, and offers nothing that the day has', async () => {
+    const log = installDay()
+    const { selection, confirmation, host, browse, lists } = await openSelector(
       'dayId=day-1&variantsPicker=1&contextDrillId=1',
     )
     expect([selection.stateOf(ids.bench), selection.labelOf(ids.bench)]).toEqual(['selected', null])
@@ -83,6 +92,10 @@ describe('for a day', () => {
     selection.tap(ids.dumbbellBench)
     await vi.waitFor(() => expect(host.selectDrill).toHaveBeenCalledWith(ids.dumbbellBench))
     expect([browse.openGroupId, confirmation.isOffered]).toEqual([null, false])
+
+    expect(lists.alphabetical.map(({ id }) => id)).toEqual([ids.dumbbellBench])
+    log.applyDayPatch('day-1', { pendingDrillIds: [ids.dumbbellBench] })
+    expect(lists.alphabetical).toEqual([])
   })
 })
 

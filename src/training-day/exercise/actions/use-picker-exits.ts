@@ -1,8 +1,8 @@
 import { computed } from 'vue'
 import { useSimilarDrills } from '@/drills/variants/use-similar-drills'
+import { drillIdsOfDay } from '@/planning/day-plans/day-drill-switch'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
-import { plannedListOf } from '../exercise-instance'
 import type { LiveStart } from '../live-start/use-live-start'
 import type { ExerciseContext, LoggerRef } from '../use-exercise-context'
 
@@ -22,10 +22,7 @@ export function usePickerExits({ context, logger, liveStart, closeVariantPicker 
 
   const similar = useSimilarDrills({
     sourceDrillId: () => drillId.value,
-    excludeDrillIds: () => [
-      ...(day.value?.pendingDrillIds ?? []),
-      ...plannedListOf(day.value).map((entry) => entry.drillId),
-    ],
+    excludeDrillIds: () => drillIdsOfDay(day.value),
     enabled: () => context.tab.value === 'setup' || liveStart.isActive.value,
   })
   const hasSimilarExercises = computed(() => context.isKnown.value && similar.hasCandidates.value)
