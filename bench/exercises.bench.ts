@@ -62,7 +62,7 @@ function measureSelector(): Figure[] {
       filters: { ...noFilters, muscle: muscleIds },
       slot: null,
       slotMode: 'all',
-      excludedMuscleGroupIds: [],
+      restingMuscleGroupIds: [],
     }
     buildFacets(items, criteria, { muscle, equipment: [], movement: [] })
     return buildBrowseSections(buildGroupEntries(filterDrillList(items, criteria), context, true), muscleIds, context)

@@ -30,6 +30,7 @@ test.each([
   ['co', 920],
   ['benk', 900],
   ['hpress', 880],
+  ['presses', 880],
   ['smasher', 850],
   ['family', 830],
   ['press narrow', 800],

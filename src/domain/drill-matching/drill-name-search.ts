@@ -6,6 +6,8 @@ import {
   foldedWordsOf,
   hasAllTokens,
   hasToken,
+  hasWordsBeginningWith,
+  stemOf,
   toFoldedText,
 } from './search-text'
 
@@ -149,7 +151,7 @@ function searchedFields(document: DrillSearchDocument, query: ReadQuery): Search
 
 function mayMatch(document: DrillSearchDocument, { words }: FoldedText): boolean {
   const { allText } = foldDocument(document)
-  return words.length > 0 && words.every((token) => allText.includes(token))
+  return words.length > 0 && words.every((token) => allText.includes(stemOf(token)))
 }
 
 function isSpreadOver({ names, equipment, muscles, patterns }: SearchedFields, { words }: FoldedText): boolean {
@@ -164,6 +166,12 @@ export function matchesDrillNameExactly(document: DrillSearchDocument, query: st
   if (!mayMatch(document, read.folded)) return false
   const { localized, norwegian, english, aliases } = searchedFields(document, read)
   return [localized, norwegian, english, aliases].some((names) => names.some((name) => equalsQuery(name, read.folded)))
+}
+
+/** Whether the query begins words in one of the drill's names. */
+export function hasNameBeginningWith(document: DrillSearchDocument, query: string): boolean {
+  const read = readQuery(query, document)
+  return searchedFields(document, read).names.some((name) => hasWordsBeginningWith(name, read.folded))
 }
 
 /** From 1000 for the exact name down to 640 for words spread over the drill's texts; −1 without a match. */

@@ -27,8 +27,15 @@ export function toFoldedText(raw: string): FoldedText {
 /** Shorter texts would be found by chance inside words, or across two of them. */
 const looseMatchLength = 4
 
+/** "rows" and "presses" name every row and press. */
+const isPluralOf = (token: string, word: string) => token === `${word}s` || token === `${word}es`
+
+/** What any word must contain to match the token by one of the rules below. */
+export const stemOf = (token: string) => token.replace(/e?s$/, '')
+
 function tokenMatchesWord(token: string, word: string): boolean {
   if (token.length === 1) return word === token
+  if (isPluralOf(token, word)) return true
   return token.length < looseMatchLength ? word.startsWith(token) : word.includes(token)
 }
 
@@ -45,8 +52,17 @@ export function equalsQuery(name: FoldedText, query: FoldedText): boolean {
 }
 
 export function containsQuery(name: FoldedText, query: FoldedText): boolean {
+  if (query.words.length === 1 && name.words.some((word) => isPluralOf(query.text, word))) return true
   if (query.compact.length >= looseMatchLength) return name.compact.includes(query.compact)
   return query.words.length === 1 ? hasToken(name, query.text) : name.text.includes(query.text)
+}
+
+/** Whether the query's words begin words of the name: "chin" in "Chin-up" and not in "Machine", "pushup" in "Push-up". */
+export function hasWordsBeginningWith({ words }: FoldedText, query: FoldedText): boolean {
+  return (
+    query.words.every((token) => words.some((word) => word.startsWith(token) || isPluralOf(token, word))) ||
+    words.some((_, index) => words.slice(index).join('').startsWith(query.compact))
+  )
 }
 
 export function foldedWordsOf(names: readonly string[]): string[] {

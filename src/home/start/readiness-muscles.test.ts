@@ -30,8 +30,9 @@ test('a readiness workout aims at rested muscles and hides the tired and the inj
 })
 
 test('a tired muscle that the catalogue cannot filter by is an error', () => {
-  expect(() => readinessMuscleIds(inputOf({ wings: ['fresh', 1] }))).toThrow(
-    'Muscle wings is missing a selectable catalog group',
+  const groups = testMuscleGroups.map((group) => ({ ...group, visibleInSelector: group.id !== chest }))
+  expect(() => readinessMuscleIds({ ...inputOf({ chest: ['fresh', 1] }), groups })).toThrow(
+    'Muscle chest is missing a selectable catalog group',
   )
 })
 

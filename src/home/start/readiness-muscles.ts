@@ -49,11 +49,15 @@ function injuredKeys({ groups, injuredGroupIds }: MuscleReadinessInput, kind: 'A
   })
 }
 
+/** What the card names, and the workout hides the exercises of. */
+const restingMuscles = (input: MuscleReadinessInput) =>
+  candidateMuscles(input).filter(({ status }) => status === 'fresh')
+
 /** The names of the uninjured muscles that still need rest, the hardest trained first. */
 export function restingMuscleLabels(input: MuscleReadinessInput, labelOf: (muscleKey: string) => string): string[] {
   const injured = injuredKeys(input, 'Active')
-  return candidateMuscles(input)
-    .filter(({ key, status }) => status === 'fresh' && !injured.includes(key))
+  return restingMuscles(input)
+    .filter(({ key }) => !injured.includes(key))
     .map((muscle) => ({ ...muscle, label: labelOf(muscle.key) }))
     .sort(
       (first, second) =>
@@ -71,7 +75,7 @@ function selectableGroupId(groups: readonly MuscleGroupRecord[], key: string): n
   return group.id
 }
 
-/** What a readiness workout aims at, and what its exercise list hides. The injuries are those that demand rest. */
+/** What a readiness workout lists first, and what it hides. The injuries are those that demand rest. */
 export function readinessMuscleIds(input: MuscleReadinessInput): ReadinessMuscleIds {
   const injured = injuredKeys(input, 'Rest')
   const targeted = candidateMuscles(input)
@@ -80,13 +84,10 @@ export function readinessMuscleIds(input: MuscleReadinessInput): ReadinessMuscle
       (first, second) =>
         second.areaRank - first.areaRank || second.score - first.score || compareText(first.key, second.key),
     )
-  const fresh = Object.keys(input.summary?.muscles ?? {})
-    .map((key) => stateOf(key, input))
-    .filter(({ status }) => status === 'fresh')
-    .sort((first, second) => second.score - first.score)
+  const resting = restingMuscles(input).sort((first, second) => second.score - first.score)
 
   const idOf = (key: string) => selectableGroupId(input.groups, key)
-  const excludedKeys = [...fresh.map(({ key }) => key), ...injured]
+  const excludedKeys = [...resting.map(({ key }) => key), ...injured]
   return {
     targetedIds: targeted.map(({ key }) => idOf(key)),
     excludedIds: distinct([...excludedKeys.map(idOf), ...input.injuredGroupIds]),

@@ -1,6 +1,7 @@
 import { addCount } from '@/domain/basics/lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { dominantMuscleGroupId, resolveBrowseSection } from '@/domain/drill-matching/browse-section'
+import { hasNameBeginningWith } from '@/domain/drill-matching/drill-name-search'
 import { equalsFoldedName } from '@/domain/drill-matching/search-text'
 import { compareLocaleText } from '@/domain/naming/localized-text'
 import type { AppLocale } from '@/locales/manifest'
@@ -9,6 +10,7 @@ import { translate } from '@/services/i18n/translate'
 import type { GroupEntry, ListSection } from '../selector-types'
 import type { GroupEntryContext } from './group-entries'
 import { coreSectionRank, fullBodySectionRank, muscleFilterKey, muscleRank } from './muscle-order'
+import type { SearchIndex } from './search-index'
 
 const coreCategoryId = 4
 const topMuscleLimit = 6
@@ -54,9 +56,23 @@ export function topMuscleSectionIds(sessionDrills: readonly DrillRecord[]): stri
     .map(([id]) => muscleFilterKey(id))
 }
 
-/** The sections of the groups that a query names exactly: "pull up" also finds every pull for the upper back. */
-export function namedSectionIds(entries: readonly GroupEntry[], query: string, context: SectionContext): string[] {
-  return entries.filter(({ label }) => equalsFoldedName(label, query)).map((entry) => sectionHeadOf(entry, context).id)
+/**
+ * The sections of the groups that a query means: those that it names exactly ("pull up" also finds every pull for the
+ * upper back), then those with a name in which a word begins with it.
+ */
+export function leadingSectionIds(
+  entries: readonly GroupEntry[],
+  query: string,
+  index: SearchIndex,
+  context: SectionContext,
+): string[] {
+  const isNamed = ({ label }: GroupEntry) => equalsFoldedName(label, query)
+  const isBegun = ({ drills }: GroupEntry) =>
+    drills.some(({ id }) => {
+      const document = index.get(id)
+      return document !== undefined && hasNameBeginningWith(document, query)
+    })
+  return [...entries.filter(isNamed), ...entries.filter(isBegun)].map((entry) => sectionHeadOf(entry, context).id)
 }
 
 /** Strength groups by muscle, the preferred sections first. The groups keep their order. */

@@ -1,4 +1,5 @@
 import type { TemplateSlotFilter } from '@/domain/plans/template-draft-types'
+import { isMainSlotMuscle } from '@/planning/generator/picks/drill-fit'
 import type { DrillBrowseTab } from '@/services/drill-selector/stored-browse-state'
 import type { FacetId, ListedDrill, SelectorFilters, SlotMode } from '../selector-types'
 import { fitsSlot } from './slot-filter'
@@ -17,7 +18,8 @@ export interface ListCriteria {
   filters: SelectorFilters
   slot: TemplateSlotFilter | null
   slotMode: SlotMode
-  excludedMuscleGroupIds: readonly number[]
+  /** What mainly trains one of these is left out. */
+  restingMuscleGroupIds: readonly number[]
 }
 
 function passesFilters(item: ListedDrill, filters: SelectorFilters): boolean {
@@ -27,11 +29,11 @@ function passesFilters(item: ListedDrill, filters: SelectorFilters): boolean {
 }
 
 function passesStrengthCriteria(item: ListedDrill, criteria: ListCriteria): boolean {
-  const { filters, slot, slotMode, excludedMuscleGroupIds } = criteria
+  const { filters, slot, slotMode, restingMuscleGroupIds } = criteria
   return (
     passesFilters(item, filters) &&
     (!slot || fitsSlot(item, slot, slotMode)) &&
-    !item.drill.muscleGroups.some((row) => excludedMuscleGroupIds.includes(row.muscleGroupId))
+    !item.drill.muscleGroups.some((row) => restingMuscleGroupIds.includes(row.muscleGroupId) && isMainSlotMuscle(row))
   )
 }
 

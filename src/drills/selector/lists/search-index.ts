@@ -7,6 +7,7 @@ import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { groupedDisplayName } from '@/domain/catalog/grouped-display-name'
 import {
   type DrillSearchDocument,
+  hasNameBeginningWith,
   matchesDrillNameExactly,
   scoreDrillNameMatch,
 } from '@/domain/drill-matching/drill-name-search'
@@ -75,13 +76,21 @@ export function buildSearchIndex(
   return new Map(items.map(({ drill, pattern }) => [drill.id, documentOf(drill, pattern)]))
 }
 
-/** The score of each drill that the query names. Among equal matches, common and easy drills come first. */
+/** More than a drill's commonness and difficulty together: "chin" means the chin-up, not the chest machine. */
+const wordStartBonus = 25
+
+/**
+ * The score of each drill that the query names. Among equal matches those come first that have a word beginning with
+ * the query, then common and easy ones.
+ */
 export function scoreDrills(items: readonly ListedDrill[], index: SearchIndex, query: string): Map<number, number> {
   const scores = new Map<number, number>()
   for (const { id, drill } of items) {
     const document = index.get(id)
     const score = document ? scoreDrillNameMatch(document, query) : -1
-    if (score >= 0) scores.set(id, score + 5 * commonnessWeight(drill) - difficultyWeight(drill))
+    if (!document || score < 0) continue
+    const bonus = hasNameBeginningWith(document, query) ? wordStartBonus : 0
+    scores.set(id, score + bonus + 5 * commonnessWeight(drill) - difficultyWeight(drill))
   }
   return scores
 }

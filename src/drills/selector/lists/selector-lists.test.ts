@@ -36,8 +36,7 @@ describe('browsing', () => {
     ['alone: everything of the tab, by name', '', [1, 4, 3, 2, 5]],
     ['for a workout: only what the location allows', 'free=1', [1, 4, 2, 5]],
     ['one group', 'groupId=20', [4]],
-    ['without tired muscles, in any role', 'readinessExcludeMuscles=2', [5]],
-    ['a muscle filter takes any role', 'readinessMuscles=2', [1, 4, 3, 2]],
+    ['without the exercises for a muscle at rest', 'readinessExcludeMuscles=2', [4, 5]],
     ['a plan without locations', 'templateEditor=1', []],
     ['variant swap: similar and available', 'variantsPicker=1&contextDrillId=1', [2]],
   ])('%s', async (_, query, expected) => {
@@ -52,6 +51,14 @@ describe('browsing', () => {
     expect(outlineOf(selector)).toEqual(['muscle-3: 20', 'muscle-1: 10'])
     selector.browse.switchTab('cardio')
     expect([outlineOf(selector), selector.filters.hasOptions]).toEqual([['all-families: 40'], false])
+  })
+
+  test('rested muscles lead, and hide no other', async () => {
+    expect(outlineOf(await openSelector('readinessMuscles=3'))).toEqual([
+      'muscle-3: 20',
+      'muscle-1: 10',
+      'category-4: 30',
+    ])
   })
 
   test("a session's muscles come by count, then in the fixed order", () => {
@@ -135,6 +142,20 @@ describe('searching', () => {
     expect(outlineOf(selector)).toEqual(['muscle-3: 20', 'muscle-1: 10'])
   })
 
+  test.each([
+    ['chin', 'Machine press', 'Chin-up'],
+    ['rows', 'Medicine ball throws', 'High row'],
+  ])('"%s" is found inside "%s" after it begins a word of "%s"', async (query, inside, atStart) => {
+    const muscleGroups = [muscleRow(3)]
+    installCatalogue([
+      drill(100, inside, { commonnessLevel: 'staple' }),
+      drill(101, atStart, { groupId: 20, muscleGroups, commonnessLevel: 'niche' }),
+    ])
+    const selector = await openSelector()
+    await search(selector, query)
+    expect(outlineOf(selector)).toEqual(['muscle-3: 20', 'muscle-1: 10'])
+  })
+
   test('the cap counts groups, not drills', async () => {
     const numbers = Array.from({ length: 120 }, (_, index) => index)
     installCatalogue(numbers.map((index) => drill(100 + index, `Curl ${index}`, { groupId: 100 + (index % 60) })))
@@ -190,12 +211,5 @@ describe('filters', () => {
     installCatalogue()
     await nextTick()
     expect([store.browseMuscleFilterKeys, browse.filters.equipment]).toEqual([['muscle-1'], ['barbell']])
-  })
-
-  test("muscles from the route don't overwrite the kept ones", async () => {
-    useDrillSelectorUiStore().setBrowseMuscleFilterKeys(['muscle-1'])
-    const { filters } = await openSelector('readinessMuscles=3')
-    filters.reset()
-    expect(useDrillSelectorUiStore().browseMuscleFilterKeys).toEqual(['muscle-1'])
   })
 })

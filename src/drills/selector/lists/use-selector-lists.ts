@@ -8,11 +8,13 @@ import type { BrowseState } from '../state/use-browse-state'
 import type { DrillPools } from '../state/use-drill-pools'
 import type { FilterState } from '../state/use-filter-state'
 import type { SelectorContext } from '../state/use-selector-context'
-import { buildBrowseSections, namedSectionIds, topMuscleSectionIds } from './browse-sections'
+import { buildBrowseSections, leadingSectionIds, topMuscleSectionIds } from './browse-sections'
+import { useDrillListingStore } from './drill-listing-store'
 import { buildFacets } from './facets'
 import { buildGroupEntries, buildSearchGroups } from './group-entries'
 import { filterDrillList, type ListCriteria } from './list-filter'
 import { drillsOf } from './listed-drills'
+import { muscleFilterKey } from './muscle-order'
 import { withinGroupLimit } from './search-index'
 import { useDrillSearch } from './use-drill-search'
 
@@ -35,6 +37,7 @@ export function useSelectorLists(
 ) {
   const catalog = useCatalogStore()
   const language = useLanguageStore()
+  const listing = useDrillListingStore()
 
   const criteria = computed<ListCriteria>(() => ({
     tab: browse.tab,
@@ -43,7 +46,7 @@ export function useSelectorLists(
     filters: browse.filters,
     slot: context.slotFilter,
     slotMode: browse.slotMode,
-    excludedMuscleGroupIds: context.route.readinessExcludedMuscleGroupIds,
+    restingMuscleGroupIds: context.route.readinessExcludedMuscleGroupIds,
   }))
   const filteredSearchSource = computed(() => filterDrillList(pools.searchSource, criteria.value))
   const search = useDrillSearch(browse, pools, () => filteredSearchSource.value)
@@ -71,9 +74,12 @@ export function useSelectorLists(
 
   function preferredSectionIds(): readonly string[] {
     if (browse.filters.muscle.length > 0) return browse.filters.muscle
-    const named = browse.activeQuery ? namedSectionIds(groupEntries.value, browse.activeQuery, entryContext.value) : []
+    const leading = browse.activeQuery
+      ? leadingSectionIds(groupEntries.value, browse.activeQuery, listing.searchIndex, entryContext.value)
+      : []
     const sessionDrills = context.sessionDrillIds.map((id) => catalog.getDrillById(id)).filter(isPresent)
-    return [...named, ...topMuscleSectionIds(sessionDrills)]
+    const rested = context.route.readinessMuscleGroupIds.map(muscleFilterKey)
+    return [...leading, ...rested, ...topMuscleSectionIds(sessionDrills)]
   }
 
   function groupedSections(): ListSection[] {

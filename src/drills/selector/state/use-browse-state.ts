@@ -58,7 +58,7 @@ export function useBrowseState(context: SelectorContext, onGroupClose: () => voi
   const store = useDrillSelectorUiStore()
   const group = useGroupState(onGroupClose)
   const search = useSearchText(group.closeGroup)
-  const kept = useKeptFilters(() => context.route.readinessMuscleGroupIds)
+  const kept = useKeptFilters()
   const tab = ref<DrillBrowseTab>(context.route.programWizard ? 'strength' : store.browseTab)
   const visibility = ref(store.browseVisibilityMode)
   const isFilterSheetOpen = ref(false)

@@ -1,15 +1,14 @@
 import { shallowRef } from 'vue'
 import { distinct } from '@/domain/basics/lists'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
-import { isMuscleFilterKey, muscleFilterKey } from '../lists/muscle-order'
+import { isMuscleFilterKey } from '../lists/muscle-order'
 import type { SelectorFilters } from '../selector-types'
 
-/** The chosen filters, restored from the last visit and kept for the next. Muscles that the route asks for are not kept. */
-export function useKeptFilters(routeMuscleIds: () => readonly number[]) {
+/** The chosen filters, restored from the last visit and kept for the next. */
+export function useKeptFilters() {
   const store = useDrillSelectorUiStore()
 
   function initialMuscleKeys(): string[] {
-    if (routeMuscleIds().length > 0) return routeMuscleIds().map(muscleFilterKey)
     const kept = distinct(store.browseMuscleFilterKeys.filter(isMuscleFilterKey))
     return kept.length > 0 ? kept : [store.browseCoarseFilterKey].filter(isMuscleFilterKey)
   }
@@ -23,7 +22,7 @@ export function useKeptFilters(routeMuscleIds: () => readonly number[]) {
 
   function setFilters(changes: Partial<SelectorFilters>) {
     filters.value = { ...filters.value, ...changes }
-    if (changes.muscle && routeMuscleIds().length === 0) store.setBrowseMuscleFilterKeys(changes.muscle)
+    if (changes.muscle) store.setBrowseMuscleFilterKeys(changes.muscle)
     if (changes.equipment) store.setBrowseEquipmentKey(changes.equipment[0] ?? null)
     if (changes.movement) store.setBrowseMovementPatterns(changes.movement)
   }
