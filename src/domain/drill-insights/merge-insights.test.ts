@@ -29,6 +29,15 @@ test('the device’s day takes the place of the backend’s, and keeps its note'
   expect(merged).toMatchObject({ countSets: 3, topOneRepMax: [record] })
 })
 
+test('a day that the backend numbers is the device’s day of the same text', () => {
+  const server = insightsOfDays([1], 5)
+  const local = insightsOfDays([1], 8)
+  const numbered = server.historyGroups.map((group) => ({ ...group, dayId: 7 as unknown as string }))
+  const named = local.historyGroups.map((group) => ({ ...group, dayId: '7' }))
+  const merged = mergeDrillInsights({ ...server, historyGroups: numbered }, { ...local, historyGroups: named })
+  expect(merged.historyGroups.map(({ exercises }) => exercises[0]?.repetitions)).toEqual([8])
+})
+
 test('there are no records until the backend has answered', () => {
   expect(mergeDrillInsights(null, insightsOfDays([1], 5)).topOneRepMax).toEqual([])
 })

@@ -1,12 +1,15 @@
 import { compareText } from '../basics/lists'
 import type { DrillHistoryGroup, DrillInsights } from './drill-insights-types'
 
+/** A backend may send a day's id as a number. */
+const idOf = ({ dayId }: DrillHistoryGroup) => String(dayId)
+
 function layOver(server: readonly DrillHistoryGroup[], local: readonly DrillHistoryGroup[]): DrillHistoryGroup[] {
-  const groups = new Map(server.map((group) => [group.dayId, group]))
+  const groups = new Map(server.map((group) => [idOf(group), group]))
   for (const group of local) {
-    const sent = groups.get(group.dayId) ?? group
+    const sent = groups.get(idOf(group)) ?? group
     const v2Sets = group.v2Sets.length > 0 ? group.v2Sets : sent.v2Sets
-    groups.set(group.dayId, { ...group, note: group.note ?? sent.note, v2Sets })
+    groups.set(idOf(group), { ...group, note: group.note ?? sent.note, v2Sets })
   }
   return [...groups.values()].sort((first, second) => compareText(second.date, first.date))
 }

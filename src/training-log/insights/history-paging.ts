@@ -79,7 +79,9 @@ export function createHistoryPaging(state: InsightsState, held: HeldInsights) {
   async function fetchNextPage(request: HistoryRequest, cursor: string) {
     const { credential, drillId, params } = request
     const isSameOwner = state.captureOwner()
+    const key = insightRequestKey(drillId, params)
     state.historyPageLoadingByDrillId.set(drillId, true)
+    state.errorByRequestKey.delete(key)
     try {
       const page = await ApiClient.fetchDrillHistory(credential, drillId, { cursor, pageSize: historyPageSize })
       if (!isSameOwner()) return null
@@ -90,7 +92,7 @@ export function createHistoryPaging(state: InsightsState, held: HeldInsights) {
     } catch (error) {
       if (!isSameOwner()) return null
       console.warn('[drillInsightsStore] Failed to load more drill history:', error)
-      state.errorByRequestKey.set(insightRequestKey(drillId, params), failureMessageOf(error))
+      state.errorByRequestKey.set(key, failureMessageOf(error))
       return null
     } finally {
       if (isSameOwner()) state.historyPageLoadingByDrillId.delete(drillId)

@@ -2,6 +2,7 @@ import { computed } from 'vue'
 import { daysBetween } from '@/domain/basics/calendar-dates'
 import { latestText } from '@/domain/basics/lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { RepLoadSuggestion } from '@/domain/prescription/prescription-types'
 import { isDrillEvidenceCurrent } from '@/domain/sets/evidence-fingerprint'
 import { bodyweightLoadLabel } from '@/domain/units/bodyweight-load-labels'
@@ -32,9 +33,17 @@ export function useDrillCapacity(drill: () => DrillRecord) {
   const weights = useDrillWeightTexts(drill)
   const ownWeightKg = computed(() => loadValueToKg(log.userProfile?.ownWeight))
 
+  const entryOf = (snapshot: RecommendationSnapshot | null) =>
+    snapshot?.evidence.drillEvidence.find(({ drillId }) => drillId === drill().id)
+
+  const isUntrained = computed(() => {
+    const snapshot = readValidSnapshot()
+    return snapshot !== null && !entryOf(snapshot) && log.getExercisesByDrillId(drill().id).length === 0
+  })
+
   const evidence = computed(() => {
     const snapshot = readValidSnapshot()
-    const entry = snapshot?.evidence.drillEvidence.find(({ drillId }) => drillId === drill().id)
+    const entry = entryOf(snapshot)
     if (!snapshot || !entry || !isDrillEvidenceCurrent(entry, drill())) return null
     return { ...entry, referenceDate: snapshot.manifest.referenceDate }
   })
@@ -66,5 +75,5 @@ export function useDrillCapacity(drill: () => DrillRecord) {
     return relative ?? formatPerItem(suggestedWeight) + suffix
   }
 
-  return { evidence, summary, loadTextOf }
+  return { evidence, isUntrained, summary, loadTextOf }
 }

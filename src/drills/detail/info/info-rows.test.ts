@@ -4,6 +4,7 @@ import { translate } from '@/services/i18n/translate'
 import type { DrillMetadataRow } from '../metadata-row'
 import { baseSystemVariantOf } from './base-variant'
 import { buildGuidanceRows } from './guidance-rows'
+import { buildQualityRows } from './quality-rows'
 import { buildReasonRows, trainingRankOf } from './reason-rows'
 import { drillTechnicalMetadataRows } from './technical-rows'
 
@@ -30,6 +31,20 @@ test('the weightiest reason is told, and equal drills rank by id', () => {
   })
   expect(valuesOf(rows)).toEqual({ selection: 'These muscles need more work this week', 'training-rank': 'Rank 1' })
   expect(trainingRankOf(runtimes, 5)).toBeNull()
+})
+
+test.each([
+  [true, 'No previous workout for this exercise'],
+  [false, 'Training history has not synced yet'],
+])('the data basis of a drill without evidence, never done %s', (isUntrained, evidence) => {
+  const rows = buildQualityRows({
+    oneRepMaxText: null,
+    reliability: null,
+    evidence: null,
+    isUntrained,
+    confidence: 'none',
+  })
+  expect(valuesOf(rows)).toMatchObject({ evidence })
 })
 
 test('a shared picture outweighs shared equipment and name together', () => {

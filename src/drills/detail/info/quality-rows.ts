@@ -8,6 +8,8 @@ export interface QualitySubject {
   oneRepMaxText: string | null
   reliability: DrillRecord['oneRmReliabilityTier']
   evidence: Pick<DrillEvidenceEntry, 'totalHistoryDayCount' | 'totalWorkSetCount'> | null
+  /** The lifter has never done the drill. */
+  isUntrained: boolean
   confidence: LoadConfidence
 }
 
@@ -23,8 +25,9 @@ const confidenceKeys = {
   none: 'drill.suggestionBasisQualityNone',
 } as const
 
-function evidenceText(evidence: QualitySubject['evidence']): string {
-  if (!evidence) return translate('drill.suggestionBasisEvidenceMissing')
+function evidenceText({ evidence, isUntrained }: Pick<QualitySubject, 'evidence' | 'isUntrained'>): string {
+  if (!evidence)
+    return translate(isUntrained ? 'drill.noPreviousSessionForDrill' : 'drill.suggestionBasisEvidenceMissing')
   const { totalHistoryDayCount: days, totalWorkSetCount: sets } = evidence
   return [
     translate('drill.suggestionBasisEvidenceDays', { count: days }, days),
@@ -36,8 +39,8 @@ function evidenceText(evidence: QualitySubject['evidence']): string {
 export function buildQualityRows({
   oneRepMaxText,
   reliability,
-  evidence,
   confidence,
+  ...basis
 }: QualitySubject): DrillMetadataRow[] {
   const estimate = oneRepMaxText ?? translate('drill.suggestionBasisOneRmUnavailable')
   return presentRows([
@@ -47,7 +50,7 @@ export function buildQualityRows({
       translate('drill.metadataOneRmReliability'),
       reliability && translate(reliabilityKeys[reliability]),
     ],
-    ['evidence', translate('drill.suggestionBasisEvidence'), evidenceText(evidence)],
+    ['evidence', translate('drill.suggestionBasisEvidence'), evidenceText(basis)],
     ['quality', translate('drill.suggestionBasisQuality'), translate(confidenceKeys[confidence])],
   ])
 }

@@ -23,7 +23,16 @@ export function useDrillHistory() {
   const drill = computed(() => catalog.getDrillById(drillId.value))
   const local = computed(() => drill.value && deriveLocal(drill.value).insights)
   const isLocal = computed(() => log.isHistoryComplete && drill.value !== null)
+  const hasMoreHistory = computed(() => !log.isHistoryComplete && store.getHasMoreHistory(drillId.value))
   const error = computed(() => (isLocal.value ? null : store.getError(drillId.value, params.value)))
+  const loading = computed(() => store.getLoading(drillId.value, params.value))
+  const loadingMoreHistory = computed(() => store.getHistoryPageLoading(drillId.value))
+  /** Days are missing that can't be had now. */
+  const hasFailed = computed(() => {
+    if (isLocal.value || loading.value || loadingMoreHistory.value) return false
+    const isPartial = hasMoreHistory.value || !store.historyGroupsByDrillId.has(drillId.value ?? 0)
+    return isPartial && (isOffline() || error.value !== null)
+  })
 
   async function reload(): Promise<void> {
     const [id, subject, request, { credential }] = [drillId.value, drill.value, params.value, auth]
@@ -52,7 +61,7 @@ export function useDrillHistory() {
     isShown = false
   })
   watch(
-    [() => auth.credential, drillId, params, isLocal, () => store.getInvalidationVersion(drillId.value)],
+    [() => auth.credential, drillId, params, isLocal, isOffline, () => store.getInvalidationVersion(drillId.value)],
     () =>
       afterPaint(() => {
         if (isShown) void reload()
@@ -62,11 +71,11 @@ export function useDrillHistory() {
 
   return {
     insights: computed(() => (isLocal.value ? local.value : store.getInsights(drillId.value, params.value))),
-    loading: computed(() => store.getLoading(drillId.value, params.value)),
-    error,
+    loading,
+    hasFailed,
     reload,
-    hasMoreHistory: computed(() => !log.isHistoryComplete && store.getHasMoreHistory(drillId.value)),
-    loadingMoreHistory: computed(() => store.getHistoryPageLoading(drillId.value)),
+    hasMoreHistory,
+    loadingMoreHistory,
     loadMoreHistory,
   }
 }

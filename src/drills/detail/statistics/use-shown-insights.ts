@@ -46,11 +46,11 @@ export function useShownInsights({ drill, tab, perWeight }: ShownInsightsSubject
       (tab() === 'history' || tab() === 'graph') && credential.value !== '' && !log.isHistoryComplete && !isOffline(),
   )
 
-  function fetchFirstPage() {
+  function fetchFirstPage({ isRetry = false } = {}) {
     if (!canFetch.value) return
     void store.fetchDrillInsights(credential.value, drillId.value, params.value, {
       // What the device has stored may be older than the synchronisation that emptied the memory.
-      force: stored.value === null,
+      force: isRetry || stored.value === null,
       buildFromHistory: historyBuilder(drill(), params.value),
     })
   }
@@ -64,11 +64,14 @@ export function useShownInsights({ drill, tab, perWeight }: ShownInsightsSubject
 
   watch(
     [tab, drillId, params, credential, canFetch, () => store.getInvalidationVersion(drillId.value)],
-    fetchFirstPage,
-    {
-      immediate: true,
-    },
+    () => fetchFirstPage(),
+    { immediate: true },
   )
+
+  const isPartial = computed(
+    () => hasFurtherPage.value || (!log.isHistoryComplete && !store.historyGroupsByDrillId.has(drillId.value)),
+  )
+  const isLoading = computed(() => store.getLoading(drillId.value, params.value) || isPageLoading.value)
 
   return {
     filters,
@@ -78,11 +81,15 @@ export function useShownInsights({ drill, tab, perWeight }: ShownInsightsSubject
     observations,
     hasFurtherPage,
     fetchNextPage,
-    isLoading: computed(() => store.getLoading(drillId.value, params.value) || isPageLoading.value),
+    fetchFirstPageAgain: () => fetchFirstPage({ isRetry: true }),
+    isLoading,
+    /** Days are missing that can't be had now. */
+    hasFailed: computed(
+      () =>
+        isPartial.value && !isLoading.value && (isOffline() || store.getError(drillId.value, params.value) !== null),
+    ),
     /** The device's days stand in for an answer that has not come. */
     isProvisional: computed(() => !log.isHistoryComplete && stored.value === null),
-    isPartial: computed(
-      () => hasFurtherPage.value || (!log.isHistoryComplete && !store.historyGroupsByDrillId.has(drillId.value)),
-    ),
+    isPartial,
   }
 }
