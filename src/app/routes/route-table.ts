@@ -191,4 +191,5 @@ export const appRoutes: RouteRecordRaw[] = [
     ...planRoutes,
     ...accountRoutes,
   ]),
+  { path: '/:address(.*)*', component: screens.PageNotFound },
 ]

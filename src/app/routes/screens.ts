@@ -58,4 +58,5 @@ export const screens = {
   ExplanationsScreen: notBuilt,
   LegalDocumentView: () => import('@/account/legal/legal-document-view.vue'),
   AuthActionView: notBuilt,
+  PageNotFound: () => import('./page-not-found.vue'),
 } satisfies Record<string, ScreenLoader>

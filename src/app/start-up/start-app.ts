@@ -61,7 +61,7 @@ function restoreSession(): void {
 /** The training root takes the loader's place itself, with one that tells how far it has come. */
 function finishFirstNavigation(): void {
   void resumeRouteImportRecovery(appRouter)
-  if (!location.pathname.startsWith('/training')) removeBootstrapLoader()
+  if (!appRouter.currentRoute.value.meta.training) removeBootstrapLoader()
 }
 
 /** Runs once for each page load. The texts, the first screen and the session are all fetched side by side. */

@@ -21,6 +21,7 @@ export const common = {
   loading: 'Loading…',
   gettingReady: 'Getting things ready',
   screenNotBuilt: 'This screen is not there yet.',
+  pageNotFound: 'There is no page at this address.',
   unknown: 'Unknown',
   none: 'None',
   and: 'and',

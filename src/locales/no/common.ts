@@ -24,6 +24,7 @@ export const common = {
   loading: 'Laster…',
   gettingReady: 'Gjør alt klart',
   screenNotBuilt: 'Denne siden finnes ikke ennå.',
+  pageNotFound: 'Det finnes ingen side på denne adressen.',
   unknown: 'Ukjent',
   none: 'Ingen',
   and: 'og',
