@@ -29,6 +29,7 @@ test('a cold start offline shows the cached diary, closes the forgotten workout 
   await until(() => root.log.getDayById('d1')?.closedReason).toBe('inactive_timeout')
   expect(root.shell.clientReplicaSyncPresentation.value).toEqual({
     active: true,
+    isUnderPull: false,
     state: 'offline',
     pendingWriteCount: 1,
     message: 'Offline · Training and suggestions run on this device',

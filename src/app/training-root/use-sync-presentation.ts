@@ -12,11 +12,11 @@ export function useSyncPresentation(replica: DeviceReplica): ComputedRef<ClientR
   const { isOnline, replicaSyncState } = replica
   const { preparing, failed, remaining, incomplete } = replica.preparation
   const holdsFailedSet = computed(() => replica.stores.trainingLog.days.some(hasFailedSet))
-  const isHiddenByPull = ref(false)
+  const isUnderPull = ref(false)
   useEventListener(
     window,
     localRefreshPresentationEvent,
-    (event) => (isHiddenByPull.value = eventDetailOf(event).active === true),
+    (event) => (isUnderPull.value = eventDetailOf(event).active === true),
   )
 
   function stateNow(): ClientReplicaSyncState {
@@ -38,7 +38,8 @@ export function useSyncPresentation(replica: DeviceReplica): ComputedRef<ClientR
   }
 
   return computed(() => ({
-    active: replica.appReady.value && replica.credential.value !== '' && !isHiddenByPull.value,
+    active: replica.appReady.value && replica.credential.value !== '',
+    isUnderPull: isUnderPull.value,
     state: stateNow(),
     pendingWriteCount: replica.countPendingWrites(),
     message: messageNow(),

@@ -68,7 +68,7 @@ export function usePrimaryPullRefresh(
   function handleTouchStart(event: TouchEvent) {
     const touch = pullingTouchOf(event)
     if (!touch) return resetGesture()
-    presentation.beginPull()
+    presentation.clearBanner()
     gesture = { x: touch.clientX, y: touch.clientY }
   }
 
@@ -81,7 +81,8 @@ export function usePrimaryPullRefresh(
     gesture.direction ??= across > sidewaysTolerance * Math.abs(down) ? 'horizontal' : 'vertical'
 
     const isAtTop = (scrollContainer.value?.scrollTop ?? 0) <= 0
-    distance.value = gesture.direction === 'vertical' && isAtTop && !isRefreshing.value ? pullDistanceOf(down) : 0
+    const isPulling = gesture.direction === 'vertical' && isAtTop && !isRefreshing.value
+    presentation.pullTo(isPulling ? pullDistanceOf(down) : 0)
     if (!isReady() || gesture.hasSignalled) return
     gesture.hasSignalled = true
     signalPullReady()

@@ -50,6 +50,12 @@ test.each([
   expect(refresh).toHaveBeenCalledTimes(times)
 })
 
+test('a touch that pulls nothing leaves the sync status alone', async () => {
+  const { swipe, announced } = setUp()
+  for (const gesture of [{ down: 0 }, { across: 201 }]) await swipe(gesture)
+  expect(announced).toEqual([])
+})
+
 test.each([
   ['succeeds', true, async () => ({ status: 'success', label: 'Done' }) as const, 'Done', 1400],
   ['throws', true, () => Promise.reject(new Error('down')), 'Could not sync', 2600],

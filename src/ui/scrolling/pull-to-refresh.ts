@@ -35,7 +35,7 @@ export function PullToRefresh({ scrollContainer, refresh }: PullToRefreshOptions
   function handleTouchStart(event: TouchEvent) {
     const touch = pullingTouchOf(event)
     if (!refresh || !touch || isRefreshing.value || isScrolled()) return
-    presentation.beginPull()
+    presentation.clearBanner()
     gesture = { x: touch.clientX, y: touch.clientY }
     distance.value = 0
   }
@@ -50,7 +50,7 @@ export function PullToRefresh({ scrollContainer, refresh }: PullToRefreshOptions
     gesture.direction ??= Math.abs(down) > across ? 'vertical' : 'horizontal'
 
     const wasReady = isReady()
-    distance.value = gesture.direction === 'vertical' ? pullDistanceOf(down) : 0
+    presentation.pullTo(gesture.direction === 'vertical' ? pullDistanceOf(down) : 0)
     if (isReady() && !wasReady) signalPullReady()
   }
 

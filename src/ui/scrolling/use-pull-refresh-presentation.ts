@@ -62,10 +62,10 @@ export function usePullRefreshPresentation(wording: PullRefreshWording) {
 
   const showOffline = () => showBanner({ status: 'offline', label: translate('sync.offlineCachedData') })
 
-  /** A finger came down where it may pull. */
-  function beginPull() {
-    clearBanner()
-    announce(true)
+  /** The finger has come this far. Most touches are no pull at all, and must change nothing on the screen. */
+  function pullTo(pulledDistance: number) {
+    distance.value = pulledDistance
+    if (pulledDistance > 0) announce(true)
   }
 
   /** The finger left without asking for a refresh. */
@@ -102,7 +102,8 @@ export function usePullRefreshPresentation(wording: PullRefreshWording) {
     visible: computed(() => distance.value > 0 || isRefreshing.value || banner.value !== null),
     indicatorState: computed(() => indicator.value.status),
     label: computed(() => indicator.value.label),
-    beginPull,
+    clearBanner,
+    pullTo,
     abandonPull,
     runRefresh,
   }

@@ -4,8 +4,10 @@ import type { InjectionKey, MaybeRefOrGetter } from 'vue'
 export type ClientReplicaSyncState = 'idle' | 'syncing' | 'offline' | 'failed' | 'blocked'
 
 export interface ClientReplicaSyncPresentation {
-  /** The app is ready, somebody is signed in and no pull-to-refresh is on screen. */
+  /** The app is ready and somebody is signed in. */
   active: boolean
+  /** A pull-to-refresh is on screen, which tells by itself how it goes. */
+  isUnderPull: boolean
   state: ClientReplicaSyncState
   pendingWriteCount: number
   /** Replaces the state's own text when not empty. */
