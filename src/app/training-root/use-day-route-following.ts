@@ -1,4 +1,4 @@
-import { watch } from 'vue'
+import { nextTick, watch } from 'vue'
 import type { RouteLocationNormalized } from 'vue-router'
 import { textOrNull } from '@/domain/basics/unknown-values'
 import { presentDayId, withDayRenamed } from '@/services/day-ids'
@@ -26,12 +26,17 @@ function useRekeyedRoutes({ router, navigation }: RootContext): void {
 
 /** The backend had a live workout already, and it has taken the place of the one that was being started. */
 async function openLiveDraftAfterConflict({ router, navigation }: RootContext, event: Event): Promise<void> {
-  const draftDayId = textOrNull(eventDetailOf(event).draftDayId)?.trim()
+  const { draftDayId: draftId, rejectedDayId } = eventDetailOf(event)
+  const draftDayId = textOrNull(draftId)?.trim()
   const route = router.currentRoute.value
   const { routeName, dayId } = parseTrainingRouteContext(route)
   const isInWorkout =
-    isRouteNamed(route, 'training-new', 'training-historical-session-new') || routeName?.startsWith('training-day')
+    isRouteNamed(route, 'training-new', 'training-historical-session-new') ||
+    routeName?.startsWith('training-day') ||
+    dayId === rejectedDayId
   if (!draftDayId || !isInWorkout || dayId === draftDayId) return
+  // The page of the rejected day now notices that it is gone, and would lead home.
+  await nextTick()
   try {
     await navigation.replaceRouteToDay(draftDayId)
   } catch (error) {
