@@ -5,7 +5,7 @@ import { addWorkout } from '../home/history.fixture'
 import { seriousViolations } from '../support/accessibility'
 import type { Account } from '../support/accounts'
 import { button, heading, openAsLifter } from '../support/lifter'
-import { goOffline } from '../support/phone'
+import { drag, goOffline } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 
 const drillPage = `/training/drill/${dumbbellBench}/info`
@@ -61,7 +61,7 @@ test('offline the page tells steps, history, progress and records, all per dumbb
   expect(logged.filter((line) => /window\.resource.*exercise-alpha/s.test(line))).toEqual([])
 })
 
-test('each tab comes back where it was left', async () => {
+test('each tab comes back where it was left, and a finger on the graph reads it', async () => {
   const { page } = await openAsLifter({ prepare: (account) => addWeeks(account, 8) })
   await page.goto(`${drillPage}?tab=details`)
   await heading(page, 'Muscle groups').waitFor()
@@ -71,6 +71,19 @@ test('each tab comes back where it was left', async () => {
   await expect.poll(scrolled).toBe(0)
   await button(page, 'Info').click()
   await expect.poll(scrolled).toBe(300)
+
+  const swipeLeft = await drag(page, { x: 300, y: 400 }, { x: 100, y: 400 })
+  await swipeLeft()
+  await page.waitForURL(/tab=history/)
+  await button(page, 'Progress').click()
+  const chart = page.getByRole('slider', { name: 'Graph' })
+  const box = await chart.boundingBox()
+  const y = (box?.y ?? 0) + 100
+  const letGo = await drag(page, { x: 340, y }, { x: 70, y })
+  await expect.poll(() => chart.getAttribute('aria-valuenow')).toBe('0')
+  await letGo()
+  await page.waitForURL(/tab=graph/)
+  await chart.waitFor()
 })
 
 test('a drill is excluded; archived offline it leaves the guide and the finder until it is restored', async () => {

@@ -2,6 +2,24 @@ import { expect, test } from 'vitest'
 import { seriousViolations } from '../support/accessibility'
 import { button, heading, openAsLifter } from '../support/lifter'
 
+test('a look at an exercise keeps the place in the list', async () => {
+  const { page } = await openAsLifter()
+  await page.goto('/training/exercise-guide?guideView=strength')
+  const scrolled = () => page.getByRole('main').evaluate((main) => main.scrollTop)
+  const group = button(page, /^Hammer curl/)
+  await group.scrollIntoViewIfNeeded()
+  const place = await scrolled()
+  await group.click()
+  await heading(page, 'Explore the variations').waitFor()
+  await expect.poll(scrolled).toBe(0)
+  await page.getByRole('main').getByRole('button', { name: 'See technique' }).first().click()
+  await page.waitForURL(/info/)
+  await page.goBack()
+  await heading(page, 'Explore the variations').waitFor()
+  await button(page, 'Go back').click()
+  await expect.poll(scrolled).toBe(place)
+})
+
 test('the finder steps back answer by answer and survives a result; the guide survives a reload', async () => {
   const { page } = await openAsLifter()
   await page.goto('/training/exercise-guide?guideView=nonsense')

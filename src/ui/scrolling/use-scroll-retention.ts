@@ -1,10 +1,11 @@
-import { inject, type MaybeRefOrGetter, onBeforeUnmount, onMounted, provide, shallowRef, toValue } from 'vue'
+import { inject, type MaybeRefOrGetter, onBeforeUnmount, onMounted, provide, shallowRef, toValue, watch } from 'vue'
 import { finiteOrNull, recordOrEmpty } from '@/domain/basics/unknown-values'
 import { routePageContextKey, savedScrollTopKey } from './route-page-context'
 import { type ScrollRestore, startScrollRestore } from './scroll-restore'
 
 export interface ScrollRetentionOptions {
   enabled?: MaybeRefOrGetter<boolean>
+  /** With another key other content is shown in the container, which then stands at that content's own place. */
   stateKey?: MaybeRefOrGetter<string>
   /** Positions that outlive the page, such as a primary tab's. They are read first. */
   retainedPositions?: () => Map<string, number> | null | undefined
@@ -64,7 +65,7 @@ export function useScrollRetention({
     saveTimer = setTimeout(() => setSavedScrollPosition(scrollTop), historySavePauseMs)
   }
 
-  onMounted(() => {
+  function restorePlace() {
     const container = scrollContainer.value
     if (!toValue(enabled) || !container) return
     if (page) container.setAttribute('data-route-scroll-key', toValue(stateKey))
@@ -74,7 +75,19 @@ export function useScrollRetention({
     restore = startScrollRestore(container, saved, () => {
       restore = null
     })
-  })
+  }
+
+  onMounted(restorePlace)
+  watch(
+    () => toValue(stateKey),
+    () => {
+      restore?.end()
+      clearTimeout(saveTimer)
+      if (toValue(enabled)) scrollContainer.value?.scrollTo({ top: 0, behavior: 'instant' })
+      restorePlace()
+    },
+    { flush: 'post' },
+  )
 
   onBeforeUnmount(() => {
     restore?.end()

@@ -59,5 +59,5 @@ export function useInsightTabs(props: InsightTabProps, onClosed: () => void) {
     if (openTab.value && !tabs.value.includes(openTab.value)) open(tabs.value[0] ?? null)
   })
 
-  return { shownDrill, chips, ownChips, tabs, openTab, select }
+  return { shownDrill, chips, ownChips, tabs, openTab, open, select }
 }

@@ -49,6 +49,11 @@ export function parseGuidePlace(query: LocationQuery): GuidePlace {
   }
 }
 
+/** The name under which a list or group keeps its scroll position. */
+export function guideScrollKey({ view, filter, groupId }: GuidePlace): string {
+  return `guide:${view}:${filter ?? ''}:${groupId ?? ''}`
+}
+
 /** The page that the guide was opened from, when it is one to go back to. */
 export function guideOriginPath(query: LocationQuery): string | null {
   const path = firstQueryValue(query.exerciseGuideFrom) ?? ''

@@ -1,11 +1,12 @@
-import { ref, watch } from 'vue'
+import { inject, ref, watch } from 'vue'
 import { type LocationQueryRaw, useRouter } from 'vue-router'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { pushRoute } from '@/shell/navigation/route-moves'
 import { usePendingSelection } from '@/shell/navigation/use-pending-selection'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
+import { routePageContextKey } from '@/ui/scrolling/route-page-context'
 import type { GuideRoute } from '../use-guide-route'
-import type { GuideView } from './guide-query'
+import { type GuideView, guideScrollKey, parseGuidePlace } from './guide-query'
 
 /** The names under which a move is pending, so that the pressed control can show it. */
 export const pendingKeys = {
@@ -14,11 +15,12 @@ export const pendingKeys = {
   drill: (drillId: number) => `drill:${drillId}`,
 }
 
-export function useGuideNavigation(guide: GuideRoute, scrollToTop: () => void) {
+export function useGuideNavigation(guide: GuideRoute) {
   const { route, place } = guide
   const router = useRouter()
   const navigation = useTrainingNavigation()
   const { pendingSelection, navigate } = usePendingSelection<string | null>(null)
+  const page = inject(routePageContextKey, null)
 
   const searchText = ref(place.value.search)
   watch(
@@ -33,9 +35,11 @@ export function useGuideNavigation(guide: GuideRoute, scrollToTop: () => void) {
     void ignoringFailure(guide.replaceQuery({ guideSearch: text || undefined }))
   }
 
-  async function moveWithin(key: string, changes: LocationQueryRaw) {
-    const hasMoved = await navigate(key, () => pushRoute(router, guide.withQuery(changes))).catch(() => false)
-    if (hasMoved) scrollToTop()
+  /** What is opened anew is read from its top; only a step back finds the place where it was left. */
+  function moveWithin(key: string, changes: LocationQueryRaw) {
+    const target = router.resolve(guide.withQuery(changes))
+    page?.scrollPositions.delete(guideScrollKey(parseGuidePlace(target.query)))
+    return ignoringFailure(navigate(key, () => pushRoute(router, target)))
   }
 
   function navigateGuideView(view: GuideView, filter: string | null = null) {
@@ -52,12 +56,6 @@ export function useGuideNavigation(guide: GuideRoute, scrollToTop: () => void) {
     return ignoringFailure(navigate(pendingKeys.drill(drillId), open))
   }
 
-  async function goBack() {
-    const leavesGroup = place.value.groupId !== null
-    await guide.goBackInGuide()
-    if (leavesGroup) scrollToTop()
-  }
-
   return {
     pendingKey: pendingSelection,
     searchText,
@@ -67,6 +65,6 @@ export function useGuideNavigation(guide: GuideRoute, scrollToTop: () => void) {
     openDrill,
     createVariant: (createGroupId: number) =>
       ignoringFailure(navigation.pushRouteToNewDrill(route, { createGroupId, exerciseGuideReturn: true })),
-    goBack,
+    goBack: guide.goBackInGuide,
   }
 }
