@@ -5,6 +5,7 @@ import { afterPaint } from '@/services/after-paint'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useIsOnTheWay } from '@/shell/navigation/use-is-on-the-way'
 import { reloadForMissingPiece } from '@/shell/start-up/on-demand-pieces'
+import { useTrainingShell } from '@/shell/training-shell'
 import { useHomeRecommendationStore } from '@/training-log/recommendation/home-recommendation-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useAfterPaint } from './use-after-paint'
@@ -15,6 +16,7 @@ export function useShownRecommendation({ isAvailable, isOnHome, resumableDay }: 
   const log = useTrainingLogStore()
   const catalog = useCatalogStore()
   const recommendation = useHomeRecommendationStore()
+  const shell = useTrainingShell()
   const hasPlanner = ref(false)
   function loadPlanner(): void {
     void recommendation
@@ -38,9 +40,14 @@ export function useShownRecommendation({ isAvailable, isOnHome, resumableDay }: 
 
   const isPlannable = computed(
     () =>
-      log.homeRecommendationEvidence &&
-      log.userProfile?.onboardingCompletedAt &&
+      log.homeRecommendationEvidence !== null &&
+      Boolean(log.userProfile?.onboardingCompletedAt) &&
       log.recommendationStartupManifest?.recommendationProfileReady !== false,
+  )
+  /** What the planner goes by is on its way: from the storage, or with a newcomer's first synchronisation. */
+  const isEvidenceDue = computed(
+    () =>
+      !log.homeRecommendationEvidence && ['idle', 'syncing'].includes(shell.clientReplicaSyncPresentation.value.state),
   )
   const output = computed(() => {
     if (!isPlannable.value) return null
@@ -74,7 +81,11 @@ export function useShownRecommendation({ isAvailable, isOnHome, resumableDay }: 
   return {
     suggestion: computed(() => output.value?.suggestion ?? null),
     /** Right after a start the planner has yet to answer. */
-    isAwaited: computed(() => isPlannable.value && !output.value && !(hasPlanner.value && mayCompute.value)),
+    isAwaited: computed(
+      () => isEvidenceDue.value || (isPlannable.value && !output.value && !(hasPlanner.value && mayCompute.value)),
+    ),
     readiness,
+    /** A newcomer always gets the card; everybody else's record is on the device. */
+    isReadinessAwaited: computed(() => isEvidenceDue.value && log.days.length === 0),
   }
 }
