@@ -6,11 +6,13 @@ import { firstDayId } from '@/services/day-ids'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DayState } from './use-day-state'
 
+// The day's screen is built anew after every exercise, and must not ask again.
+const dismissedDayIds = reactive(new Set<string | null>())
+
 /** The planned drills that the day's training location lacks the equipment for. */
 export function useEquipmentMismatch({ currentDay, dayId }: DayState) {
   const log = useTrainingLogStore()
   const catalog = useCatalogStore()
-  const dismissedDayIds = reactive(new Set<string | null>())
 
   const equipmentMismatchDrills = computed(() => {
     const day = currentDay.value

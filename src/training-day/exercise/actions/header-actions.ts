@@ -23,11 +23,13 @@ const promotedIds = ['correct-logged-variant', 'replace-selected-drill']
 function menuItemsOf(facts: HeaderFacts): BottomSheetMenuItem[] {
   const { isSetupTab } = facts
   return presentMenuItems([
-    facts.guidance?.aboutAvailable && {
-      id: 'about-daily-suggestion',
-      icon: 'info',
-      label: translate('drill.aboutTodaysSuggestion'),
-    },
+    // The logger explains it, and is there on its own tab only.
+    isSetupTab &&
+      facts.guidance?.aboutAvailable && {
+        id: 'about-daily-suggestion',
+        icon: 'info',
+        label: translate('drill.aboutTodaysSuggestion'),
+      },
     isSetupTab &&
       facts.hasInstanceSets && {
         id: 'correct-logged-variant',
