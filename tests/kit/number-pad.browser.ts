@@ -141,4 +141,5 @@ test.each([
   expect(await seriousViolations(page)).toEqual([])
   expect(await scrollsSideways(page)).toBe(false)
   expect(await page.evaluate(() => document.getAnimations().length)).toBe(0)
+  expect((await boxOf(button(page, '0'))).height).toBe((await boxOf(button(page, '1'))).height)
 })

@@ -63,7 +63,7 @@ export const sessionStart = {
   startProgramFailed: 'Could not start program workout',
   startTemplateFailed: 'Could not start saved workout',
   startFreeSessionFailed: 'Could not start free workout',
-  homeActionExplore: 'Favourite exercises',
+  homeActionExplore: 'Favorite exercises',
   homeQuickMenuLabel: 'Quick menu',
   homeActionPrograms: 'Strength programs',
   homeActionTemplates: 'Saved workouts',

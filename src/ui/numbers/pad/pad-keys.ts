@@ -19,6 +19,8 @@ export type CommandKey =
 
 export type PadKey = DigitKey | CommandKey
 
+export const lastPadRow = 4
+
 export const isDigitKey = (key: string): key is DigitKey => isOneOf(digitKeys, key)
 
 const keyFlags: Record<CommandKey, keyof TouchNumericPadProps | null> = {
@@ -51,9 +53,8 @@ export function padKeyOfKeyboard({ key, code, shiftKey }: KeyboardEvent, pad: To
   return key === 'Enter' || (key === 'Tab' && !shiftKey && isModalPad(pad)) ? 'advance' : null
 }
 
-/** The rows of the last column that the advance keys take: they grow into the place of hidden step keys. */
-export function advanceRowsOf(pad: TouchNumericPadProps): { first: number; last: number } {
-  if (!pad.showStepButtons) return { first: 2, last: 4 }
-  if (pad.showSecondaryStepButtons) return { first: 4, last: 4 }
-  return pad.plateGuide ? { first: 4, last: 5 } : { first: 3, last: 4 }
+/** The row in which the advance keys begin. They reach down to the last, and so into the place of hidden step keys. */
+export function firstAdvanceRowOf(pad: TouchNumericPadProps): number {
+  if (!pad.showStepButtons) return 2
+  return pad.showSecondaryStepButtons || pad.plateGuide ? lastPadRow : 3
 }
