@@ -1,6 +1,6 @@
 import { computed, nextTick, type Ref, ref, watch } from 'vue'
+import { scrollParentOf } from '@/ui/scrolling/scroll-parent'
 import { isCalendarMonth, shiftMonth } from './calendar/calendar-months'
-import { scrollParentOf } from './scroll-parent'
 
 /** The months below the displayed one: one more whenever the marker at the list's end comes into view. */
 export function useOlderMonths(

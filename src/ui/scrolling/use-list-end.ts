@@ -1,4 +1,5 @@
 import { type Ref, watch } from 'vue'
+import { scrollParentOf } from './scroll-parent'
 
 /**
  * Calls `onReached` whenever the element after a list comes within `margin` pixels of the screen. The watch begins
@@ -14,9 +15,8 @@ export function useListEnd(
     [end, shownCount],
     ([element], _, onCleanup) => {
       if (!element || typeof IntersectionObserver === 'undefined') return
-      const reach = `${margin}px 0px`
-      // Pages scroll inside an element, which clips the root margin; the scroll margin reaches past that.
-      const options = { rootMargin: reach, scrollMargin: reach }
+      // Measured from the screen itself, the margin would end where a page clips what it scrolls.
+      const options = { root: scrollParentOf(element), rootMargin: `${margin}px 0px` }
       const observer = new IntersectionObserver((entries) => {
         if (entries.some((entry) => entry.isIntersecting)) onReached()
       }, options)
