@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest'
+import { shiftIsoDate } from '@/domain/basics/calendar-dates'
+import { kgLoad } from '@/domain/sets/logged-set.fixture'
+import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { firstStrengthDate, pickBestDevelopment } from './strength-progress'
+
+const today = '2026-06-30'
+
+/** A single of that many kilograms on each of the days, given by their age; oldest last, as in the log. */
+function daysWith(kgByAge: Record<number, number>, fields = {}) {
+  return Object.entries(kgByAge).map(([age, kg]) => {
+    const [dayId, date] = [`day-${age}`, shiftIsoDate(today, -age)]
+    const set = daySet({ dayId, date, repetitions: 1, rir: 0, load: kgLoad(kg), ...fields })
+    return detailedDay({ dayId, date, exercises: [set] })
+  })
+}
+
+test.each([
+  ['a short history is compared as a whole', { 1: 110, 10: 110, 50: 100, 60: 100 }, [null, 10]],
+  ['a long one by its last half year', { 1: 120, 10: 120, 150: 100, 160: 100, 700: 300 }, [180, 20]],
+  ['one day in a half tells nothing', { 1: 110, 10: 110, 60: 100 }, undefined],
+  ['nothing was trained', {}, undefined],
+])('%s', (_, kgByAge, expected) => {
+  const best = pickBestDevelopment(daysWith(kgByAge), today, () => true)
+  expect(best ? [best.periodDays, Math.round(best.progress.increasePercent)] : undefined).toEqual(expected)
+})
+
+test('an exercise that the catalogue lacks is no headline', () => {
+  expect(pickBestDevelopment(daysWith({ 1: 110, 10: 110, 50: 100, 60: 100 }), today, () => false)).toBeNull()
+})
+
+test('all history begins with the first set of weight and repetitions', () => {
+  const days = [...daysWith({ 0: 100, 40: 100 }), ...daysWith({ 90: 0 }, { unitId: 2 })]
+  expect(firstStrengthDate(days, today)).toBe(shiftIsoDate(today, -40))
+  expect(firstStrengthDate([], today)).toBeNull()
+})

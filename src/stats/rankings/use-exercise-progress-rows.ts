@@ -1,0 +1,45 @@
+import { computed } from 'vue'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { buildProgressWindow, listExerciseProgress } from '@/domain/prescription/exercise-progress'
+import { firstStrengthDate, strengthEntriesIn } from '@/domain/statistics/strength-progress'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { useTrainingStatsFilterStore } from '@/widgets/statistics/training-stats-filter-store'
+import { useWorksChosenMuscle } from '../shared/use-works-chosen-muscle'
+
+export interface ExerciseProgressRow {
+  drill: DrillRecord
+  increasePercent: number
+  /** Average one-repetition maxima of the earlier and the later half of the period, in kilograms. */
+  baselineAverageOneRm: number
+  recentAverageOneRm: number
+}
+
+/** How each exercise's strength changed over the period of the shared filter, best first. */
+export function useExerciseProgressRows() {
+  const log = useTrainingLogStore()
+  const catalog = useCatalogStore()
+  const filters = useTrainingStatsFilterStore()
+  const worksChosenMuscle = useWorksChosenMuscle()
+
+  const period = computed(() => {
+    const { selectedRange, selectedStartDate, selectedEndDate: endDate, today } = filters
+    if (selectedRange !== 'all') return { startDate: selectedStartDate, endDate }
+    return { startDate: firstStrengthDate(log.days, endDate) ?? today, endDate }
+  })
+  /** Neither too short nor too long to be compared. */
+  const isPeriodSupported = computed(() => buildProgressWindow(filters.today, period.value) !== null)
+
+  const progress = computed(() =>
+    isPeriodSupported.value
+      ? listExerciseProgress(strengthEntriesIn(log.days, period.value), filters.today, period.value)
+      : [],
+  )
+  const rows = computed(() =>
+    progress.value.flatMap((entry): ExerciseProgressRow[] => {
+      const drill = catalog.getDrillById(entry.drillId)
+      return drill && worksChosenMuscle.value(drill) ? [{ ...entry, drill }] : []
+    }),
+  )
+  return { rows, isPeriodSupported }
+}
