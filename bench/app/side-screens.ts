@@ -17,6 +17,9 @@ const goals = {
   'a key in the guide': nextFrameMs,
   'a step of the wizard': 100,
   "a key on a location's keypad": nextFrameMs,
+  'opening the progress tab': 100,
+  'opening a ranking of exercises': 100,
+  'another period of a ranking': 50,
   "script for a second of the workout's clock": 1,
 }
 type Note = (step: keyof typeof goals, ms: number) => void
@@ -77,6 +80,24 @@ async function enterPlate(page: Page, note: Note): Promise<void> {
   await page.getByRole('dialog').waitFor({ state: 'detached' })
 }
 
+async function readStatistics(page: Page, note: Note): Promise<void> {
+  note('opening the progress tab', await timeRoute(page, '/training/stats', { css: 'main li', text: 'work sets' }))
+  for (const [path, text] of [
+    ['most-trained', 'work sets'],
+    ['exercise-progress', 'Latest'],
+  ] as const) {
+    const row = { css: 'main li button', text }
+    note('opening a ranking of exercises', await timeRoute(page, `/training/${path}`, row))
+    await button(page, 'Graph options').click()
+    for (const period of ['3 years', '180 days']) {
+      const sign = { css: '[role="dialog"] button[aria-pressed="true"]', text: period }
+      note('another period of a ranking', await timeTap(button(page, period), sign))
+    }
+    await page.keyboard.press('Escape')
+    await page.getByRole('dialog').waitFor({ state: 'detached' })
+  }
+}
+
 async function watchClock(page: Page, note: Note): Promise<void> {
   await pushRoute(page, dayPath)
   await button(page, 'Customize workout').waitFor()
@@ -99,7 +120,15 @@ async function watchClock(page: Page, note: Note): Promise<void> {
 export async function sideScreenFigures(page: Page, rounds: number): Promise<Figure[]> {
   const samples: Record<string, number[]> = {}
   const note: Note = noteIn(samples)
-  const visits = [turnMonth, readAboutExercise, filterSelector, searchGuide, beginOwnExercise, enterPlate]
+  const visits = [
+    turnMonth,
+    readAboutExercise,
+    filterSelector,
+    searchGuide,
+    beginOwnExercise,
+    enterPlate,
+    readStatistics,
+  ]
   for (const visit of [...Array.from({ length: rounds }, () => visits).flat(), watchClock]) {
     await visit(page, note)
     await goHome(page)

@@ -9,6 +9,7 @@ const likelyScreens = [
   namedRoute('training-all'),
   namedRoute('training-day', { dayId: 'any' }),
   namedRoute('training-drill-select'),
+  namedRoute('training-stats'),
   namedRoute('training-summary', { dayId: 'any' }),
 ]
 

@@ -1,0 +1,27 @@
+import { isIsoDate } from '@/domain/basics/calendar-dates'
+import { compareText } from '@/domain/basics/lists'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { isPersonalRecord } from '@/domain/sets/personal-records'
+import { toEpochMs } from '@/domain/time/timestamps'
+import type { StatsDay } from './day-muscle-scores'
+
+function isLaterSet(set: LoggedSet, other: LoggedSet): boolean {
+  const registeredMs = (toEpochMs(set.registered) ?? 0) - (toEpochMs(other.registered) ?? 0)
+  return (registeredMs || set.setNumber - other.setNumber || compareText(set.id, other.id)) > 0
+}
+
+/** The set of the latest personal best. The days come latest first, as the log holds them. */
+export function pickLatestRecordSet(
+  days: readonly Pick<StatsDay, 'date' | 'exercises'>[],
+  today: string,
+): LoggedSet | null {
+  let latest: { date: string; set: LoggedSet } | null = null
+  for (const { date, exercises } of days) {
+    if (latest && date < latest.date) break
+    if (date > today || !isIsoDate(date)) continue
+    for (const set of exercises) {
+      if (isPersonalRecord(set) && (!latest || isLaterSet(set, latest.set))) latest = { date, set }
+    }
+  }
+  return latest?.set ?? null
+}

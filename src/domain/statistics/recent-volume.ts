@@ -1,0 +1,17 @@
+import { shiftIsoDate } from '@/domain/basics/calendar-dates'
+import { sumOf } from '@/domain/basics/numbers'
+import { dayLiftedKg, setLiftedKg } from '@/domain/sets/volume/lifted-volume'
+import { dayHasContent } from '@/domain/training-days/day-content'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+
+const windowDays = 14
+
+// A summary lacks the sets that are still queued, so it speaks only for a day whose sets are not on the device.
+const liftedKgOf = (day: TrainingDay) => (day.detailLoaded ? sumOf(day.exercises, setLiftedKg) : dayLiftedKg(day))
+
+/** What was lifted in the 14 days that end with `today`, and in how many workouts. */
+export function recentVolume(days: readonly TrainingDay[], today: string): { liftedKg: number; workoutCount: number } {
+  const firstDate = shiftIsoDate(today, 1 - windowDays)
+  const workouts = days.filter((day) => day.date >= firstDate && day.date <= today && dayHasContent(day))
+  return { liftedKg: sumOf(workouts, liftedKgOf), workoutCount: workouts.length }
+}
