@@ -53,10 +53,14 @@ describe('finishing a program day of two sets', () => {
     expect(outcome()).toEqual({ seen: ['summary'], isClosed: true, program: 'deload_pending', announced: 1 })
   })
 
-  test('a program that is gone does not keep the day open', async () => {
-    const { requestFinishDay, outcome } = openProgramDay(2)
+  test.each([
+    ['every set logged', 2],
+    ['a set left', 1],
+  ])('with %s, a program that is gone does not keep the day open', async (_, setCount) => {
+    const { requestFinishDay, completeWorkoutDay, outcome } = openProgramDay(setCount)
     useProgramsStore().removeProgram('p1')
     await requestFinishDay()
+    if (setCount === 1) await completeWorkoutDay({ advanceProgram: true })
     expect(outcome()).toMatchObject({ isClosed: true, announced: 0 })
   })
 

@@ -44,13 +44,14 @@ export function useDayCompletion({ state, guided, onNothingLogged, onDecision, o
     return countCompletedProgramSessions(history).trainingSessions >= totalProgramSessions(program)
   }
 
-  /** A program that can't move on must not keep a workout open whose sets are all logged. */
+  /** A program that can't move on must not keep a workout open whose sets are all logged. Nor may one that was deleted. */
   async function completeProgramSession({ dayId, programId, sessionId }: ActiveProgramSession): Promise<boolean> {
     const isFulfilled = guided.isProgramDayFulfilled.value
     try {
       await log.apiCompleteProgramSession({ dayId, programId, sessionId })
       return true
     } catch (error) {
+      if (!programs.getProgramById(programId)) return false
       if (!isFulfilled) throw error
       captureClientError(error, { source: 'day-overview.advance-program', severity: 'error' })
       return false
