@@ -38,6 +38,12 @@ export function createPlanNavigation(router: Router) {
     return returnsToOpener ? finishFlowAt(router, opener) : finishFlowAt(router, origin, target)
   }
 
+  /** One step back where that leads to the target; after a reload or a guard's redirection it need not. */
+  function returnToPage(target: RouteTarget) {
+    const previous = previousEntryPath(router)
+    return previous && isSamePage(previous, target) ? finishFlow(router, previous, 1) : replaceRoute(router, target)
+  }
+
   function returnToProgramEditor(target: RouteTarget) {
     const origin = readHistoryOrigin(router, 'programEditorOrigin')
     const cameFromEditor = origin && currentContext().programWizard && isSamePage(origin.path, target)
@@ -48,8 +54,7 @@ export function createPlanNavigation(router: Router) {
     const origin = templateEditorOriginNow(router)
     if (origin && currentContext().templateEditor && isSamePage(origin.path, target))
       return finishFlowAt(router, origin)
-    const previous = previousEntryPath(router)
-    return previous && isSamePage(previous, target) ? finishFlow(router, previous, 1) : replaceRoute(router, target)
+    return returnToPage(target)
   }
 
   return {
@@ -57,13 +62,13 @@ export function createPlanNavigation(router: Router) {
 
     pushRouteToProgramList: push(programList),
     replaceRouteToProgramList: replace(programList),
-    goBackToProgramList: goBack(programList),
+    goBackToProgramList: () => returnToPage(programList()),
     pushRouteToProgramEdit: push(programEdit),
     replaceRouteToProgramEdit: replace((programId: string) => programEdit(programId)),
     goBackToProgramEdit: (programId: string) => returnToProgramEditor(programEdit(programId)),
     pushRouteToProgramWizardStep: push(programStep),
     replaceRouteToProgramWizardStep: replace(programStep),
-    goBackToProgramWizardStep: goBack((step: Step) => programStep(step)),
+    goBackToProgramWizardStep: (step: Step, origin?: WizardOrigin) => returnToPage(programStep(step, origin)),
     finishProgramEditorSelection: (step: Step, origin?: WizardOrigin) =>
       returnToProgramEditor(programStep(step, origin)),
 

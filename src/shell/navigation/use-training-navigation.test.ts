@@ -66,6 +66,15 @@ describe('a flow ends where it began', () => {
       '1 /training/program/new/5?origin=list',
     ],
     [
+      'a program wizard that was sent to an earlier step goes back to the step before that one',
+      async ({ go }) => {
+        for (const step of ['4', '5']) await go.pushRouteToProgramWizardStep(step, 'list')
+        await go.replaceRouteToProgramWizardStep('3', 'list')
+        await go.goBackToProgramWizardStep('2', 'list')
+      },
+      '2 /training/program/new/2?origin=list',
+    ],
+    [
       'a changed drill takes the place of the old one',
       async (app) => {
         await openSelectorInDay(app)
