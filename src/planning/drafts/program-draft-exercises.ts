@@ -118,7 +118,8 @@ function drillFieldsOf(drill: DrillRecord) {
   }
 }
 
-function stripExerciseChoices(exercise: ProgramSessionExercise): ProgramSessionExercise {
+/** The exercise as a program keeps it. */
+export function stripExerciseChoices(exercise: ProgramSessionExercise): ProgramSessionExercise {
   const stripped = { ...exercise }
   delete stripped.alternatives
   delete stripped.choiceOrder

@@ -2,7 +2,12 @@ import { distinctBy } from '@/domain/basics/lists'
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
 import { isStrengthCategory } from '@/domain/catalog/drill-categories'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import type { GeneratedProgram, GeneratedProgramSession, ProgramObjective } from '@/domain/plans/program-types'
+import type {
+  GeneratedProgram,
+  GeneratedProgramSession,
+  ProgramObjective,
+  ProgramSessionExercise,
+} from '@/domain/plans/program-types'
 import { needsCalibration } from '@/planning/generator/generate-program'
 import { estimateWorkoutMinutes } from '../time/time-estimate'
 import {
@@ -16,18 +21,28 @@ export function isProgramDrill({ categoryId, unitId }: Pick<DrillRecord, 'catego
   return isStrengthCategory(categoryId) && unitId === 1
 }
 
-/** Whether a loaded exercise has no starting load. Hidden slots don't count, added exercises always do. */
+/** The exercises that fill a slot of the plan, each with the key under which it can be switched off, such as "A:0". */
+export function mainSlotsOf({ sessionKey, exercises }: Pick<GeneratedProgramSession, 'sessionKey' | 'exercises'>) {
+  return exercises
+    .filter(({ action }) => action !== 'add')
+    .map((exercise, index) => ({ key: `${sessionKey}:${index}`, exercise }))
+}
+
+/** Without the slots that are switched off. What the user added always stays. */
+export function shownExercisesOf(
+  session: Pick<GeneratedProgramSession, 'sessionKey' | 'exercises'>,
+  hiddenSectionKeys: readonly string[],
+): ProgramSessionExercise[] {
+  const hidden = mainSlotsOf(session).filter(({ key }) => hiddenSectionKeys.includes(key))
+  return session.exercises.filter((exercise) => !hidden.some((slot) => slot.exercise === exercise))
+}
+
+/** Whether a loaded exercise that is shown has no starting load. */
 export function programNeedsCalibration(
   preview: Pick<GeneratedProgram, 'sessions'>,
   hiddenSectionKeys: readonly string[],
 ): boolean {
-  return preview.sessions.some(({ sessionKey, exercises }) => {
-    const added = exercises.filter(({ action }) => action === 'add')
-    const shownSlots = exercises
-      .filter(({ action }) => action !== 'add')
-      .filter((_, index) => !hiddenSectionKeys.includes(`${sessionKey}:${index}`))
-    return [...added, ...shownSlots].some(needsCalibration)
-  })
+  return preview.sessions.some((session) => shownExercisesOf(session, hiddenSectionKeys).some(needsCalibration))
 }
 
 type DrillIds = Iterable<number | string>

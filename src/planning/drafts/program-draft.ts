@@ -22,10 +22,9 @@ export interface ProgramSelectorIntent {
 
 /** The wizard's answers, and the program made from them. */
 export interface ProgramWizardAnswers {
-  /** Null while a new program is drafted. */
+  /** The program that is being edited; null while a new one is drafted. */
   editingProgramId: string | null
-  /** An existing program is open for editing rather than reading. */
-  editModeActive: boolean
+  /** Empty while the lifter has given no name. */
   customName: string
   daysPerWeek: number
   minutesPerSession: number
@@ -51,7 +50,6 @@ export interface ProgramWizardDraft extends ProgramWizardAnswers {
 export function createProgramWizardDraft(): ProgramWizardAnswers {
   return {
     editingProgramId: null,
-    editModeActive: false,
     customName: '',
     daysPerWeek: 3,
     minutesPerSession: 60,

@@ -34,6 +34,11 @@ export interface ProgramDrill
   muscleGroups: ProgramDrillMuscle[]
 }
 
+/** A drill stands in a program under its grouped names. One without them is left out, lest it end the generation. */
+export function hasProgramNames(drill: DrillRecord): boolean {
+  return groupedDisplayName(drill, 'en') !== '' && groupedDisplayName(drill, 'no') !== ''
+}
+
 /** The label is the English grouped name, or `labelOverride`, which must be that name in one of the drill's languages. */
 export function toProgramDrill(drill: DrillRecord, labelOverride?: string | null): ProgramDrill {
   return {
@@ -68,10 +73,8 @@ export function toProgramDrill(drill: DrillRecord, labelOverride?: string | null
 }
 
 function programLabelOf(drill: DrillRecord, override: string | null): string {
-  const english = groupedDisplayName(drill, 'en')
-  if (!english || !groupedDisplayName(drill, 'no'))
-    throw new Error(`Drill ${drill.id} is missing canonical grouped display names.`)
-  if (override === null) return english
+  if (!hasProgramNames(drill)) throw new Error(`Drill ${drill.id} is missing canonical grouped display names.`)
+  if (override === null) return groupedDisplayName(drill, 'en')
   const locales = ['en', 'no', ...Object.keys(drill.translations ?? {})]
   if (locales.some((locale) => groupedDisplayName(drill, locale) === override)) return override
   throw new Error(`Drill ${drill.id} received a non-canonical program label override.`)

@@ -9,10 +9,13 @@ import { daysOfProgram } from './program-local-progress'
 import type { PreviewExercise, PreviewItem, ProgramProgress, ProgramProgressSegment } from './workout-card-types'
 
 /** "Workout 2" for the session B. */
-export function programSlotLabel(session: ProgramSessionRecord | null | undefined, translate: Translate): string {
+export function programSlotLabel(
+  session: Pick<ProgramSessionRecord, 'sessionKey'> | null | undefined,
+  translate: Translate,
+): string {
   if (!session) throw new Error('Program session is missing from the synchronized client replica')
   const number = sessionKeyNumber(session.sessionKey)
-  if (number === null) throw new Error(`Program session ${session.id} has invalid session key ${session.sessionKey}`)
+  if (number === null) throw new Error(`A program session has the invalid key ${session.sessionKey}`)
   return translate('session.programWorkoutSlotLabel', { number })
 }
 

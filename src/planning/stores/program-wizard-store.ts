@@ -3,7 +3,7 @@ import { shallowReactive, toRefs } from 'vue'
 import { toAscendingIds, withIdAdded } from '@/domain/basics/id-lists'
 import { plainCopy } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import type { GeneratedProgram, GeneratedProgramSession } from '@/domain/plans/program-types'
+import type { GeneratedProgramSession } from '@/domain/plans/program-types'
 import { onAccountBoundary } from '@/services/account/account-generation'
 import { useLanguageStore } from '@/services/language/language-store'
 import { createProgramWizardDraft, type ProgramSelectorIntent, type ProgramWizardDraft } from '../drafts/program-draft'
@@ -66,17 +66,24 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
     draft.batchSelectedDrillIds = withIdAdded(draft.batchSelectedDrillIds, id)
   }
 
-  function applyToSession(
-    preview: GeneratedProgram,
+  /** Only the edited workout becomes a new record, so that what is worked out from the others still holds. */
+  function editSession(sessionKey: string, edit: (session: GeneratedProgramSession) => GeneratedProgramSession) {
+    const { preview } = draft
+    if (!preview) return
+    const sessions = preview.sessions.map((session) =>
+      session.sessionKey === sessionKey ? plainCopy(edit(session)) : session,
+    )
+    const calibrationRequired = programNeedsCalibration({ sessions }, draft.hiddenExerciseSectionKeys)
+    draft.preview = { ...preview, sessions, calibrationRequired }
+    notePlanDraftChange()
+  }
+
+  function applyPick(
     sessionKey: string,
     edit: (session: GeneratedProgramSession, context: DraftExerciseContext) => GeneratedProgramSession,
   ) {
     const context = { objective: draft.objective, drillLanguage: useLanguageStore().drillLanguage }
-    const sessions = preview.sessions.map((session) =>
-      session.sessionKey === sessionKey ? edit(session, context) : session,
-    )
-    const calibrationRequired = programNeedsCalibration({ sessions }, draft.hiddenExerciseSectionKeys)
-    syncDraft({ preview: { ...preview, sessions, calibrationRequired } })
+    editSession(sessionKey, (session) => edit(session, context))
     clearSelectorIntent()
   }
 
@@ -91,7 +98,7 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
   function applySelectedDrill(drill: DrillRecord) {
     const { preview, selectorIntent: intent } = draft
     if (!isProgramDrill(drill) || !preview || !intent || wouldRepeatDrill(drill.id)) return
-    applyToSession(preview, intent.sessionKey, (session, context) => {
+    applyPick(intent.sessionKey, (session, context) => {
       if (intent.mode === 'replace') return withDrillReplaced(session, intent.drillId, drill, context)
       const isThere = session.exercises.some(({ drillId }) => drillId === drill.id)
       return isThere ? session : withDrillsAdded(session, [drill], true, context)
@@ -101,7 +108,7 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
   function applySelectedDrills(drills: readonly DrillRecord[]) {
     const { preview, selectorIntent: intent } = draft
     if (!drills.every(isProgramDrill) || !preview || intent?.mode !== 'add') return
-    applyToSession(preview, intent.sessionKey, (session, context) =>
+    applyPick(intent.sessionKey, (session, context) =>
       withDrillsAdded(session, drills, intent.preserveExisting === true, context),
     )
   }
@@ -110,6 +117,7 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
     ...toRefs(draft),
     syncDraft,
     reset,
+    editSession,
     openSelectorForReplace,
     openSelectorForAdd,
     clearSelectorIntent,

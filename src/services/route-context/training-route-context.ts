@@ -87,6 +87,11 @@ export function parseExerciseGuideGroupId(value: unknown): number | null {
   return positiveWholeOrNull(parseQueryNumber(value))
 }
 
+/** Null for a session that no address can name. */
+export function parseProgramSessionKey(value: unknown): TrainingRouteContext['programWizardSessionKey'] {
+  return parseQueryChoice(sessionKeys, value)
+}
+
 function parseSlotFilter(query: Readonly<Record<string, unknown>>): ProgramWizardSlotFilter | null {
   if (!parseQueryFlag(query.programSlotFilter)) return null
   return {
@@ -124,7 +129,7 @@ export function parseTrainingRouteContext({ name, params = {}, query = {} }: Rou
     templateSourceDayId: firstQueryValue(query.sourceDayId),
     programWizard: parseQueryFlag(query.programWizard),
     programWizardSelectorMode: parseQueryChoice(selectorModes, query.programSelectorMode),
-    programWizardSessionKey: parseQueryChoice(sessionKeys, query.programSessionKey),
+    programWizardSessionKey: parseProgramSessionKey(query.programSessionKey),
     programWizardReplaceDrillId: parseQueryNumber(query.programReplaceDrillId),
     programWizardReturnStep: parseQueryChoice(programReturnSteps, query.programReturnStep),
     programWizardSlotFilter: parseSlotFilter(query),

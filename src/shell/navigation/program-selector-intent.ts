@@ -1,5 +1,6 @@
 import type { ProgramSelectorIntent } from '@/planning/drafts/program-draft'
-import type { TrainingRouteContext } from '@/services/route-context/training-route-context'
+import { parseProgramSessionKey, type TrainingRouteContext } from '@/services/route-context/training-route-context'
+import type { TrainingRouteQueryOverrides } from '@/services/route-context/training-route-query'
 
 /** What the program wizard wanted of the selector, as far as the address still tells after a reload. */
 export function programWizardSelectorIntent(
@@ -14,4 +15,16 @@ export function programWizardSelectorIntent(
   if (drillId === null) return null
   const slot = filter && { filterMode: 'slot' as const, slotFilter: { ...filter, categoryId: null } }
   return { mode, sessionKey, drillId, returnStep: step ?? replaceReturnStep, ...slot }
+}
+
+/** What the selector's address must carry for that. */
+export function programWizardSelectorContext(intent: ProgramSelectorIntent): TrainingRouteQueryOverrides {
+  return {
+    programWizard: true,
+    programWizardSelectorMode: intent.mode,
+    programWizardSessionKey: parseProgramSessionKey(intent.sessionKey),
+    programWizardReplaceDrillId: intent.drillId,
+    programWizardReturnStep: intent.returnStep,
+    programWizardSlotFilter: intent.slotFilter,
+  }
 }

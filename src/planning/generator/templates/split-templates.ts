@@ -15,8 +15,9 @@ import {
 import { bodyCategory, type ProgramSessionTemplate, type ProgramSlotTemplate, programSlot } from './slot-template'
 import { extraIsolationSlot, splitSessionTable } from './split-tables'
 
-/** Stored with the exercise; the program wizard knows the slot by it. */
-const prioritizedMuscleSlotLabel = 'Tilleggsøvelse'
+// Stored with the exercises; the program wizard knows these two slots, which take any movement, by them.
+export const prioritizedMuscleSlotLabel = 'Tilleggsøvelse'
+export const focusMuscleSlotLabel = 'Fokusmuskel'
 
 const focusPatterns: readonly MovementPattern[] = [
   'isolation',
@@ -58,7 +59,7 @@ export function buildSplitTemplates(
     .map((template) => {
       const slots = slotsUnderPreset(template, preset).map((slot) => withMuscleIds(slot, muscleIds))
       if (focusMuscleGroupId && focusCategory && takesFocusSlot(template.categoryId, focusCategory)) {
-        slots.push(programSlot('Fokusmuskel', [focusMuscleGroupId], [...focusPatterns], 2, 3, 8, 15))
+        slots.push(programSlot(focusMuscleSlotLabel, [focusMuscleGroupId], [...focusPatterns], 2, 3, 8, 15))
       }
       return { ...template, slots }
     })

@@ -1,6 +1,7 @@
+import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { getMaintenanceFamilyKey } from '@/domain/catalog/maintenance-family'
 import { isValidRecommendationSnapshot } from '@/domain/plans/snapshot-check'
-import type { DrillCapacityEvidence } from '@/domain/plans/snapshot-types'
+import type { DrillCapacityEvidence, RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { Instant } from '@/domain/time/timestamps'
 import { listCurrentDrillEvidence } from './drill-evidence'
 import { type EvidenceOverlayRequest, overlayLocalRecommendationEvidence } from './evidence-overlay'
@@ -15,9 +16,15 @@ export function buildDrillCapacityEvidenceMap(
   const overlaid = isValidRecommendationSnapshot(snapshot)
     ? overlayLocalRecommendationEvidence({ snapshot, drills, days, offlineDayRevisions, deletedDayIds }, now)
     : null
-  if (!overlaid) return new Map()
+  return overlaid ? capacityEvidenceOf(overlaid, drills) : new Map()
+}
+
+export function capacityEvidenceOf(
+  { manifest, evidence }: RecommendationSnapshot,
+  drills: readonly DrillRecord[],
+): Map<number, DrillCapacityEvidence> {
   return new Map(
-    listCurrentDrillEvidence(overlaid.evidence.drillEvidence, drills).map(({ drill, entry }) => [
+    listCurrentDrillEvidence(evidence.drillEvidence, drills).map(({ drill, entry }) => [
       drill.id,
       {
         starterEvidenceDays: entry.starterEvidenceDays,
@@ -25,7 +32,7 @@ export function buildDrillCapacityEvidenceMap(
         totalHistoryDayCount: entry.totalHistoryDayCount,
         latestSessionDate: entry.latestSessionDate,
         latestCapacityObservationDate: entry.latestCapacityObservationDate,
-        referenceDate: overlaid.manifest.referenceDate,
+        referenceDate: manifest.referenceDate,
         maintenanceFamilyKey: getMaintenanceFamilyKey(drill),
       },
     ]),

@@ -13,7 +13,7 @@ export function equipmentMetaOf(key: EquipmentKey): EquipmentMeta | null {
 }
 
 /** For keys of the catalogue's drills, all of which have metadata. Throws for any other key. */
-export function requireEquipmentMeta(key: string): EquipmentMeta {
+function requireEquipmentMeta(key: string): EquipmentMeta {
   const meta = equipmentMetaOf(key)
   if (!meta) throw new Error(`[equipmentGroups] Missing catalog metadata for equipment key "${key}"`)
   return meta
