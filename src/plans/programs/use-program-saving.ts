@@ -1,0 +1,72 @@
+import type { ProgramSessionInput } from '@/domain/plans/plan-request-types'
+import { stripExerciseChoices } from '@/planning/drafts/program-draft-exercises'
+import { findArchivedDrillAddition, programNeedsCalibration } from '@/planning/drafts/program-draft-sessions'
+import { requireProgramDrillLabel } from '@/planning/records/program-labels'
+import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
+import { useProgramsStore } from '@/planning/stores/programs-store'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { translate } from '@/services/i18n/translate'
+import { useLanguageStore } from '@/services/language/language-store'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { usePlanLocations } from '../locations/use-plan-locations'
+import { useProgramDraft } from './draft/use-program-draft'
+import { automaticProgramName } from './program-texts'
+
+/** Makes a program, or its new version, out of the wizard's draft. Both throw with what the lifter is to be told. */
+export function useProgramSaving() {
+  const wizard = useProgramWizardStore()
+  const programs = useProgramsStore()
+  const catalog = useCatalogStore()
+  const log = useTrainingLogStore()
+  const languages = useLanguageStore()
+  const { sessions, shortcoming } = useProgramDraft()
+  const { equipment } = usePlanLocations(() => wizard.equipmentProfileIds)
+
+  function sessionsToSave(earlierDrillIds: readonly number[]): ProgramSessionInput[] {
+    if (shortcoming.value) throw new Error(shortcoming.value)
+    const saved = sessions.value.map((session) => ({
+      ...session,
+      exercises: session.exercises.map((exercise) => ({
+        ...stripExerciseChoices(exercise),
+        drillLabel: requireProgramDrillLabel(catalog.getDrillById(exercise.drillId), languages.drillLanguage),
+      })),
+    }))
+    const drillIds = saved.flatMap(({ exercises }) => exercises).map(({ drillId }) => drillId)
+    if (findArchivedDrillAddition(drillIds, log.hiddenDrillIds, earlierDrillIds) !== null)
+      throw new Error(translate('drill.archivedExerciseUnavailable'))
+    return saved
+  }
+
+  const chosenName = () => wizard.customName.trim() || automaticProgramName(wizard)
+
+  function createProgram() {
+    const saved = sessionsToSave([])
+    const { type, objective, daysPerWeek, minutesPerSession, durationWeeks, equipmentProfileIds } = wizard
+    programs.createProgram({
+      program: {
+        name: chosenName(),
+        status: 'active',
+        type,
+        objective,
+        exercisePreference: equipment.value.exercisePreference,
+        daysPerWeek,
+        minutesPerSession,
+        durationWeeks,
+        focusMuscleGroupId: (objective === 'muscle_focus' && wizard.focusMuscleGroupId) || null,
+        equipmentProfileIds,
+        calibrationRequired: programNeedsCalibration({ sessions: saved }, []),
+      },
+      sessions: saved,
+    })
+  }
+
+  /** An exercise that was archived after the program took it may stay. */
+  function updateProgram(programId: string) {
+    const earlier = programs.getProgramSessions(programId).flatMap(({ exercises }) => exercises)
+    const saved = sessionsToSave(earlier.map(({ drillId }) => drillId))
+    const { durationWeeks, equipmentProfileIds } = wizard
+    programs.updateProgram({ programId, name: chosenName(), durationWeeks, equipmentProfileIds, sessions: saved })
+  }
+
+  return { createProgram, updateProgram }
+}
