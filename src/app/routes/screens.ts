@@ -45,8 +45,8 @@ export const screens = {
   SessionTemplatesAdmin: notBuilt,
   SessionTemplateCreateView: notBuilt,
   SessionTemplateEditView: notBuilt,
-  ProgramListView: notBuilt,
-  ProgramWizardView: notBuilt,
+  ProgramListView: () => import('@/plans/programs/list/program-list-view.vue'),
+  ProgramWizardView: () => import('@/plans/programs/program-wizard-view.vue'),
 
   OnboardingWizard: () =>
     bringing(

@@ -1,0 +1,36 @@
+import { buildProgramSlotId } from '@/domain/plans/program-slots'
+import type { ProgramExerciseState, ProgramSessionRecord } from '@/domain/plans/program-types'
+import type { DrillCapacityEvidence } from '@/domain/plans/snapshot-types'
+import type { LoadModel } from '@/domain/units/load-modes'
+import { buildDeloadPrescription, deloadTargetRir } from '@/planning/programs/deload'
+import { suggestProgramLoad } from '@/planning/programs/program-loads'
+import type { LocationLoadOptions } from '@/planning/progression/load-steps'
+
+export interface EasierWeekBasis extends LocationLoadOptions {
+  states: readonly ProgramExerciseState[]
+  capacityEvidence: ReadonlyMap<number, DrillCapacityEvidence>
+  loadModelOf: (drillId: number) => LoadModel
+}
+
+/** The workout as the easier week has it: about half the sets, lighter loads and plenty in reserve. */
+export function easierSession(
+  session: ProgramSessionRecord,
+  { states, capacityEvidence, loadModelOf, ...location }: EasierWeekBasis,
+): ProgramSessionRecord {
+  const exercises = session.exercises.map((exercise, index) => {
+    const slotId = buildProgramSlotId(session.programId, session.id, index)
+    const nextWeight = states.find(
+      ({ sourceExerciseInstanceId }) => sourceExerciseInstanceId === slotId,
+    )?.nextSuggestedWeight
+    const { suggestedWeight: capacitySuggestedLoad } = suggestProgramLoad(exercise, capacityEvidence, {
+      ...location,
+      loadModel: loadModelOf(exercise.drillId),
+      targetRirOverride: deloadTargetRir,
+    })
+    return {
+      ...exercise,
+      ...buildDeloadPrescription(exercise, nextWeight ?? undefined, { ...location, capacitySuggestedLoad }),
+    }
+  })
+  return { ...session, exercises }
+}

@@ -1,0 +1,80 @@
+import { computed, ref } from 'vue'
+import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
+import { pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
+import type { GeneratedProgramSession, ProgramRecord, ProgramSessionExercise } from '@/domain/plans/program-types'
+import { formatBodyweightRelativeLoad, type RelativeLoadKind } from '@/domain/units/bodyweight-load-labels'
+import { buildLoadModel } from '@/domain/units/load-modes'
+import { useProgramsStore } from '@/planning/stores/programs-store'
+import { afterPaint } from '@/services/after-paint'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { currentLocale, translate } from '@/services/i18n/translate'
+import { readCapacityEvidence } from '@/training-log/recommendation/capacity-evidence'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { createDrillWeightTexts, drillWeightUnit } from '@/widgets/drills/drill-weight-texts'
+import { easierSession } from './easier-week'
+
+const awaitedLoad = '…'
+
+const loadKinds: Partial<Record<ProgramSessionExercise['loadMode'], RelativeLoadKind>> = {
+  bodyweight: 'bodyweight_addon',
+  assisted: 'assistance',
+}
+
+/** A program's workouts as its easier week has them, with the equipment of the place where they would start. */
+export function useEasierWeek(program: () => ProgramRecord, locations: () => readonly EquipmentProfile[]) {
+  const programs = useProgramsStore()
+  const log = useTrainingLogStore()
+  const catalog = useCatalogStore()
+
+  // Reading the history takes longer than a page may take to open, so the loads follow.
+  const hasPainted = ref(false)
+  afterPaint(() => {
+    hasPainted.value = true
+  })
+  const capacityEvidence = computed(
+    (): ReturnType<typeof readCapacityEvidence> => (hasPainted.value ? readCapacityEvidence() : new Map()),
+  )
+
+  const loadSettings = computed(() => {
+    const location = pickEquipmentProfile([...locations()], log.userProfile?.defaultEquipmentProfileId)
+    return location?.equipmentLoadSettings ?? log.equipmentLoadSettings
+  })
+
+  const sessions = computed(() => {
+    const basis = {
+      states: programs.getProgramExerciseStates(program().id),
+      capacityEvidence: capacityEvidence.value,
+      loadModelOf: (drillId: number) => buildLoadModel(catalog.getDrillById(drillId), log.getCurrentOwnWeight),
+      equipmentLoadSettings: loadSettings.value,
+      preferredWeightUnit: log.userProfile?.preferredWeightUnit ?? 'kg',
+      equipmentCatalog: catalog.equipmentCatalog,
+    }
+    return programs.getProgramSessions(program().id).map((session) => easierSession(session, basis))
+  })
+
+  function writeLoad(drillId: number, kg: number): string {
+    const drill = catalog.getDrillById(drillId) ?? null
+    const { userProfile: profile } = log
+    const choice = { profile, loadSettings: loadSettings.value, equipmentCatalog: catalog.equipmentCatalog }
+    return createDrillWeightTexts(drill, drillWeightUnit(drill, choice), currentLocale.value).roundedOrZero(kg)
+  }
+
+  function loadLabelOf({ drillId, loadMode, suggestedLoad }: ProgramSessionExercise): string | null {
+    if (loadMode === 'repetitions') return null
+    if (loadMode === 'timed') return translate('session.programDeloadTimed')
+    if (!hasPainted.value) return awaitedLoad
+    const kg = loadMode === 'bodyweight' ? (suggestedLoad ?? 0) : suggestedLoad
+    if (kg === null) return translate('session.programDeloadLoadInWorkout')
+    return formatBodyweightRelativeLoad(translate, loadKinds[loadMode] ?? 'external_load', writeLoad(drillId, kg), kg)
+  }
+
+  const sessionCount = computed(() => program().deload.plannedSessions || sessions.value.length)
+
+  /** "Easier workout 2 of 3". */
+  function numberOf({ sessionKey }: Pick<GeneratedProgramSession, 'sessionKey'>): string {
+    const current = sessions.value.findIndex((session) => session.sessionKey === sessionKey) + 1
+    return translate('session.programDeloadSessionNumber', { current, total: sessionCount.value })
+  }
+
+  return { sessions, loadLabelOf, numberOf }
+}

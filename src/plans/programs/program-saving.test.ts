@@ -1,0 +1,89 @@
+import { beforeEach, expect, test } from 'vitest'
+import { noEquipmentProfile } from '@/domain/equipment/equipment-profile'
+import { programExerciseFixture, programFixture, programSessionFixture } from '@/domain/plans/plans.fixture'
+import { withProgressionContext } from '@/domain/plans/program-slots'
+import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
+import { useProgramsStore } from '@/planning/stores/programs-store'
+import { gymCatalog, gymLifter, lifts } from '@/planning/suggestion/daily-suggestion.fixture'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { openAt } from '@/shell/navigation/navigation.fixture'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { editingDraftOf } from './existing/editing-draft'
+import { useProgramSaving } from './use-program-saving'
+
+const exercise = ({ id: drillId }: { id: number }) => programExerciseFixture({ drillId })
+
+/** A program of bench press and squat, open for editing. Its gym has been archived. */
+async function editProgram() {
+  const programs = useProgramsStore()
+  const wizard = useProgramWizardStore()
+  programs.createProgram({
+    programId: 'p1',
+    program: programFixture({ durationWeeks: 12 }),
+    sessions: [programSessionFixture({ exercises: [exercise(lifts.bench), exercise(lifts.squat)] })],
+  })
+  const { program, sessions, exerciseStates } = programs.requireProgramDetail('p1')
+  const trained = exerciseStates.map((state) =>
+    withProgressionContext(
+      { ...state, nextSuggestedWeight: 105 },
+      programExerciseFixture(),
+      '2026-03-10T10:00:00.000Z',
+    ),
+  )
+  programs.setProgramExerciseStates('p1', trained)
+  wizard.syncDraft(editingDraftOf(program, sessions, useTrainingLogStore().userProfile?.equipmentProfiles))
+  const { setUp } = await openAt('/training')
+  return { programs, wizard, ...setUp(useProgramSaving) }
+}
+
+beforeEach(() => {
+  Object.assign(useCatalogStore(), gymCatalog)
+  const [gym = noEquipmentProfile] = gymLifter.equipmentProfiles
+  const archived = { ...gym, archivedAt: '2026-03-01T10:00:00.000Z' }
+  useTrainingLogStore().userProfile = { ...gymLifter, equipmentProfiles: [archived, { ...gym, id: 'new' }] }
+})
+
+test('a program of an archived gym moves to another one, and the exercises that stay go on where they stood', async () => {
+  const { programs, wizard, updateProgram } = await editProgram()
+  expect(wizard.equipmentProfileIds).toEqual([])
+  expect(() => updateProgram('p1')).toThrow('Choose a training location')
+
+  wizard.syncDraft({ equipmentProfileIds: ['new'], customName: ' ' })
+  wizard.openSelectorForReplace('A', lifts.squat.id)
+  wizard.applySelectedDrill(lifts.row)
+  updateProgram('p1')
+  const { program, sessions, exerciseStates } = programs.requireProgramDetail('p1')
+  expect(program).toMatchObject({ name: 'Full body 3x/week', durationWeeks: 12, equipmentProfileIds: ['new'] })
+  expect(sessions[0]?.exercises.filter((saved) => 'alternatives' in saved || 'choiceOrder' in saved)).toEqual([])
+  expect(exerciseStates.map(({ drillId, nextSuggestedWeight }) => [drillId, nextSuggestedWeight])).toEqual([
+    [lifts.bench.id, 105],
+    [lifts.row.id, null],
+  ])
+})
+
+test('an exercise archived since may stay, one added since is refused until it is removed', async () => {
+  const { programs, wizard, updateProgram } = await editProgram()
+  useTrainingLogStore().hiddenDrillIds = [lifts.bench.id, lifts.row.id]
+  wizard.syncDraft({ equipmentProfileIds: ['new'] })
+  wizard.openSelectorForAdd('A', { preserveExisting: true })
+  wizard.applySelectedDrills([lifts.row])
+  expect(() => updateProgram('p1')).toThrow('archived exercise')
+  wizard.editSession('A', (session) => ({ ...session, exercises: session.exercises.slice(0, 2) }))
+  updateProgram('p1')
+  expect(programs.getProgramSessions('p1')[0]?.exercises).toHaveLength(2)
+})
+
+test('a new program is saved without what was switched off', async () => {
+  const { programs, wizard, createProgram } = await editProgram()
+  wizard.syncDraft({
+    editingProgramId: null,
+    equipmentProfileIds: ['new'],
+    customName: 'Spring',
+    hiddenExerciseSectionKeys: ['A:0'],
+  })
+  createProgram()
+  const created = programs.programs.find(({ id }) => id !== 'p1')
+  expect(created).toMatchObject({ name: 'Spring', status: 'active', focusMuscleGroupId: null })
+  const [session] = programs.getProgramSessions(created?.id)
+  expect(session?.exercises.map(({ drillId }) => drillId)).toEqual([lifts.squat.id])
+})

@@ -1,0 +1,122 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { noMessages } from '@/locales/no/messages'
+import { scrollsSideways, seriousViolations } from '../support/accessibility'
+import { type Account, backendData, callBackend, createAccount, seedAccount } from '../support/accounts'
+import { button, heading, openAsLifter, openSignedIn, waitForTrainingHome } from '../support/lifter'
+import { goOffline, goOnline, smallPhone } from '../support/phone'
+import { pushRoute } from '../support/push-route'
+
+const programsOf = async (account: Account) => (await backendData(account)).programs
+const pressTwice = (target: HTMLElement) => [target.click(), target.click()]
+
+async function expectGoodPage(page: Page) {
+  expect([await seriousViolations(page), await scrollsSideways(page)]).toEqual([[], false])
+}
+
+test('in Norwegian and without network a newcomer makes a program of just the exercises they want', async () => {
+  const { common, drill, session } = noMessages
+  const { page, account } = await openAsLifter({ device: { ...smallPhone, locale: 'nb-NO' } })
+  await goOffline(page)
+  await pushRoute(page, '/training/program/new/6?origin=list')
+  await heading(page, session.programWizardStepType).waitFor()
+  await expectGoodPage(page)
+  await button(page, common.next).click()
+  await button(page, session.generateProgramPreview).click()
+  await heading(page, session.programWizardStepExercises).waitFor()
+  await expectGoodPage(page)
+
+  await page.getByRole('switch').first().click()
+  await button(page, session.chooseAnotherExercise).first().click()
+  await button(page, 'OK').click()
+  await button(page, /^Armhevinger/).click()
+  await button(page, drill.selectExerciseAction).first().click()
+  await button(page, session.addExerciseToProgram).first().click()
+  await button(page, 'OK').click()
+  await button(page, /^Benkpress/).click()
+  await button(page, drill.selectExerciseAction).first().click()
+  await button(page, `${drill.addExercises} (1)`).last().click()
+  await button(page, 'Fjern Benkpress').waitFor()
+
+  await button(page, common.next).click()
+  await heading(page, session.programWizardStepPreview).waitFor()
+  await expectGoodPage(page)
+  await button(page, common.next).click()
+  await button(page, session.saveProgram).evaluate(pressTwice)
+  await page.waitForURL('/training')
+  await button(page, new RegExp(`^${session.homeTrainingFocusProgramCta}`)).click()
+  await button(page, session.startPreviewStart).click()
+  await page.waitForURL(/\/training\/day\//)
+  for (const exercise of [/^Armhevinger/, /^Enarms roing/, /^Benkpress/]) await button(page, exercise).waitFor()
+  expect(await button(page, /^Knebøy/).count()).toBe(0)
+
+  await goOnline(page)
+  await expect.poll(async () => (await programsOf(account))?.programs.length, { timeout: 20_000 }).toBe(1)
+})
+
+test('a program is edited across the selector, ends with an easier week, goes round again and is deleted', async () => {
+  const account = await createAccount()
+  await seedAccount(account)
+  const page = await openSignedIn(account)
+  await waitForTrainingHome(page)
+  const chooseInMenu = async (name: string) => {
+    await button(page, 'Menu').click()
+    await page.getByRole('menuitem', { name }).click()
+  }
+  const inclinePress = button(page, /^Guide: Incline press/)
+
+  await pushRoute(page, '/training/program/list')
+  await button(page, /Upper and lower/).click()
+  await chooseInMenu('Edit training program')
+  await page.getByLabel('Program name').fill('Winter')
+  await button(page, 'Switch exercise').first().click()
+  await button(page, 'OK').click()
+  await button(page, /^Incline press/).click()
+  await button(page, 'Select exercise').first().click()
+  await inclinePress.click()
+  await page.waitForURL(/info/)
+  await page.goBack()
+  await inclinePress.waitFor()
+  expect(await page.getByLabel('Program name').inputValue()).toBe('Winter')
+  await expectGoodPage(page)
+  await button(page, 'Go back').click()
+  await heading(page, 'Upper and lower').waitFor()
+  expect(await page.locator('main').getByText('Incline press').count()).toBe(0)
+
+  const nextWeights = async () =>
+    Object.values((await programsOf(account))?.exerciseStatesByProgramId ?? {})
+      .flat()
+      .map((state) => state.nextSuggestedWeight)
+  const weightsBefore = await nextWeights()
+  await chooseInMenu('Edit training program')
+  await page.getByLabel('Program name').fill('Winter')
+  await button(page, 'Save changes').click()
+  await button(page, /Winter/).waitFor()
+  await expect.poll(async () => (await programsOf(account))?.programs[0]?.name, { timeout: 20_000 }).toBe('Winter')
+  expect(await nextWeights()).toEqual(weightsBefore)
+
+  const programId = (await programsOf(account))?.programs[0]?.id
+  await callBackend(account, 'PUT', '/update_program', { programId, status: 'deload_pending' })
+  await page.goto('/training')
+  await button(page, /Your easier week/).click()
+  await page
+    .getByText(/^[\d.]+ kg$/)
+    .first()
+    .waitFor()
+  await expectGoodPage(page)
+  await button(page, 'Start easier week').click()
+  await button(page, 'Start workout').waitFor()
+
+  await pushRoute(page, `/training/program/${programId}/edit?origin=list`)
+  await chooseInMenu('Finish easier week')
+  await button(page, 'Restart').evaluate(pressTwice)
+  await button(page, 'Start workout').waitFor()
+  await pushRoute(page, '/training/program/list')
+  expect(await button(page, /Winter/).count()).toBe(2)
+  await expectGoodPage(page)
+  await button(page, /Completed/).click()
+  await chooseInMenu('Delete program')
+  await button(page, 'Delete program').click()
+  await heading(page, 'Programs').waitFor()
+  expect(await button(page, /Winter/).count()).toBe(1)
+})
