@@ -4,6 +4,7 @@ import type { Figure } from '../figures'
 import type { DiarySize } from './diaries'
 import { heapFigures, idleFigures } from './endurance'
 import { openPhone, throttle } from './phone'
+import { programFigures } from './program-pages'
 import { sideScreenFigures } from './side-screens'
 import { logSets, openPages, startCold, untilHistoryIsRead } from './steps'
 import { noteIn, type Samples, timeFigures } from './table'
@@ -45,6 +46,7 @@ export async function measureApp(url: string): Promise<Figure[]> {
       ...timeFigures({ throttled, unthrottled }, short.samples),
       ...(await heapFigures(page)),
       ...(await sideScreenFigures(page, 3)),
+      ...(await programFigures(page, 3)),
       ...(await idleFigures(page, () => setRate(slowdown))),
     ]
   } finally {

@@ -16,10 +16,15 @@ async function send(url: string, body?: object, bearer?: string) {
   return response.json()
 }
 
-/** Today's workout waits with the exercises that have the longest history. */
-async function startWorkout(url: string, size: DiarySize): Promise<void> {
+/** Signs in without a phone, and gives the way to call the backend. */
+export async function callAsLifter(url: string, size: DiarySize) {
   const { idToken } = await send(`${url}/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword`, signInOf(size))
   const { credential } = await send(`${url}/refresh_token`, undefined, idToken)
+  return (path: string, body: object) => send(`${url}${path}`, body, credential)
+}
+
+/** Today's workout waits with the exercises that have the longest history. */
+async function startWorkout(url: string, size: DiarySize): Promise<void> {
   const day = {
     dayId: 'today',
     entryMode: 'live',
@@ -31,7 +36,8 @@ async function startWorkout(url: string, size: DiarySize): Promise<void> {
       (key) => systemDrill(key).id,
     ),
   }
-  await send(`${url}/add_day`, day, credential)
+  const call = await callAsLifter(url, size)
+  await call('/add_day', day)
 }
 
 /** Runs in the page. */
