@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest'
 import { buildTestDrill, equipmentRow } from '@/domain/catalog/catalog.fixture'
 import { inKg } from '@/domain/equipment/equipment.fixture'
+import { evidenceDay } from '@/domain/prescription/prescription.fixture'
 import { resolveAllowedWorkSteps } from './allowed-work-steps'
 import { buildCapacityState } from './capacity-state'
 import { buildExercisePrescription } from './exercise-prescription'
@@ -24,6 +25,7 @@ import { buildFrozenAnchor } from './targets/frozen-anchor'
 type Fields = Partial<ExercisePrescriptionInput>
 
 const plank = buildTestDrill({ unitId: 5 })
+const firstHistory = { evidenceDays: [evidenceDay(3)], totalHistoryDayCount: 1 }
 const anchorOf = (fields: Fields) => buildFrozenAnchor(prescriptionFixture(fields), 'today', 'materialized')
 const threeFreeSets = freeSource({
   suggestedWeight: 75,
@@ -271,6 +273,16 @@ describe('the steps as sets are logged', () => {
     ])
   })
 
+  test.each<[string, Fields, [number, number, number], number[]]>([
+    ['one session says too little to change the usual range', firstHistory, [10, 70, 70], [8, 12]],
+    ['a steady history narrows it', steadyHistory, [9, 72.5, 72.5], [8, 10]],
+    ['fewer are possible where the set asks for far fewer', steadyHistory, [4, 85, 85], [3, 5]],
+  ])('the range at a load: %s', (_, history, setTarget, range) => {
+    const source = freeSource({ setTargets: setTargetsOf(setTarget) })
+    const [step] = prescriptionFixture({ ...history, source }).plannedWorkSteps
+    expect([step?.repMin, step?.repMax]).toEqual(range)
+  })
+
   test('a stronger assisted set leads to less assistance', () => {
     const source = freeSource({ setTargets: setTargetsOf([8, 45, 45], [8, 45, 45]) })
     const prescription = prescriptionFixture({
@@ -280,6 +292,18 @@ describe('the steps as sets are logged', () => {
     })
     expect(enteredLoads(prescription.plannedWorkSteps[1]?.load)).toEqual([35, 35, 35])
     expect(enteredLoads(prescription.remainingWorkSteps[0]?.load)).toEqual([20, 20, 20])
+  })
+
+  test('a weight that was added to the body by hand is suggested again', () => {
+    const done = { load: inKg(80), addonLoad: inKg(12.5) }
+    const prescription = prescriptionFixture({
+      drill: pullUp,
+      source: freeSource({ sets: 3 }),
+      addsLoadByHand: true,
+      currentDayExercises: [observedSet(1, done)],
+    })
+    const [next] = prescription.remainingWorkSteps
+    expect([enteredLoads(next?.load), next?.repMin]).toEqual([[12.5, 12.5, 12.5], 8])
   })
 
   test('a finished free session goes on from its last step', () => {

@@ -128,6 +128,8 @@ export interface ExercisePrescriptionInput extends EvidencePolicy {
   ownWeight: LoadValue | null
   /** The optional-load equipment that is chosen for the drill. */
   loadEquipmentKey: string | null
+  /** The lifter hangs weight on their body and enters it, without equipment to choose it from. */
+  addsLoadByHand: boolean
   /** The location's settings, restricted to the chosen setup. */
   equipmentLoadSettings: EquipmentLoadSettings | null
   equipmentCatalog: EquipmentCatalog | null

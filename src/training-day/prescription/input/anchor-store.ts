@@ -1,5 +1,5 @@
 import { defineStore } from 'pinia'
-import { shallowReactive } from 'vue'
+import { shallowReactive, toRaw } from 'vue'
 import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { onAccountBoundary } from '@/services/account/account-generation'
@@ -30,17 +30,24 @@ export const usePrescriptionAnchorStore = defineStore('prescriptionAnchors', () 
     return anchors.get(key) ?? null
   }
 
+  /** Not reactive: the count only matters once the equipment has changed, and then `findAnchor` finds nothing. */
+  function findFrozenSetCount(drillId: number, planKey: string): number | null {
+    const ofPlan = [...toRaw(anchors)].filter(([key, anchor]) => key.startsWith(planKey) && anchor.drillId === drillId)
+    return ofPlan.at(-1)?.[1].baseTarget.plannedWorkSetCount ?? null
+  }
+
   function freezeAnchor(key: string, anchor: FrozenPrescriptionAnchor): void {
     anchors.set(key, anchor)
     persist(anchor.dayId)
   }
 
-  function removeAnchor(key: string): void {
-    const anchor = anchors.get(key)
-    if (!anchor) return
-    anchors.delete(key)
-    persist(anchor.dayId)
+  /** Those whose keys begin so. */
+  function removeAnchors(dayId: string, keyStart: string): void {
+    const removed = [...anchors.keys()].filter((key) => key.startsWith(keyStart))
+    if (removed.length === 0) return
+    for (const key of removed) anchors.delete(key)
+    persist(dayId)
   }
 
-  return { findAnchor, freezeAnchor, removeAnchor }
+  return { findAnchor, findFrozenSetCount, freezeAnchor, removeAnchors }
 })

@@ -37,7 +37,8 @@ function nearestSetTargetByReps(repetitions: number, setTargets: readonly SetTar
   )
 }
 
-function stretchSetTargets(setTargets: readonly SetTarget[], count: number): SetTarget[] {
+/** That many of them; the last one stands for those that lack. */
+export function stretchSetTargets(setTargets: readonly SetTarget[], count: number): SetTarget[] {
   const last = setTargets.at(-1)
   return last
     ? Array.from({ length: count }, (_, index) => ({ ...(setTargets[index] ?? last), setNumber: index + 1 }))

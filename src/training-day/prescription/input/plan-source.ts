@@ -9,7 +9,12 @@ import { buildSingleDrillSuggestion } from '@/planning/suggestion/generator/sugg
 import { presentDayId } from '@/services/day-ids'
 import { isPureBodyweightDrill } from '../drill-loading'
 import type { FreePlanSource, PrescriptionSource } from '../prescription-input-types'
-import { mergeDerivedSuggestion, shouldDeriveFromDrillHistory, suggestionHasLoad } from './load-repair'
+import {
+  mergeDerivedSuggestion,
+  shouldDeriveFromDrillHistory,
+  stretchSetTargets,
+  suggestionHasLoad,
+} from './load-repair'
 import type { OptionalLoadChoice } from './optional-load'
 
 /** A day's suggestion with its coverage planned anew. It stands in while the day holds the one it was made from. */
@@ -20,6 +25,8 @@ export interface CoverageOverride {
   suggestion: FreeSessionSuggestion
 }
 
+type PlanIdentity = Pick<PrescriptionSource, 'sourceExerciseInstanceId' | 'sourceRevision'>
+
 export interface PlanSourceRequest {
   day: TrainingDay
   drill: DrillRecord
@@ -27,6 +34,8 @@ export interface PlanSourceRequest {
   coverageOverride: CoverageOverride | null
   /** Null without usable evidence. It is costly, and asked for only when the plan may need it. */
   summarizeHistory: () => DrillHistorySummary | null
+  /** The sets that the lifter was shown of this plan, before they changed the equipment. */
+  findFrozenSetCount: (plan: PlanIdentity) => number | null
 }
 
 export interface PlanSource {
@@ -39,17 +48,12 @@ interface FreePlan {
   derivedForDrill: boolean
 }
 
-function freeSessionSourceRevision(origin: {
-  suggestionId: string | null | undefined
-  generatedAt: string | null | undefined
-  drillId: number
-  derivedForDrill: boolean
-}): string {
-  const suggestionId = origin.suggestionId?.trim()
-  const generatedAt = origin.generatedAt?.trim()
-  if (!suggestionId || !generatedAt) return 'no-source'
-  const repair = origin.derivedForDrill ? `:drill:${origin.drillId}:load-repair-v2` : ''
-  return `${suggestionId}:${generatedAt}${repair}`
+const noSuggestion = 'no-source'
+
+function suggestionRevisionOf(suggestion: FreeSessionSuggestion | null): string {
+  const suggestionId = suggestion?.suggestionId.trim()
+  const generatedAt = suggestion?.generatedAt.trim()
+  return suggestionId && generatedAt ? `${suggestionId}:${generatedAt}` : noSuggestion
 }
 
 function suggestionOf({ day, coverageOverride: override }: PlanSourceRequest): FreeSessionSuggestion | null {
@@ -87,10 +91,12 @@ function freePlannedExercise(
   drill: DrillRecord,
   plan: SuggestedExercise | null,
   segment: FreeSessionSegment | undefined,
+  frozenSetCount: number | null,
 ): SessionTemplateExercise | null {
   const segmentSets = segment?.sets ?? null
-  const sets = segmentSets ?? plan?.sets
+  const sets = segmentSets ?? frozenSetCount ?? plan?.sets
   if (sets === undefined) return null
+  const setTargets = plan?.setTargets ?? []
   return {
     drillId: drill.id,
     optionalLoadEquipmentKey: isPureBodyweightDrill(drill) ? null : (plan?.optionalLoadEquipmentKey ?? null),
@@ -103,7 +109,10 @@ function freePlannedExercise(
     suggestedWeight: plan?.suggestedWeight ?? null,
     suggestedWeightMin: plan?.suggestedWeightMin ?? null,
     suggestedWeightMax: plan?.suggestedWeightMax ?? null,
-    setTargets: plan?.setTargets.slice(0, segmentSets ?? undefined) ?? [],
+    setTargets:
+      segmentSets === null && frozenSetCount !== null
+        ? stretchSetTargets(setTargets, frozenSetCount)
+        : setTargets.slice(0, segmentSets ?? undefined),
     suggestedRepetitions: null,
     suggestedMeter: null,
     suggestedMinute: null,
@@ -121,18 +130,16 @@ function freeSessionSource(request: PlanSourceRequest): FreePlanSource {
   const suggestion = suggestionOf(request)
   const direct = suggestion?.exercises.find(({ drillId }) => drillId === drill.id) ?? null
   const { exercise, derivedForDrill } = freePlanOf(request, direct)
-  const suggestionId = suggestion?.suggestionId ?? null
+  const sourceExerciseInstanceId = freeInstanceOf(day, drill.id)
+  const suggestionRevision = suggestionRevisionOf(suggestion)
+  const frozenSetCount = request.findFrozenSetCount({ sourceExerciseInstanceId, sourceRevision: suggestionRevision })
+  const isRepaired = derivedForDrill && suggestionRevision !== noSuggestion
   return {
     kind: 'free_session',
-    sourceExerciseInstanceId: freeInstanceOf(day, drill.id),
-    sourceRevision: freeSessionSourceRevision({
-      suggestionId,
-      generatedAt: suggestion?.generatedAt,
-      drillId: drill.id,
-      derivedForDrill,
-    }),
-    suggestionId,
-    plannedExercise: freePlannedExercise(drill, exercise, segment),
+    sourceExerciseInstanceId,
+    sourceRevision: isRepaired ? `${suggestionRevision}:drill:${drill.id}:load-repair-v2` : suggestionRevision,
+    suggestionId: suggestion?.suggestionId ?? null,
+    plannedExercise: freePlannedExercise(drill, exercise, segment, frozenSetCount),
   }
 }
 

@@ -4,6 +4,7 @@ import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { restrictSettingsToSetup } from '@/domain/equipment/setup-resolution'
 import type { DrillHistorySummary } from '@/domain/plans/snapshot-types'
+import { evidenceAsOf } from '@/domain/prescription/capacity-assessment'
 import { defaultTimeZone } from '@/domain/time/time-zones'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
@@ -32,6 +33,8 @@ export interface PrescriptionSetting {
   optionalLoadMode: OptionalLoadChoice['mode']
   coverageOverride: CoverageOverride | null
   findAnchor: (key: string) => FrozenPrescriptionAnchor | null
+  /** Of any equipment. */
+  findFrozenSetCount: (drillId: number, planKey: string) => number | null
 }
 
 export interface PreparedPrescriptionInput {
@@ -39,18 +42,14 @@ export interface PreparedPrescriptionInput {
   optionalLoadEquipmentKey: string | null
   equipmentIdentity: string
   anchorKey: string
+  /** The beginning of `anchorKey` that stays with another plan or other equipment. */
+  exerciseKey: string
 }
 
-function prescriptionAnchorKey(identity: {
-  dayId: string
-  sourceExerciseInstanceId: string
-  sourceRevision: string
-  drillId: number
-  equipmentIdentity: string
-}): string {
-  const { dayId, sourceExerciseInstanceId, sourceRevision, drillId, equipmentIdentity } = identity
+/** What the keys of an exercise's anchors begin with, whatever its plan and equipment. */
+function exerciseAnchorKey(dayId: string, sourceExerciseInstanceId: string): string {
   const exercise = withFirstDayId({ dayId, sourceExerciseInstanceId })
-  return `${exercise.dayId}:${exercise.sourceExerciseInstanceId}:revision:${sourceRevision}:drill:${drillId}:equipment:${equipmentIdentity}`
+  return `${exercise.dayId}:${exercise.sourceExerciseInstanceId}:revision:`
 }
 
 // Load ladders are remembered by the identity of their settings, so a restriction must stay the same record.
@@ -90,21 +89,23 @@ function equipmentOf(drill: DrillRecord, setting: PrescriptionSetting, optionalL
   }
 }
 
+/** What earlier days say. The day's own sets move its next loads, but must not rewrite the plan that they follow. */
 function historySummaryOf(
   drill: DrillRecord,
   setting: PrescriptionSetting,
   evidence: DrillEvidence,
 ): DrillHistorySummary | null {
   const { snapshot } = setting.dayEvidence
-  const { entry } = evidence
   if (!snapshot || !evidence.usable) return null
+  const { referenceDate } = snapshot.manifest
+  const earlier = evidence.entry && evidenceAsOf(evidence.entry, referenceDate, { excludedDayId: setting.day.dayId })
   return buildDrillHistorySummary(
     drill,
-    entry?.starterEvidenceDays ?? [],
-    entry?.totalHistoryDayCount ?? 0,
-    entry?.latestSessionDate ?? null,
-    entry?.latestCapacityObservationDate ?? null,
-    snapshot.manifest.referenceDate,
+    earlier?.days ?? [],
+    earlier?.facts.totalHistoryDayCount ?? 0,
+    earlier?.facts.latestSessionDate ?? null,
+    earlier?.facts.latestCapacityObservationDate ?? null,
+    referenceDate,
     loadValueToKg(setting.day.ownWeight),
     setting.equipmentLoadSettings,
     evidence.latestRelatedSessionDate,
@@ -138,9 +139,12 @@ export function buildPrescriptionInput(drill: DrillRecord, setting: Prescription
     ...setting,
     drill,
     summarizeHistory: () => historySummaryOf(drill, setting, evidence),
+    findFrozenSetCount: ({ sourceExerciseInstanceId, sourceRevision }) =>
+      setting.findFrozenSetCount(drill.id, exerciseAnchorKey(day.dayId, sourceExerciseInstanceId) + sourceRevision),
   })
   const { equipmentLoadSettings, equipmentIdentity } = equipmentOf(drill, setting, optionalLoadEquipmentKey)
-  const anchorKey = prescriptionAnchorKey({ ...source, dayId: day.dayId, drillId: drill.id, equipmentIdentity })
+  const exerciseKey = exerciseAnchorKey(day.dayId, source.sourceExerciseInstanceId)
+  const anchorKey = `${exerciseKey}${source.sourceRevision}:drill:${drill.id}:equipment:${equipmentIdentity}`
   const anchor = setting.findAnchor(anchorKey)
   const input: ExercisePrescriptionInput = {
     ...evidenceFieldsOf(dayEvidence, evidence),
@@ -154,11 +158,12 @@ export function buildPrescriptionInput(drill: DrillRecord, setting: Prescription
     currentDayDrillContexts: dayEvidence.contexts,
     ownWeight: day.ownWeight,
     loadEquipmentKey: optionalLoadEquipmentKey,
+    addsLoadByHand: setting.optionalLoadMode === 'manual',
     equipmentLoadSettings,
     equipmentCatalog: setting.equipmentCatalog,
     profileWeightDisplayMode: setting.profileWeightDisplayMode,
     preferredWeightUnit: setting.preferredWeightUnit,
     frozenAnchor: anchor && withDayRenamed(anchor, anchor.dayId, day.dayId),
   }
-  return { input, optionalLoadEquipmentKey, equipmentIdentity, anchorKey }
+  return { input, optionalLoadEquipmentKey, equipmentIdentity, anchorKey, exerciseKey }
 }

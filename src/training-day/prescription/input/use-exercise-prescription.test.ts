@@ -167,6 +167,34 @@ describe('the plan that a drill follows', () => {
     expect(Object.keys(storedAnchors())).toHaveLength(1)
   })
 
+  test("a newcomer's second set asks for what was planned, at the load that has just proved right", async () => {
+    useTrainingLogStore().homeRecommendationEvidence = sealedSnapshot()
+    openDay(suggesting(null))
+    const { prescription } = prescribe()
+    const planned = prescription.value
+    const set = { dayId: 'today', date: evidenceDate(0), drillId: bench.id, sourceExerciseInstanceId: 'today:free:1' }
+    openDay({ ...suggesting(null), exercises: [daySet({ ...set, repetitions: 9, load: inKg(70), rir: 2 })] })
+    await nextTick()
+    const next = prescription.value?.remainingWorkSteps
+    expect(next).toMatchObject(
+      planned?.remainingWorkSteps.slice(1).map(({ repMin, repMax }) => ({ repMin, repMax })) ?? [],
+    )
+    expect(enteredLoads(next?.[0]?.load)?.[1]).toBe(70)
+    expect(prescription.value?.sourceRevision).toBe(planned?.sourceRevision)
+  })
+
+  test("today's own sets don't change how many are planned, on any equipment or phone", () => {
+    useTrainingLogStore().homeRecommendationEvidence = sealedSnapshot()
+    const added = { freeSessionSuggestion: suggestionFixture({ exercises: [] }) }
+    const countOf = (mode: 'automatic' | 'manual') =>
+      prescribe({ previewOnly: true, optionalLoadSelection: { mode } }).prescription.value?.plannedWorkSteps.length
+    openDay(added)
+    const planned = countOf('automatic')
+    const set = { dayId: 'today', date: evidenceDate(0), drillId: bench.id, sourceExerciseInstanceId: 'today:free:1' }
+    openDay({ ...added, exercises: [daySet({ ...set, repetitions: 8, load: inKg(75), rir: 2 })] })
+    expect([countOf('automatic'), countOf('manual')]).toEqual([planned, planned])
+  })
+
   test('an optional-load choice reaches a preview that is already shown', () => {
     openDay()
     const { prescription } = prescribe({ previewOnly: true })
@@ -229,6 +257,21 @@ describe('anchors', () => {
     expect(targetKg(preview)).toBe(60)
     raiseAccountGeneration()
     expect(targetKg(preview)).toBe(70)
+  })
+
+  test('its number of sets holds on equipment that it was not frozen for', () => {
+    const countAt = (settings: EquipmentLoadSettings) => {
+      trainAt(settings)
+      return prescribe({ previewOnly: true }).prescription.value?.plannedWorkSteps.length
+    }
+    const settings = buildTestLoadSettings()
+    const tooHeavy = { ...settings, setups: settings.setups.map((setup) => ({ ...setup, emptyWeight: inKg(200) })) }
+    openDay({ freeSessionSuggestion: suggestionFixture({ exercises: [] }) })
+    const planned = countAt(settings)
+    expect(countAt(tooHeavy)).not.toBe(planned)
+    trainAt(settings)
+    prescribe()
+    expect(countAt(tooHeavy)).toBe(planned)
   })
 
   test('it stays when the backend gives the day another id', () => {

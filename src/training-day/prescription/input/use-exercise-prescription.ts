@@ -77,6 +77,7 @@ export function useExercisePrescription(options: ExercisePrescriptionOptions = {
       optionalLoadMode: selectedLoadMode.value ?? storedLoadMode(day.dayId, drillId),
       coverageOverride: coverageOverride.value,
       findAnchor: anchors.findAnchor,
+      findFrozenSetCount: anchors.findFrozenSetCount,
     })
     return { ...prepared, prescription: buildExercisePrescription(prepared.input) }
   }
@@ -117,7 +118,7 @@ export function useExercisePrescription(options: ExercisePrescriptionOptions = {
     if (day?.sessionMode !== 'free' || !day.freeSessionSuggestion || !current.value) return false
     const { suggestionId, generatedAt } = day.freeSessionSuggestion
     const suggestion = replanCoverage(day.freeSessionSuggestion)
-    anchors.removeAnchor(current.value.anchorKey)
+    anchors.removeAnchors(day.dayId, current.value.exerciseKey)
     coverageOverride.value = { dayId: day.dayId, suggestionId, generatedAt, suggestion }
     return true
   }

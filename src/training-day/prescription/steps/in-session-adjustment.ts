@@ -2,16 +2,16 @@ import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { pickAchievableLoad } from '@/domain/equipment/loads/load-picking'
 import type { CapacityBand, RepLoadSuggestion, RepRange } from '@/domain/prescription/prescription-types'
-import { maxRepetitionsAtLoad } from '@/domain/prescription/reps-at-load'
+import { maxRepetitionsAtLoad, repsAtLoad } from '@/domain/prescription/reps-at-load'
 import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
 import { estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
 import { convertLoadSpace } from '@/domain/units/load-modes'
 import { loadValueToKg, totalLoadKg } from '@/domain/units/load-value'
 import { type DrillLoading, drillLoadingOf, isPureBodyweightDrill } from '../drill-loading'
 import { snapLoadForRepetitions } from '../load-snapping'
-import { convertLoadWindow, loadTargetRange } from '../load-target'
+import { convertLoadWindow, loadTargetRange, singleLoadWindow } from '../load-target'
 import { completedWorkSetsOf } from '../performed-sets'
-import type { ExercisePrescriptionInput } from '../prescription-input-types'
+import type { DayObservation, ExercisePrescriptionInput } from '../prescription-input-types'
 import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescription-types'
 import { completeRirRange } from '../targets/planned-exercise'
 
@@ -21,10 +21,12 @@ const unchangedLoadKg = 0.01
 
 type StepSuggestion = Omit<RepLoadSuggestion, 'repetitions' | 'loadDisplay'>
 
+const latestFirst = (sets: readonly DayObservation[]) =>
+  sets.toSorted((first, second) => second.setNumber - first.setNumber)
+
 /** The one-repetition maximum that the latest hard set of this exercise shows. */
 export function estimateInSessionOneRepMax(input: ExercisePrescriptionInput, baseLoadKg: number): number | null {
-  const latestFirst = completedWorkSetsOf(input).sort((first, second) => second.setNumber - first.setNumber)
-  for (const set of latestFirst) {
+  for (const set of latestFirst(completedWorkSetsOf(input))) {
     if (set.rir === null || set.rir > maxTellingRir) continue
     const lacksBodyShare = isPureBodyweightDrill(input.drill) && !isPositiveNumber(loadValueToKg(set.load))
     const totalWeightKg = totalLoadKg(set) + (lacksBodyShare ? baseLoadKg : 0)
@@ -34,9 +36,13 @@ export function estimateInSessionOneRepMax(input: ExercisePrescriptionInput, bas
   return null
 }
 
-/** History's band, widened to hold what today has shown. Without such a set only a settled capacity will do. */
-function todaysCapacityBand(todayOneRm: number | null, capacity: CapacityState): CapacityBand | null {
-  if (todayOneRm === null) return capacity.state === 'ready' ? capacity.summary : null
+/** History's band, widened to hold what today has shown. Without such a set only a settled capacity moves a plan. */
+function todaysCapacityBand(
+  todayOneRm: number | null,
+  capacity: CapacityState,
+  hasPlannedLoad: boolean,
+): CapacityBand | null {
+  if (todayOneRm === null) return capacity.state === 'ready' || !hasPlannedLoad ? capacity.summary : null
   return {
     capacityOneRm: todayOneRm,
     capacityOneRmMin: Math.min(todayOneRm, capacity.summary?.capacityOneRmMin ?? todayOneRm),
@@ -75,6 +81,21 @@ function suggestLoad(
   }
 }
 
+/** A weight that is hung on by hand has no steps to choose from, so the next set takes the last one's again. */
+function repeatAddedLoad(
+  { addsLoadByHand }: ExercisePrescriptionInput,
+  lastSet: DayObservation | undefined,
+  targetRir: number,
+  { capacityOneRm }: CapacityBand,
+  { model, targetOf }: DrillLoading,
+): { load: LoadTarget | null; repetitions: number | null } | null {
+  const addedKg = loadValueToKg(lastSet?.addonLoad)
+  if (!addsLoadByHand || model.mode !== 'bodyweight' || !isPositiveNumber(addedKg)) return null
+  const selectedLoadKg = (model.baseLoadKg ?? 0) + addedKg
+  const repetitions = repsAtLoad({ capacityOneRm, selectedLoadKg, targetRir })
+  return { load: targetOf(singleLoadWindow(selectedLoadKg)), repetitions }
+}
+
 /** A window as wide as the step's own around the suggested load, within the responsible loads. */
 function recentreLoad(load: LoadTarget | null, suggestion: StepSuggestion, loading: DrillLoading): LoadTarget | null {
   const responsible = convertLoadWindow(
@@ -104,6 +125,11 @@ function shiftReps({ repMin, repMax }: RepRange, shift: number): RepRange {
   return { repMin: shifted(repMin), repMax: shifted(repMax) }
 }
 
+/** Where no load was planned, the sets go on from what the last one was like, as far as the plan asks for that. */
+function aimedRepetitions({ load, repMin, repMax }: WorkStep & RepRange, lastRepetitions: number | null): number {
+  return load || !isPositiveNumber(lastRepetitions) ? repMin : clamp(lastRepetitions, repMin, repMax)
+}
+
 function hasRepRange(step: WorkStep): step is WorkStep & RepRange {
   return step.repMin !== null && step.repMax !== null
 }
@@ -122,12 +148,19 @@ export function adjustRemainingStepsInSession(
   if (!rir || !remaining.every(hasRepRange)) return remaining
 
   const loading = drillLoadingOf(input)
-  const band = todaysCapacityBand(estimateInSessionOneRepMax(input, loading.model.baseLoadKg ?? 0), capacity)
+  const todayOneRm = estimateInSessionOneRepMax(input, loading.model.baseLoadKg ?? 0)
+  const band = todaysCapacityBand(todayOneRm, capacity, remaining[0]?.load !== null)
   if (!band) return remaining
+  const [lastSet] = latestFirst(completedWorkSetsOf(input))
+  const repeated = repeatAddedLoad(input, lastSet, rir.targetRirCenter, band, loading)
   return remaining.map((step) => {
-    const suggestion = suggestLoad(step.repMin, rir.targetRirCenter, band, loading)
+    const repetitions = aimedRepetitions(step, lastSet?.repetitions ?? null)
+    if (repeated) {
+      return { ...step, ...shiftReps(step, (repeated.repetitions ?? repetitions) - repetitions), load: repeated.load }
+    }
+    const suggestion = suggestLoad(repetitions, rir.targetRirCenter, band, loading)
     if (!suggestion) return { ...step, load: null }
-    const reps = shiftReps(step, suggestion.suggestedRepetitions - step.repMin)
+    const reps = shiftReps(step, suggestion.suggestedRepetitions - repetitions)
     return { ...step, ...reps, load: recentreLoad(step.load, suggestion, loading) }
   })
 }

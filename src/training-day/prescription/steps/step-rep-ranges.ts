@@ -36,17 +36,46 @@ export function scaleCapacityForRepRanges(
   return hasLoads ? summary : bandAround(summary.evidenceOneRm, summary)
 }
 
-function usualRepRange({ source, drill }: ExercisePrescriptionInput): RepRange | null {
-  const planned = source.plannedExercise && plannedRepRange(source.plannedExercise)
-  return planned && planned.repMin < planned.repMax ? planned : defaultStrengthPrescription(drill)
+/** The nearest load that can be made may cost a repetition. */
+const equipmentSlackReps = 1
+
+const distanceBetween = (first: RepRange, second: RepRange) =>
+  Math.max(0, first.repMin - second.repMax, second.repMin - first.repMax)
+
+function overlapOf(first: RepRange, second: RepRange): RepRange | null {
+  const repMin = Math.max(first.repMin, second.repMin)
+  const repMax = Math.min(first.repMax, second.repMax)
+  return repMin <= repMax ? { repMin, repMax } : null
 }
 
+function usualRepRange({ source, drill }: ExercisePrescriptionInput): RepRange | null {
+  const planned = source.plannedExercise && plannedRepRange(source.plannedExercise)
+  if (planned && planned.repMin < planned.repMax) return planned
+  const usual = defaultStrengthPrescription(drill)
+  return usual && { repMin: usual.repMin, repMax: usual.repMax }
+}
+
+/** What the set itself asks for: a single count, unless the equipment made it two. */
+const ownRepRange = ({ repMin, repMax }: WorkStep): RepRange => ({ repMin: repMin ?? 1, repMax: repMax ?? repMin ?? 1 })
+
 /** The exercise's usual range, unless the set asks for fewer or more: six pull-ups are no goal for who can do four. */
-function fallbackRepRange(input: ExercisePrescriptionInput, { repMin, repMax }: WorkStep): RepRange {
-  const own = { repMin: repMin ?? 1, repMax: repMax ?? repMin ?? 1 }
+function fallbackRepRange(input: ExercisePrescriptionInput, step: WorkStep): RepRange {
+  const own = ownRepRange(step)
   const usual = usualRepRange(input)
-  const isWithinReach = usual && (repMin === null || (own.repMax >= usual.repMin && own.repMin <= usual.repMax))
-  return isWithinReach ? { repMin: usual.repMin, repMax: usual.repMax } : own
+  return usual && (step.repMin === null || distanceBetween(own, usual) === 0) ? usual : own
+}
+
+/**
+ * An estimate narrows what the exercise usually asks for, but never widens it: "3 to 15 reps" helps nobody. A set that
+ * asks for fewer or more has as much room around its own count.
+ */
+function narrowedRepRange(estimate: RepRange, input: ExercisePrescriptionInput, step: WorkStep): RepRange | null {
+  const own = ownRepRange(step)
+  const usual = usualRepRange(input) ?? own
+  const shift = Math.round((own.repMin + own.repMax - usual.repMin - usual.repMax) / 2)
+  const aroundOwn = { repMin: usual.repMin + shift, repMax: usual.repMax + shift }
+  const isUsual = distanceBetween(own, usual) <= equipmentSlackReps
+  return (isUsual && overlapOf(estimate, usual)) || overlapOf(estimate, aroundOwn)
 }
 
 function repRangeAtStepLoad(
@@ -66,7 +95,7 @@ function repRangeAtStepLoad(
   return range && { repMin: range.min, repMax: range.max }
 }
 
-/** Widens the single count of a free session's set targets to what the capacity band gives at each step's load. */
+/** Turns the single count of a free session's set targets into a range that fits the capacity at each step's load. */
 export function refineStepRepRanges(
   input: ExercisePrescriptionInput,
   steps: readonly WorkStep[],
@@ -76,7 +105,7 @@ export function refineStepRepRanges(
   if (validFreeSessionSetTargets(input.source).length === 0) return [...steps]
   const { model } = drillLoadingOf(input)
   return steps.map((step) => {
-    const estimated = band && safetyState === 'clear' ? repRangeAtStepLoad(step, band, model) : null
-    return { ...step, ...(estimated ?? fallbackRepRange(input, step)) }
+    const estimate = band && safetyState === 'clear' ? repRangeAtStepLoad(step, band, model) : null
+    return { ...step, ...((estimate && narrowedRepRange(estimate, input, step)) ?? fallbackRepRange(input, step)) }
   })
 }

@@ -135,6 +135,21 @@ test('more weight means fewer repetitions, and more assistance means more', () =
   expect(projectRepsAfterLoadChange({ ...input, loadMode: 'assisted' })).toEqual({ min: 8, max: 10, state: 'original' })
 })
 
+test('a load that was suggested has a range, also when its end is too heavy for the fewest repetitions', () => {
+  const input = {
+    loadConfirmed: true,
+    suggestedLoadKg: 65,
+    selectedLoadKg: 72.5,
+    repetitionMin: 3,
+    repetitionMax: 5,
+    kind: 'work',
+    targetRir: 3,
+  } as const
+  expect(projectRepsAfterLoadChange(input).state).toBe('unavailable')
+  const window = { suggestedLoadMinKg: 62.5, suggestedLoadMaxKg: 72.5 }
+  expect(projectRepsAfterLoadChange({ ...input, ...window })).toEqual({ min: 3, max: 5, state: 'original' })
+})
+
 test('the overview words drafts and suggestions per item, without warm-ups or empty drafts', () => {
   const rows = rowsOf({
     workSetCountOverride: 2,

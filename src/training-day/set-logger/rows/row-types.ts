@@ -55,10 +55,12 @@ export interface RepProjection {
   state: 'original' | 'adjusted' | 'unavailable'
 }
 
-/** For an assisted drill both loads are the assistance as it is entered; else they are effective totals. */
+/** For an assisted drill the loads are the assistance as it is entered; else they are effective totals. */
 export interface RepProjectionInput {
   loadConfirmed: boolean
   suggestedLoadKg: number | null
+  suggestedLoadMinKg?: number | null
+  suggestedLoadMaxKg?: number | null
   selectedLoadKg: number | null
   repetitionMin: number | null
   repetitionMax: number | null

@@ -2,6 +2,7 @@ import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values
 import { adaptRepRangeToLoad } from '@/domain/prescription/reps-at-load'
 import { warmupRir } from '@/domain/sets/rir-scale'
 import { convertLoadSpace } from '@/domain/units/load-modes'
+import { loadToleranceKg } from '@/domain/units/load-value'
 import { displayModeDivisor } from '@/domain/units/weight-display'
 import { enteredLoadWindow, mapLoadWindow } from '@/training-day/prescription/load-target'
 import type { LoadTarget, WarmupStep, WorkStep } from '@/training-day/prescription/prescription-types'
@@ -63,6 +64,16 @@ export function rowTargetRirRange(row: SetLoggerRow): { min: number; max: number
   return min === null ? null : { min, max: targetRirMax ?? min }
 }
 
+/** The repetitions were suggested for the whole window, so they hold for each of its loads. */
+function isWithinSuggestedWindow(input: RepProjectionInput): boolean {
+  const { selectedLoadKg, suggestedLoadMinKg, suggestedLoadMaxKg } = input
+  return (
+    isFiniteNumber(selectedLoadKg) &&
+    selectedLoadKg >= (suggestedLoadMinKg ?? Infinity) - loadToleranceKg &&
+    selectedLoadKg <= (suggestedLoadMaxKg ?? -Infinity) + loadToleranceKg
+  )
+}
+
 /** The repetitions to aim for once the lifter has chosen another load than the suggested one. */
 export function projectRepsAfterLoadChange(input: RepProjectionInput): RepProjection {
   const { repetitionMin, repetitionMax, targetRir, kind, assistanceBaseLoadKg: baseLoadKg } = input
@@ -87,7 +98,9 @@ export function projectRepsAfterLoadChange(input: RepProjectionInput): RepProjec
     kind,
   })
   if (!adapted) return unchanged
-  if (adapted.status === 'unavailable') return { min: null, max: null, state: 'unavailable' }
+  if (adapted.status === 'unavailable') {
+    return isWithinSuggestedWindow(input) ? unchanged : { min: null, max: null, state: 'unavailable' }
+  }
   return { min: adapted.min, max: adapted.max, state: adapted.adjusted ? 'adjusted' : 'original' }
 }
 

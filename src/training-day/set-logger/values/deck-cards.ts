@@ -47,6 +47,8 @@ export function repetitionProjectionInput(
   return {
     loadConfirmed: isFieldConfirmed(row.draft, loadField),
     suggestedLoadKg: totalOf(load.valueKg),
+    suggestedLoadMinKg: totalOf(load.minimumKg),
+    suggestedLoadMaxKg: totalOf(load.maximumKg),
     selectedLoadKg: totalOf(unitValueToKg(confirmedValue(row.draft, loadField), weightUnit)),
     loadMode: assisted ? 'assisted' : 'weight',
     assistanceBaseLoadKg,
