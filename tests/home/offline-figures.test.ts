@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { ref } from 'vue'
 import { buildDaySummary } from '@/domain/summary/build-day-summary'
 import { dayCardDuration, dayCardMetricSummary } from '@/home/log/day-card-metrics'
@@ -102,6 +102,8 @@ test("a summary holds the sets logged offline, stays the same once they are sent
   await app.log.addExercise(setPayload(5, 3, { load: kg(105), repetitions: 7 }))
   await app.log.addExercise(setPayload(5, 4, { ...dumbbells, setNumber: 1, repetitions: 10 }))
   await app.log.apiCompleteDay({ dayId: 'd5' })
+  // The day is scored after the next paint.
+  await vi.waitFor(() => expect(dayOf(app, 'd5').v2Sets).toHaveLength(4))
   const offline = shownFigures(app, 'd5')
   expect(offline).toMatchObject({ exerciseCount: 2, setCount: 4, volumeKg: 2655 })
 

@@ -74,7 +74,8 @@ export function summaryFigures(day: TrainingDay, summary: DaySummary): SummaryFi
         distinct(exercises.map((set) => set.drillId)).length,
     ),
     setCount: wholeCount(setCountOf(day, summary)),
-    totalHss: wholeCount(summaryMetric(summary, 'total_hss') ?? dayTotalHss(day)),
+    // The summary's own sums up the sets without their muscles, and would be another score than the log's.
+    totalHss: wholeCount(dayTotalHss(day)),
     volumeKg: summaryMetric(summary, 'total_load_kg') ?? totalVolumeKg(exercises),
   }
 }

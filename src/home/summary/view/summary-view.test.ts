@@ -41,6 +41,11 @@ test("the summary's counts hold over the day's sets", () => {
   expect(figures).toMatchObject({ setCount: 9, exerciseCount: 2, volumeKg: 1000 })
 })
 
+test("the muscle score is the day's own, as the log and the home screen have it", () => {
+  const scored = { ...day, muscleScoresV2: { chest: { sessionHss: 300.4 }, lats: { sessionHss: 99 } } }
+  expect(summaryFigures(scored as unknown as TrainingDay, summaryOf(day)).totalHss).toBe(399)
+})
+
 test.each([
   [100, '+20%'],
   [120, '0%'],
