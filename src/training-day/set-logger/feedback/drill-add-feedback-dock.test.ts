@@ -14,9 +14,9 @@ import type { FeedbackHelpRequest } from './feedback-types'
 
 let revision = 0
 
-function holdSets(count: number) {
+function holdSets(count: number, drillId = 1) {
   const exercises = Array.from({ length: count }, (_, index) =>
-    daySet({ id: `set-${index}`, setNumber: index + 1, repetitions: 10, load: kgLoad(60), rir: 1 }),
+    daySet({ id: `set-${index}`, drillId, setNumber: index + 1, repetitions: 10, load: kgLoad(60), rir: 1 }),
   )
   useTrainingLogStore().ingest([dayCopy({ exercises, revision: ++revision })])
 }
@@ -67,6 +67,16 @@ test('before any set, the main muscle stands at 0 with its threshold', async () 
   await tapButton(/^Chest\. Below recommended work/)
   expect(helps[0]).toMatchObject({ topic: 'stimulus', context: { percentage: 0, adequate: false, muscleScore: null } })
   expect(helps[0]?.context.thresholdPercent).toBeGreaterThan(0)
+})
+
+test('the main muscle also stands there when another exercise has worked a minor one', async () => {
+  const { helps } = openDock()
+  const pushdown = buildTestDrill({ id: 2, muscleGroups: [muscleRow(2)] })
+  useCatalogStore().drills = [...useCatalogStore().drills, pushdown]
+  holdSets(3, pushdown.id)
+  await vi.advanceTimersByTimeAsync(1300)
+  await tapButton(/^Chest\. Below recommended work/)
+  expect(helps[0]?.context.percentage).toBe(0)
 })
 
 test('the numbers stand still until the set has landed, and the bar celebrates on reaching its marker', async () => {

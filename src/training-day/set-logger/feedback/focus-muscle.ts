@@ -19,24 +19,24 @@ function muscleSharesOf(drill: DrillRecord, muscleGroups: readonly MuscleGroupRe
   return shares
 }
 
-/** The muscle that an exercise is mainly for, with the day's work on it. Only counted sets have one. */
+/**
+ * The muscle that an exercise is mainly for, with the day's work on it. Only counted sets have one. Once the drill has
+ * been worked, a main muscle that takes no score gives way to one that does.
+ */
 export function focusMuscleOf(
   drill: DrillRecord | null | undefined,
   muscleGroups: readonly MuscleGroupRecord[],
   scores: MuscleScores,
+  isWorkedToday: boolean,
 ): FocusMuscle | null {
   if (drill?.unitId !== 1 && drill?.unitId !== 4) return null
   const shares = muscleSharesOf(drill, muscleGroups)
-  const scored = Object.entries(scores)
-    .filter(([key, score]) => (shares.size > 0 ? shares.has(key) : score.normalizedScore > 0))
-    .map(([key, score]) => ({
-      key,
-      percentage: score.normalizedScore,
-      threshold: score.adequacyThresholdNormalizedScore,
-    }))
-  const candidates =
-    scored.length > 0 ? scored : [...shares.keys()].map((key) => ({ key, percentage: 0, threshold: null }))
-
-  const shareOf = ({ key }: FocusMuscle) => shares.get(key) ?? 0
-  return candidates.sort((a, b) => shareOf(b) - shareOf(a) || b.percentage - a.percentage)[0] ?? null
+  const scored = Object.keys(scores).filter((key) => shares.size === 0 || shares.has(key))
+  const candidates = (isWorkedToday && scored.length > 0) || shares.size === 0 ? scored : [...shares.keys()]
+  const percentageOf = (key: string) => scores[key]?.normalizedScore ?? 0
+  const [key] = candidates.sort(
+    (a, b) => (shares.get(b) ?? 0) - (shares.get(a) ?? 0) || percentageOf(b) - percentageOf(a),
+  )
+  if (key === undefined || (shares.size === 0 && percentageOf(key) === 0)) return null
+  return { key, percentage: percentageOf(key), threshold: scores[key]?.adequacyThresholdNormalizedScore ?? null }
 }

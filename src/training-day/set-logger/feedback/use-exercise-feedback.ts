@@ -82,7 +82,10 @@ export function useExerciseFeedback() {
   })
 
   const muscleScores = computed(() => scored.value?.day.muscleScoresV2 ?? {})
-  const focus = computed(() => focusMuscleOf(drill.value, catalog.muscleGroups, muscleScores.value))
+  const hasScorableSet = computed(() => sets.value.some(isScorableSet))
+  const focus = computed(() =>
+    focusMuscleOf(drill.value, catalog.muscleGroups, muscleScores.value, hasScorableSet.value),
+  )
   const trainingLevel = computed<TrainingLevel>(() => log.userProfile?.experienceLevel ?? 'unknown')
   const workGuidance = computed(
     () => focus.value && computeWorkGuidance(focus.value.key, trainingLevel.value, scored.value?.history),
@@ -109,7 +112,7 @@ export function useExerciseFeedback() {
   return {
     drill,
     exerciseHss,
-    hasScorableSet: computed(() => sets.value.some(isScorableSet)),
+    hasScorableSet,
     progress,
     workGuidance,
     workSummary: computed(() => (focus.value && muscleScores.value[focus.value.key]?.sessionWork) ?? null),
