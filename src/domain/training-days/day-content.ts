@@ -19,6 +19,11 @@ export function dayHasContent(day: TrainingDay, sets: readonly LoggedSet[] = day
   )
 }
 
+/** The number of exercises of a day, of which the device may hold none. */
+export function dayExerciseCount({ cardMetrics, daySummary }: TrainingDay, heldCount: number): number {
+  return Math.max(cardMetrics?.exerciseCount ?? summaryMetric(daySummary, 'exercise_count') ?? 0, heldCount)
+}
+
 /** The number of sets of a day. The backend's counts lag behind sets logged offline, so the larger figure holds. */
 export function daySetCount(day: TrainingDay, sets: readonly LoggedSet[] = day.exercises): number {
   const { cardMetrics, daySummary } = day

@@ -57,7 +57,11 @@ export function useDayState() {
     isDayClosed: computed(() => Boolean(currentDay.value?.closedAt)),
     isHistorical: computed(() => currentDay.value?.entryMode === 'historical'),
     isDraft: computed(() => isLiveDraft(currentDay.value)),
-    showDayLoading: computed(() => isAwaitingDayDetail(currentDay.value, log.isProtectedDayId)),
+    /** The backend has more of the day than the device. */
+    lacksSets: computed(() => {
+      const day = currentDay.value
+      return day !== null && !day.detailLoaded && day.exercises.length === 0 && !log.isProtectedDayId(day.dayId)
+    }),
     timeZone: computed(() => log.userProfile?.timeZone || deviceTimeZone()),
     secondaryAction: computed((): DayFooterSecondaryAction => {
       if (policy.value.footer !== 'normal') return policy.value.footer

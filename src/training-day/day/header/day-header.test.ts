@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest'
-import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { ref } from 'vue'
+import { closedTiming, daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
+import { inTestScope, openDayScreen } from '../day.fixture'
 import { dayDateLabel } from './day-date-label'
 import { dayScoreChange, describeScoreChange, workoutDurationText } from './day-stats'
 import { daySwipeDirection } from './day-swipe'
+import { useDayHeaderStats } from './use-day-header-stats'
 
 const start = '2026-03-10T06:30:00.000Z'
 const after = (seconds: number) => Date.parse(start) + seconds * 1000
@@ -33,6 +36,15 @@ test.each([
   [/ · Mar 10, 2026 · 07:30$/, closedTiming(start), '2027-01-01'],
 ])('the strip reads %s', (label, fields, today) => {
   expect(dayDateLabel(detailedDay(fields), today, 'Europe/Oslo')).toMatch(label)
+})
+
+test('a day whose sets are still with the backend has the counts of its card', () => {
+  const cardMetrics = { durationMinutes: 44, exerciseCount: 5, workSetCount: 12, warmupSetCount: 3 }
+  const { state } = openDayScreen(summaryDay({ ...closedTiming(), cardMetrics }))
+  const { summaryStats } = inTestScope(() =>
+    useDayHeaderStats({ ...state, drillGroups: ref([]), liveDurationNowMs: ref(0) }),
+  )
+  expect(summaryStats.value.slice(1, 3).map(({ value }) => value)).toEqual([5, 15])
 })
 
 test.each([

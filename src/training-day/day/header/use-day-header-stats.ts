@@ -4,6 +4,8 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { dayTotalHss } from '@/domain/sets/scores/set-scores'
 import { pickWeightComparison } from '@/domain/sets/volume/pick-weight-comparison'
 import { previousSessionHss } from '@/domain/summary/previous-session'
+import { summaryMetric } from '@/domain/summary/summary-metric'
+import { dayExerciseCount, daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -32,10 +34,20 @@ export function useDayHeaderStats({
   const workoutDuration = computed(
     () => currentDay.value && workoutDurationText(currentDay.value, liveDurationNowMs.value),
   )
-  const uniqueExercisesCount = computed(() => drillGroups.value.length)
-  const totalSets = computed(() => todaysExercises.value.length)
+  /** The day where its sets are still with the backend, which has counted them. */
+  const uncountedDay = computed(() => (currentDay.value?.detailLoaded === false ? currentDay.value : null))
+  const uniqueExercisesCount = computed(() => {
+    const heldCount = drillGroups.value.length
+    return uncountedDay.value ? dayExerciseCount(uncountedDay.value, heldCount) : heldCount
+  })
+  const totalSets = computed(() =>
+    uncountedDay.value ? daySetCount(uncountedDay.value, todaysExercises.value) : todaysExercises.value.length,
+  )
   const totalHss = computed(() => dayTotalHss(currentDay.value))
-  const volumeKg = computed(() => dayLiftedVolumeKg(todaysExercises.value))
+  const volumeKg = computed(() => {
+    const countedKg = summaryMetric(uncountedDay.value?.daySummary, 'total_load_kg') ?? 0
+    return Math.max(countedKg, dayLiftedVolumeKg(todaysExercises.value))
+  })
 
   const totalHssComparison = computed(() => {
     const day = currentDay.value
