@@ -22,10 +22,14 @@ function drillsAt(preset: string): DrillRecord[] {
   )
 }
 
-/** What the planner will give to anybody, on their first day. */
-function isSafePick({ unitId, categoryId, difficulty, commonnessLevel, selectorVariantOnly }: DrillRecord): boolean {
+/** What the planner will give to anybody, on their first day; what is uncommon only where there is no equipment. */
+function isSafePick(
+  { unitId, categoryId, difficulty, commonnessLevel, selectorVariantOnly }: DrillRecord,
+  isEquipped: boolean,
+): boolean {
   const isWellKnown = commonnessLevel === 'staple' || commonnessLevel === 'common'
-  return unitId === 1 && categoryId !== 3 && difficulty === 'beginner' && isWellKnown && !selectorVariantOnly
+  const isOffered = isWellKnown || (commonnessLevel === 'uncommon' && !isEquipped)
+  return unitId === 1 && categoryId !== 3 && difficulty === 'beginner' && isOffered && !selectorVariantOnly
 }
 
 function familyCount(pool: DrillRecord[], muscleIds: number[], pattern?: MovementPattern): number {
@@ -67,8 +71,8 @@ const isolationNeeds: Need[] = [
 const idsOf = (keys: MuscleKey[]): number[] => keys.map((key) => muscles[key].id)
 
 describe.each(['full_gym', 'small_gym', 'home_barbell', 'dumbbells_home', 'no_equipment'])('%s', (preset) => {
-  const pool = drillsAt(preset).filter(isSafePick)
   const isEquipped = preset !== 'no_equipment'
+  const pool = drillsAt(preset).filter((drill) => isSafePick(drill, isEquipped))
   const needs = isEquipped ? [...compoundNeeds, ...isolationNeeds] : compoundNeeds
 
   test.each(['kg', 'lb'] as const)('is a valid training location in %s, with loads for its weights', (unit) => {

@@ -1,6 +1,12 @@
 import { expect, test } from 'vitest'
+import { inKg } from '@/domain/equipment/equipment.fixture'
 import { buildMuscleModel } from '@/domain/muscles/muscle-model'
 import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
+import type { FreeSessionSuggestion } from '@/domain/plans/suggestion-types'
+import { evidenceDate } from '@/domain/prescription/prescription.fixture'
+import { scoreDay } from '@/domain/training-days/score-day'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { gymLifter, sealedSnapshot, suggestionNow, trainedDay } from '@/planning/suggestion/daily-suggestion.fixture'
 import { buildLocalSuggestion, type LocalSuggestionRequest } from '@/planning/suggestion/local-suggestion'
 import { presetLocation } from '../../server/history/preset-location'
@@ -29,6 +35,36 @@ function suggestAt(equipmentProfileId: string, log: Partial<LocalSuggestionReque
 
 test.each(trainingPlaces)('%s gives a beginner four exercises that can be stored', (place) => {
   expect(validateFreeSessionSuggestion(suggestAt(place))?.exercises).toHaveLength(4)
+})
+
+/** Two days ago, ten repetitions at 40 kg for every set of that workout. */
+function doneAsSuggested(workout: FreeSessionSuggestion | null | undefined): TrainingDay {
+  const day = { dayId: 'first', date: evidenceDate(2) }
+  const planned = workout?.exercises.flatMap(({ drillId, sets }) => Array.from({ length: sets }, () => drillId)) ?? []
+  const exercises = planned.map((drillId, index) => daySet({ ...day, id: `set-${index}`, drillId, load: inKg(40) }))
+  const done = { ...detailedDay(day), exercises }
+  const scores = scoreDay({
+    day: done,
+    drillsById: new Map(shippedCatalogue.drills.map((drill) => [drill.id, drill])),
+    muscleModel: buildMuscleModel(shippedCatalogue.muscleGroups),
+    profile,
+    drillEvidence: [],
+    history: null,
+    currentYear: 2026,
+  })
+  return { ...done, ...scores }
+}
+
+test.each([
+  ['full_gym', false],
+  ['dumbbells_home', false],
+  ['no_equipment', true],
+] as const)('the first two workouts at %s have a row under the dining table: %s', (place, hasTableRow) => {
+  const first = suggestAt(place)
+  const second = suggestAt(place, { days: [doneAsSuggested(first)] })
+  const drillIds = [first, second].flatMap((workout) => workout?.exercises.map(({ drillId }) => drillId))
+  const tableRow = shippedCatalogue.drills.find(({ key }) => key === 'bodyweight_table_row')
+  expect(drillIds.includes(tableRow?.id)).toBe(hasTableRow)
 })
 
 test("a chest workout takes the press out of today's suggestion, and deleting it brings the press back", () => {

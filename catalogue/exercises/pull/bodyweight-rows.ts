@@ -50,13 +50,14 @@ export const bodyweightRows: GroupSource[] = [
     motion: 'pull_toward',
     position: 'hanging',
     effort: 'row',
-    muscles: works({ ovreRygg: 40, lats: 28 }, { biceps: 18, underarmer: 8 }, { mage: 6 }),
+    muscles: works({ ovreRygg: 40, lats: 28 }, { biceps: 18 }, { underarmer: 8, mage: 6 }),
     exercises: [
       {
         id: 9001002901,
         key: 'bodyweight_table_row',
         aliases: ['roing under bord', 'under-table row'],
         ownWeight: 55,
+        commonness: 'uncommon',
         en: {
           desc: 'A solid dining table is all it takes to train your back properly at home.',
           steps: [
@@ -89,13 +90,14 @@ export const bodyweightRows: GroupSource[] = [
     motion: 'pull_toward',
     position: 'standing',
     effort: 'row',
-    muscles: works({ ovreRygg: 42, lats: 28 }, { biceps: 18, underarmer: 12 }),
+    muscles: works({ ovreRygg: 42, lats: 28 }, { biceps: 18 }, { underarmer: 12 }),
     exercises: [
       {
         id: 9001003001,
         key: 'bodyweight_doorway_row',
         aliases: ['dørkarmroing', 'door frame row'],
         ownWeight: 30,
+        commonness: 'uncommon',
         en: {
           desc: 'The gentlest of the rows: you stay on your feet, and decide the load by how far you lean.',
           steps: [

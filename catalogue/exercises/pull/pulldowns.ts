@@ -111,6 +111,7 @@ export const pulldowns: GroupSource[] = [
         key: 'bodyweight_floor_pulldown',
         aliases: ['glidende nedtrekk', 'sliding floor pull-up', 'prone pulldown'],
         ownWeight: 30,
+        commonness: 'uncommon',
         en: {
           desc: 'A pull-up laid flat: you drag your body along a smooth floor, and the lats work without any bar.',
           steps: [

@@ -226,6 +226,7 @@ export const overheadPresses: GroupSource[] = [
         key: 'bodyweight_pike_push_up',
         aliases: ['skulderpushups', 'shoulder push-up'],
         ownWeight: 62,
+        commonness: 'uncommon',
         en: {
           desc: 'With the hips high, a push-up becomes an overhead press. Start with a short range and your hands on a step if the floor is too much.',
           steps: [

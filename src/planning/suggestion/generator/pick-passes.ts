@@ -31,10 +31,7 @@ export function pickCandidates(
   recoveryTargets: readonly string[],
   criteria: SuggestionCriteria,
 ): SuggestionCandidate[] {
-  const standard = candidates.filter(
-    ({ drill }) =>
-      isOneOf(['staple', 'common', 'custom'], drill.commonnessLevel) || criteria.favoriteIds.includes(drill.id),
-  )
+  const standard = standardCandidates(candidates, criteria)
   const widening = [standard.filter(hasLoadHistory), standard, candidates]
   const picker = createPicker(criteria.exerciseCount)
 
@@ -47,6 +44,19 @@ export function pickCandidates(
   }
   for (const candidate of widening.flat()) picker.offer(candidate)
   return picker.picks
+}
+
+const mainMusclesOf = ({ drill }: SuggestionCandidate) =>
+  drill.muscleGroups.filter(({ stimulusRole }) => stimulusRole === 'primary').map(({ muscleGroupId }) => muscleGroupId)
+
+/** What lifters usually do, and what else there is for a muscle that nothing usual here trains: a row under a table at home. */
+function standardCandidates(candidates: Candidates, { favoriteIds }: SuggestionCriteria): Candidates {
+  const isUsual = ({ drill }: SuggestionCandidate) =>
+    isOneOf(['staple', 'common', 'custom'], drill.commonnessLevel) || favoriteIds.includes(drill.id)
+  const served = new Set(candidates.filter(isUsual).flatMap(mainMusclesOf))
+  return candidates.filter(
+    (candidate) => isUsual(candidate) || mainMusclesOf(candidate).some((muscle) => !served.has(muscle)),
+  )
 }
 
 /** A workout takes one drill of a family and one of a movement pattern; only isolation work may repeat. */
