@@ -59,3 +59,9 @@ export type Translate = <Key extends MessageKey>(
     ? [values?: MessageValues, options?: TranslateOptions]
     : [values: MessageValues & Record<RequiredValues<Key>, string | number>, options?: TranslateOptions]
 ) => string
+
+/** What a pure rule takes that also writes numbers, or words which go by them. */
+export interface Wording {
+  locale: string
+  translate: Translate
+}

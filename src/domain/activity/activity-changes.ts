@@ -1,10 +1,5 @@
-import {
-  type ActivityFormats,
-  type ActivityWording,
-  activityFormats,
-  formatDifference,
-  paceChange,
-} from './activity-formats'
+import type { Wording } from '@/locales/message-types'
+import { type ActivityFormats, activityFormats, formatDifference, paceChange } from './activity-formats'
 import { type ActivityDrill, aggregateRoundsByLoad, noRounds } from './activity-loads'
 import { isFullyTimed, type RoundTotals, repetitionRate, windowTotals } from './activity-rounds'
 import type {
@@ -41,7 +36,7 @@ function metricChange(
   key: ActivityMetricKey,
   group: ActivityGroup,
   comparison: ActivityGroup,
-  wording: ActivityWording,
+  wording: Wording,
 ): ActivityChange | null {
   const quantity = comparedQuantities[key]
   if (!quantity) return null
@@ -64,7 +59,7 @@ export function attachActivityChanges(
   group: ActivityGroup,
   comparison: ActivityGroup | null | undefined,
   drill: ActivityDrill,
-  wording: ActivityWording,
+  wording: Wording,
 ): ActivityMetric[] {
   if (!comparison) return metrics
   const format = activityFormats(wording)

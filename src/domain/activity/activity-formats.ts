@@ -1,13 +1,9 @@
-import type { Translate } from '@/locales/message-types'
+import type { Wording } from '@/locales/message-types'
 import { roundTo, twoDigits } from '../basics/numbers'
+import { repetitionsWord } from '../naming/counted-words'
 import { formatLiftedWeight } from '../sets/volume/lifted-volume'
 import { formatNumber } from '../units/number-format'
 import type { ActivityChange } from './activity-types'
-
-export interface ActivityWording {
-  locale: string
-  translate: Translate
-}
 
 export const noFigure = '—'
 
@@ -40,22 +36,23 @@ export function formatPacePerKm(seconds: number, meters: number): string {
   return `${Math.floor(pace / 60)}:${twoDigits(pace % 60)}/km`
 }
 
-export function formatVolumeKg(kg: number, { locale, translate }: ActivityWording): string {
+export function formatVolumeKg(kg: number, { locale, translate }: Wording): string {
   const { value, unit } = formatLiftedWeight(kg, locale)
   return `${value} ${unit === 'tonnes' ? translate('day.sessionTonnesUnit') : unit}`
 }
 
 /** How each quantity is written in one language. */
-export function activityFormats({ locale, translate }: ActivityWording) {
-  const reps = translate('drill.repetitionsShort')
+export function activityFormats(wording: Wording) {
+  const { locale, translate } = wording
   return {
     count: (value: number) => formatActivityNumber(value, locale),
     distance: (meters: number) => formatActivityDistance(meters, locale),
     wholeMeters: (meters: number) => `${formatActivityNumber(meters, locale, 0)} m`,
     loadDistance: (kgMeters: number) => formatLoadDistance(kgMeters, locale),
     duration: formatActivityDuration,
-    repetitions: (count: number) => `${formatActivityNumber(count, locale)} ${reps}`,
-    repetitionsPerSecond: (rate: number) => `${formatActivityNumber(rate, locale, 2)} ${reps}/s`,
+    repetitions: (count: number) => `${formatActivityNumber(count, locale)} ${repetitionsWord(count, wording)}`,
+    repetitionsPerSecond: (rate: number) =>
+      `${formatActivityNumber(rate, locale, 2)} ${translate('drill.repetitionsShort')}/s`,
   }
 }
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { Wording } from '@/locales/message-types'
 import { buildTestDrill } from '../catalog/catalog.fixture'
 import type { DrillRecord } from '../catalog/drill-record'
 import type { LoggedSet } from '../sets/logged-set'
@@ -6,7 +7,6 @@ import { kgLoad } from '../sets/logged-set.fixture'
 import { roundFixture, runFixture } from './activity.fixture'
 import { attachActivityChanges } from './activity-changes'
 import {
-  type ActivityWording,
   formatActivityDistance,
   formatActivityDuration,
   formatPacePerKm,
@@ -16,9 +16,10 @@ import {
 import { buildActivityMetrics } from './activity-metrics'
 import type { ActivityMetric, ActivityUnitId } from './activity-types'
 
-const wording: ActivityWording = {
+const wording: Wording = {
   locale: 'en',
-  translate: (key: string, ..._values: unknown[]) => (key === 'drill.repetitionsShort' ? 'reps' : key),
+  translate: (key: string, ..._values: unknown[]) =>
+    ['drill.repetitionsShort', 'drill.setTableReps'].includes(key) ? 'reps' : key,
 }
 
 function metricsOf(

@@ -1,6 +1,7 @@
+import type { Wording } from '@/locales/message-types'
 import { isPresent } from '../basics/lists'
 import { activityCategoryUnitIds } from './activity-categories'
-import { type ActivityWording, activityFormats, formatActivityDistance, formatPacePerKm } from './activity-formats'
+import { activityFormats, formatActivityDistance, formatPacePerKm } from './activity-formats'
 import { type ActivityDrill, carryLoadRow, listLoads, weightedRepetitionLoadRows } from './activity-loads'
 import { repetitionRate, windowTotals } from './activity-rounds'
 import type { ActivityGroup, ActivityMetric, ActivityMetricKey } from './activity-types'
@@ -31,7 +32,7 @@ export function buildActivityMetrics(
   drill: ActivityDrill,
   showZero: boolean,
   comparison: ActivityGroup | null | undefined,
-  wording: ActivityWording,
+  wording: Wording,
 ): ActivityMetric[] {
   const { locale, translate } = wording
   const format = activityFormats(wording)

@@ -1,12 +1,13 @@
 import { computed } from 'vue'
 import { formatVolumeKg } from '@/domain/activity/activity-formats'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { countText } from '@/domain/naming/counted-words'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { formatNumber, toIntlLocale } from '@/domain/units/number-format'
 import { parseProgramDayNumber } from '@/planning/programs/program-day'
-import { currentLocale, translate } from '@/services/i18n/translate'
+import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import type { IconKind } from '@/ui/icons/icon-kinds'
-import { activityRowKinds, currentActivityWording } from '@/widgets/activity/model/activity-row-kinds'
+import { activityRowKinds } from '@/widgets/activity/model/activity-row-kinds'
 import type { DayCardMetricSummary } from './day-card-metrics'
 
 export interface DayCardTile {
@@ -20,16 +21,9 @@ export interface DayCardTile {
 
 type TimeUnit = 'hour' | 'minute' | 'second'
 
-const pluralSuffixes: Partial<Record<Intl.LDMLPluralRule, 'One' | 'Few' | 'Many'>> = {
-  one: 'One',
-  few: 'Few',
-  many: 'Many',
-}
-
 function createFormatters(locale: string) {
   const inUnit = (unit: TimeUnit) => new Intl.NumberFormat(locale, { style: 'unit', unit, unitDisplay: 'short' })
   return {
-    plurals: new Intl.PluralRules(locale),
     hour: inUnit('hour'),
     minute: inUnit('minute'),
     second: inUnit('second'),
@@ -58,17 +52,13 @@ export function formatDayActivityDuration(duration: number): string {
   return minutes > 0 ? word('minute', minutes) + rest('second', seconds % 60) : word('second', seconds)
 }
 
-function countText(kind: 'exercise' | 'set', count: number): string {
-  const suffix = pluralSuffixes[formatters.value.plurals.select(count)] ?? 'Other'
-  return translate(`session.homeDayStrengthCounts.${kind}${suffix}`, { count: formatWhole(count) })
-}
-
 function setsTile({ strengthExerciseCount, setCount, liftedKg }: DayCardMetricSummary): DayCardTile {
   const tile = { key: 'sets', isWide: true }
   if (strengthExerciseCount <= 0)
     return { ...tile, icon: 'repeat', label: translate('day.sets'), text: formatWhole(setCount) }
-  const parts = [countText('exercise', strengthExerciseCount), countText('set', setCount)]
-  if (isPositiveNumber(liftedKg)) parts.push(formatVolumeKg(liftedKg, currentActivityWording()))
+  const wording = currentWording()
+  const parts = [countText('exercise', strengthExerciseCount, wording), countText('set', setCount, wording)]
+  if (isPositiveNumber(liftedKg)) parts.push(formatVolumeKg(liftedKg, wording))
   return { ...tile, icon: 'free-workout', label: translate('day.strengthExercises'), text: parts.join(' · ') }
 }
 

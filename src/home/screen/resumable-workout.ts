@@ -1,11 +1,11 @@
 import { compareText, distinct } from '@/domain/basics/lists'
 import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
+import { countText } from '@/domain/naming/counted-words'
 import { equipmentSnapshotLabel } from '@/domain/naming/training-location-labels'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { activeWorkoutPolicy } from '@/domain/training-days/active-workout-policy'
 import { daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { formatNumber, toIntlLocale } from '@/domain/units/number-format'
 import type { Translate } from '@/locales/message-types'
 import type { PreviewItem } from '@/planning/start/workout-card-types'
 
@@ -32,10 +32,9 @@ function titleKeyOf(day: TrainingDay, hasSets: boolean) {
 
 export function resumeCardTexts(day: TrainingDay, locale: string, translate: Translate) {
   const setCount = daySetCount(day)
-  const setsWord = translate(setCount === 1 ? 'drill.setTableSet' : 'day.sets').toLocaleLowerCase(toIntlLocale(locale))
   const facts = [
     day.equipmentProfileSnapshot && equipmentSnapshotLabel(day.equipmentProfileSnapshot, translate),
-    setCount > 0 && `${formatNumber(setCount, locale, { maximumFractionDigits: 0 })} ${setsWord}`,
+    setCount > 0 && countText('set', setCount, { locale, translate }),
   ].filter(Boolean)
   const noteLines = setCount > 0 ? [] : (day.note ?? '').split(/[\r\n]/)
   return {

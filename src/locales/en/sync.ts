@@ -23,7 +23,8 @@ export const sync = {
   offlineCachedData: 'Offline – showing saved data',
   accountSwitchBlocked:
     'Sign in to the previous account and sync or explicitly discard local changes before switching accounts.',
-  preparingOffline: 'Saving for offline use · {count} workouts remaining',
+  preparingOffline:
+    'Saving for offline use · {count} workout remaining | Saving for offline use · {count} workouts remaining',
   offlineIncomplete: 'Offline · Some history has not been downloaded yet',
   offlineSmart: 'Offline · Training and suggestions run on this device',
   offlinePreparationFailed: 'Download interrupted. Saved data remains available. Retry.',

@@ -1,7 +1,7 @@
 import { computed, shallowRef } from 'vue'
 import { type AppLocale, fallbackLocale } from '@/locales/manifest'
 import { formatMessage } from '@/locales/message-format'
-import type { MessageValues, Translate, TranslateOptions } from '@/locales/message-types'
+import type { MessageValues, Translate, TranslateOptions, Wording } from '@/locales/message-types'
 import { findMessage, loadLocale } from './message-loading'
 
 const chosenLocale = shallowRef<AppLocale>(fallbackLocale)
@@ -21,4 +21,9 @@ export const translate: Translate = (key: string, values?: MessageValues, option
   if (message !== undefined) return formatMessage(message, values, isCount ? options : undefined)
   console.warn(`[i18n] Missing message key ${key}`)
   return key
+}
+
+/** Reactive: a computed value that asks follows the interface language. */
+export function currentWording(): Wording {
+  return { locale: currentLocale.value, translate }
 }

@@ -1,4 +1,5 @@
-import { currentLocale, translate } from '../i18n/translate'
+import { repetitionsText } from '@/domain/naming/counted-words'
+import { currentLocale, currentWording, translate } from '../i18n/translate'
 import type { RecordDetails, RecordStatus } from './app-notification'
 
 const titleKeys = {
@@ -23,7 +24,7 @@ export function recordWeightText({ weight, unit }: RecordDetails): string {
 /** "5 reps"; empty without repetitions. */
 export function recordRepsText({ reps }: RecordDetails): string {
   if (typeof reps !== 'number') return ''
-  return `${formatNoticeNumber(reps)} ${translate('notifications.record.reps').toLowerCase()}`
+  return repetitionsText(reps, currentWording())
 }
 
 /** The set that made the record, such as "102.5 kg × 5 reps"; empty when the details don't tell. */

@@ -1,4 +1,5 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { repetitionsText } from '@/domain/naming/counted-words'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { isPossiblePersonalRecord, shouldCelebrateRecord } from '@/domain/sets/personal-records'
@@ -6,7 +7,7 @@ import { totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
 import { displayModeDivisor, drillWeightDisplayMode } from '@/domain/units/weight-display'
 import { formatWeight, formatWeightExact } from '@/domain/units/weight-format'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { currentLocale, translate } from '@/services/i18n/translate'
+import { currentLocale, currentWording } from '@/services/i18n/translate'
 import type { RecordContext } from '@/services/notifications/celebration-cards'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { localizedDrillName } from '../rest/rest-alert-label'
@@ -28,7 +29,7 @@ export function showRecordNotice(
   const locale = currentLocale.value
   const weight = counted(formatWeight(totalKg / itemCount, unit, locale))
   const oneRepMax = counted(formatWeightExact(estimateOneRepMax(repetitions, totalKg) / itemCount, unit, locale))
-  const reps = `${repetitions} ${translate('notifications.record.reps').toLowerCase()}`
+  const reps = repetitionsText(repetitions, currentWording())
   const details = {
     setValue: weight ? `${weight} × ${reps}` : reps,
     ...(weight && oneRepMax && { oneRmValue: oneRepMax }),

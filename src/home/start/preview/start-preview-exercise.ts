@@ -1,9 +1,10 @@
+import { countText, repetitionsText } from '@/domain/naming/counted-words'
 import type { ActiveProgramExercise } from '@/domain/plans/planned-exercise-types'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { drillTitleParts } from '@/services/catalog/presentation/drill-title-parts'
-import { currentLocale, translate } from '@/services/i18n/translate'
+import { currentLocale, currentWording } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import type { StartPreviewExercise } from './start-preview-types'
 
@@ -17,11 +18,10 @@ export function remainingWorkOf(exercise: ActiveProgramExercise): PreviewedExerc
 }
 
 function prescriptionOf({ sets, repMin, repMax }: PreviewedExercise): string {
-  if (!repMin || !repMax) return translate('session.startPreviewSetsOnly', { sets })
-  return translate('session.startPreviewPrescription', {
-    sets,
-    reps: repMin === repMax ? repMin : `${repMin}–${repMax}`,
-  })
+  const wording = currentWording()
+  const setsText = countText('set', sets, wording)
+  if (!repMin || !repMax) return setsText
+  return `${setsText} · ${repetitionsText(repMin === repMax ? repMin : `${repMin}–${repMax}`, wording)}`
 }
 
 export function toStartPreviewExercise(

@@ -1,11 +1,12 @@
 import { daysBetween, parseIsoDateUtcMs } from '@/domain/basics/calendar-dates'
+import { countText } from '@/domain/naming/counted-words'
 import { equipmentSnapshotLabel } from '@/domain/naming/training-location-labels'
 import { calendarDateInZone } from '@/domain/time/time-zones'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { formatLocaleDate } from '@/services/i18n/date-labels'
-import { currentLocale, translate } from '@/services/i18n/translate'
+import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 
 function dayName({ dayId, date }: TrainingDay, today: string): string {
   const dateMs = parseIsoDateUtcMs(date)
@@ -35,7 +36,7 @@ export function openWorkoutSubtitle(day: TrainingDay): string {
   const setCount = daySetCount(day)
   return [
     day.equipmentProfileSnapshot && equipmentSnapshotLabel(day.equipmentProfileSnapshot, translate),
-    setCount > 0 && `${setCount} ${translate('day.sets').toLocaleLowerCase(currentLocale.value)}`,
+    setCount > 0 && countText('set', setCount, currentWording()),
   ]
     .filter(Boolean)
     .join(' · ')

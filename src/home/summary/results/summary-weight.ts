@@ -1,3 +1,4 @@
+import { repetitionsText } from '@/domain/naming/counted-words'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { totalLoadKg } from '@/domain/units/load-value'
 import type { WeightDisplayMode } from '@/domain/units/weight-display'
@@ -15,19 +16,19 @@ export function summaryWeightTexts(
   return createDrillWeightTexts(drill, drillWeightUnit(drill, context), context.locale, mode)
 }
 
-function repetitionsText(set: LoggedSet, { locale }: ResultContext): string {
+function loggedRepetitions(set: LoggedSet, { locale }: ResultContext): string {
   const repetitions = Math.round(set.repetitions ?? 0)
-  return repetitions > 0 ? `${repetitions} ${translate('records.reps').toLocaleLowerCase(locale)}` : ''
+  return repetitions > 0 ? repetitionsText(repetitions, { locale, translate }) : ''
 }
 
 /** "100 kg × 8 reps". */
 export function recordSetLabel(set: LoggedSet, context: ResultContext): string {
   const weight = summaryWeightTexts(set.drillId, context).roundedOrZero(totalLoadKg(set))
-  return [weight, repetitionsText(set, context)].filter(Boolean).join(' × ')
+  return [weight, loggedRepetitions(set, context)].filter(Boolean).join(' × ')
 }
 
 /** As a record is written, but without a weight for work that is not tracked by one. */
 export function finaleSetLabel(set: LoggedSet | null, context: ResultContext): string {
   if (set?.unitId === 1 || set?.unitId === 3) return recordSetLabel(set, context)
-  return (set && repetitionsText(set, context)) || translate('day.summary.programFinale.notLogged')
+  return (set && loggedRepetitions(set, context)) || translate('day.summary.programFinale.notLogged')
 }

@@ -119,7 +119,7 @@ export const dayOverview = {
   durationInProgress: 'In progress',
   muscleScore: 'Muscle score',
   todayTrainingStimulus: "Today's training stimulus",
-  setProgress: '{completed} of {total} sets',
+  setProgress: '{completed} of {total} set | {completed} of {total} sets',
   exercises: 'Exercises',
   strengthExercises: 'Strength',
   sets: 'Sets',
@@ -127,7 +127,8 @@ export const dayOverview = {
   registrationInProgress: 'Workout registration in progress',
   notStarted: 'Not started',
   continueSession: 'Continue workout',
-  programSetsRemaining: '{remaining} sets left · {completed}/{total} done',
+  programSetsRemaining:
+    '{remaining} set left · {completed}/{total} done | {remaining} sets left · {completed}/{total} done',
   programComplete: 'Plan complete · {total}/{total} done',
   programContinuedFromPreviousTitle: 'Continued from a previous workout',
   programContinuedFromPreviousBodyOne: '1 exercise remains from this program day.',

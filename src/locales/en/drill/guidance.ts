@@ -68,7 +68,6 @@ export const drillGuidance = {
   inSessionGuidanceNextAdjustedOnTarget: 'You hit the RIR target. Next suggestion: {target}.',
   inSessionGuidanceNextAdjustedEasier:
     'You reported RIR {actualRir}, while the target was {targetRir}. The next suggestion has been recalculated: {target}.',
-  inSessionGuidanceReps: '{reps} reps',
   inSessionGuidancePriorityRir: 'Most important: stop at RIR {rir}.',
   inSessionGuidancePriorityRirAdjusted: 'Keep stopping at RIR {rir}.',
   inSessionGuidancePriorityWarmup: 'Most important: this is a warm-up.',

@@ -120,7 +120,7 @@ export const dayOverview = {
   durationInProgress: 'Pågår',
   muscleScore: 'Muskelscore',
   todayTrainingStimulus: 'Dagens treningsstimulus',
-  setProgress: '{completed} av {total} sett',
+  setProgress: '{completed} av {total} sett | {completed} av {total} sett',
   exercises: 'Øvelser',
   strengthExercises: 'Styrke',
   sets: 'Sett',
@@ -128,7 +128,8 @@ export const dayOverview = {
   registrationInProgress: 'Registrering av økt pågår',
   notStarted: 'Ikke startet',
   continueSession: 'Fortsett økten',
-  programSetsRemaining: '{remaining} sett igjen · {completed}/{total} fullført',
+  programSetsRemaining:
+    '{remaining} sett igjen · {completed}/{total} fullført | {remaining} sett igjen · {completed}/{total} fullført',
   programComplete: 'Planen er fullført · {total}/{total} sett',
   programContinuedFromPreviousTitle: 'Fortsetter fra en tidligere økt',
   programContinuedFromPreviousBodyOne: '1 øvelse gjenstår fra denne programdagen.',

@@ -71,7 +71,6 @@ export const drillGuidance = {
   inSessionGuidanceNextAdjustedOnTarget: 'Du traff RIR-målet. Neste forslag: {target}.',
   inSessionGuidanceNextAdjustedEasier:
     'Du oppga RIR {actualRir}, og målet var {targetRir}. Neste forslag er regnet ut på nytt: {target}.',
-  inSessionGuidanceReps: '{reps} reps',
   inSessionGuidancePriorityRir: 'Viktigst: Stopp på RIR {rir}.',
   inSessionGuidancePriorityRirAdjusted: 'Stopp fortsatt på RIR {rir}.',
   inSessionGuidancePriorityWarmup: 'Viktigst: Dette er oppvarming.',

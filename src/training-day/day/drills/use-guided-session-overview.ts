@@ -57,9 +57,8 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
   const counts = computed(() => countGuidedSets(activeGuidedSession.value, todaysExercises.value))
   const guidedSessionTicker = computed(() => {
     if (!activeGuidedSession.value) return ''
-    return translate(counts.value.remaining > 0 ? 'day.programSetsRemaining' : 'day.programComplete', {
-      ...counts.value,
-    })
+    const { remaining } = counts.value
+    return translate(remaining > 0 ? 'day.programSetsRemaining' : 'day.programComplete', { ...counts.value }, remaining)
   })
   const continuedExerciseCount = computed(() =>
     activeProgramSession.value?.continuedFromDayId ? activeProgramSession.value.exercises.length : 0,

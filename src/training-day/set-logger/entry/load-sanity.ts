@@ -1,10 +1,11 @@
 import { roundTo } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { repetitionsText } from '@/domain/naming/counted-words'
 import type { AnomalyReview } from '@/domain/sets/logged-set'
 import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
 import { unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
-import { currentLocale, translate } from '@/services/i18n/translate'
+import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import { assessSetPlausibility, type CheckedCapacity } from '@/training-day/prescription/set-checks'
 import { formatRirLabel, rirEstimateRangeLabel } from '@/widgets/sets/rir-labels'
 import type { SetDraftValues } from '../drafts/draft-types'
@@ -43,7 +44,7 @@ export function plausibilityInputOf(
 
 function farAboveCapacityNotice({ totalWeightKg, repetitions }: PlausibilityInput): LoadSanityNotice {
   const weight = formatNumber(totalWeightKg, currentLocale.value)
-  const text = `${weight} kg × ${repetitions} ${translate('drill.setTableReps').toLowerCase()}`
+  const text = `${weight} kg × ${repetitionsText(repetitions, currentWording())}`
   return {
     id: 'far_above_capacity',
     parts: [{ text, strong: true }, { text: translate('drill.loadSanityFarAboveCapacityBody') }],

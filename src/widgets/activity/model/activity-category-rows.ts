@@ -8,15 +8,10 @@ import type {
   StrengthVolumeSummary,
 } from '@/domain/activity/activity-types'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { translate } from '@/services/i18n/translate'
+import { currentWording, translate } from '@/services/i18n/translate'
 import type { IconKind } from '@/ui/icons/icon-kinds'
 import { type ActivityColumn, buildActivityColumn } from './activity-columns'
-import {
-  type ActivityRowKey,
-  activityCategoryKeys,
-  activityRowKinds,
-  currentActivityWording,
-} from './activity-row-kinds'
+import { type ActivityRowKey, activityCategoryKeys, activityRowKinds } from './activity-row-kinds'
 import { buildDailyBars, type DailyBar } from './daily-bars'
 import { type InvolvedMuscle, involvedMusclesOfDrill, musclesFromIds, topCategoryMuscles } from './involved-muscles'
 
@@ -81,7 +76,7 @@ function categoryRow(
     unitId,
     groups.flatMap(({ previousRounds }) => previousRounds ?? []),
   )
-  const formats = activityFormats(currentActivityWording())
+  const formats = activityFormats(currentWording())
   const columnOf = (quantity: Quantity) => {
     const { format, labelKey } = quantities[quantity]
     return buildActivityColumn(quantity, current[quantity], previous[quantity], formats[format], translate(labelKey))
@@ -117,7 +112,7 @@ function spokenVolume({ label, currentValue, percentTrend }: ActivityColumn): st
 }
 
 function strengthRow({ current, previous, daily, topMuscleGroupIds }: StrengthVolumeSummary): ActivityCategoryRow {
-  const format = (kg: number) => formatVolumeKg(kg, currentActivityWording())
+  const format = (kg: number) => formatVolumeKg(kg, currentWording())
   const columnOf = (part: keyof StrengthVolume, label: string) =>
     buildActivityColumn(part, current[part], previous[part], format, label)
   const heading = headingOf('strength')

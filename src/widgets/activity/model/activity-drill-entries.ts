@@ -6,10 +6,9 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
-import { translate } from '@/services/i18n/translate'
+import { currentWording, translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { currentActivityWording } from './activity-row-kinds'
 import { type InvolvedMuscle, involvedMusclesOfDrill } from './involved-muscles'
 
 export interface ActivityDrillEntry extends ActivityGroup {
@@ -20,7 +19,7 @@ export interface ActivityDrillEntry extends ActivityGroup {
 }
 
 function drillEntry(group: ActivityGroup, comparison: ActivityGroup | null, showZero: boolean): ActivityDrillEntry {
-  const wording = currentActivityWording()
+  const wording = currentWording()
   const drill = useCatalogStore().getDrillById(group.drillId) ?? null
   const metrics = buildActivityMetrics(group, drill, showZero, comparison, wording)
   const fallbackName = translate('drill.unknownExerciseWithId', { id: group.drillId })

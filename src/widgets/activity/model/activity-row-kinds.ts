@@ -1,8 +1,7 @@
 import { type ActivityCategoryKey, activityCategoryUnitIds } from '@/domain/activity/activity-categories'
-import type { ActivityWording } from '@/domain/activity/activity-formats'
 import type { ActivityUnitId } from '@/domain/activity/activity-types'
 import type { MessageKey } from '@/locales/message-types'
-import { currentLocale, translate } from '@/services/i18n/translate'
+import { translate } from '@/services/i18n/translate'
 import type { IconKind } from '@/ui/icons/icon-kinds'
 
 export type ActivityRowKey = 'strength' | ActivityCategoryKey
@@ -22,8 +21,4 @@ export const activityRowKinds = {
 export function activityUnitLabel(unitId: ActivityUnitId): string {
   const key = activityCategoryKeys.find((category) => activityCategoryUnitIds[category] === unitId)
   return key ? translate(activityRowKinds[key].labelKey) : ''
-}
-
-export function currentActivityWording(): ActivityWording {
-  return { locale: currentLocale.value, translate }
 }

@@ -1,9 +1,8 @@
 import { activityFormats } from '@/domain/activity/activity-formats'
 import { windowTotals } from '@/domain/activity/activity-rounds'
 import type { ActivityUnitId } from '@/domain/activity/activity-types'
-import { translate } from '@/services/i18n/translate'
+import { currentWording, translate } from '@/services/i18n/translate'
 import type { ActivityDrillEntry } from './activity-drill-entries'
-import { currentActivityWording } from './activity-row-kinds'
 import { amountsByMuscle, compareMuscleNames } from './involved-muscles'
 
 const bases = {
@@ -35,7 +34,7 @@ export function rankLandingMuscles(unitId: ActivityUnitId, entries: readonly Act
     entries.flatMap(({ rounds }) => rounds),
   )
   const basis = preferredBases[unitId].find((quantity) => totals[quantity] > 0) ?? 'rounds'
-  const format = activityFormats(currentActivityWording())[bases[basis].format]
+  const format = activityFormats(currentWording())[bases[basis].format]
   return {
     basisLabel: translate(bases[basis].labelKey),
     muscles: amountsByMuscle(entries, (rounds) => windowTotals(unitId, rounds)[basis])

@@ -1,5 +1,6 @@
 import { isPresent } from '@/domain/basics/lists'
-import type { Translate } from '@/locales/message-types'
+import { countText, repetitionsText } from '@/domain/naming/counted-words'
+import type { Translate, Wording } from '@/locales/message-types'
 import { formatRirLabel } from '../rir-labels'
 import { type PlannedSet, textUnlessDash } from './planned-set-rows'
 
@@ -29,10 +30,10 @@ export function isDurationText(text: string): boolean {
   return /^\d+:\d{2}$/.test(text)
 }
 
-function countLabel({ planned: { setCount }, unitId, showWorkSetCount }: PlannedSetSubject, translate: Translate) {
+function countLabel({ planned: { setCount }, unitId, showWorkSetCount }: PlannedSetSubject, wording: Wording) {
   if (!isPresent(setCount)) return ''
-  if (unitId !== 1) return translate('drill.roundsRemaining', { count: setCount })
-  return `${setCount} ${translate(showWorkSetCount ? 'complete.workSets' : 'day.sets').toLowerCase()}`
+  if (unitId !== 1) return wording.translate('drill.roundsRemaining', { count: setCount })
+  return countText(showWorkSetCount ? 'workSet' : 'set', setCount, wording)
 }
 
 function badgeText({ planned: { warmup, individualSet, setNumber, setCount }, unitId }: PlannedSetSubject): string {
@@ -65,13 +66,12 @@ function detailParts({ detailLabel, individualSet, setCount }: PlannedSet, count
   return partsOf(textUnlessDash(detail.replace(/^Rep\.omr[åa]d[eo]?\s+/i, '')))
 }
 
-function repetitionTargets({ repetitionRangeLabel }: PlannedSet, parts: string[], translate: Translate) {
+function repetitionTargets({ repetitionRangeLabel }: PlannedSet, parts: string[], wording: Wording) {
   if (repetitionRangeLabel === '') return { main: '', extras: parts }
   const [first = '', ...extras] = parts
   const range =
     textUnlessDash(repetitionRangeLabel) || textUnlessDash(first.replace(/[–—]/g, '-')).replace(/\s+reps?$/i, '')
-  const unit = translate(range === '1' ? 'drill.requiredRirEstimateRepSingular' : 'drill.setTableReps')
-  return { main: range && `${range} ${unit.toLowerCase()}`, extras }
+  return { main: range && repetitionsText(range, wording), extras }
 }
 
 function rirText({ planned: { targetRirLabel, targetRir }, unitId }: PlannedSetSubject): string {
@@ -81,9 +81,10 @@ function rirText({ planned: { targetRirLabel, targetRir }, unitId }: PlannedSetS
   return isPresent(targetRir) ? formatRirLabel(targetRir) : ''
 }
 
-export function plannedSetTexts(subject: PlannedSetSubject, translate: Translate): PlannedSetTexts {
+export function plannedSetTexts(subject: PlannedSetSubject, wording: Wording): PlannedSetTexts {
+  const { translate } = wording
   const { planned, unitId, showWorkSetCount } = subject
-  const count = countLabel(subject, translate)
+  const count = countLabel(subject, wording)
   const setLabel = planned.individualSet ? translate('day.setNumber', { count: planned.setNumber }) : count
   const parts = detailParts(planned, count)
   const remainingKey = unitId === 1 ? 'drill.workSetsRemaining' : 'drill.roundsRemaining'
@@ -94,7 +95,7 @@ export function plannedSetTexts(subject: PlannedSetSubject, translate: Translate
     rir: rirText(subject),
     remaining: showWorkSetCount && unitId === 1 ? setLabel : translate(remainingKey, { count: planned.setCount ?? 1 }),
     ...(repetitionUnitIds.includes(unitId)
-      ? repetitionTargets(planned, parts, translate)
+      ? repetitionTargets(planned, parts, wording)
       : { main: parts.join(' · '), extras: [] }),
   }
 }

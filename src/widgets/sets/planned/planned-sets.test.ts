@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { translate } from '@/services/i18n/translate'
+import { currentWording } from '@/services/i18n/translate'
 import { loggedRow, plannedRow, plannedSetFixture } from '../set-rows.fixture'
 import { setTableEntries } from '../set-table-entries'
 import { mergeBarePlannedRows, numberPlannedSetRows, type PlannedSet, visibleSetRows } from './planned-set-rows'
@@ -75,5 +75,5 @@ test.each<[string, number, Partial<PlannedSet>, Partial<PlannedSetTexts>]>([
     { badge: 'W1', load: 'Choose a light starting weight' },
   ],
 ])('the row of %s', (_, unitId, fields, texts) => {
-  expect(plannedSetTexts({ planned: plannedSetFixture(fields), unitId }, translate)).toMatchObject(texts)
+  expect(plannedSetTexts({ planned: plannedSetFixture(fields), unitId }, currentWording())).toMatchObject(texts)
 })

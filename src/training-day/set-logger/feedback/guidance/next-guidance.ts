@@ -1,12 +1,13 @@
 import { isPresent } from '@/domain/basics/lists'
 import { clamp } from '@/domain/basics/numbers'
+import { repetitionsText } from '@/domain/naming/counted-words'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isWarmupSet, warmupRir } from '@/domain/sets/rir-scale'
 import { formatBodyweightRelativeLoad, type RelativeLoadKind } from '@/domain/units/bodyweight-load-labels'
 import type { LoadMode } from '@/domain/units/load-modes'
 import { roundToHundredths } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
-import { currentLocale, translate } from '@/services/i18n/translate'
+import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
 import { rirMidpoint } from '@/widgets/sets/rir-labels'
 import type { SetLoggerDraft, SuggestionKind } from '../../drafts/draft-types'
@@ -65,7 +66,7 @@ function loadTextOf(row: LoggerSuggestionRow, context: NextLoadContext): string 
 function repetitionsTextOf(row: LoggerSuggestionRow): string {
   const { min, max } = stepGuidance(row.guidance, row.suggestionKind).repetitions
   const reps = confirmedValue(row.draft, 'repetitions') ?? (min === max ? min : `${min}–${max}`)
-  return isPresent(reps) ? translate('drill.inSessionGuidanceReps', { reps }) : ''
+  return isPresent(reps) ? repetitionsText(reps, currentWording()) : ''
 }
 
 function nextGuidanceSummary(row: LoggerSuggestionRow | null, context: NextLoadContext): NextGuidanceSummary {

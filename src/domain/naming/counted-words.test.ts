@@ -1,0 +1,45 @@
+import { describe, expect, test } from 'vitest'
+import type { AppLocale } from '@/locales/manifest'
+import type { Wording } from '@/locales/message-types'
+import { recordOrEmpty } from '../basics/unknown-values'
+import { countText, metersWord, repetitionsText } from './counted-words'
+
+/** Names the text that is taken, as most languages don't have theirs yet. */
+const wordingOf = (locale: AppLocale): Wording => ({
+  locale,
+  translate: (key: string, ...[values]: unknown[]) =>
+    [recordOrEmpty(values).count, key.split('.').at(-1)].filter(Boolean).join(' '),
+})
+
+describe('sets are counted by the plural forms of the language', () => {
+  test.each([
+    ['en', 1, '1 setOne'],
+    ['en', 0, '0 setOther'],
+    ['en', 1200, '1,200 setOther'],
+    ['no', 1, '1 setOne'],
+    ['pl', 2, '2 setFew'],
+    ['pl', 5, '5 setMany'],
+    ['pl', 22, '22 setFew'],
+  ] as const)('%s, %d', (locale, count, text) => {
+    expect(countText('set', count, wordingOf(locale))).toBe(text)
+  })
+})
+
+test.each([
+  ['en', 1, '1 requiredrirestimaterepsingular'],
+  ['no', '8–12', '8–12 settablereps'],
+  ['sv', 8, '8 settablereps'],
+  ['de', '8–12', '8–12 repetitionsShort'],
+  ['pl', 1, '1 repetitionsShort'],
+] as const)('repetitions in %s, %s', (locale, repetitions, text) => {
+  expect(repetitionsText(repetitions, wordingOf(locale))).toBe(text)
+})
+
+test("metres have the platform's word", () => {
+  expect([metersWord(1, 'en'), metersWord(400, 'en'), metersWord(400, 'no'), metersWord(5, 'pl')]).toEqual([
+    'meter',
+    'meters',
+    'meter',
+    'metrów',
+  ])
+})

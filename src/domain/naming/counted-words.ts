@@ -1,0 +1,49 @@
+import type { Wording } from '@/locales/message-types'
+import { isOneOf } from '../basics/unknown-values'
+import { formatNumber, toIntlLocale } from '../units/number-format'
+
+const pluralSuffixes = { zero: 'Other', one: 'One', two: 'Other', few: 'Few', many: 'Many', other: 'Other' } as const
+
+/** Their word for repetitions takes another ending behind a number, or keeps its capital letter, so it is cut short. */
+const abbreviatingLocales = ['de', 'fi', 'pl'] as const
+
+const pluralRules = new Map<string, Intl.PluralRules>()
+
+function pluralSuffixOf(count: number, locale: string) {
+  const rules = pluralRules.get(locale) ?? new Intl.PluralRules(toIntlLocale(locale))
+  pluralRules.set(locale, rules)
+  return pluralSuffixes[rules.select(count)]
+}
+
+/** "1 set", "1,200 sets". */
+export function countText(
+  thing: 'exercise' | 'set' | 'workSet' | 'workout',
+  count: number,
+  { locale, translate }: Wording,
+): string {
+  const values = { count: formatNumber(count, locale, { maximumFractionDigits: 0 }) }
+  if (thing === 'workout') return translate('session.homeLiftedVolumeSessions', values, count)
+  if (thing === 'workSet') return translate('drill.suggestionBasisEvidenceSets', values, count)
+  return translate(`session.homeDayStrengthCounts.${thing}${pluralSuffixOf(count, locale)}`, values)
+}
+
+/** The word behind a number of repetitions, or behind a range of them. */
+export function repetitionsWord(repetitions: number | string, { locale, translate }: Wording): string {
+  if (isOneOf(abbreviatingLocales, locale)) return translate('drill.repetitionsShort')
+  const isOne = String(repetitions) === '1'
+  return translate(isOne ? 'drill.requiredRirEstimateRepSingular' : 'drill.setTableReps').toLocaleLowerCase(
+    toIntlLocale(locale),
+  )
+}
+
+/** "1 rep", "8–12 reps". */
+export function repetitionsText(repetitions: number | string, wording: Wording): string {
+  const figure = typeof repetitions === 'number' ? formatNumber(repetitions, wording.locale) : repetitions
+  return `${figure} ${repetitionsWord(repetitions, wording)}`
+}
+
+/** The word behind a number of metres. */
+export function metersWord(meters: number, locale: string): string {
+  const unit = new Intl.NumberFormat(toIntlLocale(locale), { style: 'unit', unit: 'meter', unitDisplay: 'long' })
+  return unit.formatToParts(meters).find(({ type }) => type === 'unit')?.value ?? 'm'
+}
