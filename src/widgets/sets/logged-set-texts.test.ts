@@ -3,6 +3,7 @@ import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { kgLoad, loggedSetFixture } from '@/domain/sets/logged-set.fixture'
+import { currentWording } from '@/services/i18n/translate'
 import { type LoggedSetTexts, loggedSetTexts } from './logged-set-texts'
 
 const dumbbells = { weightDisplayMode: 'per_item', defaultEquipmentCount: 2 } as const
@@ -11,18 +12,24 @@ test.each<[string, Partial<LoggedSet>, Partial<DrillRecord>, Partial<LoggedSetTe
   ['a barbell set', {}, {}, { weight: '100 kg', repetitions: '5', oneRepMax: '112.50 kg', duration: null }],
   ['two dumbbells', { load: kgLoad(40) }, dumbbells, { weight: '2×20 kg', oneRepMax: '2×22.50 kg' }],
   ['one of them', { load: kgLoad(40), dumbbellCount: 1 }, dumbbells, { weight: '40 kg' }],
-  ['calisthenics', { load: kgLoad(40) }, { ...dumbbells, calisthenics: true }, { weight: '40 kg' }],
+  ['the body alone', { load: kgLoad(80) }, { calisthenics: true }, { weight: 'BW', oneRepMax: '198.42 lbs' }],
+  [
+    'the body and an added weight',
+    { load: kgLoad(80), addonLoad: { value: 25, unit: 'lb' } },
+    { calisthenics: true },
+    { weight: 'BW +25 lbs' },
+  ],
   ['pounds', { load: { value: 225, unit: 'lb' } }, {}, { weight: '225 lbs' }],
   [
     'assistance in pounds',
     { load: kgLoad(50), assistanceLoad: { value: 60, unit: 'lb' } },
-    {},
-    { weight: '110.25 lbs' },
+    { calisthenics: true, loadModifier: 'assisted' },
+    { weight: 'BW −60 lbs' },
   ],
   ['no repetitions', { repetitions: 0 }, {}, { repetitions: null }],
   ['a run', { meter: 5000, minute: 25 }, {}, { distance: '5,000 m', duration: '25:00', pace: '5:00' }],
   ['a pace that rounds up to a minute', { meter: 5000, second: 1499 }, {}, { pace: '5:00' }],
   ['a time alone', { second: 3909 }, {}, { distance: '0 m', duration: '1:05:09', pace: null }],
 ])('%s', (_, set, drill, texts) => {
-  expect(loggedSetTexts(loggedSetFixture(set), buildTestDrill(drill), 'kg', 'en')).toMatchObject(texts)
+  expect(loggedSetTexts(loggedSetFixture(set), buildTestDrill(drill), 'lb', currentWording())).toMatchObject(texts)
 })

@@ -3,12 +3,18 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
-import { roundToHundredths, totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
+import { formatBodyweightRelativeLoad, type RelativeLoadKind } from '@/domain/units/bodyweight-load-labels'
+import { resolveLoadMode } from '@/domain/units/load-modes'
+import { loadValueToKg, roundToHundredths, totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { displayItemCount } from '@/domain/units/weight-display'
 import { formatWeight, formatWeightExact } from '@/domain/units/weight-format'
+import type { Wording } from '@/locales/message-types'
 
-type WeighedDrill = Pick<DrillRecord, 'calisthenics' | 'defaultEquipmentCount' | 'weightDisplayMode'>
+type WeighedDrill = Pick<
+  DrillRecord,
+  'unitId' | 'calisthenics' | 'loadModifier' | 'defaultEquipmentCount' | 'weightDisplayMode'
+>
 
 /** The figures of a logged set as its row writes them; null where the set has none. */
 export interface LoggedSetTexts {
@@ -27,14 +33,24 @@ function paceText(seconds: number, meters: number): string | null {
   return `${Math.floor(perKilometre / 60)}:${twoDigits(perKilometre % 60)}`
 }
 
+/** What the lifter has added to the body or taken off it; null where they have lifted something else. */
+function loadBesideBody(set: LoggedSet, drill: WeighedDrill | null | undefined) {
+  const mode = resolveLoadMode(drill)
+  if (mode === 'bodyweight') return { kind: 'bodyweight_addon', load: set.addonLoad } as const
+  return mode === 'assisted' && set.assistanceLoad ? ({ kind: 'assistance', load: set.assistanceLoad } as const) : null
+}
+
 /** A set is written in the unit that it was logged in, and a pair of dumbbells as "2×20 kg". */
 export function loggedSetTexts(
   set: LoggedSet,
   drill: WeighedDrill | null | undefined,
   preferredUnit: WeightUnit | null | undefined,
-  locale: string,
+  { locale, translate }: Wording,
 ): LoggedSetTexts {
-  const unit = (set.assistanceLoad ?? set.addonLoad ?? set.load)?.unit ?? preferredUnit ?? 'kg'
+  const besideBody = loadBesideBody(set, drill)
+  // Nobody has typed the body's share, which is stored in kilograms.
+  const typedLoad = besideBody ? besideBody.load : (set.assistanceLoad ?? set.addonLoad ?? set.load)
+  const unit = typedLoad?.unit ?? preferredUnit ?? 'kg'
   const itemCount = displayItemCount(set, drill)
   const countPrefix = itemCount > 1 ? `${itemCount}×` : ''
   const totalKg = totalLoadKg(set)
@@ -42,8 +58,12 @@ export function loggedSetTexts(
   const oneRepMaxKg = roundToHundredths(estimateOneRepMax(repetitions, totalKg)) ?? 0
   const seconds = durationSecondsOf(set)
   const meters = set.meter ?? 0
+  const relativeWeight = (kind: RelativeLoadKind, kg: number) =>
+    formatBodyweightRelativeLoad(translate, kind, formatWeight(kg, unit, locale), kg)
   return {
-    weight: countPrefix + formatWeight(totalKg / itemCount, unit, locale),
+    weight: besideBody
+      ? relativeWeight(besideBody.kind, loadValueToKg(besideBody.load) ?? 0)
+      : countPrefix + formatWeight(totalKg / itemCount, unit, locale),
     oneRepMax: countPrefix + formatWeightExact(oneRepMaxKg / itemCount, unit, locale),
     repetitions: repetitions > 0 ? String(repetitions) : null,
     duration: seconds > 0 ? formatDurationSeconds(seconds) : null,

@@ -7,6 +7,7 @@ import {
   type WeightUnit,
 } from '@/domain/units/load-value'
 import { formatNumber, formatQuarterNumber } from '@/domain/units/number-format'
+import { weightUnitLabel } from '@/domain/units/weight-format'
 
 export interface EquipmentValueLabels {
   /** In the equipment's unit. */
@@ -25,7 +26,7 @@ interface LabelWording {
 }
 
 export function weightWithUnitLabel(value: number, unit: WeightUnit, locale: string, quarter = false): string {
-  return `${quarter ? formatQuarterNumber(value, locale) : formatNumber(value, locale)} ${unit}`
+  return `${quarter ? formatQuarterNumber(value, locale) : formatNumber(value, locale)} ${weightUnitLabel(unit)}`
 }
 
 export function loadValueLabel({ value, unit }: LoadValue, locale: string): string {
@@ -80,7 +81,8 @@ export function equipmentRangeLabels({
   if (!low || !high) return null
   if (minimum === maximum) return low
 
-  const span = (from: string, to: string, unit: WeightUnit) => `${from.slice(0, -` ${unit}`.length)}–${to}`
+  const span = (from: string, to: string, unit: WeightUnit) =>
+    `${from.slice(0, -` ${weightUnitLabel(unit)}`.length)}–${to}`
   return joinLabels(
     span(low.primaryLabel, high.primaryLabel, wording.equipmentUnit),
     low.secondaryLabel && high.secondaryLabel && span(low.secondaryLabel, high.secondaryLabel, wording.profileUnit),

@@ -16,12 +16,12 @@ const stack = (id: string): EquipmentLoadSetup => ({
 })
 
 test.each<[string, Partial<DrillRegistration>, EquipmentLoadSetup[], string[]]>([
-  ['one stack', {}, [stack('a')], ['Reps + weight', 'Combined weight', '10 lb', 'No limit', '2.5 lb']],
+  ['one stack', {}, [stack('a')], ['Reps + weight', 'Combined weight', '10 lbs', 'No limit', '2.5 lbs']],
   [
     'two stacks',
     { unitId: 4 },
     [stack('a'), stack('b')],
-    ['Reps only', '10–∞ lb · steps of 2.5 lb', '10–∞ lb · steps of 2.5 lb'],
+    ['Reps only', '10–∞ lbs · steps of 2.5 lbs', '10–∞ lbs · steps of 2.5 lbs'],
   ],
   ['the body as load', { calisthenics: true, percentOwnWeight: 65 }, [], ['Reps + weight', '65%']],
   [

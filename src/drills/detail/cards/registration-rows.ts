@@ -1,6 +1,7 @@
 import { isPositiveNumber, positiveWholeOrNull } from '@/domain/basics/unknown-values'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
+import { loadValueLabel } from '@/domain/equipment/edits/value-labels'
 import type {
   BarLoadSetup,
   EquipmentLoadSettings,
@@ -12,6 +13,7 @@ import type { LoadValue } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import type { UnitId } from '@/domain/units/tracking-types'
 import type { WeightDisplayMode } from '@/domain/units/weight-display'
+import { weightUnitLabel } from '@/domain/units/weight-format'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import { type DrillMetadataRow, presentRows, type RowDraft } from '../metadata-row'
 
@@ -62,9 +64,8 @@ function loadTypeText(loadModifier: string): string {
 
 const figureOf = ({ value }: LoadValue) => formatNumber(value, currentLocale.value)
 
-/** In the unit as it is stored: "lb", where sets say "lbs". */
 const weightText = (weight?: LoadValue) =>
-  weight ? `${figureOf(weight)} ${weight.unit}` : translate('drill.equipmentLoadSettingsNoMaximum')
+  weight ? loadValueLabel(weight, currentLocale.value) : translate('drill.equipmentLoadSettingsNoMaximum')
 
 function machineRows(setups: readonly FixedIncrementLoadSetup[]): RowDraft[] {
   const [only] = setups
@@ -82,7 +83,7 @@ function machineRows(setups: readonly FixedIncrementLoadSetup[]): RowDraft[] {
       minimum: figureOf(minimum),
       maximum: maximum ? figureOf(maximum) : '∞',
       increment: figureOf(increment),
-      unit: minimum.unit,
+      unit: weightUnitLabel(minimum.unit),
     }),
   ])
 }

@@ -13,6 +13,7 @@ import { currentLoadUnitMode, unitsOfLoadUnitMode } from '@/domain/equipment/loa
 import type { BodyVariant } from '@/domain/profile/user-profile'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
+import { weightUnitLabel } from '@/domain/units/weight-format'
 import { equipmentImageUrl } from '@/services/catalog/presentation/catalog-pictures'
 import { equipmentLabel } from '@/services/catalog/presentation/equipment-metadata'
 import { currentLocale, translate } from '@/services/i18n/translate'
@@ -58,7 +59,7 @@ function spanText(weights: readonly LoadValue[], unit: WeightUnit): string[] {
   const values = weightsInUnit(weights, unit).filter(Number.isFinite)
   if (values.length === 0) return []
   const ends = new Set([Math.min(...values), Math.max(...values)])
-  return [`${[...ends].map((value) => formatNumber(value, currentLocale.value)).join('-')} ${unit}`]
+  return [`${[...ends].map((value) => formatNumber(value, currentLocale.value)).join('-')} ${weightUnitLabel(unit)}`]
 }
 
 /** "2-40 kg · 20 weights" */

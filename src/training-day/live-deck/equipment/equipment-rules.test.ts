@@ -42,8 +42,8 @@ describe('labels', () => {
   const wording = { equipmentUnit: 'kg', profileUnit: 'lb', locale: 'en' } as const
 
   test.each([
-    ['converted to the quarter', { value: 20 }, '20 kg · 44 lb'],
-    ['as marked on the second scale', { value: 20, profileMarkedValue: 44.1 }, '20 kg · 44.1 lb'],
+    ['converted to the quarter', { value: 20 }, '20 kg · 44 lbs'],
+    ['as marked on the second scale', { value: 20, profileMarkedValue: 44.1 }, '20 kg · 44.1 lbs'],
     ['in one unit', { value: 20.41, profileUnit: 'kg', roundEquipmentValueToQuarter: true }, '20.5 kg'],
     ['negative', { value: -1 }, undefined],
   ] as const)('a weight %s', (_, input, label) => {
@@ -51,7 +51,7 @@ describe('labels', () => {
   })
 
   test('a range names each unit once', () => {
-    expect(equipmentRangeLabels({ ...wording, minimum: 20, maximum: 40 })?.stackedLabel).toBe('20–40 kg\n44–88.25 lb')
+    expect(equipmentRangeLabels({ ...wording, minimum: 20, maximum: 40 })?.stackedLabel).toBe('20–40 kg\n44–88.25 lbs')
     expect(equipmentRangeLabels({ ...wording, minimum: 20, maximum: 20 })?.primaryLabel).toBe('20 kg')
   })
 })

@@ -96,7 +96,7 @@ test('pound plates on the bar convert the draft, also when the save revises the 
   expect(entered()).toBe('219.09 lb')
   expect([loadSetups.equipmentSummary.value, loadSetups.equipmentDetail.value]).toEqual([
     'barbell 20 kg',
-    'Weight plates 2.5–45 lb',
+    'Weight plates 2.5–45 lbs',
   ])
 })
 
@@ -117,7 +117,7 @@ test('with the last pound bar deleted, the draft is the same load in kilograms',
   const { setupMenu, type, entered } = await open(drillIds.barbell, gymWith(buildTestBar(inLb(45))))
   type(225)
   setupMenu.openEquipmentSettings()
-  await press('Delete 45 lb')
+  await press('Delete 45 lbs')
   await setupMenu.confirmWeightMenu()
   expect(entered()).toBe('102.06 kg')
 })

@@ -15,6 +15,7 @@ import type { BarLoadSetup, EquipmentLoadSettings, FixedIncrementLoadSetup } fro
 import { pickLocalizedPair } from '@/domain/naming/localized-text'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
+import { weightUnitLabel } from '@/domain/units/weight-format'
 import type { AppLocale } from '@/locales/manifest'
 import { translate } from '@/services/i18n/translate'
 
@@ -100,5 +101,5 @@ export function presetSampleText({ values, unit }: SelectableValuePreset, weight
   const closest = distances.indexOf(Math.min(...distances))
   const start = clamp(closest - 2, 0, Math.max(0, values.length - presetSampleSize))
   const sample = values.slice(start, start + presetSampleSize).map((value) => formatNumber(value, locale))
-  return `${sample.join(' · ')} ${unit}`
+  return `${sample.join(' · ')} ${weightUnitLabel(unit)}`
 }

@@ -1,10 +1,11 @@
+import { repetitionsText } from '@/domain/naming/counted-words'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { kgToUnitValue, loadValueToKg, totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber, formatTwoDecimals } from '@/domain/units/number-format'
 import { weightUnitLabel } from '@/domain/units/weight-format'
-import { currentLocale, translate } from '@/services/i18n/translate'
+import { currentLocale, currentWording } from '@/services/i18n/translate'
 import type { DraftNumericField } from '../drafts/draft-types'
 import type { SetTableColumn } from './column-layout'
 
@@ -36,7 +37,9 @@ function loadKgOf({ exercise, assisted, calisthenics }: LoggedRowOptions): numbe
 
 function loadTextsOf(options: LoggedRowOptions, preferredUnit: WeightUnit) {
   const { exercise: set, assisted, calisthenics } = options
-  const unit = (set.assistanceLoad ?? set.addonLoad ?? set.load)?.unit ?? preferredUnit
+  // Nobody has typed the body's own share, which is stored in kilograms.
+  const typedLoad = set.assistanceLoad ?? set.addonLoad ?? (calisthenics ? null : set.load)
+  const unit = typedLoad?.unit ?? preferredUnit
   const label = weightUnitLabel(unit)
   const count = options.showLoadPrefixColumn ? Math.max(1, options.loadPrefixCount ?? set.dumbbellCount ?? 1) : 1
   const loadKg = loadKgOf(options)
@@ -61,7 +64,7 @@ function measuresOf(set: LoggedSet) {
   const [repetitions, meters, seconds] = [set.repetitions ?? 0, set.meter ?? 0, durationSecondsOf(set)]
   return {
     repetitions: repetitions > 0 ? String(repetitions) : '-',
-    countedRepetitions: repetitions > 0 ? `${repetitions} ${translate('drill.repetitionsShort')}` : '–',
+    countedRepetitions: repetitions > 0 ? repetitionsText(repetitions, currentWording()) : '–',
     distance: meters > 0 ? `${formatNumber(meters, currentLocale.value)} m` : '-',
     time: seconds > 0 ? formatDurationSeconds(seconds) : '-',
     pace: meters > 0 && seconds > 0 ? `${formatDurationSeconds(Math.round((seconds * 1000) / meters))}/km` : '-',

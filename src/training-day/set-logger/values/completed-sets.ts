@@ -1,7 +1,9 @@
 import { twoDigits } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { metersWord, repetitionsText } from '@/domain/naming/counted-words'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
+import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
 import { formatNumber, formatQuarterNumber } from '@/domain/units/number-format'
 import type { TrackingMode } from '@/domain/units/tracking-types'
 import { weightUnitLabel } from '@/domain/units/weight-format'
@@ -20,11 +22,14 @@ export interface CompletedSetWording {
 const modesShowingTime: readonly TrackingMode[] = ['time_distance', 'time_only', 'reps_time']
 const timedRoundUnitIds: readonly number[] = [2, 5, 6]
 
+const relativeKinds = { load: 'external_load', addonLoad: 'bodyweight_addon', assistanceLoad: 'assistance' } as const
+
 function loadPartOf(set: LoggedSet, { loadKind, itemCount, locale }: CompletedSetWording): string | null {
   const load = loadKind && set[loadKind]
   if (!load) return null
   const weight = formatQuarterNumber(loadKind === 'assistanceLoad' ? load.value : load.value / itemCount, locale)
-  return `${itemCount > 1 ? `${itemCount}× ` : ''}${weight} ${weightUnitLabel(load.unit)}`
+  const text = `${itemCount > 1 ? `${itemCount}× ` : ''}${weight} ${weightUnitLabel(load.unit)}`
+  return formatBodyweightRelativeLoad(translate, relativeKinds[loadKind], text, load.value)
 }
 
 function timePartOf(set: LoggedSet): string | null {
@@ -37,13 +42,15 @@ function timePartOf(set: LoggedSet): string | null {
 export function completedSetLabel(set: LoggedSet, wording: CompletedSetWording): string {
   const { trackingMode, locale } = wording
   const showsTime = modesShowingTime.includes(trackingMode)
-  const counted = (count: number | null, noun: string) =>
-    isPositiveNumber(count) && `${formatNumber(count, locale)} ${noun.toLowerCase()}`
+  const showsRepetitions = !showsTime || trackingMode === 'reps_time'
+  const showsDistance = trackingMode === 'time_distance'
   const parts = [
     loadPartOf(set, wording),
-    (!showsTime || trackingMode === 'reps_time') && counted(set.repetitions, translate('drill.setTableReps')),
+    showsRepetitions && isPositiveNumber(set.repetitions) && repetitionsText(set.repetitions, { locale, translate }),
     showsTime && timePartOf(set),
-    trackingMode === 'time_distance' && counted(set.meter, translate('drill.meters')),
+    showsDistance &&
+      isPositiveNumber(set.meter) &&
+      `${formatNumber(set.meter, locale)} ${metersWord(set.meter, locale)}`,
   ]
   return parts.filter(Boolean).join(showsTime ? ' · ' : ' × ') || String(set.setNumber)
 }

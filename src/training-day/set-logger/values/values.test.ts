@@ -122,9 +122,14 @@ test('the digits of a weight share one list, and a weight far off gets its own',
 
 test.each<[string, Partial<LoggedSet>, Partial<CompletedSetWording>]>([
   ['2× 20 kg × 8 reps', { load: kg(40), repetitions: 8 }, { itemCount: 2 }],
-  ['45 lbs × 5 reps', { assistanceLoad: { value: 45, unit: 'lb' }, repetitions: 5 }, { loadKind: 'assistanceLoad' }],
+  [
+    'BW −45 lbs × 5 reps',
+    { assistanceLoad: { value: 45, unit: 'lb' }, repetitions: 5 },
+    { loadKind: 'assistanceLoad' },
+  ],
   ['01:35 · 400 meters', { second: 95, meter: 400 }, { trackingMode: 'time_distance', loadKind: null }],
   ['12 reps · 00:30', { second: 30, repetitions: 12 }, { trackingMode: 'reps_time', loadKind: null }],
+  ['1 rep', { repetitions: 1 }, { loadKind: null }],
   ['3', { repetitions: 0, setNumber: 3 }, { loadKind: null }],
 ])('a logged set reads "%s"', (label, set, wording) => {
   const plain = { trackingMode: 'weight_reps', loadKind: 'load', itemCount: 1, locale: 'en' } as const
