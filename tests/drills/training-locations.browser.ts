@@ -87,7 +87,7 @@ test('removing what a program needs names it, and Cancel leaves equipment, bars 
   await row(page, 'Bars and landmine').click()
   await row(page, 'Barbell 20 kg').click()
   await button(page, 'Delete').click()
-  await dialog(page, 'Remove equipment?').getByText('Helkropp A · Helkropp B').waitFor()
+  await dialog(page, 'Remove equipment?').getByText('Full body').waitFor()
   await button(page, 'Cancel').click()
   await button(page, 'Edit 20 kg').waitFor()
   await page.keyboard.press('Escape')
@@ -159,7 +159,7 @@ test('after the plates change to pounds the barbell can still be loaded, and bac
   const { page, account } = await openGym()
   await row(page, 'Available weight plates').click()
   await page.getByRole('radio', { name: 'LB' }).click()
-  await button(page, '45 lb').waitFor()
+  await button(page, '45 lbs').waitFor()
   const nextLoadInLb = async () => {
     const context = {
       equipmentKey: 'barbell',

@@ -89,7 +89,7 @@ test('back leads from a preview to the menu, and from a preview that the address
   const { page } = await openWithPlans()
   await openMenuAt(page, 'My gym')
   await inSheet(page, /^Start program workout · Spring · Workout 1/).click()
-  await page.getByText('Workout 1 · Helkropp A').waitFor()
+  await page.getByText('Workout 1 · Full body').waitFor()
   await page.keyboard.press('Escape')
   await inSheet(page, 'Push').waitFor()
   await inSheet(page, 'Back').click()
@@ -99,7 +99,7 @@ test('back leads from a preview to the menu, and from a preview that the address
   await page.keyboard.press('Escape')
 
   await pushRoute(page, '/training/new?programId=p1')
-  await page.getByText('Workout 1 · Helkropp A').waitFor()
+  await page.getByText('Workout 1 · Full body').waitFor()
   await page.evaluate(() => history.back())
   await page.waitForURL('/training')
   await button(page, 'Start new workout').click()

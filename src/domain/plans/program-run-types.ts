@@ -75,6 +75,7 @@ export interface UpcomingProgramSession {
   sessionId: string
   sessionKey: string
   sessionLabel: string
+  sessionCategoryId: number | null
   programDayNumber: number
   phase: ProgramPhase
   isContinuation: boolean

@@ -87,9 +87,9 @@ test('a removal names the live plans of this location that lose something, and t
     sessionsOf(id) {
       if (id === 'unread') throw new Error('No sessions')
       return [
-        { label: 'A', ...press },
-        { label: 'B', exercises: [] },
-        { label: 'C', ...press },
+        { label: 'A', categoryId: 1, ...press },
+        { label: 'B', categoryId: 1, exercises: [] },
+        { label: 'C', categoryId: 1, ...press },
       ]
     },
     templates: ['push', 'archived'].map((id) => ({ id, name: '', archivedAt: id === 'push' ? null : 'once', ...here })),

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { programFixture } from '@/domain/plans/plans.fixture'
-import { parseProgramDayNumber } from './program-day'
+import { parseProgramDayNumber, programSessionName } from './program-day'
 import { programDayProgress } from './program-day-progress'
 
 const base = programFixture({ type: 'full_body', daysPerWeek: 3, durationWeeks: 8 })
@@ -26,4 +26,13 @@ test.each([
   ['Overkropp og mage', null],
 ])('the label "%s" names day %s', (label, day) => {
   expect(parseProgramDayNumber(label)).toBe(day)
+})
+
+test.each([
+  ['Overkropp B', 1, 'drill.upperBody'],
+  ['Dag 2', 3, 'drill.fullBody'],
+  ['Push 1', 1, 'Push 1'],
+  ['Helkropp A', null, 'Helkropp A'],
+])('the session "%s" of category %s is called %s', (label, categoryId, name) => {
+  expect(programSessionName({ label, categoryId }, (key: string, ..._values: unknown[]) => key)).toBe(name)
 })

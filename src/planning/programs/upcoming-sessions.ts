@@ -46,6 +46,7 @@ export function listUpcomingProgramSessions(input: UpcomingProgramSessionsInput)
       sessionId: session.id,
       sessionKey: session.sessionKey,
       sessionLabel: session.label,
+      sessionCategoryId: session.categoryId,
       programDayNumber,
       phase: program.status === 'deload_active' ? 'deload' : 'training',
       isContinuation: offset === 0 && decision.kind === 'continue',

@@ -1,8 +1,10 @@
+import { distinct } from '@/domain/basics/lists'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import type { AvailableEquipment, EquipmentProfile } from '@/domain/equipment/equipment-profile'
-import type { ProgramRecord } from '@/domain/plans/program-types'
+import type { ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { SessionTemplateSummary } from '@/domain/plans/template-types'
 import { equipmentRequirementKey, missingEquipmentByProfile } from '@/planning/locations/missing-equipment'
+import { programSessionName } from '@/planning/programs/program-day'
 import type { DrillLookup } from '@/planning/records/program-labels'
 import { translate } from '@/services/i18n/translate'
 
@@ -21,7 +23,7 @@ interface Workout {
 export interface SavedPlans {
   programs: readonly Pick<ProgramRecord, 'id' | 'name' | 'status' | 'equipmentProfileIds'>[]
   /** Throws when the device lacks the program's sessions. */
-  sessionsOf(programId: string): readonly (Workout & { label: string })[]
+  sessionsOf(programId: string): readonly (Workout & Pick<ProgramSessionRecord, 'label' | 'categoryId'>)[]
   templates: readonly Pick<SessionTemplateSummary, 'id' | 'name' | 'archivedAt' | 'equipmentProfileIds'>[]
   templateOf(templateId: string): Workout | null
 }
@@ -50,8 +52,10 @@ function programImpacts(removal: Removal, plans: SavedPlans): RemovalImpact[] {
   return plans.programs.flatMap(({ id, name, status, equipmentProfileIds }): RemovalImpact[] => {
     if (status === 'completed' || !equipmentProfileIds.includes(removal.location.id)) return []
     try {
-      const labels = plans.sessionsOf(id).flatMap((session) => (losesEquipment(session, removal) ? session.label : []))
-      return labels.length > 0 ? [{ id, name, kind: 'program', detail: labels.join(' · ') }] : []
+      const names = plans
+        .sessionsOf(id)
+        .flatMap((session) => (losesEquipment(session, removal) ? programSessionName(session, translate) : []))
+      return names.length > 0 ? [{ id, name, kind: 'program', detail: distinct(names).join(' · ') }] : []
     } catch (error) {
       console.warn('[DrillSelector2] Unable to inspect a saved program before equipment removal', error)
       return [{ id, name, kind: 'program', detail: translate('drill.equipmentRemovalNeedsReview') }]

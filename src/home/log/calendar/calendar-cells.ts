@@ -1,6 +1,8 @@
 import { distinct } from '@/domain/basics/lists'
+import type { UpcomingProgramSession } from '@/domain/plans/program-run-types'
 import { sessionModeKind } from '@/domain/training-days/session-mode'
 import type { SessionMode } from '@/domain/training-days/training-day'
+import { programSessionName } from '@/planning/programs/program-day'
 import { shortDateLabel } from '@/services/i18n/date-labels'
 import { translate } from '@/services/i18n/translate'
 import { sessionModeBadgeKeys } from '../session-mode-looks'
@@ -14,6 +16,10 @@ export interface CalendarCell extends ActivityCalendarDay {
   /** All that the cell shows, in words. */
   label: string
   opensSheet: boolean
+}
+
+export function suggestedSessionName({ sessionLabel, sessionCategoryId }: UpcomingProgramSession): string {
+  return programSessionName({ label: sessionLabel, categoryId: sessionCategoryId }, translate)
 }
 
 /** A date with one workout and nothing else opens that workout at once. */
@@ -33,10 +39,10 @@ function workoutWords({ future, sessions }: ActivityCalendarDay, modes: SessionM
 export function toCalendarCell(day: ActivityCalendarDay, isPartial: boolean): CalendarCell {
   const workoutModes = day.workouts.map((workout) => sessionModeKind(workout.sessionMode))
   const modes = distinct(workoutModes)
-  const suggested = day.suggestions.map(({ programName, sessionKey, sessionLabel }) =>
+  const suggested = day.suggestions.map((suggestion) =>
     translate('session.activityCalendar.programSuggestion', {
-      program: programName,
-      session: `${sessionKey}: ${sessionLabel}`,
+      program: suggestion.programName,
+      session: `${suggestion.sessionKey}: ${suggestedSessionName(suggestion)}`,
     }),
   )
   return {

@@ -1,14 +1,16 @@
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { includesEquipmentProfile, isNoEquipmentProfileId } from '@/domain/equipment/profile-lookups'
+import { countText } from '@/domain/naming/counted-words'
 import { equipmentProfileLabel, equipmentSnapshotLabel } from '@/domain/naming/training-location-labels'
 import type { ProgramRecord } from '@/domain/plans/program-types'
 import type { SessionTemplateRecord } from '@/domain/plans/template-types'
 import { exercisesFitProfile, isProfileCompatibleWithExercises } from '@/planning/locations/location-compatibility'
+import { programSessionName } from '@/planning/programs/program-day'
 import { programSlotLabel } from '@/planning/start/program-progress'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { translate } from '@/services/i18n/translate'
+import { currentWording, translate } from '@/services/i18n/translate'
 import { requireStartWeight } from '@/training-log/days/new-day-fields'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useProgramSessionPlanning } from '../use-program-session-planning'
@@ -48,7 +50,7 @@ function programDetails(program: ProgramRecord, { location, date, ownWeightKg }:
   const snapshot =
     action.kind === 'reopen' ? useTrainingLogStore().getDayById(action.dayId)?.equipmentProfileSnapshot : null
   return {
-    subtitle: `${programSlotLabel(action.session, translate)} · ${action.session.label}`,
+    subtitle: `${programSlotLabel(action.session, translate)} · ${programSessionName(action.session, translate)}`,
     isExistingDay,
     requiresEquipmentProfile: session === null,
     ...(snapshot && {
@@ -70,7 +72,7 @@ function templateDetails(template: SessionTemplateRecord, location: EquipmentPro
     return { requiresEquipmentProfile: true }
   const { exercises } = prepareTemplateSession(template, location.id)
   return {
-    subtitle: translate('session.startPreviewTemplateSubtitle', { count: exercises.length }),
+    subtitle: countText('exercise', exercises.length, currentWording()),
     exercises: exercises.map((exercise) =>
       toStartPreviewExercise(exercise.sourceExerciseInstanceId, exercise, isServed(exercise, location)),
     ),

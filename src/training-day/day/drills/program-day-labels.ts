@@ -4,7 +4,7 @@ import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { parseProgramDayNumber } from '@/planning/programs/program-day'
+import { parseProgramDayNumber, programSessionName } from '@/planning/programs/program-day'
 import { programDayProgress } from '@/planning/programs/program-day-progress'
 import { totalProgramSessions } from '@/planning/programs/program-status'
 import { translate } from '@/services/i18n/translate'
@@ -18,13 +18,6 @@ export interface ProgramSurroundings {
   days: readonly TrainingDay[]
 }
 
-const categoryKeys: Readonly<Record<number, `drill.${'upperBody' | 'lowerBody' | 'fullBody' | 'core'}`>> = {
-  1: 'drill.upperBody',
-  2: 'drill.lowerBody',
-  3: 'drill.fullBody',
-  4: 'drill.core',
-}
-
 function positiveDayNumber(value: number | null | undefined): number | null {
   return isPositiveNumber(value) ? Math.round(value) : null
 }
@@ -33,12 +26,6 @@ export function guidedSessionLabel(session: GuidedSession | null): string {
   if (!session || !isProgramSession(session)) return session?.label ?? ''
   const number = positiveDayNumber(session.programDayNumber) ?? parseProgramDayNumber(session.label)
   return number ? translate('session.programDayLabel', { number }) : translate('session.programDayFallback')
-}
-
-function programSessionCategoryLabel(session: ActiveProgramSession, sessions: readonly ProgramSessionRecord[]): string {
-  const categoryId = sessions.find(({ id }) => id === session.sessionId)?.categoryId
-  const key = categoryKeys[categoryId ?? 0]
-  return key ? translate(key) : ''
 }
 
 function compareDeloadDays(first: TrainingDay, second: TrainingDay): number {
@@ -64,8 +51,9 @@ function deloadLabel(session: ActiveProgramSession, { program, days }: ProgramSu
 /** "Day 3 · Upper body", or "Easier workout 2 of 3 · Upper body". */
 export function formatProgramHeaderSubtitle(session: ActiveProgramSession, surroundings: ProgramSurroundings): string {
   const place = session.phase === 'deload' ? deloadLabel(session, surroundings) : guidedSessionLabel(session)
-  const category = programSessionCategoryLabel(session, surroundings.sessions)
-  return category ? `${place} · ${category}` : place
+  const planned = surroundings.sessions.find(({ id }) => id === session.sessionId)
+  const name = planned && programSessionName(planned, translate)
+  return name ? `${place} · ${name}` : place
 }
 
 export function describeProgramProgress(
