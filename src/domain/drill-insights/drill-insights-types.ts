@@ -33,6 +33,9 @@ interface DrillGraphPoint {
   repetitions: number
   total_sec_per_meter: number
   total_seconds: number
+  total_meters: number
+  /** In kilograms. */
+  heaviest_load: number
   totalHss: number
 }
 

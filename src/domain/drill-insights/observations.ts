@@ -10,7 +10,8 @@ import { loadValueToKg, totalLoadKg } from '../units/load-value'
 import type { DrillInsightParams, DrillObservation, InsightDaysById, InsightPerType } from './drill-insights-types'
 
 /** What the graph needs of a logged set. Copying whole sets would take half of the time of a long history. */
-export interface ObservedSet extends Pick<LoggedSet, 'id' | 'dayId' | 'date' | 'repetitions' | 'load' | 'addonLoad'> {
+export interface ObservedSet
+  extends Pick<LoggedSet, 'id' | 'dayId' | 'date' | 'repetitions' | 'load' | 'addonLoad' | 'meter'> {
   /** The own weight of the set's day, in kilograms. */
   ownWeight: number
   /** From repetitions and load alone; RIR plays no part. */
@@ -40,6 +41,7 @@ export function deriveObservationValues(sets: readonly LoggedSet[], daysById: In
       repetitions: set.repetitions,
       load: set.load,
       addonLoad: set.addonLoad,
+      meter: set.meter,
       ownWeight,
       oneRepMaxValue: oneRepMax,
       relativeOwnWeightValue: oneRepMax / ownWeight,
@@ -81,15 +83,20 @@ function bucketsOf(sets: readonly ObservedSet[], perType: InsightPerType): Map<s
   })
 }
 
-/** One point for each workout, week or month, oldest first. Within one weight, most repetitions make the best set. */
+/** By the estimated 1RM. Within one weight, and without any, by the repetitions. */
+function isBetterSet(set: ObservedSet, than: ObservedSet, perWeight: string): boolean {
+  if (perWeight === 'all' && set.oneRepMaxValue !== than.oneRepMaxValue) return set.oneRepMaxValue > than.oneRepMaxValue
+  return (set.repetitions ?? 0) > (than.repetitions ?? 0)
+}
+
+/** One point for each workout, week or month, oldest first. */
 export function groupObservationPoints(
   observations: readonly ObservedSet[],
   perType: InsightPerType,
   perWeight: string,
 ): DrillObservation[] {
-  const measure = (set: ObservedSet) => (perWeight === 'all' ? set.oneRepMaxValue : (set.repetitions ?? 0))
   const buckets = [...bucketsOf(observations, perType)].map(([key, sets]): DrillObservation => {
-    const best = sets.reduce((leader, set) => (measure(set) > measure(leader) ? set : leader))
+    const best = sets.reduce((leader, set) => (isBetterSet(set, leader, perWeight) ? set : leader))
     const { date } = sets.reduce((earliest, set) => (set.date < earliest.date ? set : earliest))
     return {
       key,
@@ -104,6 +111,8 @@ export function groupObservationPoints(
         repetitions: best.repetitions ?? 0,
         total_sec_per_meter: best.totalSecPerMeterValue,
         total_seconds: sumOf(sets, (set) => set.totalSecondsValue),
+        total_meters: sumOf(sets, (set) => set.meter ?? 0),
+        heaviest_load: Math.max(...sets.map(totalLoadKg)),
         totalHss: roundTo(
           sumOf(sets, (set) => set.totalHssValue),
           1,

@@ -9,7 +9,6 @@ export const records = {
   noRecordsYet: 'No records recorded',
   startTraining: 'Records are tracked and celebrated from workout number two.',
   sets: 'sets',
-  reps: 'Reps',
   oneRepMax: 'Estimated 1RM',
   oneRmRecord: '1RM record',
   repetitionRecords: 'Repetition records',

@@ -12,7 +12,6 @@ export const records = {
   noRecordsYet: 'Ingen rekorder ennå',
   startTraining: 'Rekorder telles og feires fra og med økt nummer to.',
   sets: 'sett',
-  reps: 'Reps',
   oneRepMax: 'Estimert 1RM',
   oneRmRecord: '1RM-rekord',
   repetitionRecords: 'Repetisjonsrekorder',

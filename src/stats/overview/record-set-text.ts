@@ -1,9 +1,10 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { repetitionsText } from '@/domain/naming/counted-words'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { LoadValue } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
-import { currentLocale, translate } from '@/services/i18n/translate'
+import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import { loggedSetTexts } from '@/widgets/sets/logged-set-texts'
 
 const asLogged = ({ value, unit }: LoadValue) => `${formatNumber(value, currentLocale.value)} ${unit}`
@@ -22,11 +23,10 @@ function loadText(set: LoggedSet, drill: DrillRecord | null, totalWeight: string
 
 /** "2×22 kg · 8 reps" */
 export function recordSetText(set: LoggedSet, drill: DrillRecord | null): string {
-  const { weight, repetitions, distance, duration } = loggedSetTexts(set, drill, null, currentLocale.value)
-  const repsWord = translate('records.reps').toLocaleLowerCase(currentLocale.value)
+  const { weight, repetitions, distance, duration } = loggedSetTexts(set, drill, null, currentWording())
   return [
     loadText(set, drill, weight),
-    repetitions && `${repetitions} ${repsWord}`,
+    repetitions && repetitionsText(repetitions, currentWording()),
     set.meter && set.meter > 0 ? distance : null,
     duration,
   ]

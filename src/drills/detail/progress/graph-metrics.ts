@@ -1,16 +1,24 @@
 import { formatPacePerKm } from '@/domain/activity/activity-formats'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
+import { type LoadModeDrill, resolveLoadMode } from '@/domain/units/load-modes'
 import { formatNumber, formatTwoDecimals } from '@/domain/units/number-format'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import { translate } from '@/services/i18n/translate'
 import type { DrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
 
-export type GraphMode = 'oneRepMax' | 'reps' | 'relative' | 'hss' | 'pace'
+export type GraphMode = 'oneRepMax' | 'reps' | 'relative' | 'hss' | 'pace' | 'load' | 'distance'
 
 /** The field of a graph point that is drawn. */
 export type GraphMetric =
-  'onerepmax' | 'repetitions' | 'relative_own_weight' | 'totalHss' | 'total_sec_per_meter' | 'total_seconds'
+  | 'onerepmax'
+  | 'repetitions'
+  | 'relative_own_weight'
+  | 'totalHss'
+  | 'total_sec_per_meter'
+  | 'total_seconds'
+  | 'total_meters'
+  | 'heaviest_load'
 
 export interface GraphModeOption {
   mode: GraphMode
@@ -25,12 +33,23 @@ export interface MetricWording {
   formatDifference: (value: number) => string
 }
 
-export function graphModesOf(unitId: number): [GraphModeOption, ...GraphModeOption[]] {
+function movesLoad(drill: LoadModeDrill): boolean {
+  const mode = resolveLoadMode(drill)
+  return mode !== 'repetitions' && mode !== 'timed'
+}
+
+/** What can be drawn of a drill is what its sets are logged with. */
+export function graphModesOf(drill: LoadModeDrill): [GraphModeOption, ...GraphModeOption[]] {
   const reps = { mode: 'reps', label: translate('drill.setTableReps') } as const
   const time = { mode: 'pace', label: translate('drill.setTableTime') } as const
-  if (unitId === 6) return [reps, time]
-  if (unitId === 5) return [time]
-  if (unitId === 2) return [{ mode: 'pace', label: translate('drill.graphPaceTitle') }]
+  if (drill.unitId === 6) return [reps, time]
+  if (drill.unitId === 5) return [time]
+  if (drill.unitId === 2) return [{ mode: 'pace', label: translate('drill.graphPaceTitle') }]
+  if (drill.unitId === 3) {
+    const load = { mode: 'load', label: translate('drill.setTableWeight') } as const
+    return [load, { mode: 'distance', label: translate('drill.liveDeckStageDistance') }, time]
+  }
+  if (!movesLoad(drill)) return [reps]
   return [
     { mode: 'oneRepMax', label: '1RM' },
     reps,
@@ -39,13 +58,28 @@ export function graphModesOf(unitId: number): [GraphModeOption, ...GraphModeOpti
   ]
 }
 
+/** Repetitions compare within one weight, where there is a weight. */
+export function isDrawnPerWeight(mode: GraphMode, drill: LoadModeDrill): boolean {
+  return mode === 'reps' && movesLoad(drill)
+}
+
 export function graphMetricOf(mode: GraphMode, drill: Pick<DrillRecord, 'unitId' | 'calisthenics'>): GraphMetric {
-  if (mode === 'hss') return 'totalHss'
-  if (mode === 'relative') return 'relative_own_weight'
-  if (mode === 'reps') return 'repetitions'
-  if (drill.unitId === 2) return 'total_sec_per_meter'
-  if (drill.unitId === 5 || drill.unitId === 6) return 'total_seconds'
-  return drill.calisthenics ? 'repetitions' : 'onerepmax'
+  switch (mode) {
+    case 'hss':
+      return 'totalHss'
+    case 'relative':
+      return 'relative_own_weight'
+    case 'reps':
+      return 'repetitions'
+    case 'load':
+      return 'heaviest_load'
+    case 'distance':
+      return 'total_meters'
+    case 'pace':
+      return drill.unitId === 2 ? 'total_sec_per_meter' : 'total_seconds'
+    case 'oneRepMax':
+      return drill.calisthenics ? 'repetitions' : 'onerepmax'
+  }
 }
 
 function wording(
@@ -62,25 +96,25 @@ const clockTime = (seconds: number) => formatDurationSeconds(Math.round(seconds)
 const pace = (secondsPerMeter: number) => (secondsPerMeter > 0 ? formatPacePerKm(secondsPerMeter, 1) : '-/km')
 
 export function metricWordingOf(metric: GraphMetric, { itemPrefix, unit, locale }: DrillWeightTexts): MetricWording {
+  const figure = (value: number) => formatNumber(value, locale)
   const whole = (value: number) => formatNumber(value, locale, { maximumFractionDigits: 0 })
+  const weight = (label: string, weightFigure: (value: number) => string) => {
+    const unitLabel = weightUnitLabel(unit)
+    const written = (value: number) => `${itemPrefix}${weightFigure(value)} ${unitLabel}`
+    return wording(label, `${itemPrefix} ${unitLabel}`.trim(), weightFigure, written)
+  }
   switch (metric) {
-    case 'onerepmax': {
-      const unitLabel = weightUnitLabel(unit)
-      const figure = (value: number) => formatTwoDecimals(value, locale)
-      return wording(
-        '1RM',
-        `${itemPrefix} ${unitLabel}`.trim(),
-        figure,
-        (value) => `${itemPrefix}${figure(value)} ${unitLabel}`,
-      )
-    }
-    case 'relative_own_weight': {
-      const figure = (value: number) => formatNumber(value, locale)
+    case 'onerepmax':
+      return weight('1RM', (value) => formatTwoDecimals(value, locale))
+    case 'heaviest_load':
+      return weight(translate('drill.setTableWeight'), figure)
+    case 'total_meters':
+      return wording(translate('drill.liveDeckStageDistance'), 'm', whole, (value) => `${whole(value)} m`)
+    case 'relative_own_weight':
       return wording(translate('drill.graphMetricRelative'), '×', figure, (value) => `${figure(value)}×`)
-    }
     case 'total_sec_per_meter': {
-      const figure = (value: number) => pace(value).replace('/km', '')
-      return wording(translate('drill.graphPaceTitle'), 'min/km', figure, pace, (value) => clockTime(value * 1000))
+      const minutes = (value: number) => pace(value).replace('/km', '')
+      return wording(translate('drill.graphPaceTitle'), '', minutes, pace, (value) => clockTime(value * 1000))
     }
     case 'total_seconds':
       return wording(translate('drill.setTableTime'), '', clockTime)

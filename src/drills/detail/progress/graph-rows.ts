@@ -1,5 +1,6 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { DrillHistoryGroup, DrillObservation, InsightPerType } from '@/domain/drill-insights/drill-insights-types'
+import { repetitionsText } from '@/domain/naming/counted-words'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { kgToUnitValue, totalLoadKg } from '@/domain/units/load-value'
 import { formatLocaleDate } from '@/services/i18n/date-labels'
@@ -38,8 +39,8 @@ function dateLabelsOf({ date, point }: DrillObservation, perType: InsightPerType
 }
 
 function sourceLabelOf(set: LoggedSet, weights: DrillWeightTexts): string {
-  const repsWord = translate('records.reps').toLocaleLowerCase(weights.locale)
-  return `${weights.unrounded(totalLoadKg(set))} × ${set.repetitions ?? '–'} ${repsWord}`
+  const repetitions = repetitionsText(set.repetitions ?? '–', { locale: weights.locale, translate })
+  return `${weights.unrounded(totalLoadKg(set))} × ${repetitions}`
 }
 
 /** One row for each point that has a value of the metric, oldest first. */
@@ -56,7 +57,8 @@ export function buildGraphRows({
     const { key, date, point, sourceExerciseId } = observation
     const measured = point[metric]
     if (!isPositiveNumber(measured)) return []
-    const value = metric === 'onerepmax' ? kgToUnitValue(weights.perItem(measured), weights.unit) : measured
+    const isWeight = metric === 'onerepmax' || metric === 'heaviest_load'
+    const value = isWeight ? kgToUnitValue(weights.perItem(measured), weights.unit) : measured
     if (value === null) return []
     const source = unitId === 1 ? setById.get(sourceExerciseId) : undefined
     const sourceLabel = source ? sourceLabelOf(source, weights) : ''

@@ -4,7 +4,7 @@ import { kgLoad } from '@/domain/sets/logged-set.fixture'
 import { daySet } from '@/domain/training-days/training-day.fixture'
 import { createDrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
 import { deriveWeighedInsights } from '../statistics/weighed-insights'
-import { type GraphMetric, metricWordingOf } from './graph-metrics'
+import { type GraphMetric, graphMetricOf, graphModesOf, isDrawnPerWeight, metricWordingOf } from './graph-metrics'
 import { buildGraphRows } from './graph-rows'
 import { nearestPointIndex, placeDateLabels, scaleProgressChart } from './progress-scale'
 import { formatProgressChange, formatProgressPercent, summarizeProgress } from './progress-series'
@@ -40,12 +40,56 @@ test('a day without an own weight stays in the history and leaves the graph, whi
   expect(groups.map(({ dayId }) => dayId)).toEqual(['unweighed', 'weighed'])
   expect(
     buildGraphRows({ observations, groups, metric: 'onerepmax', perType: 'week', unitId: 1, weights: dumbbells }),
-  ).toMatchObject([{ value: 22, dateLabel: 'Week 7, 2025', sourceLabel: '2×22 kg × 1 reps' }])
+  ).toMatchObject([{ value: 22, dateLabel: 'Week 7, 2025', sourceLabel: '2×22 kg × 1 rep' }])
+})
+
+test.each([
+  [
+    'a carry',
+    { unitId: 3, calisthenics: false },
+    { load: kgLoad(48), repetitions: 0, meter: 40, minute: 0, second: 30 },
+    ['Weight 2×24 kg', 'Distance 80 m', 'Time 1:00'],
+  ],
+  ['a band', { unitId: 4, calisthenics: false }, { load: null }, ['Reps 12']],
+  [
+    'a run',
+    { unitId: 2, calisthenics: true },
+    { load: null, repetitions: 0, meter: 1000, minute: 5, second: 30 },
+    ['Pace (min/km) 5:30/km'],
+  ],
+] as const)('every graph of %s draws what was logged, whatever the weight', (_, tracking, logged, texts) => {
+  const drill = { id: 1, ...tracking }
+  const sets = [10, 12].map((repetitions, index) =>
+    daySet({ id: `s${index}`, dayId: 'day', date: '2025-02-12', repetitions, ...logged }),
+  )
+  const { observations, insights } = deriveWeighedInsights({
+    drill,
+    exercises: sets,
+    daysById: new Map([['day', { ownWeight: kgLoad(80) }]]),
+    params: { perType: 'week' },
+    recordRuntime: null,
+    today: '2025-04-01',
+  })
+  const drawn = graphModesOf(drill).map(({ mode }) => {
+    const metric = graphMetricOf(mode, drill)
+    const { metricLabel, formatValue } = metricWordingOf(metric, dumbbells)
+    const rows = buildGraphRows({
+      observations,
+      groups: insights.historyGroups,
+      metric,
+      perType: 'week',
+      unitId: drill.unitId,
+      weights: dumbbells,
+    })
+    return [metricLabel, ...rows.map(({ value }) => formatValue(value))].join(' ')
+  })
+  expect(drawn).toEqual(texts)
+  expect(graphModesOf(drill).some(({ mode }) => isDrawnPerWeight(mode, drill))).toBe(false)
 })
 
 test.each<[GraphMetric, number, string[]]>([
   ['onerepmax', 22, ['2× kg', '22.00', '2×22.00 kg', '2×22.00 kg']],
-  ['total_sec_per_meter', 0.33, ['min/km', '5:30', '5:30/km', '5:30']],
+  ['total_sec_per_meter', 0.33, ['', '5:30', '5:30/km', '5:30']],
   ['relative_own_weight', 1.256, ['×', '1.26', '1.26×', '1.26×']],
 ])('%s is worded', (metric, value, texts) => {
   const { unitLabel, formatAxisValue, formatValue, formatDifference } = metricWordingOf(metric, dumbbells)
@@ -95,19 +139,19 @@ test('between two points the newer is chosen, and no date is written twice', () 
 })
 
 test.each([
-  ['reps', '60', '60'],
-  ['reps', '999', '102.058283'],
-  ['reps', 'all', 'all'],
-  ['hss', '999', 'all'],
+  [true, '60', '60'],
+  [true, '999', '102.058283'],
+  [true, 'all', 'all'],
+  [false, '999', 'all'],
 ] as const)(
-  'in mode %s the stored weight %s becomes %s, also while its request is awaited',
-  async (mode, stored, expected) => {
+  'where a weight is needed is %s, the stored %s becomes %s, also while its request is awaited',
+  async (isNeeded, stored, expected) => {
     const selection = ref<string>(stored)
     const isAwaited = ref(false)
     useWeightChoice({
       repWeights: () => (isAwaited.value ? [20] : [60, 102.058283]),
       isProvisional: () => isAwaited.value,
-      mode: () => mode,
+      isNeeded: () => isNeeded,
       selection: () => selection.value,
       select: (value) => {
         selection.value = value

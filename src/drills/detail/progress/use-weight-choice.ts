@@ -2,13 +2,13 @@ import { computed, shallowRef, watch } from 'vue'
 import { distinct } from '@/domain/basics/lists'
 import { translate } from '@/services/i18n/translate'
 import type { DrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
-import type { GraphMode } from './graph-metrics'
 
 export interface WeightChoiceSubject {
   repWeights: () => readonly number[]
   /** The weights are only those of the device's days, while the backend's answer is awaited. */
   isProvisional: () => boolean
-  mode: () => GraphMode
+  /** Whether a graph for one weight is shown. */
+  isNeeded: () => boolean
   /** "all", or exact kilograms as text. It is one value for all drills. */
   selection: () => string
   select: (perWeight: string) => void
@@ -20,7 +20,7 @@ export function weightOptionLabel(kg: number, calisthenics: boolean, weights: Dr
 }
 
 /** The weights that the repetition graph can be drawn for. A choice that this drill never used is replaced. */
-export function useWeightChoice({ repWeights, isProvisional, mode, selection, select }: WeightChoiceSubject) {
+export function useWeightChoice({ repWeights, isProvisional, isNeeded, selection, select }: WeightChoiceSubject) {
   const offered = shallowRef<readonly number[]>([])
 
   watch(
@@ -36,10 +36,10 @@ export function useWeightChoice({ repWeights, isProvisional, mode, selection, se
 
   const values = computed(() => offered.value.map(String))
   watch(
-    [() => values.value.join(), mode],
+    [() => values.value.join(), isNeeded],
     () => {
       if (selection() === 'all' || values.value.includes(selection())) return
-      select(mode() === 'reps' ? (values.value.at(-1) ?? 'all') : 'all')
+      select(isNeeded() ? (values.value.at(-1) ?? 'all') : 'all')
     },
     { immediate: true },
   )
