@@ -39,10 +39,14 @@ export function dateKeyOf(value: string | number | Date | null | undefined): str
   return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`
 }
 
+/** 0 for a Monday, 6 for a Sunday. */
+export function daysSinceMonday(date: string): number {
+  return (new Date(date).getUTCDay() + 6) % 7
+}
+
 /** The ISO week of a "YYYY-MM-DD" date. A week belongs to the year that holds its Thursday. */
 export function isoWeekOf(date: string): { year: number; week: number } {
-  const daysSinceMonday = (new Date(date).getUTCDay() + 6) % 7
-  const thursday = shiftIsoDate(date, 3 - daysSinceMonday)
+  const thursday = shiftIsoDate(date, 3 - daysSinceMonday(date))
   const year = thursday.slice(0, 4)
   return { year: Number(year), week: Math.floor(daysBetween(`${year}-01-01`, thursday) / 7) + 1 }
 }

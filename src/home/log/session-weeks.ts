@@ -1,8 +1,7 @@
-import { isoWeekOf, shiftIsoDate } from '@/domain/basics/calendar-dates'
+import { daysSinceMonday, isoWeekOf, shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { groupBy } from '@/domain/basics/lists'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { translate } from '@/services/i18n/translate'
-import { daysSinceMonday } from './calendar/calendar-months'
 
 export interface SessionWeek {
   /** The date of its Monday. */

@@ -20,8 +20,3 @@ export function shiftMonth(month: string, months: number): string {
 export function latestCalendarMonth(today: string, suggestions: readonly { date: string }[]): string {
   return monthOf(latestText([today, ...suggestions.map(({ date }) => date)]) ?? today)
 }
-
-/** 0 for a Monday, 6 for a Sunday. */
-export function daysSinceMonday(date: string): number {
-  return (new Date(date).getUTCDay() + 6) % 7
-}
