@@ -1,0 +1,47 @@
+import { formatLiftedWeight } from '@/domain/sets/volume/lifted-volume'
+import { formatNumber } from '@/domain/units/number-format'
+import type { MessageKey } from '@/locales/message-types'
+import { currentLocale, translate } from '@/services/i18n/translate'
+
+export type GraphMetric = 'muscle-score' | 'volume'
+
+interface GraphMetricTexts {
+  label: MessageKey
+  help: MessageKey
+  emptyText: MessageKey
+  rankingNote: MessageKey
+  /** Beside the lines of the graph, where there is little room. */
+  formatAxisValue: (value: number) => string
+  formatTotal: (total: number) => string
+}
+
+const formatWhole = (value: number) => formatNumber(value, currentLocale.value, { maximumFractionDigits: 0 })
+
+function formatAxisKg(kg: number): string {
+  if (kg < 1000) return `${formatWhole(kg)} kg`
+  return `${formatNumber(kg / 1000, currentLocale.value, { maximumFractionDigits: 1 })} t`
+}
+
+function formatTotalKg(kg: number): string {
+  const { value, unit } = formatLiftedWeight(kg, currentLocale.value)
+  return `${value} ${unit === 'tonnes' ? translate('day.sessionTonnesUnit') : unit}`
+}
+
+export const graphMetrics: Readonly<Record<GraphMetric, GraphMetricTexts>> = {
+  'muscle-score': {
+    label: 'drill.muscleScoreLabel',
+    help: 'explanations.muscleGrowthScoreBody',
+    emptyText: 'hypertrophy.noSessionsInPeriod',
+    rankingNote: 'stats.muscleScoreRankingNote',
+    formatAxisValue: formatWhole,
+    formatTotal: formatWhole,
+  },
+  volume: {
+    label: 'stats.liftedVolumeTitle',
+    help: 'session.liftedVolumeHelpVolumeBody',
+    emptyText: 'session.liftedVolumeEmpty',
+    rankingNote: 'stats.muscleVolumeAttributionNote',
+    formatAxisValue: formatAxisKg,
+    formatTotal: formatTotalKg,
+  },
+}
