@@ -1,0 +1,58 @@
+import { shiftIsoDate } from '@/domain/basics/calendar-dates'
+import { distinct } from '@/domain/basics/lists'
+import { clamp, sumOf } from '@/domain/basics/numbers'
+import { positiveOrZero } from '@/domain/basics/unknown-values'
+import { dayMuscleHss, muscleScoresOf, type StatsDay } from './day-muscle-scores'
+
+/** What one muscle collected in the eight weeks. */
+export interface MuscleScoreRow {
+  muscleKey: string
+  hss: number
+  hardSetEquivalent: number
+  sessionCount: number
+  /** The last four weeks against the four before, in percent; null when those had nothing to compare with. */
+  trendPercent: number | null
+  /** The length of its bar. The muscle with the highest score has 100. */
+  fillPercent: number
+}
+
+const recentDays = 28
+const shortestBarPercent = 4
+
+function trendOf(recentHss: number, formerHss: number): number | null {
+  if (formerHss > 0) return ((recentHss - formerHss) / formerHss) * 100
+  return recentHss > 0 ? null : 0
+}
+
+/** A row for each muscle that was loaded, or for the chosen one alone, highest score first. */
+export function buildMuscleScoreRows(
+  windowDays: readonly Pick<StatsDay, 'date' | 'muscleScoresV2'>[],
+  today: string,
+  chosenMuscleKey: string | null = null,
+): MuscleScoreRow[] {
+  const firstRecentDate = shiftIsoDate(today, 1 - recentDays)
+  const keys = distinct(windowDays.flatMap((day) => Object.keys(muscleScoresOf(day))))
+  const rows = keys
+    .filter((key) => chosenMuscleKey === null || key === chosenMuscleKey)
+    .map((muscleKey) => {
+      const loads = windowDays
+        .map((day) => ({
+          isRecent: day.date >= firstRecentDate,
+          hss: dayMuscleHss(day, muscleKey),
+          hardSets: positiveOrZero(muscleScoresOf(day)[muscleKey]?.sessionHardSetEquivalent),
+        }))
+        .filter(({ hss, hardSets }) => hss > 0 || hardSets > 0)
+      const hssWhen = (isRecent: boolean) => sumOf(loads, (load) => (load.isRecent === isRecent ? load.hss : 0))
+      return {
+        muscleKey,
+        hss: sumOf(loads, ({ hss }) => hss),
+        hardSetEquivalent: sumOf(loads, ({ hardSets }) => hardSets),
+        sessionCount: loads.length,
+        trendPercent: trendOf(hssWhen(true), hssWhen(false)),
+      }
+    })
+    .filter(({ sessionCount }) => sessionCount > 0)
+    .sort((first, second) => second.hss - first.hss)
+  const highestHss = Math.max(1, rows[0]?.hss ?? 0)
+  return rows.map((row) => ({ ...row, fillPercent: clamp((row.hss / highestHss) * 100, shortestBarPercent, 100) }))
+}

@@ -1,0 +1,18 @@
+import { formatNumber } from '@/domain/units/number-format'
+import { currentLocale } from '@/services/i18n/translate'
+
+/** A smaller change is no trend. */
+const steadyPercent = 5
+
+function colourOf(percent: number): string {
+  if (Math.abs(percent) <= steadyPercent) return ''
+  return percent > 0 ? 'text-positive' : 'text-danger'
+}
+
+/** "+12%"; a dash for a muscle that has nothing to compare with. */
+export function describeMuscleTrend(percent: number | null): { text: string; colour: string } {
+  if (percent === null) return { text: '—', colour: '' }
+  const shown = Math.abs(percent) < 1 ? 0 : percent
+  const number = formatNumber(shown, currentLocale.value, { maximumFractionDigits: 0 })
+  return { text: `${shown > 0 ? '+' : ''}${number}%`, colour: colourOf(percent) }
+}
