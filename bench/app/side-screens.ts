@@ -20,6 +20,11 @@ const goals = {
   'opening the progress tab': 100,
   'opening a ranking of exercises': 100,
   'another period of a ranking': 50,
+  'opening the eight-week score': 100,
+  'opening the graph of all workouts': 100,
+  'another period of the graph': 50,
+  'opening the records': 100,
+  "a key in the records' search": nextFrameMs,
   "script for a second of the workout's clock": 1,
 }
 type Note = (step: keyof typeof goals, ms: number) => void
@@ -98,6 +103,28 @@ async function readStatistics(page: Page, note: Note): Promise<void> {
   }
 }
 
+async function readGraphAndRecords(page: Page, note: Note): Promise<void> {
+  const muscle = { css: 'main li h3' }
+  note('opening the eight-week score', await timeRoute(page, '/training/muscle-score-8w', muscle))
+  await pushRoute(page, '/training/graph')
+  await button(page, 'Graph options').click()
+  for (const period of ['3 years', 'All']) {
+    const sign = { css: '[role="dialog"] button[aria-pressed="true"]', text: period }
+    note('another period of the graph', await timeTap(button(page, period), sign))
+  }
+  await page.keyboard.press('Escape')
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  await goHome(page)
+  note('opening the graph of all workouts', await timeRoute(page, '/training/graph', { css: 'main svg text' }))
+
+  const record = { css: 'main li h3' }
+  note('opening the records', await timeRoute(page, '/training/records', record))
+  await page.getByRole('searchbox').fill('xpress')
+  await page.getByText('No records match this filter.').waitFor()
+  await page.keyboard.press('Home')
+  note("a key in the records' search", await timeTyping(page, 'Delete', record))
+}
+
 async function watchClock(page: Page, note: Note): Promise<void> {
   await pushRoute(page, dayPath)
   await button(page, 'Customize workout').waitFor()
@@ -128,6 +155,7 @@ export async function sideScreenFigures(page: Page, rounds: number): Promise<Fig
     beginOwnExercise,
     enterPlate,
     readStatistics,
+    readGraphAndRecords,
   ]
   for (const visit of [...Array.from({ length: rounds }, () => visits).flat(), watchClock]) {
     await visit(page, note)
