@@ -1,0 +1,31 @@
+import type { graphs as english } from '../en/graphs'
+import type { Translation } from '../message-types'
+
+export const graphs = {
+  progressSelectPoint: 'Pokaż {date}: {value}',
+  progressLatest: 'Ostatnio',
+  progressBest: 'Najlepszy wynik okresu',
+  progressChange: 'Zmiana w okresie',
+  progressSet: 'Ciężar × powt.',
+  progressDifference: 'Zmiana',
+  progressPrevious: 'Zmiana względem poprzedniego treningu lub okresu',
+  progressMore: 'Pokaż kolejne 10',
+  progressWeek: 'Tydzień {week}, {year}',
+  progressPartial: 'Pokazujemy wczytaną historię. To jeszcze nie wszystkie treningi.',
+  filterTitle: 'Opcje wykresu',
+  groupingLabel: 'Grupowanie',
+  periodLabel: 'Okres',
+  showHighestRepWithWeight: 'Pokaż najwięcej powtórzeń z ciężarem {weight}',
+  showHighestRepNoWeight: 'Pokaż najwięcej powtórzeń bez dodatkowego ciężaru',
+  showHighestRepWithAddon: 'Pokaż najwięcej powtórzeń z dodatkowym ciężarem {weight}',
+  perMonth: 'Miesięcznie',
+  perSession: 'Na trening',
+  year1: '1 rok',
+  year2: '2 lata',
+  year3: '3 lata',
+  independentOfAddonWeight: 'Niezależnie od dodatkowego ciężaru',
+  showOneRepMax: 'Pokaż szacowany 1RM',
+  perWeek: 'Tygodniowo',
+  all: 'Wszystko',
+  perMeasurement: 'Na pomiar',
+} as const satisfies Translation<typeof english>

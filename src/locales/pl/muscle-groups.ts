@@ -1,0 +1,23 @@
+import type { muscleGroups as english } from '../en/muscle-groups'
+import type { Translation } from '../message-types'
+
+export const muscleGroups = {
+  abs: 'Brzuch',
+  chest: 'Klatka piersiowa',
+  lowerBack: 'Dolna część pleców',
+  upperBack: 'Górna część pleców',
+  lats: 'Najszersze mięśnie grzbietu',
+  biceps: 'Biceps',
+  triceps: 'Triceps',
+  forearms: 'Przedramiona',
+  quads: 'Mięśnie czworogłowe',
+  hamstrings: 'Ścięgna podkolanowe',
+  calves: 'Łydki',
+  tibialis: 'Mięsień piszczelowy',
+  glutes: 'Pośladki',
+  adductors: 'Wewnętrzna część uda',
+  abductors: 'Zewnętrzne biodro',
+  obliques: 'Skośne',
+  shoulders: 'Ramiona',
+  neck: 'Szyja',
+} as const satisfies Translation<typeof english>
