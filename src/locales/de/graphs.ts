@@ -1,0 +1,31 @@
+import type { graphs as english } from '../en/graphs'
+import type { Translation } from '../message-types'
+
+export const graphs = {
+  progressSelectPoint: '{date} anzeigen: {value}',
+  progressLatest: 'Zuletzt',
+  progressBest: 'Bestwert im Zeitraum',
+  progressChange: 'Änderung im Zeitraum',
+  progressSet: 'Gewicht × Wdh.',
+  progressDifference: 'Änderung',
+  progressPrevious: 'Änderung zum vorigen Training oder Zeitraum',
+  progressMore: '10 weitere anzeigen',
+  progressWeek: 'Woche {week}, {year}',
+  progressPartial: 'Sie sehen den bisher geladenen Verlauf. Es gibt noch mehr Trainings.',
+  filterTitle: 'Diagrammoptionen',
+  groupingLabel: 'Gruppierung',
+  periodLabel: 'Zeitraum',
+  showHighestRepWithWeight: 'Meiste Wdh. mit {weight} anzeigen',
+  showHighestRepNoWeight: 'Meiste Wdh. ohne Zusatzgewicht anzeigen',
+  showHighestRepWithAddon: 'Meiste Wdh. mit {weight} Zusatzgewicht anzeigen',
+  perMonth: 'Pro Monat',
+  perSession: 'Pro Training',
+  year1: '1 Jahr',
+  year2: '2 Jahre',
+  year3: '3 Jahre',
+  independentOfAddonWeight: 'Unabhängig vom Zusatzgewicht',
+  showOneRepMax: 'Geschätztes 1RM anzeigen',
+  perWeek: 'Pro Woche',
+  all: 'Alles',
+  perMeasurement: 'Pro Messung',
+} as const satisfies Translation<typeof english>

@@ -1,0 +1,91 @@
+import type { hypertrophy as english } from '../en/hypertrophy'
+import type { Translation } from '../message-types'
+
+export const hypertrophy = {
+  muscleLoadLandingTitle: 'Muskelbelastung',
+  muscleLoadLandingSubtitle: '7 Tage · Trend über 14 Tage',
+  muscleLoadVisualizationAria: 'Figur mit der Muskelbelastung',
+  muscleLoadBodyFront: 'Front',
+  muscleLoadBodyBack: 'Rückseite',
+  setEquivalentShort: 'Harte Sätze',
+  muscleScore8wHeroBody: 'Trainings mit eingetragener Belastung in diesem Zeitraum: {sessions}.',
+  muscleScore8wHardSetsShort: 'Harte Sätze',
+  muscleScore8wTrendShort: 'Trend',
+  muscleScore8wTopDrillsTitle: 'Größter Anteil',
+  muscleScore8wTopDrillsEmpty: 'Noch keine Aufteilung nach Übungen.',
+  muscleScore8wHelpTitle: 'Was zeigt die 8-Wochen-Seite?',
+  muscleScore8wHelpWindowTitle: 'Die letzten 8 Wochen',
+  muscleScore8wHelpWindowBody:
+    'Die Summe umfasst alle Muskelpunkte, die Sie in den letzten 56 Tagen gesammelt haben. Jeder Balken steht für eine Woche.',
+  muscleScore8wHelpMusclesTitle: 'Nach Muskelgruppe',
+  muscleScore8wHelpMusclesBody:
+    'Jede Karte zeigt die Punkte des Muskels, seine harten Sätze und in wie vielen Trainings er dran war. Der Trend vergleicht die letzten 4 Wochen mit den 4 Wochen davor.',
+  muscleScore8wHelpSetEquivalentTitle: 'Harte Sätze',
+  muscleScore8wHelpSetEquivalentBody:
+    'Diese Zahl fasst zusammen, wie vielen harten Sätzen Ihr Training entspricht. Ein Satz mit RIR 0–3 zählt als 1, ein Satz mit RIR 4–5 als 0,5, leichtere Sätze zählen nicht. Jeder Muskel bekommt so viel angerechnet, wie ihn die Übung fordert.',
+  muscleScore8wHelpDrillsTitle: 'Größter Anteil',
+  muscleScore8wHelpDrillsBody:
+    'Das sind die zwei Übungen, die dem Muskel im Zeitraum die meisten Muskelpunkte gebracht haben.',
+  muscleLoad7dTitle: '7-TAGE-STATUS',
+  muscleLoad14dTitle: 'Verteilung der Belastung',
+  muscleLoadTrendTitle: 'Tägliche Belastung, letzte 14 Tage',
+  score7dShort: 'Letzte 7 Tage',
+  previous7dShort: 'Vorige 7 Tage',
+  sessionsShort: 'Trainings',
+  highLoadShort: 'Muskeln im Bereich',
+  trend7dShort: 'Trend 14 Tage',
+  trendNew: 'Neu',
+  loadBalanceUpperShort: 'Oberkörper',
+  loadBalanceLowerShort: 'Unterkörper',
+  muscleLoadHelpTitle: 'Was sehe ich hier?',
+  muscleLoadHelpPersonTitle: 'Muskelfigur',
+  muscleLoadHelpPersonBody:
+    'Die Figur zeigt, wie viel jeder Muskel in den letzten 7 Tagen trainiert wurde. Die Farben sind darunter erklärt, und ein Muskel ohne Farbe wurde nicht trainiert.',
+  muscleLoadHelpSetEquivalentTitle: 'Harte Sätze',
+  muscleLoadHelpSetEquivalentBody:
+    'Diese Zahl schätzt, wie viele harte Sätze ein Muskel in den letzten 7 Tagen bekommen hat. Ein Satz mit RIR 0–3 zählt als 1, ein Satz mit RIR 4–5 als 0,5, leichtere Sätze zählen nicht. Angerechnet wird, wie sehr die Übung den Muskel fordert und welchen Reiz die Sätze gesetzt haben. „Im Wachstumsbereich“ steht für eine Wochenmenge, die den Muskel meist gut wachsen lässt. „Hohes Volumen“ heißt, dass weitere Sätze wohl wenig bringen und mehr Erholung kosten.',
+  muscleLoadHelpSplitTitle: 'Verteilung der Belastung',
+  muscleLoadHelpSplitBody:
+    'Der Balken zeigt, wie sich die Belastung der letzten 14 Tage auf Ober- und Unterkörper verteilt. Je dunkler das Rot, desto höher die gesamte Belastung.',
+  muscleLoadHelpDailyTitle: 'Belastungsdiagramm',
+  muscleLoadHelpDailyBody:
+    'Jeder Balken zeigt alle Muskelpunkte eines der letzten 14 Tage. So sehen Sie, wie sich harte Tage und Ruhetage verteilen.',
+  recoveryTitle: 'Erholung',
+  lastTrainedToday: 'Zuletzt heute trainiert',
+  lastTrainedYesterday: 'Zuletzt gestern trainiert',
+  lastTrainedDaysAgo: 'Zuletzt vor {count} Tagen trainiert',
+  lastTrainedUnknown: 'Noch keine Trainings',
+  recoveryReadyShort: 'Bereit',
+  recoveryRestShort: 'Ruhe',
+  recoveryInjured: 'Beschwerden',
+  recoveryHoursAgoShort: 'Std. her',
+  recoveryDaysAgoShort: 'Tg. her',
+  recoveryMonthsAgoShort: 'Mon. her',
+  recoveryHelpTitle: 'Was zeigt die Erholung?',
+  recoveryHelpFigureTitle: 'Muskelfigur',
+  recoveryHelpFigureBody:
+    'Die Farben zeigen, welche Muskeln bereit sind und welche noch Ruhe brauchen. Muskeln mit Beschwerden haben eine eigene Farbe.',
+  recoveryHelpReadyTitle: 'Bereit / bald / Ruhe',
+  recoveryHelpReadyBody:
+    'Ein Muskel geht von „Ruhe“ über „Fast bereit“ zu „Bereit“. Je mehr harte Sätze er hatte, desto länger dauert das, meist ein bis drei Tage. Das ist eine Schätzung, hören Sie also auch auf Ihr Gefühl.',
+  recoveryHelpStatusTitle: 'Verteilung der Bereitschaft',
+  recoveryHelpStatusBody:
+    'Der Balken zeigt, welcher Anteil Ihrer Muskeln in welchem Zustand ist. Muskeln, die Sie länger nicht trainiert haben, gelten als bereit.',
+  recoveryHelpHoursTitle: 'Stunden seit der Belastung',
+  recoveryHelpHoursBody:
+    'Jede Karte zeigt die Zeit seit dem Training, das den Zustand des Muskels bestimmt. Bei Beschwerden zählt die Zeit, seit Sie sie eingetragen haben.',
+  noSessionsInPeriod: 'Keine Trainings in diesem Zeitraum',
+  weeklyStatusUnderstimulated: 'Zu wenig Reiz',
+  weeklyStatusNotTrained: 'Nicht trainiert',
+  weeklyStatusPossiblyAdequate: 'Vielleicht genug',
+  weeklyStatusInRange: 'Im Wachstumsbereich',
+  weeklyStatusHighVolume: 'Hohes Volumen',
+  recoveryRecovered: 'Wieder bereit!',
+  recoveryPossible: 'Fast bereit',
+  recoveryFresh: 'Braucht Ruhe',
+  recoveryNoRecentShort: 'Länger nicht trainiert',
+  recoveryReadyNoRecentLoad: 'Bereit – länger nicht belastet',
+  totalHss: 'Muskelpunkte',
+  muscleScore8wTitle: 'Muskelpunkte der letzten 8 Wochen',
+  muscleScore8wChartTitle: 'Muskelpunkte pro Woche in den letzten 8 Wochen',
+} as const satisfies Translation<typeof english>

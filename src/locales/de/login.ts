@@ -1,0 +1,57 @@
+import type { login as english } from '../en/login'
+import type { Translation } from '../message-types'
+
+export const login = {
+  ageGateUnder: 'Ich bin unter {minimumAge}',
+  ageGateTitle: 'Zuerst eine kurze Altersfrage',
+  ageGateEligible: 'Ich bin {minimumAge} oder älter',
+  ageGateUnderage: 'Für ein Tovrik-Konto müssen Sie mindestens {minimumAge} Jahre alt sein.',
+  accountEntryTitle: 'Anmelden oder Konto erstellen',
+  loginButton: 'Weiter mit Google',
+  loggingIn: 'Sie werden angemeldet...',
+  continueWithEmail: 'Weiter mit E-Mail',
+  signInTab: 'Anmelden',
+  createAccountTab: 'Konto erstellen',
+  emailLabel: 'E-Mail-Adresse',
+  passwordLabel: 'Passwort',
+  confirmPasswordLabel: 'Passwort wiederholen',
+  passwordRequirements:
+    'Mindestens {minimum} Zeichen. Am sichersten ist ein langes Passwort, das Sie nirgends sonst verwenden.',
+  signInButton: 'Anmelden',
+  createAccountButton: 'Konto erstellen',
+  signingIn: 'Sie werden angemeldet...',
+  creatingAccount: 'Konto wird erstellt...',
+  forgotPassword: 'Passwort vergessen?',
+  verifyEmailTitle: 'Adresse bestätigen',
+  verifyEmailSubtitle: 'Bestätigen Sie {email}, bevor es weitergeht.',
+  verifyEmailBody:
+    'Öffnen Sie den Link in der E-Mail von Tovrik. Kommen Sie dann hierher zurück und machen Sie weiter.',
+  iHaveVerified: 'Ich habe die Adresse bestätigt',
+  checkingVerification: 'Wird geprüft...',
+  resendVerification: 'E-Mail noch einmal senden',
+  verificationSent: 'Wir haben Ihnen eine E-Mail zur Bestätigung geschickt.',
+  verificationSentAgain: 'Wir haben Ihnen eine neue E-Mail zur Bestätigung geschickt.',
+  verificationRequired: 'Bestätigen Sie Ihre E-Mail-Adresse, bevor Sie sich anmelden.',
+  verificationSendError:
+    'Das Konto ist erstellt, aber die E-Mail konnte nicht gesendet werden. Senden Sie sie noch einmal.',
+  emailNotVerified: 'Die E-Mail-Adresse ist noch nicht bestätigt.',
+  passwordResetSent:
+    'Wenn zu dieser Adresse ein Konto gehört, haben wir eine E-Mail zum Zurücksetzen des Passworts geschickt.',
+  emailRequired: 'Geben Sie Ihre E-Mail-Adresse ein.',
+  emailInvalid: 'Geben Sie eine gültige E-Mail-Adresse ein.',
+  passwordRequired: 'Geben Sie Ihr Passwort ein.',
+  passwordTooShort: 'Das Passwort muss mindestens {minimum} Zeichen haben.',
+  passwordsDoNotMatch: 'Die Passwörter stimmen nicht überein.',
+  emailAlreadyInUse:
+    'Zu dieser E-Mail-Adresse gibt es schon ein Konto. Wählen Sie „Anmelden“ oder machen Sie mit Google weiter, falls Sie das früher genutzt haben.',
+  invalidEmailCredentials: 'E-Mail-Adresse oder Passwort ist falsch.',
+  emailAccountDisabled: 'Dieses Konto ist gesperrt.',
+  tooManyEmailAttempts: 'Zu viele Versuche. Warten Sie einen Moment, bevor Sie es erneut versuchen.',
+  emailNetworkError: 'Der Anmeldedienst ist nicht erreichbar. Prüfen Sie Ihre Verbindung und versuchen Sie es erneut.',
+  emailSignInUnavailable: 'Die Anmeldung per E-Mail ist vorübergehend nicht möglich.',
+  androidDownloadTitle: 'Für Android herunterladen',
+  androidBetaLabel: 'Beta',
+  androidCreditsLabel: 'Bildnachweis',
+  loginCancelled: 'Anmeldung abgebrochen.',
+  loginError: 'Etwas ist schiefgegangen. Versuchen Sie es erneut.',
+} as const satisfies Translation<typeof english>
