@@ -1,3 +1,4 @@
+import { openLargeCacheDatabase } from '@/services/cache/large-cache-database'
 import { isNativeRuntime } from '@/services/native/platform'
 import {
   type EmailSignInResult,
@@ -17,9 +18,17 @@ export interface GoogleSignInResult {
 const googleSignIn = createSingleFlight<GoogleSignInResult>()
 let loadedProvider: Promise<IdentityProvider> | null = null
 
+/** The web client counts its use in a database of its own, and each of its requests waits for that, if need be for ever. */
+async function requireStorage(): Promise<void> {
+  const database = await openLargeCacheDatabase()
+  if (!database) throw new Error('The storage does not answer')
+  database.close()
+}
+
 async function loadProvider(): Promise<IdentityProvider> {
   if (isNativeRuntime()) return (await import('./provider/native-provider')).createNativeProvider()
-  return (await import('./provider/web-provider')).createWebProvider()
+  const [{ createWebProvider }] = await Promise.all([import('./provider/web-provider'), requireStorage()])
+  return createWebProvider()
 }
 
 /** The provider's code is fetched at the first need, and again at the next when that failed. */

@@ -1,3 +1,6 @@
+import { guardOwner } from './owner-mark'
+import { watchForSilence } from './storage-silence'
+
 const databaseName = 'korvu-large-cache'
 const storeName = 'entries'
 
@@ -10,11 +13,21 @@ export function openLargeCacheDatabase(): Promise<IDBDatabase | null> {
   if (!globalThis.indexedDB) return Promise.resolve(null)
   return new Promise<IDBDatabase>((resolve, reject) => {
     const request = indexedDB.open(databaseName, 1)
+    const silence = watchForSilence(() => {
+      reject(new Error('The storage does not answer'))
+      request.onsuccess = () => request.result.close()
+    })
     request.onupgradeneeded = () => {
       if (!request.result.objectStoreNames.contains(storeName)) request.result.createObjectStore(storeName)
     }
-    request.onsuccess = () => resolve(request.result)
-    request.onerror = () => reject(request.error)
+    request.onsuccess = () => {
+      silence.end()
+      resolve(request.result)
+    }
+    request.onerror = () => {
+      silence.end()
+      reject(request.error)
+    }
   }).catch((error: unknown) => {
     warnLargeCache('Failed to open IndexedDB', error)
     return null
@@ -23,8 +36,10 @@ export function openLargeCacheDatabase(): Promise<IDBDatabase | null> {
 
 export interface TransactionPlan {
   mode: IDBTransactionMode
-  /** Issues the requests. A request that fails aborts the whole transaction. */
-  run(store: IDBObjectStore): void
+  /** Whoever the data belongs to: the write decides that itself. */
+  changesOwner?: boolean
+  /** Issues the requests. A request that fails aborts the whole transaction. Of many, call `noteAnswer` at each answer. */
+  run(store: IDBObjectStore, noteAnswer: () => void): void
   onStartFailure(error: unknown): void
   onRequestFailure?(error: unknown, request: unknown): void
   /** An abort that no failed request explains, such as a full disk at the commit. */
@@ -36,23 +51,35 @@ export function runTransaction(database: IDBDatabase, plan: TransactionPlan): Pr
   return new Promise<boolean>((resolve) => {
     let transaction: IDBTransaction | undefined
     let isReported = false
+    const silence = watchForSilence(() => {
+      isReported = true
+      warnLargeCache('The storage does not answer')
+      abortQuietly(transaction)
+      resolve(false)
+    })
+    const end = (isCommitted: boolean) => {
+      silence.end()
+      resolve(isCommitted)
+    }
     try {
       transaction = database.transaction(storeName, plan.mode)
-      transaction.oncomplete = () => resolve(true)
+      transaction.oncomplete = () => end(true)
       transaction.onerror = ({ target }) => {
         if (!isReported) plan.onRequestFailure?.(target instanceof IDBRequest ? target.error : null, target)
         isReported = true
       }
       transaction.onabort = () => {
         if (!isReported) plan.onAbort?.(transaction?.error)
-        resolve(false)
+        end(false)
       }
-      plan.run(transaction.objectStore(storeName))
+      const store = transaction.objectStore(storeName)
+      if (plan.mode === 'readwrite' && !plan.changesOwner) guardOwner(store)
+      plan.run(store, silence.noteAnswer)
     } catch (error) {
       isReported = true
       plan.onStartFailure(error)
       abortQuietly(transaction)
-      resolve(false)
+      end(false)
     }
   }).finally(() => database.close())
 }

@@ -11,15 +11,16 @@ export function rewriteLargeCacheEntries(
   rewrite: (read: (key: string) => unknown) => { puts: ReadonlyMap<string, string>; deletes: readonly string[] },
 ): Promise<boolean> {
   const warn = (error: unknown) => warnLargeCache('Failed to rewrite', keys[0], error)
-  function run(store: IDBObjectStore): void {
+  function run(store: IDBObjectStore, noteAnswer: () => void): void {
     const stored = new Map<string, unknown>()
     for (const key of keys) {
       const request = store.get(key)
       request.onsuccess = () => {
+        noteAnswer()
         if (stored.set(key, request.result).size < keys.length) return
         try {
           const { puts, deletes } = rewrite((wanted) => valueOrNull(parseEntry(wanted, stored.get(wanted))))
-          putAndDelete(store, puts, deletes)
+          putAndDelete(store, puts, deletes, noteAnswer)
         } catch (error) {
           warn(error)
           store.transaction.abort()

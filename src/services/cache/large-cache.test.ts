@@ -1,5 +1,5 @@
 import { IDBFactory } from 'fake-indexeddb'
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import {
   clearLargeCacheEntry,
   clearLargeCacheExceptPrefixes,
@@ -12,6 +12,8 @@ import {
   saveLargeCacheEntry,
   writeLargeCacheBatch,
 } from './large-cache'
+import { openLargeCacheDatabase } from './large-cache-database'
+import { watchForSilence } from './storage-silence'
 
 const journal = `${journalKeyPrefix}day-mutations`
 const putText = (key: string, text: string) => writeLargeCacheBatch(new Map([[key, text]]))
@@ -22,6 +24,7 @@ beforeEach(() => {
 })
 
 afterEach(() => {
+  vi.useRealTimers()
   vi.restoreAllMocks()
   vi.unstubAllGlobals()
 })
@@ -105,6 +108,53 @@ test('a record that cannot be read is not taken for a missing one', async () => 
     throw new DOMException('denied', 'SecurityError')
   })
   expect(await readLargeCacheEntry(journal)).toEqual({ status: 'unreadable' })
+})
+
+/** Holds the store in a transaction that never ends, until the returned function is called. */
+async function occupyStorage(): Promise<() => void> {
+  const database = await openLargeCacheDatabase()
+  const store = database?.transaction('entries', 'readwrite').objectStore('entries')
+  let isOccupied = true
+  const goOn = () => {
+    if (isOccupied && store) store.get('any').onsuccess = goOn
+  }
+  goOn()
+  return () => (isOccupied = false)
+}
+
+describe('a storage that leaves requests open', () => {
+  async function refuseToOpen() {
+    const open = vi.spyOn(indexedDB, 'open').mockReturnValue(new EventTarget() as IDBOpenDBRequest)
+    return () => open.mockRestore()
+  }
+
+  test.each([
+    ['opening it', refuseToOpen],
+    ['a write', occupyStorage],
+  ])('%s fails after some seconds, and the next save works', async (_, fall) => {
+    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] })
+    const recover = await fall()
+    const save = saveLargeCacheEntry('day', 1)
+    await vi.waitUntil(() => vi.getTimerCount() > 0)
+    vi.advanceTimersByTime(3000)
+    expect(await save).toBe(false)
+    recover()
+    expect(await saveLargeCacheEntry('day', 2)).toBe(true)
+    expect(await loadLargeCacheEntry('day')).toBe(2)
+  })
+
+  test('a large write that goes on is answered piece by piece, and never given up', () => {
+    vi.useFakeTimers()
+    const giveUp = vi.fn()
+    const silence = watchForSilence(giveUp)
+    for (let piece = 0; piece < 4; piece++) {
+      vi.advanceTimersByTime(2000)
+      silence.noteAnswer()
+    }
+    expect(giveUp).not.toHaveBeenCalled()
+    vi.advanceTimersByTime(2500)
+    expect(giveUp).toHaveBeenCalledOnce()
+  })
 })
 
 test('without an indexed database every operation gives its empty result', async () => {

@@ -45,10 +45,11 @@ export async function loadLargeCacheEntries(keys: readonly string[]): Promise<un
   const values: unknown[] = keys.map(() => null)
   await transact({
     mode: 'readonly',
-    run: (store) => {
+    run: (store, noteAnswer) => {
       for (const [position, key] of keys.entries()) {
         const request = store.get(key)
         request.onsuccess = () => {
+          noteAnswer()
           values[position] = valueOrNull(parseEntry(key, request.result))
         }
         request.onerror = (event) => {
@@ -102,8 +103,9 @@ export function putAndDelete(
   store: IDBObjectStore,
   puts: ReadonlyMap<string, string>,
   deletes: readonly string[],
+  noteAnswer: () => void,
 ): void {
-  for (const [key, text] of puts) store.put(narrowed(text), key)
+  for (const [key, text] of puts) store.put(narrowed(text), key).onsuccess = noteAnswer
   for (const key of deletes) store.delete(key)
 }
 
@@ -122,7 +124,7 @@ export function writeLargeCacheBatch(
     }
     return runTransaction(database, {
       mode: 'readwrite',
-      run: (store) => putAndDelete(store, puts, deletes),
+      run: (store, noteAnswer) => putAndDelete(store, puts, deletes, noteAnswer),
       onStartFailure: (error) => warnLargeCache('Archive transaction failed', error),
     })
   })
@@ -147,6 +149,7 @@ export function clearLargeCacheIfJournalsEmpty(): Promise<boolean> {
     let areJournalsEmpty = false
     const isCommitted = await transact({
       mode: 'readwrite',
+      changesOwner: true,
       run: (store) => {
         const journals = store.getAll(IDBKeyRange.bound(journalKeyPrefix, `${journalKeyPrefix}\uffff`))
         journals.onsuccess = () => {

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest'
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest'
 import { ref, shallowRef } from 'vue'
 import { raiseAccountGeneration } from '../account/account-generation'
 import { goOffline, recordEvents } from '../api/loopback-backend.fixture'
@@ -101,6 +101,28 @@ test('a failed write raises no signal, and undoes a queueing or a clearing', asy
   expect(signals).toHaveLength(1)
   // An unchanged queue needs no write.
   expect(await journal.persist()).toBe(true)
+})
+
+test('a change that is stored after it was given up and taken back does not come back', async () => {
+  const journal = await openTab()
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] })
+  onTestFinished(() => void vi.useRealTimers())
+  const { put } = IDBObjectStore.prototype
+  const writing = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (
+    this: IDBObjectStore,
+    ...record
+  ) {
+    const request = put.apply(this, record)
+    vi.advanceTimersByTime(3000)
+    return request
+  })
+  const abort = vi.spyOn(IDBTransaction.prototype, 'abort').mockImplementation(() => {})
+  expect(await journal.enqueue([entry('late')], { rollBack: true })).toBe(false)
+  expect(await stored()).toEqual([entry('late')])
+
+  for (const spy of [writing, abort]) spy.mockRestore()
+  await journal.enqueue([entry('again')])
+  expect(await stored()).toEqual([entry('again')])
 })
 
 describe('a retry pass', () => {

@@ -42,14 +42,22 @@ export interface StoredQueue<Entry> {
 /** A stored text that is no JSON will never be read, so it moves here instead of blocking the app or being lost. */
 export const damagedQueueKeyPrefix = 'damaged-queue:'
 
+interface StoredView {
+  /** The content of the entries as this tab last read or wrote them; only those are its to remove. */
+  seen: Set<string>
+  /** What this tab could not store. A write that was given up, since the storage hung, may yet have got there. */
+  givenUp: Set<string>
+}
+
+const emptyView = (): StoredView => ({ seen: new Set(), givenUp: new Set() })
+
 export function createStoredQueue<Entry extends object>({
   key,
   entries,
   normalize = (stored) => stored,
   subjectOf,
 }: StoredQueueOptions<Entry>): StoredQueue<Entry> {
-  // The content of the entries as this tab last read or wrote them; only those are its to remove.
-  let view = { seen: new Set<string>() }
+  let view = emptyView()
   let writeCount = 0
   let lastWrite = Promise.resolve(true)
   let isLastWriteStored = true
@@ -78,8 +86,8 @@ export function createStoredQueue<Entry extends object>({
     return true
   }
 
-  function mergedWith(read: LargeCacheRead, own: readonly Entry[], seen: ReadonlySet<string>): Entry[] {
-    const stored = storedEntriesOf(read)
+  function mergedWith(read: LargeCacheRead, own: readonly Entry[], { seen, givenUp }: StoredView): Entry[] {
+    const stored = withoutTakenBack(storedEntriesOf(read), own, givenUp)
     // A queue that is missing altogether was lost, not emptied by another tab.
     const followed = subjectOf && read.status === 'found' ? followStoredQueue(own, stored, seen) : own
     return mergeWithStoredQueue(followed, stored, seen) as Entry[]
@@ -91,7 +99,7 @@ export function createStoredQueue<Entry extends object>({
     if (!subjectOf || !isSameOwner()) return false
     const own = entries.value
     const subjects = new Set(own.map(subjectOf))
-    const next = mergedWith(read, own, view.seen).filter((entry) => subjects.has(subjectOf(entry)))
+    const next = mergedWith(read, own, view).filter((entry) => subjects.has(subjectOf(entry)))
     if (next.length === own.length && next.every((entry, index) => entry === own[index])) return false
     const storedContents = new Set(storedEntriesOf(read).map(queueEntryContent))
     for (const content of next.map(queueEntryContent)) if (storedContents.has(content)) view.seen.add(content)
@@ -110,11 +118,16 @@ export function createStoredQueue<Entry extends object>({
     const own = plainCopy(entries.value)
     writeCount += 1
     // Writes of one key run one after the other, so each finds what the one before it has seen.
-    const write = updateLargeCacheEntry(key, (read) => textsToPut(key, read, mergedWith(read, own, writingView.seen)))
+    const write = updateLargeCacheEntry(key, (read) => textsToPut(key, read, mergedWith(read, own, writingView)))
     lastWrite = write
     isLastWriteStored = false
-    if (!(await write)) return false
-    writingView.seen = new Set(own.map(queueEntryContent))
+    const isStored = await write
+    const contents = own.map(queueEntryContent)
+    if (!isStored) {
+      for (const content of contents) writingView.givenUp.add(content)
+      return false
+    }
+    writingView.seen = new Set(contents)
     if (lastWrite === write) isLastWriteStored = true
     return true
   }
@@ -128,7 +141,7 @@ export function createStoredQueue<Entry extends object>({
   }
 
   function reset() {
-    view = { seen: new Set() }
+    view = emptyView()
     lastWrite = Promise.resolve(true)
     isLastWriteStored = true
     entries.value = []
@@ -140,6 +153,13 @@ export function createStoredQueue<Entry extends object>({
 
 function storedEntriesOf(read: LargeCacheRead): object[] {
   return read.status === 'found' ? listOrEmpty(read.value).filter(isRecord) : []
+}
+
+function withoutTakenBack(stored: object[], own: readonly object[], givenUp: ReadonlySet<string>): object[] {
+  if (givenUp.size === 0) return stored
+  const ownContents = own.map(queueEntryContent)
+  const isTakenBack = (content: string) => givenUp.has(content) && !ownContents.includes(content)
+  return stored.filter((entry) => !isTakenBack(queueEntryContent(entry)))
 }
 
 function textsToPut(key: string, read: LargeCacheRead, queue: unknown[]): Map<string, string> {

@@ -1,0 +1,47 @@
+import { parseJsonOrNull, recordOrEmpty } from '@/domain/basics/unknown-values'
+
+/**
+ * Vouches for the data that it lies beside. Local storage says the same, but is written up to a minute late: after a
+ * crash it may speak of another time.
+ */
+export interface OwnerMark {
+  /** Whose data it is; the empty text once that user has signed out. */
+  uid: string
+  /** Which state of the backend the data holds; null when it may hold anything else. */
+  syncedTo: string | null
+}
+
+export const ownerMarkKey = 'owner-mark'
+
+/** For whom this tab writes; null until an account is opened. */
+let writer: string | null = null
+
+export const writerOfTab = (): string | null => writer
+
+export function writeFor(uid: string | null): void {
+  writer = uid
+}
+
+export function parseOwnerMark(stored: unknown): OwnerMark | null {
+  const { uid, syncedTo } = recordOrEmpty(typeof stored === 'string' ? parseJsonOrNull(stored) : stored)
+  return typeof uid === 'string' ? { uid, syncedTo: typeof syncedTo === 'string' ? syncedTo : null } : null
+}
+
+export function putOwnerMark(store: IDBObjectStore, mark: OwnerMark): void {
+  store.put(JSON.stringify(mark), ownerMarkKey)
+}
+
+/**
+ * Takes a write back when the data is somebody else's by now, since another tab has signed out or in. Data without a
+ * mark is new, or an older build's, and gets one.
+ */
+export function guardOwner(store: IDBObjectStore): void {
+  const uid = writer
+  if (uid === null) return
+  const request: IDBRequest<unknown> = store.get(ownerMarkKey)
+  request.onsuccess = () => {
+    const mark = parseOwnerMark(request.result)
+    if (!mark) putOwnerMark(store, { uid, syncedTo: null })
+    else if (mark.uid !== uid) store.transaction.abort()
+  }
+}
