@@ -136,32 +136,40 @@ test('by keyboard on a desktop', async () => {
   await page.waitForURL(/\/training\/day\/(?!new)/)
 })
 
-/** Every key and value of local and session storage, and the keys of the large cache. */
+/** Every key and value of local and session storage, and of the large cache. */
 function storedOnDevice(page: Page): Promise<string[]> {
   return page.evaluate(async () => {
     const resultOf = <Result>(request: IDBRequest<Result>) =>
       new Promise<Result>((resolve) => request.addEventListener('success', () => resolve(request.result)))
     const database = await resultOf(indexedDB.open('korvu-large-cache'))
-    const keys = await resultOf(database.transaction('entries').objectStore('entries').getAllKeys())
+    const store = database.transaction('entries').objectStore('entries')
+    const [keys, records] = await Promise.all([resultOf(store.getAllKeys()), resultOf(store.getAll())])
     database.close()
     const settings = [localStorage, sessionStorage].flatMap((storage) => Object.entries(storage))
-    return [...keys.map((key) => `large cache: ${key}`), ...settings.map((entry) => entry.join('='))]
+    return [
+      ...keys.map((key, index) => `large cache: ${key}=${records[index]}`),
+      ...settings.map((entry) => entry.join('=')),
+    ]
   })
 }
 
-test('signing out leaves nothing of the account but the record of its age check', async () => {
+test('signing out ends the other tab too, and leaves only the records of the age check and of the sign-out', async () => {
   const { page, account } = await signUpThroughScreens()
   await expect.poll(() => backendProfile(account)).not.toBeNull()
   // With this many, the browser reorders the keys while they are being removed.
   await page.evaluate(() => {
     for (let draft = 0; draft < 200; draft++) localStorage.setItem(`korvu-set-logger-state:v7:${draft}`, '{}')
   })
+  const otherTab = await page.context().newPage()
+  await otherTab.goto('/training')
+  await waitForTrainingHome(otherTab)
   await page.evaluate('__app_logout()')
   await button(page, 'Sign in').waitFor()
+  await button(otherTab, 'Sign in').waitFor()
   await page.reload()
   await button(page, 'Sign in').waitFor()
 
   const traces = new RegExp(`^large cache|^korvu-|^fendal_auth|${account.userId}|${account.email}|My gym`)
   const left = (await storedOnDevice(page)).filter((item) => traces.test(item)).map((item) => item.split('=')[0])
-  expect(left).toEqual([`tovrik-account-entry-verified-v1:${account.userId}`])
+  expect(left).toEqual(['large cache: owner-mark', `tovrik-account-entry-verified-v1:${account.userId}`])
 })

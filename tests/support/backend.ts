@@ -104,7 +104,7 @@ export async function startBackend(options: Partial<BackendOptions> = {}) {
   function signIn(account = createAccount()): TestAccount {
     recordAccountEntry(account.credential, legalRecord.minimumAge, legalRecord.accountEntryDisclosureVersion)
     const auth = useAuthStore()
-    auth.setCredential(account.credential)
+    void auth.establishSession(account.credential)
     auth.stopAutoRefresh()
     return account
   }

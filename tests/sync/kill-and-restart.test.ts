@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
+import { trainingCacheKey } from '@/training-log/cache/training-cache-record'
 import { bench, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, openWithWorkout, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
@@ -96,11 +97,13 @@ test.each([
   await app.log.saveExercise('d1-1', { repetitions: 6 })
   await app.kill()
 
-  // Only the first read fails, which is that of the training record.
-  vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementationOnce(() => {
-    throw new Error('The storage is unavailable')
+  const { get } = IDBObjectStore.prototype
+  const reading = vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementation(function (this: IDBObjectStore, key) {
+    if (key === trainingCacheKey) throw new Error('The storage is unavailable')
+    return get.call(this, key)
   })
   const withoutDays = await gym.open(phone)
+  reading.mockRestore()
   expect(withoutDays.diary()).toEqual([])
   for (const status of readFailures) {
     gym.backend.failNext('/fetch_day', status)
@@ -195,4 +198,20 @@ test('the values of a refused edit do not outlast a kill before its day is read 
   restarted.cache.dropClientDataManifest()
   await syncUntilSettled(restarted)
   expect(restarted.diary()).toEqual(['d2: 1', 'd1: 9'])
+})
+
+test('a cursor that a crash brings back from before a sign-out does not keep the profile away', async () => {
+  const gym = await startGym()
+  const phone = newPhone()
+  await (await gym.openSynced(phone)).kill()
+  const settingsBefore = phone.settings
+  const app = await gym.open(phone)
+  await app.cache.logout()
+  await app.kill()
+
+  const signedInAgain = await gym.open(phone)
+  await signedInAgain.cache.saveTrainingCache()
+  await signedInAgain.kill()
+  phone.settings = settingsBefore
+  expect((await gym.openSynced(phone)).log.userProfile?.birthYear).toBe(1990)
 })

@@ -3,6 +3,7 @@ import { createApp, nextTick } from 'vue'
 import { ApiClient } from '@/services/api/api-client'
 import { listLargeCacheKeys } from '@/services/cache/large-cache'
 import { openLargeCacheDatabase } from '@/services/cache/large-cache-database'
+import { ownerMarkKey } from '@/services/cache/owner-mark'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
@@ -228,7 +229,7 @@ test('the new id of a workout leaves no trace when it comes after the sign-out',
   answer.release()
   await run
 
-  expect(await listLargeCacheKeys()).toEqual([])
+  expect(await listLargeCacheKeys()).toEqual([ownerMarkKey])
 })
 
 test('a set that is being stored while its day gets another id reaches that day', async () => {

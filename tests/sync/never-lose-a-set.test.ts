@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest'
 import { extractDayLifecycle } from '@/domain/days/day-lifecycle'
 import { listLargeCacheKeys } from '@/services/cache/large-cache'
+import { ownerMarkKey } from '@/services/cache/owner-mark'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { hasFailedSet } from '@/training-log/sync/explicit-refresh'
 import { listSyncDiagnostics } from '@/training-log/sync/sync-diagnostics'
 import { bench, setPayload } from '../backend/training.fixture'
-import { type App, newPhone, openWithWorkout, startGym, syncUntilSettled } from './device.fixture'
+import type { TestAccount } from '../support/backend'
+import { type App, newPhone, openWithWorkout, type Phone, startGym, syncUntilSettled } from './device.fixture'
 
 const offlineWorkout: ((app: App) => Promise<unknown>)[] = [
   (app) => app.train(1, { repetitions: 1 }, { repetitions: 2 }, { repetitions: 3 }),
@@ -220,7 +222,11 @@ test('when the replica can’t be stored, the cursor stays and the acknowledged 
   expect(app.countPendingEntries()).toBe(0)
 })
 
-test('another account is refused while changes are unsent, and afterwards sees nothing of the first', async () => {
+test.each<[string, (phone: Phone, other: TestAccount) => void]>([
+  ['as it should be', () => {}],
+  ['emptied by a crash', (phone) => (phone.settings = {})],
+  ['naming that account after a crash', (phone, other) => (phone.settings['korvu-cache-uid'] = other.userId)],
+])('with local storage %s, another account must wait for unsent changes, and then sees nothing', async (_, forget) => {
   const gym = await startGym()
   const phone = newPhone()
   const other = gym.backend.createAccount()
@@ -228,10 +234,12 @@ test('another account is refused while changes are unsent, and afterwards sees n
   await app.train(1, {})
   await app.kill()
 
+  forget(phone, other)
   await expect(gym.open(phone, other)).rejects.toThrow('Account switch blocked')
   await (await gym.openSynced(phone)).kill()
   expect(await gym.repetitionsOnServer(1)).toEqual([8])
 
+  forget(phone, other)
   const next = await gym.open(phone, other)
   expect([next.diary(), next.log.userProfile, next.cache.getClientDataManifestCursor()]).toEqual([[], null, null])
   expect(await listLargeCacheKeys()).not.toContain('training-day-detail:d1')
@@ -252,7 +260,7 @@ test.each(['/sync_client', '/fetch_catalog', '/fetch_day'])(
 
     expect(app.diary()).toEqual([])
     expect(await app.cache.saveTrainingCache()).toBe(false)
-    expect(await listLargeCacheKeys()).toEqual([])
+    expect(await listLargeCacheKeys()).toEqual([ownerMarkKey])
     expect(Object.keys(localStorage).filter((key) => key.startsWith('korvu-'))).toEqual([])
   },
 )

@@ -2,6 +2,7 @@ import { type Component, shallowRef } from 'vue'
 import type { RouteLocationNormalized, Router } from 'vue-router'
 import { hasAnyAccountEntry } from '@/services/auth/account-entry'
 import { useAuthStore } from '@/services/auth/auth-store'
+import { readOwnerMarkAhead } from '@/services/cache/cache-owner'
 import { cacheOwnerKey, readLocalCacheValue } from '@/services/cache/local-cache'
 
 /** Each is set once it has been fetched. The training root stays from then on, also after a sign-out. */
@@ -9,6 +10,7 @@ export const trainingRoot = shallowRef<Component>()
 export const visitorRoot = shallowRef<Component>()
 
 export async function loadTrainingRoot(): Promise<void> {
+  readOwnerMarkAhead()
   trainingRoot.value = (await import('../training-root/training-root.vue')).default
 }
 

@@ -1,10 +1,10 @@
 import { type Ref, ref, watch } from 'vue'
 import { reloginRequiredEvent } from '@/services/api/transport'
 import { authClearedEvent } from '@/services/auth/auth-session'
-import { credentialStorageKey } from '@/services/auth/stored-credential'
-import { cacheOwnerKey, readLocalCacheValue } from '@/services/cache/local-cache'
+import { cacheOwnerKey, cacheOwnerStorageKey, readLocalCacheValue } from '@/services/cache/local-cache'
 import { redactedError } from '@/services/errors/describe-error'
 import { useEventListener } from '@/services/scoped-effects'
+import { accountEmptiedEvent } from '@/training-log/cache/account-wipe'
 import type { DeviceReplica } from '@/training-log/sync/device-replica'
 import type { AccountOpening } from './account-opening'
 
@@ -91,11 +91,13 @@ export function useCredentialBootstrap(
   )
 
   useEventListener(window, authClearedEvent, cache.onAuthCleared)
+  useEventListener(window, accountEmptiedEvent, () => bootstrap('[TrainingRoot] opening the emptied account failed'))
   useEventListener(window, 'storage', (event) => {
-    if (event instanceof StorageEvent && event.key === credentialStorageKey && !event.newValue) cache.applyLoggedOutUi()
-    // Another tab has opened another account. Were this one to go on, it would write into that account's queues.
+    // Another tab has signed out, or opened another account.
     const owner = readLocalCacheValue(cacheOwnerKey)
-    if (replica.isAccountReady.value && owner && owner !== replica.userId.value) authStore.clearCredential()
+    const isSignedOut = owner === null && event instanceof StorageEvent && event.key === cacheOwnerStorageKey
+    if (replica.isAccountReady.value && (isSignedOut || (owner && owner !== replica.userId.value)))
+      authStore.clearCredential()
   })
   useReloginHandler(replica)
 

@@ -24,6 +24,8 @@ export function createAuthSession(onRefreshDue: () => void) {
     signingOut: ref(false),
     /** Keeps every automatic restore off until the user signs in again. */
     explicitlySignedOut: ref(false),
+    /** Through the screens, since the page was loaded. Anyone else was only found in a storage that a crash leaves behind. */
+    hasSignedIn: ref(false),
   }
   const flights = {
     initialization: createSingleFlight<void>(),

@@ -2,6 +2,7 @@ import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { goOffline, recordEvents, replyJson, serveOnLoopback } from '../api/loopback-backend.fixture'
 import { apiGet } from '../api/transport'
+import { clearCacheOf } from '../cache/cache-owner'
 import { cacheOwnerKey, writeLocalCacheValue } from '../cache/local-cache'
 import { hasAccountEntry, recordAccountEntry } from './account-entry'
 import { useAuthStore } from './auth-store'
@@ -16,7 +17,9 @@ vi.mock('./sign-in', () => ({
   firstIdToken: async () => provider.idToken,
   cachedFirebaseUid: async () => uidFromCredential(provider.idToken) || null,
   redirectSignInToken: async () => null,
-  signOutFirebase: async () => {},
+  async signOutFirebase() {
+    provider.idToken = null
+  },
   onIdTokenChange(listener: IdTokenListener) {
     provider.listener = listener
     return () => {}
@@ -161,5 +164,21 @@ describe('restoring', () => {
     await Promise.all([auth.initialize(), auth.refreshCredential(), auth.attemptSilentRefresh()])
     expect([auth.credential, auth.refreshing, auth.refreshIntervalId]).toEqual(['', false, null])
     expect(await auth.establishSession(idTokenOf('ada'))).toBe(sessionOf('ada'))
+  })
+
+  test('a start does not bring back whom only the provider remembers, as after a crash', async () => {
+    await serveSessions()
+    await clearCacheOf('ada')
+    const auth = useAuthStore()
+    await auth.initialize()
+    provider.listener(idTokenOf('ada'))
+    expect([auth.credential, provider.idToken]).toEqual(['', null])
+    await auth.establishSession(idTokenOf('ada'))
+
+    setActivePinia(createPinia())
+    sessionStorage.clear()
+    provider.idToken = idTokenOf('ada')
+    await useAuthStore().initialize()
+    expect(uidFromCredential(useAuthStore().credential)).toBe('ada')
   })
 })

@@ -14,7 +14,7 @@ export const useAuthStore = defineStore('auth', () => {
   const session = createAuthSession((): void => void restore.refreshCredential())
   const exchange = createSessionExchange(session)
   const restore = createSessionRestore(session, exchange)
-  const start = createSessionStart(session, exchange, restore)
+  const start = createSessionStart(session, exchange, restore, signOut)
   const { state, actions } = session
 
   setCredentialRefresher(restore.refreshCredential)
@@ -23,6 +23,7 @@ export const useAuthStore = defineStore('auth', () => {
   async function signOut(): Promise<void> {
     state.signingOut.value = true
     state.explicitlySignedOut.value = true
+    state.hasSignedIn.value = false
     actions.invalidateAuthRequests()
     actions.stopAutoRefresh()
     suppressDevAutoLogin()

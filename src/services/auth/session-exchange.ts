@@ -2,6 +2,7 @@ import { ApiClient } from '@/services/api/api-client'
 import { errorStatusOf, isAuthStatus } from '@/services/api/api-error'
 import { devLogin } from '@/services/api/endpoints/account-endpoints'
 import { buildSettings } from '@/services/build-settings'
+import { admitToSignedOutCache } from '@/services/cache/cache-owner'
 import { redactedError } from '@/services/errors/describe-error'
 import { hasAccountEntry, passesAccountEntryGate } from './account-entry'
 import type { AuthSession, CredentialResult } from './auth-session'
@@ -37,14 +38,26 @@ export function createSessionExchange(session: AuthSession) {
     }
   }
 
-  async function establishSession(idToken: string | null | undefined): Promise<CredentialResult> {
-    if (state.signingOut.value || !idToken || isLocalIdentity(idToken) || !passesAccountEntryGate(idToken)) return null
-    state.explicitlySignedOut.value = false
+  const isAcceptable = (idToken: string) =>
+    !state.signingOut.value && !isLocalIdentity(idToken) && passesAccountEntryGate(idToken)
+
+  /** For a user whom the provider knows already. */
+  async function renewSession(idToken: string): Promise<CredentialResult> {
+    if (!isAcceptable(idToken)) return null
     const uid = uidFromCredential(idToken)
     const isExchangingForAnother = flights.exchange.running() !== null && exchangeUid !== uid
     if (isExchangingForAnother || session.holdsAnotherUser(uid)) invalidateAuthRequests()
     if (isServerSessionCredential(idToken)) return setCredential(idToken)
     return flights.exchange.run(() => exchange(idToken, uid))
+  }
+
+  /** For somebody who has come in through the screens, which alone ends a sign-out. */
+  async function establishSession(idToken: string | null | undefined): Promise<CredentialResult> {
+    if (!idToken || !isAcceptable(idToken)) return null
+    state.explicitlySignedOut.value = false
+    state.hasSignedIn.value = true
+    void admitToSignedOutCache(uidFromCredential(idToken))
+    return renewSession(idToken)
   }
 
   async function establishDevSession(): Promise<CredentialResult> {
@@ -61,5 +74,5 @@ export function createSessionExchange(session: AuthSession) {
     }
   }
 
-  return { establishSession, establishDevSession }
+  return { establishSession, renewSession, establishDevSession }
 }

@@ -33,7 +33,7 @@ export function createSessionRestore(session: AuthSession, exchange: SessionExch
     if (!idToken) return restoreLocalFirebaseIdentity()
     if (!passesAccountEntryGate(idToken)) return null
     if (session.holdsAnotherUser(uidFromCredential(idToken))) return clearCredential()
-    return exchange.establishSession(idToken)
+    return exchange.renewSession(idToken)
   }
 
   /** When nothing can be restored, `fallback` stays in use if it is still the credential; else the user is signed out. */

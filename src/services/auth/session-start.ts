@@ -1,30 +1,47 @@
 import { onScopeDispose } from 'vue'
 import { isOffline } from '@/services/api/network-status'
+import { readOwnerMark } from '@/services/cache/cache-owner'
 import { cacheOwnerKey, readLocalCacheValue } from '@/services/cache/local-cache'
 import { passesAccountEntryGate } from './account-entry'
 import type { AuthSession } from './auth-session'
-import { isServerSessionCredential, makeLocalIdentity } from './credentials'
+import { isServerSessionCredential, makeLocalIdentity, uidFromCredential } from './credentials'
 import { rememberedProviderUid } from './provider/remembered-user'
 import type { SessionExchange } from './session-exchange'
 import type { SessionRestore } from './session-restore'
-import { onIdTokenChange, redirectSignInToken } from './sign-in'
+import { cachedFirebaseUid, onIdTokenChange, redirectSignInToken } from './sign-in'
 
 /** The sign-in at start-up, and following the provider's user from then on. */
-export function createSessionStart(session: AuthSession, exchange: SessionExchange, restore: SessionRestore) {
+export function createSessionStart(
+  session: AuthSession,
+  exchange: SessionExchange,
+  restore: SessionRestore,
+  signOut: () => Promise<void>,
+) {
   const holdsServerSession = () => isServerSessionCredential(session.state.credential.value)
   let stopListening: (() => void) | undefined
   onScopeDispose(() => stopListening?.())
 
-  function followIdToken(idToken: string | null): void {
+  /** After a crash the provider may know somebody again who has signed out since, or given way to another. */
+  async function isExpected(uid: string): Promise<boolean> {
+    const mark = await readOwnerMark().catch(() => null)
+    return !mark || mark.uid === uid || session.state.hasSignedIn.value
+  }
+
+  async function followIdToken(idToken: string | null): Promise<void> {
     if (session.isSignedOut() || holdsServerSession()) return
-    if (idToken && !isOffline()) void exchange.establishSession(idToken)
     if (!idToken && session.current()) session.actions.clearCredential()
+    if (!idToken || isOffline()) return
+    const isStale = session.watchStaleness()
+    const isWelcome = await isExpected(uidFromCredential(idToken))
+    if (isWelcome && !isStale() && !holdsServerSession()) await exchange.renewSession(idToken)
   }
 
   async function signInAtStart(): Promise<void> {
-    stopListening ??= onIdTokenChange(followIdToken)
+    stopListening ??= onIdTokenChange((idToken) => void followIdToken(idToken))
     if (holdsServerSession()) return
     const isStale = session.watchStaleness()
+    const uid = await cachedFirebaseUid()
+    if (uid && !(await isExpected(uid)) && !isStale()) return signOut()
     const redirectToken = await redirectSignInToken()
     if (isStale()) return
     if (redirectToken && passesAccountEntryGate(redirectToken)) {

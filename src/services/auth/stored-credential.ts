@@ -5,7 +5,7 @@ import { passesAccountEntryGate } from './account-entry'
 import { isLocalIdentity, type SessionCredential } from './credentials'
 
 /** In session storage. A copy in local storage is left over from earlier builds and only ever deleted. */
-export const credentialStorageKey = 'fendal_auth'
+const credentialStorageKey = 'fendal_auth'
 const devLoginSuppressedKey = 'fendal_dev_auto_login_suppressed'
 
 interface StoredAuthCredential {

@@ -19,7 +19,7 @@ test.each([
   [
     'a new cache epoch',
     clearListedLocalCacheKeys,
-    ['korvu-set-logger-state:v7:a', 'draftWorkoutHelp.dismissed:v1', 'app.language'],
+    ['korvu-cache-uid', 'korvu-set-logger-state:v7:a', 'draftWorkoutHelp.dismissed:v1', 'app.language'],
   ],
   ['an account boundary', clearAccountLocalCache, ['app.language']],
 ])('what survives %s', (_, clear, survivors) => {

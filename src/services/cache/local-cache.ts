@@ -5,6 +5,8 @@ const onboardingCompletedKey = 'onboarding-completed'
 
 /** The local-cache key of the user id whose data the caches hold. */
 export const cacheOwnerKey = 'cache-uid'
+/** Under this name other tabs hear of a change. */
+export const cacheOwnerStorageKey = prefix + cacheOwnerKey
 
 /** Account data too, though it is stored without the local cache's prefix. */
 export const draftHelpStorageKey = 'draftWorkoutHelp.dismissed:v1'
@@ -12,7 +14,6 @@ export const draftHelpStorageKey = 'draftWorkoutHelp.dismissed:v1'
 const listedStorageKeys = new Set(
   [
     'catalog',
-    cacheOwnerKey,
     'client-cache-epoch',
     onboardingCompletedKey,
     'session-template-wizard',
@@ -75,7 +76,7 @@ export function setOnboardingCompleted(isCompleted: boolean): void {
   else removeLocalCacheValue(onboardingCompletedKey)
 }
 
-/** Removes what a new cache epoch makes stale. */
+/** Removes what a new cache epoch makes stale. The owner stays: other tabs take its removal for a sign-out. */
 export function clearListedLocalCacheKeys(): void {
   clearMatching((key) => listedStorageKeys.has(key), 'local-cache.clear-all')
 }

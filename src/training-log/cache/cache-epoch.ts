@@ -2,12 +2,12 @@ import { captureAccountGeneration } from '@/services/account/account-generation'
 import { ApiClient } from '@/services/api/api-client'
 import { clearLargeCacheExceptPrefixes, journalKeyPrefix, listLargeCacheKeys } from '@/services/cache/large-cache'
 import {
-  cacheOwnerKey,
   clearListedLocalCacheKeys,
   readLocalCacheValue,
   removeLocalCacheValue,
   writeLocalCacheValue,
 } from '@/services/cache/local-cache'
+import { ownerMarkKey } from '@/services/cache/owner-mark'
 import { renamedDaysKey } from '@/services/day-ids'
 import { damagedQueueKeyPrefix } from '@/services/queues/stored-queue'
 import { type AccountStores, resetReplicaStores } from './account-stores'
@@ -23,7 +23,7 @@ async function holdsCachedData(): Promise<boolean> {
 }
 
 async function clearAllButJournals(failure: string): Promise<void> {
-  if (!(await clearLargeCacheExceptPrefixes([journalKeyPrefix, damagedQueueKeyPrefix, renamedDaysKey])))
+  if (!(await clearLargeCacheExceptPrefixes([journalKeyPrefix, damagedQueueKeyPrefix, renamedDaysKey, ownerMarkKey])))
     throw new Error(failure)
   removeLocalCacheValue(resetPendingKey)
 }
@@ -35,9 +35,7 @@ async function clearAllButJournals(failure: string): Promise<void> {
 export function createCacheEpoch(stores: AccountStores, disownCaches: () => void) {
   async function resetCaches(epoch: string): Promise<void> {
     disownCaches()
-    const owner = readLocalCacheValue(cacheOwnerKey)
     clearListedLocalCacheKeys()
-    if (owner) writeLocalCacheValue(cacheOwnerKey, owner)
     writeLocalCacheValue(resetPendingKey, '1')
     await clearAllButJournals('Could not commit cache schema reset; journals retained')
     writeLocalCacheValue(epochKey, epoch)

@@ -1,6 +1,8 @@
 import { recordOrEmpty } from '@/domain/basics/unknown-values'
 import { type ClientDataManifest, syncDomains } from '@/domain/sync/client-data-manifest'
+import { noteSyncedTo } from '@/services/cache/cache-owner'
 import { readLocalCacheValue, removeLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
+import type { OwnerMark } from '@/services/cache/owner-mark'
 import { isStoredRevision } from './training-cache-record'
 
 const cursorKey = 'client-data-manifest'
@@ -42,9 +44,13 @@ export function withProfileUnknown(cursor: ClientDataManifest): ClientDataManife
   return { ...cursor, clientDataKey: '', domainRevisions: { ...cursor.domainRevisions, core: 0 } }
 }
 
-function storedPosition(): string | undefined {
-  const revisions = readStoredCursor()?.domainRevisions
-  return revisions && syncDomains.map((domain) => revisions[domain]).join()
+function positionOf({ domainRevisions }: ClientDataManifest): string {
+  return syncDomains.map((domain) => domainRevisions[domain]).join()
+}
+
+function storedPosition(): string | null {
+  const cursor = readStoredCursor()
+  return cursor && positionOf(cursor)
 }
 
 /**
@@ -53,20 +59,31 @@ function storedPosition(): string | undefined {
  */
 export function createReplicaCursor(onForeignMove: () => void) {
   let ownPosition = storedPosition()
+  /** What the mark beside the data says. After a crash, local storage can hold an older cursor than that. */
+  let notedPosition: string | null | undefined
 
-  /** The stores are about to be filled from the data that the stored cursor describes. */
-  function adopt(): void {
+  function moveTo(position: string | null): void {
+    ownPosition = position
+    if (notedPosition !== position) noteSyncedTo(position)
+    notedPosition = position
+  }
+
+  /** The stores are about to be filled from the stored data, which the stored cursor describes if the mark agrees. */
+  function adopt(mark: OwnerMark | null): void {
     ownPosition = storedPosition()
+    notedPosition = mark?.syncedTo
+    if (mark && notedPosition !== ownPosition) drop()
   }
 
   /** The next synchronisation fetches everything. */
   function drop(): void {
     removeLocalCacheValue(cursorKey)
-    ownPosition = undefined
+    moveTo(null)
   }
 
   function dropIfForeign(): void {
     if (storedPosition() === ownPosition) return
+    notedPosition = undefined
     drop()
     onForeignMove()
   }
@@ -78,7 +95,7 @@ export function createReplicaCursor(onForeignMove: () => void) {
 
   function commit(manifest: ClientDataManifest): void {
     storeCursor(manifest)
-    adopt()
+    moveTo(positionOf(manifest))
   }
 
   /** While local changes wait, the device must not claim to hold the state that the key names. */

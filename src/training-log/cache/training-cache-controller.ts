@@ -1,6 +1,7 @@
+import { onAccountBoundary } from '@/services/account/account-generation'
 import { uidFromCredential } from '@/services/auth/credentials'
+import { readOwnerMark } from '@/services/cache/cache-owner'
 import {
-  clearLargeCacheEntry,
   clearLargeCacheExceptPrefixes,
   clearLargeCacheIfJournalsEmpty,
   journalKeyPrefix,
@@ -13,7 +14,9 @@ import {
   removeLocalCacheValue,
   writeLocalCacheValue,
 } from '@/services/cache/local-cache'
+import { type OwnerMark, writeFor } from '@/services/cache/owner-mark'
 import { type AccountStores, resetStoresForAccountBoundary } from './account-stores'
+import { wipeAccount } from './account-wipe'
 import { createCacheEpoch } from './cache-epoch'
 import { createDayArchive, listArchivedDayKeys, loadFigurePack, loadPackedDays } from './day-archive'
 import { createReplicaCursor } from './replica-cursor'
@@ -28,11 +31,7 @@ export interface TrainingCacheHooks {
 
 export type TrainingCacheController = ReturnType<typeof useTrainingCacheController>
 
-/** Nothing may be stored without this mark: the next account would take it for its own, and send it as such. */
-function markOwner(uid: string): boolean {
-  writeLocalCacheValue(cacheOwnerKey, uid)
-  return readLocalCacheValue(cacheOwnerKey) === uid
-}
+const readLocalOwner = () => readLocalCacheValue(cacheOwnerKey)
 
 /** Owns what the device keeps of the account's training between runs, and decides when it must go. */
 export function useTrainingCacheController(stores: AccountStores, hooks: TrainingCacheHooks = {}) {
@@ -43,11 +42,13 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   /** The user whose data the stores hold. Without one, nothing is saved. */
   let owner = ''
 
+  onAccountBoundary(() => {
+    owner = ''
+    saves.stop()
+  })
+
   function claimStorage(): boolean {
-    const storedOwner = readLocalCacheValue(cacheOwnerKey)
-    if (!owner || (storedOwner && storedOwner !== owner)) return false
-    // Another tab has signed out.
-    if (!storedOwner && !markOwner(owner)) return false
+    if (!owner || readLocalOwner() !== owner) return false
     cursor.dropIfForeign()
     return true
   }
@@ -57,14 +58,9 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     cursor.drop()
   }
 
-  function resetAllStores(): void {
-    owner = ''
-    saves.stop()
-    resetStoresForAccountBoundary(stores, { resetCatalog: true })
-  }
-
   async function clearOtherAccount(): Promise<void> {
     owner = ''
+    writeFor(null)
     saves.stop()
     if (!(await clearLargeCacheIfJournalsEmpty())) {
       await authStore.signOut()
@@ -72,19 +68,33 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
       throw new Error('Account switch blocked: local changes must be synced or explicitly discarded first')
     }
     clearAccountLocalCache()
-    resetAllStores()
+    resetStoresForAccountBoundary(stores, { resetCatalog: true })
     // A catalogue saved behind the first clearing would hand the former user's own drills to the next.
     await clearLargeCacheExceptPrefixes([journalKeyPrefix])
   }
 
+  /** The data may be opened, and written, from here on. */
+  function openFor(uid: string, mark: OwnerMark | null): void {
+    writeLocalCacheValue(cacheOwnerKey, uid)
+    if (readLocalOwner() !== uid) throw new Error('The owner of the local data could not be stored')
+    writeFor(uid)
+    owner = uid
+    cursor.adopt(mark)
+  }
+
   async function validateCacheOwnership(): Promise<void> {
     const uid = uidFromCredential(authStore.credential)
-    const cachedUid = readLocalCacheValue(cacheOwnerKey)
-    if (cachedUid && cachedUid !== uid) await clearOtherAccount()
-    if (!uid || uid !== uidFromCredential(authStore.credential)) return
-    if (!markOwner(uid)) throw new Error('The owner of the local data could not be stored')
-    owner = uid
-    cursor.adopt()
+    const isStillCurrent = () => uid !== '' && uid === uidFromCredential(authStore.credential)
+    const mark = await readOwnerMark()
+    if (!isStillCurrent()) return
+    // After a crash local storage may speak of an earlier time, and hold another account's drafts.
+    if (mark && readLocalOwner() !== mark.uid) clearAccountLocalCache()
+    const storedUid = mark ? mark.uid : readLocalOwner()
+    if (storedUid === null || storedUid === uid) return openFor(uid, mark)
+    // It may even bring back somebody who has signed out since, or given way to another.
+    if (mark && !authStore.hasSignedIn) return authStore.signOut()
+    await clearOtherAccount()
+    if (isStillCurrent()) openFor(uid, null)
   }
 
   /** The cursor goes too: it would vouch for a profile and plans that the device no longer has. */
@@ -109,18 +119,14 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
 
   /** The stored data and the queues stay, for the same account's next sign-in. */
   function onAuthCleared(): void {
-    resetAllStores()
+    resetStoresForAccountBoundary(stores, { resetCatalog: true })
     applyLoggedOutUi()
   }
 
-  /** Deletes everything of the account from the device, unsent changes included. */
+  /** Deletes everything of the account from the device, unsent changes included; also when it is signed out already. */
   async function logout(): Promise<void> {
-    saves.stop()
-    if (!(await clearLargeCacheEntry())) throw new Error('Could not clear local account data')
-    resetAllStores()
-    // The stores were alive during the first clearing, and what they wrote behind it would be nobody's.
-    await clearLargeCacheEntry()
-    clearAccountLocalCache()
+    const uid = owner || ((await readOwnerMark())?.uid ?? readLocalOwner() ?? '')
+    await wipeAccount(stores, { uid })
     await authStore.signOut()
     applyLoggedOutUi()
   }

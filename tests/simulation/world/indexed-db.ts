@@ -75,7 +75,7 @@ export function createIndexedDb({ clock, trace }: Surroundings, disk: Disk, proc
     if (disk.fails(isWrite ? 'write' : 'read', subject)) transaction.error = storageFull()
     const isCommitted = !transaction.isAborted && !transaction.error
     if (isCommitted) disk.records = records
-    if (isCommitted && records.size === 0) disk.lastClearedMs = clock.now()
+    if (isCommitted && transaction.changedKeys.includes('everything')) disk.lastClearedMs = clock.now()
     if (isCommitted && isWrite) trace(() => `stored ${subject}`)
     soon(() => {
       line.shift()
