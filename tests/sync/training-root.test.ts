@@ -1,8 +1,20 @@
+import { createPinia, setActivePinia } from 'pinia'
 import { expect, test, vi } from 'vitest'
+import { watch } from 'vue'
+import { ApiClient } from '@/services/api/api-client'
 import { useAuthStore } from '@/services/auth/auth-store'
+import { rememberProviderUid } from '@/services/auth/provider/remembered-user'
 import { listLargeCacheKeys } from '@/services/cache/large-cache'
-import { cacheOwnerKey, writeLocalCacheValue } from '@/services/cache/local-cache'
+import {
+  cacheOwnerKey,
+  cacheOwnerStorageKey,
+  removeLocalCacheValue,
+  writeLocalCacheValue,
+} from '@/services/cache/local-cache'
+import { ownerMarkKey } from '@/services/cache/owner-mark'
+import { useNotificationStore } from '@/services/notifications/notification-store'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { wipeAccount } from '@/training-log/cache/account-wipe'
 import { bench, dayPayload, setPayload } from '../backend/training.fixture'
 import { newPhone, pickUp, startGym } from './device.fixture'
 import { mountRoot, until } from './root.fixture'
@@ -127,7 +139,7 @@ test('signing out sends what is unsent, and asks when it can’t', async () => {
   root.signOut.cancelLogout()
   gym.setOnline(true)
   await root.shell.logout()
-  expect([useAuthStore().isAuthenticated, await listLargeCacheKeys()]).toEqual([false, []])
+  expect([useAuthStore().isAuthenticated, await listLargeCacheKeys()]).toEqual([false, [ownerMarkKey]])
   expect(await gym.repetitionsOnServer(2)).toEqual([8])
 })
 
@@ -146,13 +158,73 @@ test('signing out also asks about what another tab has queued', async () => {
   expect(root.replica.isAccountReady.value).toBe(true)
 })
 
-test('another account in another tab closes this tab’s', async () => {
+test.each([
+  ['another account in another tab', () => writeLocalCacheValue(cacheOwnerKey, 'somebody else')],
+  ['a sign-out in another tab', () => removeLocalCacheValue(cacheOwnerKey)],
+])('%s closes this tab’s account', async (_, change) => {
   await startOnUsedPhone()
   const root = await mountRoot()
   await root.started()
-  writeLocalCacheValue(cacheOwnerKey, 'somebody else')
-  window.dispatchEvent(new StorageEvent('storage'))
+  change()
+  window.dispatchEvent(new StorageEvent('storage', { key: cacheOwnerStorageKey }))
   expect([useAuthStore().isAuthenticated, root.log.days]).toEqual([false, []])
+})
+
+test('who has signed out stays so after a crash, until they come through the screens', async () => {
+  const gym = await startOnUsedPhone()
+  rememberProviderUid(gym.lifter.userId)
+  const settingsBefore = Object.entries(localStorage)
+  await (await gym.openTab()).cache.logout()
+
+  for (const [key, value] of settingsBefore) localStorage.setItem(key, value)
+  setActivePinia(createPinia())
+  useAuthStore().resumeRememberedUser()
+  const root = await mountRoot()
+  const open = vi.fn()
+  watch(root.replica.isAccountReady, open)
+  expect(useAuthStore().isAuthenticated).toBe(true)
+  await root.started()
+  expect([open.mock.calls, useAuthStore().isAuthenticated]).toEqual([[], false])
+
+  await root.loggedIn(gym.lifter.idToken())
+  expect(root.log.days).toHaveLength(1)
+})
+
+test.each(['while the app runs', 'just before it starts'])(
+  'a phone whose account can’t be signed in to any more is freed for another that signs in %s',
+  async (moment) => {
+    const gym = await startOnUsedPhone()
+    gym.setOnline(false)
+    const otherTab = await gym.openTab()
+    await otherTab.train(2, {})
+    otherTab.scope.stop()
+    useAuthStore().clearCredential()
+    gym.setOnline(true)
+
+    const signIn = () => gym.backend.signIn()
+    const early = moment === 'just before it starts' && signIn()
+    const root = await mountRoot()
+    await root.started()
+    const other = early || signIn()
+    await until(() => useNotificationStore().notifications[0]?.action?.label).toBe('Discard')
+    await useNotificationStore().notifications[0]?.action?.run()
+    expect(root.signOut.unsentCount.value).toBe(2)
+    await root.signOut.logoutAnyway()
+    expect([useNotificationStore().notifications, await listLargeCacheKeys()]).toEqual([[], [ownerMarkKey]])
+
+    await root.loggedIn(other.idToken())
+    expect([useAuthStore().isAuthenticated, root.log.days]).toEqual([true, []])
+  },
+)
+
+test('an account that is emptied while it stays signed in opens anew', async () => {
+  const gym = await startOnUsedPhone()
+  const root = await mountRoot()
+  await root.started()
+  const ask = vi.spyOn(ApiClient, 'syncClient')
+  await wipeAccount(root.replica.stores, { uid: gym.lifter.userId, staysSignedIn: true })
+  await until(() => root.log.days.length).toBe(1)
+  expect(ask.mock.lastCall?.[1].knownClientDataKey).toBeNull()
 })
 
 test('the route follows a day that gets another id, and leaves one that the backend doesn’t know', async () => {

@@ -44,8 +44,12 @@ export async function startTrainingRoot(
   logPerfEvent('startup:mounted')
   const hadStoredCredential = authStore.isAuthenticated
   if (!hadStoredCredential) await authStore.initialize()
-  await opening.hydrate(async () => {
+  const showEarly = async () => {
     if (log.hasFetchedDays && log.userProfile && mayShowEarly()) await opening.showContent()
+  }
+  await opening.hydrate(showEarly).catch((error: unknown) => {
+    // An account that had to give way to another's unsent changes is signed out by now, and the welcome shows.
+    if (authStore.isAuthenticated) throw error
   })
   void requestPersistentStorage()
   void makeRoomInStorage()

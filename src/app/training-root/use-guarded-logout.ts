@@ -1,5 +1,6 @@
 import { ref } from 'vue'
 import { onAccountBoundary } from '@/services/account/account-generation'
+import { countStoredChanges } from '@/training-log/cache/account-wipe'
 import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
 import type { DeviceReplica } from '@/training-log/sync/device-replica'
 
@@ -44,9 +45,14 @@ export function useGuardedLogout(replica: DeviceReplica) {
     })
   }
 
+  /** The way out when the former account can't be signed in to any more, and its changes keep every other one out. */
+  async function discardFormerAccount(): Promise<void> {
+    unsentCount.value = await countStoredChanges()
+  }
+
   function cancelLogout(): void {
     if (!isSigningOut.value) unsentCount.value = 0
   }
 
-  return { isSigningOut, unsentCount, logout, logoutAnyway, cancelLogout }
+  return { isSigningOut, unsentCount, logout, logoutAnyway, cancelLogout, discardFormerAccount }
 }

@@ -8,7 +8,7 @@ import { useNativeShell } from '@/shell/native/use-native-shell'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
 import { startupLoaderReadyEvent } from '@/shell/start-up/bootstrap-loader'
 import { type TrainingShellContext, trainingShellKey } from '@/shell/training-shell'
-import { useDeviceReplica } from '@/training-log/sync/device-replica'
+import { type DeviceReplica, useDeviceReplica } from '@/training-log/sync/device-replica'
 import { listSyncDiagnostics } from '@/training-log/sync/sync-diagnostics'
 import { clientReplicaSyncStatusKey } from '@/ui/status/client-replica-sync-status'
 import { createAccountOpening } from './account-opening'
@@ -59,13 +59,22 @@ function preloadPictures(): void {
   import('./comparison-pictures').then((pictures) => pictures.preloadWorkoutComparisonPictures()).catch(() => {})
 }
 
+/** The former account may be gone for good, so there is a way out. The notice stays until an account opens. */
+function explainBlockedSwitch({ isAccountReady }: DeviceReplica, discard: () => unknown): void {
+  const notices = useNotificationStore()
+  const id = notices.show(translate('sync.accountSwitchBlocked'), 'warning', 0, {
+    action: { label: translate('sync.discardLocalChanges'), run: discard },
+  })
+  watch(isAccountReady, () => notices.dismiss(id), { once: true })
+}
+
 /** Puts the session of use together, provides its context to the screens, and starts it at the mount. */
 export function useTrainingRoot() {
   const router = useRouter()
   const navigation = useTrainingNavigation()
   useNativeShell(router)
   const replica = useDeviceReplica({
-    onAccountSwitchBlocked: () => useNotificationStore().show(translate('sync.accountSwitchBlocked'), 'warning', 0),
+    onAccountSwitchBlocked: () => explainBlockedSwitch(replica, () => signOut.discardFormerAccount()),
     replaceRouteToTrainingHome: navigation.replaceRouteToTrainingHome,
     onCommitted: (): Promise<unknown> => api.routeByProfile(),
   })

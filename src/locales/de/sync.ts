@@ -26,6 +26,7 @@ export const sync = {
   offlineCachedData: 'Offline – gespeicherte Daten werden angezeigt',
   accountSwitchBlocked:
     'Melden Sie sich beim vorherigen Konto an und synchronisieren oder verwerfen Sie die Änderungen auf diesem Gerät, bevor Sie das Konto wechseln.',
+  discardLocalChanges: 'Verwerfen',
   preparingOffline: 'Wird für die Offline-Nutzung gespeichert · verbleibende Trainings: {count}',
   offlineIncomplete: 'Offline · Ein Teil des Verlaufs ist noch nicht geladen',
   offlineSmart: 'Offline · Training und Vorschläge laufen auf diesem Gerät',

@@ -23,6 +23,7 @@ export const sync = {
   offlineCachedData: 'Offline – showing saved data',
   accountSwitchBlocked:
     'Sign in to the previous account and sync or explicitly discard local changes before switching accounts.',
+  discardLocalChanges: 'Discard',
   preparingOffline:
     'Saving for offline use · {count} workout remaining | Saving for offline use · {count} workouts remaining',
   offlineIncomplete: 'Offline · Some history has not been downloaded yet',

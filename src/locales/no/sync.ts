@@ -25,6 +25,7 @@ export const sync = {
   offlineCachedData: 'Uten nett – viser lagrede data',
   accountSwitchBlocked:
     'Logg inn på den forrige kontoen og synkroniser eller forkast de lokale endringene før du bytter konto.',
+  discardLocalChanges: 'Forkast',
   preparingOffline: 'Lagrer for bruk uten nett · {count} økt igjen | Lagrer for bruk uten nett · {count} økter igjen',
   offlineIncomplete: 'Uten nett · Noe av historikken er ikke lastet ned ennå',
   offlineSmart: 'Uten nett · Trening og forslag virker på denne enheten',

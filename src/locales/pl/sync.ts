@@ -26,6 +26,7 @@ export const sync = {
   offlineCachedData: 'Offline – pokazujemy zapisane dane',
   accountSwitchBlocked:
     'Zanim zmienisz konto, zaloguj się na poprzednie i zsynchronizuj lub odrzuć zmiany zapisane na urządzeniu.',
+  discardLocalChanges: 'Odrzuć',
   preparingOffline: 'Zapisywanie do użytku offline · Pozostało treningów: {count}',
   offlineIncomplete: 'Offline · Część historii nie została jeszcze pobrana',
   offlineSmart: 'Offline · Trening i sugestie działają na tym urządzeniu',

@@ -33,6 +33,8 @@ export interface NotificationContent {
   coachTitle?: string
   coachDetail?: string
   workoutDetail?: string
+  /** A way out, for an error or a warning. */
+  action?: { label: string; run: () => unknown }
 }
 
 export interface AppNotification extends NotificationContent {
