@@ -48,6 +48,7 @@ export function readBuildSettings(environment: Environment, mode: string): Build
       webHosts: isDeployment(mode) ? [...list('WEB_DOMAINS'), ...hostingDomains] : [],
     },
     ownerEmails: list('OWNER_EMAILS'),
+    ownerUserIds: list('OWNER_USER_IDS'),
     controllerName: text('CONTROLLER_NAME', 'the owner of this computer'),
     privacyEmail: text('PRIVACY_EMAIL', 'privacy@example.com'),
     publicWebOrigin: remote('PUBLIC_WEB_ORIGIN'),

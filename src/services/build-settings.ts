@@ -18,6 +18,7 @@ export interface BuildSettings {
     webHosts: readonly string[]
   }
   ownerEmails: readonly string[]
+  ownerUserIds: readonly string[]
   controllerName: string
   privacyEmail: string
   /** Where links that leave the phone apps lead; empty in a local build. */
