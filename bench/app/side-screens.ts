@@ -25,6 +25,8 @@ const goals = {
   'another period of the graph': 50,
   'opening the records': 100,
   "a key in the records' search": nextFrameMs,
+  'opening the profile': 100,
+  'a choice in the profile': 100,
   "script for a second of the workout's clock": 1,
 }
 type Note = (step: keyof typeof goals, ms: number) => void
@@ -125,6 +127,18 @@ async function readGraphAndRecords(page: Page, note: Note): Promise<void> {
   note("a key in the records' search", await timeTyping(page, 'Delete', record))
 }
 
+async function changeProfile(page: Page, note: Note): Promise<void> {
+  const groups = { css: 'main section button', text: 'Your training' }
+  note('opening the profile', await timeRoute(page, '/training/profile', groups))
+  await button(page, /^Your training/).click()
+  for (const name of ['LBS', 'KG']) {
+    await button(page, /^Preferred weight unit/).click()
+    const closing = { css: '.ui-overlay-leave-active' }
+    note('a choice in the profile', await timeTap(page.getByRole('menuitemcheckbox', { name }), closing))
+    await page.getByRole('dialog').waitFor({ state: 'detached' })
+  }
+}
+
 async function watchClock(page: Page, note: Note): Promise<void> {
   await pushRoute(page, dayPath)
   await button(page, 'Customize workout').waitFor()
@@ -156,6 +170,7 @@ export async function sideScreenFigures(page: Page, rounds: number): Promise<Fig
     enterPlate,
     readStatistics,
     readGraphAndRecords,
+    changeProfile,
   ]
   for (const visit of [...Array.from({ length: rounds }, () => visits).flat(), watchClock]) {
     await visit(page, note)

@@ -38,7 +38,7 @@ export const nativeNameOf = (code: AppLocale): string => locales[code].nativeNam
 export const dateLocaleOf = (code: AppLocale): string => locales[code].dateLocale
 export const catalogLocaleOf = (code: AppLocale): CatalogLocale => locales[code].catalogLocale
 
-const catalogLocales = [...new Set(appLocales.map(catalogLocaleOf))]
+export const catalogLocales = [...new Set(appLocales.map(catalogLocaleOf))]
 
 export function isAppLocale(value: unknown): value is AppLocale {
   return appLocales.some((code) => code === value)

@@ -5,6 +5,7 @@ import { accountOf, backendProfile, followVerificationMail, newEmail, password }
 import {
   button,
   heading,
+  logOut,
   openAsLifter,
   openEmailForm,
   signUpThroughScreens,
@@ -163,8 +164,7 @@ test('signing out ends the other tab too, and leaves only the records of the age
   const otherTab = await page.context().newPage()
   await otherTab.goto('/training')
   await waitForTrainingHome(otherTab)
-  await page.evaluate('__app_logout()')
-  await button(page, 'Sign in').waitFor()
+  await logOut(page)
   await button(otherTab, 'Sign in').waitFor()
   await page.reload()
   await button(page, 'Sign in').waitFor()

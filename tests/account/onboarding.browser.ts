@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { backendProfile, callBackend, createAccount, newEmail } from '../support/accounts'
 import { answerOnboarding, button, heading, openSignedIn, tapDigits, waitForTrainingHome } from '../support/lifter'
-import { goOffline, goOnline, smallPhone } from '../support/phone'
+import { fillDisk, freeDisk, goOffline, goOnline, smallPhone } from '../support/phone'
 
 async function walk(page: Page, direction: 'Next' | 'Go back', steps: number[]): Promise<void> {
   for (const step of steps) {
@@ -32,18 +32,12 @@ test('a profile that the device can not store leaves the lifter on the last step
   const account = await createAccount()
   const page = await openSignedIn(account)
   await answerOnboarding(page)
-  await page.evaluate(() => {
-    const { put } = IDBObjectStore.prototype
-    IDBObjectStore.prototype.put = () => {
-      throw new DOMException('The disk is full', 'QuotaExceededError')
-    }
-    addEventListener('disk-freed', () => Object.assign(IDBObjectStore.prototype, { put }))
-  })
+  await fillDisk(page)
   await button(page, 'Get started').click()
   await page.getByText("Couldn't save your profile.").waitFor()
   expect(page.url()).toMatch(/onboarding\/8$/)
 
-  await page.evaluate(() => dispatchEvent(new Event('disk-freed')))
+  await freeDisk(page)
   await button(page, 'Get started').press('Enter')
   await waitForTrainingHome(page)
   await expect.poll(() => backendProfile(account)).toMatchObject({ experienceLevel: 'intermediate' })

@@ -3,7 +3,9 @@ import type { Page } from 'playwright-core'
 interface AndroidPhone {
   /** The rest that the phone counts down, with the texts of its notifications. */
   countdown: object | null
+  allowsNotifications: boolean
   pressBack(): void
+  comeBack(state: { isActive: boolean }): void
 }
 
 declare global {
@@ -14,19 +16,25 @@ declare global {
 
 /** Runs in the page, before the app. A plugin that is not listed is missing from the phone. */
 function installShell(): void {
-  const phone: AndroidPhone = { countdown: null, pressBack() {} }
+  const phone: AndroidPhone = { countdown: null, allowsNotifications: true, pressBack() {}, comeBack() {} }
   const plugins: Record<string, Record<string, (options: object) => unknown>> = {
     App: {},
     // The lifter who had signed in before the page moved into the phone.
     FirebaseAuthentication: { getCurrentUser: () => ({ user: { uid: localStorage.getItem('tovrik-provider-user') } }) },
     LocalNotifications: {
-      checkPermissions: () => ({ display: 'granted' }),
+      checkPermissions: () => ({ display: phone.allowsNotifications ? 'granted' : 'denied' }),
       cancel() {},
       removeDeliveredNotifications() {},
     },
     RestTimer: {
       notificationsEnabled: () => ({ enabled: true }),
       configure() {},
+      getTimer: () => ({ timer: phone.countdown }),
+      // The lifter allows them there, and comes back.
+      openSettings() {
+        phone.allowsNotifications = true
+        phone.comeBack({ isActive: true })
+      },
       start(countdown) {
         phone.countdown = countdown
         return { started: true }
@@ -52,6 +60,7 @@ function installShell(): void {
       nativePromise: async (plugin: string, method: string, options: object) => plugins[plugin]?.[method]?.(options),
       nativeCallback(_plugin: string, _method: string, { eventName }: { eventName: string }, callback: () => void) {
         if (eventName === 'backButton') phone.pressBack = callback
+        if (eventName === 'appStateChange') phone.comeBack = callback
       },
     },
   })

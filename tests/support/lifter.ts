@@ -117,6 +117,14 @@ export async function openEmailForm(page: Page, wayIn: 'Get started' | 'Sign in'
   await button(page, 'Continue with email').click()
 }
 
+/** As a lifter does whose changes have all been sent. */
+export async function logOut(page: Page): Promise<void> {
+  await button(page, 'Profile image').click()
+  await button(page, /^Account/).click()
+  await button(page, 'Log out').click()
+  await button(page, 'Sign in').waitFor()
+}
+
 /** Types into the field that has the number pad open, key by key. */
 export async function tapDigits(page: Page, digits: string): Promise<void> {
   for (const digit of digits) await button(page, digit).click()

@@ -119,6 +119,19 @@ export async function untilAppIsStored(page: Page): Promise<void> {
   )
 }
 
+/** From here on the device can store nothing more, until `freeDisk`. */
+export async function fillDisk(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    const { put } = IDBObjectStore.prototype
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('The disk is full', 'QuotaExceededError')
+    }
+    addEventListener('disk-freed', () => Object.assign(IDBObjectStore.prototype, { put }))
+  })
+}
+
+export const freeDisk = (page: Page) => page.evaluate(() => dispatchEvent(new Event('disk-freed')))
+
 /** Moves the page's wall clock, as if the phone had slept that long. Timers keep their own pace. */
 export async function letTimePass(page: Page, milliseconds: number): Promise<void> {
   await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + milliseconds)

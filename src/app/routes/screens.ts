@@ -53,7 +53,7 @@ export const screens = {
       import('@/account/onboarding/onboarding-wizard.vue'),
       import('../training-root/actions/onboarding-completion'),
     ),
-  ProfileSettingsScreen: notBuilt,
+  ProfileSettingsScreen: () => import('@/account/profile/profile-settings-screen.vue'),
   TovrikProfileCompletenessScreen: notBuilt,
   ExplanationsScreen: notBuilt,
   LegalDocumentView: () => import('@/account/legal/legal-document-view.vue'),

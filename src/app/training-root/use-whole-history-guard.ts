@@ -8,9 +8,13 @@ import { isRouteNamed } from '@/shell/routes/route-names'
 import { useSessionStartOverlayStore } from '@/shell/stores/session-start-overlay-store'
 import type { RootContext } from './root-context'
 
-/** Home and the log's latest month show the leading days alone. A month or a day that the address names may be older. */
+/**
+ * Home and the log's latest month show the leading days alone, and the profile shows none. A month or a day that the
+ * address names may be older.
+ */
 export function opensOnLeadingDays(to: RouteLocationNormalized): boolean {
-  return isRouteNamed(to, 'training-home') || (isRouteNamed(to, 'training-all') && Object.keys(to.query).length === 0)
+  if (isRouteNamed(to, 'training-home', 'training-profile')) return true
+  return isRouteNamed(to, 'training-all') && Object.keys(to.query).length === 0
 }
 
 /** For a shorter wait the loader would only flash. */
