@@ -3,7 +3,7 @@ import { isFiniteNumber } from '@/domain/basics/unknown-values'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import type { TrackingMode } from '@/domain/units/tracking-types'
 
-type ConditioningGoal = 'time' | 'distance' | 'repetitions'
+export type ConditioningGoal = 'time' | 'distance' | 'repetitions'
 
 /** The targets of a saved exercise, of which only those of one goal may be set. */
 export type ConditioningTargets = Partial<
@@ -29,7 +29,7 @@ export function normalizeMinuteSecond(
 }
 
 /** What a saved exercise aims at; null for weight and repetitions. A time that is set wins over the alternative. */
-function templateConditioningGoal(exercise: ConditioningTargets, mode: TrackingMode): ConditioningGoal | null {
+export function templateConditioningGoal(exercise: ConditioningTargets, mode: TrackingMode): ConditioningGoal | null {
   if (mode === 'weight_reps') return null
   if (mode === 'reps_only') return 'repetitions'
   const { minute, second } = normalizeMinuteSecond(exercise.suggestedMinute, exercise.suggestedSecond)

@@ -1,0 +1,72 @@
+import { expect, onTestFinished, test } from 'vitest'
+import { effectScope, nextTick, shallowRef } from 'vue'
+import { templateExerciseFixture } from '@/domain/plans/plans.fixture'
+import type { SessionTemplateExercise } from '@/domain/plans/template-types'
+import { currentWording } from '@/services/i18n/translate'
+import { repetitionsTarget, startingTarget } from './conditioning-goals'
+import { toSavedExercise } from './saved-exercise'
+import { templateSummaryDetail } from './use-exercise-texts'
+import { type TouchFieldName, touchFieldId, useTemplateTouchNumericFields } from './use-template-touch-fields'
+
+const noStrengthTargets = { repMin: null, repMax: null, targetRir: null }
+const conditioning = (fields: Partial<SessionTemplateExercise>) =>
+  templateExerciseFixture({ ...noStrengthTargets, ...fields })
+
+/** What an exercise aims at once these digits stand in the field. */
+async function afterTyping(field: TouchFieldName, digits: string, fields: Partial<SessionTemplateExercise>) {
+  const exercises = shallowRef([{ ...conditioning(fields), _key: 'a' }])
+  const scope = effectScope()
+  onTestFinished(() => scope.stop())
+  const pad = scope.run(() =>
+    useTemplateTouchNumericFields({
+      exercises: () => exercises.value,
+      supportsWeightTarget: () => false,
+      updateExercise: (_, patch) => {
+        exercises.value = exercises.value.map((exercise) => ({ ...exercise, ...patch }))
+      },
+    }),
+  )
+  pad?.selectField(touchFieldId('a', field))
+  pad?.clearField()
+  for (const digit of digits) pad?.appendDigit(digit)
+  await nextTick()
+  const [exercise] = exercises.value.map(toSavedExercise)
+  return {
+    text: exercise && templateSummaryDetail(exercise, currentWording()),
+    shown: pad?.displayFieldsForExercise('a'),
+  }
+}
+
+test('75 seconds at one minute are carried over, and the field shows what is left', async () => {
+  const { text, shown } = await afterTyping('suggestedSecond', '75', { unitId: 5, suggestedMinute: 1 })
+  expect([text, shown?.suggestedMinute?.value, shown?.suggestedSecond?.value]).toEqual(['02:15', '2', '15'])
+})
+
+test.each([
+  ['a distance ends the time', 'suggestedMeter', '400', { unitId: 2, suggestedMinute: 5 }, '400 m'],
+  ['a time ends the distance', 'suggestedMinute', '3', { unitId: 2, suggestedMeter: 400 }, '03:00'],
+  ['a time ends the repetitions', 'suggestedSecond', '45', { unitId: 6, suggestedRepetitions: 20 }, '00:45'],
+  ['an emptied time leaves none', 'suggestedMinute', '', { unitId: 2, suggestedMinute: 5 }, null],
+] as const)('%s', async (_, field, digits, exercise, text) => {
+  expect(await afterTyping(field, digits, exercise)).toMatchObject({ text })
+})
+
+test('a step of the repetitions also ends the range that a logged workout has left', () => {
+  const logged = conditioning({ unitId: 4, suggestedRepetitions: 12, repMin: 12, repMax: 12 })
+  expect({ ...logged, ...repetitionsTarget(13) }).toMatchObject({
+    suggestedRepetitions: 13,
+    repMin: null,
+    repMax: null,
+  })
+})
+
+test.each([
+  ['8-12 reps', { unitId: 1, repMin: 8, repMax: 12, suggestedWeight: 60 }],
+  ['1 rep', { unitId: 1, repMin: 1, repMax: 1 }],
+  ['12-15 reps', { unitId: 4, repMin: 12, repMax: 15 }],
+  ['40 m · 20.41 kg', { unitId: 3, suggestedMeter: 40, suggestedWeight: 20.41165665 }],
+  [null, { unitId: 2, suggestedMeter: 0 }],
+  ['01:00', { unitId: 6, suggestedRepetitions: 20, ...startingTarget('time') }],
+] as const)('an exercise to be read says %s', (text, fields) => {
+  expect(templateSummaryDetail(conditioning(fields), currentWording())).toBe(text)
+})

@@ -1,0 +1,49 @@
+import { distinct, isPresent } from '@/domain/basics/lists'
+import { twoDigits } from '@/domain/basics/numbers'
+import { repetitionsText } from '@/domain/naming/counted-words'
+import type { SessionTemplateExercise } from '@/domain/plans/template-types'
+import { formatNumber } from '@/domain/units/number-format'
+import { trackingModeForUnit } from '@/domain/units/tracking-types'
+import type { Wording } from '@/locales/message-types'
+import { currentWording } from '@/services/i18n/translate'
+import { useExerciseTitles } from '../../programs/workouts/use-exercise-titles'
+
+interface SummaryOptions {
+  /** A new workout shows a distance as soon as there is one; of a saved one, 0 m says nothing. */
+  showsZeroDistance?: boolean
+}
+
+/** "8-12 reps", or "10 reps · 01:30 · 20 kg". Null without targets. */
+export function templateSummaryDetail(
+  exercise: SessionTemplateExercise,
+  wording: Wording,
+  { showsZeroDistance = false }: SummaryOptions = {},
+): string | null {
+  const { repMin, repMax, suggestedRepetitions, suggestedMinute, suggestedSecond } = exercise
+  const { suggestedMeter, suggestedWeight } = exercise
+  const mode = trackingModeForUnit(exercise)
+  const range = distinct([repMin, repMax].filter(isPresent)).join('-')
+  if (mode === 'weight_reps') return range ? repetitionsText(range, wording) : null
+  const isCounted = mode === 'reps_only' || mode === 'reps_time'
+  const repetitions = isCounted && (suggestedRepetitions ?? range)
+  const time = [suggestedMinute ?? 0, suggestedSecond ?? 0].map((part) => Math.max(0, part))
+  const hasDistance = isPresent(suggestedMeter) && (suggestedMeter > 0 || showsZeroDistance)
+  const parts = [
+    repetitions && repetitionsText(repetitions, wording),
+    time.some((part) => part > 0) && time.map(twoDigits).join(':'),
+    hasDistance && `${formatNumber(suggestedMeter, wording.locale)} m`,
+    isPresent(suggestedWeight) && `${formatNumber(suggestedWeight, wording.locale)} kg`,
+  ]
+  return parts.filter(Boolean).join(' · ') || null
+}
+
+/** Gives the function that says all that an exercise's card shows. */
+export function useExerciseTexts(options?: SummaryOptions) {
+  const titleOf = useExerciseTitles()
+  return (exercise: SessionTemplateExercise) => ({
+    ...titleOf(exercise),
+    exercise,
+    trackingMode: trackingModeForUnit(exercise),
+    summaryDetail: templateSummaryDetail(exercise, currentWording(), options),
+  })
+}

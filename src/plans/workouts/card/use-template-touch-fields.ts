@@ -1,0 +1,111 @@
+import { computed } from 'vue'
+import type { TemplateDraftExercise } from '@/domain/plans/template-draft-types'
+import type { SessionTemplateExercise } from '@/domain/plans/template-types'
+import { trackingModeForUnit } from '@/domain/units/tracking-types'
+import { normalizeMinuteSecond } from '@/planning/drafts/conditioning-targets'
+import { translate } from '@/services/i18n/translate'
+import type { NumericDisplayField } from '@/ui/numbers/numeric-display'
+import type { NumericField } from '@/ui/numbers/numeric-field'
+import { useTouchNumericController } from '@/ui/numbers/use-touch-numeric-controller'
+import { conditioningGoals, distanceTarget, timeTarget } from './conditioning-goals'
+
+export type TouchFieldName = 'suggestedWeight' | 'suggestedMeter' | 'suggestedMinute' | 'suggestedSecond'
+/** An exercise's numbers as its card shows them; only those that it can have. */
+export type TouchFields = Partial<Record<TouchFieldName, NumericDisplayField>>
+
+interface TouchFieldRules extends Omit<NumericField, 'id' | 'value'> {
+  read: (exercise: SessionTemplateExercise) => number | null
+  patchFor: (entered: number | null, exercise: SessionTemplateExercise) => Partial<SessionTemplateExercise>
+}
+
+const timeOf = (exercise: SessionTemplateExercise) =>
+  normalizeMinuteSecond(exercise.suggestedMinute, exercise.suggestedSecond)
+
+const touchFieldRules: Readonly<Record<TouchFieldName, TouchFieldRules>> = {
+  suggestedWeight: {
+    read: ({ suggestedWeight }) => suggestedWeight,
+    patchFor: (suggestedWeight) => ({ suggestedWeight }),
+    suffix: () => translate('profileSnapshot.profileTable.weightUnitKg').toLowerCase(),
+    allowDecimal: true,
+    max: 2000,
+  },
+  suggestedMeter: {
+    read: ({ suggestedMeter }) => suggestedMeter,
+    patchFor: distanceTarget,
+    suffix: 'm',
+    max: 10_000_000,
+  },
+  suggestedMinute: {
+    read: (exercise) => timeOf(exercise).minute,
+    patchFor: (minutes, exercise) => timeTarget(minutes, timeOf(exercise).second),
+    placeholder: '0',
+    suffix: () => translate('session.templateConditioningMinutesShort'),
+    max: 1439,
+  },
+  suggestedSecond: {
+    read: (exercise) => timeOf(exercise).second,
+    patchFor: (seconds, exercise) => timeTarget(timeOf(exercise).minute, seconds),
+    suffix: () => translate('session.templateConditioningSecondsShort'),
+    max: 59,
+    overflowMax: 86_399,
+    syncDraftFromModel: true,
+  },
+}
+const fieldNames = ['suggestedWeight', 'suggestedMeter', 'suggestedMinute', 'suggestedSecond'] as const
+
+export function touchFieldId(exerciseKey: string, name: TouchFieldName): string {
+  return `${exerciseKey}:${name}`
+}
+
+interface TemplateTouchOptions {
+  exercises: () => readonly TemplateDraftExercise[]
+  supportsWeightTarget: (exercise: SessionTemplateExercise) => boolean
+  updateExercise: (position: number, patch: Partial<SessionTemplateExercise>) => void
+}
+
+/** The numbers of a saved workout's exercises, to be entered on the pad or, on a desktop, in ordinary inputs. */
+export function useTemplateTouchNumericFields({
+  exercises,
+  supportsWeightTarget,
+  updateExercise,
+}: TemplateTouchOptions) {
+  function hasField(exercise: SessionTemplateExercise, name: TouchFieldName): boolean {
+    if (name === 'suggestedWeight') return supportsWeightTarget(exercise)
+    return conditioningGoals[trackingModeForUnit(exercise)].includes(name === 'suggestedMeter' ? 'distance' : 'time')
+  }
+
+  function fieldOf(name: TouchFieldName, position: number, key: string): NumericField {
+    const { read, patchFor, ...rules } = touchFieldRules[name]
+    // The exercise is asked for anew at each use: one key may follow another before the page is drawn.
+    const value = computed({
+      get: () => {
+        const exercise = exercises()[position]
+        return exercise ? read(exercise) : null
+      },
+      set: (entered) => {
+        const exercise = exercises()[position]
+        if (exercise) updateExercise(position, patchFor(entered, exercise))
+      },
+    })
+    const steps = { step: 1, incrementLabel: '+1', decrementLabel: '-1' }
+    return { id: touchFieldId(key, name), value, placeholder: '?', ...steps, ...rules }
+  }
+
+  const controller = useTouchNumericController({
+    fields: computed(() =>
+      exercises().flatMap((exercise, position) =>
+        fieldNames.filter((name) => hasField(exercise, name)).map((name) => fieldOf(name, position, exercise._key)),
+      ),
+    ),
+    enabled: true,
+    autoFocusOnEnable: false,
+    desktopKeyboard: true,
+  })
+
+  function displayFieldsForExercise(exerciseKey: string): TouchFields {
+    const displays = controller.displayFieldMap.value
+    return Object.fromEntries(fieldNames.map((name) => [name, displays[touchFieldId(exerciseKey, name)]]))
+  }
+
+  return { ...controller, displayFieldsForExercise }
+}
