@@ -4,7 +4,7 @@ import type { ExercisePrescription, WorkSetGoal } from '@/training-day/prescript
 import { rirTargetLabel } from '@/training-day/set-logger/rir/rir-target-label'
 import { isPlanFullyLogged } from '@/training-day/set-logger/rows/logger-rows'
 import type { SetLoggerRow } from '@/training-day/set-logger/rows/row-types'
-import { formatRirMidpointLabel, goalRirLabel, rirMidpoint } from '@/widgets/sets/rir-labels'
+import { formatRirMidpointLabel, goalReserveLabel, goalRirLabel, rirMidpoint } from '@/widgets/sets/rir-labels'
 
 /** Today's suggestion in plain words. A text is empty when there is nothing to say. */
 export interface GoalExplanation {
@@ -105,10 +105,9 @@ function warmupExplanationOf(prescription: ExercisePrescription, input: GoalExpl
 
 function rirInstructionOf({ source }: ExercisePrescription, rir: string, translate: Translate): string {
   if (!rir) return ''
-  const reserve = translate(rir === '1' ? 'drill.setLoggerGoalReserveOne' : 'drill.setLoggerGoalReserve', { rir })
   return translate(
     source === 'program' ? 'drill.setLoggerGoalEffortInstruction' : 'drill.setLoggerGoalEffortInstructionFlexible',
-    { reserve },
+    { reserve: goalReserveLabel(rir, translate) },
   )
 }
 
