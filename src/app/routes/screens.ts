@@ -42,9 +42,9 @@ export const screens = {
   MuscleMapLabView: notBuilt,
   MuscleMaskEditorView: notBuilt,
 
-  SessionTemplatesAdmin: notBuilt,
+  SessionTemplatesAdmin: () => import('@/plans/workouts/list/workout-list-view.vue'),
   SessionTemplateCreateView: notBuilt,
-  SessionTemplateEditView: notBuilt,
+  SessionTemplateEditView: () => import('@/plans/workouts/editor/workout-view.vue'),
   ProgramListView: () => import('@/plans/programs/list/program-list-view.vue'),
   ProgramWizardView: () => import('@/plans/programs/program-wizard-view.vue'),
 
