@@ -5,6 +5,7 @@ import type { DiarySize } from './diaries'
 import { heapFigures, idleFigures } from './endurance'
 import { openPhone, throttle } from './phone'
 import { programFigures } from './program-pages'
+import { savedWorkoutFigures } from './saved-workout-pages'
 import { sideScreenFigures } from './side-screens'
 import { logSets, openPages, startCold, untilHistoryIsRead } from './steps'
 import { noteIn, type Samples, timeFigures } from './table'
@@ -47,6 +48,7 @@ export async function measureApp(url: string): Promise<Figure[]> {
       ...(await heapFigures(page)),
       ...(await sideScreenFigures(page, 3)),
       ...(await programFigures(page, 3)),
+      ...(await savedWorkoutFigures(page, 3)),
       ...(await idleFigures(page, () => setRate(slowdown))),
     ]
   } finally {
