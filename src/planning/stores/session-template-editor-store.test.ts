@@ -1,5 +1,5 @@
 import { createPinia, setActivePinia } from 'pinia'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import { templateExerciseFixture } from '@/domain/plans/plans.fixture'
 import { loadLocalCacheJson, saveLocalCacheJson } from '@/services/cache/local-cache'
@@ -31,28 +31,32 @@ function openWizard() {
   return store
 }
 
-function restart() {
+/** The draft is written once the tap that changed it has been dealt with. */
+async function restart() {
+  await Promise.resolve()
   setActivePinia(createPinia())
   return useSessionTemplateEditorStore()
 }
 
-test('only the wizard’s draft survives a restart, and without its local keys', () => {
+test('only the wizard’s draft survives a restart, is written once for each tap, and without its local keys', async () => {
+  const write = vi.spyOn(Storage.prototype, 'setItem')
   const { createWizard } = openWizard()
+  const restored = await restart()
+  expect(write).toHaveBeenCalledTimes(1)
   expect(JSON.stringify(loadLocalCacheJson('session-template-wizard'))).not.toContain('_key')
-  const restored = restart()
   expect(restored).toMatchObject({ draftName: 'Push', draftExercises: [1, 2, 3].map(loaded), createWizard })
   restored.ensureDraft('edit:t1', 'Legs', [])
-  expect(restart().activeDraftKey).toBeNull()
+  expect((await restart()).activeDraftKey).toBeNull()
 })
 
-test('a damaged stored draft opens with what can be read', () => {
+test('a damaged stored draft opens with what can be read', async () => {
   const createWizard = { selectedKind: 'legs', selectedMinutes: 40, suggestedExerciseChoices: [{}] }
   saveLocalCacheJson('session-template-wizard', {
     activeDraftKey: 'create:wizard',
     draftExercises: [null],
     createWizard,
   })
-  expect(restart()).toMatchObject({
+  expect(await restart()).toMatchObject({
     draftExercises: [],
     createWizard: { selectedKind: 'legs', selectedMinutes: null, suggestedExerciseChoices: [] },
   })

@@ -45,12 +45,24 @@ export function createTemplateDraftState() {
     }
   }
 
+  let isWriteDue = false
+
+  /** One write for all that one tap changes. */
+  function persistAfterTap() {
+    if (isWriteDue) return
+    isWriteDue = true
+    queueMicrotask(() => {
+      isWriteDue = false
+      persistWizardDraft()
+    })
+  }
+
   /** Takes copies of the given fields, the wizard's among them, and persists. */
   function change(fields: Partial<SessionTemplateDraft>, wizardFields?: Partial<TemplateCreateWizardState>) {
     Object.assign(draft, plainCopy(fields))
     if (wizardFields) draft.createWizard = { ...draft.createWizard, ...plainCopy(wizardFields) }
     notePlanDraftChange()
-    persistWizardDraft()
+    persistAfterTap()
   }
 
   const hasSeveralLocations = () => draft.createWizard.equipmentProfileIds.length > 1
