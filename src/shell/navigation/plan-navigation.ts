@@ -16,10 +16,10 @@ const programEdit = (programId: string, origin?: WizardOrigin) =>
 const programStep = (step: Step, origin?: WizardOrigin) =>
   namedRoute('training-program-new-step', { step }, writeQuery({ origin }))
 const templateList = () => namedRoute('training-templates')
-const templateStep = (step: Step) => namedRoute('training-template-create', { step })
+const templateStep = (step: Step, sourceDayId?: string | null) =>
+  namedRoute('training-template-create', { step }, writeQuery({ sourceDayId }))
 const firstTemplateStep = () => templateStep('1')
-const templateStepFromDay = (sourceDayId: string, step: Step = '4') =>
-  namedRoute('training-template-create', { step }, { sourceDayId })
+const templateStepFromDay = (sourceDayId: string, step: Step = '4') => templateStep(step, sourceDayId)
 const templateEdit = (templateId: string) => namedRoute('training-template-edit', { templateId })
 
 /** The ways through the wizards and editors of programs and saved workouts. */
@@ -80,7 +80,8 @@ export function createPlanNavigation(router: Router) {
     goBackToTemplateCreate: goBack(firstTemplateStep),
     pushRouteToTemplateCreateStep: push(templateStep),
     replaceRouteToTemplateCreateStep: replace(templateStep),
-    goBackToTemplateCreateStep: (step: Step) => returnToTemplateEditor(templateStep(step)),
+    goBackToTemplateCreateStep: (step: Step) =>
+      returnToTemplateEditor(templateStep(step, currentContext().templateSourceDayId)),
     pushRouteToTemplateCreateFromDayStep: push(templateStepFromDay),
     replaceRouteToTemplateCreateFromDayStep: replace(templateStepFromDay),
     pushRouteToTemplateEdit: push(templateEdit),

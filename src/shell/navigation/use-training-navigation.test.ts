@@ -75,6 +75,14 @@ describe('a flow ends where it began', () => {
       '2 /training/program/new/2?origin=list',
     ],
     [
+      'a workout made from a day stays with that day where its steps are not in the history',
+      async ({ go }) => {
+        await go.pushRouteToTemplateCreateFromDayStep('d1', '5')
+        await go.goBackToTemplateCreateStep('4')
+      },
+      '1 /training/templates/new/4?sourceDayId=d1',
+    ],
+    [
       'a changed drill takes the place of the old one',
       async (app) => {
         await openSelectorInDay(app)
