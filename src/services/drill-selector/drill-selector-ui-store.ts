@@ -154,11 +154,19 @@ export const useDrillSelectorUiStore = defineStore('drillSelectorUi', () => {
     visit.markPreserveNextSelectEntry()
   }
 
+  /** Prepares the selector to open on everything that it can offer, not just on the favourites. */
+  function showAllExercises() {
+    resetForSelectEntry()
+    setStored({ browseVisibilityMode: 'grouped', footerTab: 'all' })
+    visit.markPreserveNextSelectEntry()
+  }
+
   return {
     ...toRefs(state),
     ...createBrowseSetters(setStored),
     ...visit,
     resetForSelectEntry,
+    showAllExercises,
     showSelectedDrill,
   }
 })
