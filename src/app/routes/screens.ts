@@ -43,7 +43,7 @@ export const screens = {
   MuscleMaskEditorView: notBuilt,
 
   SessionTemplatesAdmin: () => import('@/plans/workouts/list/workout-list-view.vue'),
-  SessionTemplateCreateView: notBuilt,
+  SessionTemplateCreateView: () => import('@/plans/workouts/wizard/workout-wizard-view.vue'),
   SessionTemplateEditView: () => import('@/plans/workouts/editor/workout-view.vue'),
   ProgramListView: () => import('@/plans/programs/list/program-list-view.vue'),
   ProgramWizardView: () => import('@/plans/programs/program-wizard-view.vue'),

@@ -1,0 +1,146 @@
+import { groupBy, isPresent } from '@/domain/basics/lists'
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { ActiveProgramExercise, ActiveTemplateExercise } from '@/domain/plans/planned-exercise-types'
+import type { SessionTemplateExercise } from '@/domain/plans/template-types'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { sortLoggedSets } from '@/domain/sets/set-order'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { buildLoadModel, convertLoadSpace, prescriptionLoadSpace, resolveLoadMode } from '@/domain/units/load-modes'
+import { loadValueToKg, totalLoadKg } from '@/domain/units/load-value'
+import { isUnitId, trackingModeForUnit } from '@/domain/units/tracking-types'
+import { normalizeMinuteSecond } from '@/planning/drafts/conditioning-targets'
+import { programExerciseDefaultTargets } from '@/planning/drafts/program-draft-exercises'
+
+type SourceDay = Pick<
+  TrainingDay,
+  'exercises' | 'ownWeight' | 'freeSessionSuggestion' | 'activeProgramSession' | 'activeTemplateSession'
+>
+type MaybeDrill = DrillRecord | null
+type TargetRange = Pick<SessionTemplateExercise, 'repMin' | 'repMax'>
+
+export interface DrillLookup {
+  drillOf: (drillId: number) => MaybeDrill
+  nameOf: (drillId: number) => string
+}
+
+const noTargets = {
+  suggestedWeight: null,
+  suggestedRepetitions: null,
+  suggestedMeter: null,
+  suggestedMinute: null,
+  suggestedSecond: null,
+} as const
+
+const unitOf = (drill: MaybeDrill, ownUnitId: unknown) => drill?.unitId ?? (isUnitId(ownUnitId) ? ownUnitId : 1)
+
+/** What was done on the day, as a workout to do again; when nothing was, what had been planned. */
+export function exercisesFromDay(day: SourceDay, lookup: DrillLookup): SessionTemplateExercise[] {
+  const setsByDrill = groupBy(sortLoggedSets(day.exercises), ({ drillId }) => drillId)
+  const done = Array.from(setsByDrill, ([drillId, sets]) => fromSets(drillId, sets, day, lookup)).filter(isPresent)
+  if (done.length > 0) return done
+  if (day.activeProgramSession)
+    return day.activeProgramSession.exercises.map((exercise) => fromProgram(exercise, day, lookup))
+  return day.activeTemplateSession?.exercises.map((exercise) => fromTemplate(exercise, lookup)) ?? []
+}
+
+/** Three sets of 8 make no range to aim for: an exercise of weight and repetitions then takes its usual one. */
+function rangeToAimFor({ repMin, repMax }: TargetRange, unitId: number, drill: MaybeDrill): TargetRange {
+  const isRange = isPresent(repMin) && isPresent(repMax) && repMin < repMax
+  if (isRange || !drill || trackingModeForUnit({ unitId }) !== 'weight_reps') return { repMin, repMax }
+  const usual = programExerciseDefaultTargets(drill)
+  return { repMin: usual.repMin ?? repMin, repMax: usual.repMax ?? repMax }
+}
+
+function timeTarget(time: { minute: number | null; second: number | null }) {
+  const { minute, second } = normalizeMinuteSecond(time.minute, time.second)
+  return { suggestedMinute: minute, suggestedSecond: second }
+}
+
+/** The last work set says how heavy, how far and how long. */
+function fromSets(
+  drillId: number,
+  sets: readonly LoggedSet[],
+  { freeSessionSuggestion }: SourceDay,
+  { drillOf, nameOf }: DrillLookup,
+): SessionTemplateExercise | null {
+  const workSets = sets.filter((set) => !isWarmupSet(set))
+  const last = workSets.at(-1)
+  if (!last) return null
+  const drill = drillOf(drillId)
+  const unitId = unitOf(drill, last.unitId)
+  const repetitions = workSets.map((set) => set.repetitions).filter(isPositiveNumber)
+  const counted = { repMin: Math.min(...repetitions), repMax: Math.max(...repetitions) }
+  const suggested = freeSessionSuggestion?.exercises.find((exercise) => exercise.drillId === drillId)
+  const carrier = isPositiveNumber(last.addonLoad?.value) ? last.equipmentLoadSetupSnapshot?.equipmentKey : null
+  return {
+    drillId,
+    drillLabel: nameOf(drillId),
+    unitId,
+    sets: workSets.length,
+    ...rangeToAimFor(repetitions.length > 0 ? counted : { repMin: null, repMax: null }, unitId, drill),
+    targetRir: workSets.findLast(({ rir }) => isPresent(rir))?.rir ?? null,
+    suggestedWeight: savedLoadOf(last, drill),
+    suggestedRepetitions: trackingModeForUnit({ unitId }) === 'weight_reps' ? null : last.repetitions,
+    suggestedMeter: last.meter,
+    ...timeTarget(last),
+    optionalLoadEquipmentKey: carrier ?? suggested?.optionalLoadEquipmentKey ?? null,
+  }
+}
+
+/** A saved workout holds the help of an assisted exercise, and the load that is really moved of any other. */
+function savedLoadOf(set: LoggedSet, drill: MaybeDrill): number | null {
+  const kg = resolveLoadMode(drill) === 'assisted' ? loadValueToKg(set.assistanceLoad) : totalLoadKg(set)
+  return isPositiveNumber(kg) ? kg : null
+}
+
+function fromProgram(
+  exercise: ActiveProgramExercise,
+  { ownWeight }: SourceDay,
+  { drillOf }: DrillLookup,
+): SessionTemplateExercise {
+  const { drillId, drillLabel, sets, targetRirMin, targetRirMax, nextSuggestedWeight } = exercise
+  const drill = drillOf(drillId)
+  const unitId = unitOf(drill, exercise.unitId)
+  const next = { repMin: exercise.nextRepMin ?? exercise.repMin, repMax: exercise.nextRepMax ?? exercise.repMax }
+  const loads = buildLoadModel(drill, loadValueToKg(ownWeight))
+  return {
+    ...noTargets,
+    drillId,
+    drillLabel,
+    unitId,
+    sets,
+    ...rangeToAimFor(next, unitId, drill),
+    targetRir: Math.round((targetRirMin + targetRirMax) / 2),
+    suggestedWeight: convertLoadSpace(
+      nextSuggestedWeight,
+      prescriptionLoadSpace('program', loads.mode),
+      prescriptionLoadSpace('template', loads.mode),
+      loads,
+    ),
+  }
+}
+
+function fromTemplate(exercise: ActiveTemplateExercise, { drillOf }: DrillLookup): SessionTemplateExercise {
+  const {
+    sourceExerciseInstanceId: _instance,
+    plannedSourceExerciseInstanceId: _slot,
+    plannedDrillId: _drill,
+    plannedSets: _sets,
+    continuedFromSourceExerciseInstanceId: _former,
+    sourceRevision: _revision,
+    loadTargetState: _state,
+    carriedCompletedWorkSetCount: _carried,
+    ...saved
+  } = exercise
+  const drill = drillOf(exercise.drillId)
+  const unitId = unitOf(drill, exercise.unitId)
+  return {
+    ...saved,
+    unitId,
+    ...rangeToAimFor(saved, unitId, drill),
+    suggestedRepetitions: trackingModeForUnit({ unitId }) === 'weight_reps' ? null : saved.suggestedRepetitions,
+    ...timeTarget({ minute: saved.suggestedMinute, second: saved.suggestedSecond }),
+  }
+}

@@ -1,0 +1,61 @@
+import { useRoute } from 'vue-router'
+import type { SuggestedTemplateKind, TemplateSlotFilter } from '@/domain/plans/template-draft-types'
+import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
+import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
+import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
+import { type ChosenExercises, exercisesOf } from './choices/choice-edits'
+import { useWorkoutDraft } from './use-workout-draft'
+import type { WizardStep } from './wizard-steps'
+
+/** The catalogue's category that holds what could take an exercise's place. */
+const replacementCategoryIds: Readonly<Record<SuggestedTemplateKind, number | null>> = {
+  full_body: null,
+  upper: 1,
+  push: 1,
+  pull: 1,
+  lower: 2,
+  legs: 2,
+}
+
+/**
+ * The ways from the workout's exercises to the drill selector and to an exercise's page. A star that is given there must
+ * not change the choices to which the lifter comes back.
+ */
+export function useExerciseMoves(templateReturnStep: WizardStep) {
+  const route = useRoute()
+  const navigation = useTrainingNavigation()
+  const { editor, keepChoices } = useWorkoutDraft()
+  const selectorUi = useDrillSelectorUiStore()
+  const context = { templateEditor: true, templateReturnStep }
+
+  function openAddSelector() {
+    keepChoices()
+    editor.openSelectorForAdd()
+    return ignoringFailure(navigation.pushRouteToDrillSelect(route, context))
+  }
+
+  function openReplaceSelector(chosen: ChosenExercises, position: number) {
+    const choice = chosen.choices[position]
+    const kind = editor.draftSuggestedKind
+    if (!choice || !kind) return
+    const { exercise, muscleGroupIds, movementPatterns } = choice
+    const slotFilter: TemplateSlotFilter = {
+      categoryId: replacementCategoryIds[kind],
+      muscleGroupIds,
+      movementPatterns,
+      excludedDrillIds: exercisesOf(chosen).flatMap(({ drillId }) => (drillId === exercise.drillId ? [] : drillId)),
+    }
+    keepChoices()
+    editor.openSelectorForReplace(chosen.included.indexOf(position), slotFilter)
+    selectorUi.showAllExercises()
+    const replacing = { ...context, templateReplace: true, contextDrillIdOverride: exercise.drillId }
+    return ignoringFailure(navigation.pushRouteToDrillSelect(route, replacing))
+  }
+
+  function openDrillPage(drillId: number) {
+    keepChoices()
+    return ignoringFailure(navigation.pushRouteToDrillInfo(drillId, route, context))
+  }
+
+  return { openAddSelector, openReplaceSelector, openDrillPage }
+}

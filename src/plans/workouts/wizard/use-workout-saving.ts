@@ -1,0 +1,28 @@
+import { findArchivedDrillAddition } from '@/planning/drafts/program-draft-sessions'
+import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
+import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { translate } from '@/services/i18n/translate'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { usePlanLocations } from '../../locations/use-plan-locations'
+import { toSavedExercise } from '../card/saved-exercise'
+
+/** Makes a saved workout out of the draft. It throws with what the lifter is to be told. */
+export function useWorkoutSaving() {
+  const editor = useSessionTemplateEditorStore()
+  const templates = useSessionTemplatesStore()
+  const catalog = useCatalogStore()
+  const log = useTrainingLogStore()
+  const { locations } = usePlanLocations(() => editor.createWizard.equipmentProfileIds)
+
+  return function saveWorkout() {
+    const exercises = editor.draftExercises.map(toSavedExercise)
+    const drillIds = exercises.map(({ drillId }) => drillId)
+    if (locations.value.length === 0) throw new Error(translate('session.equipmentProfileRequired'))
+    if (!drillIds.every((id) => catalog.getDrillById(id))) throw new Error(translate('drill.unknownExercise'))
+    if (findArchivedDrillAddition(drillIds, log.hiddenDrillIds, []) !== null)
+      throw new Error(translate('drill.archivedExerciseUnavailable'))
+    const { equipmentProfileIds } = editor.createWizard
+    templates.createTemplate({ name: editor.draftName.trim(), exercises, equipmentProfileIds })
+  }
+}
