@@ -9,6 +9,7 @@ import { savedWorkoutFigures } from './saved-workout-pages'
 import { sideScreenFigures } from './side-screens'
 import { logSets, openPages, startCold, untilHistoryIsRead } from './steps'
 import { noteIn, type Samples, timeFigures } from './table'
+import { workoutFigures } from './workout-pages'
 
 const slowdown = 4
 const rounds = 4
@@ -48,6 +49,7 @@ export async function measureApp(url: string): Promise<Figure[]> {
       ...(await heapFigures(page)),
       ...(await sideScreenFigures(page, 3)),
       ...(await programFigures(page, 3)),
+      ...(await workoutFigures(page, 3)),
       ...(await savedWorkoutFigures(page, 3)),
       ...(await idleFigures(page, () => setRate(slowdown))),
     ]
