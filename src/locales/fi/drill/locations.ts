@@ -1,0 +1,62 @@
+import type { drillLocations as english } from '../../en/drill/locations'
+import type { Translation } from '../../message-types'
+
+export const drillLocations = {
+  equipmentRemovalWarningTitle: 'Poistetaanko väline?',
+  equipmentRemovalWarningDescription: 'Tallennetut suunnitelmat käyttävät tämän harjoittelupaikan välineitä.',
+  equipmentRemovalWarningPlans: 'Nämä ohjelmat ja harjoituspohjat eivät ehkä ole enää käytettävissä ({count}):',
+  equipmentRemovalAffectedPlans: 'Suunnitelmat, joihin tämä voi vaikuttaa',
+  equipmentRemovalConfirm: 'Poista väline',
+  equipmentRemovalProgram: 'Ohjelma',
+  equipmentRemovalTemplate: 'Harjoituspohja',
+  equipmentRemovalNeedsReview: 'Liikkeitä ei voitu tarkistaa laitteen tiedoista',
+  trainingLocationsTitle: 'Harjoittelupaikat',
+  trainingLocationPickerTitle: 'Missä harjoittelet?',
+  trainingLocationsSubtitle: 'Hallitse harjoittelupaikkoja',
+  trainingLocationEquipmentCount: '{count} välinetyyppi | {count} välinetyyppiä',
+  trainingLocationUnnamed: 'Oma harjoittelupaikka',
+  trainingLocationNew: 'Uusi harjoittelupaikka',
+  equipmentProfileCopySourceHeading: 'Kopioi nykyisestä paikasta',
+  equipmentProfilePresetHeading: 'Aloita ehdotuksesta',
+  trainingLocationEditName: 'Nimeä uudelleen',
+  trainingLocationArchive: 'Arkistoi',
+  trainingLocationMenuLabel: 'Avaa harjoittelupaikan valikko',
+  equipmentProfileChangeType: 'Valitse toinen tyyppi',
+  equipmentLandingHeaderSubtitle: 'Määritä välineet ja painot',
+  equipmentLandingPrimaryEmpty: 'Tässä pääluokassa ei ole välineitä.',
+  equipmentLandingSaveError: 'Välinevalintaa ei voitu tallentaa.',
+  equipmentProfileCreateTitle: 'Uusi harjoittelupaikka',
+  equipmentProfileRenameTitle: 'Nimeä harjoittelupaikka uudelleen',
+  equipmentProfileNameLabel: 'Harjoittelupaikan nimi',
+  equipmentProfileNameMustBeUnique: 'Nimi on jo käytössä. Valitse toinen nimi.',
+  equipmentProfileNamePlaceholder: 'Esimerkiksi Oma sali tai Oma kotisali',
+  equipmentLandingSectionTitle: '{category}',
+  equipmentCategorySelectedSummary: '{count} valittu',
+  equipmentCategoryWeightPlatesTitle: 'Painolevyt',
+  equipmentCategoryMachinesTitle: 'Koneet',
+  equipmentCategorySmallEquipmentTitle: 'Harjoitustarvikkeet',
+  equipmentFreeWeightsCombinedTitle: 'Vapaat painot',
+  equipmentFreeWeightsHandheldTitle: 'Käsipainot ja kahvakuulat',
+  equipmentFreeWeightsHandheldDescription:
+    'Kädessä pidettäviä vapaita painoja, joita käytetään yksittäin tai pareittain.',
+  equipmentFreeWeightsBarsPlatesTitle: 'Tangot ja maamiina',
+  equipmentFreeWeightsBarsPlatesDescription:
+    'Valitse tangot ja maamiinavälineet, jotka sinulla on. Jokaista tankoa voi käyttää myös pelkällä kuormittamattomalla painollaan.',
+  equipmentMachineCableTitle: 'Kaapelikone',
+  equipmentMachineCableDescription:
+    'Kone, jossa vastus välittyy kaapelien ja väkipyörien kautta. Voit käyttää yhtä tai kahta kaapelia koneen mukaan.',
+  equipmentMachinePinLoadedTitle: 'Painopinokone',
+  equipmentMachinePinLoadedDescription:
+    'Kone, jossa liikerata on ohjattu ja vastus valitaan tapilla sisäänrakennetusta painopinosta.',
+  equipmentMachinePlateLoadedTitle: 'Levykuormitteinen kone',
+  equipmentMachinePlateLoadedDescription:
+    'Kone, jossa liikerata on ohjattu ja kuormana käytetään irrallisia painolevyjä.',
+  equipmentMachineSmithTitle: 'Smith-kone',
+  equipmentMachineSmithDescription:
+    'Levytanko, joka liikkuu kiinteitä kiskoja pitkin. Kuorma on tangon kuormittamaton paino ja mahdolliset painolevyt.',
+  exerciseGuideOnlyMyEquipment: 'Vain liikkeet, jotka voin tehdä',
+  equipmentFilterEnabledFeedback:
+    'Näytetään vain liikkeet, jotka sopivat välineisiisi. Välineet määritetään kohdassa ”Harjoittelupaikat”.',
+  equipmentFilterDisabledFeedback:
+    'Näytetään myös liikkeet, jotka eivät sovi välineisiisi. Välineet määritetään kohdassa ”Harjoittelupaikat”.',
+} as const satisfies Translation<typeof english>

@@ -1,0 +1,31 @@
+import type { graphs as english } from '../en/graphs'
+import type { Translation } from '../message-types'
+
+export const graphs = {
+  progressSelectPoint: 'Näytä {date}: {value}',
+  progressLatest: 'Viimeisin',
+  progressBest: 'Jakson paras',
+  progressChange: 'Muutos jaksolla',
+  progressSet: 'Kuorma × toistot',
+  progressDifference: 'Muutos',
+  progressPrevious: 'Muutos edellisestä harjoituksesta tai jaksosta',
+  progressMore: 'Näytä 10 lisää',
+  progressWeek: 'Viikko {week}, {year}',
+  progressPartial: 'Näytetään ladattu historia. Harjoituksia on lisää.',
+  filterTitle: 'Kaavion asetukset',
+  groupingLabel: 'Ryhmittely',
+  periodLabel: 'Jakso',
+  showHighestRepWithWeight: 'Näytä eniten toistoja painolla {weight}',
+  showHighestRepNoWeight: 'Näytä eniten toistoja ilman lisäpainoa',
+  showHighestRepWithAddon: 'Näytä eniten toistoja lisäpainolla {weight}',
+  perMonth: 'Kuukausittain',
+  perSession: 'Harjoituksittain',
+  year1: '1 vuosi',
+  year2: '2 vuotta',
+  year3: '3 vuotta',
+  independentOfAddonWeight: 'Lisäpainosta riippumatta',
+  showOneRepMax: 'Näytä arvioitu 1RM',
+  perWeek: 'Viikoittain',
+  all: 'Kaikki',
+  perMeasurement: 'Mittauksittain',
+} as const satisfies Translation<typeof english>

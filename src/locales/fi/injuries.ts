@@ -1,0 +1,88 @@
+import type { injuries as english } from '../en/injuries'
+import type { Translation } from '../message-types'
+
+export const injuries = {
+  homeTitle: 'Lihasongelmat',
+  homeRestRemainingOne: 'Alue pysyy poissa automaattisista ehdotuksista vielä vähintään 1 tunnin',
+  homeRestRemainingMany: 'Alue pysyy poissa automaattisista ehdotuksista vielä vähintään {count} tuntia',
+  openDetails: 'Avaa lihasongelmat',
+  toolBody: 'Pidä kirjaa alueista, joiden pitäisi levätä.',
+  screenTitle: 'Lihasongelmat',
+  screenSubtitle: 'Kirjaa ja hallitse vaivoja',
+  noActiveCount: 'Ei lihasongelmia',
+  activeHelp: 'Kun alueella on täysi lepo, Tovrik jättää sitä kuormittavat liikkeet pois automaattisista ehdotuksista.',
+  restMinimumHelp:
+    'Lepoaika on lyhin aika, jonka Tovrik pidättäytyy ehdotuksista. Se ei ole arvio siitä, kauanko paraneminen kestää.',
+  infoAction: 'Lue lihasarkuudesta ja kivusta',
+  infoTitle: 'Lihasarkuus, kipu ja paluu harjoitteluun',
+  domsGuideTitle: 'Lihasarkuutta vai vamma?',
+  domsGuideNormalLabel: 'Tavallinen lihasarkuus:',
+  domsGuideNormalBody:
+    'Tylppä, jäykkä tuntemus koko lihaksessa päivän tai kaksi harjoituksen jälkeen. Se helpottaa usein liikkuessa ja menee ohi muutamassa päivässä.',
+  domsGuideSharpLabel: 'Terävä kipu:',
+  domsGuideSharpBody:
+    'Äkillinen tai pistävä kipu yhdessä kohdassa tai kipu, joka pahenee kuormituksessa, voi olla vamma. Lopeta liike ja anna alueen levätä.',
+  medicalWarningTitle: 'Milloin lääkäriin',
+  medicalWarningIntro: 'Ota nopeasti yhteyttä lääkäriin, jos sinulla on:',
+  medicalWarningSeverePain: 'Kova tai paheneva kipu tai kipu, joka estää käyttämästä aluetta normaalisti',
+  medicalWarningSwelling: 'Selvä turvotus, mustelma tai näkyvä muodon muutos',
+  medicalWarningTorn: 'Napsahduksen tai repeämisen tunne tai äkillinen voiman menetys',
+  medicalWarningNeurological: 'Puutumista, pistelyä tai kipua, joka säteilee käteen tai jalkaan',
+  medicalDisclaimer:
+    'Tovrik ei ole lääkinnällinen laite. Se ei diagnosoi eikä hoida vammoja eikä korvaa terveydenhuollon ammattilaisen neuvoja.',
+  rebuildGuideTitle: 'Palaa harjoitteluun vähitellen',
+  rebuildGuideIntro:
+    'Kun arjen liikkeet sujuvat ilman kipua, etene askel kerrallaan. Palaa askel taaksepäin, jos kipu tulee takaisin.',
+  rebuildGuideGentleLabel: 'Kevyt liike:',
+  rebuildGuideGentleBody: 'Liikuta aluetta ilman kuormaa ja vain niin pitkälle kuin tuntuu hyvältä.',
+  rebuildGuideIsometricLabel: 'Staattinen pito:',
+  rebuildGuideIsometricBody:
+    'Jännitä lihasta kevyttä vastusta vasten liikuttamatta niveltä. Pidä hetki ja hengitä koko ajan.',
+  rebuildGuideEccentricLabel: 'Hidas lasku:',
+  rebuildGuideEccentricBody:
+    'Laske kevyttä painoa hitaasti ja hallitusti. Lisää kuormaa vasta, kun alue tuntuu hyvältä vielä seuraavana päivänä.',
+  addPopupTitle: 'Lisää lihasongelma',
+  addPopupBody:
+    'Valitse lihasryhmä, joka tarvitsee lepoa. Tovrik pitää sen poissa automaattisista ehdotuksista, kunnes sallit ne taas.',
+  muscleGroupLabel: 'Lihasryhmä',
+  noteLabel: 'Muistiinpano',
+  notePlaceholder: 'Omat kommenttisi',
+  addAction: 'Lisää lihasongelma',
+  unknownArea: 'Tuntematon alue',
+  multiAreaTitle: '{first} + {count} lisää',
+  registered: 'Kirjattu',
+  registeredAtRelative: 'Kirjattu {date} · {relative}',
+  today: 'Tänään',
+  yesterday: 'Eilen',
+  markResolved: 'Poista lihasongelma',
+  markReload: 'Salli varovaiset ehdotukset',
+  markRest: 'Anna alueelle taas täysi lepo',
+  earlyReloadTitle: 'Sallitaanko ehdotukset jo nyt?',
+  earlyReloadBody:
+    'Tovrikin turvaraja pitää alueen vielä poissa ehdotuksista. Aikaa on jäljellä vähintään {duration}. Salli varovaiset ehdotukset vain, jos voit liikuttaa aluetta ilman kipua.',
+  earlyResolveTitle: 'Poistetaanko jo nyt?',
+  earlyResolveBody:
+    'Tovrikin turvaraja pitää alueen vielä poissa ehdotuksista. Aikaa on jäljellä vähintään {duration}. Jos poistat lihasongelman nyt, sen tiedot häviävät ja aluetta voidaan taas ehdottaa tavalliseen tapaan.',
+  restDurationOneHour: '1 tunti',
+  restDurationHours: '{count} tuntia',
+  restDurationOneDay: '1 päivä',
+  restDurationDays: '{count} päivää',
+  restDurationOneWeek: '1 viikko',
+  restDurationWeeks: '{count} viikkoa',
+  restDurationOneMonth: '1 kuukausi',
+  restDurationMonths: '{count} kuukautta',
+  restDurationOneYear: '1 vuosi',
+  restDurationYears: '{count} vuotta',
+  restRecommendationRemaining: 'Poissa automaattisista ehdotuksista, jäljellä {duration}',
+  restRecommendationRegisteredFor: 'Kirjauksesta on {duration}',
+  alreadyRegistered: 'Kirjattu',
+  duplicateMuscleGroup: 'Tällä lihasryhmällä on jo lihasongelma.',
+  healthConsentLabel:
+    'Suostun nimenomaisesti siihen, että Tovrik tallentaa tämän lihasongelman terveystietona ja käyttää sitä ehdotusteni mukauttamiseen. Voin perua suostumukseni milloin tahansa valitsemalla ”Poista lihasongelma”.',
+  healthConsentPrivacyLink: 'Lue tietosuojakäytäntö.',
+  statusInfoAction: 'Selitä tila: {status}',
+  loadFailed: 'Lihasongelmia ei voitu ladata.',
+  saveFailed: 'Muutosta ei voitu tallentaa.',
+  phaseRest: 'Täysi lepo',
+  phaseReload: 'Varovaiset ehdotukset',
+} as const satisfies Translation<typeof english>

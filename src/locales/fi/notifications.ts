@@ -1,0 +1,31 @@
+import type { notifications as english } from '../en/notifications'
+import type { Translation } from '../message-types'
+
+export const notifications = {
+  record: {
+    possible: 'Mahdollinen uusi ennätys',
+    notRecord: 'Hienoa työtä!',
+    badge: 'Uusi ennätys',
+    reps: 'Toistot',
+    notRecordDetail: 'Aiempi sarja on yhä ennätyksesi.',
+  },
+  program: {
+    badge: 'OHJELMA VALMIS',
+    detail: 'Kevennysviikko odottaa, kun olet valmis.',
+  },
+  workoutCompleted: {
+    title: 'Päivän treeni paketissa!',
+    encouragement: {
+      '0': 'Hienoa työtä!',
+      '1': 'Kova suoritus tänään!',
+      '2': 'Tulit paikalle ja hoidit homman!',
+      '3': 'Se treeni on nyt kirjoissa!',
+      '4': 'Anna itsellesi ylävitonen!',
+      '5': 'Hyvin vedetty ekasta sarjasta vikaan!',
+      '6': 'Veit sen loppuun asti!',
+      '7': 'Taas yksi treeni, josta voi olla ylpeä!',
+      '8': 'Kova työ tehty – nauti levosta!',
+      '9': 'Vika sarja tehty. Mahtavaa!',
+    },
+  },
+} as const satisfies Translation<typeof english>
