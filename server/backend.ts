@@ -1,4 +1,3 @@
-import { dirname } from 'node:path'
 import { developmentCalls } from './account/development-calls'
 import { createEarlyAccessCall } from './account/early-access'
 import { diaryCalls } from './all-calls'
@@ -16,6 +15,8 @@ export interface BackendOptions {
   /** "development" adds the developer's calls; "journeys" lets tests read the mails and ask for a history. */
   purpose: 'diary' | 'development' | 'journeys'
   ownerEmails?: readonly string[]
+  /** Where "development" keeps the figure's polygons that the owner has redrawn. */
+  muscleMaskFile?: string
   /** The time in milliseconds. */
   clock?: () => number
 }
@@ -49,14 +50,20 @@ export function failureAnswer(error: unknown): BackendAnswer {
   return failureAnswer(new CallError(500, 'internal_error', 'The server could not complete the call.'))
 }
 
-export function createBackend({ dataFile, purpose, ownerEmails = [], clock = Date.now }: BackendOptions): Backend {
+export function createBackend({
+  dataFile,
+  purpose,
+  ownerEmails = [],
+  muscleMaskFile = 'catalogue/figure/saved-polygons.json',
+  clock = Date.now,
+}: BackendOptions): Backend {
   const db = openDatabase(dataFile)
   const tokens = createTokens(db, clock)
   const mailbox = purpose === 'journeys' ? keptMailbox() : terminalMailbox
   const calls = [
     ...diaryCalls,
     createEarlyAccessCall(),
-    ...(purpose === 'development' ? developmentCalls({ ownerEmails, dataFolder: dirname(dataFile) }) : []),
+    ...(purpose === 'development' ? developmentCalls({ ownerEmails, muscleMaskFile }) : []),
     ...(purpose === 'journeys' ? [seedHistoryCall] : []),
   ]
 

@@ -1,9 +1,12 @@
+import { existsSync, readFileSync } from 'node:fs'
+import type { MuscleMaskMap, MuscleMaskReference } from '@/domain/api/account-wire'
 import {
   type FigureSex,
   type FigureSide,
   figurePictureArea,
   muscleFigureImages,
 } from '@/widgets/muscles/figure/figure-geometry'
+import { drawablePolygons } from '@/widgets/muscles/figure/muscle-polygons'
 import { type HalfOutline, linesOf, type Point, polygonsOf, shapesOf } from './curves'
 import { femaleBody } from './female-body'
 import { maleBody } from './male-body'
@@ -43,16 +46,28 @@ export function figurePicture(sex: FigureSex, side: FigureSide): string {
   </svg>`
 }
 
-/** One body's polygons by mask key, each as "x,y x,y …". */
-export function packedPolygons(sex: FigureSex): Record<string, string[]> {
-  return Object.fromEntries(
-    figureSides.flatMap((side) =>
-      Object.entries(bodies[sex][side].muscles).map(([muscle, outlines]) => [
-        `${side}:${muscle}`,
-        outlines.flatMap(polygonsOf).map(pointsText),
-      ]),
-    ),
+/** What the owner has redrawn in the app's own editor, under `npm run dev`. */
+const savedPolygonsFile = 'catalogue/figure/saved-polygons.json'
+
+function savedPolygons(): Partial<MuscleMaskReference> {
+  return existsSync(savedPolygonsFile) ? JSON.parse(readFileSync(savedPolygonsFile, 'utf8')) : {}
+}
+
+/** One body's polygons by mask key, each as "x,y x,y …". Redrawn ones take the place of the outlines. */
+export function packedPolygons(sex: FigureSex, redrawn: MuscleMaskMap = savedPolygons()[sex] ?? {}) {
+  const outlined = figureSides.flatMap((side) =>
+    Object.entries(bodies[sex][side].muscles).map(([muscle, outlines]): [string, string[]] => [
+      `${side}:${muscle}`,
+      outlines.flatMap(polygonsOf).map(pointsText),
+    ]),
   )
+  const drawn = Object.entries(redrawn)
+    .map(([maskKey, polygons]): [string, string[]] => [
+      maskKey,
+      drawablePolygons(polygons).map((polygon) => pointsText(polygon.map(({ x, y }) => [x, y]))),
+    ])
+    .filter(([, polygons]) => polygons.length > 0)
+  return Object.fromEntries([...outlined, ...drawn])
 }
 
 const tenthsOf = (polygon: string) => polygon.split(/[ ,]/).map((coordinate) => Math.round(Number(coordinate) * 10))

@@ -39,3 +39,9 @@ test.each(figureSexes.flatMap((sex) => figureSides.map((side) => [sex, side] as 
     expect(faults).toEqual([])
   },
 )
+
+test('a muscle that was redrawn in the editor takes the place of its outline', () => {
+  const triangle = [60, 70, 80].map((x) => ({ x, y: 2 * x }))
+  const redrawn = packedPolygons('male', { 'front:bryst': [triangle, triangle.slice(1)], 'back:lats': [] })
+  expect(redrawn).toEqual({ ...packedPolygons('male', {}), 'front:bryst': ['60,120 70,140 80,160'] })
+})

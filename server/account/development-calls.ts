@@ -1,5 +1,4 @@
 import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
-import { join } from 'node:path'
 import * as v from 'valibot'
 import type { CredentialReply, MuscleMaskReference, SaveMuscleMaskReply } from '@/domain/api/account-wire'
 import { CallError, notFound } from '../calls/call-error'
@@ -43,6 +42,6 @@ function muscleMaskCalls(file: string, ownerEmails: readonly string[]): Call[] {
 }
 
 /** The calls that exist under `npm run dev` only. */
-export function developmentCalls(options: { ownerEmails: readonly string[]; dataFolder: string }): Call[] {
-  return [devLogin, ...muscleMaskCalls(join(options.dataFolder, 'muscle-mask-reference.json'), options.ownerEmails)]
+export function developmentCalls(options: { ownerEmails: readonly string[]; muscleMaskFile: string }): Call[] {
+  return [devLogin, ...muscleMaskCalls(options.muscleMaskFile, options.ownerEmails)]
 }

@@ -19,6 +19,7 @@ function startDevelopmentBackend() {
   return startBackend({
     purpose: 'development',
     dataFile: join(folder, 'diary.db'),
+    muscleMaskFile: join(folder, 'polygons.json'),
     ownerEmails: ['Owner@example.com'],
   })
 }
