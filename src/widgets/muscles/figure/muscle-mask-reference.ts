@@ -8,7 +8,7 @@ import { builtInMusclePolygons } from './built-in-polygons'
 import { normalizeMuscleMaskMap } from './muscle-polygons'
 
 /** Normalised copies of both maps. Throws when the payload doesn't hold two. */
-export function parseMuscleMaskReference(payload: unknown): MuscleMaskReference {
+function parseMuscleMaskReference(payload: unknown): MuscleMaskReference {
   if (!isRecord(payload)) throw new Error('Invalid muscle mask reference payload')
   const { male, female } = payload
   if (!isRecord(male) || !isRecord(female)) {
