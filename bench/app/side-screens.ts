@@ -27,6 +27,8 @@ const goals = {
   "a key in the records' search": nextFrameMs,
   'opening the profile': 100,
   'a choice in the profile': 100,
+  'opening the muscle load': 100,
+  'from the muscle load to the recovery': 50,
   "script for a second of the workout's clock": 1,
 }
 type Note = (step: keyof typeof goals, ms: number) => void
@@ -139,6 +141,13 @@ async function changeProfile(page: Page, note: Note): Promise<void> {
   }
 }
 
+async function readMuscleStatus(page: Page, note: Note): Promise<void> {
+  const card = { css: 'main li', text: 'Set eq.' }
+  note('opening the muscle load', await timeRoute(page, '/training/muscle-load', card))
+  const recovered = { css: 'main h2', text: 'Readiness split' }
+  note('from the muscle load to the recovery', await timeTap(button(page, 'Recovery'), recovered))
+}
+
 async function watchClock(page: Page, note: Note): Promise<void> {
   await pushRoute(page, dayPath)
   await button(page, 'Customize workout').waitFor()
@@ -171,6 +180,7 @@ export async function sideScreenFigures(page: Page, rounds: number): Promise<Fig
     readStatistics,
     readGraphAndRecords,
     changeProfile,
+    readMuscleStatus,
   ]
   for (const visit of [...Array.from({ length: rounds }, () => visits).flat(), watchClock]) {
     await visit(page, note)

@@ -114,7 +114,7 @@ const statisticsRoutes: AppRoute[] = [
     component: screens.TrainingGraphScreen,
     props: { initialMetric: 'volume' },
   },
-  { path: 'muscle-load', name: 'training-muscle-load', component: screens.MuscleLoadLandingScreen },
+  { path: 'muscle-load', name: 'training-muscle-load', component: screens.MuscleStatusScreen, props: { view: 'load' } },
   {
     path: 'activity-status/:category',
     name: 'training-activity-status',
@@ -125,7 +125,7 @@ const statisticsRoutes: AppRoute[] = [
   { path: 'most-trained', name: 'training-most-trained', component: screens.MostTrainedLandingScreen },
   { path: 'exercise-progress', name: 'training-exercise-progress', component: screens.ExerciseProgressLandingScreen },
   { path: 'muscle-score-8w', name: 'training-muscle-score-8w', component: screens.MuscleScoreEightWeeksScreen },
-  { path: 'recovery', name: 'training-recovery', component: screens.RecoveryLandingScreen },
+  { path: 'recovery', name: 'training-recovery', component: screens.MuscleStatusScreen, props: { view: 'recovery' } },
   { path: 'records', name: 'training-records', component: screens.RecordsScreen },
   { path: 'body', name: 'training-body', component: screens.BodyMetricsScreen },
   { path: 'body/weight/graph', name: 'training-body-weight-graph', component: screens.BodyweightGraphScreen },

@@ -6,6 +6,9 @@ import type { RecoveryStatus, RecoverySummary } from '@/domain/muscles/recovery'
 export interface ShownRecoveryMuscle {
   muscleKey: string
   status: RecoveryStatus
+  /** Since the training that decides the status; null without any. */
+  hoursSince: number | null
+  lastNormalizedScore: number | null
   isInjured: boolean
 }
 
@@ -23,6 +26,8 @@ export function listRecoveryMuscles(
     .map((muscleKey) => ({
       muscleKey,
       status: entries[muscleKey]?.status ?? 'not_trained',
+      hoursSince: entries[muscleKey]?.hoursSince ?? null,
+      lastNormalizedScore: entries[muscleKey]?.lastNormalizedScore ?? null,
       isInjured: injuredKeys.includes(muscleKey),
     }))
 }

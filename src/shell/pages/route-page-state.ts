@@ -2,7 +2,7 @@ import { shallowReactive } from 'vue'
 import type { RouteLocationNormalizedLoaded } from 'vue-router'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import type { RoutePageContext } from '@/ui/scrolling/route-page-context'
-import { isRouteNamed } from '../routes/route-names'
+import { type AppRouteName, isRouteNamed } from '../routes/route-names'
 
 /** A page of the stack. It outlives its components, which exist only while it is on screen. */
 export interface RoutePageState {
@@ -35,8 +35,18 @@ export function createRoutePageState(
   }
 }
 
-const showsDayView = (route: RouteLocationNormalizedLoaded) =>
-  isRouteNamed(route, 'training-day', 'training-day-drill', 'training-day-drill-progress')
+/**
+ * Routes that one screen shows. Replacing one by another is a step within that screen: it must not tear down the view
+ * that holds a workout's drafts, nor move as if a new page came.
+ */
+const routesOfOneScreen: readonly (readonly AppRouteName[])[] = [
+  ['training-day', 'training-day-drill', 'training-day-drill-progress'],
+  ['training-muscle-load', 'training-recovery'],
+]
+
+function shareScreen(former: RouteLocationNormalizedLoaded, route: RouteLocationNormalizedLoaded): boolean {
+  return routesOfOneScreen.some((names) => isRouteNamed(former, ...names) && isRouteNamed(route, ...names))
+}
 
 export interface Arrival {
   route: RouteLocationNormalizedLoaded
@@ -61,7 +71,5 @@ export function findPageFor(
   if (owner?.route.path === route.path) return owner
   if (top?.route.path === route.path) return top
   if (!top || !isReplace) return null
-  // Stepping between the days and drills of a workout must not tear down the view that holds its drafts.
-  const isInWorkout = showsDayView(top.route) && showsDayView(route)
-  return isInWorkout || isRenamed(top.route, route) ? top : null
+  return shareScreen(top.route, route) || isRenamed(top.route, route) ? top : null
 }

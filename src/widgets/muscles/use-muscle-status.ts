@@ -11,7 +11,7 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useInjuriesStore } from '@/training-log/health/injuries-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
-/** What the two views of the status card draw. Each is computed only while it is shown. */
+/** What the muscles' two views draw, load and recovery. Each is computed only while it is shown. */
 export function useMuscleStatus(nowMs: Readonly<Ref<number>>, today: Readonly<Ref<string>>) {
   const log = useTrainingLogStore()
   const catalog = useCatalogStore()
@@ -24,14 +24,18 @@ export function useMuscleStatus(nowMs: Readonly<Ref<number>>, today: Readonly<Re
     injuries.ensureLoaded().catch((error) => console.warn('[StatusOverviewScreen] fetchInjuries failed', error))
   })
 
+  const weeklyMuscles = computed(
+    () =>
+      buildWeeklyMuscleStatus(log.days, {
+        userProfile: log.userProfile,
+        muscleGroups: catalog.muscleGroups,
+        referenceDate: today.value,
+      }).weeklyData,
+  )
+
   const loadFigure = computed(() => {
-    const { weeklyData } = buildWeeklyMuscleStatus(log.days, {
-      userProfile: log.userProfile,
-      muscleGroups: catalog.muscleGroups,
-      referenceDate: today.value,
-    })
     const byMuscle = <Value>(of: (...row: Parameters<typeof weeklyStatusScore>) => Value) =>
-      Object.fromEntries(weeklyData.map((row) => [row.muscle, of(row.weeklyStatus, row.weeklySetEquivalent)]))
+      Object.fromEntries(weeklyMuscles.value.map((row) => [row.muscle, of(row.weeklyStatus, row.weeklySetEquivalent)]))
     return { scores: byMuscle(weeklyStatusScore), highlightedMuscleColors: byMuscle(weeklyStatusColor) }
   })
 
@@ -49,5 +53,5 @@ export function useMuscleStatus(nowMs: Readonly<Ref<number>>, today: Readonly<Re
     return { highlightedMuscles: Object.keys(highlightedMuscleColors), highlightedMuscleColors }
   })
 
-  return { loadFigure, recoveryMuscles, recoveryFigure }
+  return { weeklyMuscles, loadFigure, recoveryMuscles, recoveryFigure }
 }

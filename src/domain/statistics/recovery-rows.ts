@@ -1,0 +1,64 @@
+import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
+import type { Injury } from '@/domain/health/injury'
+import { muscleKeyById } from '@/domain/muscles/muscle-visibility'
+import type { ShownRecoveryMuscle } from '@/domain/muscles/recovery-overview'
+import { toEpochMs } from '@/domain/time/timestamps'
+import { toIntlLocale } from '@/domain/units/number-format'
+import type { MessageKey } from '@/locales/message-types'
+
+const millisecondsPerHour = 3_600_000
+
+export interface RecoveryMuscleRow extends ShownRecoveryMuscle {
+  name: string
+}
+
+export type RecoveryState = 'injured' | 'ready' | 'possible' | 'fresh'
+
+/** An injured muscle counts only as injured. */
+export function recoveryStateOf({ isInjured, status }: ShownRecoveryMuscle): RecoveryState {
+  if (isInjured) return 'injured'
+  return status === 'fresh' || status === 'possible' ? status : 'ready'
+}
+
+const statusRanks = { fresh: 3, possible: 2, recovered: 1, not_trained: 0 } as const
+
+/** What needs attention comes first: injured muscles, then the least recovered and hardest trained. */
+export function sortRecoveryRows(rows: readonly RecoveryMuscleRow[], locale: string): RecoveryMuscleRow[] {
+  const names = new Intl.Collator(toIntlLocale(locale))
+  return rows.toSorted(
+    (first, second) =>
+      Number(second.isInjured) - Number(first.isInjured) ||
+      statusRanks[second.status] - statusRanks[first.status] ||
+      (second.lastNormalizedScore ?? 0) - (first.lastNormalizedScore ?? 0) ||
+      names.compare(first.name, second.name),
+  )
+}
+
+/** The hours since each injured muscle last hurt, by muscle key. */
+export function hoursSinceInjury(
+  injuries: readonly Injury[],
+  muscleGroups: readonly MuscleGroupRecord[],
+  nowMs: number,
+): Map<string, number> {
+  const hoursByMuscle = new Map<string, number>()
+  for (const { lastPainAt, startedAt, createdAt, muscleGroupIds } of injuries) {
+    const injuredMs = toEpochMs(lastPainAt || startedAt || createdAt)
+    if (injuredMs === null) continue
+    const hours = Math.max(0, (nowMs - injuredMs) / millisecondsPerHour)
+    for (const id of muscleGroupIds) {
+      const muscle = muscleKeyById(muscleGroups, id)
+      if (muscle) hoursByMuscle.set(muscle, Math.min(hours, hoursByMuscle.get(muscle) ?? hours))
+    }
+  }
+  return hoursByMuscle
+}
+
+/** Whole hours for three days, then days for four weeks, then months. */
+export function recoveryAge(hoursSince: number | null): { value: number | null; unitKey: MessageKey } {
+  if (hoursSince === null) return { value: null, unitKey: 'hypertrophy.recoveryHoursAgoShort' }
+  const hours = Math.max(0, Math.round(hoursSince))
+  if (hours <= 72) return { value: hours, unitKey: 'hypertrophy.recoveryHoursAgoShort' }
+  const days = Math.round(hours / 24)
+  if (days <= 28) return { value: days, unitKey: 'hypertrophy.recoveryDaysAgoShort' }
+  return { value: Math.max(1, Math.round(days / 30)), unitKey: 'hypertrophy.recoveryMonthsAgoShort' }
+}

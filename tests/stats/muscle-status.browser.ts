@@ -1,0 +1,65 @@
+import type { Page } from 'playwright-core'
+import { beforeAll, expect, test } from 'vitest'
+import { scrollsSideways, seriousViolations } from '../support/accessibility'
+import { type Account, createAccount, seedAccount } from '../support/accounts'
+import { button, heading, openSignedIn, waitForTrainingHome } from '../support/lifter'
+import { drag, letTimePass, smallPhone } from '../support/phone'
+
+const fourDaysMs = 4 * 86_400_000
+
+async function expectAccessible(page: Page): Promise<void> {
+  for (const theme of ['light', 'dark'] as const) {
+    await page.evaluate((chosen) => window.setAppTheme?.(chosen), theme)
+    expect(await seriousViolations(page)).toEqual([])
+  }
+  expect(await scrollsSideways(page)).toBe(false)
+}
+
+async function swipe(page: Page, fromX: number, toX: number): Promise<void> {
+  const lift = await drag(page, { x: fromX, y: 400 }, { x: toX, y: 410 })
+  await lift()
+}
+
+let trained: Account
+beforeAll(async () => {
+  trained = await createAccount()
+  await seedAccount(trained)
+})
+
+test('a swipe turns the load into the recovery in place, and one step back leaves both', async () => {
+  const page = await openSignedIn(trained, { ...smallPhone, reducedMotion: 'no-preference' })
+  await waitForTrainingHome(page)
+  await button(page, 'View muscle load').press('Enter')
+  await heading(page, 'Daily load, last 14 days').waitFor()
+  await expect.poll(() => page.locator('[data-tovrik-page]').count()).toBe(1)
+  await expectAccessible(page)
+
+  const shownPage = await page.locator('[data-tovrik-page]').elementHandle()
+  await swipe(page, 200, 300)
+  await swipe(page, 300, 200)
+  await heading(page, 'Readiness split').waitFor()
+  expect(new URL(page.url()).pathname).toBe('/training/recovery')
+  expect(await shownPage?.evaluate((element) => element.isConnected)).toBe(true)
+  await expectAccessible(page)
+
+  const resting = page.getByRole('listitem').filter({ hasText: 'Needs rest' })
+  expect(await resting.count()).toBeGreaterThan(0)
+  await letTimePass(page, fourDaysMs)
+  await page.evaluate(() => dispatchEvent(new Event('focus')))
+  await resting.first().waitFor({ state: 'detached' })
+
+  await page.goBack()
+  await waitForTrainingHome(page)
+})
+
+test('an activity is compared with the week before', async () => {
+  const page = await openSignedIn(trained, smallPhone)
+  await waitForTrainingHome(page)
+  await button(page, /^Static work/)
+    .first()
+    .click()
+  await page.getByRole('button').filter({ hasText: 'Rounds' }).press('Enter')
+  await page.getByText('Last 7 days · previous 7 days').waitFor()
+  await heading(page, 'Plank').waitFor()
+  await expectAccessible(page)
+})
