@@ -1,0 +1,31 @@
+import type { graphs as english } from '../en/graphs'
+import type { Translation } from '../message-types'
+
+export const graphs = {
+  progressSelectPoint: 'Visa {date}: {value}',
+  progressLatest: 'Senaste',
+  progressBest: 'Bäst under perioden',
+  progressChange: 'Förändring under perioden',
+  progressSet: 'Belastning × reps',
+  progressDifference: 'Förändring',
+  progressPrevious: 'Förändring från föregående träningspass eller period',
+  progressMore: 'Visa 10 till',
+  progressWeek: 'Vecka {week}, {year}',
+  progressPartial: 'Visar den historik som har laddats. Det finns fler träningspass.',
+  filterTitle: 'Grafalternativ',
+  groupingLabel: 'Gruppering',
+  periodLabel: 'Period',
+  showHighestRepWithWeight: 'Visa flest reps med vikten {weight}',
+  showHighestRepNoWeight: 'Visa flest reps utan extra vikt',
+  showHighestRepWithAddon: 'Visa flest reps med {weight} extra vikt',
+  perMonth: 'Per månad',
+  perSession: 'Per träningspass',
+  year1: '1 år',
+  year2: '2 år',
+  year3: '3 år',
+  independentOfAddonWeight: 'Oberoende av extra vikt',
+  showOneRepMax: 'Visa uppskattat 1RM',
+  perWeek: 'Per vecka',
+  all: 'Alla',
+  perMeasurement: 'Per mätning',
+} as const satisfies Translation<typeof english>

@@ -1,0 +1,28 @@
+import type { notifications as english } from '../en/notifications'
+import type { Translation } from '../message-types'
+
+export const notifications = {
+  record: {
+    possible: 'Möjligt nytt rekord',
+    notRecord: 'Bra jobbat!',
+    badge: 'Nytt rekord',
+    reps: 'Reps',
+    notRecordDetail: 'Ett tidigare set har fortfarande rekordet.',
+  },
+  program: { badge: 'PROGRAMMET ÄR KLART', detail: 'Din enklare vecka är redo när du är det.' },
+  workoutCompleted: {
+    title: 'Dagens träningspass är klart!',
+    encouragement: {
+      '0': 'Bra jobbat!',
+      '1': 'Stark insats i dag!',
+      '2': 'Du dök upp och fick det gjort!',
+      '3': 'Ännu ett träningspass i loggen!',
+      '4': 'Ge dig själv en high five!',
+      '5': 'Starkt från första setet till sista!',
+      '6': 'Du gick hela vägen!',
+      '7': 'Ännu ett träningspass att vara stolt över!',
+      '8': 'Grym insats – njut av vilan!',
+      '9': 'Sista setet klart. Snyggt jobbat!',
+    },
+  },
+} as const satisfies Translation<typeof english>

@@ -1,0 +1,157 @@
+import type { rirGuidance as english } from '../en/rir-guidance'
+import type { Translation } from '../message-types'
+
+export const rirGuidance = {
+  effort0: 'Inga fler hela repetitioner med samma teknik. Du behöver inte försöka och misslyckas med nästa repetition.',
+  effort1: 'Mycket krävande.',
+  effort2: 'Tungt, med liten marginal.',
+  effort3: 'Tydlig ansträngning, med kontrollen kvar.',
+  effort4: 'Du arbetar, med god marginal.',
+  highMargin: 'Behaglig marginal.',
+  warmup: 'Lätt ansträngning.',
+  squat: 'Andningen kan bli tung innan benen tar slut. Bedöm fler repetitioner med samma djup och samma kontroll.',
+  hinge: 'Greppet och hela kroppen kan kännas trötta. Bedöm fler lyft med samma ryggkontroll och rörelseomfång.',
+  hipExtension:
+    'Musklerna kan kännas tunga eller bränna. Bedöm fler repetitioner utan att korta rörelsen eller ta hjälp av ländryggen.',
+  press: 'Pressen kan gå långsammare genom den tyngsta delen. Bedöm hela repetitioner utan hjälp och med samma teknik.',
+  row: 'Draget kan bli kortare när du blir trött. Bedöm fler repetitioner utan extra ryck och utan att luta dig bakåt.',
+  verticalPull: 'Det kan bli svårare att avsluta draget. Behåll samma rörelseomfång utan att luta dig längre bakåt.',
+  bodyweightPull:
+    'Du kan närma dig gränsen utan att det bränner särskilt mycket. Bedöm hela repetitioner utan extra sving och med samma assistans, om du använder någon.',
+  bodyweightPush: 'Trycket kan gå långsammare innan det bränner särskilt mycket. Behåll samma djup och kroppskontroll.',
+  armIsolation:
+    'Det kan bränna i muskeln medan du fortfarande har repetitioner kvar. Bedöm hela repetitioner utan extra sving med kroppen.',
+  legIsolation:
+    'Muskeln kan bränna innan du når gränsen. Bedöm fler repetitioner med samma rörelseomfång, utan extra hjälp av höfterna eller överkroppen.',
+  raiseFly:
+    'En brännande känsla och ett kortare rörelseomfång kan komma när du blir trött. Bedöm fler repetitioner till samma slutposition utan extra sving.',
+  calf: 'En brännande känsla säger inte ensam hur mycket du har kvar. Behåll hela rörelsen i fotleden utan att studsa eller korta den.',
+  grip: 'Greppet och underarmarna kan kännas tunga och bränna. Bedöm fler hela repetitioner med samma grepp och kontroll.',
+  neck: 'Bedöm små, kontrollerade repetitioner med samma rörelseomfång. Smärta är inget mått på att du har nått insatsmålet.',
+  core: 'Bedöm fler repetitioner med kontroll över rygg och bäcken. Extra sving eller ett ändrat rörelseomfång gör uppskattningen svårare att jämföra.',
+  explosive:
+    'Bedöm fler repetitioner med samma explosivitet och kontroll. När tekniken tydligt förändras är RIR svårt att uppskatta; välj ”Inte säker” om du tvekar.',
+  complex:
+    'Balans och koordination kan sätta gränsen innan musklerna tar slut. Bedöm hela, kontrollerade repetitioner; välj ”Inte säker” om du inte kan uppskatta fler.',
+  profiles: {
+    squat: {
+      '0': 'Den sista uppresningen kan gå mycket långsamt. Benen orkar inte trycka upp dig igen från samma djup och med samma ryggkontroll. En grundare knäböj är en annan rörelse.',
+      '1': 'Uppresningen kan gå mycket långsamt och kräva hård ansträngning genom den tyngsta delen. Se om höfterna skjuter upp först eller om du tappar kontrollen över knän och rygg.',
+      '2': 'Benen får jobba hårt, och uppresningen kan gå märkbart långsammare. Du behåller ändå samma djup utan att göra rörelsen till ett rygglyft.',
+      '3': 'Du känner ett tydligt tryck i quads och glutes. Uppresningen kräver mer men går i ett svep från samma djup. Tung andning ensam betyder inte att benen är nära gränsen.',
+      '4': 'Du känner motståndet i quads och glutes, men uppresningen flyter på utan tydlig kamp. Du behåller samma djup och behöver ingen lång paus mellan lyften.',
+    },
+    hinge: {
+      '0': 'Ett lyft till skulle kosta dig greppet eller ryggpositionen.',
+      '1': 'Lyftet stannar nästan. Se om ryggen rundas eller om greppet glider.',
+      '2': 'Lyftet är tungt och långsammare, men rörelseomfånget och ryggpositionen håller.',
+      '3': 'Det kräver tydlig ansträngning, men baksidan av låren och sätesmusklerna för fram höfterna utan stopp.',
+      '4': 'Du känner belastningen men reser dig mjukt från golvet med säkert grepp.',
+    },
+    hipExtension: {
+      '0': 'Du kan inte sträcka ut höften helt igen. Att svanka i ländryggen räknas inte.',
+      '1': 'Du når knappt toppositionen. Se om ländryggen tar över.',
+      '2': 'Den sista biten är tung och långsam, men du kan fortfarande sträcka ut höften helt.',
+      '3': 'Sätesmusklerna jobbar hårt, men du når toppositionen utan stopp.',
+      '4': 'Du känner motståndet men kan sträcka ut höften mjukt och hålla toppositionen utan problem.',
+    },
+    press: {
+      '0': 'Du kan inte pressa vikten hela vägen igen utan studs, hjälp eller en ny ställning.',
+      '1': 'Vikten stannar nästan i den tyngsta delen. Se om pressen blir sned eller om du svankar mer.',
+      '2': 'Pressen är tung och tydligt långsammare, men rörelseomfånget är detsamma.',
+      '3': 'Trycket kräver tydlig ansträngning, men vikten fortsätter genom den tyngsta delen.',
+      '4': 'Du känner belastningen men pressar vikten mjukt i samma bana utan kamp.',
+    },
+    row: {
+      '0': 'Du kan inte dra lika långt igen utan hjälp av överkroppen.',
+      '1': 'Du når knappt ändläget. Se om du rycker eller om överkroppen reser sig.',
+      '2': 'Slutet av draget är tungt och långsamt, men armbågen kommer lika långt bak.',
+      '3': 'Ryggen jobbar hårt, men draget går i ett svep och överkroppen är stilla.',
+      '4': 'Du känner motståndet men drar mjukt hela vägen till ändläget.',
+    },
+    verticalPull: {
+      '0': 'Du kan inte dra handtaget lika långt ner igen utan att luta dig bakåt eller rycka.',
+      '1': 'Draget stannar nästan nära botten. Se om kroppsvikten tar över.',
+      '2': 'Draget är tungt och långsammare, men handtaget når samma botten.',
+      '3': 'Det kräver tydlig ansträngning, men draget går ner utan stopp.',
+      '4': 'Du känner motståndet men drar mjukt ner och släpper upp handtaget med kontroll.',
+    },
+    bodyweightPull: {
+      '0': 'Du når inte samma höjd igen utan att sparka eller ta sving.',
+      '1': 'Du når knappt toppen. Se om du sparkar eller sträcker fram hakan.',
+      '2': 'Draget är tungt och långsammare, men du börjar och slutar på samma höjd.',
+      '3': 'Det kräver tydlig ansträngning, men du kommer upp i ett enda drag.',
+      '4': 'Du känner din vikt men drar dig mjukt upp till toppen utan kamp.',
+    },
+    bodyweightPush: {
+      '0': 'Du kan inte trycka dig upp från samma djup igen utan att ändra kroppsställning.',
+      '1': 'Trycket stannar nästan på vägen upp. Se om höfterna eller axlarna sjunker.',
+      '2': 'Trycket är tungt och långsammare, men djup och kroppsställning håller.',
+      '3': 'Det kräver tydlig ansträngning, men du trycker dig upp utan stopp.',
+      '4': 'Du känner din vikt men trycker dig mjukt upp med stadig kroppsställning.',
+    },
+    armIsolation: {
+      '0': 'Du kan inte göra en hel repetition till utan sving eller hjälp av axeln.',
+      '1': 'Vikten stannar nästan halvvägs. Se om armbågen glider i väg eller om överkroppen gungar.',
+      '2': 'Repetitionen är tung och långsammare, men armbågen har samma rörelseomfång.',
+      '3': 'Armen jobbar hårt och kan bränna, men rörelsen går i ett svep.',
+      '4': 'Du känner motståndet men rör vikten mjukt med överarmen stilla.',
+    },
+    legIsolation: {
+      '0': 'Du når inte samma ändläge igen utan att rycka eller lyfta höfterna.',
+      '1': 'Rörelsen stannar nästan före slutet. Se om rörelseomfånget krymper eller om höfterna flyttar sig.',
+      '2': 'Repetitionen är tung och långsammare, men du behåller hela rörelseomfånget.',
+      '3': 'Muskeln jobbar hårt och kan bränna, men rörelsen går i ett svep med överkroppen stilla.',
+      '4': 'Du känner motståndet men rör dig mjukt hela vägen ut och tillbaka.',
+    },
+    raiseFly: {
+      '0': 'Du når inte samma slutposition igen utan sving eller mer böjda armbågar.',
+      '1': 'Du når knappt slutpositionen. Se om axlarna dras upp eller om du tar extra sving.',
+      '2': 'Rörelsen är tung och långsammare, men armarna når samma höjd.',
+      '3': 'Det kräver tydlig ansträngning, men armarna når slutpositionen utan stopp.',
+      '4': 'Du känner motståndet men för vikten mjukt åt båda håll med samma armposition.',
+    },
+    calf: {
+      '0': 'Du når inte samma höjd igen utan att studsa eller ta hjälp av knäna.',
+      '1': 'Du når knappt toppen. Se om du börjar studsa eller om rörelseomfånget krymper.',
+      '2': 'Lyftet är tungt och långsammare, men fotleden rör sig lika långt.',
+      '3': 'Vaden jobbar hårt och kan bränna, men foten når toppen utan stopp.',
+      '4': 'Du känner motståndet men rör foten mjukt från full stretch till toppen.',
+    },
+    grip: {
+      '0': 'På en repetition till skulle greppet glida eller rörelseomfånget bli kortare.',
+      '1': 'Du klarar knappt hela repetitionen. Se om fingrarna öppnar sig eller om armen hjälper till.',
+      '2': 'Repetitionen är tung och långsammare, men grepp och rörelseomfång håller.',
+      '3': 'Underarmarna jobbar hårt, men rörelsen går i ett svep.',
+      '4': 'Du känner motståndet men rör fingrarna och handleden mjukt med säkert grepp.',
+    },
+    neck: {
+      '0': 'Du kan inte göra en lugn repetition till med samma rörelseomfång. Smärta är inget mått på RIR: sluta om det gör ont.',
+      '1': 'Rörelsen stannar nästan. Se om huvudet rycker eller om överkroppen hjälper till. Smärta betyder stopp, oavsett RIR.',
+      '2': 'Repetitionen är tung och långsammare, med samma rörelseomfång och kontroll. Smärta betyder stopp, oavsett RIR.',
+      '3': 'Dina nackmuskler jobbar tydligt, men rörelsen är lugn och går i ett svep. Smärta betyder stopp, oavsett RIR.',
+      '4': 'Du känner motståndet i nacken men rör huvudet mjukt utan kamp. Smärta betyder stopp, oavsett RIR.',
+    },
+    core: {
+      '0': 'Du kan inte göra en hel repetition till utan sving eller utan att tappa kontrollen över rygg och bäcken.',
+      '1': 'Du klarar knappt hela repetitionen. Se om ländryggen svankar eller om höfterna tar över.',
+      '2': 'Repetitionen är tung och långsammare, men rörelseomfånget och kontrollen över rygg och bäcken håller.',
+      '3': 'Magmusklerna jobbar hårt, men rörelsen går i ett svep.',
+      '4': 'Du känner spänningen i magmusklerna men rör dig mjukt och andas med kontroll.',
+    },
+    explosive: {
+      '0': 'En repetition till skulle sakna den hastighet eller teknik som krävs, även om musklerna har mer kvar.',
+      '1': 'Du får knappt upp hastigheten. Se om din timing kommer sent eller om avslutningen blir ostadig.',
+      '2': 'Du jobbar hårt för att hålla hastigheten uppe, men rörelseomfång och teknik håller.',
+      '3': 'Det kräver tydlig ansträngning, men varje repetition har fortfarande kraft och rytm.',
+      '4': 'Du känner belastningen, men varje repetition är snabb, distinkt och balanserad.',
+    },
+    complex: {
+      '0': 'Tekniken eller balansen håller inte för en hel repetition till, även om musklerna har mer kvar.',
+      '1': 'Den svåraste delen stannar nästan. Se om du tappar balansen eller hoppar över delar av rörelsesekvensen.',
+      '2': 'Rörelsesekvensen är tung och långsammare, men du gör alla delar på samma sätt.',
+      '3': 'Det kräver tydlig ansträngning, men övergångarna flyter fortfarande.',
+      '4': 'Du känner belastningen, men hela rörelsesekvensen är mjuk och stadig.',
+    },
+  },
+} as const satisfies Translation<typeof english>
