@@ -1,0 +1,31 @@
+import type { graphs as english } from '../en/graphs'
+import type { Translation } from '../message-types'
+
+export const graphs = {
+  progressSelectPoint: 'Vis {date}: {value}',
+  progressLatest: 'Seneste',
+  progressBest: 'Bedst i perioden',
+  progressChange: 'Ændring i perioden',
+  progressSet: 'Vægt × reps',
+  progressDifference: 'Ændring',
+  progressPrevious: 'Ændring fra forrige træning eller periode',
+  progressMore: 'Vis 10 mere',
+  progressWeek: 'Uge {week}, {year}',
+  progressPartial: 'Viser den indlæste historik. Der er flere træninger.',
+  filterTitle: 'Grafvalg',
+  groupingLabel: 'Gruppering',
+  periodLabel: 'Periode',
+  showHighestRepWithWeight: 'Vis flest reps med {weight}',
+  showHighestRepNoWeight: 'Vis flest reps uden ekstra vægt',
+  showHighestRepWithAddon: 'Vis flest reps med {weight} ekstra vægt',
+  perMonth: 'Pr. måned',
+  perSession: 'Pr. træning',
+  year1: '1 år',
+  year2: '2 år',
+  year3: '3 år',
+  independentOfAddonWeight: 'Uanset ekstra vægt',
+  showOneRepMax: 'Vis estimeret 1RM',
+  perWeek: 'Pr. uge',
+  all: 'Alt',
+  perMeasurement: 'Pr. måling',
+} as const satisfies Translation<typeof english>

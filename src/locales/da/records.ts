@@ -1,0 +1,19 @@
+import type { records as english } from '../en/records'
+import type { Translation } from '../message-types'
+
+export const records = {
+  bestRecordsTitle: 'Bedste rekorder',
+  filterPush: 'Pres',
+  filterPull: 'Træk',
+  filterLegs: 'Ben',
+  searchPlaceholder: 'Søg efter øvelse',
+  noFilteredRecords: 'Ingen rekorder passer til filteret.',
+  exercisesShort: 'øvelser',
+  noRecordsYet: 'Ingen rekorder endnu',
+  startTraining: 'Rekorder tælles og fejres fra din anden træning.',
+  sets: 'sæt',
+  oneRepMax: 'Estimeret 1RM',
+  oneRmRecord: '1RM-rekord',
+  repetitionRecords: 'Rekorder i gentagelser',
+  paceRecord: 'Temporekord',
+} as const satisfies Translation<typeof english>

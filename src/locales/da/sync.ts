@@ -1,0 +1,34 @@
+import type { sync as english } from '../en/sync'
+import type { Translation } from '../message-types'
+
+export const sync = {
+  dayUpdatedLocally: 'Træningen er opdateret på enheden, og appen prøver selv igen, når forbindelsen er stabil.',
+  retryingSave: 'Prøver at gemme igen...',
+  retryingInSeconds: 'Prøver igen om {seconds} sek',
+  saveSetFailed: 'Sættet kunne ikke gemmes på serveren. Ændringen ligger på enheden.',
+  saveChangeFailed: 'Ændringen kunne ikke gemmes på serveren. Den ligger på enheden.',
+  dayCompletedLocally: 'Træningen er markeret som gennemført på enheden.',
+  offlineMode: 'Offline',
+  changesWaiting: 'Ændringer venter på synkronisering',
+  updatingLocalData: 'Opdaterer data',
+  dataUpToDate: 'Dine data er opdateret',
+  localDataUpdateFailed: 'Dine data kunne ikke opdateres.',
+  pendingChangesBlocked:
+    '{count} ændring kunne ikke synkroniseres. Data og forslag kan være forældede. | {count} ændringer kunne ikke synkroniseres. Data og forslag kan være forældede.',
+  syncFailed: 'Kunne ikke synkronisere',
+  retryNow: 'Prøv igen',
+  syncingWorkout: 'Synkroniserer træning',
+  workoutUpToDate: 'Træningen er opdateret',
+  workoutSyncedSuggestionPending: 'Data er synkroniseret – forslagene opdateres',
+  pullToRefresh: 'Træk ned for at opdatere',
+  releaseToRefresh: 'Slip for at opdatere',
+  offlineCachedData: 'Offline – viser gemte data',
+  accountSwitchBlocked:
+    'Log ind på den forrige konto, og synkroniser eller kassér de lokale ændringer, før du skifter konto.',
+  discardLocalChanges: 'Kassér',
+  preparingOffline:
+    'Gemmer til offlinebrug · {count} træningspas tilbage | Gemmer til offlinebrug · {count} træningspas tilbage',
+  offlineIncomplete: 'Offline · Noget af historikken er ikke hentet endnu',
+  offlineSmart: 'Offline · Træning og forslag kører på denne enhed',
+  offlinePreparationFailed: 'Hentningen blev afbrudt. Gemte data er stadig tilgængelige. Prøv igen.',
+} as const satisfies Translation<typeof english>
