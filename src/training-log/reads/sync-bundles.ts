@@ -67,7 +67,10 @@ function dropShownDayIfDeleted(
     removeDayLocally(state, dayId)
 }
 
-/** The held days that know more than the bundle: a higher revision, or the sets of the very revision it names. */
+/**
+ * The held days that know more than the bundle: a higher revision, the sets of the very revision it names, or sets that are
+ * to be read again and are shown until then.
+ */
 function daysBeyondBundle(
   state: TrainingLogState,
   home: ClientSyncHome,
@@ -77,7 +80,8 @@ function daysBeyondBundle(
     const incoming = sent.get(day.dayId)
     const serverRevision = home.offlineDayRevisions?.[day.dayId] ?? incoming?.revision
     if (serverRevision === undefined) return false
-    const hasCurrentSets = day.detailLoaded && (day.detailRevision ?? day.revision) === serverRevision
+    const setsRevision = day.detailRevision ?? day.revision
+    const hasCurrentSets = day.detailLoaded && (setsRevision === serverRevision || setsRevision === 0)
     return day.revision > serverRevision || (hasCurrentSets && !incoming?.detailLoaded)
   })
 }
