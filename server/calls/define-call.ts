@@ -26,8 +26,6 @@ export type CallReply = object | typeof notModified
 export interface Call {
   method: CallMethod
   path: string
-  /** Throws for whoever may not make the call. An open call has none, and decides with its input at hand. */
-  admit?(call: OpenCall): unknown
   answer(call: OpenCall, input: unknown): CallReply
 }
 
@@ -61,7 +59,6 @@ export function defineRead<Shape extends v.GenericSchema>(
   return {
     method: head.method,
     path: head.path,
-    admit: requireUser,
     answer: (call, input) => answer(requireUser(call), parseInput(head.input, input)),
   }
 }
@@ -85,5 +82,5 @@ export function defineChange<Shape extends v.GenericSchema>(
         : apply(change, input),
     )
   }
-  return { method: head.method, path: head.path, admit: requireUser, answer }
+  return { method: head.method, path: head.path, answer }
 }

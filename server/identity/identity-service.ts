@@ -1,5 +1,4 @@
 import type { Database } from '../database/database'
-import type { GuessLimit } from './guess-limit'
 import type { Mailbox } from './mailbox'
 import type { Tokens } from './tokens'
 
@@ -8,7 +7,6 @@ export interface IdentityService {
   db: Database
   tokens: Tokens
   mailbox: Mailbox
-  guessLimit: GuessLimit
   clock(): number
 }
 

@@ -7,7 +7,7 @@ import type { ClientSyncBundle, SyncClientResponse } from '@/domain/sync/sync-cl
 import { catalogVersionOf } from '../account/catalogue/user-catalogue'
 import { clientCacheEpoch } from '../account/client-config'
 import { defineRead } from '../calls/define-call'
-import { lastSharedRevision, readRevisions, type UserRevisions } from '../calls/revisions'
+import { readRevisions, type UserRevisions } from '../calls/revisions'
 import { numberShape } from '../calls/shapes'
 import type { UserScope } from '../calls/user-scope'
 import { bundleParts } from './bundle-parts'
@@ -28,7 +28,6 @@ const requestShape = v.object({
       health: knownRevision,
     }),
   ),
-  seenRevisions: v.nullish(v.array(numberShape), []),
 })
 
 type SyncRequest = v.InferOutput<typeof requestShape>
@@ -91,19 +90,9 @@ function bundleOf(
   return bundle
 }
 
-const askAgain: SyncClientResponse = {
-  clientCacheEpoch,
-  retryRequired: true,
-  refreshPending: false,
-  unchanged: false,
-  recommendationStartupManifest: null,
-}
-
 export const syncClient = defineRead(
   { method: 'POST', path: '/sync_client', input: requestShape },
   (call, request): SyncClientResponse => {
-    const shared = lastSharedRevision(call, request.seenRevisions)
-    if (shared !== null) return { ...askAgain, lastSharedRevision: shared }
     const revisions = readRevisions(call)
     const recommendation = currentRecommendation(call, revisions)
     const manifest = manifestOf(call, revisions, recommendation)

@@ -8,10 +8,8 @@ import {
   programSessionFixture,
   templateFixture,
 } from '@/domain/plans/plans.fixture'
-import { normalizeLoggedSet } from '@/domain/sets/normalize-logged-set'
 import type { SyncClientRequest, SyncClientResponse } from '@/domain/sync/sync-client'
-import type { DayCreatePayload, TrainingDay } from '@/domain/training-days/training-day'
-import { detailedDay } from '@/domain/training-days/training-day.fixture'
+import type { DayCreatePayload } from '@/domain/training-days/training-day'
 import type { LoadValue } from '@/domain/units/load-value'
 import { buildActiveTemplateSession } from '@/planning/day-plans/active-template-session'
 import { programSettingsOf } from '@/planning/records/program-records'
@@ -126,16 +124,6 @@ const move = {
   targetDrillLabel: 'Dumbbells',
 }
 
-/** A finished workout of two sets, as a device holds it. */
-export function heldDay(day: number): TrainingDay {
-  const sets = [1, 2].map((number) => ({ ...setPayload(day, number), id: `d${day}-${number}`, revision: 1 }))
-  const exercises = sets.map((set) => normalizeLoggedSet({ ...set, registered: set.registeredAt, ownWeight: kg(80) }))
-  const [startedAt, endedAt] = [at(day, 1), at(day, 2)]
-  const closing = { closedAt: at(day, 9), lastActivityAt: at(day, 9), timingLockedAt: at(day, 9) }
-  const times = { date: dateInMarch(day), registered: at(day), startedAt, endedAt, closedReason: 'manual' as const }
-  return detailedDay({ dayId: `d${day}`, revision: 1, exercises, ...times, ...closing })
-}
-
 /** One valid request for every change of training and plans, in an order in which all succeed. */
 export const trainingChanges: [method: string, path: string, body: object][] = [
   ['POST', '/add_day', dayPayload(1, { note: 'Tired', pendingDrillIds: [bench], drillNotes: { [bench]: 'Wide' } })],
@@ -166,7 +154,6 @@ export const trainingChanges: [method: string, path: string, body: object][] = [
   ['POST', '/create_session_template', { ...savedWorkout, templateId: 't1' }],
   ['PUT', '/update_session_template', { templateId: 't1', name: 'Pull' }],
   ['POST', '/start_session_template', templateStart(3)],
-  ['POST', '/restore_day', { day: heldDay(4), lastSharedRevision: 0 }],
   ['DELETE', '/delete_program', { programId: 'p2' }],
   ['DELETE', '/delete_day', { dayId: 'd3' }],
 ]

@@ -59,9 +59,9 @@ const usualWeights: Record<StepKind, number> = {
   killApp: 2,
   killAppSoon: 4,
   putAway: 1,
-  restartServer: 4,
-  signOutAndIn: 0,
-  loseSignIn: 0,
+  restartServer: 0.7,
+  signOutAndIn: 1,
+  loseSignIn: 0.7,
 }
 
 /** Each life leaves some things out and overdoes others: an even mix would hardly ever pile up one kind. */

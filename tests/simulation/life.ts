@@ -6,7 +6,6 @@ import { deeds, faults, type LifePlan, type Step } from './life-plan'
 import { judgeLife } from './model/verdict'
 import { watchDevice } from './model/watch'
 import type { Device } from './world/device'
-import { setBackCount } from './world/server'
 import { createWorld, type Trace, Violation, type World } from './world/world'
 
 export interface Outcome {
@@ -40,7 +39,6 @@ function describe(error: unknown): string {
 
 /** Lives the plan in a world of its own. The same plan always has the same outcome, to the millisecond. */
 export async function live(startApp: StartApp, plan: LifePlan, trace?: Trace): Promise<Outcome> {
-  setBackCount.count = 0
   const world = createWorld(startApp, trace)
   if (plan.hasEarlierWorkouts) recordEarlierWorkouts(world, 'ada')
   const devices = [world.addDevice('phone', 'ada'), world.addDevice('tablet', 'ada'), world.addDevice('spare', 'bo')]

@@ -9,7 +9,6 @@ import { allEarlierWrites } from '@/services/cache/large-cache-order'
 import { useDeviceReplica } from '@/training-log/sync/device-replica'
 import { hydrateLocalAppState } from '@/training-log/sync/local-app-state'
 import { pendingEntriesWaitMs, projectionWaitMs } from '@/training-log/sync/sync-rounds'
-import type { BackendOptions } from '../../server/backend'
 import { onboardingPayload } from '../backend/account.fixture'
 import { at, dayPayload, setPayload } from '../backend/training.fixture'
 import { startBackend, type TestAccount } from '../support/backend'
@@ -60,8 +59,8 @@ export function stopTimers(): void {
 }
 
 /** The local backend with an onboarded lifter, and the means to run their app on one phone after another. */
-export async function startGym(options?: Partial<BackendOptions>) {
-  const backend = await startBackend(options)
+export async function startGym() {
+  const backend = await startBackend()
   backend.setNow(at(20))
   const lifter = backend.createAccount()
   await ApiClient.saveUserProfile(lifter.credential, onboardingPayload)

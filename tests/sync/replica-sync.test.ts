@@ -97,7 +97,7 @@ test('a new cache epoch drops the caches, keeps their owner, and fetches everyth
   const ask = vi.spyOn(ApiClient, 'syncClient')
 
   expect(await app.sync()).toBe('synced')
-  expect(Object.values({ ...ask.mock.calls[1]?.[1], seenRevisions: null })).toEqual(Array(5).fill(null))
+  expect(Object.values(ask.mock.calls[1]?.[1] ?? {})).toEqual([null, null, null, null])
   expect([await loadLargeCacheEntry('derived'), readLocalCacheValue('cache-uid')]).toEqual([null, gym.lifter.userId])
   await app.kill()
   const restarted = await gym.open(phone)

@@ -1,11 +1,8 @@
 import * as v from 'valibot'
 import type { CompleteDayReply, ReopenDayReply } from '@/domain/api/day-wire'
-import { latestText } from '@/domain/basics/lists'
-import { inactivityCloseAt } from '@/domain/days/day-windows'
 import { applyDayTimingEvent } from '@/domain/days/lifecycle-events'
 import { pendingDrillsOnComplete, pendingDrillsOnReopen } from '@/domain/days/pending-drills'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { conflict } from '../../calls/call-error'
 import { defineChange } from '../../calls/define-call'
 import { catalogIdShape, idShape } from '../../calls/shapes'
 import { undoProgramCompletion } from '../../plans/program-completion'
@@ -50,21 +47,10 @@ function closingOf(day: TrainingDay): CompleteDayReply {
   return { success: true, closedAt, closedReason, timingLockedAt, ...planStateOf(day) }
 }
 
-/** By its sets rather than by `lastActivityAt`: an edit that waited on a device for a day counts from its arrival. */
-function isInUse(day: TrainingDay, nowMs: number): boolean {
-  const times = [day.registered, day.reopenedAt, ...day.exercises.map((set) => set.registered)]
-  const closeAt = inactivityCloseAt({ ...day, lastActivityAt: latestText(times) ?? day.lastActivityAt })
-  return closeAt !== null && nowMs < closeAt
-}
-
 const completeDay = defineChange({ method: 'POST', path: '/complete_day', input: completionShape }, (change, input) => {
   const stored = requireStoredDay(change, input.dayId)
   const { day } = stored
   if (day.closedAt) return closingOf(day)
-  // The device's clock is fast, and another device may be in mid-set.
-  if (input.reason === 'inactive_timeout' && isInUse(day, change.nowMs)) {
-    throw conflict('workout_in_use', { serverTime: change.nowIso, lastActivityAt: day.lastActivityAt })
-  }
   const timing = applyDayTimingEvent(day, {
     type: 'complete',
     reason: input.reason,

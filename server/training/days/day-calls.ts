@@ -8,7 +8,6 @@ import { readDrillRecords } from '../store/drill-records'
 import { closingCalls } from './closing-calls'
 import { createDay } from './create-day'
 import { dayCreateShape } from './day-shapes'
-import { restoreDay } from './restore-day'
 import { updateDay } from './update-day'
 
 const addDay = defineChange(
@@ -32,4 +31,4 @@ const removeDay = defineChange(
   },
 )
 
-export const dayCalls = [addDay, updateDay, ...closingCalls, removeDay, restoreDay]
+export const dayCalls = [addDay, updateDay, ...closingCalls, removeDay]

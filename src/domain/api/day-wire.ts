@@ -118,18 +118,6 @@ export interface DayReopenPayload extends DayPlanState, ClientMutation {
   timingLockedAt?: string | null
 }
 
-export interface RestoreDayRequest extends ClientMutation {
-  /** A workout that the backend has lost, wholly or in part, as a device holds it; its figures may be left out. */
-  day: Partial<TrainingDay>
-  /** The backend's copy gives way if it is from before then, and known to the device. To any other, lost sets are added. */
-  lastSharedRevision: number
-}
-
-export interface RestoreDayReply extends SuccessReply {
-  /** Absent for a day that was deleted. */
-  revision?: number
-}
-
 export interface ReopenDayReply extends DayPlanState, SuccessReply {
   entryMode: EntryMode
   reopenedAt: string | null

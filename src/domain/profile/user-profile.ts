@@ -42,6 +42,4 @@ export interface UserProfilePayload
   confirmPrioritizedMuscleGroups?: boolean
   acknowledgeTovrikReadinessCompletion?: boolean
   clientMutationId?: string
-  /** What the device knew before its first unsent change. The backend then takes over only what differs from it. */
-  basedOn?: UserProfilePayload
 }

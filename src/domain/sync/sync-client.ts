@@ -20,17 +20,10 @@ export interface SyncClientRequest {
   knownRecommendationSnapshotKey: string | null
   /** Only the domains whose data is loaded on the device. */
   knownDomainRevisions: Partial<DomainRevisions> | null
-  /** The cursor's revision and all later ones that the device has seen. */
-  seenRevisions?: number[]
 }
 
 export interface SyncClientResponse {
   clientCacheEpoch?: string
-  /**
-   * The backend was set back to an older copy of its data: of what the device has seen, it holds only that up to this
-   * revision. The device gives back the rest, and asks again.
-   */
-  lastSharedRevision?: number
   /** The backend is still projecting its data: ask again shortly. */
   retryRequired: boolean
   unchanged: boolean

@@ -13,7 +13,6 @@ import { conflictingDraftIdOf, resolveDraftConflict } from './draft-conflict'
 import { sendDayCompletion, sendDayDelete, sendDayReopen, sendProgramSessionCompletion } from './send-day-closing'
 import { sendDayCreate } from './send-day-create'
 import { rebaseConflictedUpdate, sendDayUpdate } from './send-day-update'
-import { isWorkoutInUse, undoTimeout } from './undo-timeout'
 
 function isHeld(state: TrainingLogState, entry: PendingDayMutation): boolean {
   const programId = entry.kind === 'create' ? entry.programStartPayload?.programId : undefined
@@ -67,8 +66,7 @@ async function settleFailure(attempt: DayAttempt, entry: PendingDayMutation, err
   console.warn('[trainingLogStore] Pending day mutation failed:', error)
   const failure = classifySendFailure(error)
   if (failure === 'auth' || failure === 'retry' || !attempt.isLive()) return
-  if (entry.kind === 'completeDay' && isWorkoutInUse(error)) await undoTimeout(attempt, entry, error)
-  else if (failure === 'conflict' && entry.kind === 'update') await rebaseConflictedUpdate(attempt, entry.dayId, error)
+  if (failure === 'conflict' && entry.kind === 'update') await rebaseConflictedUpdate(attempt, entry.dayId, error)
   else await dropRefusedEntry(attempt, entry)
 }
 
@@ -89,7 +87,7 @@ export async function retryPendingDayMutations(
       // Once the entry is confirmed, only the cache knows of the change until the next bundle.
       await saveReplica?.()
       if (!liveEntry()) return
-      const attempt = { state, credential, isSameAccount, isLive: () => liveEntry() !== undefined, saveReplica }
+      const attempt = { state, credential, isSameAccount, isLive: () => liveEntry() !== undefined }
       await send(attempt, entry).catch((error: unknown) => settleFailure(attempt, entry, error))
     },
   })

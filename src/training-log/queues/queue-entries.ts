@@ -172,8 +172,6 @@ export interface PendingDrillList extends QueueEntry {
   kind: DrillListKind
   /** The complete list: favourites in the user's order, the others ascending. */
   drillIds: number[]
-  /** The list before the device's first unsent change, as for the profile. */
-  basedOn?: number[]
   clientMutationId: string
 }
 

@@ -11,7 +11,6 @@ import { ingest, mergeFetchedDay, mergeFetchedDays } from './day-copies'
 import { clearDayLoadError, getDayLoadError, isDayReadBlocked, recordDayLoadError } from './day-load-errors'
 import { ensureDayRuntimeMetaLoaded, fetchDayById } from './day-reads'
 import { apiFetchAll } from './list-read'
-import { distrustRevisionsAfter } from './outdated-days'
 import { applyClientSyncCore, applyClientSyncHome } from './sync-bundles'
 
 /** How copies from the cache and the backend get into the replica. */
@@ -30,7 +29,6 @@ export function createReadActions(state: TrainingLogState) {
     ensureDayRuntimeMetaLoaded,
     applyClientSyncCore,
     applyClientSyncHome,
-    distrustRevisionsAfter,
     getDayLoadError,
     isDayReadBlocked,
     recordDayLoadError,

@@ -67,10 +67,7 @@ function dropShownDayIfDeleted(
     removeDayLocally(state, dayId)
 }
 
-/**
- * The held days that know more than the bundle: a higher revision, the sets of the very revision it names, or sets that are
- * to be read again and are shown until then.
- */
+/** The held days that know more than the bundle: a higher revision, or the sets of the very revision it names. */
 function daysBeyondBundle(
   state: TrainingLogState,
   home: ClientSyncHome,
@@ -80,8 +77,7 @@ function daysBeyondBundle(
     const incoming = sent.get(day.dayId)
     const serverRevision = home.offlineDayRevisions?.[day.dayId] ?? incoming?.revision
     if (serverRevision === undefined) return false
-    const setsRevision = day.detailRevision ?? day.revision
-    const hasCurrentSets = day.detailLoaded && (setsRevision === serverRevision || setsRevision === 0)
+    const hasCurrentSets = day.detailLoaded && (day.detailRevision ?? day.revision) === serverRevision
     return day.revision > serverRevision || (hasCurrentSets && !incoming?.detailLoaded)
   })
 }

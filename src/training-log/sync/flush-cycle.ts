@@ -9,11 +9,7 @@ import { recordSyncDiagnostic } from './sync-diagnostics'
 export type FlushReplicaMutations = (options?: RetryOptions) => Promise<void>
 
 /** Gives every queue its turn at the backend, one cycle at a time. The cycle rejects when the queues fail. */
-export function createFlushCycle(
-  session: ReplicaSession,
-  isAnotherRunDue: () => boolean,
-  beforeSending: () => Promise<void>,
-): FlushReplicaMutations {
+export function createFlushCycle(session: ReplicaSession, isAnotherRunDue: () => boolean): FlushReplicaMutations {
   const { stores, cache } = session
   const flights = createSharedRequests<void>()
 
@@ -32,8 +28,6 @@ export function createFlushCycle(
       // Once its entry is confirmed, only the cache knows of a changed set until the next bundle.
       if (session.pendingCounts.value.exerciseWrites > 0) await cache.saveTrainingCache()
       if (!(await recoverProgramDrillLabels(stores, isCurrent))) return
-      if (session.countPendingWrites() > 0) await beforeSending()
-      if (!isCurrent()) return
       await flushPendingMutationQueues(stores, session.credential.value, {
         ...options,
         saveReplica: cache.saveTrainingCache,

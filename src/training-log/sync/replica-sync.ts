@@ -6,7 +6,6 @@ import { unrecordedChangeEvent } from '@/services/queues/queue-journal'
 import { useEventListener } from '@/services/scoped-effects'
 import { withProfileUnknown } from '../cache/replica-cursor'
 import { createFlushCycle } from './flush-cycle'
-import { compareWithBackend } from './older-backend-copy'
 import type { ReplicaSession } from './replica-session'
 import { runSyncRounds, type SyncRun } from './sync-rounds'
 import { createSyncScheduler } from './sync-scheduler'
@@ -36,13 +35,6 @@ export type ReplicaSync = ReturnType<typeof createReplicaSync>
 
 const resultOf = (status: ReplicaSyncStatus): ReplicaSyncResult => ({ status, recommendationRefreshPending: false })
 
-/** Time enough to set a backend back to an older copy of its data. Between two sets there is rarely more. */
-const comparisonLifetimeMs = 300_000
-
-function requireThat(isCurrent: () => boolean): void {
-  if (!isCurrent()) throw new Error('The synchronization has outlived its account')
-}
-
 /** Keeps the device and the backend in step: one run at a time, whose result all its callers share. */
 export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHooks = {}) {
   const { stores, cache } = session
@@ -52,7 +44,7 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
     await flushReplicaMutations({ force }).catch(() => {})
     await synchronizeClientReplica({ background: true })
   })
-  const flushReplicaMutations = createFlushCycle(session, scheduler.isRunDue, getInTouch)
+  const flushReplicaMutations = createFlushCycle(session, scheduler.isRunDue)
   const status = createSyncStatus(session, scheduler.scheduleReplicaSync)
   const { replicaSyncState } = status
 
@@ -72,16 +64,6 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
   // Were the app to die now, the caches might keep what the backend never hears of. Only a full reply would undo it.
   useEventListener(window, unrecordedChangeEvent, cache.dropClientDataManifest)
 
-  /** When the backend last proved to hold all that this device has seen; 0 again after a run that did not end well. */
-  let comparedAtMs = 0
-
-  async function getInTouch(): Promise<void> {
-    if (Date.now() - comparedAtMs < comparisonLifetimeMs) return
-    const isCurrent = session.captureAccount()
-    const isCompared = await compareWithBackend({ session, requireCurrent: () => requireThat(isCurrent) })
-    if (isCompared) comparedAtMs = Date.now()
-  }
-
   async function finishCommitted(run: SyncRun, manifest: ClientDataManifest): Promise<ReplicaSyncResult> {
     run.requireCurrent()
     status.clearStickySyncFailure()
@@ -100,7 +82,9 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
       session,
       flush: flushReplicaMutations,
       showSyncing: () => (replicaSyncState.value = 'syncing'),
-      requireCurrent: () => requireThat(isCurrent),
+      requireCurrent() {
+        if (!isCurrent()) throw new Error('The synchronization has outlived its account')
+      },
     }
     try {
       run.requireCurrent()
@@ -119,7 +103,6 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
   async function runOnce(options: ReplicaSyncOptions): Promise<ReplicaSyncResult> {
     const isCurrent = session.captureAccount()
     const result = await attempt(options, isCurrent)
-    comparedAtMs = result.status === 'synced' ? Date.now() : 0
     if (!isCurrent()) return resultOf('deferred')
     if (result.status !== 'failed' && replicaSyncState.value !== 'blocked') replicaSyncState.value = 'idle'
     session.appReady.value = true

@@ -1,4 +1,3 @@
-import { distinct } from '@/domain/basics/lists'
 import {
   type ClientDataManifest,
   type DomainRevisions,
@@ -32,23 +31,11 @@ function canSendClientDataKey(cursor: ClientDataManifest | null, known: Partial<
   return cursor !== null && known !== null && Object.keys(cursor.domainRevisions).every((domain) => domain in known)
 }
 
-/**
- * By these the backend finds out that it was set back to an older copy of its data. A day's own revision is not enough, as
- * any change that was sent since has raised it.
- */
-function seenRevisions({ trainingLog: log }: AccountStores, cursor: ClientDataManifest | null): number[] {
-  const committed = cursor?.sourceMutationRevision ?? 0
-  const confirmed = log.pendingExerciseMutations.map((entry) => entry.acknowledgedSourceMutationRevision ?? 0)
-  const held = log.days.flatMap(({ revision, detailRevision = 0 }) => [revision, detailRevision])
-  const later = [...held, ...confirmed].filter((revision) => revision > committed)
-  return distinct(cursor ? [committed, ...later] : later)
-}
-
 /** After a change of the cache epoch nothing that the stores hold counts as known. */
 export function buildSyncRequest(
   stores: AccountStores,
   cursor: ClientDataManifest | null,
-  hasEpochChanged = false,
+  hasEpochChanged: boolean,
 ): SyncClientRequest {
   const known = hasEpochChanged ? null : knownDomainRevisionsFor(stores, cursor)
   const evidence = hasEpochChanged ? null : stores.trainingLog.homeRecommendationEvidence
@@ -57,6 +44,5 @@ export function buildSyncRequest(
     knownCatalogVersion: cursor && stores.catalogStore.isLoaded ? cursor.catalogVersion : null,
     knownRecommendationSnapshotKey: evidence?.manifest.snapshotKey ?? null,
     knownDomainRevisions: known,
-    seenRevisions: seenRevisions(stores, cursor),
   }
 }

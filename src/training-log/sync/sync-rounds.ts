@@ -6,7 +6,6 @@ import { yieldToInput } from '@/services/after-paint'
 import { ApiClient } from '@/services/api/api-client'
 import { withProfileUnknown } from '../cache/replica-cursor'
 import type { FlushReplicaMutations } from './flush-cycle'
-import { giveBackLostTraining } from './older-backend-copy'
 import type { ReplicaSession } from './replica-session'
 import { applySyncBundle, commitReplicaDurably } from './sync-bundle'
 import { buildSyncRequest } from './sync-request'
@@ -115,12 +114,6 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
       run.showSyncing()
       cursor = null
       hasEpochChanged = true
-      continue
-    }
-    if (reply.lastSharedRevision !== undefined) {
-      run.showSyncing()
-      await giveBackLostTraining(run, reply.lastSharedRevision)
-      cursor = null
       continue
     }
     stores.trainingLog.recommendationStartupManifest = reply.recommendationStartupManifest ?? null

@@ -1,7 +1,7 @@
 import type { Root } from '../app/app-entry'
 import { pickUp } from '../deeds/using-the-app'
 import type { Device } from '../world/device'
-import { accountIds, setBackCount } from '../world/server'
+import { accountIds } from '../world/server'
 import { requireNone, Violation, type World } from '../world/world'
 import { accountOf, type Diary, diaryOnDevice, diaryOnServer } from './diary'
 
@@ -67,9 +67,7 @@ export async function judgeLife(world: World, devices: readonly Device[]): Promi
   }
   for (const id of accountIds) {
     const objections = world.notebooks[id].objections(diaryOnServer(world.server, id))
-    if (setBackCount.count === 0) requireNone('On the server', objections)
-    else requireNone('LOST', objections.filter((line) => /^s\d|^set|^day|repetitions/.test(line) && /is gone/.test(line)))
-    if (objections.length > 0) world.tell(`OBJECTIONS ${objections.join(' ; ')}`)
+    requireNone('On the server', objections)
   }
   for (const device of devices) {
     requireAgreement(world, `${device.name} differs from the server`, await requireOpen(world, device))

@@ -1,7 +1,7 @@
 import type { Root } from '../app/app-entry'
 import type { Device } from '../world/device'
 import type { Disk } from '../world/disk'
-import { accountIds, setBackCount } from '../world/server'
+import { accountIds } from '../world/server'
 import { requireNone, type World } from '../world/world'
 import { accountOf, type Diary, diaryOnDevice, recordsOnDevice } from './diary'
 import type { Entry } from './notebook'
@@ -13,7 +13,7 @@ export function requireOwnChangesShown(world: World, device: Device, root: Root,
   if (log.days.some((day) => !day.detailLoaded)) return
   const intactSinceMs = Math.max(disk.lastFailureMs, disk.lastClearedMs)
   const notebook = world.notebooks[accountOf(root)]
-  if (setBackCount.count === 0) requireNone(`${name} shows`, notebook.objectionsOnDevice(shown, name, intactSinceMs))
+  requireNone(`${name} shows`, notebook.objectionsOnDevice(shown, name, intactSinceMs))
 
   // What outlives the app was on the disk, though the app died before it could say so.
   for (const entry of world.unsent.get(device) ?? []) {

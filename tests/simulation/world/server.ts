@@ -1,4 +1,4 @@
-import { copyFileSync, mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { CatalogPayload } from '@/domain/catalog/catalog-payload'
@@ -12,8 +12,6 @@ import { smallCatalogue } from './small-catalogue'
 export const accountIds = ['ada', 'bo'] as const
 export type AccountId = (typeof accountIds)[number]
 
-export const setBackCount = { count: 0 }
-
 export const gymId = 'gym'
 
 export type Server = ReturnType<typeof startServer>
@@ -21,13 +19,11 @@ export type Server = ReturnType<typeof startServer>
 /** The real backend on a file of its own, with two lifters who have been through the onboarding. */
 export function startServer(clock: Clock) {
   const folder = mkdtempSync(join(tmpdir(), 'tovrik-simulation-'))
-  let restarts = 0
-  let file = join(folder, 'diary.db')
   let backend = open()
   let downUntilMs = 0
 
   function open() {
-    const opened = createBackend({ dataFile: file, purpose: 'diary', clock: clock.now })
+    const opened = createBackend({ dataFile: join(folder, 'diary.db'), purpose: 'diary', clock: clock.now })
     // Only the process is ever stopped here, never the machine.
     opened.db.script('pragma synchronous = off')
     return opened
@@ -70,12 +66,6 @@ export function startServer(clock: Clock) {
     /** It comes back with nothing but its file. */
     restart(downMs: number): void {
       backend.db.close()
-      restarts++
-      if (restarts % 3 === 1) copyFileSync(file, `${file}.copy${restarts}`)
-      if (restarts % 3 === 0) {
-        file = `${file}.copy${restarts - 2}`
-        setBackCount.count++
-      }
       backend = open()
       downUntilMs = clock.now() + downMs
     },

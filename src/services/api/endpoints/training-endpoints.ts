@@ -13,8 +13,6 @@ import type {
   FetchDayBatchReply,
   FetchDayReply,
   ReopenDayReply,
-  RestoreDayReply,
-  RestoreDayRequest,
   TrainingStatsOptions,
   UpdateDayReply,
 } from '@/domain/api/day-wire'
@@ -66,9 +64,6 @@ export const trainingEndpoints = {
     const request: DeleteDayRequest = { dayId, clientMutationId, onlyIfEmpty: options.onlyIfEmpty || undefined }
     return apiDelete<DeleteDayReply>('/delete_day', credential, withMutationId(request))
   },
-
-  /** Only for a backend that has told of lost data. */
-  restoreDay: mutation<RestoreDayRequest, RestoreDayReply>('POST', '/restore_day'),
 
   addExercise: mutation<AddExerciseRequest, AddExerciseReply>('POST', '/add_exercise'),
 

@@ -1,5 +1,3 @@
-import type { CustomDrillDraft } from '@/domain/api/drill-wire'
-import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import type { PendingDrillCreate, PendingDrillMutation, PendingDrillUpdate } from '../queue-entries'
 
@@ -10,21 +8,16 @@ export function coalesceDrillCreate(queue: DrillQueue, create: PendingDrillCreat
   return [...queue.filter((entry) => entry.drillId !== create.drillId), create]
 }
 
-/** A drill as the draft that would make it. */
-export function draftFieldsOf(drill: DrillRecord): CustomDrillDraft {
-  const muscleGroups = drill.muscleGroups.map(({ muscleGroupId, percentage, stimulusFactor }) => ({
-    muscleGroupId,
-    percentage,
-    stimulusFactor,
-  }))
-  return { ...drill, muscleGroups }
-}
-
 /** An edit folds into a create that has not been sent; otherwise it replaces the drill's earlier edit. */
 export function coalesceDrillUpdate(queue: DrillQueue, update: PendingDrillUpdate): PendingDrillMutation[] {
   const create = queue.filter((entry) => entry.kind === 'create').find((entry) => entry.drillId === update.drillId)
   if (!create || !isNeverAttempted(create)) {
     return [...queue.filter((entry) => entry.kind !== 'update' || entry.drillId !== update.drillId), update]
   }
-  return coalesceDrillCreate(queue, { ...create, payload: { ...create.payload, ...draftFieldsOf(update.drill) } })
+  const muscleGroups = update.drill.muscleGroups.map(({ muscleGroupId, percentage, stimulusFactor }) => ({
+    muscleGroupId,
+    percentage,
+    stimulusFactor,
+  }))
+  return coalesceDrillCreate(queue, { ...create, payload: { ...create.payload, ...update.drill, muscleGroups } })
 }
