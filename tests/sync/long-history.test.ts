@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest'
+import { computed } from 'vue'
 import { sealedSnapshot } from '@/planning/suggestion/daily-suggestion.fixture'
 import { raiseAccountGeneration } from '@/services/account/account-generation'
 import { nextPaint, whenIdle } from '@/services/after-paint'
+import { ApiClient } from '@/services/api/api-client'
 import { useAuthStore } from '@/services/auth/auth-store'
-import { writeLargeCacheBatch } from '@/services/cache/large-cache'
+import { listLargeCacheKeys, writeLargeCacheBatch } from '@/services/cache/large-cache'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { useSessionStartOverlayStore } from '@/shell/stores/session-start-overlay-store'
 import { bench, dayPayload, setPayload } from '../backend/training.fixture'
@@ -11,8 +13,11 @@ import { type App, newPhone, pickUp, startGym, syncUntilSettled } from './device
 import { mountRoot, until } from './root.fixture'
 
 const dayCount = 12
-/** The latest ten lead; "d1" and "d2" are read after the paint. */
+/** The latest ten lead; "d1" and "d2" are packed, and read after the paint. */
 const leadingCount = 10
+
+const olderEntries = async () => (await listLargeCacheKeys()).filter((key) => /^training-day-detail:d[12]$/.test(key))
+const plainDays = (log: App['log']) => JSON.parse(JSON.stringify(log.days))
 
 /** A phone that holds twelve finished workouts, with the app running. */
 async function openLongHistory() {
@@ -25,8 +30,12 @@ async function openLongHistory() {
   return { gym, phone, app }
 }
 
-/** Starts the app anew after `prepare`, and keeps it from reading the older days until `readOn` is called. */
-async function startHalfway(path: string, prepare?: (app: App) => Promise<unknown>) {
+/** Starts the app anew after `prepare`, and keeps it from reading the older days, or their figures, until `readOn` is called. */
+async function startHalfway(
+  path: string,
+  prepare?: (app: App) => Promise<unknown>,
+  heldRead: 'loadPackedDays' | 'loadFigurePack' = 'loadPackedDays',
+) {
   const { gym, phone, app } = await openLongHistory()
   await prepare?.(app)
   await app.kill()
@@ -36,11 +45,11 @@ async function startHalfway(path: string, prepare?: (app: App) => Promise<unknow
 
   const root = await mountRoot(path)
   const { cache } = root.replica
-  const { loadOlderDays } = cache
+  const read: (subject: never) => Promise<unknown> = cache[heldRead]
   let readOn: (() => void) | undefined
-  vi.spyOn(cache, 'loadOlderDays').mockImplementationOnce(async (dayIds) => {
+  vi.spyOn(cache, heldRead).mockImplementationOnce(async (subject: unknown) => {
     await new Promise<void>((resolve) => (readOn = resolve))
-    return loadOlderDays(dayIds)
+    return read(subject as never) as never
   })
   await until(() => readOn).toBeDefined()
   return { gym, phone, root, readOn: () => readOn?.() }
@@ -159,18 +168,96 @@ test('after a restart nothing is written anew, and a logged set costs the entry 
   await app.kill()
   const restarted = await gym.open(phone)
   const put = vi.spyOn(IDBObjectStore.prototype, 'put')
-  const writtenDays = () =>
-    put.mock.calls.map(([, key]) => String(key)).filter((key) => key.startsWith('training-day:'))
+  const writtenDays = () => put.mock.calls.map(([, key]) => String(key)).filter((key) => key.includes('day-detail'))
 
   await restarted.sync()
   expect(put).not.toHaveBeenCalled()
   await restarted.log.addExercise(setPayload(13, 2))
   await restarted.cache.saveTrainingCache()
-  expect(new Set(writtenDays())).toEqual(new Set(['training-day:d13']))
+  expect(new Set(writtenDays())).toEqual(new Set(['training-day-detail:d13']))
 })
 
-test('a workout logged while the saves wait for the history survives a kill', async () => {
-  const { gym, phone, root } = await startHalfway('/training')
+test('packed days come back as they were, also one that is changed afterwards, or leads again', async () => {
+  const { gym, phone, app } = await openLongHistory()
+  expect(await olderEntries()).toEqual([])
+  expect(plainDays((await gym.openTab()).log)).toEqual(plainDays(app.log))
+  await app.kill()
+
+  const restarted = await gym.open(phone)
+  gym.setOnline(false)
+  restarted.log.applyDayPatch('d1', { note: 'Heavy' })
+  await restarted.log.apiDeleteDay('d12')
+  await restarted.cache.saveTrainingCache()
+  expect(await olderEntries()).toEqual(['training-day-detail:d1'])
+  expect(plainDays((await gym.openTab()).log)).toEqual(plainDays(restarted.log))
+
+  await restarted.cache.packOlderDays()
+  expect(await olderEntries()).toEqual([])
+  expect(plainDays((await gym.openTab()).log)).toEqual(plainDays(restarted.log))
+})
+
+test('a cache that was never packed is read with its unsent sets, and a packing that fails costs nothing', async () => {
+  const gym = await startGym()
+  const phone = newPhone()
+  for (let day = 1; day <= dayCount; day++) await gym.trainElsewhere(day, day)
+  const app = await gym.openSynced(phone)
+  gym.setOnline(false)
+  for (const { dayId } of app.log.days) await app.log.apiCompleteDay({ dayId, reason: 'inactive_timeout' })
+  await app.train(13, { repetitions: 5 })
+  await app.cache.saveTrainingCache()
+  const restoreStorage = failLargeCache('put')
+  await app.cache.packOlderDays()
+  restoreStorage()
+  expect(await olderEntries()).toHaveLength(2)
+  await app.kill()
+
+  const restarted = await gym.open(phone)
+  expect(restarted.diary()).toEqual(app.diary())
+  gym.setOnline(true)
+  await syncUntilSettled(restarted)
+  expect([await gym.repetitionsOnServer(13), await olderEntries()]).toEqual([[5], []])
+})
+
+test('the log opens before the older figures are in; their own pages and the saves wait for them', async () => {
+  const { root, readOn } = await startHalfway('/training', undefined, 'loadFigurePack')
+  const scoredMuscles = computed(() => Object.keys(root.log.getDayById('d1')?.muscleScoresV2 ?? {}).length)
+  await root.router.push('/training/all')
+  expect([root.log.getDayById('d1')?.exercises.length, scoredMuscles.value]).toEqual([1, 0])
+
+  const waiting = [root.router.push('/training/day/d1'), root.replica.cache.saveTrainingCache()]
+  const scoredThen = waiting.map((step) => step.then(() => scoredMuscles.value))
+  await until(() => root.isWaitingForHistory.value).toBe(true)
+  readOn()
+  expect(await Promise.all(scoredThen)).not.toContain(0)
+  await root.started()
+})
+
+test('a start on an older day has its figures at once', async () => {
+  const { root, readOn } = await startHalfway('/training/day/d1', undefined, 'loadFigurePack')
+  expect(root.log.getDayById('d1')?.muscleScoresV2).not.toEqual({})
+  readOn()
+  await root.started()
+})
+
+test('figures that are missed are fetched again, and unreadable ones stay stored', async () => {
+  const { gym, root, readOn } = await startHalfway('/training', undefined, 'loadFigurePack')
+  gym.setOnline(false)
+  root.log.applyDayPatch('d2', { note: 'Changed before its figures came' })
+  const restoreStorage = failLargeCache('get')
+  readOn()
+  await root.log.untilCacheIsRead()
+  restoreStorage()
+  await root.replica.cache.saveTrainingCache()
+  expect(await olderEntries()).toEqual(['training-day-detail:d2'])
+
+  gym.setOnline(true)
+  await root.replica.preparation.prepare()
+  for (const dayId of ['d1', 'd2']) expect(root.log.getDayById(dayId)?.muscleScoresV2).not.toEqual({})
+  await root.started()
+})
+
+test('a workout logged while the saves wait for the figures survives a kill', async () => {
+  const { gym, phone, root } = await startHalfway('/training', undefined, 'loadFigurePack')
   root.log.queuePendingDayCreate(dayPayload(13))
   await root.log.addExercise(setPayload(13, 1, { repetitions: 5 }))
   void root.replica.cache.saveTrainingCache()
@@ -182,12 +269,36 @@ test('a workout logged while the saves wait for the history survives a kill', as
   expect(await gym.repetitionsOnServer(13)).toEqual([5])
 })
 
-test('a damaged day is made good by the next synchronisation', async () => {
+test('what was deleted stays so, though a pack still holds it', async () => {
   const { gym, phone, app } = await openLongHistory()
-  await writeLargeCacheBatch(new Map(['d1', 'd12'].map((dayId) => [`training-day:${dayId}`, '{"count":'])))
+  await ApiClient.addExercise(gym.lifter.credential, setPayload(2, 2))
+  await syncUntilSettled(app)
+  await app.log.apiDeleteDay('d1')
+  await ApiClient.deleteExercise(gym.lifter.credential, 'd2-1')
+  vi.spyOn(app.cache, 'packOlderDays').mockResolvedValue()
+  await syncUntilSettled(app)
+  expect(await olderEntries()).toEqual(['training-day-detail:d2'])
   await app.kill()
+
+  const restarted = await gym.open(phone)
+  expect(restarted.diary().slice(leadingCount)).toEqual(['d2: 8'])
+  await restarted.cache.packOlderDays()
+  expect([(await gym.openTab()).diary(), await olderEntries()]).toEqual([restarted.diary(), []])
+})
+
+test.each([
+  ['days', /pack:\d+$/],
+  ['figures', /:figures$/],
+])('damaged packs of %s are made good by the next synchronisation', async (_, keyPattern) => {
+  const { gym, phone, app } = await openLongHistory()
+  const damaged = (await listLargeCacheKeys()).filter((key) => keyPattern.test(key))
+  await writeLargeCacheBatch(new Map(damaged.map((key) => [key, '{"days":'])))
+  await app.kill()
+
   await syncUntilSettled(await gym.open(phone))
-  expect((await gym.openTab()).log.days).toEqual(app.log.days)
+  const { log, diary } = await gym.openTab()
+  expect([damaged.length, diary(), await olderEntries()]).toEqual([2, app.diary(), []])
+  expect(log.getDayById('d1')?.muscleScoresV2).toEqual(app.log.getDayById('d1')?.muscleScoresV2)
 })
 
 test('a start on an exercise makes no statistics of half the history', async () => {

@@ -8,9 +8,9 @@ import { captureAccountGeneration } from '@/services/account/account-generation'
 import { untilNothingIsHeld, yieldToInput } from '@/services/after-paint'
 import { loadLargeCacheEntry } from '@/services/cache/large-cache'
 import type { AccountStores } from './account-stores'
+import { hydrateOlderDays } from './older-days'
 import type { TrainingCacheController } from './training-cache-controller'
 import {
-  formerCacheSchemaVersion,
   isValidTrainingCacheRecord,
   recommendationEvidenceCacheKey,
   type TrainingCacheRecord,
@@ -49,7 +49,7 @@ function loadEvidence({ trainingLog: log }: AccountStores, evidence: unknown): v
   log.refreshTovrikReadinessPatternRequirements(null, log.days)
 }
 
-function fillStores(stores: AccountStores, record: TrainingCacheRecord, days: unknown[], evidence: unknown): void {
+function loadRecord(stores: AccountStores, record: TrainingCacheRecord, days: unknown[], evidence: unknown): void {
   if (record.userProfile) stores.trainingLog.applyAuthoritativeUserProfile(record.userProfile)
   loadPlans(stores, record)
   loadLog(stores, record, days)
@@ -69,19 +69,12 @@ function logDiscardedRecord(stored: unknown): void {
   }
 }
 
-async function loadRecord(): Promise<unknown> {
-  const stored = await loadLargeCacheEntry(trainingCacheKey)
-  if (recordOrEmpty(stored).cacheSchemaVersion !== formerCacheSchemaVersion) return stored
-  const { convertFormerDiary } = await import('./former-diary')
-  return convertFormerDiary(recordOrEmpty(stored))
-}
-
 /** The home screen's first paint needs no evidence. Where the other pages wait for older days, it comes with those. */
 async function readLeadingEntries(cache: TrainingCacheController) {
-  const stored = await loadRecord()
+  const stored = await loadLargeCacheEntry(trainingCacheKey)
   if (!isValidTrainingCacheRecord(stored)) return { stored, days: [], evidence: null }
   const [days, evidence] = await Promise.all([
-    cache.loadLeadingDays(stored.leadingDayIds),
+    cache.loadDays(stored.leadingDayIds),
     stored.olderDayIds.length === 0 ? loadLargeCacheEntry(recommendationEvidenceCacheKey) : null,
   ])
   return { stored, days, evidence }
@@ -101,7 +94,7 @@ export async function hydrateCachedTrainingState(stores: AccountStores, cache: T
   if (stored === null) return cache.dropClientDataManifest()
   if (isValidTrainingCacheRecord(stored)) {
     try {
-      fillStores(stores, stored, days, evidence)
+      loadRecord(stores, stored, days, evidence)
       return cache.markTrainingCacheHydrated(stored)
     } catch (error) {
       console.warn('[TrainingRoot] Could not load the training cache', error)
@@ -129,21 +122,12 @@ async function hydrateEvidence(stores: AccountStores, cache: TrainingCacheContro
   cache.markEvidenceLoaded()
 }
 
-/**
- * What is too slow to do before the home screen shows: the evidence and its hash, and the older days. Those come in one
- * go and last, because their arrival opens the pages that prescribe.
- */
+/** What is too slow to do before the home screen shows: the evidence and its hash, and the older days. */
 export async function completeCachedTrainingState(
   stores: AccountStores,
   cache: TrainingCacheController,
 ): Promise<void> {
   const { trainingLog: log } = stores
   if (!log.isReadingHistory) return dropBrokenEvidence(stores)
-  const dayIds = log.unreadDayIds
-  const [days] = await Promise.all([cache.loadOlderDays(dayIds), hydrateEvidence(stores, cache)])
-  await untilNothingIsHeld()
-  // Else the log was reset, or filled anew.
-  if (log.unreadDayIds !== dayIds) return
-  log.addOlderCachedDays(days)
-  cache.markDaysLoaded(days)
+  await hydrateOlderDays(log, cache, hydrateEvidence(stores, cache))
 }

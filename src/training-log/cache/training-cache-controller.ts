@@ -1,11 +1,10 @@
-import type { TrainingDay } from '@/domain/training-days/training-day'
+import { onAccountBoundary } from '@/services/account/account-generation'
 import { uidFromCredential } from '@/services/auth/credentials'
 import { readOwnerMark } from '@/services/cache/cache-owner'
 import {
   clearLargeCacheExceptPrefixes,
   clearLargeCacheIfJournalsEmpty,
   journalKeyPrefix,
-  listLargeCacheKeys,
   writeLargeCacheBatch,
 } from '@/services/cache/large-cache'
 import {
@@ -19,7 +18,7 @@ import { type OwnerMark, writeFor } from '@/services/cache/owner-mark'
 import { type AccountStores, resetStoresForAccountBoundary } from './account-stores'
 import { wipeAccount } from './account-wipe'
 import { createCacheEpoch } from './cache-epoch'
-import { createDayArchive } from './day-archive'
+import { createDayArchive, listArchivedDayKeys, loadFigurePack, loadPackedDays } from './day-archive'
 import { createReplicaCursor } from './replica-cursor'
 import { trainingCacheKey } from './training-cache-record'
 import { createTrainingCacheSave, trainingCachePresentKey } from './training-cache-save'
@@ -102,20 +101,16 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   async function discardInvalidTrainingCache(): Promise<void> {
     disownCaches()
     removeLocalCacheValue(trainingCachePresentKey)
-    // Days have lain under several keys, which all begin so.
-    const dayKeys = (await listLargeCacheKeys()).filter((key) => key.startsWith('training-day'))
-    const isCleared = await writeLargeCacheBatch(new Map(), [trainingCacheKey, ...dayKeys])
+    const isCleared = await writeLargeCacheBatch(new Map(), [trainingCacheKey, ...(await listArchivedDayKeys())])
     if (!isCleared) throw new Error('Could not clear offline history')
   }
 
   /** The cursor would vouch for a day that can't be read, so it goes with it. */
-  const withAllOrNoCursor =
-    (load: (dayIds: readonly string[]) => Promise<TrainingDay[]>) =>
-    async (dayIds: readonly string[]): Promise<TrainingDay[]> => {
-      const days = await load(dayIds)
-      if (days.length < dayIds.length) cursor.drop()
-      return days
-    }
+  async function loadDays(dayIds: readonly string[]): Promise<unknown[]> {
+    const copies = await archive.load(dayIds)
+    if (copies.length < dayIds.length) cursor.drop()
+    return copies
+  }
 
   function applyLoggedOutUi(): void {
     stores.modeStore.clearExercise()
@@ -148,11 +143,12 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     discardInvalidTrainingCache,
     saveTrainingCache: saves.saveTrainingCache,
     saveRecommendationEvidence: saves.saveRecommendationEvidence,
-    bindOlderDays: saves.bindOlderDays,
+    packOlderDays: saves.packOlderDays,
     markTrainingCacheHydrated: saves.markHydrated,
     markEvidenceLoaded: saves.markEvidenceLoaded,
-    loadLeadingDays: withAllOrNoCursor(archive.loadLeading),
-    loadOlderDays: withAllOrNoCursor(archive.loadOlder),
+    loadDays,
+    loadPackedDays,
+    loadFigurePack,
     markDaysLoaded: archive.markLoaded,
     logout,
   }

@@ -10,10 +10,8 @@ import type { RecommendationStartupManifest } from '@/domain/profile/recommendat
 import type { UserProfile } from '@/domain/profile/user-profile'
 
 export const trainingCacheKey = 'training'
-/** Older days are not normalised again, so a change of what `normalizeTrainingDay` gives needs a new version. */
-export const trainingCacheSchemaVersion = '2026-12-27-days-in-columns-10'
-/** `former-diary.ts` converts what was stored under this one. */
-export const formerCacheSchemaVersion = '2026-12-26-days-in-entries-9'
+/** Packed days are not normalised again, so a change of what `normalizeTrainingDay` gives needs a new version. */
+export const trainingCacheSchemaVersion = '2026-12-26-days-in-entries-9'
 export const recommendationEvidenceCacheKey = 'home-recommendation-evidence-v10'
 
 /** What the device keeps of the replica between runs. The days themselves lie in the day archive. */

@@ -11,7 +11,6 @@ import {
 } from '@/services/cache/local-cache'
 import type { AccountStores } from './account-stores'
 import type { DayArchive } from './day-archive'
-import { bindDays } from './day-entries'
 import { type CachedDayIds, splitLeadingDays } from './leading-days'
 import type { CacheWrite } from './saved-value'
 import {
@@ -115,8 +114,9 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
   let savedEvidence: RecommendationSnapshot | null = null
   /** The log gets a new list at every change of a day. While it has the same, the clock alone causes no write. */
   let split: { of: readonly TrainingDay[]; dayIds: CachedDayIds } | null = null
-  /** The days that the stored record names. */
+  /** The days that the stored record names, and those that it named when the older ones were last packed. */
   let storedIds: CachedDayIds | null = null
+  let idsWhenPacked: CachedDayIds | null = null
 
   function captureGeneration(): () => boolean {
     const captured = generation
@@ -143,7 +143,7 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
     if (read?.status === 'unreadable') return false
     const stored = read?.status === 'found' ? read.value : null
     if (!archive.knowsStoredIds()) await archive.learnStoredIds()
-    if (!(await ensureCreatesStored(stores)) || !isCurrent() || log.isReadingHistory) return false
+    if (!(await ensureCreatesStored(stores)) || !isCurrent() || log.isReadingCache) return false
     const previous = !log.hasFetchedDays && isValidTrainingCacheRecord(stored) ? stored : null
     const keptIds = listKeptIds(previous)
     const dayIds = listDayIds(keptIds)
@@ -158,7 +158,7 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
   async function saveOnce(): Promise<boolean> {
     const isCurrent = captureGeneration()
     try {
-      if (log.isReadingHistory) await log.untilHistoryIsRead()
+      if (log.isReadingCache) await log.untilCacheIsRead()
       if (!isCurrent() || !claimStorage()) return false
       if (await writeRecordAndArchive(isCurrent)) return true
       if (!isCurrent()) return false
@@ -181,10 +181,17 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
     return isSaved
   }
 
-  /** Only makes the next start faster. */
-  async function bindOlderDays(): Promise<void> {
-    const isCurrent = captureGeneration()
-    if (storedIds) await bindDays(storedIds.olderDayIds, () => isCurrent() && claimStorage())
+  /** Only makes the next start faster. What it leaves undone, the next call does. */
+  async function packOlderDays(): Promise<void> {
+    const dayIds = storedIds
+    if (!dayIds || dayIds === idsWhenPacked || dayIds.olderDayIds.length === 0) return
+    try {
+      const { packDays } = await import('./day-packing')
+      const latestIds = () => (claimStorage() ? storedIds : null)
+      if (await packDays(dayIds.olderDayIds, latestIds)) idsWhenPacked = dayIds
+    } catch (error) {
+      console.warn('[TrainingRoot] Could not pack the older days', error)
+    }
   }
 
   function markEvidenceLoaded(): void {
@@ -197,12 +204,13 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
     archive.forget()
     savedEvidence = null
     storedIds = null
+    idsWhenPacked = null
   }
 
   return {
     saveTrainingCache: coalesceSaves(saveOnce),
     saveRecommendationEvidence,
-    bindOlderDays,
+    packOlderDays,
     /** The stores have just been filled from this record, so there is nothing to save yet. */
     markHydrated(record: TrainingCacheRecord): void {
       writer.markStored(collectRecord(stores, record, null))

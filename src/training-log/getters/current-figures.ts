@@ -4,6 +4,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { requireOwnWeightKg } from '@/domain/units/body-weight'
 import { loadValueToKg } from '@/domain/units/load-value'
 import { routedDay } from '../store/day-lookups'
+import { recoveringMusclesOf } from '../store/packed-figures'
 import type { TrainingLogState } from '../store/training-log-state'
 
 const ownWeightKgOf = (day: TrainingDay) => requireOwnWeightKg(day.ownWeight, `Day ${day.dayId}`)
@@ -34,7 +35,10 @@ function recoveryInputOf(day: TrainingDay): RecoveryDayInput {
     date: day.date,
     lastActivityAt: day.endedAt ?? day.startedAt,
     hasLoggedActivity: hasLoggedActivity(day),
-    muscleScoresV2: day.muscleScoresV2,
+    recoveringMuscles: recoveringMusclesOf(day),
+    get muscleScoresV2() {
+      return day.muscleScoresV2
+    },
   }
 }
 

@@ -27,14 +27,8 @@ function useScoredDay() {
     if (!held) return null
     const day: TrainingDay = { ...held, exercises: held.exercises.map((set) => ({ ...set })) }
     const history = log.muscleWorkHistoryForDay(day)
-    const { muscleScoresV2: muscleScores } = computeLocalDayMuscleScores(
-      day,
-      catalog.drills,
-      log.userProfile,
-      log.homeRecommendationEvidence,
-      history,
-    )
-    return { day, history, muscleScores }
+    computeLocalDayMuscleScores(day, catalog.drills, log.userProfile, log.homeRecommendationEvidence, history)
+    return { day, history }
   }
 
   const scored = shallowRef(scoreCurrentDay())
@@ -87,8 +81,11 @@ export function useExerciseFeedback() {
     return sumOf(sets.value, (set) => resolveSetHss(set, setScores?.get(set.id)))
   })
 
-  const muscleScores = computed(() => scored.value?.muscleScores ?? {})
-  const focus = computed(() => focusMuscleOf(drill.value, catalog.muscleGroups, muscleScores.value))
+  const muscleScores = computed(() => scored.value?.day.muscleScoresV2 ?? {})
+  const hasScorableSet = computed(() => sets.value.some(isScorableSet))
+  const focus = computed(() =>
+    focusMuscleOf(drill.value, catalog.muscleGroups, muscleScores.value, hasScorableSet.value),
+  )
   const trainingLevel = computed<TrainingLevel>(() => log.userProfile?.experienceLevel ?? 'unknown')
   const workGuidance = computed(
     () => focus.value && computeWorkGuidance(focus.value.key, trainingLevel.value, scored.value?.history),
