@@ -27,32 +27,16 @@ import { overheadPresses } from './push/overhead-presses'
 import { pushUpsAndDips } from './push/push-ups-and-dips'
 import { shoulderRaises } from './push/shoulder-raises'
 
-export const exerciseGroups: readonly GroupSource[] = [
-  ...benchPresses,
-  ...flyes,
-  ...overheadPresses,
-  ...pushUpsAndDips,
-  ...shoulderRaises,
-  ...bodyweightRows,
-  ...pullUps,
-  ...pulldowns,
-  ...rearShoulders,
-  ...rows,
-  ...trapsAndNeck,
-  ...curls,
-  ...forearms,
-  ...tricepsExtensions,
-  ...calves,
-  ...hinges,
-  ...hips,
-  ...kneeIsolation,
-  ...lunges,
-  ...squats,
-  ...bracing,
-  ...trunkFlexion,
-  ...trunkRotation,
-  ...carries,
-  ...endurance,
-  ...explosiveLifts,
-  ...intervals,
-]
+/** By the area of the body, as the folders here and those of `../languages`. */
+export const exerciseAreas = {
+  push: [...benchPresses, ...flyes, ...overheadPresses, ...pushUpsAndDips, ...shoulderRaises],
+  pull: [...bodyweightRows, ...pullUps, ...pulldowns, ...rearShoulders, ...rows, ...trapsAndNeck],
+  arms: [...curls, ...forearms, ...tricepsExtensions],
+  legs: [...calves, ...hinges, ...hips, ...kneeIsolation, ...lunges, ...squats],
+  core: [...bracing, ...trunkFlexion, ...trunkRotation],
+  athletic: [...carries, ...endurance, ...explosiveLifts, ...intervals],
+} as const satisfies Record<string, readonly GroupSource[]>
+
+export type ExerciseArea = keyof typeof exerciseAreas
+
+export const exerciseGroups: readonly GroupSource[] = Object.values(exerciseAreas).flat()

@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const curls: GroupSource[] = [
+export const curls = [
   {
     id: 20000000137,
     key: 'biceps-curl',
@@ -341,4 +341,4 @@ export const curls: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const forearms: GroupSource[] = [
+export const forearms = [
   {
     id: 20000000146,
     key: 'reverse-curl',
@@ -183,4 +183,4 @@ export const forearms: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

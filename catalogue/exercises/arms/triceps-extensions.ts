@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const tricepsExtensions: GroupSource[] = [
+export const tricepsExtensions = [
   {
     id: 20000000141,
     key: 'triceps-pushdown',
@@ -326,4 +326,4 @@ export const tricepsExtensions: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const carries: GroupSource[] = [
+export const carries = [
   {
     id: 20000000041,
     key: 'carry',
@@ -108,4 +108,4 @@ export const carries: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

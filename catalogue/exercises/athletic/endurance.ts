@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const endurance: GroupSource[] = [
+export const endurance = [
   {
     id: 20000000194,
     key: 'running',
@@ -326,4 +326,4 @@ export const endurance: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

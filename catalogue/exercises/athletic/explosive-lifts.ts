@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const explosiveLifts: GroupSource[] = [
+export const explosiveLifts = [
   {
     id: 20000000053,
     key: 'power-clean',
@@ -331,4 +331,4 @@ export const explosiveLifts: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

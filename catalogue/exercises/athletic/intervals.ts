@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const intervals: GroupSource[] = [
+export const intervals = [
   {
     id: 20000000202,
     key: 'air-bike',
@@ -230,4 +230,4 @@ export const intervals: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const bracing: GroupSource[] = [
+export const bracing = [
   {
     id: 20000000181,
     key: 'plank',
@@ -268,4 +268,4 @@ export const bracing: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

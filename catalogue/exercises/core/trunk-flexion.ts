@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const trunkFlexion: GroupSource[] = [
+export const trunkFlexion = [
   {
     id: 20000000174,
     key: 'crunch',
@@ -258,4 +258,4 @@ export const trunkFlexion: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

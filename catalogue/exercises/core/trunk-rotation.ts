@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const trunkRotation: GroupSource[] = [
+export const trunkRotation = [
   {
     id: 20000000177,
     key: 'russian-twist',
@@ -154,4 +154,4 @@ export const trunkRotation: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

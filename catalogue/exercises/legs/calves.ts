@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const calves: GroupSource[] = [
+export const calves = [
   {
     id: 20000000170,
     key: 'calf-raise',
@@ -256,4 +256,4 @@ export const calves: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const hinges: GroupSource[] = [
+export const hinges = [
   {
     id: 20000000014,
     key: 'deadlift',
@@ -351,4 +351,4 @@ export const hinges: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const hips: GroupSource[] = [
+export const hips = [
   {
     id: 20000000162,
     key: 'hip-thrust',
@@ -327,4 +327,4 @@ export const hips: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const kneeIsolation: GroupSource[] = [
+export const kneeIsolation = [
   {
     id: 20000000167,
     key: 'leg-extension',
@@ -280,4 +280,4 @@ export const kneeIsolation: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

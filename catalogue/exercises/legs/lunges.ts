@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const lunges: GroupSource[] = [
+export const lunges = [
   {
     id: 20000000154,
     key: 'lunge',
@@ -276,4 +276,4 @@ export const lunges: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

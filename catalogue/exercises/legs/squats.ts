@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const squats: GroupSource[] = [
+export const squats = [
   {
     id: 20000000012,
     key: 'squat',
@@ -344,4 +344,4 @@ export const squats: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const bodyweightRows: GroupSource[] = [
+export const bodyweightRows = [
   {
     id: 20000000124,
     key: 'inverted-row',
@@ -121,4 +121,4 @@ export const bodyweightRows: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const pullUps: GroupSource[] = [
+export const pullUps = [
   {
     id: 20000000127,
     key: 'pull-up',
@@ -218,4 +218,4 @@ export const pullUps: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const pulldowns: GroupSource[] = [
+export const pulldowns = [
   {
     id: 20000000043,
     key: 'lat-pulldown',
@@ -238,4 +238,4 @@ export const pulldowns: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

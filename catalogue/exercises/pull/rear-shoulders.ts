@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const rearShoulders: GroupSource[] = [
+export const rearShoulders = [
   {
     id: 20000000116,
     key: 'reverse-fly',
@@ -214,4 +214,4 @@ export const rearShoulders: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

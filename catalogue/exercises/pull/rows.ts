@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const rows: GroupSource[] = [
+export const rows = [
   {
     id: 20000000017,
     key: 'bent-over-row',
@@ -335,4 +335,4 @@ export const rows: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const trapsAndNeck: GroupSource[] = [
+export const trapsAndNeck = [
   {
     id: 20000000133,
     key: 'shrug',
@@ -186,4 +186,4 @@ export const trapsAndNeck: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const benchPresses: GroupSource[] = [
+export const benchPresses = [
   {
     id: 20000000078,
     key: 'bench-press',
@@ -314,4 +314,4 @@ export const benchPresses: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const flyes: GroupSource[] = [
+export const flyes = [
   {
     id: 20000000108,
     key: 'chest-fly',
@@ -163,4 +163,4 @@ export const flyes: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

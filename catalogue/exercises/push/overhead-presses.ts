@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const overheadPresses: GroupSource[] = [
+export const overheadPresses = [
   {
     id: 20000000020,
     key: 'overhead-press',
@@ -248,4 +248,4 @@ export const overheadPresses: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const pushUpsAndDips: GroupSource[] = [
+export const pushUpsAndDips = [
   {
     id: 20000000104,
     key: 'push-up',
@@ -278,4 +278,4 @@ export const pushUpsAndDips: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]

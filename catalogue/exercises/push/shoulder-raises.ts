@@ -1,6 +1,6 @@
 import { type GroupSource, works } from '../../exercise-source'
 
-export const shoulderRaises: GroupSource[] = [
+export const shoulderRaises = [
   {
     id: 20000000034,
     key: 'lateral-raise',
@@ -290,4 +290,4 @@ export const shoulderRaises: GroupSource[] = [
       },
     ],
   },
-]
+] as const satisfies readonly GroupSource[]
