@@ -1,6 +1,7 @@
 import { twoDigits } from './numbers'
 
-export const millisecondsPerDay = 86_400_000
+export const millisecondsPerHour = 3_600_000
+export const millisecondsPerDay = 24 * millisecondsPerHour
 
 /** Midnight UTC of a real "YYYY-MM-DD" date; null for anything else, also for 30 February. */
 export function parseIsoDateUtcMs(value: unknown): number | null {
@@ -61,9 +62,9 @@ export function periodKeyOf(value: string, unit: string): string {
   return `${year}-W${twoDigits(week)}`
 }
 
-/** The date that many months earlier; a day that the month lacks becomes its last. */
-export function shiftIsoMonths(date: string, monthsBack: number): string {
+/** The date that many months later, or earlier for a negative number; a day that the month lacks becomes its last. */
+export function shiftIsoMonths(date: string, months: number): string {
   const given = new Date(date)
-  const lastOfMonth = new Date(Date.UTC(given.getUTCFullYear(), given.getUTCMonth() - monthsBack + 1, 0))
+  const lastOfMonth = new Date(Date.UTC(given.getUTCFullYear(), given.getUTCMonth() + months + 1, 0))
   return isoDateOfUtcMs(lastOfMonth.setUTCDate(Math.min(given.getUTCDate(), lastOfMonth.getUTCDate())))
 }

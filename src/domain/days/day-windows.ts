@@ -1,12 +1,11 @@
+import { millisecondsPerHour } from '@/domain/basics/calendar-dates'
 import { type Instant, instantToMs, toEpochMs } from '@/domain/time/timestamps'
 import { type DayLifecycle, isLiveDraft } from './day-lifecycle'
 
-const hourMs = 3_600_000
-
 /** How long after its start a workout can still be logged live. */
-const liveWindowMs = 18 * hourMs
+const liveWindowMs = 18 * millisecondsPerHour
 /** How long an open day may lie untouched before it is closed for the lifter. */
-const inactivityWindowMs = 18 * hourMs
+const inactivityWindowMs = 18 * millisecondsPerHour
 
 type ClosableDay = Pick<DayLifecycle, 'closedAt' | 'entryMode' | 'startedAt' | 'lastActivityAt'>
 

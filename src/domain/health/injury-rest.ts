@@ -1,7 +1,7 @@
+import { millisecondsPerHour } from '@/domain/basics/calendar-dates'
 import { toEpochMs } from '../time/timestamps'
 import type { Injury } from './injury'
 
-const millisecondsPerHour = 3_600_000
 const fullRestHours = 48
 
 /** The hours, rounded up, until two days have passed since the injury last hurt; 0 after that. */

@@ -1,4 +1,4 @@
-import { dateKeyOf, millisecondsPerDay, parseIsoDateUtcMs } from '@/domain/basics/calendar-dates'
+import { dateKeyOf, millisecondsPerDay, millisecondsPerHour, parseIsoDateUtcMs } from '@/domain/basics/calendar-dates'
 import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
 import { calendarDateInZone, isValidTimeZone } from '@/domain/time/time-zones'
 import { type Instant, instantToMs, toEpochMs } from '@/domain/time/timestamps'
@@ -53,7 +53,6 @@ interface CountedDay {
   hoursSince: number
 }
 
-const millisecondsPerHour = 3_600_000
 /** Two devices rarely agree on the time to the minute. */
 const clockSlackMs = 300_000
 const minimumHardSets = 0.25

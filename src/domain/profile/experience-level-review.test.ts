@@ -10,7 +10,7 @@ const workout = (date: string, place = 0) =>
 
 /** Workouts spread over the latest months, and a first one on `firstDate`. */
 function history(count: number, months: number, firstDate: string): TrainingDay[] {
-  const spread = Array.from({ length: count }, (_, place) => workout(shiftIsoMonths(today, place % months), place))
+  const spread = Array.from({ length: count }, (_, place) => workout(shiftIsoMonths(today, -(place % months)), place))
   return [...spread, workout(firstDate)]
 }
 

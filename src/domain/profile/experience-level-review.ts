@@ -55,7 +55,7 @@ export function suggestExperienceLevelReview({
   const { suggestedLevel, periodMonths, leastWorkouts, leastActiveMonths } = levelSteps[currentLevel]
   const { workoutCount, activeMonthCount, hasTrainedSinceStart } = countCompletedWorkouts(
     days,
-    shiftIsoMonths(today, periodMonths),
+    shiftIsoMonths(today, -periodMonths),
     today,
   )
   if (workoutCount < leastWorkouts || activeMonthCount < leastActiveMonths || !hasTrainedSinceStart) return null

@@ -1,3 +1,4 @@
+import { millisecondsPerHour } from '@/domain/basics/calendar-dates'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
 import type { Injury } from '@/domain/health/injury'
 import { muscleKeyById } from '@/domain/muscles/muscle-visibility'
@@ -5,8 +6,6 @@ import type { ShownRecoveryMuscle } from '@/domain/muscles/recovery-overview'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { toIntlLocale } from '@/domain/units/number-format'
 import type { MessageKey } from '@/locales/message-types'
-
-const millisecondsPerHour = 3_600_000
 
 export interface RecoveryMuscleRow extends ShownRecoveryMuscle {
   name: string

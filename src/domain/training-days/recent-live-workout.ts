@@ -1,9 +1,10 @@
+import { millisecondsPerHour } from '@/domain/basics/calendar-dates'
 import type { LoggedSet } from '../sets/logged-set'
 import { toEpochMs } from '../time/timestamps'
 import { dayHasContent } from './day-content'
 import type { TrainingDay } from './training-day'
 
-const recentWorkoutWindowMs = 8 * 60 * 60 * 1000
+const recentWorkoutWindowMs = 8 * millisecondsPerHour
 
 /**
  * The live workout that ended last, when it is dated today or ended less than eight hours ago.

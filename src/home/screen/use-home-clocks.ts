@@ -1,4 +1,5 @@
 import { type Ref, ref, watch } from 'vue'
+import { millisecondsPerHour } from '@/domain/basics/calendar-dates'
 import { calendarDateInZone } from '@/domain/time/time-zones'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { useEventListener, useInterval } from '@/services/scoped-effects'
@@ -7,7 +8,7 @@ import { useHomeRecommendationStore } from '@/training-log/recommendation/home-r
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
 const homeMinuteClockMs = 60_000
-const homeHourClockMs = 3_600_000
+const homeHourClockMs = millisecondsPerHour
 
 /** Three clocks, so that each rule runs again only as often as its answer can change. */
 export function useHomeClocks(isOnHome: Readonly<Ref<boolean>>) {

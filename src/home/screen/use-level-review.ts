@@ -19,7 +19,7 @@ const snoozeMonths = 3
 /** The same time of day, that many calendar months on. */
 function monthsAfter(nowMs: number, months: number): string {
   const now = new Date(nowMs).toISOString()
-  return shiftIsoMonths(now.slice(0, 10), -months) + now.slice(10)
+  return shiftIsoMonths(now.slice(0, 10), months) + now.slice(10)
 }
 
 /** Offers the next training level, never beside an open workout, and saves the answer. */

@@ -1,11 +1,12 @@
 import { type ClientErrorReport, clientPlatforms, errorSeverities } from '@/domain/api/client-error-report'
+import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { isOneOf, isRecord, isWholeNumber } from '@/domain/basics/unknown-values'
 
 const storageKey = 'tovrik_client_error_queue_v1'
 const queueLimit = 50
 const maxOccurrences = 10_000
 const mergeWindowMs = 30_000
-const retentionMs = 6 * 24 * 60 * 60 * 1000
+const retentionMs = 6 * millisecondsPerDay
 
 let memoryCopy: ClientErrorReport[] = []
 /** After a failed write the stored list is older than the memory copy and must not replace it. */

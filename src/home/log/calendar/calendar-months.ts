@@ -13,7 +13,7 @@ export function clampCalendarMonth(month: string | null, today: string, latestMo
 
 /** That many months later; a negative number goes back. */
 export function shiftMonth(month: string, months: number): string {
-  return monthOf(shiftIsoMonths(`${month}-01`, -months))
+  return monthOf(shiftIsoMonths(`${month}-01`, months))
 }
 
 /** The calendar reaches as far as the last planned session. */

@@ -1,10 +1,10 @@
-import { dateKeyOf } from '@/domain/basics/calendar-dates'
+import { dateKeyOf, millisecondsPerHour } from '@/domain/basics/calendar-dates'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { SuggestedExercise } from '@/domain/plans/suggestion-types'
 import { toEpochMs } from '@/domain/time/timestamps'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 
-const recentWindowMs = 30 * 3_600_000
+const recentWindowMs = 30 * millisecondsPerHour
 
 export function isRecentLiveDay(
   day: Pick<TrainingDay, 'entryMode' | 'startedAt' | 'registered' | 'date'> | null,
