@@ -1,6 +1,7 @@
 import { activeEquipmentProfiles } from '@/domain/equipment/profile-lookups'
+import { MessageError } from '@/locales/message-error'
 import { pickProgramEquipmentProfileId } from '@/planning/locations/location-compatibility'
-import { translate } from '@/services/i18n/translate'
+import { noteFailure } from '@/services/i18n/note-failure'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
 import { useProgramOverview } from '@/training-log/programs/use-program-overview'
@@ -29,15 +30,11 @@ export function useHomeStarts() {
         activeIds,
         log.userProfile?.defaultEquipmentProfileId,
       )
-      if (!equipmentProfileId) throw new Error(translate('session.equipmentProfileRequired'))
+      if (!equipmentProfileId) throw new MessageError('session.equipmentProfileRequired')
       await go.pushRouteToNewSession({ programId: program.id, equipmentProfileId })
     } catch (error) {
-      console.error('[SessionStart] direct program start failed', error)
-      notifications.show(
-        error instanceof Error ? error.message : translate('session.startProgramFailed'),
-        'error',
-        errorToastMs,
-      )
+      const text = noteFailure('[SessionStart] direct program start failed', error, 'session.startProgramFailed')
+      notifications.show(text, 'error', errorToastMs)
     } finally {
       startingProgramId = null
     }

@@ -1,11 +1,11 @@
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import type { PlannedExerciseInstance } from '@/domain/plans/planned-exercise-types'
+import { MessageError } from '@/locales/message-error'
 import { isProfileCompatibleWithExercises } from '@/planning/locations/location-compatibility'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import { createClientDayId } from '@/services/api/client-ids'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { translate } from '@/services/i18n/translate'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
 import { newDayEntryNow, requireStartWeight } from '@/training-log/days/new-day-fields'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -26,7 +26,7 @@ export async function whileSignedIn(step: () => Promise<unknown>): Promise<void>
   const isSameAccount = captureAccountGeneration()
   const auth = useAuthStore()
   if (auth.isAuthenticated) await step()
-  if (!auth.isAuthenticated || !isSameAccount()) throw new Error(translate('authActions.loginRequired'))
+  if (!auth.isAuthenticated || !isSameAccount()) throw new MessageError('authActions.loginRequired')
 }
 
 /** What a new day and the request that starts it on the backend have in common, and what only one of them has. */
@@ -52,7 +52,7 @@ export type PlannedDayDraft = ReturnType<typeof draftPlannedDay>
 export function requireEquipmentFor(exercises: readonly PlannedExerciseInstance[], location: EquipmentProfile): void {
   const { getDrillById, equipmentCatalog } = useCatalogStore()
   if (!isProfileCompatibleWithExercises(exercises, location, getDrillById, equipmentCatalog)) {
-    throw new Error(translate('session.equipmentProfileIncompatible'))
+    throw new MessageError('session.equipmentProfileIncompatible')
   }
 }
 

@@ -3,9 +3,9 @@ import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types
 import type { NextProgramSessionDecision } from '@/domain/plans/program-run-types'
 import type { ProgramRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { MessageError } from '@/locales/message-error'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useProgramOverview } from '@/training-log/programs/use-program-overview'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -37,8 +37,8 @@ export interface ProgramStartResult {
 
 function requireStartableProgram(programId: string): ProgramRecord {
   const program = requireProgram(programId)
-  if (program.status === 'deload_pending') throw new Error(translate('programs.deloadChoiceRequired'))
-  if (program.status === 'completed') throw new Error(translate('programs.completed'))
+  if (program.status === 'deload_pending') throw new MessageError('programs.deloadChoiceRequired')
+  if (program.status === 'completed') throw new MessageError('programs.completed')
   return program
 }
 
@@ -47,10 +47,10 @@ function requireTrainable({ exercises }: ActiveProgramSession, { day, excludedId
     useTrainingLogStore().userProfile?.equipmentProfiles,
     day.equipmentProfileId,
   )
-  if (!location) throw new Error(translate('session.equipmentProfileRequired'))
+  if (!location) throw new MessageError('session.equipmentProfileRequired')
   if (exercises.length === 0) {
-    throw new Error(
-      translate(excludedIds.size > 0 ? 'session.startPreviewKeepAtLeastOneExercise' : 'programs.allMusclesResting'),
+    throw new MessageError(
+      excludedIds.size > 0 ? 'session.startPreviewKeepAtLeastOneExercise' : 'programs.allMusclesResting',
     )
   }
   requireEquipmentFor(exercises, location)
@@ -138,7 +138,7 @@ export function useProgramSessionStart() {
       startedAt: registeredAt,
       excludedSourceExerciseInstanceIds: draft.excludedIds,
     })
-    if (!session) throw new Error(translate('session.equipmentProfileRequired'))
+    if (!session) throw new MessageError('session.equipmentProfileRequired')
 
     const outcome =
       decision.kind === 'reopen'

@@ -3,8 +3,8 @@ import { findActiveEquipmentProfile, includesEquipmentProfile } from '@/domain/e
 import type { ActiveTemplateSession } from '@/domain/plans/planned-exercise-types'
 import type { SessionTemplateRecord } from '@/domain/plans/template-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { MessageError } from '@/locales/message-error'
 import { buildActiveTemplateSession } from '@/planning/day-plans/active-template-session'
-import { translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import {
   draftPlannedDay,
@@ -29,11 +29,11 @@ export function prepareTemplateSession(
 }
 
 function requireLocationOf(template: SessionTemplateRecord, id: string): EquipmentProfile {
-  if (!id) throw new Error('Øktmalen mangler en gyldig utstyrsprofil')
+  if (!id) throw new MessageError('session.templateLocationMissing')
   const location = findActiveEquipmentProfile(useTrainingLogStore().userProfile?.equipmentProfiles, id)
-  if (!location) throw new Error('Øktmalen peker på en utstyrsprofil som ikke finnes')
+  if (!location) throw new MessageError('session.templateLocationUnknown')
   if (!includesEquipmentProfile(template.equipmentProfileIds, id))
-    throw new Error(translate('session.equipmentProfileRequired'))
+    throw new MessageError('session.equipmentProfileRequired')
   return location
 }
 
@@ -44,7 +44,7 @@ function withoutExcluded(session: ActiveTemplateSession, excludedIds: ReadonlySe
   if (exercises.length + excludedIds.size !== session.exercises.length) {
     throw new Error('The workout preview no longer matches the selected template')
   }
-  if (exercises.length === 0) throw new Error(translate('session.startPreviewKeepAtLeastOneExercise'))
+  if (exercises.length === 0) throw new MessageError('session.startPreviewKeepAtLeastOneExercise')
   return { ...session, exercises }
 }
 

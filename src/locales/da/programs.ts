@@ -8,6 +8,7 @@ export const programs = {
   saveFailed: 'Programmet kunne ikke gemmes',
   deleteFailed: 'Programmet kunne ikke slettes',
   restartFailed: 'Programmet kunne ikke startes forfra',
+  withoutSessions: 'Programmet har ingen træninger.',
   deloadChoiceRequired: 'Vælg, om du vil starte den lettere uge eller springe den over før din næste træning.',
   completed: 'Programmet er gennemført',
   allMusclesResting: 'Programtræningen rammer kun muskelgrupper, der er sat til fuld hvile.',

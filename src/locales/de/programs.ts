@@ -8,6 +8,7 @@ export const programs = {
   saveFailed: 'Das Programm konnte nicht gespeichert werden',
   deleteFailed: 'Das Programm konnte nicht gelöscht werden',
   restartFailed: 'Das Programm konnte nicht neu gestartet werden',
+  withoutSessions: 'Das Programm enthält keine Trainings.',
   deloadChoiceRequired:
     'Entscheiden Sie vor dem nächsten Training, ob Sie die leichte Woche beginnen oder überspringen.',
   completed: 'Das Programm ist abgeschlossen',

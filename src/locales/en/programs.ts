@@ -5,6 +5,7 @@ export const programs = {
   saveFailed: 'Could not save program',
   deleteFailed: 'Could not delete program',
   restartFailed: 'Could not restart program',
+  withoutSessions: 'The program has no workouts.',
   deloadChoiceRequired: 'Choose whether to start the easier week or skip it before your next workout.',
   completed: 'The program is complete',
   allMusclesResting: 'The program workout only targets muscle groups that are set to full rest.',

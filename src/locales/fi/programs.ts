@@ -8,6 +8,7 @@ export const programs = {
   saveFailed: 'Ohjelmaa ei voitu tallentaa',
   deleteFailed: 'Ohjelmaa ei voitu poistaa',
   restartFailed: 'Ohjelmaa ei voitu aloittaa alusta',
+  withoutSessions: 'Ohjelmassa ei ole yhtään harjoitusta.',
   deloadChoiceRequired: 'Valitse ennen seuraavaa harjoitustasi, aloitatko helpomman viikon vai ohitatko sen.',
   completed: 'Ohjelma on valmis',
   allMusclesResting: 'Ohjelman harjoitus kohdistuu vain lihasryhmiin, joille on asetettu täysi lepo.',

@@ -8,6 +8,7 @@ export const programs = {
   saveFailed: 'Nie udało się zapisać programu',
   deleteFailed: 'Nie udało się usunąć programu',
   restartFailed: 'Nie udało się rozpocząć programu od nowa',
+  withoutSessions: 'Program nie zawiera żadnych treningów.',
   deloadChoiceRequired: 'Przed następnym treningiem wybierz, czy rozpoczynasz łatwiejszy tydzień, czy go pomijasz.',
   completed: 'Program jest ukończony',
   allMusclesResting: 'Ten trening z programu obejmuje tylko grupy mięśni, dla których ustawiłeś pełny odpoczynek.',

@@ -8,6 +8,7 @@ export const programs = {
   saveFailed: 'Kunde inte spara programmet',
   deleteFailed: 'Kunde inte radera programmet',
   restartFailed: 'Kunde inte starta om programmet',
+  withoutSessions: 'Programmet har inga träningspass.',
   deloadChoiceRequired: 'Välj om du vill börja den enklare veckan eller hoppa över den innan nästa träningspass.',
   completed: 'Programmet är klart',
   allMusclesResting: 'Programpasset tränar bara muskelgrupper som har full vila.',

@@ -63,7 +63,7 @@ test('a restart carries the load of an unchanged slot and counts from zero', () 
 })
 
 test('records that make no program throw', () => {
-  expect(() => initialProgramExerciseStates('p1', [])).toThrow('Programmet har ingen økter')
+  expect(() => initialProgramExerciseStates('p1', [])).toThrow('programs.withoutSessions')
   expect(() => edit([press, press])).toThrow('Program session p1_A contains duplicate drills')
   expect(() => reconcileProgramExerciseStates('p2', [session], trained)).toThrow('belongs to another program')
 })

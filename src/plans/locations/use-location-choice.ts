@@ -3,7 +3,7 @@ import { useRoute } from 'vue-router'
 import { activeEquipmentProfiles } from '@/domain/equipment/profile-lookups'
 import { type EquipmentCompatibilityIssue, missingEquipmentByProfile } from '@/planning/locations/missing-equipment'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { translate } from '@/services/i18n/translate'
+import { noteFailure } from '@/services/i18n/note-failure'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
@@ -57,8 +57,11 @@ export function useLocationChoice({ selectedIds, drillIds, select }: LocationCho
     try {
       await navigation.pushRouteToTrainingEquipment({ createProfile: true, returnPath: route.fullPath })
     } catch (cause) {
-      console.error('[LocationChoice] Unable to open equipment profile creation:', cause)
-      error.value = (cause instanceof Error && cause.message) || translate('session.equipmentProfileRequired')
+      error.value = noteFailure(
+        '[LocationChoice] Unable to open equipment profile creation:',
+        cause,
+        'session.equipmentProfileRequired',
+      )
     }
   }
 

@@ -46,7 +46,7 @@ beforeEach(() => {
 test('a program of an archived gym moves to another one, and the exercises that stay go on where they stood', async () => {
   const { programs, wizard, updateProgram } = await editProgram()
   expect(wizard.equipmentProfileIds).toEqual([])
-  expect(() => updateProgram('p1')).toThrow('Choose a training location')
+  expect(() => updateProgram('p1')).toThrow('equipmentProfileRequired')
 
   wizard.syncDraft({ equipmentProfileIds: ['new'], customName: ' ' })
   wizard.openSelectorForReplace('A', lifts.squat.id)
@@ -67,7 +67,7 @@ test('an exercise archived since may stay, one added since is refused until it i
   wizard.syncDraft({ equipmentProfileIds: ['new'] })
   wizard.openSelectorForAdd('A', { preserveExisting: true })
   wizard.applySelectedDrills([lifts.row])
-  expect(() => updateProgram('p1')).toThrow('archived exercise')
+  expect(() => updateProgram('p1')).toThrow('archivedExerciseUnavailable')
   wizard.editSession('A', (session) => ({ ...session, exercises: session.exercises.slice(0, 2) }))
   updateProgram('p1')
   expect(programs.getProgramSessions('p1')[0]?.exercises).toHaveLength(2)

@@ -1,11 +1,11 @@
 import type { ProgramSessionInput } from '@/domain/plans/plan-request-types'
+import { MessageError } from '@/locales/message-error'
 import { stripExerciseChoices } from '@/planning/drafts/program-draft-exercises'
 import { findArchivedDrillAddition, programNeedsCalibration } from '@/planning/drafts/program-draft-sessions'
 import { requireProgramDrillLabel } from '@/planning/records/program-labels'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { usePlanLocations } from '../locations/use-plan-locations'
@@ -23,7 +23,7 @@ export function useProgramSaving() {
   const { equipment } = usePlanLocations(() => wizard.equipmentProfileIds)
 
   function sessionsToSave(earlierDrillIds: readonly number[]): ProgramSessionInput[] {
-    if (shortcoming.value) throw new Error(shortcoming.value)
+    if (shortcoming.value) throw new MessageError(shortcoming.value)
     const saved = sessions.value.map((session) => ({
       ...session,
       exercises: session.exercises.map((exercise) => ({
@@ -33,7 +33,7 @@ export function useProgramSaving() {
     }))
     const drillIds = saved.flatMap(({ exercises }) => exercises).map(({ drillId }) => drillId)
     if (findArchivedDrillAddition(drillIds, log.hiddenDrillIds, earlierDrillIds) !== null)
-      throw new Error(translate('drill.archivedExerciseUnavailable'))
+      throw new MessageError('drill.archivedExerciseUnavailable')
     return saved
   }
 

@@ -1,7 +1,7 @@
 import { type Ref, ref, watch } from 'vue'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { firstDayId } from '@/services/day-ids'
-import { translate } from '@/services/i18n/translate'
+import { noteFailure } from '@/services/i18n/note-failure'
 import { useTrainingShell } from '@/shell/training-shell'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
@@ -28,8 +28,7 @@ export function useDayDeletion(dayId: Readonly<Ref<string | null>>) {
       log.resetTimer()
       showDelete.value = false
     } catch (error) {
-      console.error('[DayOverview] Failed to delete workout:', error)
-      deleteError.value = error instanceof Error ? error.message : translate('day.deleteFailed')
+      deleteError.value = noteFailure('[DayOverview] Failed to delete workout:', error, 'day.deleteFailed')
     } finally {
       deleting.value = false
     }

@@ -3,12 +3,12 @@ import { isWideNonNativeScreen, type NewDayEntry, newDayEntryDefaults } from '@/
 import type { UserProfile } from '@/domain/profile/user-profile'
 import { timeZoneOrDefault } from '@/domain/time/time-zones'
 import { type LoadValue, toLoadValue } from '@/domain/units/load-value'
-import { translate } from '@/services/i18n/translate'
+import { MessageError } from '@/locales/message-error'
 import { platformName } from '@/services/native/platform'
 
 export function requireStartWeight(weightKg: number | null | undefined): LoadValue {
   const ownWeight = isPositiveNumber(weightKg) ? toLoadValue(weightKg, 'kg') : null
-  if (!ownWeight) throw new Error(translate('session.bodyWeightRequired'))
+  if (!ownWeight) throw new MessageError('session.bodyWeightRequired')
   return ownWeight
 }
 

@@ -3,6 +3,7 @@ import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { calendarDateInZone, timeZoneOrDefault } from '@/domain/time/time-zones'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { loadValueToKg } from '@/domain/units/load-value'
+import { MessageError } from '@/locales/message-error'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
@@ -54,7 +55,7 @@ async function switchDayDrill(context: ActionContext, change: DrillSwitch): Prom
   let isChanged = false
   try {
     isChanged = switchLocally(context, change, hasSets)
-    if (!isChanged) throw new Error(translate('errors.exerciseChangeUnavailable'))
+    if (!isChanged) throw new MessageError('errors.exerciseChangeUnavailable')
     await context.finishDrillChange(dayId, newDrillId)
     await context.persistDayPlan(dayId)
     const feedback = hasSets ? 'drill.exerciseContinuedFeedback' : 'drill.exerciseChangedFeedback'
@@ -80,7 +81,7 @@ async function startFreeSessionWith(context: ActionContext, drillId: number, opt
     equipmentProfileId,
     isHistorical: historicalEntry,
   })
-  if (!dayId) throw new Error(translate('errors.createFreeSessionFailed'))
+  if (!dayId) throw new MessageError('errors.createFreeSessionFailed')
   context.prepareDrill(dayId, drillId)
   await context.openDayDrill(dayId, drillId, options)
 }
@@ -93,7 +94,7 @@ export async function chooseDrill(context: ActionContext, drillId: number, optio
 
   if (replacedDrillId === drillId) return context.finishDrillChange(dayId, drillId)
   if (replacedDrillId !== null) {
-    if (!dayId) throw new Error(translate('errors.missingDayForExerciseChange'))
+    if (!dayId) throw new MessageError('errors.missingDayForExerciseChange')
     return switchDayDrill(context, { dayId, oldDrillId: replacedDrillId, newDrillId: drillId })
   }
   if (freeSession && !dayId && !programId) return startFreeSessionWith(context, drillId, options)

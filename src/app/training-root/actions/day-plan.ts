@@ -3,8 +3,8 @@ import { plainCopy } from '@/domain/basics/unknown-values'
 import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
 import type { FreeSessionSuggestion } from '@/domain/plans/suggestion-types'
 import type { FreeSessionSource, TrainingDay } from '@/domain/training-days/training-day'
+import { MessageError } from '@/locales/message-error'
 import { errorDataOf, errorStatusOf } from '@/services/api/api-error'
-import { translate } from '@/services/i18n/translate'
 import type { AccountStores } from '@/training-log/cache/account-stores'
 import { isStoredRevision } from '@/training-log/cache/training-cache-record'
 
@@ -37,7 +37,7 @@ export function snapshotDayPlan(day: TrainingDay) {
 
 function buildDayPlanPayload(day: TrainingDay): DayUpdatePayload {
   const { dayId, date, ownWeight, sessionMode } = day
-  if (!ownWeight) throw new Error(translate('session.bodyWeightRequired'))
+  if (!ownWeight) throw new MessageError('session.bodyWeightRequired')
   const freeFields =
     sessionMode === 'free'
       ? freeSessionFields(day.freeSessionSource, day.freeSessionSuggestion)

@@ -1,7 +1,7 @@
 import { toAscendingIds } from '@/domain/basics/id-lists'
 import type { DayCreatePayload } from '@/domain/training-days/training-day'
+import { MessageError } from '@/locales/message-error'
 import { createClientDayId } from '@/services/api/client-ids'
-import { translate } from '@/services/i18n/translate'
 import type { NewDayRequest, PendingDrillsDayRequest } from '@/shell/training-shell'
 import { newDayEntryNow, requireStartWeight } from '@/training-log/days/new-day-fields'
 import type { ActionContext } from './action-context'
@@ -19,7 +19,7 @@ export function createDay(
 ): string | null {
   if (!request.date) return null
   const equipmentProfileId = request.equipmentProfileId?.trim()
-  if (!equipmentProfileId) throw new Error(translate('session.equipmentProfileRequired'))
+  if (!equipmentProfileId) throw new MessageError('session.equipmentProfileRequired')
   if (!replica.credential.value) return null
 
   const dayId = createClientDayId()
@@ -45,7 +45,7 @@ function freeDayOf(request: NewDayRequest) {
 export async function createNewDay(context: ActionContext, request: NewDayRequest): Promise<string> {
   const { historicalEntry = false, startedAt } = request
   const dayId = createDay(context, { ...freeDayOf(request), isHistorical: historicalEntry, startedAt })
-  if (!dayId) throw new Error(translate('errors.createSessionFailed'))
+  if (!dayId) throw new MessageError('errors.createSessionFailed')
   return dayId
 }
 
@@ -54,10 +54,10 @@ export async function createFreeSessionWithPendingDrills(
   request: PendingDrillsDayRequest,
 ): Promise<string> {
   const pendingDrillIds = toAscendingIds(request.pendingDrillIds)
-  if (pendingDrillIds.length === 0) throw new Error(translate('errors.missingSelectedExercises'))
+  if (pendingDrillIds.length === 0) throw new MessageError('errors.missingSelectedExercises')
   const isHistorical = context.log.routeContext.historicalEntry
   const dayId = createDay(context, { ...freeDayOf(request), pendingDrillIds, isHistorical })
-  if (!dayId) throw new Error(translate('errors.createFreeSessionFailed'))
+  if (!dayId) throw new MessageError('errors.createFreeSessionFailed')
   await context.openDay(dayId, request)
   return dayId
 }

@@ -1,9 +1,8 @@
 import { ref } from 'vue'
-import { translate } from '@/services/i18n/translate'
+import { noteFailure } from '@/services/i18n/note-failure'
 import { useSessionStartOverlayStore } from '@/shell/stores/session-start-overlay-store'
 import { useTrainingShell } from '@/shell/training-shell'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { noteStartFailure } from './start-failure'
 
 const failureKeys = {
   continue: 'session.activeWorkoutContinueFailed',
@@ -37,7 +36,7 @@ export function useOpenWorkoutActions(replacesHistory: () => boolean) {
     try {
       await perform(action, dayId)
     } catch (error) {
-      errorMessage.value = noteStartFailure(`${action} active workout failed`, error, translate(failureKeys[action]))
+      errorMessage.value = noteFailure(`[NewSessionView] ${action} active workout failed`, error, failureKeys[action])
     } finally {
       isBusy.value = false
     }

@@ -4,10 +4,11 @@ import type { ProgramRecord } from '@/domain/plans/program-types'
 import type { SessionTemplateRecord } from '@/domain/plans/template-types'
 import { daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { MessageError } from '@/locales/message-error'
 import { daysOfProgram, newestUnfinishedProgramDay } from '@/planning/start/program-local-progress'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { translate } from '@/services/i18n/translate'
+import { noteFailure } from '@/services/i18n/note-failure'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
 import { useSessionStartOverlayStore } from '@/shell/stores/session-start-overlay-store'
 import { useTrainingShell } from '@/shell/training-shell'
@@ -19,7 +20,6 @@ import { readinessMuscleIds } from '../readiness-muscles'
 import { useProgramSessionStart } from '../use-program-session-start'
 import { useTemplateSessionStart } from '../use-template-session-start'
 import { canStartProgramAt } from './program-location'
-import { noteStartFailure } from './start-failure'
 import type { StartSelection } from './use-start-selection'
 
 const fallbackKeys = {
@@ -42,11 +42,11 @@ function useStartFrame(selection: StartSelection) {
     isStarting.value = true
     try {
       if (!selection.sessionDate.value) throw new Error('Session date is required')
-      if (!selection.location.value) throw new Error(translate('session.equipmentProfileRequired'))
+      if (!selection.location.value) throw new MessageError('session.equipmentProfileRequired')
       await start(selection.location.value)
       overlay.reset()
     } catch (error) {
-      errorMessage.value = noteStartFailure(`${label} failed`, error, translate(fallbackKeys[label]))
+      errorMessage.value = noteFailure(`[NewSessionView] ${label} failed`, error, fallbackKeys[label])
     } finally {
       isStarting.value = false
     }
@@ -63,7 +63,7 @@ function cleanUpEmptyDays(): void {
 
 async function discardReplacedDay(day: TrainingDay): Promise<void> {
   if (day.startedAt || daySetCount(day) > 0 || day.v2Sets.length > 0) {
-    throw new Error(translate('session.switchEquipmentProfileUnavailable'))
+    throw new MessageError('session.switchEquipmentProfileUnavailable')
   }
   await useTrainingLogStore().apiDeleteDay(day.dayId)
 }
@@ -110,7 +110,7 @@ export function useStartOperations(selection: StartSelection) {
     return run('startSuggestedFreeSession', async (location) => {
       if (!catalog.isLoaded) await catalog.ensureCatalogLoaded()
       const kept = exercises.filter(({ drillId }, index) => !excludedIds.includes(suggestionSourceId(index, drillId)))
-      if (kept.length === 0) throw new Error(translate('session.suggestedWorkoutUnavailable'))
+      if (kept.length === 0) throw new MessageError('session.suggestedWorkoutUnavailable')
       cleanUpEmptyDays()
       await shell.createFreeSessionWithPendingDrills({
         ...freeDayAt(location),
@@ -143,8 +143,7 @@ export function useStartOperations(selection: StartSelection) {
   function startProgram(program: ProgramRecord, excludedIds: readonly string[]) {
     return run('startProgram', async (location) => {
       const decision = programStart.resolveRecommendedProgramSession(program.id, sessionDate.value)
-      if (!canStartProgramAt(program, decision, location))
-        throw new Error(translate('session.equipmentProfileRequired'))
+      if (!canStartProgramAt(program, decision, location)) throw new MessageError('session.equipmentProfileRequired')
 
       const replacedDay = log.getDayById(query.value.replaceDayId)
       const unfinished = newestUnfinishedProgramDay(daysOfProgram(log.days, program.id))

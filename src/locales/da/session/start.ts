@@ -48,6 +48,8 @@ export const sessionStart = {
   selectLocationWithoutAddingEquipment: 'Vælg stedet uden at tilføje udstyr',
   addMissingEquipmentSucceeded: 'Udstyrslisterne er opdateret.',
   addMissingEquipmentFailed: 'Udstyret kunne ikke gemmes på denne enhed. Prøv igen.',
+  templateLocationMissing: 'Den gemte træning mangler et træningssted.',
+  templateLocationUnknown: 'Den gemte trænings træningssted findes ikke længere.',
   equipmentProfileRequired: 'Vælg et træningssted, før du fortsætter.',
   equipmentProfileIncompatible: 'Træningen kræver udstyr, der ikke findes på det valgte sted.',
   switchEquipmentProfileUnavailable: 'Træningsstedet kan ikke skiftes, når der er logget sæt.',

@@ -49,6 +49,8 @@ export const sessionStart = {
   addMissingEquipmentSucceeded: 'Die Ausrüstung ist aktualisiert.',
   addMissingEquipmentFailed:
     'Die Ausrüstung konnte auf diesem Gerät nicht gespeichert werden. Versuchen Sie es erneut.',
+  templateLocationMissing: 'Dem gespeicherten Training fehlt ein Trainingsort.',
+  templateLocationUnknown: 'Den Trainingsort des gespeicherten Trainings gibt es nicht mehr.',
   equipmentProfileRequired: 'Wählen Sie zuerst einen Trainingsort.',
   equipmentProfileIncompatible: 'Dieses Training braucht Ausrüstung, die es am gewählten Ort nicht gibt.',
   switchEquipmentProfileUnavailable: 'Der Trainingsort lässt sich nicht mehr ändern, sobald Sätze eingetragen sind.',

@@ -46,6 +46,8 @@ export const sessionStart = {
   selectLocationWithoutAddingEquipment: 'Select location without adding equipment',
   addMissingEquipmentSucceeded: 'The equipment lists have been updated.',
   addMissingEquipmentFailed: 'The equipment could not be saved on this device. Try again.',
+  templateLocationMissing: 'The saved workout names no training location.',
+  templateLocationUnknown: 'The saved workout’s training location no longer exists.',
   equipmentProfileRequired: 'Choose a training location before continuing.',
   equipmentProfileIncompatible: 'This workout requires equipment that is unavailable at the selected location.',
   switchEquipmentProfileUnavailable: 'The training location cannot be changed after sets have been logged.',

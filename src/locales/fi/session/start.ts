@@ -49,6 +49,8 @@ export const sessionStart = {
   selectLocationWithoutAddingEquipment: 'Valitse paikka lisäämättä välineitä',
   addMissingEquipmentSucceeded: 'Välineluettelot on päivitetty.',
   addMissingEquipmentFailed: 'Välineitä ei voitu tallentaa tälle laitteelle. Yritä uudelleen.',
+  templateLocationMissing: 'Tallennetulta harjoitukselta puuttuu harjoittelupaikka.',
+  templateLocationUnknown: 'Tallennetun harjoituksen harjoittelupaikkaa ei enää ole.',
   equipmentProfileRequired: 'Valitse harjoittelupaikka ennen kuin jatkat.',
   equipmentProfileIncompatible: 'Tämä harjoitus vaatii välineitä, joita valitussa paikassa ei ole.',
   switchEquipmentProfileUnavailable: 'Harjoittelupaikkaa ei voi vaihtaa sen jälkeen, kun sarjoja on kirjattu.',

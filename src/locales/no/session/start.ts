@@ -48,6 +48,8 @@ export const sessionStart = {
   selectLocationWithoutAddingEquipment: 'Velg stedet uten å legge til utstyr',
   addMissingEquipmentSucceeded: 'Utstyrslistene er oppdatert.',
   addMissingEquipmentFailed: 'Kunne ikke lagre utstyret på denne enheten. Prøv igjen.',
+  templateLocationMissing: 'Øktmalen mangler en gyldig utstyrsprofil',
+  templateLocationUnknown: 'Øktmalen peker på en utstyrsprofil som ikke finnes',
   equipmentProfileRequired: 'Velg et treningssted før du fortsetter.',
   equipmentProfileIncompatible: 'Økten krever utstyr som ikke finnes på stedet du har valgt.',
   switchEquipmentProfileUnavailable: 'Du kan ikke bytte treningssted etter at du har logget sett.',

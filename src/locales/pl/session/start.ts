@@ -49,6 +49,8 @@ export const sessionStart = {
   selectLocationWithoutAddingEquipment: 'Wybierz miejsce bez dodawania sprzętu',
   addMissingEquipmentSucceeded: 'Listy sprzętu zostały zaktualizowane.',
   addMissingEquipmentFailed: 'Nie udało się zapisać sprzętu na tym urządzeniu. Spróbuj ponownie.',
+  templateLocationMissing: 'Zapisany trening nie ma miejsca treningowego.',
+  templateLocationUnknown: 'Miejsce treningowe zapisanego treningu już nie istnieje.',
   equipmentProfileRequired: 'Zanim przejdziesz dalej, wybierz miejsce treningowe.',
   equipmentProfileIncompatible: 'Ten trening wymaga sprzętu, którego nie ma w wybranym miejscu.',
   switchEquipmentProfileUnavailable: 'Po zapisaniu serii nie można zmienić miejsca treningowego.',

@@ -49,6 +49,8 @@ export const sessionStart = {
   selectLocationWithoutAddingEquipment: 'Välj träningsplatsen utan att lägga till utrustning',
   addMissingEquipmentSucceeded: 'Utrustningslistorna är uppdaterade.',
   addMissingEquipmentFailed: 'Kunde inte spara utrustningen på den här enheten. Försök igen.',
+  templateLocationMissing: 'Det sparade träningspasset saknar träningsplats.',
+  templateLocationUnknown: 'Det sparade träningspassets träningsplats finns inte längre.',
   equipmentProfileRequired: 'Välj en träningsplats innan du fortsätter.',
   equipmentProfileIncompatible: 'Träningspasset kräver utrustning som inte finns på den valda träningsplatsen.',
   switchEquipmentProfileUnavailable: 'Träningsplatsen kan inte bytas när set har loggats.',

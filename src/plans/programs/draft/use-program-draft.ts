@@ -1,10 +1,10 @@
 import { computed } from 'vue'
 import { distinct } from '@/domain/basics/lists'
 import type { GeneratedProgramSession } from '@/domain/plans/program-types'
+import type { MessageKey } from '@/locales/message-types'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { createRecordMemo } from '@/planning/suggestion/evidence/record-memo'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { translate } from '@/services/i18n/translate'
 import { usePlanLocations } from '../../locations/use-plan-locations'
 import { locationConsequences, shownSession } from './draft-edits'
 
@@ -28,12 +28,12 @@ export function useProgramDraft() {
   )
   const missingEquipment = computed(() => missingEquipmentFor(drillIds.value))
   /** What the lifter still has to do before the draft can be saved. */
-  const shortcoming = computed(() => {
-    if (locations.value.length === 0) return translate('session.equipmentProfileRequired')
+  const shortcoming = computed((): MessageKey | null => {
+    if (locations.value.length === 0) return 'session.equipmentProfileRequired'
     const isComplete = sessions.value.length > 0 && sessions.value.every(({ exercises }) => exercises.length > 0)
-    return isComplete ? '' : translate('programs.eachSessionNeedsExercise')
+    return isComplete ? null : 'programs.eachSessionNeedsExercise'
   })
-  const canBeSaved = computed(() => catalog.equipmentCatalog !== null && shortcoming.value === '')
+  const canBeSaved = computed(() => catalog.equipmentCatalog !== null && shortcoming.value === null)
 
   function setTrainingLocations(ids: string[], keepsExercises: boolean) {
     wizard.syncDraft(locationConsequences(wizard, ids, keepsExercises))

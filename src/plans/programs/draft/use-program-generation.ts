@@ -1,6 +1,7 @@
 import { onScopeDispose, ref } from 'vue'
 import type { GeneratedProgram } from '@/domain/plans/program-types'
 import { calendarDateInZone, timeZoneOrDefault } from '@/domain/time/time-zones'
+import { MessageError } from '@/locales/message-error'
 import { isProgramDrill } from '@/planning/drafts/program-draft-sessions'
 import { generateProgram } from '@/planning/generator/generate-program'
 import { collectRecentDrillUsage } from '@/planning/generator/picks/drill-usage'
@@ -12,7 +13,7 @@ import { nextPaint } from '@/services/after-paint'
 import { isOffline } from '@/services/api/network-status'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
-import { translate } from '@/services/i18n/translate'
+import { noteFailure } from '@/services/i18n/note-failure'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingShell } from '@/shell/training-shell'
 import { useInjuriesStore } from '@/training-log/health/injuries-store'
@@ -20,7 +21,6 @@ import { useLocalRecommendationStore } from '@/training-log/recommendation/local
 import { hasQueuedTraining } from '@/training-log/recommendation/suggestion-inputs'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { usePlanLocations } from '../../locations/use-plan-locations'
-import { noteProgramFailure } from '../program-failure'
 
 type CapacityEvidence = ReturnType<typeof capacityEvidenceOf>
 
@@ -35,7 +35,7 @@ function useProgramBuilder() {
   const { locations, equipment } = usePlanLocations(() => wizard.equipmentProfileIds)
 
   return (): GeneratedProgram | null => {
-    if (locations.value.length === 0) throw new Error(translate('session.equipmentProfileRequired'))
+    if (locations.value.length === 0) throw new MessageError('session.equipmentProfileRequired')
     const { userProfile: profile } = log
     const { equipmentCatalog, muscleGroups } = catalog
     const drills = catalog.drills.filter(
@@ -109,12 +109,16 @@ export function useProgramGeneration() {
         if (!isStale()) preview = buildProgramPreview()
       }
       if (isStale()) return false
-      if (!preview) throw new Error(translate('session.programPreviewRequiresSync'))
+      if (!preview) throw new MessageError('session.programPreviewRequiresSync')
       wizard.syncDraft({ preview, hiddenExerciseSectionKeys: [] })
       return true
     } catch (cause) {
       if (!isStale())
-        error.value = noteProgramFailure('Failed to generate program preview:', cause, 'programs.previewFailed')
+        error.value = noteFailure(
+          '[ProgramWizardView] Failed to generate program preview:',
+          cause,
+          'programs.previewFailed',
+        )
       return false
     } finally {
       isGenerating.value = false

@@ -1,8 +1,8 @@
+import { MessageError } from '@/locales/message-error'
 import { findArchivedDrillAddition } from '@/planning/drafts/program-draft-sessions'
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { usePlanLocations } from '../../locations/use-plan-locations'
 import { toSavedExercise } from '../card/saved-exercise'
@@ -18,10 +18,10 @@ export function useWorkoutSaving() {
   return function saveWorkout() {
     const exercises = editor.draftExercises.map(toSavedExercise)
     const drillIds = exercises.map(({ drillId }) => drillId)
-    if (locations.value.length === 0) throw new Error(translate('session.equipmentProfileRequired'))
-    if (!drillIds.every((id) => catalog.getDrillById(id))) throw new Error(translate('drill.unknownExercise'))
+    if (locations.value.length === 0) throw new MessageError('session.equipmentProfileRequired')
+    if (!drillIds.every((id) => catalog.getDrillById(id))) throw new MessageError('drill.unknownExercise')
     if (findArchivedDrillAddition(drillIds, log.hiddenDrillIds, []) !== null)
-      throw new Error(translate('drill.archivedExerciseUnavailable'))
+      throw new MessageError('drill.archivedExerciseUnavailable')
     const { equipmentProfileIds } = editor.createWizard
     templates.createTemplate({ name: editor.draftName.trim(), exercises, equipmentProfileIds })
   }

@@ -27,11 +27,15 @@ test('a workout is kept under its name, with its exercises as they are saved', (
 test.each<[string, string, () => unknown]>([
   [
     'its location has been archived',
-    'Choose a training location',
+    'equipmentProfileRequired',
     () => (useTrainingLogStore().userProfile = { ...gymLifter, equipmentProfiles: [] }),
   ],
-  ['an exercise is archived', 'archived exercise', () => (useTrainingLogStore().hiddenDrillIds = [lifts.bench.id])],
-  ['an exercise is gone', 'Unknown exercise', () => (useCatalogStore().drills = [])],
+  [
+    'an exercise is archived',
+    'archivedExerciseUnavailable',
+    () => (useTrainingLogStore().hiddenDrillIds = [lifts.bench.id]),
+  ],
+  ['an exercise is gone', 'unknownExercise', () => (useCatalogStore().drills = [])],
 ])('nothing is saved when %s', (_, message, change) => {
   change()
   expect(useWorkoutSaving()).toThrow(message)

@@ -1,16 +1,16 @@
 import { onScopeDispose, ref } from 'vue'
 import type { TemplateExerciseChoice } from '@/domain/plans/template-draft-types'
+import { MessageError } from '@/locales/message-error'
 import { buildDrillUsageStats } from '@/planning/generator/picks/drill-usage'
 import { nextPaint } from '@/services/after-paint'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { translate } from '@/services/i18n/translate'
+import { noteFailure } from '@/services/i18n/note-failure'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useRecordsStore } from '@/services/records/records-store'
 import { useInjuriesStore } from '@/training-log/health/injuries-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { usePlanLocations } from '../../../locations/use-plan-locations'
 import { useWorkoutDraft } from '../use-workout-draft'
-import { noteWizardFailure } from '../wizard-failure'
 import { allIncluded, isChangedSince, readChosenExercises } from './choice-edits'
 import { ownChoicesSignature, suggestionInputSignature } from './input-signature'
 import { buildSuggestedTemplateChoices } from './suggested-choices'
@@ -44,7 +44,7 @@ export function useChoiceGeneration() {
   function buildChoices(): TemplateExerciseChoice[] {
     const { selectedKind: kind, selectedMinutes: minutesPerSession } = editor.createWizard
     const { equipmentCatalog, muscleGroups } = catalog
-    if (locations.value.length === 0) throw new Error(translate('session.equipmentProfileRequired'))
+    if (locations.value.length === 0) throw new MessageError('session.equipmentProfileRequired')
     if (!equipmentCatalog) throw new Error('Equipment catalog is unavailable')
     if (!kind || kind === 'custom' || !minutesPerSession) return []
     const { exercisePreference, ...places } = equipment.value
@@ -76,11 +76,15 @@ export function useChoiceGeneration() {
       // The answers are read only now, so what is stored always belongs to the latest ones.
       if (hasEnded) return
       const choices = buildChoices()
-      if (choices.length === 0) throw new Error(translate('session.templateWizardNoSuggestion'))
+      if (choices.length === 0) throw new MessageError('session.templateWizardNoSuggestion')
       putChosenExercises(allIncluded(choices), currentSignature())
     } catch (cause) {
       if (hasEnded) return
-      error.value = noteWizardFailure('Failed to generate exercise choices:', cause, 'session.templateWizardLoadError')
+      error.value = noteFailure(
+        '[SessionTemplateCreateView] Failed to generate exercise choices:',
+        cause,
+        'session.templateWizardLoadError',
+      )
       putChosenExercises({ choices: [], included: [], added: readChosenExercises(editor).added }, null)
     } finally {
       isGenerating.value = false

@@ -1,8 +1,0 @@
-import type { MessageKey } from '@/locales/message-types'
-import { translate } from '@/services/i18n/translate'
-
-/** Logs the failure, and gives the text to show for it. */
-export function noteProgramFailure(logLine: string, cause: unknown, fallbackKey: MessageKey): string {
-  console.error(`[ProgramWizardView] ${logLine}`, cause)
-  return (cause instanceof Error && cause.message) || translate(fallbackKey)
-}
