@@ -6,15 +6,16 @@ import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
 import { isDrillPerformable } from '@/domain/equipment/drill-availability'
 import { normalizeMuscleGroupIdList } from '@/domain/muscles/muscle-visibility'
-import type { ExercisePreference, ProgramObjective, ProgramSettings } from '@/domain/plans/program-types'
+import type { ProgramObjective, ProgramSettings } from '@/domain/plans/program-types'
 import type { Instant } from '@/domain/time/timestamps'
 import { type ByDrillId, toDrillIdMap } from '../programs/by-drill-id'
 import type { CapacityEvidenceSource } from '../programs/capacity-evidence'
-import { buildProgramPreferenceContext, type DrillUsageStats, type ProgramPreferenceContext } from './picks/drill-usage'
+import { buildProgramPreferenceContext, type DrillUsageStats } from './picks/drill-usage'
+import type { GeneratorRun } from './picks/generator-run'
 import { pickSharedCoreDrills, type SharedCorePick } from './picks/shared-core-picks'
 import type { ProgramDrill } from './program-drill'
-import { type LifterFacts, lifterAge, type ProgramProfile } from './program-profile'
-import { type ProgramGoalPreset, resolveProgramGoalPreset } from './templates/goal-presets'
+import { lifterAge, type ProgramProfile } from './program-profile'
+import { resolveProgramGoalPreset } from './templates/goal-presets'
 import type { ProgramCoreRole, ProgramSessionTemplate } from './templates/slot-template'
 import { applyPrioritizedMuscleSlots, buildSplitTemplates } from './templates/split-templates'
 
@@ -43,19 +44,11 @@ export interface ProgramGeneratorInput
 
 /** All that is settled before the first slot is filled. */
 export interface ProgramGroundwork {
+  run: GeneratorRun
   templates: ProgramSessionTemplate[]
-  candidates: ProgramDrill[]
   sharedPicks: ReadonlyMap<ProgramCoreRole | null, SharedCorePick>
-  selectedEquipmentKeys: string[]
-  preferenceContext: ProgramPreferenceContext
-  profile: LifterFacts
-  preset: ProgramGoalPreset
-  focusMuscleGroupId: number | null
-  exercisePreference: ExercisePreference
   objective: ProgramObjective
   reloadMuscleIds: ReadonlySet<number>
-  equipmentCatalog: EquipmentCatalog | null
-  now: Instant
 }
 
 export function prepareProgramGroundwork(input: ProgramGeneratorInput, now: Instant): ProgramGroundwork {
@@ -77,8 +70,7 @@ export function prepareProgramGroundwork(input: ProgramGeneratorInput, now: Inst
     buildSplitTemplates(type, daysPerWeek, focusMuscleGroupId, objective, minutesPerSession, age, input.muscleGroups),
     prioritizedMuscleGroupIds,
   )
-  const sharedPicks = pickSharedCoreDrills(
-    templates,
+  const run: GeneratorRun = {
     candidates,
     selectedEquipmentKeys,
     preferenceContext,
@@ -88,19 +80,13 @@ export function prepareProgramGroundwork(input: ProgramGeneratorInput, now: Inst
     exercisePreference,
     equipmentCatalog,
     now,
-  )
-  const reloadMuscleIds = toIdSet(input.reloadInjuryMuscleGroupIds)
+  }
   return {
-    ...input,
+    run,
     templates,
-    candidates,
-    sharedPicks,
-    selectedEquipmentKeys,
-    preferenceContext,
-    profile,
-    preset,
-    reloadMuscleIds,
-    now,
+    sharedPicks: pickSharedCoreDrills(templates, run),
+    objective,
+    reloadMuscleIds: toIdSet(input.reloadInjuryMuscleGroupIds),
   }
 }
 

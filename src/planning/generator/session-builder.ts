@@ -9,6 +9,7 @@ import {
 } from './fit-to-minutes'
 import { type ProgramGeneratorInput, type ProgramGroundwork, prepareProgramGroundwork } from './generator-input'
 import { prioritizedMainMuscles, slotMainMuscles } from './picks/drill-fit'
+import type { SessionSoFar } from './picks/generator-run'
 import { pickSlotAlternatives, pickSlotDrill } from './picks/slot-picks'
 import { drillFamilyKey, type ProgramDrill } from './program-drill'
 import { buildProgramSessionExercise } from './session-exercise'
@@ -68,30 +69,23 @@ function fillSlot(
   pairedFamilyKey: string | null,
   groundwork: ProgramGroundwork,
 ): ProgramDrill | null {
-  const { candidates, profile, equipmentCatalog, now } = groundwork
-  const situation = [
-    draft.usedDrillIds,
-    new Set(draft.familyKeyBySlot.values()),
-    draft.familyUseCounts,
-    sessionDrillCategories(draft.template),
-    groundwork.selectedEquipmentKeys,
-    groundwork.preferenceContext,
-    profile,
-    groundwork.preset,
-    draft.muscleHits,
-    groundwork.focusMuscleGroupId,
-    groundwork.exercisePreference,
-  ] as const
-  const sharedPick = groundwork.sharedPicks.get(slot.coreRole) ?? null
-  const drill = pickSlotDrill(candidates, slot, ...situation, sharedPick, pairedFamilyKey, equipmentCatalog, now)
+  const { run, sharedPicks, objective, reloadMuscleIds } = groundwork
+  const session: SessionSoFar = {
+    allowedCategoryIds: sessionDrillCategories(draft.template),
+    muscleHits: draft.muscleHits,
+    usedDrillIds: draft.usedDrillIds,
+    usedFamilyKeys: new Set(draft.familyKeyBySlot.values()),
+    familyUseCounts: draft.familyUseCounts,
+  }
+  const drill = pickSlotDrill(slot, session, sharedPicks.get(slot.coreRole) ?? null, pairedFamilyKey, run)
   if (!drill) return null
 
   const contractSlot = contractSlotOf(slot, drill)
   const toExercise = (choice: ProgramDrill) =>
-    buildProgramSessionExercise(contractSlot, choice, groundwork.objective, groundwork.reloadMuscleIds)
-  const alternatives = pickSlotAlternatives(drill, candidates, contractSlot, ...situation, equipmentCatalog, now)
+    buildProgramSessionExercise(contractSlot, choice, objective, reloadMuscleIds)
+  const alternatives = pickSlotAlternatives(drill, contractSlot, session, run)
   draft.exercises.push({ ...toExercise(drill), alternatives: alternatives.map(toExercise) })
-  if (slot.allowsMuscleChoice && prioritizedMainMuscles(drill, profile).length > 0)
+  if (slot.allowsMuscleChoice && prioritizedMainMuscles(drill, run.profile).length > 0)
     draft.protectedDrillIds.add(drill.id)
   return drill
 }

@@ -28,19 +28,18 @@ function score({ drill: fields, profile, favorites, history = {}, chestHits = 0 
   )
   const slot = programSlot('Brystpress', [muscle.chest], ['horizontal_push'], 1, 3, 6, 10)
   const preset = resolveProgramGoalPreset('balanced', 60, null)
-  return scoreProgramCandidate(
-    drill,
-    slot,
-    new Set([1]),
-    preferences,
-    { experienceLevel: 'intermediate', ...profile },
+  const session = { allowedCategoryIds: new Set([1]), muscleHits: new Map([[muscle.chest, chestHits]]) }
+  return scoreProgramCandidate(drill, slot, session, {
+    candidates: [drill, kin],
+    selectedEquipmentKeys: [],
+    preferenceContext: preferences,
+    profile: { experienceLevel: 'intermediate', ...profile },
     preset,
-    new Map([[muscle.chest, chestHits]]),
-    null,
-    'weight',
-    testEquipmentCatalog,
-    generatorNow,
-  )
+    focusMuscleGroupId: null,
+    exercisePreference: 'weight',
+    equipmentCatalog: testEquipmentCatalog,
+    now: generatorNow,
+  })
 }
 
 test('a staple press scores category, commonness, level, pattern, muscle, load, main slot and gap', () => {

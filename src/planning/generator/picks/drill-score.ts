@@ -12,10 +12,8 @@ import { type LifterFacts, lifterAge } from '../program-profile'
 import type { ProgramGoalPreset } from '../templates/goal-presets'
 import type { ProgramSlotTemplate } from '../templates/slot-template'
 import { isIsolationWork, isMainSlotMuscle, isWithinLevel, prioritizedMainMuscles, slotMainMuscles } from './drill-fit'
-import { familiarityScore, type ProgramPreferenceContext } from './drill-usage'
-
-/** For each muscle, how many of the session's drills list it so far. */
-export type MuscleHits = ReadonlyMap<number, number>
+import { familiarityScore } from './drill-usage'
+import type { GeneratorRun, ScoredSession } from './generator-run'
 
 const allowedCategoryScore = 3
 const commonnessScores: Readonly<Record<CommonnessLevel, number>> = {
@@ -45,16 +43,10 @@ const guidedModalities = ['machine', 'cable'] as const
 export function scoreProgramCandidate(
   drill: ProgramDrill,
   slot: ProgramSlotTemplate,
-  allowedCategoryIds: ReadonlySet<number>,
-  preferenceContext: ProgramPreferenceContext,
-  profile: LifterFacts | null,
-  preset: ProgramGoalPreset,
-  muscleHits: MuscleHits,
-  focusMuscleGroupId: number | null,
-  exercisePreference: ExercisePreference,
-  equipmentCatalog: EquipmentCatalog | null,
-  now: Instant,
+  { allowedCategoryIds, muscleHits }: ScoredSession,
+  run: GeneratorRun,
 ): number {
+  const { preferenceContext, profile, preset, focusMuscleGroupId, exercisePreference, equipmentCatalog, now } = run
   if (!allowedCategoryIds.has(drill.categoryId)) return -Infinity
   return (
     allowedCategoryScore +
@@ -130,7 +122,11 @@ function modalityScore(drill: ProgramDrill, slot: ProgramSlotTemplate, profile: 
   return isOneOf(guidedModalities, drill.selectorModalityKey) ? scores.guided : 0
 }
 
-function prioritizedMuscleScore(drill: ProgramDrill, profile: LifterFacts | null, muscleHits: MuscleHits): number {
+function prioritizedMuscleScore(
+  drill: ProgramDrill,
+  profile: LifterFacts | null,
+  muscleHits: ScoredSession['muscleHits'],
+): number {
   const scores = prioritizedMainMuscles(drill, profile).map(
     ({ muscleGroupId, percentage }) =>
       12 + Math.min(4, percentage / 25) - Math.min(8, 4 * (muscleHits.get(muscleGroupId) ?? 0)),

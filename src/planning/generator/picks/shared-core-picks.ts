@@ -1,9 +1,5 @@
-import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
-import type { ExercisePreference } from '@/domain/plans/program-types'
-import type { Instant } from '@/domain/time/timestamps'
 import { drillFamilyKey, type ProgramDrill } from '../program-drill'
 import type { LifterFacts } from '../program-profile'
-import type { ProgramGoalPreset } from '../templates/goal-presets'
 import {
   type ProgramCoreRole,
   type ProgramSessionTemplate,
@@ -14,7 +10,8 @@ import {
 import { drillFitsSlot, isCommonDrill, isOfferedDrill, suitsEquipment, wantsLoadedLifts } from './drill-fit'
 import { bestDrillMeeting, drillDemands, rankProgramDrills } from './drill-ranking'
 import { scoreProgramCandidate } from './drill-score'
-import { drillPreferenceScore, type ProgramPreferenceContext } from './drill-usage'
+import { drillPreferenceScore } from './drill-usage'
+import type { GeneratorRun } from './generator-run'
 
 /** The main lift that every session uses for a role, so that it is trained often enough to progress. */
 export interface SharedCorePick {
@@ -25,7 +22,7 @@ export interface SharedCorePick {
 
 interface RoleSlot {
   slot: ProgramSlotTemplate
-  categoryIds: ReadonlySet<number>
+  allowedCategoryIds: ReadonlySet<number>
 }
 
 interface CoreJudge {
@@ -37,36 +34,18 @@ interface CoreJudge {
 /** One drill for each core role of the templates; no two of them are of one family. */
 export function pickSharedCoreDrills(
   templates: readonly ProgramSessionTemplate[],
-  candidates: readonly ProgramDrill[],
-  selectedEquipmentKeys: readonly string[],
-  preferenceContext: ProgramPreferenceContext,
-  profile: LifterFacts | null,
-  preset: ProgramGoalPreset,
-  focusMuscleGroupId: number | null,
-  exercisePreference: ExercisePreference,
-  equipmentCatalog: EquipmentCatalog | null,
-  now: Instant,
+  run: GeneratorRun,
 ): Map<ProgramCoreRole, SharedCorePick> {
+  const { candidates, preferenceContext, profile, now } = run
   const judge: CoreJudge = {
     profile,
-    wantsLoad: wantsLoadedLifts(exercisePreference, selectedEquipmentKeys, equipmentCatalog),
-    score: (drill, { slot, categoryIds }) =>
-      scoreProgramCandidate(
-        drill,
-        slot,
-        categoryIds,
-        preferenceContext,
-        profile,
-        preset,
-        new Map(),
-        focusMuscleGroupId,
-        exercisePreference,
-        equipmentCatalog,
-        now,
-      ) + drillPreferenceScore(drill, preferenceContext, now),
+    wantsLoad: wantsLoadedLifts(run.exercisePreference, run.selectedEquipmentKeys, run.equipmentCatalog),
+    score: (drill, { slot, allowedCategoryIds }) =>
+      scoreProgramCandidate(drill, slot, { allowedCategoryIds, muscleHits: new Map() }, run) +
+      drillPreferenceScore(drill, preferenceContext, now),
   }
   const slots = templates.flatMap((template) =>
-    template.slots.map((slot) => ({ slot, categoryIds: sessionDrillCategories(template) })),
+    template.slots.map((slot) => ({ slot, allowedCategoryIds: sessionDrillCategories(template) })),
   )
   const picks = new Map<ProgramCoreRole, SharedCorePick>()
   let free = candidates.filter((drill) => drillFamilyKey(drill) !== null && isOfferedDrill(drill, preferenceContext))
