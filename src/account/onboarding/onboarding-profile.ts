@@ -4,7 +4,7 @@ import { seedEquipmentLoadDefaults } from '@/domain/equipment/load-defaults'
 import { resolveOnboardingEquipment } from '@/domain/equipment/onboarding-equipment'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import type { Translate } from '@/locales/message-types'
-import type { EquipmentSignalOption } from '@/services/catalog/onboarding/equipment-options'
+import type { EquipmentSignalOption } from '@/services/catalog/onboarding/onboarding-options'
 import { isValidSignalSelection } from '@/services/catalog/onboarding/signal-selection'
 import { enteredBodyweightKg, type OnboardingDraft } from './onboarding-draft'
 

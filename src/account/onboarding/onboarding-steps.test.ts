@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { buildEquipmentSignalOptions } from '@/services/catalog/onboarding/equipment-options'
 import { installOnboardingEquipment } from '@/services/catalog/onboarding/onboarding-equipment.fixture'
+import { buildEquipmentSignalOptions } from '@/services/catalog/onboarding/onboarding-options'
 import { emptyOnboardingDraft, type OnboardingDraft } from './onboarding-draft'
 import { firstSkippedStep } from './onboarding-steps'
 

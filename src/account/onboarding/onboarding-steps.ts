@@ -1,4 +1,4 @@
-import type { EquipmentSignalOption } from '@/services/catalog/onboarding/equipment-options'
+import type { EquipmentSignalOption } from '@/services/catalog/onboarding/onboarding-options'
 import { isValidSignalSelection } from '@/services/catalog/onboarding/signal-selection'
 import { enteredBodyweightKg, type OnboardingDraft } from './onboarding-draft'
 

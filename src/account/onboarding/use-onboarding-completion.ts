@@ -1,6 +1,6 @@
 import { type Ref, ref, watch } from 'vue'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import type { EquipmentSignalOption } from '@/services/catalog/onboarding/equipment-options'
+import type { EquipmentSignalOption } from '@/services/catalog/onboarding/onboarding-options'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'

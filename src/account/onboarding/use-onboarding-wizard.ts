@@ -5,7 +5,7 @@ import {
   buildEquipmentBranches,
   buildEquipmentPresetOptions,
   buildEquipmentSignalOptions,
-} from '@/services/catalog/onboarding/equipment-options'
+} from '@/services/catalog/onboarding/onboarding-options'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'

@@ -1,4 +1,4 @@
-import type { GuideGroupEntry, GuideLook } from '../guide/group-entries'
+import type { GuideGroupEntry, GuideLook } from '../guide/guide-groups'
 import type { FinderAnswer, FinderQuestion } from './finder-engine'
 import { areaQuestions } from './questions/area-questions'
 import { equipmentQuestions } from './questions/equipment-questions'

@@ -1,7 +1,7 @@
 import { computed } from 'vue'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { type GuideLook, guideGroupEntries } from './group-entries'
+import { type GuideLook, guideGroupEntries } from './guide-groups'
 
 export type GuideMaterial = ReturnType<typeof useGuideMaterial>
 

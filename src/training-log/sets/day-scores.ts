@@ -10,7 +10,7 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { editDay } from '../store/day-edits'
 import { dayIdsWithQueuedDelete } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
-import { cancelAfterPaint, runAfterPaint } from './after-paint'
+import { cancelAfterPaint, runAfterPaint } from './latest-after-paint'
 import { buildDayMuscleWorkHistory, catalogMuscleModel } from './muscle-work-history'
 
 const scoringKeyOf = (dayId: string) => `scores:${dayId}`

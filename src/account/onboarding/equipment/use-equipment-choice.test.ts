@@ -1,11 +1,11 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { effectScope, reactive } from 'vue'
+import { installOnboardingEquipment } from '@/services/catalog/onboarding/onboarding-equipment.fixture'
 import {
   buildEquipmentBranches,
   buildEquipmentPresetOptions,
   buildEquipmentSignalOptions,
-} from '@/services/catalog/onboarding/equipment-options'
-import { installOnboardingEquipment } from '@/services/catalog/onboarding/onboarding-equipment.fixture'
+} from '@/services/catalog/onboarding/onboarding-options'
 import { type EquipmentChoiceProps, useEquipmentChoice } from './use-equipment-choice'
 
 /** The question, wired to a draft as the wizard does it. */

@@ -3,7 +3,7 @@ import type {
   EquipmentBranch,
   EquipmentPresetOption,
   EquipmentSignalOption,
-} from '@/services/catalog/onboarding/equipment-options'
+} from '@/services/catalog/onboarding/onboarding-options'
 import {
   isEquipmentOption,
   isValidSignalSelection,

@@ -3,7 +3,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { MessageKey } from '@/locales/message-types'
 import { translate } from '@/services/i18n/translate'
 import { drillFinderModality } from '../../guide/drill-equipment-caption'
-import { type GuideGroupEntry, type GuideLook, guideGroupImageUrl } from '../../guide/group-entries'
+import { type GuideGroupEntry, type GuideLook, guideGroupImageUrl } from '../../guide/guide-groups'
 import type { FinderChoice, FinderQuestion } from '../finder-engine'
 
 /** What the choices ask of a drill. */

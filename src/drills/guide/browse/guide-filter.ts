@@ -4,7 +4,7 @@ import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { isMovementPattern } from '@/domain/naming/movement-patterns'
 import { guideBodyPositionFilters } from '../broad-body-positions'
-import type { GuideGroupEntry } from '../group-entries'
+import type { GuideGroupEntry } from '../guide-groups'
 import { type GuideFacet, type GuidePlace, type GuideView, isGuideFacet } from './guide-query'
 
 type Narrowing = Pick<GuidePlace, 'view' | 'filter'>

@@ -18,7 +18,7 @@ import { translate } from '@/services/i18n/translate'
 import type { FacetOption, FilterOption } from '../../selector/selector-types'
 import { guideBodyPositionFilters } from '../broad-body-positions'
 import { guideEquipmentLabel } from '../drill-equipment-caption'
-import { type GuideGroupEntry, type GuideLook, guideGroupImageUrl } from '../group-entries'
+import { type GuideGroupEntry, type GuideLook, guideGroupImageUrl } from '../guide-groups'
 import { facetValuesOf } from './guide-filter'
 import type { GuideFacet } from './guide-query'
 

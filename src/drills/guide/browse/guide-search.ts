@@ -10,7 +10,7 @@ import {
 } from '@/domain/drill-matching/search-text'
 import type { AppLocale } from '@/locales/manifest'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
-import type { GuideGroupEntry } from '../group-entries'
+import type { GuideGroupEntry } from '../guide-groups'
 
 /** The guide's texts, folded once, so that a keystroke only joins and compares them. */
 export interface GuideSearchIndex {

@@ -3,7 +3,7 @@ import type { SuperCategory } from '@/domain/catalog/catalog-payload'
 import type { AppLocale } from '@/locales/manifest'
 import { superCategoryLabel } from '@/services/catalog/presentation/classification-labels'
 import { translate } from '@/services/i18n/translate'
-import type { GuideGroupEntry } from '../group-entries'
+import type { GuideGroupEntry } from '../guide-groups'
 
 interface SectionHeading {
   /** Null for the last section, which takes what belongs in no other. */

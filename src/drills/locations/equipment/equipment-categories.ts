@@ -1,6 +1,6 @@
 import type { EquipmentCatalog, EquipmentMeta } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentMeta } from '@/domain/catalog/equipment-meta'
-import { buildEquipmentSignalOptions } from '@/services/catalog/onboarding/equipment-options'
+import { buildEquipmentSignalOptions } from '@/services/catalog/onboarding/onboarding-options'
 import { translate } from '@/services/i18n/translate'
 import type { LoadSectionKey } from '../../load-settings/sections/load-summaries'
 import {

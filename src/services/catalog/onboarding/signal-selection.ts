@@ -1,6 +1,6 @@
 import { filterOnboardingOptionKeys } from '@/domain/equipment/onboarding-equipment'
 import { useCatalogStore } from '../catalog-store'
-import type { EquipmentPresetOption, EquipmentSignalOption } from './equipment-options'
+import type { EquipmentPresetOption, EquipmentSignalOption } from './onboarding-options'
 
 type Option = Pick<EquipmentSignalOption, 'id' | 'equipmentKeys'>
 

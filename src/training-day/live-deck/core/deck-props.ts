@@ -5,7 +5,7 @@ import type { TrainingMode } from '@/domain/plans/day-plan-types'
 import type { RelativeLoadKind } from '@/domain/units/bodyweight-load-labels'
 import type { WeightUnit } from '@/domain/units/load-value'
 import type { DraftLoadField, SetDraftValues } from '@/training-day/set-logger/drafts/draft-types'
-import type { LoggerPlateGuide, MachinePlateGuide } from '@/training-day/set-logger/equipment/plate-guide'
+import type { LoggerPlateGuide, MachinePlateGuide } from '@/training-day/set-logger/equipment/build-plate-guide'
 import type { IconKind } from '@/ui/icons/icon-kinds'
 import type { LiveDeckCard, LiveDeckCompletedSet, SetupControls } from './deck-types'
 

@@ -9,6 +9,7 @@ import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { SetLoggerProps } from '../logger-types'
 import { equipmentCountLabel } from '../rows/item-counts'
+import { plateVisualAssetOf } from './build-plate-guide'
 import {
   barSummaryText,
   catalogSetupDetailLabel,
@@ -16,7 +17,6 @@ import {
   plateRangeText,
   setupValuesRangeLabel,
 } from './equipment-texts'
-import { plateVisualAssetOf } from './plate-guide'
 import type { DrillSetups } from './setup-choice'
 
 export interface EquipmentPresentationDeps {

@@ -5,8 +5,8 @@ import type { DeckWeightDisplay, LiveDeckCard } from '@/training-day/live-deck/c
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { LoggerRows } from '../core/use-logger-rows'
 import type { SetLoggerProps } from '../logger-types'
+import { buildMachinePlateGuide, buildPlateGuide } from './build-plate-guide'
 import type { EquipmentKeypad } from './menu/menu-deps'
-import { buildMachinePlateGuide, buildPlateGuide } from './plate-guide'
 import type { LoadSetups } from './use-load-setups'
 
 export interface PlateGuideDeps {

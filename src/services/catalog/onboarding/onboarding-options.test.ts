@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { buildEquipmentPresetOptions, buildEquipmentSignalOptions } from './equipment-options'
 import { installOnboardingEquipment } from './onboarding-equipment.fixture'
+import { buildEquipmentPresetOptions, buildEquipmentSignalOptions } from './onboarding-options'
 import { isValidSignalSelection, normalizeSignalSelection, toggleSignalOption } from './signal-selection'
 
 const optionsInEnglish = () => buildEquipmentSignalOptions('en', null)

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import { buildTestBar, buildTestLoadSettings } from '@/domain/equipment/equipment.fixture'
-import { buildMachinePlateGuide, buildPlateGuide, type PlateGuideInput } from './plate-guide'
+import { buildMachinePlateGuide, buildPlateGuide, type PlateGuideInput } from './build-plate-guide'
 
 const input: PlateGuideInput = {
   equipmentKey: 'barbell',
