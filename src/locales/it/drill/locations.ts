@@ -1,0 +1,61 @@
+import type { drillLocations as english } from '../../en/drill/locations'
+import type { Translation } from '../../message-types'
+
+export const drillLocations = {
+  equipmentRemovalWarningTitle: "Rimuovere l'attrezzatura?",
+  equipmentRemovalWarningDescription: "Alcuni piani salvati usano l'attrezzatura di questo luogo di allenamento.",
+  equipmentRemovalWarningPlans:
+    'Programmi e modelli di allenamento che potrebbero non essere più disponibili ({count}):',
+  equipmentRemovalAffectedPlans: 'Piani che potrebbero cambiare',
+  equipmentRemovalConfirm: 'Rimuovi attrezzatura',
+  equipmentRemovalProgram: 'Programma',
+  equipmentRemovalTemplate: 'Modello di allenamento',
+  equipmentRemovalNeedsReview: 'Impossibile controllare gli esercizi con i dati del dispositivo',
+  trainingLocationsTitle: 'Luoghi di allenamento',
+  trainingLocationPickerTitle: 'Dove ti alleni?',
+  trainingLocationsSubtitle: 'Gestisci i luoghi di allenamento',
+  trainingLocationEquipmentCount: '{count} tipo di attrezzatura | {count} tipi di attrezzatura',
+  trainingLocationUnnamed: 'Il mio luogo di allenamento',
+  trainingLocationNew: 'Nuovo luogo di allenamento',
+  equipmentProfileCopySourceHeading: 'Copia da un luogo esistente',
+  equipmentProfilePresetHeading: 'Parti da un suggerimento',
+  trainingLocationEditName: 'Rinomina',
+  trainingLocationArchive: 'Archivia',
+  trainingLocationMenuLabel: 'Apri il menù del luogo di allenamento',
+  equipmentProfileChangeType: 'Scegli un altro tipo',
+  equipmentLandingHeaderSubtitle: 'Configura attrezzatura e pesi',
+  equipmentLandingPrimaryEmpty: "In questa categoria principale non c'è attrezzatura.",
+  equipmentLandingSaveError: "Impossibile salvare la scelta dell'attrezzatura.",
+  equipmentProfileCreateTitle: 'Nuovo luogo di allenamento',
+  equipmentProfileRenameTitle: 'Rinomina il luogo di allenamento',
+  equipmentProfileNameLabel: 'Nome del luogo di allenamento',
+  equipmentProfileNameMustBeUnique: 'Questo nome è già in uso. Scegline un altro.',
+  equipmentProfileNamePlaceholder: 'Ad esempio La mia palestra o La mia palestra di casa',
+  equipmentLandingSectionTitle: '{category}',
+  equipmentCategorySelectedSummary: 'Selezionati: {count}',
+  equipmentCategoryWeightPlatesTitle: 'Dischi di peso',
+  equipmentCategoryMachinesTitle: 'Macchine',
+  equipmentCategorySmallEquipmentTitle: "Accessori per l'allenamento",
+  equipmentFreeWeightsCombinedTitle: 'Pesi liberi',
+  equipmentFreeWeightsHandheldTitle: 'Manubri e kettlebell',
+  equipmentFreeWeightsHandheldDescription: 'Pesi liberi da impugnare, usati da soli o in coppia.',
+  equipmentFreeWeightsBarsPlatesTitle: 'Barre e barra ancorata',
+  equipmentFreeWeightsBarsPlatesDescription:
+    'Scegli le barre che hai a disposizione, compresa quella ancorata a terra da un lato. Ogni barra si può usare anche solo con il suo peso scarico.',
+  equipmentMachineCableTitle: 'Macchina via cavo',
+  equipmentMachineCableDescription:
+    'Una macchina in cui la resistenza passa per cavi e pulegge. Puoi usare uno o due cavi, secondo la macchina.',
+  equipmentMachinePinLoadedTitle: 'Macchina con caricamento a perni',
+  equipmentMachinePinLoadedDescription:
+    'Una macchina a movimento guidato in cui scegli la resistenza con un perno nel pacco pesi integrato.',
+  equipmentMachinePlateLoadedTitle: 'Macchina a dischi',
+  equipmentMachinePlateLoadedDescription: 'Una macchina a movimento guidato che carichi con dischi di peso.',
+  equipmentMachineSmithTitle: 'Macchina Smith',
+  equipmentMachineSmithDescription:
+    'Un bilanciere che scorre su guide fisse. Il carico è il peso scarico della barra più gli eventuali dischi.',
+  exerciseGuideOnlyMyEquipment: 'Solo esercizi che posso fare',
+  equipmentFilterEnabledFeedback:
+    'Vedi solo gli esercizi adatti alla tua attrezzatura, impostata in «Luoghi di allenamento».',
+  equipmentFilterDisabledFeedback:
+    'Vedi anche gli esercizi non adatti alla tua attrezzatura, impostata in «Luoghi di allenamento».',
+} as const satisfies Translation<typeof english>

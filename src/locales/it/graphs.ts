@@ -1,0 +1,31 @@
+import type { graphs as english } from '../en/graphs'
+import type { Translation } from '../message-types'
+
+export const graphs = {
+  progressSelectPoint: 'Mostra {date}: {value}',
+  progressLatest: 'Ultimo valore',
+  progressBest: 'Migliore del periodo',
+  progressChange: 'Variazione nel periodo',
+  progressSet: 'Carico × rip.',
+  progressDifference: 'Variazione',
+  progressPrevious: "Variazione rispetto all'allenamento o al periodo precedente",
+  progressMore: 'Mostra altri 10',
+  progressWeek: 'Settimana {week}, {year}',
+  progressPartial: 'È visibile solo la cronologia già caricata. Mancano altri allenamenti.',
+  filterTitle: 'Opzioni del grafico',
+  groupingLabel: 'Raggruppamento',
+  periodLabel: 'Periodo',
+  showHighestRepWithWeight: 'Mostra il massimo di ripetizioni con {weight}',
+  showHighestRepNoWeight: 'Mostra il massimo di ripetizioni senza peso aggiunto',
+  showHighestRepWithAddon: 'Mostra il massimo di ripetizioni con {weight} di peso aggiunto',
+  perMonth: 'Per mese',
+  perSession: 'Per allenamento',
+  year1: '1 anno',
+  year2: '2 anni',
+  year3: '3 anni',
+  independentOfAddonWeight: 'Con qualsiasi peso aggiunto',
+  showOneRepMax: 'Mostra 1RM stimato',
+  perWeek: 'Per settimana',
+  all: 'Tutto',
+  perMeasurement: 'Per misura',
+} as const satisfies Translation<typeof english>

@@ -1,0 +1,31 @@
+import type { notifications as english } from '../en/notifications'
+import type { Translation } from '../message-types'
+
+export const notifications = {
+  record: {
+    possible: 'Possibile nuovo record',
+    notRecord: 'Ottimo lavoro!',
+    badge: 'Nuovo record',
+    reps: 'Ripetizioni',
+    notRecordDetail: 'Il tuo record resta quello di una serie precedente.',
+  },
+  program: {
+    badge: 'PROGRAMMA COMPLETATO',
+    detail: 'La tua settimana di scarico ti aspetta, quando sei pronto.',
+  },
+  workoutCompleted: {
+    title: 'Allenamento di oggi completato!',
+    encouragement: {
+      '0': 'Ottimo lavoro!',
+      '1': 'Gran bello sforzo, oggi!',
+      '2': "Ti sei presentato e l'hai portato a termine!",
+      '3': 'Anche questo allenamento è nel diario!',
+      '4': 'Datti il cinque!',
+      '5': "Bravo, dalla prima all'ultima serie!",
+      '6': 'Sei arrivato fino in fondo!',
+      '7': 'Un altro allenamento di cui essere fiero!',
+      '8': 'Gran lavoro – ora goditi il riposo!',
+      '9': 'Ultima serie fatta. Grandissimo!',
+    },
+  },
+} as const satisfies Translation<typeof english>

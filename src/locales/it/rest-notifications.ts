@@ -1,0 +1,22 @@
+import type { restNotifications as english } from '../en/rest-notifications'
+import type { Translation } from '../message-types'
+
+export const restNotifications = {
+  settingsTitle: 'Avvisi del timer',
+  settingsBody:
+    'Valgono per il recupero e per i conti alla rovescia degli esercizi. Gli avvisi di recupero funzionano anche a schermo bloccato; quelli degli esercizi solo con la registrazione aperta.',
+  modeSound: 'Suono e vibrazione',
+  modeVibration: 'Solo vibrazione',
+  modeOff: 'Disattivati',
+  permissionBlocked: 'Le notifiche sono bloccate nelle impostazioni del telefono.',
+  permissionError: 'Impossibile leggere lo stato delle notifiche. Chiudi e riapri «Avvisi del timer» per riprovare.',
+  openSettings: 'Apri le impostazioni delle notifiche',
+  channelName: 'Avvisi di riposo',
+  channelDescription: 'Notifiche quando il tempo di riposo è finito.',
+  progressTitle: 'Timer di riposo',
+  nextSetIn: 'Prossima serie tra {time}',
+  drillReadyIn: '{drill} in {time}',
+  finishedTitle: 'Il tempo di riposo è finito',
+  finishedBody: 'Pronto per la prossima serie.',
+  finishedBodyWithDrill: 'Pronto per la prossima serie: {drill}',
+} as const satisfies Translation<typeof english>

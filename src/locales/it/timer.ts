@@ -1,0 +1,10 @@
+import type { timer as english } from '../en/timer'
+import type { Translation } from '../message-types'
+
+export const timer = {
+  recommendedRest: 'Recupero consigliato: {time}',
+  warmupLabel: 'Riscaldamento',
+  restStatus: 'Riposo',
+  restCompleteStatus: 'Riposo completato',
+  readyStatus: 'Pronto',
+} as const satisfies Translation<typeof english>
