@@ -1,0 +1,9 @@
+import type { complete as english } from '../en/complete'
+import type { Translation } from '../message-types'
+
+export const complete = {
+  exercisePlural: 'exercices',
+  sets: 'séries',
+  workSets: 'séries de travail',
+  editSession: "Modifier l'entraînement",
+} as const satisfies Translation<typeof english>

@@ -1,0 +1,72 @@
+import type { drillPage as english } from '../../en/drill/page'
+import type { Translation } from '../../message-types'
+
+export const drillPage = {
+  howTo: 'Exécution',
+  liveDeckSetup: 'Préparation',
+  liveDeckStats: 'Progrès',
+  liveDeckNavigationLabel: 'Vues de l’exercice',
+  history: 'Historique',
+  development: 'Progrès',
+  records: 'Records',
+  info: 'Infos',
+  changeExercise: 'Changer d’exercice',
+  removeExerciseAction: 'Retirer',
+  changeToSimilarExercise: 'Passer à un exercice similaire',
+  exerciseChangedFeedback: 'Nouvel exercice : {exercise}.',
+  exerciseContinuedFeedback: 'Prochaine série : {exercise}.',
+  variantInlineLabel: 'Variante',
+  variantPickerTitle: 'Changer de variante',
+  variantContinueAction: 'Changer dès la prochaine série',
+  variantContinueTitle: 'Variante de la prochaine série',
+  variantContinueBody: 'Les séries enregistrées restent sur la variante que vous avez faite.',
+  variantDefaultLabel: 'Standard',
+  registeredOnWrongVariant: 'Enregistré sous la mauvaise variante ?',
+  variantCorrectTitle: 'Corriger la variante enregistrée',
+  variantCorrectBody:
+    'Quelle variante avez-vous faite dans cette série enregistrée ? | Quelle variante avez-vous faite dans ces {count} séries enregistrées ?',
+  variantCorrectSummary:
+    'Les séries, échauffement compris, seront enregistrées sous {target}. Leurs valeurs ne changent pas.',
+  variantCorrectConfirm: 'Corriger {count} série enregistrée | Corriger {count} séries enregistrées',
+  variantLoggedSetMoveTargetUsed:
+    'Ces séries ne peuvent pas être déplacées, car cette variante figure déjà dans la séance.',
+  variantLoggedSetMoveUnavailable:
+    'Ces séries ne peuvent pas être déplacées ensemble. Vous pouvez quand même continuer avec la nouvelle variante.',
+  variantLoggedSetMoveFailed:
+    'Les séries n’ont pas été déplacées. Réglez les éventuelles erreurs de synchronisation et réessayez.',
+  variantSetsMovedFeedback: '{count} série déplacée vers {exercise}. | {count} séries déplacées vers {exercise}.',
+  addFavoriteAction: 'Ajouter aux favoris',
+  removeFavoriteAction: 'Retirer des favoris',
+  favoriteAddedFeedback: 'Ajouté aux favoris',
+  favoriteRemovedFeedback: 'Retiré des favoris',
+  variantSourceLabel: 'À partir de',
+  variantSourcePlaceholder: 'Choisir une variante',
+  variantNameLabel: 'Nom de la variante',
+  variantCreateFailed: 'Impossible d’enregistrer la variante. Réessayez.',
+  newVariantAction: 'Nouvelle variante',
+  otherEquipmentVariantAction: 'Autre équipement…',
+  variantEquipmentPlaceholder: 'Choisir l’équipement',
+  variantCountPlaceholder: 'Choisir le nombre',
+  variantNameOptionalLabel: 'Nom de la variante (facultatif)',
+  showMoreVariantsAction: 'Afficher {count} variante de plus | Afficher {count} variantes de plus',
+  injuryWarningTitle: 'Allez-y doucement ici',
+  injuryWarningRestTitle: 'Repos complet ici',
+  injuryWarningTwoMuscles: '{first} et {second}',
+  injuryWarningManyMuscles: '{first}, {second} et d’autres',
+  injuryWarningBody: 'Utilisez un poids plus léger, gardez plus de répétitions en réserve et arrêtez si cela fait mal.',
+  injuryWarningBodyWithMuscle:
+    '{muscle} : à ménager. Utilisez un poids plus léger, gardez plus de répétitions en réserve et arrêtez si cela fait mal.',
+  injuryWarningRestBody: 'Cette zone est en repos complet. Tovrik recommande un autre exercice pour l’instant.',
+  injuryWarningRestBodyWithMuscle: '{muscle} : repos complet. Tovrik recommande un autre exercice pour l’instant.',
+  liveDeckFullRestSuggestionOneHour: '{muscle} : repos complet. Évitez cet exercice pendant encore au moins une heure.',
+  liveDeckFullRestSuggestionHours:
+    '{muscle} : repos complet. Évitez cet exercice pendant encore au moins {hours} heures.',
+  liveDeckFullRestSuggestion:
+    '{muscle} : repos complet. Choisissez un autre exercice tant que vous ne changez pas cette restriction.',
+  personalNotesTitle: "Note d'exercice",
+  personalNotesEmpty: 'Ajouter une note d’exercice',
+  personalNotesPlaceholder: 'Par ex. position du siège, prise ou technique qui vous convient',
+  sessionExerciseNoteTitle: 'Note pour cette séance',
+  sessionExerciseNoteEmpty: 'Ajouter un commentaire pour cette séance',
+  sessionExerciseNotePlaceholder: 'Par ex. c’était lourd aujourd’hui, ou un autre banc',
+} as const satisfies Translation<typeof english>

@@ -1,0 +1,31 @@
+import type { graphs as english } from '../en/graphs'
+import type { Translation } from '../message-types'
+
+export const graphs = {
+  progressSelectPoint: 'Afficher {date} : {value}',
+  progressLatest: 'Dernière valeur',
+  progressBest: 'Meilleur de la période',
+  progressChange: 'Évolution sur la période',
+  progressSet: 'Charge × rép.',
+  progressDifference: 'Évolution',
+  progressPrevious: 'Évolution par rapport à la séance ou à la période précédente',
+  progressMore: 'Afficher 10 de plus',
+  progressWeek: 'Semaine {week}, {year}',
+  progressPartial: 'Historique chargé affiché. Il reste d’autres séances.',
+  filterTitle: 'Options du graphique',
+  groupingLabel: 'Regroupement',
+  periodLabel: 'Période',
+  showHighestRepWithWeight: 'Afficher le plus de répétitions à {weight}',
+  showHighestRepNoWeight: 'Afficher le plus de répétitions sans poids ajouté',
+  showHighestRepWithAddon: 'Afficher le plus de répétitions avec {weight} de poids ajouté',
+  perMonth: 'Par mois',
+  perSession: 'Par séance',
+  year1: '1 an',
+  year2: '2 ans',
+  year3: '3 ans',
+  independentOfAddonWeight: 'Quel que soit le poids ajouté',
+  showOneRepMax: 'Afficher le 1RM estimé',
+  perWeek: 'Par semaine',
+  all: 'Tout',
+  perMeasurement: 'Par mesure',
+} as const satisfies Translation<typeof english>

@@ -1,0 +1,91 @@
+import type { hypertrophy as english } from '../en/hypertrophy'
+import type { Translation } from '../message-types'
+
+export const hypertrophy = {
+  muscleLoadLandingTitle: 'Charge musculaire',
+  muscleLoadLandingSubtitle: '7 jours · tendance sur 14 jours',
+  muscleLoadVisualizationAria: 'Silhouette de la charge musculaire',
+  muscleLoadBodyFront: 'Devant',
+  muscleLoadBodyBack: 'Dos',
+  setEquivalentShort: 'séries éq.',
+  muscleScore8wHeroBody: 'Séances avec une charge enregistrée sur cette période : {sessions}.',
+  muscleScore8wHardSetsShort: 'Séries éq.',
+  muscleScore8wTrendShort: 'Tendance',
+  muscleScore8wTopDrillsTitle: 'Principales contributions',
+  muscleScore8wTopDrillsEmpty: 'Pas encore de répartition par exercice.',
+  muscleScore8wHelpTitle: 'Que montre la page des 8 semaines ?',
+  muscleScore8wHelpWindowTitle: 'Les 8 dernières semaines',
+  muscleScore8wHelpWindowBody:
+    'Le total réunit tout le score musculaire accumulé au cours des 56 derniers jours. Chaque barre correspond à une semaine.',
+  muscleScore8wHelpMusclesTitle: 'Par groupe musculaire',
+  muscleScore8wHelpMusclesBody:
+    'Chaque carte montre le score du muscle, ses équivalents-séries et le nombre de séances qui l’ont fait travailler. La tendance compare les 4 dernières semaines aux 4 précédentes.',
+  muscleScore8wHelpSetEquivalentTitle: 'Équivalent-série',
+  muscleScore8wHelpSetEquivalentBody:
+    'Les équivalents-séries indiquent à combien de séries dures correspond votre entraînement. Une série à RIR 0–3 compte pour 1, une série à RIR 4–5 pour 0,5, et les séries plus faciles ne comptent pas. Chaque muscle est crédité selon le travail que l’exercice lui demande.',
+  muscleScore8wHelpDrillsTitle: 'Principales contributions',
+  muscleScore8wHelpDrillsBody:
+    'Ce sont les deux exercices qui ont le plus contribué au score musculaire du muscle sur la période.',
+  muscleLoad7dTitle: 'STATUT 7 JOURS',
+  muscleLoad14dTitle: 'Équilibre de la charge musculaire',
+  muscleLoadTrendTitle: 'Charge quotidienne, 14 derniers jours',
+  score7dShort: '7 derniers j',
+  previous7dShort: '7j précédents',
+  sessionsShort: 'Séances',
+  highLoadShort: 'Muscles dans la zone',
+  trend7dShort: 'Tendance 14j',
+  trendNew: 'Nouveau',
+  loadBalanceUpperShort: 'Haut',
+  loadBalanceLowerShort: 'Bas',
+  muscleLoadHelpTitle: 'Qu’est-ce que cela montre ?',
+  muscleLoadHelpPersonTitle: 'Silhouette musculaire',
+  muscleLoadHelpPersonBody:
+    'La silhouette montre à quel point chaque muscle a travaillé ces 7 derniers jours. Les couleurs correspondent à la légende en dessous, et un muscle sans couleur n’a pas été entraîné.',
+  muscleLoadHelpSetEquivalentTitle: 'Équivalent-série',
+  muscleLoadHelpSetEquivalentBody:
+    "Les équivalents-séries estiment combien de séries dures un muscle a reçues ces 7 derniers jours. Une série à RIR 0–3 compte pour 1 série dure, une série à RIR 4–5 pour 0,5, et les séries plus faciles ne comptent pas comme dures. Chaque muscle est crédité selon le travail que l’exercice lui demande, et le chiffre est ajusté à la stimulation donnée par les séries. « Dans la zone de l'hypertrophie » désigne une quantité hebdomadaire qui développe en général bien le muscle. « Volume élevé » signifie que des séries en plus apportent sans doute peu et demandent plus de récupération.",
+  muscleLoadHelpSplitTitle: 'Équilibre de la charge musculaire',
+  muscleLoadHelpSplitBody:
+    'La barre montre comment la charge des 14 derniers jours se répartit entre le haut et le bas du corps. Plus le rouge est profond, plus la charge totale est élevée.',
+  muscleLoadHelpDailyTitle: 'Graphique de la charge',
+  muscleLoadHelpDailyBody:
+    'Chaque barre montre le score musculaire total d’un des 14 derniers jours : vous voyez ainsi comment se répartissent les jours durs et les jours de repos.',
+  recoveryTitle: 'Récupération',
+  lastTrainedToday: 'Dernier entraînement aujourd’hui',
+  lastTrainedYesterday: 'Dernier entraînement hier',
+  lastTrainedDaysAgo: 'Dernier entraînement il y a {count} jours',
+  lastTrainedUnknown: 'Pas encore de séance',
+  recoveryReadyShort: 'Prêt',
+  recoveryRestShort: 'Repos',
+  recoveryInjured: 'Problème musculaire',
+  recoveryHoursAgoShort: 'h de repos',
+  recoveryDaysAgoShort: 'j de repos',
+  recoveryMonthsAgoShort: 'mois de repos',
+  recoveryHelpTitle: 'Que montre la récupération ?',
+  recoveryHelpFigureTitle: 'Silhouette musculaire',
+  recoveryHelpFigureBody:
+    'Les couleurs montrent quels muscles sont prêts et lesquels ont besoin de plus de repos. Les muscles qui ont un problème en cours ont leur propre couleur.',
+  recoveryHelpReadyTitle: 'Prêt / bientôt / repos',
+  recoveryHelpReadyBody:
+    'Un muscle passe de « Repos » à « Presque prêt », puis à « Prêt ». Plus il a reçu de séries dures, plus cela prend du temps, en général un à trois jours. C’est une estimation : fiez-vous aussi à vos sensations.',
+  recoveryHelpStatusTitle: 'Répartition des états',
+  recoveryHelpStatusBody:
+    'La barre montre la part de vos muscles dans chaque état. Les muscles que vous n’avez pas entraînés récemment comptent comme prêts.',
+  recoveryHelpHoursTitle: 'Heures depuis la charge',
+  recoveryHelpHoursBody:
+    'Chaque carte montre le temps écoulé depuis l’entraînement qui détermine l’état du muscle. Pour un problème musculaire, c’est le temps écoulé depuis que vous l’avez signalé.',
+  noSessionsInPeriod: 'Aucune séance sur cette période',
+  weeklyStatusUnderstimulated: 'Sous-stimulé',
+  weeklyStatusNotTrained: 'Non entraîné',
+  weeklyStatusPossiblyAdequate: 'Peut-être adéquat',
+  weeklyStatusInRange: "Dans la zone de l'hypertrophie",
+  weeklyStatusHighVolume: 'Volume élevé',
+  recoveryRecovered: 'De nouveau prêt !',
+  recoveryPossible: 'Presque prêt',
+  recoveryFresh: 'A besoin de repos',
+  recoveryNoRecentShort: 'Aucun entraînement récent',
+  recoveryReadyNoRecentLoad: 'Prêt – aucune charge récente',
+  totalHss: 'Score musculaire',
+  muscleScore8wTitle: 'Score musculaire des 8 dernières semaines',
+  muscleScore8wChartTitle: 'Score musculaire par semaine sur les 8 dernières semaines',
+} as const satisfies Translation<typeof english>

@@ -1,0 +1,23 @@
+import type { muscleGroups as english } from '../en/muscle-groups'
+import type { Translation } from '../message-types'
+
+export const muscleGroups = {
+  abs: 'Abdos',
+  chest: 'Poitrine',
+  lowerBack: 'Lombes',
+  upperBack: 'Haut du dos',
+  lats: 'Lats',
+  biceps: 'Biceps',
+  triceps: 'Triceps',
+  forearms: 'Avant-bras',
+  quads: 'Quads',
+  hamstrings: 'Ischio-jambiers',
+  calves: 'Mollets',
+  tibialis: 'Tibial',
+  glutes: 'Fessiers',
+  adductors: 'Intérieur de la cuisse',
+  abductors: 'Hanche externe',
+  obliques: 'Obliques',
+  shoulders: 'Épaules',
+  neck: 'Cou',
+} as const satisfies Translation<typeof english>
