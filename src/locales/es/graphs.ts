@@ -1,0 +1,31 @@
+import type { graphs as english } from '../en/graphs'
+import type { Translation } from '../message-types'
+
+export const graphs = {
+  progressSelectPoint: 'Mostrar {date}: {value}',
+  progressLatest: 'Último',
+  progressBest: 'Mejor del periodo',
+  progressChange: 'Cambio en el periodo',
+  progressSet: 'Carga × rep.',
+  progressDifference: 'Cambio',
+  progressPrevious: 'Cambio respecto al entrenamiento o periodo anterior',
+  progressMore: 'Mostrar 10 más',
+  progressWeek: 'Semana {week}, {year}',
+  progressPartial: 'Se muestra el historial cargado. Faltan entrenamientos.',
+  filterTitle: 'Opciones del gráfico',
+  groupingLabel: 'Agrupación',
+  periodLabel: 'Periodo',
+  showHighestRepWithWeight: 'Mostrar el máximo de repeticiones con {weight}',
+  showHighestRepNoWeight: 'Mostrar el máximo de repeticiones sin peso extra',
+  showHighestRepWithAddon: 'Mostrar el máximo de repeticiones con {weight} de peso extra',
+  perMonth: 'Por mes',
+  perSession: 'Por entrenamiento',
+  year1: '1 año',
+  year2: '2 años',
+  year3: '3 años',
+  independentOfAddonWeight: 'Con cualquier peso extra',
+  showOneRepMax: 'Mostrar el máximo estimado a una repetición',
+  perWeek: 'Por semana',
+  all: 'Todo',
+  perMeasurement: 'Por registro',
+} as const satisfies Translation<typeof english>

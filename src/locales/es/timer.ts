@@ -1,0 +1,10 @@
+import type { timer as english } from '../en/timer'
+import type { Translation } from '../message-types'
+
+export const timer = {
+  recommendedRest: 'Descanso recomendado: {time}',
+  warmupLabel: 'Calentamiento',
+  restStatus: 'Descanso',
+  restCompleteStatus: 'Fin del descanso',
+  readyStatus: 'Listo',
+} as const satisfies Translation<typeof english>
