@@ -1,6 +1,6 @@
 import { type BodyMetricEntry, type BodyMetricKey, bodyMetricKeys } from '@/domain/health/body-metric'
 import type { ClientSyncBodyMetrics } from '@/domain/sync/sync-client'
-import { normalizeBodyweightKg, parseOwnWeight } from '@/domain/units/body-weight'
+import { roundedOwnWeight } from '@/domain/units/body-weight'
 import type { Change, UserScope } from '../../calls/user-scope'
 import { readProfile, storeProfile } from '../profile/profile-store'
 
@@ -68,8 +68,7 @@ export function readBodyMetricsPart(scope: UserScope, sinceRevision = 0): Client
 
 function giveProfileNewestWeight(change: Change): void {
   const profile = readProfile(change)
-  const newest = readLatest(change, 'bodyweight')?.value
-  const ownWeight = parseOwnWeight(newest) ?? parseOwnWeight(normalizeBodyweightKg(newest))
+  const ownWeight = roundedOwnWeight(readLatest(change, 'bodyweight')?.value)
   if (!profile || !ownWeight) return
   const isSame = profile.ownWeight?.value === ownWeight.value && profile.ownWeight.unit === ownWeight.unit
   if (!isSame) storeProfile(change, { ...profile, ownWeight })

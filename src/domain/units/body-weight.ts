@@ -38,6 +38,11 @@ export function parseOwnWeight(raw: unknown, defaultUnit: WeightUnit = 'kg'): Lo
   return validateBodyweightKg(weight) === null ? null : weight
 }
 
+/** The weight as it may be stored: one that is not on a tenth of a kilogram is rounded to it. */
+export function roundedOwnWeight(raw: unknown): LoadValue | null {
+  return parseOwnWeight(raw) ?? toLoadValue(normalizeBodyweightKg(raw))
+}
+
 function refuseOwnWeight(context: string): never {
   throw new Error(`${context}: invalid ownWeight`)
 }

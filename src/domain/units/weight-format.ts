@@ -1,4 +1,4 @@
-import { kgToUnitValue, roundToQuarter, type WeightUnit } from './load-value'
+import { kgToUnitValue, roundToHundredths, roundToQuarter, type WeightUnit } from './load-value'
 import { formatNumber, type NumberFormatOptions } from './number-format'
 
 export interface WeightFormatOptions extends NumberFormatOptions {
@@ -24,8 +24,13 @@ export function formatWeight(
 }
 
 /** A body weight is stored to a tenth of a kilogram. In pounds the nearest quarter is what the lifter entered. */
+export function bodyweightInUnit(kg: number | null | undefined, unit: WeightUnit): number | null {
+  const value = kgToUnitValue(kg, unit)
+  return unit === 'lb' ? roundToQuarter(value) : roundToHundredths(value)
+}
+
 export function formatBodyweight(kg: number, unit: WeightUnit, locale: string): string {
-  return formatWeight(kg, unit, locale, { roundToQuarter: unit === 'lb' })
+  return `${formatNumber(bodyweightInUnit(kg, unit), locale)} ${weightUnitLabel(unit)}`
 }
 
 /** With exactly two decimals: "220.46 lbs". */

@@ -1,5 +1,6 @@
 import { computed } from 'vue'
 import { distinct } from '@/domain/basics/lists'
+import { bodyMetricKg } from '@/domain/health/body-metric-kg'
 import { loadValueToKg } from '@/domain/units/load-value'
 import { formatBodyweight } from '@/domain/units/weight-format'
 import { useProgramsStore } from '@/planning/stores/programs-store'
@@ -16,8 +17,7 @@ export function useMenuFigures() {
   const bodyMetrics = useBodyMetricsStore()
 
   function bodyweightText(): string | undefined {
-    const weight = bodyMetrics.latestForMetric('bodyweight')?.value ?? log.userProfile?.ownWeight
-    const kg = typeof weight === 'number' ? weight : loadValueToKg(weight)
+    const kg = bodyMetricKg(bodyMetrics.latestForMetric('bodyweight')) ?? loadValueToKg(log.userProfile?.ownWeight)
     if (kg === null || kg <= 0) return undefined
     return formatBodyweight(kg, log.userProfile?.preferredWeightUnit ?? 'kg', currentLocale.value)
   }

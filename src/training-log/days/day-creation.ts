@@ -6,6 +6,7 @@ import { createLocalTrainingDay } from '@/domain/training-days/create-local-trai
 import { dayHasContent } from '@/domain/training-days/day-content'
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import type { DayCreatePayload, TrainingDay } from '@/domain/training-days/training-day'
+import { roundedOwnWeight } from '@/domain/units/body-weight'
 import { buildEquipmentProfileSnapshot } from '../getters/equipment-getters'
 import { coalesceDayCreateReplacingDrafts, type DayStart, findDayMutation } from '../queues/coalescing/coalesce-days'
 import { replaceDayQueue } from '../queues/queue-day-changes'
@@ -13,7 +14,6 @@ import { mergeFetchedDay } from '../reads/day-copies'
 import { mirrorSessionsFrom } from '../store/day-edits'
 import type { TrainingLogState } from '../store/training-log-state'
 import { removeDayLocally } from './day-removal'
-import { roundedOwnWeight } from './own-weight'
 
 /** Null when the payload describes no day. Throws for impossible times or an impossible weight. */
 function buildLocalDay(state: TrainingLogState, payload: DayCreatePayload): TrainingDay | null {

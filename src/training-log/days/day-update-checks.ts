@@ -5,7 +5,8 @@ import { isPlannedDay, parseTrainingGuidance } from '@/domain/plans/training-gui
 import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
 import { changesEntryTiming, entryTimingAfter, type UpdateMoment } from '@/domain/training-days/day-update-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { requireLoadsAtOwnWeight, roundedOwnWeight } from './own-weight'
+import { roundedOwnWeight } from '@/domain/units/body-weight'
+import { requireLoadsAtOwnWeight } from './own-weight'
 
 function withResolvedTiming(day: TrainingDay | null, update: DayUpdatePayload, moment: UpdateMoment): DayUpdatePayload {
   if (!changesEntryTiming(update)) return update

@@ -1,15 +1,8 @@
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { recordedLoadOf, withRecordedLoad } from '@/domain/sets/recorded-load'
 import { withSetScores } from '@/domain/sets/set-patch'
-import { normalizeBodyweightKg, parseOwnWeight } from '@/domain/units/body-weight'
 import type { LoadValue } from '@/domain/units/load-value'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-
-/** A day holds its own weight to a tenth of a kilogram. Null when no body weighs that. */
-export function roundedOwnWeight(weight: LoadValue): LoadValue | null {
-  const kg = normalizeBodyweightKg(weight)
-  return parseOwnWeight(weight) ?? (kg === null ? null : { value: kg, unit: 'kg' })
-}
 
 /** The set as it would have been recorded at that own weight. A load that can't be computed stands. */
 export function setAtOwnWeight(set: LoggedSet, ownWeight: LoadValue): LoggedSet {

@@ -2,6 +2,7 @@ import { defineStore } from 'pinia'
 import { computed, ref, shallowRef } from 'vue'
 import { mostUsedEquipmentProfile } from '@/domain/equipment/most-used-profile'
 import { activeEquipmentProfiles, pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
+import { bodyMetricKg } from '@/domain/health/body-metric-kg'
 import { snapshotMatchesPublishedStatus } from '@/domain/plans/snapshot-check'
 import type { SourceFreshness } from '@/domain/plans/suggestion-types'
 import { calendarDateInZone } from '@/domain/time/time-zones'
@@ -41,7 +42,7 @@ export const useHomeRecommendationStore = defineStore('homeRecommendation', () =
 
   const currentBodyweightKg = computed(
     () =>
-      normalizeBodyweightKg(bodyMetrics.latestForMetric('bodyweight')?.value) ??
+      normalizeBodyweightKg(bodyMetricKg(bodyMetrics.latestForMetric('bodyweight'))) ??
       normalizeBodyweightKg(log.userProfile?.ownWeight ?? log.currentOwnWeight),
   )
 

@@ -1,10 +1,11 @@
 import { computed, ref, watch } from 'vue'
 import { useRoute } from 'vue-router'
 import { activeEquipmentProfiles, findEquipmentProfile } from '@/domain/equipment/profile-lookups'
+import { bodyMetricKg } from '@/domain/health/body-metric-kg'
 import { timeZoneOrDefault } from '@/domain/time/time-zones'
 import { isoToZonedDateTime } from '@/domain/time/zoned-date-times'
 import { normalizeBodyweightKg } from '@/domain/units/body-weight'
-import { type LoadValue, loadValueToKg } from '@/domain/units/load-value'
+import { loadValueToKg } from '@/domain/units/load-value'
 import { pickProgramEquipmentProfileId } from '@/planning/locations/location-compatibility'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
@@ -20,8 +21,7 @@ export interface StartScreenProps {
   initialEquipmentProfileId?: string | null
 }
 
-function firstBodyweightKg(sources: (number | LoadValue | null | undefined)[]): number | null {
-  const weights = sources.map((source) => (typeof source === 'number' ? source : loadValueToKg(source)))
+function firstBodyweightKg(weights: (number | null | undefined)[]): number | null {
   return weights.find((kg) => normalizeBodyweightKg(kg) !== null) ?? null
 }
 
@@ -70,16 +70,18 @@ export function useStartSelection(props: StartScreenProps, onLocationChosen: (id
     const weighings = bodyMetrics.entriesForMetric('bodyweight')
     const history = { days: log.days, weighings, timeZone: timeZone.value }
     // A newcomer has neither a workout nor a weighing, only the weight given in the onboarding.
-    return pastWorkoutWeightKg(sessionDate.value, history) ?? firstBodyweightKg([log.userProfile?.ownWeight])
+    return (
+      pastWorkoutWeightKg(sessionDate.value, history) ?? firstBodyweightKg([loadValueToKg(log.userProfile?.ownWeight)])
+    )
   }
 
   function presentWeightKg(): number | null {
-    const profileWeight = log.userProfile?.ownWeight
+    const profileWeight = loadValueToKg(log.userProfile?.ownWeight)
     // Under the overlay the address may name an old day, whose weight is not today's.
     const current = props.embedded
-      ? [log.currentOwnWeight, profileWeight, log.getLatestDay?.ownWeight]
+      ? [log.currentOwnWeight, profileWeight, loadValueToKg(log.getLatestDay?.ownWeight)]
       : [log.getCurrentOwnWeight]
-    const lastWeighing = bodyMetrics.latestForMetric('bodyweight')?.value
+    const lastWeighing = bodyMetricKg(bodyMetrics.latestForMetric('bodyweight'))
     return firstBodyweightKg([query.value.sessionWeight, ...current, profileWeight, lastWeighing])
   }
 
