@@ -5,7 +5,7 @@ import { buildDayUpdatePatch, isContentOnlyUpdate, type UpdateMoment } from '@/d
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { LoadValue } from '@/domain/units/load-value'
 import { useBodyMetricsStore } from '../health/body-metrics-store'
-import { applyLocalProfileOwnWeight } from '../profile/apply-profile'
+import { giveProfileNewestWeight } from '../health/newest-weighing'
 import { queuePendingDayUpdate } from '../queues/queue-day-changes'
 import { resetTimer } from '../rest/rest-timer'
 import { recomputeDayMuscleScores } from '../sets/day-scores'
@@ -39,11 +39,10 @@ function setsFollowing(day: TrainingDay, { date = day.date, ownWeight }: DayPatc
 }
 
 /** A workout's weighing takes its time from the workout, so moving the start can make it the newest, or no longer. */
-function followNewestWeighing(state: TrainingLogState, dayId: string): void {
+function followWeighingOf(dayId: string): void {
   const bodyMetrics = useBodyMetricsStore()
-  if (!bodyMetrics.entriesForMetric('bodyweight').some((entry) => entry.contextDayId === dayId)) return
-  const newest = bodyMetrics.latestForMetric('bodyweight')?.value
-  if (typeof newest === 'object') applyLocalProfileOwnWeight(state, newest)
+  const hasWeighing = bodyMetrics.entriesForMetric('bodyweight').some((entry) => entry.contextDayId === dayId)
+  if (hasWeighing) giveProfileNewestWeight(bodyMetrics)
 }
 
 /** Changes the day on the device alone; null when nothing was applied. A replay never reopens a closed day. */
@@ -59,7 +58,7 @@ export function applyDayUpdatePayload(
 
   const exercises = setsFollowing(day, patch)
   applyDayPatch(state, day.dayId, exercises ? { ...patch, exercises } : patch)
-  if (update.bodyweightRegistration || patch.startedAt) followNewestWeighing(state, day.dayId)
+  if (update.bodyweightRegistration || patch.startedAt) followWeighingOf(day.dayId)
   if (patch.ownWeight) {
     recomputeDayMuscleScores(state, day.dayId)
     refreshLocalDrillInsights(

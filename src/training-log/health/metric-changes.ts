@@ -10,6 +10,7 @@ import { editedMetric } from './metric-list'
 import { type PendingBodyMetricMutation, withMetricDelete, withMetricSave, withMetricUpdate } from './metric-queue'
 import type { MetricView } from './metric-view'
 import type { MetricsState } from './metrics-state'
+import { giveProfileNewestWeight } from './newest-weighing'
 
 export interface TrainingBodyweightInput {
   /** Kilograms, also as text, or a weight with its unit. */
@@ -31,6 +32,11 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
     void state.journal.enqueue(next).then((isStored) => isStored && isSameOwner() && state.persistEntriesCache())
   }
 
+  function show(entry: BodyMetricEntry): void {
+    state.upsert(entry)
+    if (entry.metricKey === 'bodyweight') giveProfileNewestWeight(view)
+  }
+
   /** A workout's weighing is that day's own weight, so it travels as an update of the day. */
   async function registerTrainingBodyweight(input: TrainingBodyweightInput): Promise<BodyMetricEntry | undefined> {
     const ownWeight = parseOwnWeight(input.value)
@@ -46,7 +52,7 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
     const input = identified(plainCopy(request))
     const id = input.id || `body_metric_${Date.now()}_${randomBase36()}`
     const entry = buildBodyMetricEntry({ ...input, id }, new Date().toISOString())
-    state.upsert(entry)
+    show(entry)
     store(withMetricSave(queue.value, input, entry))
     return entry
   }
@@ -59,14 +65,21 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
       return registerTrainingBodyweight({ ...input, contextDayId: previousEntry.contextDayId })
     }
     const optimisticEntry = editedMetric(previousEntry, input, new Date().toISOString())
-    state.upsert(optimisticEntry)
+    show(optimisticEntry)
     store(withMetricUpdate(queue.value, input, { previousEntry, optimisticEntry }))
     return optimisticEntry
   }
 
+  /** Rejects for a workout's weighing that is still on its way: it is part of an update of the day. */
   async function deleteMetric({ id, clientMutationId }: DeleteByIdRequest): Promise<void> {
-    const next = withMetricDelete(queue.value, identified({ id, clientMutationId }), state.find(id))
+    const held = state.find(id)
+    if (!held && view.entriesForMetric('bodyweight').some((entry) => entry.id === id)) {
+      throw new Error('An unsent workout bodyweight cannot be deleted')
+    }
+    const next = withMetricDelete(queue.value, identified({ id, clientMutationId }), held)
+    const wasNewestWeight = view.latestForMetric('bodyweight')?.id === id
     state.remove(id)
+    if (wasNewestWeight) giveProfileNewestWeight(view)
     // An unsent measurement leaves no entry behind, so it must leave the cache no later than the queue.
     if (!next.some((entry) => entry.id === id)) void state.persistEntriesCache()
     store(next)
