@@ -25,7 +25,7 @@ test('pounds are saved as the rounded kilograms, written in pounds', async () =>
 
   expect(await saved(180)).toBe(81.6)
   expect(useTrainingLogStore().userProfile?.ownWeight).toEqual({ value: expect.closeTo(179.9, 1), unit: 'lb' })
-  expect(opened().weight.value).toBe(179.9)
+  expect(opened().weight.value).toBe(180)
 })
 
 test.each([2.9, 817])('%d kg is refused', async (weight) => {

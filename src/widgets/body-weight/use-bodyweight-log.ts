@@ -1,20 +1,12 @@
-import { computed, reactive, ref } from 'vue'
-import { toEpochMs } from '@/domain/time/timestamps'
-import { isoToZonedDateTime, zonedDateTimeToIso } from '@/domain/time/zoned-date-times'
+import { computed, ref } from 'vue'
 import { normalizeBodyweightKg } from '@/domain/units/body-weight'
-import {
-  kgToLoadValue,
-  kgToUnitValue,
-  type LoadValue,
-  roundToHundredths,
-  toLoadValue,
-  unitValueToKg,
-} from '@/domain/units/load-value'
+import { kgToLoadValue, type LoadValue, unitValueToKg } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
-import { deviceTimeZone } from '@/services/device-time-zone'
+import { bodyweightInUnit } from '@/domain/units/weight-format'
 import { currentLocale } from '@/services/i18n/translate'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { useMeasuringDetails } from './use-measuring-details'
 
 export interface BodyweightLogContext {
   contextDayId: string | null
@@ -29,7 +21,7 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
 
   /** In the user's unit. */
   const weight = ref<number | null>(null)
-  const details = reactive({ date: '', time: '', note: '' })
+  const { details, measuredAt, presetDetails } = useMeasuringDetails()
   const hasFailed = ref(false)
   const isSaving = ref(false)
 
@@ -37,7 +29,6 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
   const dayId = computed(() => context.contextDayId?.trim() || null)
   const entries = computed(() => metrics.entriesForMetric('bodyweight'))
   const isFirstLog = computed(() => dayId.value === null && entries.value.length === 0)
-  const measuredAt = computed(() => zonedDateTimeToIso(details.date, details.time, deviceTimeZone()))
   const canSave = computed(() => !isSaving.value && (weight.value ?? 0) > 0 && measuredAt.value !== null)
 
   const lastKnownKg = computed(
@@ -46,16 +37,14 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
       normalizeBodyweightKg(log.userProfile?.ownWeight) ??
       normalizeBodyweightKg(log.currentOwnWeight),
   )
-  const inUserUnit = (kg: number | null) => roundToHundredths(kgToUnitValue(kg, unit.value))
-  const placeholder = computed(() => formatNumber(inUserUnit(lastKnownKg.value), currentLocale.value))
+  const placeholder = computed(() => formatNumber(bodyweightInUnit(lastKnownKg.value, unit.value), currentLocale.value))
 
   function preset() {
     const dayEntry = dayId.value ? entries.value.find(({ contextDayId }) => contextDayId === dayId.value) : undefined
-    const instant = toEpochMs(dayEntry?.measuredAt ?? context.initialMeasuredAt) ?? Date.now()
-    Object.assign(details, isoToZonedDateTime(instant, deviceTimeZone()), { note: dayEntry?.note ?? '' })
-    weight.value = inUserUnit(
-      normalizeBodyweightKg(dayEntry?.value) ?? normalizeBodyweightKg(context.initialValueKg) ?? lastKnownKg.value,
-    )
+    presetDetails(dayEntry?.measuredAt ?? context.initialMeasuredAt, dayEntry?.note)
+    const kg =
+      normalizeBodyweightKg(dayEntry?.value) ?? normalizeBodyweightKg(context.initialValueKg) ?? lastKnownKg.value
+    weight.value = bodyweightInUnit(kg, unit.value)
     hasFailed.value = false
   }
 
@@ -69,13 +58,6 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
     }
   }
 
-  /** The newest by its time, which a weighing entered afterwards need not be. */
-  function giveProfileNewestWeight() {
-    const newest = metrics.latestForMetric('bodyweight')?.value
-    const ownWeight = typeof newest === 'number' ? toLoadValue(newest) : newest
-    if (ownWeight) log.applyLocalProfileOwnWeight(ownWeight)
-  }
-
   /** The saved weight in kilograms; null when nothing was saved. */
   async function save(): Promise<number | null> {
     if (isSaving.value) return null
@@ -87,7 +69,6 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
     isSaving.value = true
     try {
       await store(kgToLoadValue(kg, unit.value) ?? { value: kg, unit: 'kg' }, time)
-      giveProfileNewestWeight()
       return kg
     } catch (error) {
       console.error('[BodyweightLogPopup] Failed to save bodyweight:', error)

@@ -1,0 +1,19 @@
+import { computed, reactive } from 'vue'
+import { toEpochMs } from '@/domain/time/timestamps'
+import { isoToZonedDateTime, zonedDateTimeToIso } from '@/domain/time/zoned-date-times'
+import { deviceTimeZone } from '@/services/device-time-zone'
+
+/** When something was measured, as the device's clock shows it, and a note about it. */
+export function useMeasuringDetails() {
+  const details = reactive({ date: '', time: '', note: '' })
+  /** Null for a time that never was. */
+  const measuredAt = computed(() => zonedDateTimeToIso(details.date, details.time, deviceTimeZone()))
+
+  /** Without an instant it is now. */
+  function presetDetails(instant?: string | null, note?: string | null): void {
+    const shown = isoToZonedDateTime(toEpochMs(instant) ?? Date.now(), deviceTimeZone())
+    Object.assign(details, shown, { note: note ?? '' })
+  }
+
+  return { details, measuredAt, presetDetails }
+}
