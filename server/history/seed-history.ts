@@ -21,13 +21,22 @@ import { seededGym } from './seeded-gym'
 import { inTurn, type Random, seededRandom, wholeBetween } from './seeded-random'
 import { freeWorkout } from './workouts'
 
+/** Four workouts a week: the days from the last of a week back to each. */
+const daysBeforeEndOfWeek = [0, 1, 3, 4]
+const workoutsPerWeek = daysBeforeEndOfWeek.length
+
 export const historySizes = {
   /** What the reference history's speed is compared with. */
-  tenWorkouts: { workouts: 10, sets: 160, ownDrills: () => 2 },
-  month: { workouts: 16, sets: 260, ownDrills: () => 2 },
-  halfYear: { workouts: 104, sets: 1650, ownDrills: () => 4 },
+  tenWorkouts: { workouts: 10, sets: 160, ownDrills: () => 2, weighingEvery: workoutsPerWeek },
+  month: { workouts: 16, sets: 260, ownDrills: () => 2, weighingEvery: workoutsPerWeek },
+  halfYear: { workouts: 104, sets: 1650, ownDrills: () => 4, weighingEvery: workoutsPerWeek },
   /** What the speed goals are stated for: its catalogue has 500 drills. */
-  reference: { workouts: 1500, sets: 20_000, ownDrills: () => 500 - systemCatalogue().describedDrills.length },
+  reference: {
+    workouts: 1500,
+    sets: 20_000,
+    ownDrills: () => 500 - systemCatalogue().describedDrills.length,
+    weighingEvery: 1,
+  },
 } as const
 
 export interface HistoryOptions {
@@ -43,10 +52,6 @@ interface Visit {
   form: Form
   gym: EquipmentProfile
 }
-
-/** Four workouts a week: the days from the last of a week back to each. */
-const daysBeforeEndOfWeek = [0, 1, 3, 4]
-const workoutsPerWeek = daysBeforeEndOfWeek.length
 
 /** Oldest first. The last was yesterday. */
 function planVisits(count: number, nowMs: number, gym: EquipmentProfile, random: Random): Visit[] {
@@ -109,10 +114,21 @@ function trainProgram(diary: DiaryWriter, visits: readonly Visit[]): void {
   }
 }
 
-function weighWeekly(diary: DiaryWriter, visits: readonly Visit[]): void {
-  for (const visit of visits.filter((_, number) => (number + 1) % workoutsPerWeek === 0)) {
+const lastOfEach = (visits: readonly Visit[], count: number) => visits.filter((_, number) => (number + 1) % count === 0)
+
+function weigh(diary: DiaryWriter, visits: readonly Visit[]): void {
+  for (const visit of visits) {
     const weighing = { id: `${visit.dayId}_weight`, metricKey: 'bodyweight', value: dayStartOf(visit).ownWeight }
     diary.post(visit.startMs, '/save_body_metric', weighing)
+  }
+}
+
+/** Waist and upper arm, which follow the body weight. */
+function measure(diary: DiaryWriter, visits: readonly Visit[]): void {
+  for (const { dayId, startMs, ownWeightKg } of visits) {
+    const values = { waist: ownWeightKg + 4, biceps: ownWeightKg / 2 - 3 }
+    for (const [metricKey, value] of Object.entries(values))
+      diary.post(startMs, '/save_body_metric', { id: `${dayId}_${metricKey}`, metricKey, value: roundTo(value, 1) })
   }
 }
 
@@ -121,7 +137,7 @@ function weighWeekly(diary: DiaryWriter, visits: readonly Visit[]): void {
  * The same options on the same date give the same diary.
  */
 export function seedHistory(call: OpenCall, { size, seed }: HistoryOptions): void {
-  const { workouts, sets, ownDrills } = historySizes[size]
+  const { workouts, sets, ownDrills, weighingEvery } = historySizes[size]
   const diary = createDiaryWriter(call)
   const gym = seededGym()
   const visits = planVisits(workouts, call.nowMs, gym, seededRandom(seed))
@@ -137,6 +153,7 @@ export function seedHistory(call: OpenCall, { size, seed }: HistoryOptions): voi
     trainFreely(diary, visits.slice(0, -programWorkoutCount), sets - programSetCount(program))
     diary.post(programMs, '/create_program', program)
     trainProgram(diary, programVisits)
-    weighWeekly(diary, visits)
+    weigh(diary, lastOfEach(visits, weighingEvery))
+    measure(diary, lastOfEach(visits, 4 * workoutsPerWeek))
   })
 }
