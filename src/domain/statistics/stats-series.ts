@@ -7,7 +7,8 @@ export interface StatsSeriesPoint {
   value: number
 }
 
-function firstDateOf(date: string, grouping: 'week' | 'month'): string {
+/** The Monday or the first of the month that the date's group begins with. */
+export function firstDateOf(date: string, grouping: 'week' | 'month'): string {
   return grouping === 'month' ? `${date.slice(0, 7)}-01` : shiftIsoDate(date, -daysSinceMonday(date))
 }
 

@@ -79,13 +79,14 @@ const allLabelledUpTo = 8
 const labelledOfMany = 6
 
 /**
- * The labels under the values at `centres`: the first, the last, and those between them for which there is room. None
- * reaches beyond the graph.
+ * The labels under the values at `centres`: the first, the last, and every `step`th between them for which there is
+ * room. None reaches beyond the graph.
  */
 export function placeAxisLabels(
   centres: readonly number[],
   labelAt: (index: number) => string,
-  { width }: GraphFrame,
+  { width }: Pick<GraphFrame, 'width'>,
+  step = centres.length <= allLabelledUpTo ? 1 : Math.ceil(centres.length / labelledOfMany),
 ): { text: string; x: number }[] {
   const place = (index: number) => {
     const text = labelAt(index)
@@ -93,7 +94,6 @@ export function placeAxisLabels(
     const x = clamp(centres[index] ?? 0, half, width - half)
     return { text, x, start: x - half, end: x + half }
   }
-  const step = centres.length <= allLabelledUpTo ? 1 : Math.ceil(centres.length / labelledOfMany)
   const last = place(centres.length - 1)
   const labels: (typeof last)[] = []
   for (let index = 0; index < centres.length - 1; index += step) {

@@ -1,0 +1,74 @@
+import { ref, shallowRef } from 'vue'
+import type { BodyMetricEntry } from '@/domain/health/body-metric'
+import { normalizeBodyweightKg } from '@/domain/units/body-weight'
+import { kgToLoadValue, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
+import type { Weighing } from './use-weighings'
+
+const heaviestKg = 500
+
+/** The correction or deletion of one weighing at a time. */
+export function useWeighingEdit(unit: () => WeightUnit) {
+  const metrics = useBodyMetricsStore()
+
+  const edited = shallowRef<Weighing | null>(null)
+  /** In the lifter's unit. */
+  const weight = ref<number | null>(null)
+  const error = ref<'invalidEdit' | 'saveFailed' | 'deleteFailed' | null>(null)
+  const isSaving = ref(false)
+
+  function begin(weighing: Weighing): void {
+    edited.value = weighing
+    weight.value = weighing.weight
+    error.value = null
+  }
+
+  function stop(): void {
+    edited.value = null
+    error.value = null
+  }
+
+  /** A workout's weighing gets another id once it has been sent, maybe while it is being edited. */
+  function presentIdOf({ id, contextDayId }: BodyMetricEntry): string {
+    const weighings = metrics.entriesForMetric('bodyweight')
+    if (!contextDayId || weighings.some((entry) => entry.id === id)) return id
+    return weighings.find((entry) => entry.contextDayId === contextDayId)?.id ?? id
+  }
+
+  async function save(): Promise<void> {
+    const weighing = edited.value
+    if (!weighing || isSaving.value) return
+    const kg = normalizeBodyweightKg(unitValueToKg(weight.value, unit()))
+    const value = kg !== null && kg <= heaviestKg ? kgToLoadValue(kg, unit()) : null
+    error.value = value ? null : 'invalidEdit'
+    if (!value) return
+
+    isSaving.value = true
+    try {
+      const { measuredAt, side, contextDayId, note, source } = weighing.entry
+      const id = presentIdOf(weighing.entry)
+      await metrics.updateMetric({ id, metricKey: 'bodyweight', value, measuredAt, side, contextDayId, note, source })
+      if (edited.value === weighing) stop()
+    } catch (failure) {
+      console.error('[BodyweightGraphScreen] Failed to update bodyweight entry:', failure)
+      if (edited.value === weighing) error.value = 'saveFailed'
+    } finally {
+      isSaving.value = false
+    }
+  }
+
+  async function remove(): Promise<void> {
+    const weighing = edited.value
+    if (!weighing) return
+    stop()
+    try {
+      await metrics.deleteMetric({ id: presentIdOf(weighing.entry) })
+    } catch (failure) {
+      console.error('[BodyweightGraphScreen] Failed to delete bodyweight entry:', failure)
+      begin(weighing)
+      error.value = 'deleteFailed'
+    }
+  }
+
+  return { edited, weight, error, isSaving, begin, stop, save, remove }
+}
