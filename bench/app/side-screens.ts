@@ -25,6 +25,12 @@ const goals = {
   'another period of the graph': 50,
   'opening the records': 100,
   "a key in the records' search": nextFrameMs,
+  'opening the graph of all body weights': 100,
+  'another period of the body weights': 50,
+  'another grouping of the body weights': 50,
+  'the longest task while the body weights scroll': 50,
+  "a key on a body weight's keypad": nextFrameMs,
+  "a key on a measurement's keypad": nextFrameMs,
   'opening the profile': 100,
   'a choice in the profile': 100,
   'opening the muscle load': 100,
@@ -129,6 +135,51 @@ async function readGraphAndRecords(page: Page, note: Note): Promise<void> {
   note("a key in the records' search", await timeTyping(page, 'Delete', record))
 }
 
+/** Along the whole graph; 0 when no task took 50 ms. */
+function longestTaskWhileScrolling(page: Page): Promise<number> {
+  return page.getByRole('region', { name: 'Bodyweight' }).evaluate(async (graph) => {
+    const durations = [0]
+    const note = (tasks: PerformanceEntryList) => durations.push(...tasks.map(({ duration }) => duration))
+    const observer = new PerformanceObserver((tasks) => note(tasks.getEntries()))
+    observer.observe({ type: 'longtask' })
+    while (graph.scrollLeft > 0) {
+      graph.scrollLeft -= 300
+      await new Promise(requestAnimationFrame)
+    }
+    note(observer.takeRecords())
+    observer.disconnect()
+    return Math.max(...durations)
+  })
+}
+
+async function readBody(page: Page, note: Note): Promise<void> {
+  const dialog = page.getByRole('dialog')
+  const chosen = (text: string) => ({ css: '[role="dialog"] button[aria-pressed="true"]', text })
+  await pushRoute(page, '/training/body/weight/graph')
+  await button(page, 'Graph options').click()
+  for (const period of ['3 years', 'All'])
+    note('another period of the body weights', await timeTap(button(page, period), chosen(period)))
+  for (const grouping of ['Per week', 'Per measurement'])
+    note('another grouping of the body weights', await timeTap(button(page, grouping), chosen(grouping)))
+  await page.keyboard.press('Escape')
+  await dialog.waitFor({ state: 'detached' })
+  await goHome(page)
+  const graph = { css: 'main section svg text' }
+  note('opening the graph of all body weights', await timeRoute(page, '/training/body/weight/graph', graph))
+  note('the longest task while the body weights scroll', await longestTaskWhileScrolling(page))
+
+  const typed = (label: string) => ({ css: '[data-touch-input-field]', text: `${label}1` })
+  await page.locator('main li button').first().click()
+  note("a key on a body weight's keypad", await timeTap(padKey(page, '1'), typed('Weight'), 'pointerdown'))
+  await button(page, 'Cancel').last().click()
+  await dialog.waitFor({ state: 'detached' })
+  await pushRoute(page, '/training/body')
+  await button(page, 'Log Waist').click()
+  note("a key on a measurement's keypad", await timeTap(padKey(page, '1'), typed('Waist'), 'pointerdown'))
+  await button(page, 'Cancel').last().click()
+  await dialog.waitFor({ state: 'detached' })
+}
+
 async function changeProfile(page: Page, note: Note): Promise<void> {
   const groups = { css: 'main section button', text: 'Your training' }
   note('opening the profile', await timeRoute(page, '/training/profile', groups))
@@ -179,6 +230,7 @@ export async function sideScreenFigures(page: Page, rounds: number): Promise<Fig
     enterPlate,
     readStatistics,
     readGraphAndRecords,
+    readBody,
     changeProfile,
     readMuscleStatus,
   ]

@@ -36,8 +36,8 @@ export const screens = {
   ExerciseProgressLandingScreen: () => import('@/stats/rankings/exercise-progress-landing-screen.vue'),
   MuscleScoreEightWeeksScreen: () => import('@/stats/muscle-score/muscle-score-eight-weeks-screen.vue'),
   RecordsScreen: () => import('@/stats/records/records-screen.vue'),
-  BodyMetricsScreen: notBuilt,
-  BodyweightGraphScreen: notBuilt,
+  BodyMetricsScreen: () => import('@/stats/body/measurements/body-metrics-screen.vue'),
+  BodyweightGraphScreen: () => import('@/stats/body/weight/bodyweight-graph-screen.vue'),
   MuscleMapLabView: () => import('@/stats/muscle-map-tools/muscle-map-lab-view.vue'),
   MuscleMaskEditorView: () => import('@/stats/muscle-map-tools/muscle-mask-editor-view.vue'),
 

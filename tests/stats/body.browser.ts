@@ -1,0 +1,100 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { scrollsSideways, seriousViolations } from '../support/accessibility'
+import { backendData, createAccount, seedAccount } from '../support/accounts'
+import { button, heading, openAsLifter, openSignedIn, tapDigits, waitForTrainingHome } from '../support/lifter'
+import { goOffline, goOnline, smallPhone } from '../support/phone'
+import { pushRoute } from '../support/push-route'
+
+const dialog = (page: Page) => page.getByRole('dialog')
+const graph = (page: Page) => page.getByRole('main').getByRole('region', { name: 'Bodyweight' })
+
+async function expectAccessible(page: Page): Promise<void> {
+  for (const theme of ['light', 'dark'] as const) {
+    await page.evaluate((chosen) => window.setAppTheme?.(chosen), theme)
+    expect(await seriousViolations(page)).toEqual([])
+  }
+  expect(await scrollsSideways(page)).toBe(false)
+}
+
+test('a newcomer without network logs weight, height and waist, corrects one, and the backend gets each once', async () => {
+  const { page, account } = await openAsLifter({ device: smallPhone, unit: 'lb' })
+  await goOffline(page)
+  await pushRoute(page, '/training/body/weight/graph')
+  await page.getByText('Log at least two bodyweight entries').waitFor()
+  await expectAccessible(page)
+
+  await button(page, 'Log bodyweight').click()
+  await tapDigits(page, '180')
+  await button(page, 'Save bodyweight').click()
+  await button(page, /180 lbs/).click()
+  await expectAccessible(page)
+  await tapDigits(page, '182')
+  await button(page, 'Save').click()
+  await dialog(page).waitFor({ state: 'detached' })
+  await button(page, /182 lbs/).waitFor()
+
+  await button(page, 'Set height').click()
+  await page.waitForURL('/training/body')
+  await page.getByText('Log at least two measurements').waitFor()
+  await button(page, 'Set height').click()
+  await tapDigits(page, '181')
+  await page.goBack()
+  await dialog(page).waitFor({ state: 'detached' })
+  await button(page, 'Set height').click()
+  await tapDigits(page, '181')
+  await button(page, 'Save').click()
+  await page.getByText('181 cm').waitFor()
+  await button(page, 'Log Waist').click()
+  await tapDigits(page, '82,5')
+  await expectAccessible(page)
+  await dialog(page).getByRole('button', { name: 'Log', exact: true }).click()
+  await button(page, /^Waist 82.5 cm/).waitFor()
+  await expectAccessible(page)
+  await page.goBack()
+  await page.getByText('182 lbs / 181 cm').waitFor()
+
+  await page.reload()
+  await page.getByText('182 lbs / 181 cm').waitFor()
+  await goOnline(page)
+  const sent = async () => {
+    const { bodyMetrics, core } = await backendData(account)
+    return [core?.userProfile?.height, ...(bodyMetrics?.entries ?? []).map(({ metricKey }) => metricKey).sort()]
+  }
+  await expect.poll(sent).toEqual([181, 'bodyweight', 'waist'])
+})
+
+test('the graph begins with the first weighing and shows its newest end; a deleted weight is gone', async () => {
+  const account = await createAccount()
+  await seedAccount(account, 'halfYear')
+  const page = await openSignedIn(account, smallPhone)
+  await waitForTrainingHome(page)
+  await pushRoute(page, '/training/body/weight/graph')
+  await heading(page, 'Entries').waitFor()
+  const isAtNewestEnd = () =>
+    graph(page).evaluate(
+      (region) => region.scrollLeft > 0 && region.scrollLeft + region.clientWidth >= region.scrollWidth - 1,
+    )
+  await expect.poll(isAtNewestEnd).toBe(true)
+
+  await button(page, 'Graph options').click()
+  await button(page, 'Per week').click()
+  await button(page, 'All').click()
+  const width = await graph(page).evaluate((region) => region.scrollWidth)
+  const yesterday = new Date(Date.now() - 86_400_000).toLocaleDateString('sv-SE')
+  await page.getByLabel('To', { exact: true }).fill(yesterday)
+  await page.getByText(/1970/).waitFor()
+  await button(page, 'OK').click()
+  // Half a year of weeks; yesterday may lie in the week before today's.
+  expect(width - (await graph(page).evaluate((region) => region.scrollWidth))).toBeLessThanOrEqual(18)
+  await expect.poll(isAtNewestEnd).toBe(true)
+  await expectAccessible(page)
+
+  const newest = page.getByRole('main').getByRole('listitem').first()
+  const mistyped = await newest.innerText()
+  await newest.getByRole('button').click()
+  await dialog(page).getByRole('button', { name: 'Delete' }).click()
+  await dialog(page).filter({ hasText: 'Are you sure?' }).getByRole('button', { name: 'Delete' }).click()
+  await dialog(page).first().waitFor({ state: 'detached' })
+  expect(await newest.innerText()).not.toBe(mistyped)
+})
