@@ -33,6 +33,7 @@ const goals = {
   "a key on a measurement's keypad": nextFrameMs,
   'opening the profile': 100,
   'a choice in the profile': 100,
+  'opening what Tovrik lacks': 100,
   'opening the muscle load': 100,
   'from the muscle load to the recovery': 50,
   "script for a second of the workout's clock": 1,
@@ -190,6 +191,8 @@ async function changeProfile(page: Page, note: Note): Promise<void> {
     note('a choice in the profile', await timeTap(page.getByRole('menuitemcheckbox', { name }), closing))
     await page.getByRole('dialog').waitFor({ state: 'detached' })
   }
+  const summary = { css: 'main h2', text: 'The foundation for your suggestions' }
+  note('opening what Tovrik lacks', await timeRoute(page, '/training/profile-completeness', summary))
 }
 
 async function readMuscleStatus(page: Page, note: Note): Promise<void> {

@@ -9,11 +9,11 @@ import { useSessionStartOverlayStore } from '@/shell/stores/session-start-overla
 import type { RootContext } from './root-context'
 
 /**
- * Home and the log's latest month show the leading days alone, and the profile shows none. A month or a day that the
- * address names may be older.
+ * Home and the log's latest month show the leading days alone, and the profile's two pages show none. A month or a day
+ * that the address names may be older.
  */
 export function opensOnLeadingDays(to: RouteLocationNormalized): boolean {
-  if (isRouteNamed(to, 'training-home', 'training-profile')) return true
+  if (isRouteNamed(to, 'training-home', 'training-profile', 'training-profile-completeness')) return true
   return isRouteNamed(to, 'training-all') && Object.keys(to.query).length === 0
 }
 

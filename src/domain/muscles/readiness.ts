@@ -16,7 +16,7 @@ const profileRequirementKeys = [
 ] as const
 
 type ProfileRequirementKey = (typeof profileRequirementKeys)[number]
-type ReadinessRequirementKey = ProfileRequirementKey | `movement_pattern:${ReadinessMovementPattern}`
+export type ReadinessRequirementKey = ProfileRequirementKey | `movement_pattern:${ReadinessMovementPattern}`
 type ReadinessLevel = 'starting' | 'learning' | 'ready' | 'calibrated'
 
 /** How well the app knows the user. */
@@ -74,7 +74,10 @@ function isReadinessRequirementMet(readiness: ReadinessFacts, key: ReadinessRequ
 }
 
 /** A profile fact is one step; a movement pattern is two, a favourite drill and a work set. */
-function readinessRequirementProgress(readiness: ReadinessFacts, key: ReadinessRequirementKey): RequirementProgress {
+export function readinessRequirementProgress(
+  readiness: ReadinessFacts,
+  key: ReadinessRequirementKey,
+): RequirementProgress {
   const pattern = readinessMovementPatterns.find((candidate) => requirementKeyOf(candidate) === key)
   const stat = pattern && readiness.patterns[pattern]
   const steps = stat ? [stat.favoriteDrillCount > 0, stat.covered] : [isReadinessRequirementMet(readiness, key)]

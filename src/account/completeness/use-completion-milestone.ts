@@ -1,0 +1,34 @@
+import { onMounted, watch } from 'vue'
+import { translate } from '@/services/i18n/translate'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { useTrainingShell } from '@/shell/training-shell'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+
+/** Celebrates a complete profile, and notes in it that this has been done. */
+export function useCompletionMilestone(percent: () => number): void {
+  const log = useTrainingLogStore()
+  const notifications = useNotificationStore()
+  const { idToken } = useTrainingShell()
+  let hasCelebrated = false
+
+  function isDue(): boolean {
+    const profile = log.userProfile
+    if (!profile?.bodyVariant || !profile.experienceLevel || idToken.value === '') return false
+    return percent() === 100 && !profile.tovrikReadinessCompletionAcknowledgedAt
+  }
+
+  function celebrateOnce(): void {
+    if (hasCelebrated || !isDue()) return
+    hasCelebrated = true
+    notifications.showMilestone(
+      translate('session.tovrikReadiness.celebrationBadge'),
+      translate('session.tovrikReadiness.celebrationTitle'),
+      translate('session.tovrikReadiness.celebrationDetail'),
+    )
+    const payload = log.buildUserProfilePayload({ acknowledgeTovrikReadinessCompletion: true })
+    if (payload) log.saveUserProfile(payload)
+  }
+
+  onMounted(celebrateOnce)
+  watch(isDue, celebrateOnce, { flush: 'post' })
+}
