@@ -2,6 +2,7 @@ import type { Locator, Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { noMessages } from '@/locales/no/messages'
 import { accountOf, backendProfile, followVerificationMail, newEmail, password } from '../support/accounts'
+import { tracesOnDevice } from '../support/device-traces'
 import {
   button,
   heading,
@@ -137,23 +138,6 @@ test('by keyboard on a desktop', async () => {
   await page.waitForURL(/\/training\/day\/(?!new)/)
 })
 
-/** Every key and value of local and session storage, and of the large cache. */
-function storedOnDevice(page: Page): Promise<string[]> {
-  return page.evaluate(async () => {
-    const resultOf = <Result>(request: IDBRequest<Result>) =>
-      new Promise<Result>((resolve) => request.addEventListener('success', () => resolve(request.result)))
-    const database = await resultOf(indexedDB.open('korvu-large-cache'))
-    const store = database.transaction('entries').objectStore('entries')
-    const [keys, records] = await Promise.all([resultOf(store.getAllKeys()), resultOf(store.getAll())])
-    database.close()
-    const settings = [localStorage, sessionStorage].flatMap((storage) => Object.entries(storage))
-    return [
-      ...keys.map((key, index) => `large cache: ${key}=${records[index]}`),
-      ...settings.map((entry) => entry.join('=')),
-    ]
-  })
-}
-
 test('signing out ends the other tab too, and leaves only the records of the age check and of the sign-out', async () => {
   const { page, account } = await signUpThroughScreens()
   await expect.poll(() => backendProfile(account)).not.toBeNull()
@@ -169,7 +153,8 @@ test('signing out ends the other tab too, and leaves only the records of the age
   await page.reload()
   await button(page, 'Sign in').waitFor()
 
-  const traces = new RegExp(`^large cache|^korvu-|^fendal_auth|${account.userId}|${account.email}|My gym`)
-  const left = (await storedOnDevice(page)).filter((item) => traces.test(item)).map((item) => item.split('=')[0])
-  expect(left).toEqual(['large cache: owner-mark', `tovrik-account-entry-verified-v1:${account.userId}`])
+  expect(await tracesOnDevice(page, account)).toEqual([
+    'large cache: owner-mark',
+    `tovrik-account-entry-verified-v1:${account.userId}`,
+  ])
 })

@@ -53,9 +53,13 @@ export const screens = {
       import('../training-root/actions/onboarding-completion'),
     ),
   ProfileSettingsScreen: () => import('@/account/profile/profile-settings-screen.vue'),
-  TovrikProfileCompletenessScreen: notBuilt,
+  TovrikProfileCompletenessScreen: () =>
+    bringing(
+      import('@/account/completeness/profile-completeness-screen.vue'),
+      import('@/ui/notices/celebration-card.vue'),
+    ),
   ExplanationsScreen: notBuilt,
   LegalDocumentView: () => import('@/account/legal/legal-document-view.vue'),
-  AuthActionView: notBuilt,
+  AuthActionView: () => import('@/account/actions/auth-action-view.vue'),
   PageNotFound: () => import('./page-not-found.vue'),
 } satisfies Record<string, ScreenLoader>

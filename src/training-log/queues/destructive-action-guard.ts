@@ -6,7 +6,7 @@ import {
   totalPendingWrites,
 } from './offline-stores'
 
-class DestructiveActionBlockedError extends Error {
+export class DestructiveActionBlockedError extends Error {
   override readonly name = 'DestructiveActionBlockedError'
   readonly count: number
 

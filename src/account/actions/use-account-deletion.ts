@@ -1,0 +1,87 @@
+import { computed, onScopeDispose, ref, watch } from 'vue'
+import { ApiClient } from '@/services/api/api-client'
+import { errorStatusOf } from '@/services/api/api-error'
+import { isOffline } from '@/services/api/network-status'
+import { useAuthStore } from '@/services/auth/auth-store'
+import { uidFromCredential } from '@/services/auth/credentials'
+import { cachedFirebaseUid, forcedIdToken } from '@/services/auth/sign-in'
+import { currentLocale, translate } from '@/services/i18n/translate'
+import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
+import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
+import { useAccountStores } from '@/training-log/cache/account-stores'
+import { wipeAccount } from '@/training-log/cache/account-wipe'
+
+type DeletionError = 'recent-login' | 'failed'
+
+/** Why there is no fresh token. Without a network a new sign-in would lock the user out, and is not asked for. */
+async function reasonForNoToken(uid: string): Promise<DeletionError> {
+  const isStillKnown = isOffline() || (await cachedFirebaseUid()) === uid
+  return isStillKnown ? 'failed' : 'recent-login'
+}
+
+async function deleteOnBackend(idToken: string): Promise<'deleted' | DeletionError> {
+  try {
+    await ApiClient.deleteAccount(idToken)
+    return 'deleted'
+  } catch (error) {
+    console.error('[AuthActionView] Failed to delete account', error)
+    return errorStatusOf(error) === 401 ? 'recent-login' : 'failed'
+  }
+}
+
+/** Deletes the account once its user has typed the phrase, and then all that the device holds of it. */
+export function useAccountDeletion() {
+  const stores = useAccountStores()
+  const auth = useAuthStore()
+  const { replaceRouteToTrainingHome } = useTrainingNavigation()
+
+  const typedText = ref('')
+  const isDeleting = ref(false)
+  const error = ref<DeletionError | null>(null)
+  const accountUid = computed(() => uidFromCredential(auth.credential))
+  const phrase = computed(() => translate('settings.deleteAccount'))
+  const canDelete = computed(
+    () => accountUid.value !== '' && !isDeleting.value && typedText.value.trim() === phrase.value,
+  )
+
+  /** Rises when an answer still on its way must show nothing any more. */
+  let generation = 0
+  function startAnew(): void {
+    generation++
+    typedText.value = ''
+    error.value = null
+  }
+  watch([currentLocale, accountUid], startAnew, { flush: 'sync' })
+  onScopeDispose(startAnew)
+
+  /** The sign-in may have ended with the account; only another user's must be left alone. */
+  async function leaveDevice(uid: string): Promise<void> {
+    if (accountUid.value !== '' && accountUid.value !== uid) return
+    await wipeAccount(stores, { uid }).catch((failure: unknown) =>
+      console.error('[AuthActionView] Failed to clear the deleted account', failure),
+    )
+    await auth.signOut()
+    await ignoringFailure(replaceRouteToTrainingHome())
+  }
+
+  /** A confirmed deletion goes on to its end, also when the page has been left. */
+  async function deleteAccount(): Promise<void> {
+    if (!canDelete.value) return
+    const uid = accountUid.value
+    isDeleting.value = true
+    error.value = null
+    const startedIn = generation
+    const idToken = await forcedIdToken()
+    let outcome: 'deleted' | DeletionError | null = null
+    if (startedIn === generation) {
+      if (!idToken) outcome = await reasonForNoToken(uid)
+      else outcome = uidFromCredential(idToken) === uid ? await deleteOnBackend(idToken) : 'recent-login'
+    }
+    typedText.value = ''
+    if (outcome === 'deleted') return leaveDevice(uid)
+    isDeleting.value = false
+    if (startedIn === generation) error.value = outcome
+  }
+
+  return { typedText, isDeleting, error, phrase, canDelete, deleteAccount }
+}
