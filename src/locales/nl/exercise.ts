@@ -1,0 +1,14 @@
+import type { exercise as english } from '../en/exercise'
+import type { Translation } from '../message-types'
+
+export const exercise = {
+  exercise: 'Oefening',
+  note: {
+    open: 'Toon commentaar',
+    setTitle: 'Notitie bij de set',
+    exerciseLabel: 'Oefennotitie',
+  },
+  stopReason: {
+    interrupted: 'Onderbroken',
+  },
+} as const satisfies Translation<typeof english>

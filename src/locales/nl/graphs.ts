@@ -1,0 +1,31 @@
+import type { graphs as english } from '../en/graphs'
+import type { Translation } from '../message-types'
+
+export const graphs = {
+  progressSelectPoint: 'Toon {date}: {value}',
+  progressLatest: 'Laatste',
+  progressBest: 'Beste in de periode',
+  progressChange: 'Verschil in de periode',
+  progressSet: 'Gewicht × herh.',
+  progressDifference: 'Verschil',
+  progressPrevious: 'Verschil met de vorige training of periode',
+  progressMore: 'Toon nog 10',
+  progressWeek: 'Week {week}, {year}',
+  progressPartial: 'Je ziet de geschiedenis die al geladen is. Er zijn nog meer trainingen.',
+  filterTitle: 'Grafiekopties',
+  groupingLabel: 'Groepering',
+  periodLabel: 'Periode',
+  showHighestRepWithWeight: 'Toon de meeste herhalingen met {weight}',
+  showHighestRepNoWeight: 'Toon de meeste herhalingen zonder extra gewicht',
+  showHighestRepWithAddon: 'Toon de meeste herhalingen met {weight} extra gewicht',
+  perMonth: 'Per maand',
+  perSession: 'Per training',
+  year1: '1 jaar',
+  year2: '2 jaar',
+  year3: '3 jaar',
+  independentOfAddonWeight: 'Los van extra gewicht',
+  showOneRepMax: 'Toon geschatte 1RM',
+  perWeek: 'Per week',
+  all: 'Alles',
+  perMeasurement: 'Per meting',
+} as const satisfies Translation<typeof english>

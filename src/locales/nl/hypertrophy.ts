@@ -1,0 +1,91 @@
+import type { hypertrophy as english } from '../en/hypertrophy'
+import type { Translation } from '../message-types'
+
+export const hypertrophy = {
+  muscleLoadLandingTitle: 'Spierbelasting',
+  muscleLoadLandingSubtitle: '7 dagen · trend over 14 dagen',
+  muscleLoadVisualizationAria: 'Figuur met spierbelasting',
+  muscleLoadBodyFront: 'Voorkant',
+  muscleLoadBodyBack: 'Achterkant',
+  setEquivalentShort: 'Set-eq.',
+  muscleScore8wHeroBody: 'Trainingen met geregistreerde belasting in deze periode: {sessions}.',
+  muscleScore8wHardSetsShort: 'Set-eq.',
+  muscleScore8wTrendShort: 'Trend',
+  muscleScore8wTopDrillsTitle: 'Grootste bijdrage',
+  muscleScore8wTopDrillsEmpty: 'Nog geen verdeling per oefening.',
+  muscleScore8wHelpTitle: 'Wat zie je op de pagina over 8 weken?',
+  muscleScore8wHelpWindowTitle: 'Periode van 8 weken',
+  muscleScore8wHelpWindowBody:
+    'Het totaal is alle spierscore die je in de laatste 56 dagen hebt verzameld. Elke balk staat voor één week.',
+  muscleScore8wHelpMusclesTitle: 'Per spiergroep',
+  muscleScore8wHelpMusclesBody:
+    'Elke kaart toont de score van de spier, de setequivalenten en in hoeveel trainingen je hem hebt getraind. De trend vergelijkt de laatste 4 weken met de 4 weken ervoor.',
+  muscleScore8wHelpSetEquivalentTitle: 'Setequivalent',
+  muscleScore8wHelpSetEquivalentBody:
+    'Setequivalenten laten zien met hoeveel zware sets je training overeenkomt. Een set met RIR 0–3 telt als 1, een set met RIR 4–5 als 0,5, en lichtere sets tellen niet mee. Elke spier telt mee naar hoeveel de oefening hem belast.',
+  muscleScore8wHelpDrillsTitle: 'Grootste bijdrage',
+  muscleScore8wHelpDrillsBody:
+    'Dit zijn de twee oefeningen die de spier in deze periode de meeste spierscore hebben gegeven.',
+  muscleLoad7dTitle: 'STATUS VAN 7 DAGEN',
+  muscleLoad14dTitle: 'Balans in spierbelasting',
+  muscleLoadTrendTitle: 'Belasting per dag, laatste 14 dagen',
+  score7dShort: 'Laatste 7d',
+  previous7dShort: 'Vorige 7d',
+  sessionsShort: 'Trainingen',
+  highLoadShort: 'Spieren in bereik',
+  trend7dShort: 'Trend 14d',
+  trendNew: 'Nieuw',
+  loadBalanceUpperShort: 'Boven',
+  loadBalanceLowerShort: 'Onder',
+  muscleLoadHelpTitle: 'Wat zie je hier?',
+  muscleLoadHelpPersonTitle: 'Spierfiguur',
+  muscleLoadHelpPersonBody:
+    'De figuur toont hoeveel je elke spier in de laatste 7 dagen hebt getraind. Eronder staat wat de kleuren betekenen. Een spier zonder kleur is niet getraind.',
+  muscleLoadHelpSetEquivalentTitle: 'Setequivalent',
+  muscleLoadHelpSetEquivalentBody:
+    'Setequivalenten schatten hoeveel zware sets een spier in de laatste 7 dagen heeft gehad. Een set met RIR 0–3 telt als 1 zware set, een set met RIR 4–5 als 0,5, en lichtere sets tellen niet als zware sets. Elke spier telt mee naar hoeveel de oefening hem belast, en het getal wordt aangepast aan de prikkel die de sets gaven. ‘In hypertrofiebereik’ betekent een hoeveelheid per week waarmee je meestal goed spiermassa opbouwt. ‘Hoog volume’ betekent dat meer sets waarschijnlijk weinig toevoegen en meer herstel vragen.',
+  muscleLoadHelpSplitTitle: 'Balans in spierbelasting',
+  muscleLoadHelpSplitBody:
+    'De balk toont hoe de belasting van de laatste 14 dagen is verdeeld over boven- en onderlichaam. Hoe dieper het rood, hoe hoger de totale belasting.',
+  muscleLoadHelpDailyTitle: 'Grafiek van de belasting',
+  muscleLoadHelpDailyBody:
+    'Elke balk toont de totale spierscore van een van de laatste 14 dagen. Zo zie je hoe zware dagen en rustdagen zijn verdeeld.',
+  recoveryTitle: 'Herstel',
+  lastTrainedToday: 'Laatst getraind: vandaag',
+  lastTrainedYesterday: 'Laatst getraind: gisteren',
+  lastTrainedDaysAgo: 'Laatst getraind: {count} dagen geleden',
+  lastTrainedUnknown: 'Nog geen trainingen',
+  recoveryReadyShort: 'Klaar',
+  recoveryRestShort: 'Rust',
+  recoveryInjured: 'Spierprobleem',
+  recoveryHoursAgoShort: 'uur geleden',
+  recoveryDaysAgoShort: 'dagen geleden',
+  recoveryMonthsAgoShort: 'mnd. geleden',
+  recoveryHelpTitle: 'Wat laat herstel zien?',
+  recoveryHelpFigureTitle: 'Spierfiguur',
+  recoveryHelpFigureBody:
+    'De kleuren tonen welke spieren klaar zijn en welke nog rust nodig hebben. Spieren met een actief spierprobleem hebben een eigen kleur.',
+  recoveryHelpReadyTitle: 'Klaar / bijna / rust',
+  recoveryHelpReadyBody:
+    'Een spier gaat van ‘Rust’ via ‘Bijna klaar’ naar ‘Klaar’. Hoe meer zware sets hij heeft gehad, hoe langer dat duurt, meestal een tot drie dagen. Dit is een schatting, dus ga ook af op je gevoel.',
+  recoveryHelpStatusTitle: 'Verdeling van herstel',
+  recoveryHelpStatusBody:
+    'De balk toont welk deel van je spieren in elke toestand is. Spieren die je recent niet hebt getraind, tellen als klaar.',
+  recoveryHelpHoursTitle: 'Uren sinds de belasting',
+  recoveryHelpHoursBody:
+    'Elke kaart toont de tijd sinds de training die de status van de spier bepaalt. Bij een spierprobleem zie je hoelang geleden je het hebt geregistreerd.',
+  noSessionsInPeriod: 'Geen trainingen in deze periode',
+  weeklyStatusUnderstimulated: 'Onderprikkeld',
+  weeklyStatusNotTrained: 'Niet getraind',
+  weeklyStatusPossiblyAdequate: 'Mogelijk voldoende',
+  weeklyStatusInRange: 'In hypertrofiebereik',
+  weeklyStatusHighVolume: 'Hoog volume',
+  recoveryRecovered: 'Weer klaar!',
+  recoveryPossible: 'Bijna klaar',
+  recoveryFresh: 'Heeft rust nodig',
+  recoveryNoRecentShort: 'Recent niet getraind',
+  recoveryReadyNoRecentLoad: 'Klaar – recent niet belast',
+  totalHss: 'Spierscore',
+  muscleScore8wTitle: 'Spierscore van de laatste 8 weken',
+  muscleScore8wChartTitle: 'Spierscore per week over de laatste 8 weken',
+} as const satisfies Translation<typeof english>
