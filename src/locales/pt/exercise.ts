@@ -1,0 +1,14 @@
+import type { exercise as english } from '../en/exercise'
+import type { Translation } from '../message-types'
+
+export const exercise = {
+  exercise: 'Exercício',
+  note: {
+    open: 'Mostrar comentário',
+    setTitle: 'Nota da série',
+    exerciseLabel: 'Nota do exercício',
+  },
+  stopReason: {
+    interrupted: 'Interrompido',
+  },
+} as const satisfies Translation<typeof english>

@@ -1,0 +1,31 @@
+import type { graphs as english } from '../en/graphs'
+import type { Translation } from '../message-types'
+
+export const graphs = {
+  progressSelectPoint: 'Mostrar {date}: {value}',
+  progressLatest: 'Último',
+  progressBest: 'Melhor do período',
+  progressChange: 'Variação no período',
+  progressSet: 'Carga × reps',
+  progressDifference: 'Variação',
+  progressPrevious: 'Variação em relação ao treino ou período anterior',
+  progressMore: 'Mostrar mais 10',
+  progressWeek: 'Semana {week}, {year}',
+  progressPartial: 'Mostrando o histórico já carregado. Ainda há mais treinos.',
+  filterTitle: 'Opções do gráfico',
+  groupingLabel: 'Agrupamento',
+  periodLabel: 'Período',
+  showHighestRepWithWeight: 'Mostrar a repetição mais alta com {weight}',
+  showHighestRepNoWeight: 'Mostrar a repetição mais alta sem peso adicionado',
+  showHighestRepWithAddon: 'Mostrar a repetição mais alta com {weight} de peso adicionado',
+  perMonth: 'Por mês',
+  perSession: 'Por treino',
+  year1: '1 ano',
+  year2: '2 anos',
+  year3: '3 anos',
+  independentOfAddonWeight: 'Independente do peso adicionado',
+  showOneRepMax: 'Mostrar 1RM estimado',
+  perWeek: 'Por semana',
+  all: 'Tudo',
+  perMeasurement: 'Por medição',
+} as const satisfies Translation<typeof english>

@@ -1,0 +1,10 @@
+import type { tabs as english } from '../en/tabs'
+import type { Translation } from '../message-types'
+
+export const tabs = {
+  home: 'Iniciar',
+  stats: 'Progresso',
+  allSessions: 'Registro',
+  programs: 'Programas',
+  templates: 'Treinos salvos',
+} as const satisfies Translation<typeof english>
