@@ -33,6 +33,19 @@ async function readCatalogue(locale: string): Promise<MessageTree> {
   return catalogue
 }
 
+/** Every excerpt asks for its catalogue and for the keys of its screen, and each of these is worked out once a build. */
+function onceABuild<Value>() {
+  const values = new Map<string, Value>()
+  return {
+    forget: () => values.clear(),
+    get(name: string, make: () => Value): Value {
+      const value = values.get(name) ?? make()
+      values.set(name, value)
+      return value
+    },
+  }
+}
+
 /** Reads the code as it is left after the unused functions have gone. */
 function codeOf(name: ExcerptName, graph: ModuleGraph, chunks: Rolldown.RenderedChunk[]): string {
   const ids = withImports(graph, firstPieces[name])
@@ -61,10 +74,16 @@ async function waitingForMessages(context: Rolldown.PluginContext, code: string,
 }
 
 export function messageExcerpts(): Plugin {
+  const catalogues = onceABuild<Promise<MessageTree>>()
+  const namedKeys = onceABuild<Set<string>>()
   return {
     name: 'tovrik:message-excerpts',
     apply: (_config, { command, mode }) => command === 'build' && mode !== 'gallery',
     enforce: 'post',
+    buildStart() {
+      catalogues.forget()
+      namedKeys.forget()
+    },
     resolveId: { filter: { id: /^virtual:texts-/ }, handler: (id) => id },
     load: {
       filter: { id: [/^virtual:texts-/, sourceId('locales/excerpts.ts')] },
@@ -79,9 +98,11 @@ export function messageExcerpts(): Plugin {
     async renderChunk(code, { facadeModuleId }, _options, { chunks }) {
       const excerpt = excerpts.get(facadeModuleId ?? '')
       if (!excerpt) return null
-      const catalogue = await readCatalogue(excerpt.locale)
-      const named = keysNamedIn(codeOf(excerpt.name, this, Object.values(chunks)), catalogue)
-      const atStart = keysNamedIn(codeOf('start', this, Object.values(chunks)), catalogue)
+      const catalogue = await catalogues.get(excerpt.locale, () => readCatalogue(excerpt.locale))
+      const keysOf = (name: ExcerptName) =>
+        namedKeys.get(name, () => keysNamedIn(codeOf(name, this, Object.values(chunks)), catalogue))
+      const named = keysOf(excerpt.name)
+      const atStart = keysOf('start')
       const texts = excerptOf(catalogue, (key) => named.has(key) && (excerpt.name === 'start' || !atStart.has(key)))
       return { code: code.replace(placeholder, () => JSON.stringify(texts)), map: null }
     },
