@@ -10,7 +10,7 @@ const catalogues = await Promise.all(
 )
 
 /** Plurals that a language words alike for every count. */
-const singleForms: Partial<Record<string, readonly string[]>> = {
+const singleForms: Partial<Record<string, readonly MessageKey[]>> = {
   no: [
     'day.liveCoachNearThresholdTitle',
     'day.liveCoachBlockedTitle',
@@ -18,7 +18,35 @@ const singleForms: Partial<Record<string, readonly string[]>> = {
     'drill.equipmentLoadPlatePairSummary',
     'drill.variantCorrectConfirm',
     'drill.variantSetsMovedFeedback',
-  ] satisfies MessageKey[],
+  ],
+  sv: ['drill.variantSetsMovedFeedback'],
+  da: ['drill.variantSetsMovedFeedback'],
+  de: [
+    'day.liveCoachNearThresholdTitle',
+    'day.liveCoachBlockedTitle',
+    'day.programSetsRemaining',
+    'day.setProgress',
+    'drill.graphSessionBasis',
+    'sync.preparingOffline',
+  ],
+  fi: ['day.liveCoachNearThresholdTitle', 'day.liveCoachBlockedTitle'],
+  pl: [
+    'day.liveCoachNearThresholdTitle',
+    'day.liveCoachBlockedTitle',
+    'day.programSetsRemaining',
+    'day.setProgress',
+    'drill.equipmentLoadPlatePairCount',
+    'drill.graphSessionBasis',
+    'drill.roundsRemaining',
+    'drill.showMoreVariantsAction',
+    'drill.trainingLocationEquipmentCount',
+    'drill.variantCorrectBody',
+    'drill.variantCorrectConfirm',
+    'drill.variantSetsMovedFeedback',
+    'drill.workSetsRemaining',
+    'session.activityCalendar.sessions',
+    'sync.preparingOffline',
+  ],
 }
 
 /** Texts that tell the user to look for a control, with the labels they must name letter for letter. */
@@ -85,7 +113,7 @@ describe.each(catalogues)('the %s catalogue', (code, texts) => {
     expect(new Set(texts.keys())).toEqual(new Set(english.keys()))
     for (const [key, text] of english) {
       const expected = placeholdersOf(text)
-      const hasOneForm = singleForms[code]?.includes(key)
+      const hasOneForm = singleForms[code]?.some((singleForm) => singleForm === key)
       expect.soft(placeholdersOf(textOf(key)), key).toEqual(hasOneForm ? expected.slice(-1) : expected)
     }
   })
