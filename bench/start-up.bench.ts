@@ -2,6 +2,7 @@
 import { setTimeout as delay } from 'node:timers/promises'
 import { gzipSync } from 'node:zlib'
 import type { Browser, BrowserContext } from 'playwright-core'
+import { localeMessageRegistry } from '@/locales/registry'
 import { launchChromium } from '../tests/support/chromium'
 import { openPhone } from './app/phone'
 import { withServedApp } from './app/served-app'
@@ -34,19 +35,29 @@ async function kilobytesBefore(sign: Sign, context: BrowserContext): Promise<num
   return sizes.reduce((sum, size) => sum + size, 0) / 1000
 }
 
+/** Whatever the start fetches in the app's language, it fetches in these two: the usual one and the longest. */
+const languages = ['en', 'pl'] as const
+
 async function measureScreens(browser: Browser, url: string): Promise<Figure[]> {
   const signedIn = (await openPhone(browser, url, 'tenWorkouts')).context()
   // As at any launch, the tab's credential is gone.
   const storageState = await signedIn.storageState({ indexedDB: true })
-  const signIn = await kilobytesBefore({ css: 'button', text: 'Sign in' }, await browser.newContext({ baseURL: url }))
-  const home = await kilobytesBefore(
-    { css: 'main dt', text: 'Previous 7d' },
-    await browser.newContext({ baseURL: url, storageState }),
-  )
-  return [
-    { name: 'compressed script before the sign-in screen', value: signIn, goal: 130, unit: 'kB' },
-    { name: 'compressed script before the home screen', value: home, goal: 250, unit: 'kB' },
-  ]
+  const figures: Figure[] = []
+  for (const locale of languages) {
+    const texts = await localeMessageRegistry[locale]?.()
+    const device = { baseURL: url, locale }
+    const signIn = { css: 'button', text: texts?.login.signInTab }
+    const home = { css: 'main dt', text: texts?.hypertrophy.previous7dShort }
+    const [beforeSignIn, beforeHome] = [
+      await kilobytesBefore(signIn, await browser.newContext(device)),
+      await kilobytesBefore(home, await browser.newContext({ ...device, storageState })),
+    ]
+    figures.push(
+      { name: `compressed script before the sign-in screen (${locale})`, value: beforeSignIn, goal: 130, unit: 'kB' },
+      { name: `compressed script before the home screen (${locale})`, value: beforeHome, goal: 250, unit: 'kB' },
+    )
+  }
+  return figures
 }
 
 export async function measure(): Promise<Figure[]> {
