@@ -1,36 +1,41 @@
-import type { MessageKey, Translate } from '@/locales/message-types'
+import type { Translate } from '@/locales/message-types'
 
-const muscleKeysByLabelKey = [
-  ['muscleGroups.abs', ['abs', 'mage']],
-  ['muscleGroups.obliques', ['obliques', 'skraMage']],
-  ['muscleGroups.chest', ['chest', 'bryst']],
-  ['muscleGroups.lowerBack', ['lowerBack', 'nedreRygg']],
-  ['muscleGroups.upperBack', ['upperBack', 'ovreRygg', 'traps']],
-  ['muscleGroups.lats', ['lats']],
-  ['muscleGroups.biceps', ['biceps']],
-  ['muscleGroups.triceps', ['triceps']],
-  ['muscleGroups.forearms', ['forearms', 'underarmer']],
-  ['muscleGroups.quads', ['quads', 'fremreLar']],
-  ['muscleGroups.hamstrings', ['hamstrings', 'bakreLar']],
-  ['muscleGroups.calves', ['calves', 'legger']],
-  ['muscleGroups.tibialis', ['tibialis']],
-  ['muscleGroups.glutes', ['glutes', 'rompe']],
-  ['muscleGroups.adductors', ['adductors', 'adduktorer']],
-  ['muscleGroups.abductors', ['abductors', 'abduktorer']],
-  ['muscleGroups.shoulders', ['shoulders', 'skulder']],
-  ['muscleGroups.neck', ['neck', 'nakke']],
-] as const satisfies readonly (readonly [MessageKey, readonly string[]])[]
+/** The catalogue's Norwegian muscle keys, each with the English one, by which the texts go. */
+const englishMuscleKeys = {
+  mage: 'abs',
+  skraMage: 'obliques',
+  bryst: 'chest',
+  nedreRygg: 'lowerBack',
+  ovreRygg: 'upperBack',
+  traps: 'upperBack',
+  lats: 'lats',
+  biceps: 'biceps',
+  triceps: 'triceps',
+  underarmer: 'forearms',
+  fremreLar: 'quads',
+  bakreLar: 'hamstrings',
+  legger: 'calves',
+  tibialis: 'tibialis',
+  rompe: 'glutes',
+  adduktorer: 'adductors',
+  abduktorer: 'abductors',
+  skulder: 'shoulders',
+  nakke: 'neck',
+} as const
 
-export type MuscleLabelKey = (typeof muscleKeysByLabelKey)[number][0]
+type EnglishMuscleKey = (typeof englishMuscleKeys)[keyof typeof englishMuscleKeys]
+export type MuscleLabelKey = `muscleGroups.${EnglishMuscleKey}`
 
-/** English muscle keys and the catalogue's Norwegian ones, side by side. */
-const muscleLabelKeyByMuscleKey: Readonly<Record<string, MuscleLabelKey>> = Object.freeze(
-  Object.fromEntries(muscleKeysByLabelKey.flatMap(([labelKey, keys]) => keys.map((key) => [key, labelKey]))),
+const englishByMuscleKey = new Map<string, EnglishMuscleKey>(
+  Object.entries(englishMuscleKeys).flatMap(([key, english]) => [
+    [key, english],
+    [english, english],
+  ]),
 )
 
 export function muscleLabelKey(muscleKey: string | null | undefined): MuscleLabelKey | null {
-  if (!muscleKey || !Object.hasOwn(muscleLabelKeyByMuscleKey, muscleKey)) return null
-  return muscleLabelKeyByMuscleKey[muscleKey] ?? null
+  const english = englishByMuscleKey.get(muscleKey ?? '')
+  return english ? `muscleGroups.${english}` : null
 }
 
 /** A muscle's name on screen; a key that has none is shown as it is. */

@@ -1,6 +1,7 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { groupedDisplayName } from '@/domain/catalog/grouped-display-name'
 import { metadataLocaleLabel } from '@/domain/naming/label-maps'
+import { muscleLabelKey } from '@/domain/naming/muscle-label-keys'
 import type { AppLocale } from '@/locales/manifest'
 import { translate } from '@/services/i18n/translate'
 import { activeCatalog } from '../catalog-store'
@@ -19,6 +20,10 @@ export function drillDisplayName(
 }
 
 export function muscleGroupLabel(muscleGroup: Identified, language: AppLocale, fallback?: Fallback): string {
-  const label = metadataLocaleLabel(activeCatalog()?.metadataLocales, 'muscleGroups', muscleGroup?.id, language)
+  const catalog = activeCatalog()
+  const labelKey = muscleLabelKey(catalog?.getMuscleGroupById(muscleGroup?.id)?.muscleKey)
+  if (labelKey) return translate(labelKey, {}, { locale: language })
+  // A muscle that is newer than the app has its name from the catalogue.
+  const label = metadataLocaleLabel(catalog?.metadataLocales, 'muscleGroups', muscleGroup?.id, language)
   return label || fallback || translate('drill.unknownMuscleGroup', {}, { locale: language })
 }

@@ -46,7 +46,7 @@ test('strength comes first, and a carry leads with its load-distance', () => {
   )
 
   expect(strength?.ariaLabel).toMatch(/^Strength\. Total volume: 1\.2 tonnes\. Last 7d: W: 1\.2 tonnes, T: 0 kg, /)
-  expect(carries).toMatchObject({ primaryColumn: { currentValue: '2,020 kg·m' }, topMuscles: [{ name: 'chest' }] })
+  expect(carries).toMatchObject({ primaryColumn: { currentValue: '2,020 kg·m' }, topMuscles: [{ name: 'Chest' }] })
   expect(carries?.dailyBars.map(({ heightPercent }) => heightPercent)).toEqual([100, 0, 0, 0, 0, 8, 0])
   expect(carries?.dailyBars.find(({ isLatestActive }) => isLatestActive)?.date).toBe('2026-03-09')
 })
@@ -55,9 +55,9 @@ test.each([
   [
     'ordered by role, then name',
     [muscleRow(1, 10, 'secondary'), muscleRow(2), muscleRow(3)],
-    ['lats', 'triceps', 'chest'],
+    ['Lats', 'Triceps', 'Chest'],
   ],
-  ['a hidden one is skipped', [muscleRow(1), muscleRow(6)], ['chest']],
+  ['a hidden one is skipped', [muscleRow(1), muscleRow(6)], ['Chest']],
   ['an unknown one empties the list', [muscleRow(1), muscleRow(99)], []],
 ])('the muscles of a drill: %s', (_, muscleGroups, names) => {
   expect(involvedMusclesOfDrill(buildTestDrill({ muscleGroups })).map(({ name }) => name)).toEqual(names)
@@ -71,8 +71,8 @@ test('the landing ranks muscles by their share of the time, and names an unknown
   expect(rankLandingMuscles(5, entries)).toMatchObject({
     basisLabel: 'Total time',
     muscles: [
-      { name: 'triceps', amount: '2:30' },
-      { name: 'chest', amount: '30 s' },
+      { name: 'Triceps', amount: '2:30' },
+      { name: 'Chest', amount: '30 s' },
     ],
   })
 })
