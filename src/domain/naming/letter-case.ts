@@ -1,12 +1,12 @@
-import { type AppLocale, dateLocaleOf } from '@/locales/manifest'
+import { toIntlLocale } from '../units/number-format'
 
-/** A name as it stands in the middle of a sentence. */
-export function lowerFirst(text: string, language: AppLocale): string {
+/** A name as it stands in the middle of a sentence, where German nouns keep their capital letter. */
+export function lowerFirst(text: string, language: string): string {
   const [first = '', ...rest] = text.trim()
-  return first.toLocaleLowerCase(dateLocaleOf(language)) + rest.join('')
+  return (language === 'de' ? first : first.toLocaleLowerCase(toIntlLocale(language))) + rest.join('')
 }
 
-export function upperFirst(text: string, language: AppLocale): string {
+export function upperFirst(text: string, language: string): string {
   const [first = '', ...rest] = text.trim()
-  return first.toLocaleUpperCase(dateLocaleOf(language)) + rest.join('')
+  return first.toLocaleUpperCase(toIntlLocale(language)) + rest.join('')
 }

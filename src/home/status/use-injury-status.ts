@@ -2,7 +2,7 @@ import { computed } from 'vue'
 import { distinct } from '@/domain/basics/lists'
 import type { Injury } from '@/domain/health/injury'
 import { injuryRestHoursLeft } from '@/domain/health/injury-rest'
-import { toIntlLocale } from '@/domain/units/number-format'
+import { lowerFirst } from '@/domain/naming/letter-case'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { muscleGroupLabel } from '@/services/catalog/presentation/catalog-labels'
 import { currentLocale, translate } from '@/services/i18n/translate'
@@ -18,7 +18,7 @@ export function useInjuryStatus(nowMs: () => number) {
     return muscleGroupIds.map((id) => {
       const group = catalog.getMuscleGroupById(id)
       const label = (group && muscleGroupLabel(group, currentLocale.value, `MG ${id}`)) || `MG ${id}`
-      return label.toLocaleLowerCase(toIntlLocale(currentLocale.value))
+      return lowerFirst(label, currentLocale.value)
     })
   }
 

@@ -1,6 +1,7 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { EquipmentCatalog, EquipmentMeta } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentMeta } from '@/domain/catalog/equipment-meta'
+import { lowerFirst } from '@/domain/naming/letter-case'
 import type { BodyVariant } from '@/domain/profile/user-profile'
 import { toIntlLocale } from '@/domain/units/number-format'
 import type { AppLocale } from '@/locales/manifest'
@@ -92,8 +93,7 @@ export function buildEquipmentSection(
 /** One group of cards for each visible root of the catalogue's equipment tree. */
 export function buildEquipmentGroups(source: CardSource): EquipmentSection[] {
   const { catalog, language } = source
-  const locale = toIntlLocale(language)
-  const collator = new Intl.Collator(locale)
+  const collator = new Intl.Collator(toIntlLocale(language))
   const inOrder = (first: { sortOrder: number; label: string }, second: typeof first) =>
     first.sortOrder - second.sortOrder || collator.compare(first.label, second.label)
 
@@ -111,7 +111,7 @@ export function buildEquipmentGroups(source: CardSource): EquipmentSection[] {
       const label = selectorNodeLabel(rootKey, language)
       return {
         ...buildEquipmentSection(rootKey, label, cards),
-        selectionLabel: translate('drill.equipmentLandingSectionTitle', { category: label.toLocaleLowerCase(locale) }),
+        selectionLabel: translate('drill.equipmentLandingSectionTitle', { category: lowerFirst(label, language) }),
         sortOrder: root?.sortOrder ?? sortsLast,
       }
     })

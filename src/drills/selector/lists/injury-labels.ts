@@ -1,6 +1,7 @@
 import { distinct } from '@/domain/basics/lists'
 import { drillHitsMuscleGroups } from '@/domain/catalog/drill-muscles'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { lowerFirst } from '@/domain/naming/letter-case'
 import type { AppLocale } from '@/locales/manifest'
 import { translate } from '@/services/i18n/translate'
 import { muscleLabelOf } from './browse-sections'
@@ -16,6 +17,6 @@ export function injuryWarningLabel(
   const [first, ...others] = distinct(rows.map((row) => row.muscleGroupId).filter((id) => injuredIds.has(id)))
   if (first === undefined) return null
   if (others.length > 0) return translate('drill.selectorInjuryWarning')
-  const muscle = muscleLabelOf(first, language).trim().toLocaleLowerCase(language)
+  const muscle = lowerFirst(muscleLabelOf(first, language), language)
   return translate('drill.selectorInjuryWarningWithMuscle', { muscle })
 }

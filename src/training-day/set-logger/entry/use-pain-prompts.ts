@@ -1,5 +1,6 @@
 import { ref } from 'vue'
-import { translate } from '@/services/i18n/translate'
+import { lowerFirst } from '@/domain/naming/letter-case'
+import { currentLocale, translate } from '@/services/i18n/translate'
 import type { SetDraftValues } from '../drafts/draft-types'
 
 export type EffortAnswer = Pick<SetDraftValues, 'rir' | 'stopReason' | 'painMuscleGroupIds'>
@@ -11,7 +12,7 @@ interface PainPromptsDeps {
 
 /** "chest, triceps, and shoulders", to stand inside a sentence. */
 export function painMuscleText(labels: readonly string[]): string {
-  const names = labels.map((label) => label.charAt(0).toLowerCase() + label.slice(1))
+  const names = labels.map((label) => lowerFirst(label, currentLocale.value))
   const last = names.pop()
   if (last === undefined) return translate('drill.selectedPainMuscleFallback')
   if (names.length === 0) return last

@@ -50,15 +50,17 @@ export function equipmentCountLabel(
   const meta = getEquipmentLoadMeta(key, catalog)
   if (!drill || !meta?.usesEquipmentCount) return fallbackLabel
 
-  const isNorwegian = catalogLocaleOf(language) === 'no'
-  const [own, other] = isNorwegian ? [meta.itemLabelNo, meta.itemLabelEn] : [meta.itemLabelEn, meta.itemLabelNo]
-  const item = lowerFirst(textOrNull(own) ?? other ?? '', language)
+  // The catalogue names the items in two languages only.
+  const wordLanguage = catalogLocaleOf(language) === 'no' ? 'no' : 'en'
+  const [own, other] =
+    wordLanguage === 'no' ? [meta.itemLabelNo, meta.itemLabelEn] : [meta.itemLabelEn, meta.itemLabelNo]
+  const item = lowerFirst(textOrNull(own) ?? other ?? '', wordLanguage)
   if (!item) return fallbackLabel
 
-  const words = countWords[isNorwegian ? 'no' : 'en']
+  const words = countWords[wordLanguage]
   const count = getDrillEquipmentCount(drill, key)
   if (count === 1) return `${words.one} ${item}`
   // Only a label that is the item's plural can take a number.
-  const plural = lowerFirst(fallbackLabel, language)
+  const plural = lowerFirst(fallbackLabel, wordLanguage)
   return plural.startsWith(item.replace(/e$/, '')) ? `${count === 2 ? words.two : count} ${plural}` : fallbackLabel
 }

@@ -1,4 +1,5 @@
-import type { Translate } from '@/locales/message-types'
+import { lowerFirst } from '@/domain/naming/letter-case'
+import type { Translate, Wording } from '@/locales/message-types'
 import { formatRirLabel, formatRirRangeLabel } from '@/widgets/sets/rir-labels'
 import type { ActiveGuidance, GuidanceRirAssessment } from './guidance-state'
 import type { NextGuidance } from './next-guidance'
@@ -78,8 +79,6 @@ function priorityOf({ kind, targetRir, adjusted }: NextGuidance, translate: Tran
   return translate(key, { rir: formatRirLabel(targetRir) })
 }
 
-const lowerFirstLetter = (text: string) => text.charAt(0).toLocaleLowerCase() + text.slice(1)
-
 const guidanceToneClass = (assessment: GuidanceRirAssessment | null) =>
   assessment ? looksByAlignment[assessment.alignment].toneClass : 'text-primary'
 
@@ -87,7 +86,7 @@ export function buildInSessionGuidanceCard(
   active: ActiveGuidance | null,
   nextGuidance: NextGuidance | null,
   dismissedExerciseId: string | null,
-  translate: Translate,
+  { locale, translate }: Wording,
 ): InSessionGuidanceCard | null {
   const exerciseId = active?.exerciseId ?? nextGuidance?.exerciseId
   if (!exerciseId || exerciseId === dismissedExerciseId) return null
@@ -97,7 +96,7 @@ export function buildInSessionGuidanceCard(
   const lines = {
     title: active && titleOf(active, translate),
     thresholdMilestone: muscle
-      ? translate('drill.inSessionGuidanceThresholdReached', { muscle: lowerFirstLetter(muscle) })
+      ? translate('drill.inSessionGuidanceThresholdReached', { muscle: lowerFirst(muscle, locale) })
       : null,
     next: nextGuidance && nextLineOf(nextGuidance, assessment, translate),
     priority: nextGuidance && priorityOf(nextGuidance, translate),

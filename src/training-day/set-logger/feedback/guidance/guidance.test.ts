@@ -3,7 +3,7 @@ import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
 import { dayCopy, daySet } from '@/domain/training-days/training-day.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { translate } from '@/services/i18n/translate'
+import { currentWording } from '@/services/i18n/translate'
 import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useTestLoggerCore } from '../../core/assembled.fixture'
@@ -56,7 +56,7 @@ test.each([
 ])('RIR %d against 1 to 2, after %d ms', (rir, nowMs, title) => {
   expect(celebrationVariantIndex('abc')).toBe(4)
   expect(
-    buildInSessionGuidanceCard(stateAfter(registered('abc', nowMs, rir)).active, null, null, translate)?.title,
+    buildInSessionGuidanceCard(stateAfter(registered('abc', nowMs, rir)).active, null, null, currentWording())?.title,
   ).toBe(title)
 })
 

@@ -2,7 +2,7 @@ import { computed, nextTick, onScopeDispose, type Ref, ref, watch } from 'vue'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
-import { translate } from '@/services/i18n/translate'
+import { currentWording } from '@/services/i18n/translate'
 import type { AppNotification } from '@/services/notifications/app-notification'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import type { SetLoggerDraft } from '@/training-day/set-logger/drafts/draft-types'
@@ -68,7 +68,7 @@ export function useGuidanceCard({ loggerDrill, loadSetups, loggerRows, suggestio
     }),
   )
   const card = computed(() =>
-    buildInSessionGuidanceCard(active.value, nextGuidance.value, dismissedGuidanceExerciseId.value, translate),
+    buildInSessionGuidanceCard(active.value, nextGuidance.value, dismissedGuidanceExerciseId.value, currentWording()),
   )
 
   watch(
