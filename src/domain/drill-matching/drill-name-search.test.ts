@@ -70,6 +70,7 @@ test('an empty query is no exact match for an empty name', () => {
 
 test('folding makes Norwegian and accented letters plain', () => {
   expect(foldSearchText(' KNEBØY, Ærlig (på tå) über ')).toBe('kneboy aerlig pa ta uber')
+  expect(foldSearchText('Łydki, Gesäß, Cœur')).toBe('lydki gesass coeur')
 })
 
 const containsFoldedQuery = (text: string, query: string) => containsQuery(toFoldedText(text), toFoldedText(query))

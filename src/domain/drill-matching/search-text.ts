@@ -1,10 +1,11 @@
+/** Letters that are more than another one with an accent. */
+const plainLetters: Readonly<Record<string, string>> = { æ: 'ae', ø: 'o', å: 'a', ł: 'l', ß: 'ss', œ: 'oe' }
+
 /** Lower-case ASCII words with one space between them: "Knebøy (Smith)" gives "kneboy smith". */
 export function foldSearchText(text: string): string {
   return text
     .toLowerCase()
-    .replaceAll('æ', 'ae')
-    .replaceAll('ø', 'o')
-    .replaceAll('å', 'a')
+    .replace(/[æøåłßœ]/g, (letter) => plainLetters[letter] ?? letter)
     .normalize('NFKD')
     .replace(/[\u0300-\u036f]/g, '')
     .replace(/[^a-z0-9]+/g, ' ')

@@ -21,6 +21,7 @@ import { movementPatternLabel } from '@/services/catalog/presentation/classifica
 import { equipmentMetaOf, selectorNodeKeyOf } from '@/services/catalog/presentation/equipment-metadata'
 import { selectorNodeOf } from '@/services/catalog/presentation/equipment-selector-tree'
 import type { ListedDrill } from '../selector-types'
+import { muscleLabelOf } from './browse-sections'
 
 const searchGroupLimit = 50
 const directMatchLimit = 4
@@ -58,8 +59,10 @@ export function buildSearchIndex(
 ): SearchIndex {
   const { equipmentCatalog, metadataLocales, getDrillGroupById } = useCatalogStore()
   const equipmentNames = allEquipmentNames(equipmentCatalog)
-  const muscleNamesOf = (id: number) =>
-    catalogueLanguages.map((code) => metadataLocaleLabel(metadataLocales, 'muscleGroups', id, code))
+  const muscleNamesOf = (id: number) => [
+    ...catalogueLanguages.map((code) => metadataLocaleLabel(metadataLocales, 'muscleGroups', id, code)),
+    muscleLabelOf(id, drillLanguage),
+  ]
 
   const documentOf = (drill: DrillRecord, pattern: string | null): DrillSearchDocument => ({
     localizedName: groupedDisplayName(drill, drillLanguage) ?? '',
@@ -71,7 +74,9 @@ export function buildSearchIndex(
     drillEquipmentNames: equipmentNamesOf(drill),
     groupNames: groupNamesOf(getDrillGroupById(drill.groupId)),
     muscleNames: texts(drill.muscleGroups.flatMap((row) => muscleNamesOf(row.muscleGroupId))),
-    movementPatternNames: texts(catalogueLanguages.map((code) => movementPatternLabel(pattern, code))),
+    movementPatternNames: texts(
+      [...catalogueLanguages, drillLanguage].map((code) => movementPatternLabel(pattern, code)),
+    ),
   })
   return new Map(items.map(({ drill, pattern }) => [drill.id, documentOf(drill, pattern)]))
 }

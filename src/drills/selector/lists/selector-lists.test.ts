@@ -1,8 +1,11 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { nextTick } from 'vue'
-import { buildTestDrillGroup, muscleRow } from '@/domain/catalog/catalog.fixture'
+import { buildTestDrillGroup, muscleRow, testMuscleGroups } from '@/domain/catalog/catalog.fixture'
+import { muscleGroup } from '@/domain/muscles/muscles.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
+import { loadLocale } from '@/services/i18n/message-loading'
+import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import {
   drill,
@@ -111,10 +114,15 @@ describe('browsing', () => {
 
   test.each([
     [[3], null],
-    [[1], 'Hits active muscle issue: mg 1'],
+    [[1], 'Hits active muscle issue: chest'],
     [[1, 2], 'Hits active muscle issue'],
   ])('injured muscles %j', (injured, label) => {
     expect(injuryWarningLabel([drill(1, 'Press')], new Set(injured), 'en')).toBe(label)
+  })
+
+  test('a German muscle keeps its capital letter inside a sentence', async () => {
+    await loadLocale('de')
+    expect(injuryWarningLabel([drill(1, 'Press')], new Set([1]), 'de')).toMatch(/: Brust$/)
   })
 })
 
@@ -133,6 +141,16 @@ describe('searching', () => {
     const selector = await openSelector()
     await search(selector, query)
     expect(outlineOf(selector)).toEqual(outline)
+  })
+
+  test('a muscle is found by its name in the drill language, typed in plain letters', async () => {
+    useLanguageStore().setDrillLanguage('pl')
+    await loadLocale('pl')
+    useCatalogStore().muscleGroups = [...testMuscleGroups, { ...muscleGroup(11, 'Calves'), muscleKey: 'legger' }]
+    useCatalogStore().drills = [drill(50, 'Heel lift', { groupId: 20, muscleGroups: [muscleRow(11)] })]
+    const selector = await openSelector()
+    await search(selector, 'lydki')
+    expect(outlineOf(selector)).toEqual(['muscle-11: 20'])
   })
 
   test('the group that the query names leads, wherever its muscle stands', async () => {
