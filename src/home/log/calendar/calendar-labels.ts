@@ -1,5 +1,7 @@
 import { isIsoDate, shiftIsoDate } from '@/domain/basics/calendar-dates'
+import { upperFirst } from '@/domain/naming/letter-case'
 import { formatLocaleDate } from '@/services/i18n/date-labels'
+import { currentLocale } from '@/services/i18n/translate'
 
 // Plain dates are formatted in UTC, or they would slip by a day west of Greenwich.
 const formatPlainDate = (date: string, options: Intl.DateTimeFormatOptions) =>
@@ -13,8 +15,7 @@ export function longDateLabel(date: string): string {
 }
 
 export function monthTitle(month: string): string {
-  const title = formatPlainDate(`${month}-01`, { month: 'long', year: 'numeric' })
-  return title.replace(/(^|\s)\p{Ll}/gu, (start) => start.toUpperCase())
+  return upperFirst(formatPlainDate(`${month}-01`, { month: 'long', year: 'numeric' }), currentLocale.value)
 }
 
 /** Monday first. */

@@ -2,10 +2,12 @@ import { expect, test } from 'vitest'
 import type { UpcomingProgramSession } from '@/domain/plans/program-run-types'
 import type { SessionMode, TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
+import { setCurrentLocale } from '@/services/i18n/translate'
 import { tapAt, touchAt } from '../../pointer.fixture'
 import { groupDaysByWeek } from '../session-weeks'
 import { type ActivityCalendarInput, buildActivityCalendarMonth } from './activity-calendar-month'
 import { toCalendarCell } from './calendar-cells'
+import { monthTitle } from './calendar-labels'
 import { useCalendarSwipe } from './use-calendar-swipe'
 
 const workout = (dayId: string, date: string, sessionMode: SessionMode = 'free'): TrainingDay => ({
@@ -15,6 +17,15 @@ const workout = (dayId: string, date: string, sessionMode: SessionMode = 'free')
 })
 const planned = (date: string) =>
   ({ date, programName: 'Base', sessionKey: 'A', sessionLabel: 'Push' }) as UpcomingProgramSession
+
+test.each([
+  ['no', 'Mars 2026'],
+  ['pt', 'Março de 2026'],
+] as const)('the title of a month in %s', async (language, title) => {
+  await setCurrentLocale(language)
+  expect(monthTitle('2026-03')).toBe(title)
+  await setCurrentLocale('en')
+})
 
 function march({ days = [], ...changes }: Partial<ActivityCalendarInput>) {
   const exercisesForDay = (dayId: string) => days.find((day) => day.dayId === dayId)?.exercises ?? []

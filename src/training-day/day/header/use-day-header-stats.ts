@@ -7,7 +7,7 @@ import { previousSessionHss } from '@/domain/summary/previous-session'
 import { summaryMetric } from '@/domain/summary/summary-metric'
 import { dayExerciseCount, daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { currentLocale, translate } from '@/services/i18n/translate'
+import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DayDrillGroup, DayHeaderStat } from '../day-types'
 import { dayLiftedVolumeKg, dayScoreChange, describeScoreChange, workoutDurationText } from './day-stats'
@@ -29,7 +29,6 @@ export function useDayHeaderStats({
   todaysExercises,
 }: DayHeaderStatsInputs) {
   const log = useTrainingLogStore()
-  const numberLocale = computed(() => (currentLocale.value === 'no' ? 'nb-NO' : 'en-US'))
 
   const workoutDuration = computed(
     () => currentDay.value && workoutDurationText(currentDay.value, liveDurationNowMs.value),
@@ -59,7 +58,7 @@ export function useDayHeaderStats({
         resolveDay: log.getDayById,
       }),
     )
-    return percent === null ? null : describeScoreChange(percent, numberLocale.value)
+    return percent === null ? null : describeScoreChange(percent, currentLocale.value)
   })
 
   const summaryStats = computed((): DayHeaderStat[] => [
@@ -81,7 +80,7 @@ export function useDayHeaderStats({
     totalHss,
     totalHssComparison,
     closedSummaryVolumeValue: computed(() =>
-      volumeKg.value > 0 ? formatVolumeKg(volumeKg.value, { locale: numberLocale.value, translate }) : noValue,
+      volumeKg.value > 0 ? formatVolumeKg(volumeKg.value, currentWording()) : noValue,
     ),
     sessionObjectComparison: computed(
       () => currentDay.value && pickWeightComparison(volumeKg.value, currentDay.value.dayId),
