@@ -2,7 +2,7 @@ import type { MessageKey, Translate } from '@/locales/message-types'
 
 type NameKey = Extract<MessageKey, `onboarding.equipmentProfile.${string}Name`>
 
-const presetProfileNameKeys = new Map<string, NameKey>([
+export const presetProfileNameKeys = new Map<string, NameKey>([
   ['full_gym', 'onboarding.equipmentProfile.fullGymName'],
   ['small_gym', 'onboarding.equipmentProfile.smallGymName'],
   ['home_barbell', 'onboarding.equipmentProfile.homeGymName'],

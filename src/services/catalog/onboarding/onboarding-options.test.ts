@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest'
+import { loadLocale } from '@/services/i18n/message-loading'
+import { useCatalogStore } from '../catalog-store'
 import { installOnboardingEquipment } from './onboarding-equipment.fixture'
 import { buildEquipmentPresetOptions, buildEquipmentSignalOptions } from './onboarding-options'
 import { isValidSignalSelection, normalizeSignalSelection, toggleSignalOption } from './signal-selection'
@@ -10,6 +12,17 @@ test('options go by sort order, then by the catalogue; a preset keeps its known 
   installOnboardingEquipment()
   expect(optionsInEnglish().map(({ id }) => id)).toEqual(['bench', 'bar', 'cable', 'none'])
   expect(buildEquipmentPresetOptions('en', null)[0]?.optionKeys).toEqual(['bar', 'bench', 'cable'])
+})
+
+test('a preset that the catalogue names in two languages only is called like its location in any other', async () => {
+  installOnboardingEquipment()
+  const catalog = useCatalogStore().equipmentCatalog
+  if (!catalog) throw new Error('No catalogue')
+  const preset = { key: 'full_gym', labelEn: 'Full gym', optionKeys: ['bar'], opensCustomizationOnSelect: false }
+  Object.assign(catalog, { onboardingPresetKeys: ['full_gym'], onboardingPresetMetaByKey: { full_gym: preset } })
+  await loadLocale('pl')
+  const titles = (['en', 'pl'] as const).map((language) => buildEquipmentPresetOptions(language, null)[0]?.title)
+  expect(titles).toEqual(['Full gym', 'Moja siłownia'])
 })
 
 test.each([

@@ -1,9 +1,11 @@
 import { isPresent } from '@/domain/basics/lists'
 import type { EquipmentCatalog, OnboardingOptionMeta } from '@/domain/catalog/equipment-catalog'
+import { presetProfileNameKeys } from '@/domain/equipment/default-location-name'
 import { filterOnboardingOptionKeys } from '@/domain/equipment/onboarding-equipment'
 import { pickBodyVariantValue } from '@/domain/naming/body-variant-choice'
 import type { BodyVariant } from '@/domain/profile/user-profile'
 import { type AppLocale, catalogLocaleOf } from '@/locales/manifest'
+import { translate } from '@/services/i18n/translate'
 import { useCatalogStore } from '../catalog-store'
 import { resolveMediaUrl } from '../media-url'
 
@@ -57,6 +59,13 @@ function textsOf(meta: Worded, language: AppLocale) {
     title: localizedCatalogText(language, meta.labelNo, meta.labelEn),
     description: localizedCatalogText(language, meta.descriptionNo, meta.descriptionEn),
   }
+}
+
+/** The catalogue names its presets in two languages. In any other a preset is called like the location that it makes. */
+function presetTextsOf(meta: Worded & { key: string }, language: AppLocale) {
+  const nameKey = presetProfileNameKeys.get(meta.key)
+  if (!nameKey || ['no', 'en'].includes(language)) return textsOf(meta, language)
+  return { title: translate(nameKey, {}, { locale: language }), description: '' }
 }
 
 function pictureOf(
@@ -122,7 +131,7 @@ export function buildEquipmentPresetOptions(
   if (!catalog) return []
   return recordsOf(catalog.onboardingPresetKeys, catalog.onboardingPresetMetaByKey).map((meta) => ({
     id: meta.key,
-    ...textsOf(meta, language),
+    ...presetTextsOf(meta, language),
     optionKeys: filterOnboardingOptionKeys(catalog, meta.optionKeys),
     imageUrl: pictureOf(meta, bodyVariant),
     opensCustomizationOnSelect: meta.opensCustomizationOnSelect,
