@@ -5,7 +5,7 @@ export const sessionPlans = {
   newProgram: 'Neues Trainingsprogramm',
   programEmptyTitle: 'Ihr erstes Trainingsprogramm',
   createProgram: 'Trainingsprogramm erstellen',
-  newProgramShort: 'Neues Programm',
+  newProgramShort: 'Neu',
   templateEmptyTitle: 'Ein Training zum Wiederverwenden',
   newTemplateShort: 'Neues Training',
   editProgram: 'Trainingsprogramm bearbeiten',

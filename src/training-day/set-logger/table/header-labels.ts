@@ -1,5 +1,6 @@
+import { repetitionsHeading } from '@/domain/naming/repetitions-heading'
 import type { TrackingMode } from '@/domain/units/tracking-types'
-import { translate } from '@/services/i18n/translate'
+import { currentWording, translate } from '@/services/i18n/translate'
 import type { SetTableColumn } from './column-layout'
 
 export interface SetTableLabels {
@@ -15,7 +16,7 @@ export interface SetTableLabels {
 
 function secondValueLabel(trackingMode: TrackingMode): string {
   if (trackingMode === 'time_distance' || trackingMode === 'time_only') return translate('drill.setTableTime')
-  return translate(trackingMode === 'weight_distance_time' ? 'drill.meters' : 'drill.setTableReps')
+  return trackingMode === 'weight_distance_time' ? translate('drill.meters') : repetitionsHeading(currentWording())
 }
 
 export function setTableLabels(
