@@ -19,6 +19,10 @@ const singleForms: Partial<Record<string, readonly MessageKey[]>> = {
     'drill.variantCorrectConfirm',
     'drill.variantSetsMovedFeedback',
   ],
+  es: ['day.liveCoachNearThresholdTitle', 'day.liveCoachBlockedTitle'],
+  fr: ['day.liveCoachNearThresholdTitle', 'day.liveCoachBlockedTitle', 'day.setProgress'],
+  it: ['day.liveCoachNearThresholdTitle', 'day.liveCoachBlockedTitle'],
+  pt: ['day.liveCoachNearThresholdTitle', 'day.liveCoachBlockedTitle'],
   sv: ['drill.variantSetsMovedFeedback'],
   da: ['drill.variantSetsMovedFeedback'],
   de: [

@@ -2,7 +2,7 @@ import { shallowRef, triggerRef } from 'vue'
 import { type ExcerptName, excerptRegistry } from '@/locales/excerpts'
 import { type AppLocale, fallbackLocale } from '@/locales/manifest'
 import { flattenMessages, type PreparedMessage, prepareMessage } from '@/locales/message-format'
-import { isOfferedLocale, localeMessageRegistry } from '@/locales/registry'
+import { localeMessageRegistry } from '@/locales/registry'
 
 type Portion = ExcerptName | 'whole'
 
@@ -30,17 +30,15 @@ function languageOf(code: AppLocale): Language {
 async function loadPortion(language: Language, portion: Portion): Promise<void> {
   if (holds(language, portion)) return
   const fetchExcerpt = portion === 'whole' ? undefined : excerptRegistry[language.code]?.[portion]
-  const texts = await (fetchExcerpt ?? localeMessageRegistry[language.code])?.()
-  if (!texts) throw new Error(`Missing locale messages for ${language.code}`)
+  const texts = await (fetchExcerpt ?? localeMessageRegistry[language.code])()
   if (holds(language, portion)) return
   for (const [key, text] of flattenMessages(texts)) language.messages.set(key, prepareMessage(text))
   language.portions.add(fetchExcerpt ? portion : 'whole')
   triggerRef(watchedLanguages)
 }
 
-/** Fetches the texts of a language, or the English ones for a language that has none yet. */
 export async function loadLocale(code: AppLocale): Promise<void> {
-  const language = languageOf(isOfferedLocale(code) ? code : fallbackLocale)
+  const language = languageOf(code)
   await Promise.all([...neededPortions].map((portion) => loadPortion(language, portion)))
 }
 

@@ -1,24 +1,23 @@
-import { type AppLocale, fallbackLocale, localeFromBrowserLanguage } from '@/locales/manifest'
-import { isOfferedLocale } from '@/locales/registry'
+import { type AppLocale, fallbackLocale, isAppLocale, localeFromBrowserLanguage } from '@/locales/manifest'
 import { setCurrentLocale } from './translate'
 
 export const languageStorageKey = 'app.language'
 
 function rememberedLocale(linked: string | null): string | null {
   try {
-    if (isOfferedLocale(linked)) localStorage.setItem(languageStorageKey, linked)
+    if (isAppLocale(linked)) localStorage.setItem(languageStorageKey, linked)
     return localStorage.getItem(languageStorageKey)
   } catch {
     return null // without storage the link or the browser decides
   }
 }
 
-/** The language of the link, else the one chosen earlier, else the browser's; always one whose texts stand. */
+/** The language of the link, else the one chosen earlier, else the browser's. */
 export function resolveStartLocale(): AppLocale {
   if (typeof window === 'undefined') return fallbackLocale
   const linked = new URLSearchParams(location.search).get('lang')
   const candidates = [linked, rememberedLocale(linked), localeFromBrowserLanguage(navigator.language ?? '')]
-  return candidates.find(isOfferedLocale) ?? fallbackLocale
+  return candidates.find(isAppLocale) ?? fallbackLocale
 }
 
 export function setDocumentLanguage(code: AppLocale): void {
