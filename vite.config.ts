@@ -33,8 +33,14 @@ export default defineConfig(({ mode }) => ({
     target: 'es2022',
     // The home screen and the workout each come as one file on purpose; the bench watches what a start fetches.
     chunkSizeWarningLimit: 600,
-    // A browser without module preloads only fetches a little later.
-    modulePreload: { polyfill: false },
+    modulePreload: {
+      // A browser without module preloads only fetches a little later.
+      polyfill: false,
+      // The names of every screen's files would weigh 2.5 kB at each start. What a screen imports comes from the offline
+      // store in a moment, and is fetched ahead while the app idles.
+      resolveDependencies: (_file, names, { hostType }) =>
+        hostType === 'js' ? names.filter((name) => name.endsWith('.css')) : names,
+    },
     outDir: isDeployment(mode) ? 'dist' : `.build/${mode}`,
     rolldownOptions:
       mode === 'gallery'
