@@ -41,11 +41,11 @@ async function startWorkout(url: string, size: DiarySize): Promise<void> {
 }
 
 /** Runs in the page. */
-function countUnpackedDays(): Promise<number> {
+function countUnboundDays(): Promise<number> {
   return new Promise((resolve) => {
     const opening = indexedDB.open('korvu-large-cache')
     opening.onsuccess = () => {
-      const days = IDBKeyRange.bound('training-day-detail:', 'training-day-detail;')
+      const days = IDBKeyRange.bound('training-day:', 'training-day;')
       const counting = opening.result.transaction('entries').objectStore('entries').count(days)
       counting.onsuccess = () => resolve(counting.result)
       opening.result.close()
@@ -53,13 +53,13 @@ function countUnpackedDays(): Promise<number> {
   })
 }
 
-/** The download runs in the background, batch after batch; it is over when the phone stops asking, and packing. */
+/** The download runs in the background, batch after batch; it is over when the phone stops asking, and binding. */
 async function untilHistoryIsStored(page: Page): Promise<void> {
   const asksAgain = () => page.waitForEvent('request', { timeout: 1500 }).then(Boolean, () => false)
   while ((await asksAgain()) || (await page.getByText('Saving for offline use').count()) > 0);
   for (let before = -1, left = 0; left !== before; await page.waitForTimeout(1500)) {
     before = left
-    left = await page.evaluate(countUnpackedDays)
+    left = await page.evaluate(countUnboundDays)
   }
 }
 

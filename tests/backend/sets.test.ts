@@ -5,6 +5,7 @@ import { buildDaySummary } from '@/domain/summary/build-day-summary'
 import { hasPreviousSessionCounts } from '@/domain/summary/previous-session-counts'
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import { scoreDay } from '@/domain/training-days/score-day'
+import { toDayMuscleScores } from '@/domain/training-days/stored-scores'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { ApiClient } from '@/services/api/api-client'
 import { readUserCatalogue } from '../../server/account/catalogue/user-catalogue'
@@ -69,7 +70,7 @@ test('the device scores and sums up a day as the backend did', async () => {
     currentYear: 2026,
   })
   expect(Object.values(scores.muscleScoresV2)[0]?.workGuidance?.basis).toBe('history')
-  expect(day).toMatchObject(scores)
+  expect(day).toMatchObject({ ...scores, muscleScoresV2: toDayMuscleScores(scores.muscleScoresV2) })
   expect(day.daySummary).toEqual(buildDaySummary(day, Date.parse(at(20))))
 })
 

@@ -1,11 +1,10 @@
 import { expect, test, vi } from 'vitest'
-import { computed } from 'vue'
+import { buildEightWeekMuscleScore } from '@/domain/statistics/eight-week-score'
 import { sealedSnapshot } from '@/planning/suggestion/daily-suggestion.fixture'
 import { raiseAccountGeneration } from '@/services/account/account-generation'
 import { nextPaint, whenIdle } from '@/services/after-paint'
-import { ApiClient } from '@/services/api/api-client'
 import { useAuthStore } from '@/services/auth/auth-store'
-import { listLargeCacheKeys, writeLargeCacheBatch } from '@/services/cache/large-cache'
+import { writeLargeCacheBatch } from '@/services/cache/large-cache'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { useSessionStartOverlayStore } from '@/shell/stores/session-start-overlay-store'
 import { bench, dayPayload, setPayload } from '../backend/training.fixture'
@@ -13,11 +12,8 @@ import { type App, newPhone, pickUp, startGym, syncUntilSettled } from './device
 import { mountRoot, until } from './root.fixture'
 
 const dayCount = 12
-/** The latest ten lead; "d1" and "d2" are packed, and read after the paint. */
+/** The latest ten lead; "d1" and "d2" are read after the paint. */
 const leadingCount = 10
-
-const olderEntries = async () => (await listLargeCacheKeys()).filter((key) => /^training-day-detail:d[12]$/.test(key))
-const plainDays = (log: App['log']) => JSON.parse(JSON.stringify(log.days))
 
 /** A phone that holds twelve finished workouts, with the app running. */
 async function openLongHistory() {
@@ -30,12 +26,8 @@ async function openLongHistory() {
   return { gym, phone, app }
 }
 
-/** Starts the app anew after `prepare`, and keeps it from reading the older days, or their figures, until `readOn` is called. */
-async function startHalfway(
-  path: string,
-  prepare?: (app: App) => Promise<unknown>,
-  heldRead: 'loadPackedDays' | 'loadFigurePack' = 'loadPackedDays',
-) {
+/** Starts the app anew after `prepare`, and keeps it from reading the older days until `readOn` is called. */
+async function startHalfway(path: string, prepare?: (app: App) => Promise<unknown>) {
   const { gym, phone, app } = await openLongHistory()
   await prepare?.(app)
   await app.kill()
@@ -45,11 +37,11 @@ async function startHalfway(
 
   const root = await mountRoot(path)
   const { cache } = root.replica
-  const read: (subject: never) => Promise<unknown> = cache[heldRead]
+  const { loadOlderDays } = cache
   let readOn: (() => void) | undefined
-  vi.spyOn(cache, heldRead).mockImplementationOnce(async (subject: unknown) => {
+  vi.spyOn(cache, 'loadOlderDays').mockImplementationOnce(async (dayIds) => {
     await new Promise<void>((resolve) => (readOn = resolve))
-    return read(subject as never) as never
+    return loadOlderDays(dayIds)
   })
   await until(() => readOn).toBeDefined()
   return { gym, phone, root, readOn: () => readOn?.() }
@@ -65,6 +57,19 @@ test('the evidence of the suggestions is there once the older days are', async (
   await root.log.untilHistoryIsRead()
   expect(root.log.homeRecommendationEvidence).toEqual(snapshot)
   await root.started()
+})
+
+test('the weeks’ muscle scores are the same before a restart, right after it and later', async () => {
+  const weeksOf = ({ days }: App['log']) =>
+    buildEightWeekMuscleScore(days, '2026-03-31').weeks.map(({ value }) => value)
+  let before: number[] = []
+  const { root, readOn } = await startHalfway('/training', async ({ log }) => (before = weeksOf(log)))
+  readOn()
+  await root.log.untilHistoryIsRead()
+  const atOnce = weeksOf(root.log)
+  await root.started()
+  expect([atOnce, weeksOf(root.log)]).toEqual([before, before])
+  expect(before.filter((value) => value > 0).length).toBeGreaterThan(1)
 })
 
 test('home shows from the leading days; other pages, saves and the synchronisation wait for the rest', async () => {
@@ -168,96 +173,18 @@ test('after a restart nothing is written anew, and a logged set costs the entry 
   await app.kill()
   const restarted = await gym.open(phone)
   const put = vi.spyOn(IDBObjectStore.prototype, 'put')
-  const writtenDays = () => put.mock.calls.map(([, key]) => String(key)).filter((key) => key.includes('day-detail'))
+  const writtenDays = () =>
+    put.mock.calls.map(([, key]) => String(key)).filter((key) => key.startsWith('training-day:'))
 
   await restarted.sync()
   expect(put).not.toHaveBeenCalled()
   await restarted.log.addExercise(setPayload(13, 2))
   await restarted.cache.saveTrainingCache()
-  expect(new Set(writtenDays())).toEqual(new Set(['training-day-detail:d13']))
+  expect(new Set(writtenDays())).toEqual(new Set(['training-day:d13']))
 })
 
-test('packed days come back as they were, also one that is changed afterwards, or leads again', async () => {
-  const { gym, phone, app } = await openLongHistory()
-  expect(await olderEntries()).toEqual([])
-  expect(plainDays((await gym.openTab()).log)).toEqual(plainDays(app.log))
-  await app.kill()
-
-  const restarted = await gym.open(phone)
-  gym.setOnline(false)
-  restarted.log.applyDayPatch('d1', { note: 'Heavy' })
-  await restarted.log.apiDeleteDay('d12')
-  await restarted.cache.saveTrainingCache()
-  expect(await olderEntries()).toEqual(['training-day-detail:d1'])
-  expect(plainDays((await gym.openTab()).log)).toEqual(plainDays(restarted.log))
-
-  await restarted.cache.packOlderDays()
-  expect(await olderEntries()).toEqual([])
-  expect(plainDays((await gym.openTab()).log)).toEqual(plainDays(restarted.log))
-})
-
-test('a cache that was never packed is read with its unsent sets, and a packing that fails costs nothing', async () => {
-  const gym = await startGym()
-  const phone = newPhone()
-  for (let day = 1; day <= dayCount; day++) await gym.trainElsewhere(day, day)
-  const app = await gym.openSynced(phone)
-  gym.setOnline(false)
-  for (const { dayId } of app.log.days) await app.log.apiCompleteDay({ dayId, reason: 'inactive_timeout' })
-  await app.train(13, { repetitions: 5 })
-  await app.cache.saveTrainingCache()
-  const restoreStorage = failLargeCache('put')
-  await app.cache.packOlderDays()
-  restoreStorage()
-  expect(await olderEntries()).toHaveLength(2)
-  await app.kill()
-
-  const restarted = await gym.open(phone)
-  expect(restarted.diary()).toEqual(app.diary())
-  gym.setOnline(true)
-  await syncUntilSettled(restarted)
-  expect([await gym.repetitionsOnServer(13), await olderEntries()]).toEqual([[5], []])
-})
-
-test('the log opens before the older figures are in; their own pages and the saves wait for them', async () => {
-  const { root, readOn } = await startHalfway('/training', undefined, 'loadFigurePack')
-  const scoredMuscles = computed(() => Object.keys(root.log.getDayById('d1')?.muscleScoresV2 ?? {}).length)
-  await root.router.push('/training/all')
-  expect([root.log.getDayById('d1')?.exercises.length, scoredMuscles.value]).toEqual([1, 0])
-
-  const waiting = [root.router.push('/training/day/d1'), root.replica.cache.saveTrainingCache()]
-  const scoredThen = waiting.map((step) => step.then(() => scoredMuscles.value))
-  await until(() => root.isWaitingForHistory.value).toBe(true)
-  readOn()
-  expect(await Promise.all(scoredThen)).not.toContain(0)
-  await root.started()
-})
-
-test('a start on an older day has its figures at once', async () => {
-  const { root, readOn } = await startHalfway('/training/day/d1', undefined, 'loadFigurePack')
-  expect(root.log.getDayById('d1')?.muscleScoresV2).not.toEqual({})
-  readOn()
-  await root.started()
-})
-
-test('figures that are missed are fetched again, and unreadable ones stay stored', async () => {
-  const { gym, root, readOn } = await startHalfway('/training', undefined, 'loadFigurePack')
-  gym.setOnline(false)
-  root.log.applyDayPatch('d2', { note: 'Changed before its figures came' })
-  const restoreStorage = failLargeCache('get')
-  readOn()
-  await root.log.untilCacheIsRead()
-  restoreStorage()
-  await root.replica.cache.saveTrainingCache()
-  expect(await olderEntries()).toEqual(['training-day-detail:d2'])
-
-  gym.setOnline(true)
-  await root.replica.preparation.prepare()
-  for (const dayId of ['d1', 'd2']) expect(root.log.getDayById(dayId)?.muscleScoresV2).not.toEqual({})
-  await root.started()
-})
-
-test('a workout logged while the saves wait for the figures survives a kill', async () => {
-  const { gym, phone, root } = await startHalfway('/training', undefined, 'loadFigurePack')
+test('a workout logged while the saves wait for the history survives a kill', async () => {
+  const { gym, phone, root } = await startHalfway('/training')
   root.log.queuePendingDayCreate(dayPayload(13))
   await root.log.addExercise(setPayload(13, 1, { repetitions: 5 }))
   void root.replica.cache.saveTrainingCache()
@@ -269,36 +196,12 @@ test('a workout logged while the saves wait for the figures survives a kill', as
   expect(await gym.repetitionsOnServer(13)).toEqual([5])
 })
 
-test('what was deleted stays so, though a pack still holds it', async () => {
+test('a damaged day is made good by the next synchronisation', async () => {
   const { gym, phone, app } = await openLongHistory()
-  await ApiClient.addExercise(gym.lifter.credential, setPayload(2, 2))
-  await syncUntilSettled(app)
-  await app.log.apiDeleteDay('d1')
-  await ApiClient.deleteExercise(gym.lifter.credential, 'd2-1')
-  vi.spyOn(app.cache, 'packOlderDays').mockResolvedValue()
-  await syncUntilSettled(app)
-  expect(await olderEntries()).toEqual(['training-day-detail:d2'])
+  await writeLargeCacheBatch(new Map(['d1', 'd12'].map((dayId) => [`training-day:${dayId}`, '{"count":'])))
   await app.kill()
-
-  const restarted = await gym.open(phone)
-  expect(restarted.diary().slice(leadingCount)).toEqual(['d2: 8'])
-  await restarted.cache.packOlderDays()
-  expect([(await gym.openTab()).diary(), await olderEntries()]).toEqual([restarted.diary(), []])
-})
-
-test.each([
-  ['days', /pack:\d+$/],
-  ['figures', /:figures$/],
-])('damaged packs of %s are made good by the next synchronisation', async (_, keyPattern) => {
-  const { gym, phone, app } = await openLongHistory()
-  const damaged = (await listLargeCacheKeys()).filter((key) => keyPattern.test(key))
-  await writeLargeCacheBatch(new Map(damaged.map((key) => [key, '{"days":'])))
-  await app.kill()
-
   await syncUntilSettled(await gym.open(phone))
-  const { log, diary } = await gym.openTab()
-  expect([damaged.length, diary(), await olderEntries()]).toEqual([2, app.diary(), []])
-  expect(log.getDayById('d1')?.muscleScoresV2).toEqual(app.log.getDayById('d1')?.muscleScoresV2)
+  expect((await gym.openTab()).log.days).toEqual(app.log.days)
 })
 
 test('a start on an exercise makes no statistics of half the history', async () => {

@@ -1,7 +1,6 @@
 import { onScopeDispose, type Ref, ref, watch } from 'vue'
 import type { RouteLocationNormalized } from 'vue-router'
 import { holdBackgroundWork } from '@/services/after-paint'
-import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { useTimer } from '@/services/scoped-effects'
 import { useIsOnTheWay } from '@/shell/navigation/use-is-on-the-way'
 import { isRouteNamed } from '@/shell/routes/route-names'
@@ -32,25 +31,20 @@ function useIsLasting(isWaiting: () => boolean): Readonly<Ref<boolean>> {
 }
 
 /**
- * Few pages can do with the leading days. Every other one opens once the start has read them all, and that of an older
- * day once their figures have followed.
+ * Few pages can do with the leading days. Every other one opens once the start has read them all.
  * Gives whether the lifter is kept waiting by that, for a page or for the sheet that starts a workout.
  */
 export function useWholeHistoryGuard({ router, replica }: RootContext): Readonly<Ref<boolean>> {
   const { trainingLog: log } = replica.stores
   const sessionStart = useSessionStartOverlayStore()
   const lacksDays = (to: RouteLocationNormalized) => log.isReadingHistory && !opensOnLeadingDays(to)
-  const lacksFigures = (to: RouteLocationNormalized) =>
-    log.dayIdsAwaitingFigures.has(parseTrainingRouteContext(to).dayId ?? '')
-  const lacksData = (to: RouteLocationNormalized) => lacksDays(to) || lacksFigures(to)
-  const isPageWaiting = useIsOnTheWay(router, lacksData)
-  const isPageOpening = useIsOnTheWay(router, (to) => !lacksData(to))
+  const isPageWaiting = useIsOnTheWay(router, lacksDays)
+  const isPageOpening = useIsOnTheWay(router, (to) => !lacksDays(to))
   watch(isPageOpening, (opens, _, onCleanup) => opens && onCleanup(holdBackgroundWork()), { flush: 'sync' })
 
   // Not sooner: the page's code is fetched meanwhile.
   const removeGuard = router.beforeResolve(async (to) => {
     if (lacksDays(to)) await log.untilHistoryIsRead()
-    if (lacksFigures(to)) await log.untilCacheIsRead()
   })
   onScopeDispose(removeGuard)
   return useIsLasting(() => isPageWaiting.value || (sessionStart.isOpen && log.isReadingHistory))

@@ -119,5 +119,17 @@ export interface MuscleSessionScore {
   notes: string[]
 }
 
-/** One session's scores by muscle key: a day's `muscleScoresV2`. */
+/** One session's scores by muscle key. */
 export type MuscleScores = Record<string, MuscleSessionScore>
+
+/** What a day keeps of a muscle's score: all that is ever asked of many days at once, or shown of an old one. */
+export type DayMuscleScore = Omit<
+  MuscleSessionScore,
+  'sessionWork' | 'workGuidance' | 'sessionConfidenceLabel' | 'notes'
+>
+
+/** By muscle key: a day's `muscleScoresV2`. */
+export type DayMuscleScores = Record<string, DayMuscleScore>
+
+/** The backend's scores tell the work of a session, those that a day keeps do not. */
+export type RecentMuscleScores = Record<string, DayMuscleScore & Partial<Pick<MuscleSessionScore, 'sessionWork'>>>

@@ -12,8 +12,6 @@ type RecoveryScore = Pick<MuscleSessionScore, 'muscle' | 'sessionHardSetEquivale
 export interface RecoveryDayInput {
   date: string
   muscleScoresV2: Readonly<Record<string, RecoveryScore>>
-  /** `listRecoveringMuscles` of the scores. With it, those of a day that decides nothing are not read. */
-  recoveringMuscles?: readonly string[]
   /** When the workout ended, else when it started. Not the day's own `lastActivityAt`, which an edit moves. */
   lastActivityAt?: string | null
   hasLoggedActivity: boolean
@@ -152,8 +150,7 @@ function strongestCandidates(latestFirst: readonly CountedDay[]): Map<string, Re
     const { day, hoursSince, activityMs } = counted
     // Nearly all of a history is long recovered, and then only matters for a muscle not trained since.
     const isTrainedSince = (muscle: string) => (strongest.get(muscle)?.activityMs ?? -Infinity) >= activityMs
-    const muscles = day.recoveringMuscles ?? listRecoveringMuscles(day.muscleScoresV2)
-    if (hoursSince >= heavyWindow.possibleHours && muscles.every(isTrainedSince)) continue
+    if (hoursSince >= heavyWindow.possibleHours && Object.keys(day.muscleScoresV2).every(isTrainedSince)) continue
     for (const score of Object.values(day.muscleScoresV2)) {
       const candidate = toCandidate(score, counted)
       if (!candidate) continue

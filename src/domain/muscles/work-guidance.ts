@@ -3,8 +3,8 @@ import { compareText, groupBy } from '@/domain/basics/lists'
 import { clamp, medianOf, roundTo, sumOf } from '@/domain/basics/numbers'
 import { isNonNegativeNumber, isRecord, recordOrEmpty } from '@/domain/basics/unknown-values'
 import type {
-  MuscleScores,
   MuscleSessionWork,
+  RecentMuscleScores,
   SessionWorkPerformance,
   TrainingLevel,
   WorkGuidance,
@@ -16,7 +16,7 @@ export const workGuidanceHistoryDays = 28
 export interface WorkGuidanceSession {
   dayId: string
   date: string
-  muscles: MuscleScores
+  muscles: RecentMuscleScores
 }
 
 export interface WorkGuidanceHistory {

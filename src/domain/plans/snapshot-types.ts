@@ -1,5 +1,5 @@
 import type { EvidenceHistory } from '@/domain/prescription/evidence-days'
-import type { MuscleScores } from '../muscles/muscle-scores'
+import type { RecentMuscleScores } from '../muscles/muscle-scores'
 import type { ReadinessPatternStats } from '../muscles/readiness-patterns'
 import type { SessionMuscleLoad } from '../muscles/weekly/weekly-summary'
 import type { EvidenceDay } from '../prescription/evidence-days'
@@ -29,7 +29,7 @@ export interface RecentDayEvidence {
   dayId: string
   date: string
   sourceDayRevision: number
-  muscleScoresV2: MuscleScores
+  muscleScoresV2: RecentMuscleScores
   sessionMuscles: Record<string, SessionMuscleLoad>
 }
 

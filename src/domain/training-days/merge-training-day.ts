@@ -15,7 +15,6 @@ export function mergeTrainingDay(stored: TrainingDay, incoming: TrainingDay): Tr
     activeProgramSession: copySessionForDay(overlay.activeProgramSession, overlay.dayId),
     activeTemplateSession: copySessionForDay(overlay.activeTemplateSession, overlay.dayId),
     cardMetrics: incoming.cardMetrics ?? stored.cardMetrics,
-    muscleScoresRaw: incoming.muscleScoresRaw,
     detailLoaded: detail.detailLoaded,
     detailRevision: detail.detailRevision ?? detail.revision,
     exercises: detail.exercises,

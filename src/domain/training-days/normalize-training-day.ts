@@ -10,7 +10,7 @@ import { requireOwnWeight } from '../units/body-weight'
 import { normalizeDrillNotes, parseDayFreeSessionSuggestion, parseGuidedDrillPreload } from './day-fields'
 import { DayContractError, normalizeDayRevision, underDayContract } from './day-load-error'
 import { deriveFreeSessionSource, deriveSessionMode } from './session-mode'
-import { applyServerMuscleScores, applySetScoresToSets } from './stored-scores'
+import { applyServerMuscleScores, applySetScoresToSets, toDayMuscleScores } from './stored-scores'
 import type { TrainingDay } from './training-day'
 
 type DayCopy = Record<string, unknown>
@@ -43,7 +43,7 @@ function readFigures(copy: DayCopy) {
     drillProgress: Array.isArray(copy.drillProgress) ? copy.drillProgress : null,
     cardMetrics: copy.cardMetrics ?? null,
     daySummary: copy.daySummary ?? null,
-    muscleScoresV2: recordOrEmpty(copy.muscleScoresV2),
+    muscleScoresV2: toDayMuscleScores(copy.muscleScoresV2),
     v2Sets: listOrEmpty(copy.v2Sets),
     v2Weekly: recordOrEmpty(copy.v2Weekly),
   }
@@ -86,7 +86,9 @@ export function normalizeTrainingDay(value: unknown): TrainingDay {
   if (!day.startTimeSource) delete day.startTimeSource
   day.exercises.sort(compareLoggedSets)
 
-  if (isRecord(day.muscleScoresRaw) && '_v2' in day.muscleScoresRaw) applyServerMuscleScores(day, day.muscleScoresRaw)
+  const { muscleScoresRaw: raw } = copy
+  delete copy.muscleScoresRaw
+  if (isRecord(raw) && '_v2' in raw) applyServerMuscleScores(day, raw)
   else applySetScoresToSets(day, day.v2Sets)
 
   if (day.detailLoaded) day.detailRevision ??= day.revision

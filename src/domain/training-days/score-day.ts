@@ -1,7 +1,7 @@
 import { distinct, isPresent } from '../basics/lists'
 import type { DrillRecord } from '../catalog/drill-record'
 import type { MuscleModelMap } from '../muscles/muscle-model'
-import type { CapacityReferences, ScoredSetInput, ScoringProfile } from '../muscles/muscle-scores'
+import type { CapacityReferences, MuscleScores, ScoredSetInput, ScoringProfile } from '../muscles/muscle-scores'
 import { type ScoringDrills, toScoringDrill } from '../muscles/scoring-drill'
 import { scoreSessionV2 } from '../muscles/session-scoring'
 import type { WorkGuidanceHistory } from '../muscles/work-guidance'
@@ -17,7 +17,9 @@ import type { TrainingDay } from './training-day'
 
 type ScorableDay = Pick<TrainingDay, 'dayId' | 'date' | 'startedAt' | 'registered' | 'exercises'>
 
-export type DayScores = Pick<TrainingDay, 'muscleScoresV2' | 'v2Sets'>
+export interface DayScores extends Pick<TrainingDay, 'v2Sets'> {
+  muscleScoresV2: MuscleScores
+}
 
 export interface ScoreDayInput {
   day: ScorableDay

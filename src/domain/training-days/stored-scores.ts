@@ -1,11 +1,21 @@
 import { roundTo } from '../basics/numbers'
-import { isNonEmptyText, isRecord, listOrEmpty } from '../basics/unknown-values'
+import { isNonEmptyText, isRecord, listOrEmpty, recordOrEmpty } from '../basics/unknown-values'
 import { touchRecordRevision } from '../days/record-revisions'
+import type { DayMuscleScores } from '../muscles/muscle-scores'
 import type { DaySetScore, RawMuscleScores, TrainingDay } from './training-day'
 
 export function toDaySetScore(score: DaySetScore): DaySetScore {
   const { sourceExerciseId, exerciseId, setIndex, hss, effortCategory, confidenceLabel, flags } = score
   return { sourceExerciseId, exerciseId, setIndex, hss, effortCategory, confidenceLabel, flags }
+}
+
+/** The scores without what only the scoring of other sessions needs. */
+export function toDayMuscleScores(scores: unknown): DayMuscleScores {
+  const kept = Object.entries(recordOrEmpty(scores)).map(([muscle, score]) => {
+    const { sessionWork, workGuidance, sessionConfidenceLabel, notes, ...amounts } = recordOrEmpty(score)
+    return [muscle, amounts]
+  })
+  return Object.fromEntries(kept)
 }
 
 const namesItsSet = (row: unknown): row is DaySetScore => isRecord(row) && isNonEmptyText(row.sourceExerciseId)
@@ -18,7 +28,7 @@ function parseRawMuscleScoresV2(raw: RawMuscleScores | null | undefined): {
 } {
   const { muscles, sets, weekly } = raw?._v2 ?? {}
   return {
-    v2: isRecord(muscles) ? muscles : {},
+    v2: toDayMuscleScores(muscles),
     v2Sets: listOrEmpty(sets).filter(namesItsSet).map(toDaySetScore),
     v2Weekly: isRecord(weekly) ? weekly : {},
   }
@@ -38,8 +48,7 @@ export function applySetScoresToSets(day: Pick<TrainingDay, 'exercises'>, scores
 /** Puts the backend's scores on a day and its sets, in place. */
 export function applyServerMuscleScores(day: TrainingDay, raw: RawMuscleScores): void {
   const { v2, v2Sets, v2Weekly } = parseRawMuscleScoresV2(raw)
-  // The raw scores win whenever the day is normalised again, so older ones must not stay behind.
-  Object.assign(day, { muscleScoresRaw: raw, muscleScoresV2: v2, v2Sets, v2Weekly })
+  Object.assign(day, { muscleScoresV2: v2, v2Sets, v2Weekly })
   applySetScoresToSets(day, v2Sets)
   touchRecordRevision(day)
 }

@@ -1,6 +1,6 @@
 import type { DayLifecycle } from '../days/day-lifecycle'
 import type { EquipmentProfileSnapshot } from '../equipment/equipment-profile'
-import type { MuscleScores, ScoredSet } from '../muscles/muscle-scores'
+import type { DayMuscleScores, ScoredSet } from '../muscles/muscle-scores'
 import type { WeeklyMuscleSummary } from '../muscles/weekly/weekly-summary'
 import type { DaySuperset, TrainingGuidance } from '../plans/day-plan-types'
 import type { ActiveProgramSession, ActiveTemplateSession, FreeSessionSegment } from '../plans/planned-exercise-types'
@@ -33,7 +33,7 @@ export type DaySetScore = Pick<
 /** A day's scores as they travel from the backend. */
 export interface RawMuscleScores {
   _v2?: {
-    muscles?: MuscleScores
+    muscles?: DayMuscleScores
     sets?: DaySetScore[]
     weekly?: Record<string, WeeklyMuscleSummary>
   }
@@ -76,8 +76,7 @@ export interface TrainingDay extends DayLifecycle {
   pendingDrillIds: number[]
   /** The pending drills of a completed day, parked until it is reopened. */
   reopenPendingDrillIds: number[]
-  muscleScoresRaw?: RawMuscleScores
-  muscleScoresV2: MuscleScores
+  muscleScoresV2: DayMuscleScores
   v2Sets: DaySetScore[]
   v2Weekly: Record<string, WeeklyMuscleSummary>
   drillProgress: DayDrillProgress[] | null

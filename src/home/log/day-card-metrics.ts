@@ -2,7 +2,7 @@ import { type ActivityCategoryKey, activityCategoryUnitIds } from '@/domain/acti
 import { clamp, sumOf } from '@/domain/basics/numbers'
 import { finiteOrNull, isPositiveNumber } from '@/domain/basics/unknown-values'
 import { summarizeDayActivity } from '@/domain/days/day-figures'
-import type { MuscleSessionScore } from '@/domain/muscles/muscle-scores'
+import type { DayMuscleScore } from '@/domain/muscles/muscle-scores'
 import { meetsThreshold } from '@/domain/muscles/score-scales'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
@@ -87,7 +87,7 @@ function levelOfBar(percent: number): DayCardMuscle['level'] {
   return percent >= 28 ? 'light' : 'faint'
 }
 
-function toCardMuscle([muscleKey, score]: [string, MuscleSessionScore]): DayCardMuscle {
+function toCardMuscle([muscleKey, score]: [string, DayMuscleScore]): DayCardMuscle {
   const normalized = finiteOrNull(score.normalizedScore) ?? 0
   const threshold = finiteOrNull(score.adequacyThresholdNormalizedScore)
   const barPercent = clamp(normalized, 4, 100)

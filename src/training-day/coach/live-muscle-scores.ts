@@ -1,5 +1,5 @@
 import { finiteOrNull, isFiniteNumber, isNonNegativeNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
-import type { MuscleScores } from '@/domain/muscles/muscle-scores'
+import type { DayMuscleScores } from '@/domain/muscles/muscle-scores'
 import { meetsThreshold } from '@/domain/muscles/score-scales'
 import type { DaySummaryMuscle } from '@/domain/summary/day-summary-types'
 
@@ -38,7 +38,7 @@ function rankedRows(entries: readonly (readonly [string, number | undefined, num
 }
 
 /** Adequately worked muscles first, then by score. */
-export function liveMuscleRows(scores: MuscleScores): LiveMuscleScore[] {
+export function liveMuscleRows(scores: DayMuscleScores): LiveMuscleScore[] {
   return rankedRows(
     Object.entries(scores).map(([muscle, score]) => [
       muscle,

@@ -8,7 +8,6 @@ import { captureAccountGeneration } from '@/services/account/account-generation'
 import { untilNothingIsHeld, yieldToInput } from '@/services/after-paint'
 import { loadLargeCacheEntry } from '@/services/cache/large-cache'
 import type { AccountStores } from './account-stores'
-import { hydrateOlderDays } from './older-days'
 import type { TrainingCacheController } from './training-cache-controller'
 import {
   isValidTrainingCacheRecord,
@@ -74,7 +73,7 @@ async function readLeadingEntries(cache: TrainingCacheController) {
   const stored = await loadLargeCacheEntry(trainingCacheKey)
   if (!isValidTrainingCacheRecord(stored)) return { stored, days: [], evidence: null }
   const [days, evidence] = await Promise.all([
-    cache.loadDays(stored.leadingDayIds),
+    cache.loadLeadingDays(stored.leadingDayIds),
     stored.olderDayIds.length === 0 ? loadLargeCacheEntry(recommendationEvidenceCacheKey) : null,
   ])
   return { stored, days, evidence }
@@ -122,12 +121,21 @@ async function hydrateEvidence(stores: AccountStores, cache: TrainingCacheContro
   cache.markEvidenceLoaded()
 }
 
-/** What is too slow to do before the home screen shows: the evidence and its hash, and the older days. */
+/**
+ * What is too slow to do before the home screen shows: the evidence and its hash, and the older days. Those come in one
+ * go and last, because their arrival opens the pages that prescribe.
+ */
 export async function completeCachedTrainingState(
   stores: AccountStores,
   cache: TrainingCacheController,
 ): Promise<void> {
   const { trainingLog: log } = stores
   if (!log.isReadingHistory) return dropBrokenEvidence(stores)
-  await hydrateOlderDays(log, cache, hydrateEvidence(stores, cache))
+  const dayIds = log.unreadDayIds
+  const [days] = await Promise.all([cache.loadOlderDays(dayIds), hydrateEvidence(stores, cache)])
+  await untilNothingIsHeld()
+  // Else the log was reset, or filled anew.
+  if (log.unreadDayIds !== dayIds) return
+  log.addOlderCachedDays(days)
+  cache.markDaysLoaded(days)
 }

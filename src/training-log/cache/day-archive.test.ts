@@ -1,9 +1,34 @@
-import { expect, test } from 'vitest'
+import { IDBFactory } from 'fake-indexeddb'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { touchRecordRevision } from '@/domain/days/record-revisions'
-import { detailedDay } from '@/domain/training-days/training-day.fixture'
-import { createDayArchive } from './day-archive'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { listLargeCacheKeys, writeLargeCacheBatch } from '@/services/cache/large-cache'
+import { createDayArchive, type DayArchive } from './day-archive'
+import { bindDays } from './day-entries'
 
-const day = (dayId: string) => detailedDay({ dayId })
+beforeEach(() => void vi.stubGlobal('indexedDB', new IDBFactory()))
+
+const day = (dayId: string) => detailedDay({ dayId, exercises: [daySet({ id: `set-${dayId}`, dayId })] })
+const idsOf = (days: readonly TrainingDay[]) => days.map(({ dayId }) => dayId)
+const volumeKeys = async () => (await listLargeCacheKeys()).filter((key) => key.startsWith('training-days:'))
+
+async function save(archive: DayArchive, days: readonly TrainingDay[], keptIds: string[] = []): Promise<void> {
+  const write = archive.planWrite(days, keptIds)
+  await writeLargeCacheBatch(write.puts, write.deletes)
+  write.onStored()
+}
+
+/** As the next start finds them. */
+async function reload(days: readonly TrainingDay[], leadingCount = 1) {
+  const archive = createDayArchive()
+  const leading = await archive.loadLeading(idsOf(days).slice(0, leadingCount))
+  archive.markStoredIds(idsOf(days))
+  archive.markLoaded(leading)
+  const older = await archive.loadOlder(idsOf(days).slice(leadingCount))
+  archive.markLoaded(older)
+  return { archive, loaded: [...leading, ...older] }
+}
 
 test('writes only the days that differ, also one changed in place, and deletes those neither held nor kept', () => {
   const archive = createDayArchive()
@@ -15,6 +40,58 @@ test('writes only the days that differ, also one changed in place, and deletes t
     [same, touched, day('equal'), { ...day('edited'), note: 'Light' }],
     ['kept'],
   )
-  expect([...puts.keys()]).toEqual(['training-day-detail:touched', 'training-day-detail:edited'])
-  expect(deletes).toEqual(['training-day-detail:gone'])
+  expect([...puts.keys()]).toEqual(['training-day:touched', 'training-day:edited'])
+  expect(deletes).toEqual(['training-day:gone'])
+})
+
+test('bound days come back as they were last saved, wherever they lie, and without the deleted ones', async () => {
+  const archive = createDayArchive()
+  const days = Array.from({ length: 100 }, (_, place) => day(`d${place}`))
+  await save(archive, days)
+  await bindDays(idsOf(days), () => true)
+  expect([(await volumeKeys()).length, (await listLargeCacheKeys()).length]).toEqual([2, 6])
+
+  const changed = days.slice(1).map((held, place) => (place < 50 ? { ...held, note: 'Heavy' } : held))
+  await save(archive, changed)
+  expect((await reload(changed)).loaded).toEqual(changed)
+  await bindDays(idsOf(changed), () => true)
+  expect((await reload(changed)).loaded).toEqual(changed)
+})
+
+test('a bound day that leads again gets an entry of its own, and is never without a copy', async () => {
+  const days = Array.from({ length: 17 }, (_, place) => day(`d${place}`))
+  await save(createDayArchive(), days)
+  await bindDays(idsOf(days).slice(1), () => true)
+  const { archive, loaded } = await reload(days.slice(1))
+  await save(archive, [...loaded])
+  expect(await listLargeCacheKeys()).toContain('training-day:d1')
+  await save((await reload(days.slice(1))).archive, days.slice(1, 2))
+  expect((await reload(days.slice(1, 2))).loaded).toEqual(days.slice(1, 2))
+})
+
+test('a volume goes when all its days have changed, unless a day that can’t be read may lie in it', async () => {
+  const days = Array.from({ length: 48 }, (_, place) => day(`d${place}`))
+  await save(createDayArchive(), days)
+  await bindDays(idsOf(days), () => true)
+  const changed = days.map((held) => ({ ...held, note: 'Heavy' }))
+  await save(createDayArchive(), changed)
+
+  const { archive } = await reload(changed)
+  await save(archive, changed.slice(1), ['d0'])
+  expect(await volumeKeys()).toHaveLength(1)
+  await save(archive, changed.slice(2))
+  expect(await volumeKeys()).toHaveLength(0)
+})
+
+test('days that were to be written anew stay bound when the log is filled from the storage instead', async () => {
+  const days = Array.from({ length: 48 }, (_, place) => day(`d${place}`))
+  const archive = createDayArchive()
+  await save(archive, days)
+  await bindDays(idsOf(days), () => true)
+  archive.forget()
+  await archive.learnStoredIds()
+  archive.markStoredIds(idsOf(days))
+  archive.markLoaded(days)
+  await save(archive, days.slice(1))
+  expect((await reload(days)).loaded).toEqual(days)
 })

@@ -1,6 +1,6 @@
+import { listRecoveringMuscles } from '@/domain/muscles/recovery'
 import { workGuidanceHistoryDays } from '@/domain/muscles/work-guidance'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { recoveringMusclesOf } from '../store/packed-figures'
 import type { TrainingCacheRecord } from './training-cache-record'
 
 export type CachedDayIds = Pick<TrainingCacheRecord, 'leadingDayIds' | 'olderDayIds'>
@@ -22,7 +22,7 @@ export function splitLeadingDays(days: readonly TrainingDay[], nowMs: number): C
   const olderDayIds: string[] = []
   for (const [position, day] of days.entries()) {
     const metBefore = metMuscles.size
-    for (const muscle of recoveringMusclesOf(day)) metMuscles.add(muscle)
+    for (const muscle of listRecoveringMuscles(day.muscleScoresV2)) metMuscles.add(muscle)
     const isLeading =
       position < latestDayCount || day.date >= firstRecentDate || !day.closedAt || metMuscles.size > metBefore
     if (isLeading) leadingDayIds.push(day.dayId)

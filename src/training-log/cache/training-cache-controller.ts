@@ -1,3 +1,4 @@
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { onAccountBoundary } from '@/services/account/account-generation'
 import { uidFromCredential } from '@/services/auth/credentials'
 import { readOwnerMark } from '@/services/cache/cache-owner'
@@ -5,6 +6,7 @@ import {
   clearLargeCacheExceptPrefixes,
   clearLargeCacheIfJournalsEmpty,
   journalKeyPrefix,
+  listLargeCacheKeys,
   writeLargeCacheBatch,
 } from '@/services/cache/large-cache'
 import {
@@ -18,7 +20,7 @@ import { type OwnerMark, writeFor } from '@/services/cache/owner-mark'
 import { type AccountStores, resetStoresForAccountBoundary } from './account-stores'
 import { wipeAccount } from './account-wipe'
 import { createCacheEpoch } from './cache-epoch'
-import { createDayArchive, listArchivedDayKeys, loadFigurePack, loadPackedDays } from './day-archive'
+import { createDayArchive } from './day-archive'
 import { createReplicaCursor } from './replica-cursor'
 import { trainingCacheKey } from './training-cache-record'
 import { createTrainingCacheSave, trainingCachePresentKey } from './training-cache-save'
@@ -101,16 +103,20 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   async function discardInvalidTrainingCache(): Promise<void> {
     disownCaches()
     removeLocalCacheValue(trainingCachePresentKey)
-    const isCleared = await writeLargeCacheBatch(new Map(), [trainingCacheKey, ...(await listArchivedDayKeys())])
+    // Days have lain under several keys, which all begin so.
+    const dayKeys = (await listLargeCacheKeys()).filter((key) => key.startsWith('training-day'))
+    const isCleared = await writeLargeCacheBatch(new Map(), [trainingCacheKey, ...dayKeys])
     if (!isCleared) throw new Error('Could not clear offline history')
   }
 
   /** The cursor would vouch for a day that can't be read, so it goes with it. */
-  async function loadDays(dayIds: readonly string[]): Promise<unknown[]> {
-    const copies = await archive.load(dayIds)
-    if (copies.length < dayIds.length) cursor.drop()
-    return copies
-  }
+  const withAllOrNoCursor =
+    (load: (dayIds: readonly string[]) => Promise<TrainingDay[]>) =>
+    async (dayIds: readonly string[]): Promise<TrainingDay[]> => {
+      const days = await load(dayIds)
+      if (days.length < dayIds.length) cursor.drop()
+      return days
+    }
 
   function applyLoggedOutUi(): void {
     stores.modeStore.clearExercise()
@@ -143,12 +149,11 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     discardInvalidTrainingCache,
     saveTrainingCache: saves.saveTrainingCache,
     saveRecommendationEvidence: saves.saveRecommendationEvidence,
-    packOlderDays: saves.packOlderDays,
+    bindOlderDays: saves.bindOlderDays,
     markTrainingCacheHydrated: saves.markHydrated,
     markEvidenceLoaded: saves.markEvidenceLoaded,
-    loadDays,
-    loadPackedDays,
-    loadFigurePack,
+    loadLeadingDays: withAllOrNoCursor(archive.loadLeading),
+    loadOlderDays: withAllOrNoCursor(archive.loadOlder),
     markDaysLoaded: archive.markLoaded,
     logout,
   }

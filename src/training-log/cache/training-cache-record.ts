@@ -10,8 +10,10 @@ import type { RecommendationStartupManifest } from '@/domain/profile/recommendat
 import type { UserProfile } from '@/domain/profile/user-profile'
 
 export const trainingCacheKey = 'training'
-/** Packed days are not normalised again, so a change of what `normalizeTrainingDay` gives needs a new version. */
-export const trainingCacheSchemaVersion = '2026-12-26-days-in-entries-9'
+/** Older days are not normalised again, so a change of what `normalizeTrainingDay` gives needs a new version. */
+export const trainingCacheSchemaVersion = '2026-12-27-days-in-columns-10'
+/** `former-diary.ts` reads the days that were stored under this one. */
+const formerCacheSchemaVersion = '2026-12-26-days-in-entries-9'
 export const recommendationEvidenceCacheKey = 'home-recommendation-evidence-v10'
 
 /** What the device keeps of the replica between runs. The days themselves lie in the day archive. */
@@ -79,7 +81,7 @@ function isCachedProfile(value: unknown): boolean {
 }
 
 const fieldChecks: Record<keyof TrainingCacheRecord, Check> = {
-  cacheSchemaVersion: (value) => value === trainingCacheSchemaVersion,
+  cacheSchemaVersion: (value) => isOneOf([trainingCacheSchemaVersion, formerCacheSchemaVersion], value),
   offlineDayRevisions: (value) => orNull(recordOf(isStoredRevision))(value ?? null),
   leadingDayIds: isDayIdList,
   olderDayIds: isDayIdList,

@@ -1,3 +1,4 @@
+import { isPresent } from '@/domain/basics/lists'
 import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { UserProfile } from '@/domain/profile/user-profile'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -11,6 +12,7 @@ import {
 } from '@/services/cache/local-cache'
 import type { AccountStores } from './account-stores'
 import type { DayArchive } from './day-archive'
+import { bindDays, dayKeyOf, listDayEntryKeys } from './day-entries'
 import { type CachedDayIds, splitLeadingDays } from './leading-days'
 import type { CacheWrite } from './saved-value'
 import {
@@ -114,9 +116,8 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
   let savedEvidence: RecommendationSnapshot | null = null
   /** The log gets a new list at every change of a day. While it has the same, the clock alone causes no write. */
   let split: { of: readonly TrainingDay[]; dayIds: CachedDayIds } | null = null
-  /** The days that the stored record names, and those that it named when the older ones were last packed. */
+  /** The days that the stored record names. */
   let storedIds: CachedDayIds | null = null
-  let idsWhenPacked: CachedDayIds | null = null
 
   function captureGeneration(): () => boolean {
     const captured = generation
@@ -143,7 +144,7 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
     if (read?.status === 'unreadable') return false
     const stored = read?.status === 'found' ? read.value : null
     if (!archive.knowsStoredIds()) await archive.learnStoredIds()
-    if (!(await ensureCreatesStored(stores)) || !isCurrent() || log.isReadingCache) return false
+    if (!(await ensureCreatesStored(stores)) || !isCurrent() || log.isReadingHistory) return false
     const previous = !log.hasFetchedDays && isValidTrainingCacheRecord(stored) ? stored : null
     const keptIds = listKeptIds(previous)
     const dayIds = listDayIds(keptIds)
@@ -158,7 +159,7 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
   async function saveOnce(): Promise<boolean> {
     const isCurrent = captureGeneration()
     try {
-      if (log.isReadingCache) await log.untilCacheIsRead()
+      if (log.isReadingHistory) await log.untilHistoryIsRead()
       if (!isCurrent() || !claimStorage()) return false
       if (await writeRecordAndArchive(isCurrent)) return true
       if (!isCurrent()) return false
@@ -169,6 +170,8 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
     }
     return false
   }
+
+  const saveTrainingCache = coalesceSaves(saveOnce)
 
   async function saveRecommendationEvidence(): Promise<boolean> {
     if (!claimStorage()) return false
@@ -181,17 +184,26 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
     return isSaved
   }
 
-  /** Only makes the next start faster. What it leaves undone, the next call does. */
-  async function packOlderDays(): Promise<void> {
-    const dayIds = storedIds
-    if (!dayIds || dayIds === idsWhenPacked || dayIds.olderDayIds.length === 0) return
-    try {
-      const { packDays } = await import('./day-packing')
-      const latestIds = () => (claimStorage() ? storedIds : null)
-      if (await packDays(dayIds.olderDayIds, latestIds)) idsWhenPacked = dayIds
-    } catch (error) {
-      console.warn('[TrainingRoot] Could not pack the older days', error)
-    }
+  /** Stores the days that only former entries hold as days are stored today. */
+  async function replaceFormerDays(isCurrent: () => boolean): Promise<void> {
+    const { formerKeys } = await listDayEntryKeys()
+    if (formerKeys.length === 0 || !(await saveTrainingCache())) return
+    const ownKeys = new Set((await listDayEntryKeys()).dayKeys)
+    const { leadingDayIds = [], olderDayIds = [] } = storedIds ?? {}
+    const dayIds = [...leadingDayIds, ...olderDayIds].filter((dayId) => !ownKeys.has(dayKeyOf(dayId)))
+    const days = dayIds.map((dayId) => log.dayById.get(dayId)).filter(isPresent)
+    // One that could not be read may still lie there.
+    if (!storedIds || days.length < dayIds.length) return
+    const { replaceFormerEntries } = await import('./former-diary')
+    await replaceFormerEntries(formerKeys, days, isCurrent)
+  }
+
+  /** Only makes the next start faster. */
+  async function bindOlderDays(): Promise<void> {
+    const isSameGeneration = captureGeneration()
+    const isCurrent = () => isSameGeneration() && claimStorage()
+    await replaceFormerDays(isCurrent)
+    if (storedIds) await bindDays(storedIds.olderDayIds, isCurrent)
   }
 
   function markEvidenceLoaded(): void {
@@ -204,16 +216,15 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
     archive.forget()
     savedEvidence = null
     storedIds = null
-    idsWhenPacked = null
   }
 
   return {
-    saveTrainingCache: coalesceSaves(saveOnce),
+    saveTrainingCache,
     saveRecommendationEvidence,
-    packOlderDays,
+    bindOlderDays,
     /** The stores have just been filled from this record, so there is nothing to save yet. */
     markHydrated(record: TrainingCacheRecord): void {
-      writer.markStored(collectRecord(stores, record, null))
+      writer.markStored({ ...collectRecord(stores, record, null), cacheSchemaVersion: record.cacheSchemaVersion })
       archive.markStoredIds([...record.leadingDayIds, ...record.olderDayIds])
       archive.markLoaded(log.days)
       storedIds = record

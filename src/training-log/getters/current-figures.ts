@@ -4,7 +4,6 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { requireOwnWeightKg } from '@/domain/units/body-weight'
 import { loadValueToKg } from '@/domain/units/load-value'
 import { routedDay } from '../store/day-lookups'
-import { recoveringMusclesOf } from '../store/packed-figures'
 import type { TrainingLogState } from '../store/training-log-state'
 
 const ownWeightKgOf = (day: TrainingDay) => requireOwnWeightKg(day.ownWeight, `Day ${day.dayId}`)
@@ -35,10 +34,7 @@ function recoveryInputOf(day: TrainingDay): RecoveryDayInput {
     date: day.date,
     lastActivityAt: day.endedAt ?? day.startedAt,
     hasLoggedActivity: hasLoggedActivity(day),
-    recoveringMuscles: recoveringMusclesOf(day),
-    get muscleScoresV2() {
-      return day.muscleScoresV2
-    },
+    muscleScoresV2: day.muscleScoresV2,
   }
 }
 

@@ -70,10 +70,8 @@ export function createLogGetters(state: TrainingLogState) {
     getExercises: computed(() =>
       hasExerciseIndexes(state) ? state.exercises : state.days.flatMap((day) => day.exercises),
     ),
-    /** The start has yet to read the older days: what needs them waits for `untilHistoryIsRead`. */
+    /** The start has yet to read the older days: what needs them, and any save, waits for `untilHistoryIsRead`. */
     isReadingHistory: computed(() => state.unreadDayIds.length > 0),
-    /** Or their figures: nothing is saved, sent or synchronised before `untilCacheIsRead`. */
-    isReadingCache: computed(() => state.unreadDayIds.length + state.dayIdsAwaitingFigures.size > 0),
     /** Whether every day of the account is on the device with its sets. */
     isHistoryComplete: computed(() => isHistoryComplete(state)),
     getRecoverySummary: createRecoveryReader(state),

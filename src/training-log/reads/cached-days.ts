@@ -1,9 +1,8 @@
 import { watch } from 'vue'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { installDays, keepUnobserved } from '../store/day-list'
+import { installDays } from '../store/day-list'
 import { outlivesRefresh } from '../store/day-lookups'
 import { finishRekeying } from '../store/day-rekey'
-import { restorePackedFigures } from '../store/packed-figures'
 import { reapplyPendingExerciseMutationsAfterStateRefresh, reapplyQueuedTraining } from '../store/queue-overlays'
 import type { TrainingLogState } from '../store/training-log-state'
 import { mergeDays, validDaysOf } from './day-copies'
@@ -17,12 +16,11 @@ export function hydrateCachedDays(
   copies: readonly unknown[],
   olderDayIds: readonly string[] = [],
 ): void {
-  const cached = new Map(prepareCachedDays(state, copies).map((day) => [day.dayId, day]))
+  const cached = new Map(validDaysOf(state, copies).map((day) => [day.dayId, day]))
   state.activeProgramSession = null
   state.activeTemplateSession = null
   state.hasFetchedDays = true
   state.unreadDayIds = olderDayIds
-  state.dayIdsAwaitingFigures = new Set()
   state.hasFullHistoryLoaded = false
   state.hasMoreOlderDays = false
   if (cached.size === 0) {
@@ -35,13 +33,6 @@ export function hydrateCachedDays(
   reapplyPendingExerciseMutationsAfterStateRefresh(state)
 }
 
-/** The work that each cached day costs, done apart from installing it so that it can be spread over many tasks. */
-export function prepareCachedDays(state: TrainingLogState, copies: readonly unknown[]): TrainingDay[] {
-  const days = validDaysOf(state, copies).map(restorePackedFigures)
-  for (const day of days) keepUnobserved(day)
-  return days
-}
-
 /** Makes the history whole. The queued changes are laid over it anew: they may be of these days, or scored by them. */
 export function addOlderCachedDays(state: TrainingLogState, days: readonly TrainingDay[]): void {
   mergeDays(state, days)
@@ -50,16 +41,8 @@ export function addOlderCachedDays(state: TrainingLogState, days: readonly Train
   reapplyQueuedTraining(state)
 }
 
-async function untilNone(count: () => number): Promise<void> {
+/** Resolves once the log holds every cached day, or has been reset. */
+export async function untilHistoryIsRead(state: TrainingLogState): Promise<void> {
+  const count = () => state.unreadDayIds.length
   while (count() > 0) await new Promise((resolve) => watch(count, resolve, { once: true, flush: 'sync' }))
-}
-
-/** Resolves once the log holds every cached day with its sets, or has been reset. */
-export function untilHistoryIsRead(state: TrainingLogState): Promise<void> {
-  return untilNone(() => state.unreadDayIds.length)
-}
-
-/** Resolves once those days have their figures too. */
-export function untilCacheIsRead(state: TrainingLogState): Promise<void> {
-  return untilNone(() => state.unreadDayIds.length + state.dayIdsAwaitingFigures.size)
 }

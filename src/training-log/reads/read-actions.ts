@@ -1,12 +1,6 @@
 import { bindToState } from '../store/bind-to-state'
 import type { TrainingLogState } from '../store/training-log-state'
-import {
-  addOlderCachedDays,
-  hydrateCachedDays,
-  prepareCachedDays,
-  untilCacheIsRead,
-  untilHistoryIsRead,
-} from './cached-days'
+import { addOlderCachedDays, hydrateCachedDays, untilHistoryIsRead } from './cached-days'
 import { ingest, mergeFetchedDay, mergeFetchedDays } from './day-copies'
 import { clearDayLoadError, getDayLoadError, isDayReadBlocked, recordDayLoadError } from './day-load-errors'
 import { ensureDayRuntimeMetaLoaded, fetchDayById } from './day-reads'
@@ -17,10 +11,8 @@ import { applyClientSyncCore, applyClientSyncHome } from './sync-bundles'
 export function createReadActions(state: TrainingLogState) {
   return bindToState(state, {
     hydrateCachedDays,
-    prepareCachedDays,
     addOlderCachedDays,
     untilHistoryIsRead,
-    untilCacheIsRead,
     ingest,
     mergeFetchedDay,
     mergeFetchedDays,

@@ -3,8 +3,8 @@ import type { WorkGuidanceHistory } from '@/domain/muscles/work-guidance'
 import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { UserProfile } from '@/domain/profile/user-profile'
 import { sortLoggedSets } from '@/domain/sets/set-order'
-import { scoreDay } from '@/domain/training-days/score-day'
-import { applyServerMuscleScores, applySetScoresToSets } from '@/domain/training-days/stored-scores'
+import { type DayScores, scoreDay } from '@/domain/training-days/score-day'
+import { applyServerMuscleScores, applySetScoresToSets, toDayMuscleScores } from '@/domain/training-days/stored-scores'
 import type { RawMuscleScores, TrainingDay } from '@/domain/training-days/training-day'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { editDay } from '../store/day-edits'
@@ -15,18 +15,20 @@ import { buildDayMuscleWorkHistory, catalogMuscleModel } from './muscle-work-his
 
 const scoringKeyOf = (dayId: string) => `scores:${dayId}`
 
-/** Writes the scores into `day` and its sets, so hand it a copy. A failure leaves the day without scores. */
+/**
+ * Writes the scores into `day` and its sets, so hand it a copy, and gives them whole. A failure leaves the day without
+ * scores.
+ */
 export function computeLocalDayMuscleScores(
   day: TrainingDay,
   drills: readonly DrillRecord[],
   profile: UserProfile | null,
   evidence: RecommendationSnapshot | null,
   history: WorkGuidanceHistory | null = null,
-): void {
-  // The backend's scores are of other sets, and would win the next time that the day is normalised.
-  delete day.muscleScoresRaw
+): DayScores {
+  let scores: DayScores = { muscleScoresV2: {}, v2Sets: [] }
   try {
-    const scores = scoreDay({
+    scores = scoreDay({
       day,
       drillsById: new Map(drills.map((drill) => [drill.id, drill])),
       muscleModel: catalogMuscleModel(),
@@ -35,13 +37,13 @@ export function computeLocalDayMuscleScores(
       history,
       currentYear: new Date().getFullYear(),
     })
-    Object.assign(day, scores)
-    applySetScoresToSets(day, scores.v2Sets)
   } catch (error) {
     console.error('[trainingLogStore] Local muscle-score computation failed:', error)
-    day.muscleScoresV2 = {}
-    day.v2Sets = []
   }
+  day.muscleScoresV2 = toDayMuscleScores(scores.muscleScoresV2)
+  day.v2Sets = scores.v2Sets
+  applySetScoresToSets(day, scores.v2Sets)
+  return scores
 }
 
 export function muscleWorkHistoryForDay(

@@ -1,7 +1,7 @@
+import { markRaw } from 'vue'
 import { touchRecordRevisions } from '@/domain/days/record-revisions'
 import { compareDaysLatestFirst } from '@/domain/training-days/day-list-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { keepFiguresUnobserved, keepPartUnobserved } from './packed-figures'
 import { dropExerciseIndexes, rebuildIndexesFromDays, refileDays } from './set-indexes'
 import type { TrainingLogState } from './training-log-state'
 
@@ -10,13 +10,18 @@ export interface DayChangeOptions {
   historyChanged?: boolean
 }
 
-/** Whichever reactive value a screen puts the day or one of its parts into, they stay unobserved. */
+/** Whichever reactive value a screen puts the day or one of its larger parts into, they stay unobserved. */
 export function keepUnobserved(day: TrainingDay): void {
-  const { exercises, activeProgramSession, activeTemplateSession } = day
-  for (const part of [day, exercises, activeProgramSession?.exercises, activeTemplateSession?.exercises]) {
-    keepPartUnobserved(part)
-  }
-  keepFiguresUnobserved(day)
+  const { exercises, activeProgramSession, activeTemplateSession, equipmentProfileSnapshot } = day
+  const { muscleScoresV2, v2Sets, v2Weekly, drillProgress, daySummary, guidedDrillPreload } = day
+  const lists: (readonly object[] | undefined)[] = [
+    exercises,
+    activeProgramSession?.exercises,
+    activeTemplateSession?.exercises,
+  ]
+  const figures = [muscleScoresV2, v2Sets, v2Weekly, drillProgress, daySummary, guidedDrillPreload]
+  const parts = [day, equipmentProfileSnapshot, ...figures, ...lists, ...lists.flatMap((list) => list ?? [])]
+  for (const part of parts) if (part) markRaw(part)
 }
 
 /** Announces changes of days through their counters. */

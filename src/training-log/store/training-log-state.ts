@@ -45,8 +45,6 @@ interface DayReads {
   hasFetchedDays: boolean
   /** The cached days that a start has yet to read. Until there are none, `days` is not the device's history. */
   unreadDayIds: readonly string[]
-  /** The older days that are held with their sets, while their figures are still being read. */
-  dayIdsAwaitingFigures: ReadonlySet<string>
   hasFullHistoryLoaded: boolean
   hasMoreOlderDays: boolean
   /** The revision of every day that the backend holds; null until a bundle or the cache supplies it. */
@@ -124,7 +122,6 @@ function emptyAccountState(): AccountState {
     fetchAllRequestVersion: 0,
     hasFetchedDays: false,
     unreadDayIds: [],
-    dayIdsAwaitingFigures: new Set(),
     hasFullHistoryLoaded: false,
     hasMoreOlderDays: false,
     offlineDayRevisions: null,

@@ -50,7 +50,7 @@ export function createFlushCycle(session: ReplicaSession, isAnotherRunDue: () =>
   }
 
   return async function flushReplicaMutations(options) {
-    if (stores.trainingLog.isReadingCache) await stores.trainingLog.untilCacheIsRead()
+    if (stores.trainingLog.isReadingHistory) await stores.trainingLog.untilHistoryIsRead()
     if (session.isAccountReady.value && !isOffline()) await flights.share(undefined, () => runCycle(options))
   }
 }

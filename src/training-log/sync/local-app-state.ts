@@ -51,7 +51,7 @@ export async function hydrateLeadingState(session: ReplicaSession): Promise<void
   })
 }
 
-/** Follows `hydrateLeadingState`, and makes the history whole. The figures of the older days follow by themselves. */
+/** Follows `hydrateLeadingState`, and makes the history whole. */
 export async function hydrateRemainingState({ stores, cache, isAccountReady }: ReplicaSession): Promise<void> {
   if (!isAccountReady.value) return
   await completeCachedTrainingState(stores, cache)
@@ -61,5 +61,4 @@ export async function hydrateRemainingState({ stores, cache, isAccountReady }: R
 export async function hydrateLocalAppState(session: ReplicaSession): Promise<void> {
   await hydrateLeadingState(session)
   await hydrateRemainingState(session)
-  await session.stores.trainingLog.untilCacheIsRead()
 }

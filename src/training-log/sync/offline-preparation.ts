@@ -92,7 +92,7 @@ export function useOfflinePreparation(session: ReplicaSession) {
 
   async function downloadAll(index: DayRevisionIndex, isCurrent: () => boolean): Promise<void> {
     const hasWholeHistory = await downloadDays(index, isCurrent)
-    if (isCurrent()) await session.cache.packOlderDays()
+    if (isCurrent()) await session.cache.bindOlderDays()
     for (const key of bodyMetricKeys) {
       if (isCurrent()) await bodyMetricsStore.loadCompleteMetricHistory(credential.value, key, isCurrent)
     }

@@ -88,7 +88,7 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
     }
     try {
       run.requireCurrent()
-      await stores.trainingLog.untilCacheIsRead()
+      await stores.trainingLog.untilHistoryIsRead()
       await session.advancePhase('training')
       run.requireCurrent()
       if (options.explicitRetry || replicaSyncState.value !== 'idle') run.showSyncing()

@@ -23,13 +23,13 @@ export function requireOwnChangesShown(world: World, device: Device, root: Root,
   }
 }
 
-const packedDays = ({ records }: Disk) =>
-  [...records].flatMap(([key, text]) => (key.startsWith('training-day-pack:') ? [text] : [])).join()
+const boundDays = ({ records }: Disk) =>
+  [...records].flatMap(([key, text]) => (key.startsWith('training-days:') ? [text] : [])).join()
 
 /** A day, or a set of it, has come from the server and is only in memory so far. */
 function isAheadOfDisk({ disk }: Device, root: Root): boolean {
   return root.replica.stores.trainingLog.days.some(({ dayId, revision, exercises }) => {
-    const stored = String(disk.records.get(`training-day-detail:${dayId}`) ?? packedDays(disk))
+    const stored = String(disk.records.get(`training-day:${dayId}`) ?? boundDays(disk))
     const confirmedIds = [revision && dayId, ...exercises.map((set) => set.revision && set.id)]
     return confirmedIds.some((id) => id && !stored.includes(`"${id}"`))
   })

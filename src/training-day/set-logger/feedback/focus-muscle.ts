@@ -1,6 +1,6 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
-import type { MuscleScores } from '@/domain/muscles/muscle-scores'
+import type { DayMuscleScores } from '@/domain/muscles/muscle-scores'
 import { muscleKeyById } from '@/domain/muscles/muscle-visibility'
 
 export interface FocusMuscle {
@@ -26,7 +26,7 @@ function muscleSharesOf(drill: DrillRecord, muscleGroups: readonly MuscleGroupRe
 export function focusMuscleOf(
   drill: DrillRecord | null | undefined,
   muscleGroups: readonly MuscleGroupRecord[],
-  scores: MuscleScores,
+  scores: DayMuscleScores,
   isWorkedToday: boolean,
 ): FocusMuscle | null {
   if (drill?.unitId !== 1 && drill?.unitId !== 4) return null

@@ -27,8 +27,14 @@ function useScoredDay() {
     if (!held) return null
     const day: TrainingDay = { ...held, exercises: held.exercises.map((set) => ({ ...set })) }
     const history = log.muscleWorkHistoryForDay(day)
-    computeLocalDayMuscleScores(day, catalog.drills, log.userProfile, log.homeRecommendationEvidence, history)
-    return { day, history }
+    const { muscleScoresV2: muscleScores } = computeLocalDayMuscleScores(
+      day,
+      catalog.drills,
+      log.userProfile,
+      log.homeRecommendationEvidence,
+      history,
+    )
+    return { day, history, muscleScores }
   }
 
   const scored = shallowRef(scoreCurrentDay())
@@ -81,7 +87,7 @@ export function useExerciseFeedback() {
     return sumOf(sets.value, (set) => resolveSetHss(set, setScores?.get(set.id)))
   })
 
-  const muscleScores = computed(() => scored.value?.day.muscleScoresV2 ?? {})
+  const muscleScores = computed(() => scored.value?.muscleScores ?? {})
   const hasScorableSet = computed(() => sets.value.some(isScorableSet))
   const focus = computed(() =>
     focusMuscleOf(drill.value, catalog.muscleGroups, muscleScores.value, hasScorableSet.value),

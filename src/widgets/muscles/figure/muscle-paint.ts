@@ -1,6 +1,6 @@
 import { addCount } from '@/domain/basics/lists'
 import { clamp, sumOf } from '@/domain/basics/numbers'
-import type { MuscleScores, MuscleSessionScore } from '@/domain/muscles/muscle-scores'
+import type { DayMuscleScore, DayMuscleScores } from '@/domain/muscles/muscle-scores'
 import { scoreRampColor, scoreRampEndColor, scoreRampStartColor } from '@/domain/sets/scores/score-ramp'
 
 const muscleOverlayOpacity = 0.74
@@ -45,8 +45,8 @@ export function muscleValuesOf(given: {
   }
 }
 
-export function muscleValuesOfSession(muscleScores: MuscleScores | null | undefined): MuscleValues {
-  const sumsOf = (amountOf: (score: MuscleSessionScore) => number) =>
+export function muscleValuesOfSession(muscleScores: DayMuscleScores | null | undefined): MuscleValues {
+  const sumsOf = (amountOf: (score: DayMuscleScore) => number) =>
     sumByMuscle(Object.fromEntries(Object.entries(muscleScores ?? {}).map(([key, score]) => [key, amountOf(score)])))
   const loads = sumsOf((score) => score.sessionHss)
   return {
