@@ -49,15 +49,18 @@ export interface Spot {
   /** Pixels to a centimetre. */
   scale: number
   position?: number
+  /** Holds the room still while things come and go: `x` is then where the figure starts from. */
+  isFixed?: boolean
 }
 
 const stageSide = 700
 const inkCentimetres = 1.5
 
 /** Stands a scene on a sheet. Scenes at one scale keep their true sizes, and the room holds still as the body moves. */
-export function staged(scene: Scene, { x, y, scale, position = stillPosition(scene) }: Spot): string {
+export function staged(scene: Scene, { x, y, scale, position = stillPosition(scene), isFixed }: Spot): string {
   const resting = cropAround(scene, [stillPosition(scene)])
-  const crop = { ...resting, x: resting.x + (resting.side - stageSide) / 2, y: -stageSide / 2, side: stageSide }
+  const middle = isFixed ? 0 : resting.x + resting.side / 2
+  const crop = { ...resting, x: middle - stageSide / 2, y: -stageSide / 2, side: stageSide }
   const size = stageSide * scale
   const drawing = drawScene(scene, position, { size, crop, outline: inkCentimetres / stageSide })
   return `<g transform="translate(${x - size / 2} ${y - size / 2})">${drawing}</g>`

@@ -1,12 +1,15 @@
-// Encodes the films into public/: npm run films. It needs ffmpeg, which is why the build doesn't do it.
+// Encodes the films into public/: npm run films, or with "-- hero" those whose names hold that word. It needs ffmpeg,
+// which is why the build doesn't do it.
 import { execFileSync } from 'node:child_process'
 import { mkdir } from 'node:fs/promises'
+import { dirname } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import sharp from 'sharp'
-import { type Film, filmFolder, films } from './films'
+import type { Film } from './film'
+import { films } from './films'
 
 const framesPerSecond = 24
-const folder = new URL(`../../../public${filmFolder}`, import.meta.url)
+const wanted = process.argv[2] ?? ''
 
 const input = `-y -loglevel error -f image2pipe -framerate ${framesPerSecond} -i -`
 // Tagged with its colour space, so that the film has the colours of its poster.
@@ -22,10 +25,11 @@ function framesOf(film: Film): Promise<Buffer[]> {
   return Promise.all(frames)
 }
 
-await mkdir(folder, { recursive: true })
-for (const [name, film] of Object.entries(films)) {
-  const file = fileURLToPath(new URL(`${name}.mp4`, folder))
+for (const [path, film] of Object.entries(films)) {
+  if (!path.includes(wanted)) continue
+  const file = fileURLToPath(new URL(`../../../public${path}.mp4`, import.meta.url))
+  await mkdir(dirname(file), { recursive: true })
   const options = [input, colours, output].flatMap((group) => group.split(' '))
   execFileSync('ffmpeg', [...options, file], { input: Buffer.concat(await framesOf(film)) })
-  console.log(`Wrote ${name}.mp4`)
+  console.log(`Wrote ${path}.mp4`)
 }
