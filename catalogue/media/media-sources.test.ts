@@ -43,10 +43,14 @@ test('every artwork key of the app has its file', async () => {
   const { muscleFilterIconUrl } = await import('@/services/catalog/presentation/muscle-filter-pictures')
   const patterns = await import('@/services/catalog/presentation/catalog-pictures')
   const onboarding = await import('@/account/onboarding/pictures/onboarding-media')
+  const { manualSections } = await import('@/account/explanations/manual-content')
 
   const named = [
     ...Object.values(uiArtworkByKey),
     ...Object.values(onboarding).flatMap((entry) => (typeof entry === 'string' ? entry : Object.values(entry))),
+    ...manualSections
+      .flatMap(({ explanations }) => explanations)
+      .flatMap((explanation) => ('film' in explanation ? Object.values(explanation.film) : [])),
     ...Object.keys(patterns.movementPatternImageFiles).flatMap((pattern) => [
       patterns.movementPatternImageUrl(pattern),
       patterns.movementPatternCardUrl(pattern),

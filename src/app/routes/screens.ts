@@ -2,8 +2,6 @@ import type { Component } from 'vue'
 
 type ScreenLoader = () => Promise<{ default: Component }>
 
-const notBuilt: ScreenLoader = () => import('./screen-not-built.vue')
-
 /** For a screen with code that must be at hand later, whatever has become of the connection by then. */
 async function bringing<Screen>(screen: Promise<Screen>, companion: Promise<unknown>): Promise<Screen> {
   const [fetched] = await Promise.all([screen, companion])
@@ -58,7 +56,7 @@ export const screens = {
       import('@/account/completeness/profile-completeness-screen.vue'),
       import('@/ui/notices/celebration-card.vue'),
     ),
-  ExplanationsScreen: notBuilt,
+  ExplanationsScreen: () => import('@/account/explanations/explanations-screen.vue'),
   LegalDocumentView: () => import('@/account/legal/legal-document-view.vue'),
   AuthActionView: () => import('@/account/actions/auth-action-view.vue'),
   PageNotFound: () => import('./page-not-found.vue'),

@@ -3,16 +3,24 @@ import type { RouteLocationNormalized } from 'vue-router'
 import { holdBackgroundWork } from '@/services/after-paint'
 import { useTimer } from '@/services/scoped-effects'
 import { useIsOnTheWay } from '@/shell/navigation/use-is-on-the-way'
-import { isRouteNamed } from '@/shell/routes/route-names'
+import { type AppRouteName, isRouteNamed } from '@/shell/routes/route-names'
 import { useSessionStartOverlayStore } from '@/shell/stores/session-start-overlay-store'
 import type { RootContext } from './root-context'
 
+const routesWithoutOlderDays: readonly AppRouteName[] = [
+  'training-home',
+  'training-profile',
+  'training-profile-completeness',
+  'training-explanations',
+  'training-explanation-detail',
+]
+
 /**
- * Home and the log's latest month show the leading days alone, and the profile's two pages show none. A month or a day
- * that the address names may be older.
+ * Home and the log's latest month show the leading days alone, and the profile's two pages and the manual show none. A
+ * month or a day that the address names may be older.
  */
 export function opensOnLeadingDays(to: RouteLocationNormalized): boolean {
-  if (isRouteNamed(to, 'training-home', 'training-profile', 'training-profile-completeness')) return true
+  if (isRouteNamed(to, ...routesWithoutOlderDays)) return true
   return isRouteNamed(to, 'training-all') && Object.keys(to.query).length === 0
 }
 

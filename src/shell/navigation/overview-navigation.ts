@@ -61,6 +61,9 @@ export function createOverviewNavigation(router: Router, tabs: PrimaryTabNavigat
     pushRouteToTrainingExplanationItem: push((item: string, { returnToBack }: { returnToBack?: boolean } = {}) =>
       namedRoute('training-explanations', {}, writeQuery({ item, returnTo: returnToBack && 'back' })),
     ),
+    pushRouteToTrainingExplanationDetail: push((explanationId: string, section?: string) =>
+      namedRoute('training-explanation-detail', { explanationId }, writeQuery({ section })),
+    ),
     pushRouteToExerciseGuide: push((options?: { openFinder?: boolean }) =>
       namedRoute('training-exercise-guide', {}, exerciseGuideQuery(router.currentRoute.value.fullPath, options)),
     ),

@@ -23,7 +23,7 @@ export interface Film {
   poster: string
 }
 
-const filmNamed = (name: string): Film => ({
+export const filmNamed = (name: string): Film => ({
   video: `/app-media/explanations/${name}.mp4`,
   poster: `/app-media/explanations/${name}-poster.webp`,
 })
