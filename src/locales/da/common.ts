@@ -23,7 +23,6 @@ export const common = {
   info: 'Guide',
   loading: 'Indlæser…',
   gettingReady: 'Gør alt klar',
-  screenNotBuilt: 'Denne side findes ikke endnu.',
   pageNotFound: 'Der er ingen side på denne adresse.',
   unknown: 'Ukendt',
   none: 'Ingen',

@@ -23,7 +23,6 @@ export const common = {
   info: 'Anleitung',
   loading: 'Wird geladen…',
   gettingReady: 'Alles wird vorbereitet',
-  screenNotBuilt: 'Diese Seite gibt es noch nicht.',
   pageNotFound: 'Unter dieser Adresse gibt es keine Seite.',
   unknown: 'Unbekannt',
   none: 'Keine',

@@ -20,7 +20,6 @@ export const common = {
   info: 'Guide',
   loading: 'Loading…',
   gettingReady: 'Getting things ready',
-  screenNotBuilt: 'This screen is not there yet.',
   pageNotFound: 'There is no page at this address.',
   unknown: 'Unknown',
   none: 'None',

@@ -23,7 +23,6 @@ export const common = {
   info: 'Guía',
   loading: 'Cargando…',
   gettingReady: 'Preparando todo',
-  screenNotBuilt: 'Esta pantalla todavía no existe.',
   pageNotFound: 'No hay ninguna página en esta dirección.',
   unknown: 'Desconocido',
   none: 'Ninguno',

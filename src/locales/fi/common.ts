@@ -23,7 +23,6 @@ export const common = {
   info: 'Opas',
   loading: 'Ladataan…',
   gettingReady: 'Valmistellaan sinua varten',
-  screenNotBuilt: 'Tätä näyttöä ei ole vielä.',
   pageNotFound: 'Tässä osoitteessa ei ole sivua.',
   unknown: 'Tuntematon',
   none: 'Ei mitään',

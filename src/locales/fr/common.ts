@@ -23,7 +23,6 @@ export const common = {
   info: 'Guide',
   loading: 'Chargement…',
   gettingReady: 'Nous préparons tout pour vous',
-  screenNotBuilt: 'Cette page n’est pas encore disponible.',
   pageNotFound: 'Il n’y a pas de page à cette adresse.',
   unknown: 'Inconnu',
   none: 'Aucun',

@@ -23,7 +23,6 @@ export const common = {
   info: 'Guida',
   loading: 'Caricamento…',
   gettingReady: 'Prepariamo tutto per te',
-  screenNotBuilt: "Questa pagina non c'è ancora.",
   pageNotFound: "A questo indirizzo non c'è nessuna pagina.",
   unknown: 'Sconosciuto',
   none: 'Nessuno',

@@ -23,7 +23,6 @@ export const common = {
   info: 'Gids',
   loading: 'Laden…',
   gettingReady: 'We maken alles voor je klaar',
-  screenNotBuilt: 'Dit scherm is er nog niet.',
   pageNotFound: 'Op dit adres staat geen pagina.',
   unknown: 'Onbekend',
   none: 'Geen',

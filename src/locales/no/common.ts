@@ -23,7 +23,6 @@ export const common = {
   info: 'Veiledning',
   loading: 'Laster…',
   gettingReady: 'Gjør alt klart',
-  screenNotBuilt: 'Denne siden finnes ikke ennå.',
   pageNotFound: 'Det finnes ingen side på denne adressen.',
   unknown: 'Ukjent',
   none: 'Ingen',

@@ -23,7 +23,6 @@ export const common = {
   info: 'Przewodnik',
   loading: 'Ładowanie…',
   gettingReady: 'Przygotowujemy wszystko',
-  screenNotBuilt: 'Tego ekranu jeszcze nie ma.',
   pageNotFound: 'Pod tym adresem nie ma żadnej strony.',
   unknown: 'Nieznane',
   none: 'Brak',

@@ -23,7 +23,6 @@ export const common = {
   info: 'Guia',
   loading: 'Carregando…',
   gettingReady: 'Preparando tudo',
-  screenNotBuilt: 'Esta tela ainda não existe.',
   pageNotFound: 'Não há nenhuma página neste endereço.',
   unknown: 'Desconhecido',
   none: 'Nenhum',

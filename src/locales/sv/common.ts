@@ -23,7 +23,6 @@ export const common = {
   info: 'Guide',
   loading: 'Laddar …',
   gettingReady: 'Gör klart för dig',
-  screenNotBuilt: 'Den här skärmen finns inte än.',
   pageNotFound: 'Det finns ingen sida på den här adressen.',
   unknown: 'Okänd',
   none: 'Ingen',
