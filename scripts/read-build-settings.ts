@@ -23,13 +23,14 @@ function requireDeploymentSettings(environment: Environment): void {
     throw new Error(`A deployment build needs these settings (see .env.example): ${missing.join(', ')}.`)
 }
 
+export function readList(text = ''): string[] {
+  return text.split(/[\s,]+/).filter(Boolean)
+}
+
 export function readBuildSettings(environment: Environment, mode: string): BuildSettings {
   if (isDeployment(mode)) requireDeploymentSettings(environment)
   const text = (name: string, local = '') => environment[`TOVRIK_${name}`]?.trim() || local
-  const list = (name: string) =>
-    text(name)
-      .split(/[\s,]+/)
-      .filter(Boolean)
+  const list = (name: string) => readList(text(name))
   // A local build never leaves this machine, whatever deployment the environment describes.
   const remote = (name: string, local = '') => (isDeployment(mode) ? text(name) : local)
   const hostingDomains = isDeployment(mode) ? list('HOSTING_DOMAINS') : []

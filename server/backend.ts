@@ -2,9 +2,10 @@ import { developmentCalls } from './account/development-calls'
 import { createEarlyAccessCall } from './account/early-access'
 import { diaryCalls } from './all-calls'
 import { CallError } from './calls/call-error'
-import { type Call, notModified } from './calls/define-call'
+import { type Call, notModified, type OpenCall } from './calls/define-call'
 import { type Database, openDatabase } from './database/database'
 import { seedHistoryCall } from './history/seed-call'
+import { createGuessLimit } from './identity/guess-limit'
 import type { IdentityService } from './identity/identity-service'
 import { keptMailbox, terminalMailbox } from './identity/mailbox'
 import { createTokens } from './identity/tokens'
@@ -34,11 +35,16 @@ export interface BackendAnswer {
   body: object | null
 }
 
+/** A request whose body has not been read. */
+type RequestHead = Omit<BackendRequest, 'input'>
+
 /** The API and the identity service over one database, without HTTP. */
 export interface Backend {
   db: Database
   identity: IdentityService
   calls: readonly Call[]
+  /** The refusal of whoever may not make the call, or of an unknown one. Worth asking before a body is read. */
+  refusalOf(head: RequestHead): BackendAnswer | null
   /** Never throws. What it acknowledges is on disk. */
   answer(request: BackendRequest): BackendAnswer
 }
@@ -67,17 +73,35 @@ export function createBackend({
     ...(purpose === 'journeys' ? [seedHistoryCall] : []),
   ]
 
-  function answer({ method, path, bearer, input }: BackendRequest): BackendAnswer {
+  function openCall({ bearer }: RequestHead): OpenCall {
+    const nowMs = clock()
+    return { db, tokens, bearer, nowMs, nowIso: new Date(nowMs).toISOString() }
+  }
+
+  function findCall({ method, path }: RequestHead): Call {
+    const call = calls.find((candidate) => candidate.path === path && candidate.method === method)
+    if (!call) throw new CallError(404, 'unknown_call', 'There is no such call.')
+    return call
+  }
+
+  function refusalOf(head: RequestHead): BackendAnswer | null {
     try {
-      const call = calls.find((candidate) => candidate.path === path && candidate.method === method)
-      if (!call) throw new CallError(404, 'unknown_call', 'There is no such call.')
-      const nowMs = clock()
-      const reply = call.answer({ db, tokens, bearer, nowMs, nowIso: new Date(nowMs).toISOString() }, input)
+      findCall(head).admit?.(openCall(head))
+      return null
+    } catch (error) {
+      return failureAnswer(error)
+    }
+  }
+
+  function answer({ input, ...head }: BackendRequest): BackendAnswer {
+    try {
+      const reply = findCall(head).answer(openCall(head), input)
       return reply === notModified ? { status: 304, body: null } : { status: 200, body: reply }
     } catch (error) {
       return failureAnswer(error)
     }
   }
 
-  return { db, identity: { db, tokens, mailbox, clock }, calls, answer }
+  const identity = { db, tokens, mailbox, guessLimit: createGuessLimit(clock), clock }
+  return { db, identity, calls, refusalOf, answer }
 }

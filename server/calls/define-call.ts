@@ -26,6 +26,8 @@ export type CallReply = object | typeof notModified
 export interface Call {
   method: CallMethod
   path: string
+  /** Throws for whoever may not make the call. An open call has none, and decides with its input at hand. */
+  admit?(call: OpenCall): unknown
   answer(call: OpenCall, input: unknown): CallReply
 }
 
@@ -59,6 +61,7 @@ export function defineRead<Shape extends v.GenericSchema>(
   return {
     method: head.method,
     path: head.path,
+    admit: requireUser,
     answer: (call, input) => answer(requireUser(call), parseInput(head.input, input)),
   }
 }
@@ -82,5 +85,5 @@ export function defineChange<Shape extends v.GenericSchema>(
         : apply(change, input),
     )
   }
-  return { method: head.method, path: head.path, answer }
+  return { method: head.method, path: head.path, admit: requireUser, answer }
 }

@@ -10,6 +10,14 @@ export const numberShape = v.pipe(v.number(), v.finite())
 /** The id of a drill, a drill group or a muscle group. */
 export const catalogIdShape = v.pipe(v.number(), v.safeInteger(), v.minValue(1))
 
+/** Far more than a device ever sends. Some calls answer for each id, also for one that they don't know. */
+const maxIdCount = 10_000
+
+/** A list of ids, which is refused by its length before anybody looks at them. */
+export function idListShape<Id extends v.GenericSchema>(id: Id) {
+  return v.pipe(v.array(v.unknown()), v.maxLength(maxIdCount), v.array(id))
+}
+
 export const instantShape = v.pipe(
   v.string(),
   v.check((text) => !Number.isNaN(Date.parse(text)), 'Invalid time'),

@@ -1,11 +1,12 @@
 import { spawn } from 'node:child_process'
-import { mkdtempSync, rmSync } from 'node:fs'
+import { copyFileSync, mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { createInterface } from 'node:readline'
 import { expect, onTestFinished, test } from 'vitest'
 import { createBackend } from '../backend'
 import { readRevisions } from '../calls/revisions'
+import { createIdentity, findIdentityByEmail } from '../identity/identities'
 import { requireDay } from '../training/store/day-store'
 import { readDrillRecords } from '../training/store/drill-records'
 import { openDatabase } from './database'
@@ -41,6 +42,21 @@ test('a server that is killed while writing keeps every acknowledged set, no hal
   expect(answer({ method: 'GET', path: '/fetch_day', bearer, input: { dayId: 'day' } }).status).toBe(200)
   db.close()
 }, 60_000)
+
+test('the file of a closed database is a whole copy by itself', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'tovrik-'))
+  onTestFinished(() => rmSync(folder, { recursive: true }))
+  const [file, copy] = ['diary.db', 'copy.db'].map((name) => join(folder, name)) as [string, string]
+  const database = openDatabase(file)
+  const identity = { provider: 'google.com', email: 'ada@example.com', emailVerified: true, createdAt: 0 } as const
+  const { id } = createIdentity(database, identity)
+  database.close()
+  copyFileSync(file, copy)
+
+  const copied = openDatabase(copy)
+  expect(findIdentityByEmail(copied, 'ada@example.com')?.id).toBe(id)
+  copied.close()
+})
 
 test('a failed migration leaves no trace, and a newer database is left alone', () => {
   const db = openDatabase(':memory:')

@@ -19,6 +19,7 @@ export interface Database {
   script(sql: string): void
   /** On disk when it returns, undone when it throws. Inside another transaction it is a part of that one. */
   transaction<Result>(work: () => Result): Result
+  /** Afterwards the one file holds everything, and may be copied. */
   close(): void
 }
 
@@ -82,6 +83,7 @@ function connect(file: string): Database {
     transaction,
     close() {
       statements.clear()
+      connection.exec('pragma wal_checkpoint(truncate)')
       connection.close()
     },
   }

@@ -59,11 +59,13 @@ const signUp: Operation = async (service, body) => {
 }
 
 const signInWithPassword: Operation = async (service, { email, password }) => {
-  const { passwordHash } = holderOfAddress(service, email)
+  const { id, passwordHash } = holderOfAddress(service, email)
+  if (!service.guessLimit.mayGuess(id)) refuse('TOO_MANY_ATTEMPTS_TRY_LATER')
   const isRight = passwordHash !== null && (await matchesPassword(password, passwordHash))
   // The account may have been reset or deleted during the wait.
   const identity = holderOfAddress(service, email)
   if (!isRight || identity.passwordHash !== passwordHash) refuse('INVALID_PASSWORD')
+  service.guessLimit.forget(id)
   return { ...startSignIn(service, identity), registered: true }
 }
 

@@ -1,4 +1,5 @@
 import type { Database } from '../database/database'
+import type { GuessLimit } from './guess-limit'
 import type { Mailbox } from './mailbox'
 import type { Tokens } from './tokens'
 
@@ -7,6 +8,7 @@ export interface IdentityService {
   db: Database
   tokens: Tokens
   mailbox: Mailbox
+  guessLimit: GuessLimit
   clock(): number
 }
 

@@ -63,6 +63,25 @@ test.each([
   await expect(attempt(auth, address, secret)).rejects.toMatchObject({ code })
 })
 
+test('wrong passwords slow the next guess for their address, also when all come at once', async () => {
+  let now = Date.now()
+  const { auth } = await connect({ clock: () => now })
+  await createUserWithEmailAndPassword(auth, email, password)
+  await createUserWithEmailAndPassword(auth, 'ola@example.com', password)
+  const codeOf = (address: string, secret: string) =>
+    signInWithEmailAndPassword(auth, address, secret).then(
+      () => 'signed in',
+      (error: { code: string }) => error.code,
+    )
+  const guesses = await Promise.all(Array.from({ length: 20 }, () => codeOf(email, 'squatting')))
+  expect(guesses.filter((code) => code === 'auth/wrong-password')).toHaveLength(4)
+  expect(await codeOf(email, password)).toBe('auth/too-many-requests')
+  expect(await codeOf('ola@example.com', password)).toBe('signed in')
+  now += 60_000
+  expect(await codeOf(email, password)).toBe('signed in')
+  expect(await codeOf(email, 'squatting')).toBe('auth/wrong-password')
+})
+
 test('a new password ends the old one, its link and every session', async () => {
   const { auth, get, lastLink } = await connect()
   const { user } = await createUserWithEmailAndPassword(auth, email, password)

@@ -5,7 +5,7 @@ import { parseSupersets } from '@/domain/plans/supersets'
 import { parseTrainingGuidance } from '@/domain/plans/training-guidance'
 import { normalizeDrillNotes, parseDayFreeSessionSuggestion } from '@/domain/training-days/day-fields'
 import { parseOwnWeight } from '@/domain/units/body-weight'
-import { catalogIdShape, idShape, recordShape } from '../../calls/shapes'
+import { catalogIdShape, idListShape, idShape, recordShape } from '../../calls/shapes'
 import { carriedShape, dateShape, measureShape, momentShape, parsedShape } from '../value-shapes'
 
 const plannedExerciseShape = v.looseObject({
@@ -60,7 +60,7 @@ export const dayStartEntries = {
 }
 
 export const dayPlanEntries = {
-  pendingDrillIds: v.optional(v.array(catalogIdShape)),
+  pendingDrillIds: v.optional(idListShape(catalogIdShape)),
   activeProgramSession: v.nullish(programSessionShape),
   activeTemplateSession: v.nullish(templateSessionShape),
 }

@@ -4,7 +4,7 @@ import { distinct } from '@/domain/basics/lists'
 import { readPreferences } from '../../account/preferences'
 import { readProfile } from '../../account/profile/profile-store'
 import { defineRead } from '../../calls/define-call'
-import { idShape, queryNumberShape } from '../../calls/shapes'
+import { idListShape, idShape, queryNumberShape } from '../../calls/shapes'
 import type { UserScope } from '../../calls/user-scope'
 import { dayStateOf } from '../day-state'
 import { listDayIds, listDayIdsUpdatedSince } from '../store/day-lists'
@@ -21,7 +21,7 @@ const fetchDay = defineRead(
 )
 
 const fetchDayBatch = defineRead(
-  { method: 'POST', path: '/fetch_day', input: v.object({ dayIds: v.array(idShape) }) },
+  { method: 'POST', path: '/fetch_day', input: v.object({ dayIds: idListShape(idShape) }) },
   (call, { dayIds }): FetchDayBatchReply => ({
     success: true,
     days: distinct(dayIds).map((dayId) => requireDay(call, dayId)),

@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { catalogIdShape, idShape, recordShape } from '../../calls/shapes'
+import { catalogIdShape, idListShape, idShape, recordShape } from '../../calls/shapes'
 import { loadShape, measureShape, momentShape } from '../value-shapes'
 
 const measure = v.nullish(measureShape)
@@ -38,7 +38,7 @@ export const addSetShape = v.object({
 
 export const editSetShape = v.object({ ...enteredEntries, exerciseId: idShape, expectedRevision: measure })
 
-export const reorderShape = v.object({ dayId: idShape, drillId: catalogIdShape, exerciseIds: v.array(idShape) })
+export const reorderShape = v.object({ dayId: idShape, drillId: catalogIdShape, exerciseIds: idListShape(idShape) })
 
 export const drillChangeShape = v.object({
   dayId: idShape,
@@ -46,7 +46,7 @@ export const drillChangeShape = v.object({
   sourceDrillId: catalogIdShape,
   targetDrillId: catalogIdShape,
   targetDrillLabel: v.nullish(v.string(), ''),
-  exerciseIds: v.array(idShape),
+  exerciseIds: idListShape(idShape),
 })
 
 export type AddSetInput = v.InferOutput<typeof addSetShape>
