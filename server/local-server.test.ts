@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { buffer } from 'node:stream/consumers'
 import { gunzipSync } from 'node:zlib'
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, onTestFinished, test } from 'vitest'
 import { serveFolder } from './http/static-files'
 import { startLocalServer } from './local-server'
 
@@ -23,8 +23,8 @@ const server = await startLocalServer({ port: 0, dataFile: ':memory:', purpose: 
 afterAll(() => server.close().then(() => rmSync(outside, { recursive: true })))
 
 /** Unlike fetch, this sends the path as it is written. */
-async function ask(path: string, headers: Record<string, string> = {}, body?: string) {
-  const sent = request(server.url, { path, headers, method: body === undefined ? 'GET' : 'POST' }).end(body)
+async function ask(path: string, headers: Record<string, string> = {}, body?: string, url = server.url) {
+  const sent = request(url, { path, headers, method: body === undefined ? 'GET' : 'POST' }).end(body)
   const [response] = (await once(sent, 'response')) as [IncomingMessage]
   const content = await buffer(response)
   const text = String(response.headers['content-encoding'] ? gunzipSync(content) : content)
@@ -79,21 +79,34 @@ test("the API's answers are compressed and never cached", async () => {
 })
 
 test.each([
-  ['broken JSON', '/set_drill_note', '{"drillId":', 400],
-  ['no body', '/set_drill_note', '', 400],
-  ['bottomless JSON', '/set_drill_note', '['.repeat(50_000) + ']'.repeat(50_000), 400],
-  ['a huge body', '/set_drill_note', ' '.repeat(9_000_000), 413],
+  ['broken JSON', '/join_early_access', '{"drillId":', 400],
+  ['no body', '/join_early_access', '', 400],
+  ['bottomless JSON', '/join_early_access', '['.repeat(50_000) + ']'.repeat(50_000), 400],
+  ['a huge body', '/join_early_access', ' '.repeat(9_000_000), 413],
   ['a post to a route', '/training', '{}', 404],
+  ['a huge body without a session', '/set_drill_note', '['.repeat(9_000_000), 401],
 ])('%s is refused with a reason', async (_, path, body, status) => {
   const answer = await ask(path, {}, body)
   expect([answer.status, JSON.parse(answer.text).success]).toEqual([status, false])
 })
 
-test.each(['/dev_login', '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp'])(
-  '%s is closed to a foreign name that points at this machine',
-  async (path) => {
-    const statusAt = async (host: string) => (await ask(path, { host }, '{}')).status
-    expect(await statusAt('localhost.example.com:5173')).toBe(403)
-    expect(await statusAt('localhost:5173')).not.toBe(403)
-  },
-)
+test('a foreign name that points at this machine gets nothing, unless a proxy uses it', async () => {
+  const hostNames = ['Diary.example.com']
+  const proxied = await startLocalServer({ port: 0, dataFile: ':memory:', purpose: 'diary', hostNames })
+  onTestFinished(() => proxied.close())
+  const signIn = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp'
+  const statusOf = async (url: string, host: string, path: string) => (await ask(path, { host }, '{}', url)).status
+
+  for (const path of ['/training', '/join_early_access', signIn]) {
+    expect(await statusOf(server.url, 'localhost.example.com:5173', path), path).toBe(403)
+    expect(await statusOf(server.url, 'localhost:5173', path), path).not.toBe(403)
+  }
+  expect(await statusOf(proxied.url, 'diary.example.com', '/join_early_access')).toBe(400)
+  // Anybody may come through the proxy, which may call this machine by its own name.
+  expect(await statusOf(proxied.url, 'localhost', signIn)).toBe(403)
+})
+
+test('the page may neither be framed nor run a script from elsewhere', async () => {
+  const { headers } = await ask('/training')
+  expect(headers['content-security-policy']).toMatch(/default-src 'self';.*frame-ancestors 'none'/)
+})

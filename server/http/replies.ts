@@ -20,5 +20,6 @@ export function sendJson(response: ServerResponse, status: number, body: object)
 }
 
 export function sendPage(response: ServerResponse, status: number, html: string): Promise<void> {
+  response.setHeader('Content-Security-Policy', "frame-ancestors 'none'")
   return sendText(response, status, 'text/html', html)
 }

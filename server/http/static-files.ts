@@ -1,11 +1,12 @@
 import { createReadStream } from 'node:fs'
 import { readFile, realpath, stat } from 'node:fs/promises'
 import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http'
-import { join, sep } from 'node:path'
+import { basename, join, sep } from 'node:path'
 import { pipeline } from 'node:stream/promises'
 import { parseByteRange } from '@/domain/basics/byte-range'
 import { compress, wantsCompression } from './compression'
 import { isCompressible, mediaTypeOf } from './media-types'
+import { pagePolicy } from './page-policy'
 import { requestUrl } from './request-url'
 
 interface ServedFile {
@@ -69,6 +70,7 @@ export function serveFolder(folder: string): RequestListener {
       .setHeader('Cache-Control', pathname.startsWith(hashedFolder) ? 'max-age=31536000, immutable' : 'no-cache')
       .setHeader('ETag', file.etag)
       .setHeader('Accept-Ranges', 'bytes')
+    if (basename(file.path) === 'index.html') response.setHeader('Content-Security-Policy', pagePolicy)
     if (isCompressible(mediaType)) response.setHeader('Vary', 'Accept-Encoding')
 
     if (request.headers['if-none-match']?.includes(file.etag)) return void response.writeHead(304).end()

@@ -22,7 +22,7 @@ const phone: BrowserContextOptions = {
 
 /** The app reports what it could not handle on the console, so those lines fail a journey like an uncaught error. */
 const faultPattern =
-  /\[Vue( Router)? warn\]|Missing message key|\[TovrikError\] \S+ (vue\.|window\.error|window\.unhandled)|\b(Type|Reference|Range)Error: (?!Failed to fetch|Network )/
+  /\[Vue( Router)? warn\]|Missing message key|\[TovrikError\] \S+ (vue\.|window\.error|window\.unhandled)|Content Security Policy|\b(Type|Reference|Range)Error: (?!Failed to fetch|Network )/
 
 const mediaPattern = /\.(webp|png|svg|wav|mp4|webm|woff2)$/
 
