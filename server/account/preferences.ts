@@ -1,37 +1,50 @@
 import * as v from 'valibot'
 import type { DrillIdsReply, DrillNoteReply } from '@/domain/api/drill-wire'
+import { toAscendingIds } from '@/domain/basics/id-lists'
 import { distinct } from '@/domain/basics/lists'
 import { textOrNull } from '@/domain/basics/unknown-values'
+import { withSettingsChange } from '@/domain/profile/settings-change'
 import type { ClientSyncCore } from '@/domain/sync/sync-client'
 import { defineChange } from '../calls/define-call'
-import { catalogIdShape } from '../calls/shapes'
+import { catalogIdShape, idListShape } from '../calls/shapes'
 import type { UserScope } from '../calls/user-scope'
 
 export type DrillPreferences = Omit<ClientSyncCore, 'userProfile'>
 
 type DrillListName = 'favorite' | 'hidden' | 'never_suggest'
 
-export function readPreferences({ db, userId }: UserScope): DrillPreferences {
-  const readList = (name: DrillListName) =>
-    db.record<number[]>('select record from drill_lists where user_id = ? and name = ?', userId, name) ?? []
+function readDrillList({ db, userId }: UserScope, name: DrillListName): number[] {
+  return db.record('select record from drill_lists where user_id = ? and name = ?', userId, name) ?? []
+}
+
+export function readPreferences(scope: UserScope): DrillPreferences {
+  const { db, userId } = scope
   const notes = db.records<{ drillId: number; note: string }>(
     'select record from drill_notes where user_id = ?',
     userId,
   )
   return {
-    favoriteDrillIds: readList('favorite'),
-    hiddenDrillIds: readList('hidden'),
-    neverSuggestDrillIds: readList('never_suggest'),
+    favoriteDrillIds: readDrillList(scope, 'favorite'),
+    hiddenDrillIds: readDrillList(scope, 'hidden'),
+    neverSuggestDrillIds: readDrillList(scope, 'never_suggest'),
     drillNotes: Object.fromEntries(notes.map(({ drillId, note }) => [drillId, note])),
   }
 }
 
+const drillListShape = v.object({
+  drillIds: idListShape(catalogIdShape),
+  basedOn: v.nullish(idListShape(catalogIdShape)),
+})
+
 /** No id is looked up in the catalogue: an own drill may arrive after the preference for it. */
 function drillListCall(name: DrillListName, path: string) {
   return defineChange(
-    { method: 'POST', path, input: v.object({ drillIds: v.array(catalogIdShape) }) },
-    ({ db, userId, revise }, input): DrillIdsReply => {
-      const drillIds = distinct(input.drillIds)
+    { method: 'POST', path, input: drillListShape },
+    ({ db, userId, revise }, { basedOn, ...input }): DrillIdsReply => {
+      const given = distinct(input.drillIds)
+      const merged = basedOn ? withSettingsChange(basedOn, given, readDrillList({ db, userId }, name)) : given
+      // Only the favourites have an order of their own.
+      const drillIds = basedOn && name !== 'favorite' ? toAscendingIds(merged) : merged
       db.run('insert or replace into drill_lists values (?, ?, ?)', userId, name, JSON.stringify(drillIds))
       revise('core')
       return { drillIds }

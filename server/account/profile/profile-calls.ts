@@ -2,8 +2,11 @@ import * as v from 'valibot'
 import type { ResetUserProfileReply, SaveUserProfileReply } from '@/domain/api/account-wire'
 import { drillDifficulties } from '@/domain/catalog/drill-record'
 import { normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
+import { activeEquipmentProfiles } from '@/domain/equipment/profile-lookups'
 import { trainingModes } from '@/domain/plans/day-plan-types'
-import { profileWithPayload } from '@/domain/profile/profile-with-payload'
+import { payloadOfProfile, profileWithPayload } from '@/domain/profile/profile-with-payload'
+import { withSettingsChange } from '@/domain/profile/settings-change'
+import type { UserProfile, UserProfilePayload } from '@/domain/profile/user-profile'
 import { defaultTimeZone, isValidTimeZone } from '@/domain/time/time-zones'
 import { defineChange } from '../../calls/define-call'
 import { loadValueShape, numberShape, readOrRefuse, recordShape } from '../../calls/shapes'
@@ -20,7 +23,7 @@ function omittable<Shape extends v.GenericSchema>(shape: Shape) {
   )
 }
 
-const payloadShape = v.object({
+const settingsEntries = {
   bodyVariant: v.picklist(['male', 'female', 'male_dark', 'female_dark']),
   birthYear: v.nullish(numberShape, null),
   height: v.nullish(numberShape),
@@ -34,24 +37,49 @@ const payloadShape = v.object({
   equipmentProfiles: omittable(v.array(recordShape)),
   defaultEquipmentProfileId: omittable(v.string()),
   experienceLevelReviewSnoozedUntil: v.nullish(v.string()),
+}
+
+const payloadShape = v.object({
+  ...settingsEntries,
+  basedOn: omittable(v.object(settingsEntries)),
   confirmEquipmentProfileId: omittable(v.string()),
   confirmPrioritizedMuscleGroups: omittable(v.boolean()),
   acknowledgeTovrikReadinessCompletion: omittable(v.boolean()),
 })
 
+type Settings = v.InferOutput<typeof payloadShape>
+
+function withReadLocations({ basedOn: _, ...settings }: Settings): UserProfilePayload {
+  const equipmentProfiles = readOrRefuse(() => settings.equipmentProfiles?.map(normalizeEquipmentProfile))
+  return { ...settings, equipmentProfiles }
+}
+
+/** The payload without what other devices have changed since: of those settings it holds only old values. */
+function payloadOver(current: UserProfile | null, payload: Settings): UserProfilePayload {
+  const given = withReadLocations(payload)
+  if (!current || !payload.basedOn) return given
+  const merged = withSettingsChange(withReadLocations(payload.basedOn), given, payloadOfProfile(current))
+  const equipmentProfiles = merged.equipmentProfiles?.map(normalizeEquipmentProfile)
+  // Two devices may each have archived one of the last two locations.
+  return {
+    ...merged,
+    equipmentProfiles:
+      activeEquipmentProfiles(equipmentProfiles).length > 0 ? equipmentProfiles : given.equipmentProfiles,
+  }
+}
+
 const saveUserProfile = defineChange(
   { method: 'POST', path: '/save_user_profile', input: payloadShape },
   (change, input): SaveUserProfileReply => {
-    const payload = {
-      ...input,
-      equipmentProfiles: readOrRefuse(() => input.equipmentProfiles?.map(normalizeEquipmentProfile)),
-      // A zone that this machine doesn't know would fail every date of the user.
-      timeZone: isValidTimeZone(input.timeZone) ? input.timeZone : undefined,
-    }
-    const changed = profileWithPayload(readProfile(change), payload, {
-      nowIso: change.nowIso,
-      timeZone: defaultTimeZone,
-    })
+    const current = readProfile(change)
+    const payload = payloadOver(current, input)
+    // A zone that this machine doesn't know would fail every date of the user.
+    const timeZone = isValidTimeZone(payload.timeZone) ? payload.timeZone : undefined
+    const changed = profileWithPayload(
+      current,
+      { ...payload, timeZone },
+      { nowIso: change.nowIso, timeZone: defaultTimeZone },
+    )
     const profile = { ...changed, onboardingCompletedAt: changed.onboardingCompletedAt ?? change.nowIso }
     storeProfile(change, profile)
     return { profile }

@@ -28,6 +28,7 @@ export function profileWithPayload(
   { nowIso, timeZone }: { nowIso: string; timeZone: string },
 ): UserProfile {
   const equipmentProfiles = locationsOf(current, payload, nowIso)
+  const isLocation = (id: string | undefined) => equipmentProfiles.some((location) => location.id === id)
   const timeOf = (flag: boolean | undefined) => (flag ? nowIso : null)
   const keptSnooze =
     payload.experienceLevel === current?.experienceLevel ? current?.experienceLevelReviewSnoozedUntil : null
@@ -51,12 +52,30 @@ export function profileWithPayload(
     timeZone: payload.timeZone ?? current?.timeZone ?? timeZone,
     equipmentProfiles,
     defaultEquipmentProfileId:
-      payload.defaultEquipmentProfileId ??
-      current?.defaultEquipmentProfileId ??
+      [payload.defaultEquipmentProfileId, current?.defaultEquipmentProfileId].find(isLocation) ??
       equipmentProfiles[0]?.id ??
       fallbackEquipmentProfileId,
     tovrikReadinessCompletionAcknowledgedAt:
       current?.tovrikReadinessCompletionAcknowledgedAt ?? timeOf(payload.acknowledgeTovrikReadinessCompletion),
     experienceLevelReviewSnoozedUntil: givenOr(payload.experienceLevelReviewSnoozedUntil, keptSnooze ?? null),
+  }
+}
+
+/** The whole profile as a payload, sharing no list with it. */
+export function payloadOfProfile(profile: UserProfile): UserProfilePayload {
+  return {
+    bodyVariant: profile.bodyVariant,
+    birthYear: profile.birthYear,
+    height: profile.height,
+    ownWeight: profile.ownWeight,
+    preferredWeightUnit: profile.preferredWeightUnit,
+    weightDisplayMode: profile.weightDisplayMode,
+    defaultFreeTrainingMode: parseDefaultFreeTrainingMode(profile.defaultFreeTrainingMode),
+    experienceLevel: profile.experienceLevel,
+    prioritizedMuscleGroupIds: [...profile.prioritizedMuscleGroupIds],
+    timeZone: profile.timeZone,
+    equipmentProfiles: cloneEquipmentProfiles(profile.equipmentProfiles),
+    defaultEquipmentProfileId: profile.defaultEquipmentProfileId,
+    experienceLevelReviewSnoozedUntil: profile.experienceLevelReviewSnoozedUntil ?? null,
   }
 }

@@ -42,4 +42,6 @@ export interface UserProfilePayload
   confirmPrioritizedMuscleGroups?: boolean
   acknowledgeTovrikReadinessCompletion?: boolean
   clientMutationId?: string
+  /** What the device knew before its first unsent change. The backend then takes over only what differs from it. */
+  basedOn?: UserProfilePayload
 }

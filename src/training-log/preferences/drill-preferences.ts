@@ -1,6 +1,8 @@
 import { toAscendingIds } from '@/domain/basics/id-lists'
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
+import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { normalizeDrillIds, normalizeDrillNote } from '../queues/coalescing/coalesce-settings'
+import type { PendingSettingsMutation } from '../queues/queue-entries'
 import {
   queuePendingDrillNote,
   queuePendingFavoriteDrills,
@@ -40,14 +42,15 @@ async function saveListOrUndo(
   const { counter, queue, failure } = guardedLists[kind]
   const isSameLog = captureLogGeneration(state)
   const idsBefore = state[drillListFields[kind]]
-  const entriesBefore = state.pendingSettingsMutations.filter((entry) => entry.kind === kind)
+  const isUnsentChange = (entry: PendingSettingsMutation) => entry.kind === kind && isNeverAttempted(entry)
+  const unsentBefore = state.pendingSettingsMutations.filter(isUnsentChange)
   const version = ++state[counter]
   holdDrillList(state, kind, drillIds)
-  if (await queue(state, drillIds)) return { success: true, drillIds }
+  if (await queue(state, drillIds, idsBefore)) return { success: true, drillIds }
 
   if (isSameLog() && state[counter] === version) {
-    const others = state.pendingSettingsMutations.filter((entry) => entry.kind !== kind)
-    state.pendingSettingsMutations = [...others, ...entriesBefore]
+    const others = state.pendingSettingsMutations.filter((entry) => !isUnsentChange(entry))
+    state.pendingSettingsMutations = [...others, ...unsentBefore]
     holdDrillList(state, kind, idsBefore)
   }
   throw new Error(failure)
@@ -86,8 +89,8 @@ export function setDrillHidden(state: TrainingLogState, drillId: DrillIdInput, i
   if (id === null) return { success: false, drillIds: state.hiddenDrillIds }
   const drillIds = toAscendingIds(withMembership(state.hiddenDrillIds, id, isHidden))
   state.hiddenDrillMutationVersion += 1
+  queuePendingHiddenDrills(state, drillIds, state.hiddenDrillIds)
   holdDrillList(state, 'hiddenDrills', drillIds)
-  queuePendingHiddenDrills(state, drillIds)
   return { success: true, drillIds }
 }
 

@@ -1,3 +1,4 @@
+import type { UserProfile } from '@/domain/profile/user-profile'
 import { ApiClient } from '@/services/api/api-client'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import type { RetryOptions } from '@/services/queues/retry-pass'
@@ -16,26 +17,42 @@ const drillListCalls = {
   neverSuggestDrills: 'setNeverSuggestDrills',
 } as const
 
-/** Sends an entry and takes over the reply. False when a newer change has made the reply worthless. */
+/** Every queued change of the same setting, the first of which goes first. */
+function changesOfSameSetting(state: TrainingLogState, entry: PendingSettingsMutation): PendingSettingsMutation[] {
+  const { entries, identityOf } = queuesOf(state).settings
+  return entries.value.filter((queued) => identityOf(queued) === identityOf(entry))
+}
+
+/** A weighing shows at once and reaches the backend on its own, so a reply may not know of it yet. */
+function takeOverProfile(state: TrainingLogState, profile: UserProfile): void {
+  const { ownWeight } = state.userProfile ?? profile
+  applyAuthoritativeUserProfile(state, { ...profile, ownWeight })
+}
+
+/** Sends an entry and takes over the reply. False when the entry must go again, or is gone. */
 async function exchangeSetting(
   state: TrainingLogState,
   credential: string,
   entry: PendingSettingsMutation,
   isLive: () => boolean,
 ): Promise<boolean> {
+  const isOvertaken = () => changesOfSameSetting(state, entry).length > 1
   if (entry.kind === 'userProfile') {
     const version = state.userProfileMutationVersion
     const { profile } = await ApiClient.saveUserProfile(credential, entry.payload)
-    if (!isLive() || state.userProfileMutationVersion !== version) return false
-    applyAuthoritativeUserProfile(state, profile)
+    if (!isLive()) return false
+    if (isOvertaken()) return true
+    if (state.userProfileMutationVersion !== version) return false
+    takeOverProfile(state, profile)
   } else if (entry.kind === 'drillNote') {
     const { note } = await ApiClient.setDrillNote(credential, entry.drillId, entry.note, entry.clientMutationId)
     if (!isLive()) return false
     holdDrillNote(state, entry.drillId, note)
   } else {
-    const { drillIds } = await ApiClient[drillListCalls[entry.kind]](credential, entry.drillIds, entry.clientMutationId)
+    const send = ApiClient[drillListCalls[entry.kind]]
+    const { drillIds } = await send(credential, entry.drillIds, entry.clientMutationId, entry.basedOn)
     if (!isLive()) return false
-    holdDrillList(state, entry.kind, drillIds)
+    if (!isOvertaken()) holdDrillList(state, entry.kind, drillIds)
   }
   return true
 }
@@ -50,7 +67,9 @@ export async function retryPendingSettingsMutations(
   const queue = queuesOf(state).settings
   await retryLogQueue(queue, {
     force,
-    isHeld: (entry) => isSettingsMutationHeld(entry, state.pendingDrillMutations, useCatalogStore().getDrillById),
+    isHeld: (entry) =>
+      changesOfSameSetting(state, entry)[0] !== entry ||
+      isSettingsMutationHeld(entry, state.pendingDrillMutations, useCatalogStore().getDrillById),
     async send(entry, liveEntry) {
       const isLive = () => liveEntry() !== undefined
       try {

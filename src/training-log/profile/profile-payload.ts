@@ -1,35 +1,11 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { deriveAvailableVariantFamilyIds } from '@/domain/equipment/drill-availability'
-import {
-  cloneEquipmentProfiles,
-  type EquipmentProfile,
-  equipmentProfilesEqual,
-} from '@/domain/equipment/equipment-profile'
+import { type EquipmentProfile, equipmentProfilesEqual } from '@/domain/equipment/equipment-profile'
 import { expandEquipmentSelection } from '@/domain/equipment/equipment-selection'
 import { pruneEquipmentLoadSettings, seedEquipmentLoadDefaults } from '@/domain/equipment/load-defaults'
-import { parseDefaultFreeTrainingMode } from '@/domain/plans/training-guidance'
 import type { UserProfile, UserProfilePayload } from '@/domain/profile/user-profile'
 import type { WeightUnit } from '@/domain/units/load-value'
-
-/** The whole profile as a payload, sharing no list with it. */
-export function payloadOfProfile(profile: UserProfile): UserProfilePayload {
-  return {
-    bodyVariant: profile.bodyVariant,
-    birthYear: profile.birthYear,
-    height: profile.height,
-    ownWeight: profile.ownWeight,
-    preferredWeightUnit: profile.preferredWeightUnit,
-    weightDisplayMode: profile.weightDisplayMode,
-    defaultFreeTrainingMode: parseDefaultFreeTrainingMode(profile.defaultFreeTrainingMode),
-    experienceLevel: profile.experienceLevel,
-    prioritizedMuscleGroupIds: [...profile.prioritizedMuscleGroupIds],
-    timeZone: profile.timeZone,
-    equipmentProfiles: cloneEquipmentProfiles(profile.equipmentProfiles),
-    defaultEquipmentProfileId: profile.defaultEquipmentProfileId,
-    experienceLevelReviewSnoozedUntil: profile.experienceLevelReviewSnoozedUntil ?? null,
-  }
-}
 
 interface LocationRules {
   catalog: EquipmentCatalog

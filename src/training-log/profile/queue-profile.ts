@@ -1,4 +1,5 @@
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
+import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { signalQueuedMutation } from '@/services/queues/client-mutation'
 import { coalesceUserProfile } from '../queues/coalescing/coalesce-settings'
 import { persistPendingSettingsMutations } from '../queues/log-queues'
@@ -14,7 +15,9 @@ function newestProfileEntry(state: TrainingLogState): PendingUserProfile | undef
 
 /** A save that can't be stored gives way to the last one that was, never to one that exists only in memory. */
 export async function queuePendingUserProfile(state: TrainingLogState, payload: UserProfilePayload): Promise<boolean> {
-  const replaced = newestProfileEntry(state)
+  const last = newestProfileEntry(state)
+  // One that was sent is not replaced: it stays queued until it is answered.
+  const replaced = last && isNeverAttempted(last) ? last : undefined
   const storedBefore = replaced && (lastStoredByPayload.get(replaced.payload) ?? replaced)
   state.pendingSettingsMutations = coalesceUserProfile(state.pendingSettingsMutations, payload)
   const entry = newestProfileEntry(state)

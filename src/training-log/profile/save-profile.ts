@@ -1,9 +1,10 @@
 import { plainCopy } from '@/domain/basics/unknown-values'
+import { payloadOfProfile } from '@/domain/profile/profile-with-payload'
 import type { UserProfile, UserProfilePayload } from '@/domain/profile/user-profile'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
 import { applyAuthoritativeUserProfile, applyUserProfilePayload } from './apply-profile'
-import { completeProfilePayload, payloadOfProfile } from './profile-payload'
+import { completeProfilePayload } from './profile-payload'
 import { queuePendingUserProfile } from './queue-profile'
 
 export interface ProfileSave {
@@ -36,10 +37,11 @@ export function saveUserProfile(state: TrainingLogState, change: UserProfilePayl
   const storedBefore = (state.userProfile && lastStoredByProfile.get(state.userProfile)) ?? profileStateOf(state)
   // A copy, because a form goes on editing the record that it handed in.
   const payload = completeProfilePayload(plainCopy(change), state.userProfile, useCatalogStore())
+  const basedOn = state.userProfile ? payloadOfProfile(state.userProfile) : undefined
   const profile = applyUserProfilePayload(state, payload)
   const version = ++state.userProfileMutationVersion
   const applied = profileStateOf(state)
-  const queued = queuePendingUserProfile(state, payload)
+  const queued = queuePendingUserProfile(state, { ...payload, basedOn })
   const lastStored = queued.then((isStored) => (isStored ? applied : storedBefore))
   lastStoredByProfile.set(profile, lastStored)
 

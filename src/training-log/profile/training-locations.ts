@@ -3,9 +3,9 @@ import { usesLoosePlates } from '@/domain/catalog/equipment-meta'
 import { cloneEquipmentProfile, type EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { findActiveEquipmentProfile, pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
+import { payloadOfProfile } from '@/domain/profile/profile-with-payload'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import type { TrainingLogState } from '../store/training-log-state'
-import { payloadOfProfile } from './profile-payload'
 import { type ProfileSave, saveUserProfile } from './save-profile'
 
 export type LocationChanges = Partial<Omit<EquipmentProfile, 'id'>>

@@ -15,7 +15,7 @@ import { readPersistedDayQueue, readPersistedExerciseQueue, readPersistedSetting
 /** One of the log's queues: its journal, over the state's own list and running flag. */
 export interface LogQueue<Entry> extends QueueJournal<Entry> {
   isRunning: Ref<boolean>
-  /** What an entry is about. Only of a day's updates may the queue hold more than one: the later wait for the first. */
+  /** What an entry is about. Of a day's updates, the profile and a drill list there may be more: the later wait for the first. */
   identityOf: (entry: Entry) => string
 }
 

@@ -172,6 +172,8 @@ export interface PendingDrillList extends QueueEntry {
   kind: DrillListKind
   /** The complete list: favourites in the user's order, the others ascending. */
   drillIds: number[]
+  /** The list before the device's first unsent change, as for the profile. */
+  basedOn?: number[]
   clientMutationId: string
 }
 

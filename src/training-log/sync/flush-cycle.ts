@@ -25,8 +25,9 @@ export function createFlushCycle(session: ReplicaSession, isAnotherRunDue: () =>
 
     recordSyncDiagnostic({ phase: 'cycle_started', pendingBefore })
     try {
-      // Once its entry is confirmed, only the cache knows of a changed set until the next bundle.
-      if (session.pendingCounts.value.exerciseWrites > 0) await cache.saveTrainingCache()
+      // Once its entry is confirmed, only the cache knows of a changed set or setting until the next bundle.
+      const { exerciseWrites, settings } = session.pendingCounts.value
+      if (exerciseWrites + settings > 0) await cache.saveTrainingCache()
       if (!(await recoverProgramDrillLabels(stores, isCurrent))) return
       await flushPendingMutationQueues(stores, session.credential.value, {
         ...options,

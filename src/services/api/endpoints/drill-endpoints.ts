@@ -49,8 +49,12 @@ function addDrillRequestOf(draft: CustomDrillDraft): AddDrillRequest {
 }
 
 function drillListEndpoint(path: string) {
-  return (credential: SessionCredential, drillIds: readonly number[], clientMutationId?: string) =>
-    apiPost<DrillIdsReply>(path, credential, withMutationId({ drillIds, clientMutationId }))
+  return (
+    credential: SessionCredential,
+    drillIds: readonly number[],
+    clientMutationId?: string,
+    basedOn?: readonly number[],
+  ) => apiPost<DrillIdsReply>(path, credential, withMutationId({ drillIds, basedOn, clientMutationId }))
 }
 
 export const drillEndpoints = {

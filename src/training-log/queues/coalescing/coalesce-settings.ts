@@ -1,6 +1,7 @@
 import { distinct, isPresent } from '@/domain/basics/lists'
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
+import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { newQueueEntry } from '../entry-fields'
 import type { DrillListKind, PendingSettingsMutation } from '../queue-entries'
@@ -27,24 +28,50 @@ function replacing(
   return [...queue.filter((queued) => queued !== replaced), entry]
 }
 
-function coalesceDrillList(queue: SettingsQueue, kind: DrillListKind, drillIds: number[]): PendingSettingsMutation[] {
-  const replaced = queue.find((entry) => entry.kind === kind)
+/** The entry that a change may still be folded into. One that was sent stays, and the change waits behind it. */
+function findUnsent<Kind extends PendingSettingsMutation['kind']>(queue: SettingsQueue, kind: Kind) {
+  return queue.find(
+    (entry): entry is Extract<PendingSettingsMutation, { kind: Kind }> =>
+      entry.kind === kind && isNeverAttempted(entry),
+  )
+}
+
+function coalesceDrillList(
+  queue: SettingsQueue,
+  kind: DrillListKind,
+  drillIds: number[],
+  listBefore: DrillIds | undefined,
+): PendingSettingsMutation[] {
+  const replaced = findUnsent(queue, kind)
+  const basedOn = replaced ? replaced.basedOn : listBefore && normalizeDrillIds(listBefore)
   const clientMutationId = createClientMutationId()
-  return replacing(queue, replaced, { kind, drillIds, clientMutationId, ...newQueueEntry(replaced) })
+  return replacing(queue, replaced, { kind, drillIds, basedOn, clientMutationId, ...newQueueEntry(replaced) })
 }
 
 const ascending = (drillIds: DrillIds) => normalizeDrillIds(drillIds).sort((first, second) => first - second)
 
-export function coalesceFavoriteDrills(queue: SettingsQueue, drillIds: DrillIds): PendingSettingsMutation[] {
-  return coalesceDrillList(queue, 'favoriteDrills', normalizeDrillIds(drillIds))
+export function coalesceFavoriteDrills(
+  queue: SettingsQueue,
+  drillIds: DrillIds,
+  listBefore?: DrillIds,
+): PendingSettingsMutation[] {
+  return coalesceDrillList(queue, 'favoriteDrills', normalizeDrillIds(drillIds), listBefore)
 }
 
-export function coalesceHiddenDrills(queue: SettingsQueue, drillIds: DrillIds): PendingSettingsMutation[] {
-  return coalesceDrillList(queue, 'hiddenDrills', ascending(drillIds))
+export function coalesceHiddenDrills(
+  queue: SettingsQueue,
+  drillIds: DrillIds,
+  listBefore?: DrillIds,
+): PendingSettingsMutation[] {
+  return coalesceDrillList(queue, 'hiddenDrills', ascending(drillIds), listBefore)
 }
 
-export function coalesceNeverSuggestDrills(queue: SettingsQueue, drillIds: DrillIds): PendingSettingsMutation[] {
-  return coalesceDrillList(queue, 'neverSuggestDrills', ascending(drillIds))
+export function coalesceNeverSuggestDrills(
+  queue: SettingsQueue,
+  drillIds: DrillIds,
+  listBefore?: DrillIds,
+): PendingSettingsMutation[] {
+  return coalesceDrillList(queue, 'neverSuggestDrills', ascending(drillIds), listBefore)
 }
 
 export function coalesceDrillNote(queue: SettingsQueue, drillId: number, note: string): PendingSettingsMutation[] {
@@ -69,8 +96,12 @@ const confirmations = ['confirmPrioritizedMuscleGroups', 'acknowledgeTovrikReadi
 
 /** A confirmation that is queued is not lost by a later save. */
 export function coalesceUserProfile(queue: SettingsQueue, profile: UserProfilePayload): PendingSettingsMutation[] {
-  const replaced = queue.find((entry) => entry.kind === 'userProfile')
-  const payload = { ...profile, clientMutationId: profile.clientMutationId || createClientMutationId() }
+  const replaced = findUnsent(queue, 'userProfile')
+  const payload = {
+    ...profile,
+    clientMutationId: profile.clientMutationId || createClientMutationId(),
+    basedOn: replaced ? replaced.payload.basedOn : profile.basedOn,
+  }
   for (const field of carriedFields) {
     const value = profile[field] ?? replaced?.payload[field]
     if (isPresent(value)) Object.assign(payload, { [field]: value })
