@@ -171,3 +171,16 @@ test('days, a drill history and statistics are read newest first, in pages that 
     liftedKg: 2400,
   })
 })
+
+test('a workout lies idle by the same time as on the devices, also with a set from a fast clock', async () => {
+  const { backend, credential, addSet } = await startLifter()
+  await ApiClient.addDay(credential, dayPayload(1))
+  await addSet(1, 1, { registeredAt: at(3) })
+  await ApiClient.completeDay(credential, { dayId: 'd1', reason: 'manual', closedAt: at(1, 30) })
+  await ApiClient.reopenDay(credential, { dayId: 'd1', reopenedAt: at(1, 40) })
+  const timeOut = { dayId: 'd1', reason: 'inactive_timeout', closedAt: at(2, 50) } as const
+  backend.setNow(at(1, 50))
+  await expect(ApiClient.completeDay(credential, timeOut)).rejects.toMatchObject({ data: { code: 'workout_in_use' } })
+  backend.setNow(at(2, 50))
+  expect(await ApiClient.completeDay(credential, timeOut)).toMatchObject({ closedReason: 'inactive_timeout' })
+})

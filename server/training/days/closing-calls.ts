@@ -1,10 +1,13 @@
 import * as v from 'valibot'
 import type { CompleteDayReply, ReopenDayReply } from '@/domain/api/day-wire'
+import { latestText } from '@/domain/basics/lists'
+import { inactivityCloseAt } from '@/domain/days/day-windows'
 import { applyDayTimingEvent } from '@/domain/days/lifecycle-events'
 import { pendingDrillsOnComplete, pendingDrillsOnReopen } from '@/domain/days/pending-drills'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { conflict } from '../../calls/call-error'
 import { defineChange } from '../../calls/define-call'
-import { catalogIdShape, idShape } from '../../calls/shapes'
+import { catalogIdShape, idListShape, idShape } from '../../calls/shapes'
 import { undoProgramCompletion } from '../../plans/program-completion'
 import { saveDayFields } from '../save-day'
 import { listDayIds } from '../store/day-lists'
@@ -17,7 +20,7 @@ const closingEntries = {
   ...dayPlanEntries,
   dayId: idShape,
   timingLockedAt: v.nullish(momentShape),
-  reopenPendingDrillIds: v.optional(v.array(catalogIdShape)),
+  reopenPendingDrillIds: v.optional(idListShape(catalogIdShape)),
 }
 
 const completionShape = v.object({
@@ -47,10 +50,26 @@ function closingOf(day: TrainingDay): CompleteDayReply {
   return { success: true, closedAt, closedReason, timingLockedAt, ...planStateOf(day) }
 }
 
+/**
+ * By `lastActivityAt`, as on the device, which would else ask for ever. Its sets may tell that the workout ended earlier: an
+ * edit that waited on a device for a day counts as made on its arrival.
+ */
+function isInUse(day: TrainingDay, nowMs: number): boolean {
+  const workedAt = latestText([day.registered, day.reopenedAt, ...day.exercises.map((set) => set.registered)])
+  const lastActivityAt = workedAt && workedAt < day.lastActivityAt ? workedAt : day.lastActivityAt
+  // The sets that begin the workout may still be on their way.
+  const closeAt = inactivityCloseAt({ ...day, lastActivityAt, startedAt: day.startedAt ?? day.registered })
+  return closeAt !== null && nowMs < closeAt
+}
+
 const completeDay = defineChange({ method: 'POST', path: '/complete_day', input: completionShape }, (change, input) => {
   const stored = requireStoredDay(change, input.dayId)
   const { day } = stored
   if (day.closedAt) return closingOf(day)
+  // The device's clock is fast, and another device may be in mid-set.
+  if (input.reason === 'inactive_timeout' && isInUse(day, change.nowMs)) {
+    throw conflict('workout_in_use', { serverTime: change.nowIso, lastActivityAt: day.lastActivityAt })
+  }
   const timing = applyDayTimingEvent(day, {
     type: 'complete',
     reason: input.reason,

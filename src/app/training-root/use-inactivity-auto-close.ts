@@ -2,6 +2,7 @@ import { computed, watch } from 'vue'
 import { clamp } from '@/domain/basics/numbers'
 import { inactivityCloseAt, isPastInactivityClose } from '@/domain/days/day-windows'
 import { useTimer } from '@/services/scoped-effects'
+import { serverNowMs } from '@/services/server-clock'
 import type { DeviceReplica } from '@/training-log/sync/device-replica'
 
 /** A longer delay overflows the platform's timer, which then fires at once. */
@@ -27,7 +28,7 @@ export function useInactivityAutoClose(replica: DeviceReplica): () => void {
 
   function scheduleInactivityAutoClose(): void {
     timer.cancel()
-    const now = Date.now()
+    const now = serverNowMs()
     const days = openDays.value
     const dueDays = days.filter((day) => isPastInactivityClose(day, now))
     for (const day of dueDays) close(day.dayId)

@@ -14,6 +14,8 @@ export interface DayAttempt {
   /** The entry is still queued, and no newer change has taken its place. */
   isLive: () => boolean
   isSameAccount: () => boolean
+  /** Stores the replica. False when that has failed. */
+  saveReplica?: () => Promise<unknown>
 }
 
 export function clearSentEntry({ state }: DayAttempt, entry: PendingDayMutation): Promise<boolean> {

@@ -13,6 +13,7 @@ import { conflictingDraftIdOf, resolveDraftConflict } from './draft-conflict'
 import { sendDayCompletion, sendDayDelete, sendDayReopen, sendProgramSessionCompletion } from './send-day-closing'
 import { sendDayCreate } from './send-day-create'
 import { rebaseConflictedUpdate, sendDayUpdate } from './send-day-update'
+import { isWorkoutInUse, undoTimeout } from './undo-timeout'
 
 function isHeld(state: TrainingLogState, entry: PendingDayMutation): boolean {
   const programId = entry.kind === 'create' ? entry.programStartPayload?.programId : undefined
@@ -66,7 +67,8 @@ async function settleFailure(attempt: DayAttempt, entry: PendingDayMutation, err
   console.warn('[trainingLogStore] Pending day mutation failed:', error)
   const failure = classifySendFailure(error)
   if (failure === 'auth' || failure === 'retry' || !attempt.isLive()) return
-  if (failure === 'conflict' && entry.kind === 'update') await rebaseConflictedUpdate(attempt, entry.dayId, error)
+  if (entry.kind === 'completeDay' && isWorkoutInUse(error)) await undoTimeout(attempt, entry, error)
+  else if (failure === 'conflict' && entry.kind === 'update') await rebaseConflictedUpdate(attempt, entry.dayId, error)
   else await dropRefusedEntry(attempt, entry)
 }
 
@@ -87,7 +89,7 @@ export async function retryPendingDayMutations(
       // Once the entry is confirmed, only the cache knows of the change until the next bundle.
       await saveReplica?.()
       if (!liveEntry()) return
-      const attempt = { state, credential, isSameAccount, isLive: () => liveEntry() !== undefined }
+      const attempt = { state, credential, isSameAccount, isLive: () => liveEntry() !== undefined, saveReplica }
       await send(attempt, entry).catch((error: unknown) => settleFailure(attempt, entry, error))
     },
   })

@@ -1,0 +1,111 @@
+import { expect, test } from 'vitest'
+import { normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
+import { ApiClient } from '@/services/api/api-client'
+import { readPreferences } from '../../server/account/preferences'
+import { readProfile } from '../../server/account/profile/profile-store'
+import { type App, newPhone, pickUp, startGym, stopTimers } from './device.fixture'
+import { mountRoot, until } from './root.fixture'
+
+const location = (id: string) => normalizeEquipmentProfile({ id, name: id, selectedEquipmentKeys: ['resistance_band'] })
+
+const change = ({ log }: App, changes: Parameters<App['log']['buildUserProfilePayload']>[0]) => {
+  const payload = log.buildUserProfilePayload(changes)
+  return payload && log.saveUserProfile(payload).localPersistence
+}
+
+test('settings changed on two phones are all kept, also when choosing where to train sends them again', async () => {
+  stopTimers()
+  const gym = await startGym()
+  const [here, there] = [newPhone(), newPhone()]
+  const first = await gym.openSynced(here)
+  await change(first, { equipmentProfiles: ['home', 'gym'].map(location) })
+  await first.log.setPinnedFavorites([1, 2])
+  await first.sync()
+  await first.kill()
+  await (await gym.openSynced(there)).kill()
+
+  const offline = await gym.open(here)
+  await change(offline, { defaultEquipmentProfileId: 'gym' })
+  await change(offline, { birthYear: 1991 })
+  offline.log.updateEquipmentProfile('gym', { name: 'Cellar' })
+  await offline.log.togglePinnedFavorite(3)
+  await offline.log.togglePinnedFavorite(1)
+  offline.log.setDrillHidden(9, true)
+  await offline.kill()
+
+  const other = await gym.open(there)
+  await change(other, { preferredWeightUnit: 'lb', experienceLevel: 'advanced', prioritizedMuscleGroupIds: [4] })
+  other.log.updateEquipmentProfile('gym', { selectedEquipmentKeys: ['resistance_band', 'barbell'] })
+  await other.log.togglePinnedFavorite(4)
+  other.log.setDrillHidden(8, true)
+  await other.log.setDrillNeverSuggested(7, true)
+  await other.sync()
+  await other.kill()
+
+  const back = await gym.open(here)
+  expect(await back.sync()).toBe('synced')
+  const profile = {
+    birthYear: 1991,
+    preferredWeightUnit: 'lb',
+    experienceLevel: 'advanced',
+    prioritizedMuscleGroupIds: [4],
+    defaultEquipmentProfileId: 'gym',
+    equipmentProfiles: [
+      { id: 'home' },
+      { id: 'gym', name: 'Cellar', selectedEquipmentKeys: expect.arrayContaining(['resistance_band', 'barbell']) },
+    ],
+  }
+  expect([readProfile(gym.lifter), back.log.userProfile]).toMatchObject([profile, profile])
+  expect(readPreferences(gym.lifter)).toMatchObject({
+    favoriteDrillIds: [2, 4, 3],
+    hiddenDrillIds: [8, 9],
+    neverSuggestDrillIds: [7],
+  })
+  expect(back.log.pinnedFavoriteDrillIds).toEqual([2, 4, 3])
+})
+
+test('a setting that was sent without an answer does not undo another phone’s, nor does it keep an undone one', async () => {
+  stopTimers()
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  const send = async (isAnswered: boolean) => {
+    if (!isAnswered) for (const path of ['/save_user_profile', '/set_favorite_drills']) gym.backend.loseNextAnswer(path)
+    await app.flushReplicaMutations({ force: true })
+  }
+  await change(app, { birthYear: 1991, height: 170 })
+  await app.log.togglePinnedFavorite(1)
+  await send(false)
+  const elsewhere = { bodyVariant: 'female', birthYear: 1991, height: 180 } as const
+  gym.backend.send('POST', '/save_user_profile', gym.lifter.credential, elsewhere)
+  gym.backend.send('POST', '/set_favorite_drills', gym.lifter.credential, { drillIds: [5] })
+
+  await change(app, { birthYear: 1990 })
+  await app.log.togglePinnedFavorite(2)
+  await send(true)
+  expect(await app.sync()).toBe('synced')
+  expect(readProfile(gym.lifter)).toMatchObject({ birthYear: 1990, height: 180 })
+  expect([readPreferences(gym.lifter).favoriteDrillIds, app.log.pinnedFavoriteDrillIds]).toEqual([
+    [5, 2],
+    [5, 2],
+  ])
+})
+
+test('a phone with a fast clock does not end the workout that goes on elsewhere, and asks only once', async () => {
+  const gym = await startGym()
+  await gym.trainElsewhere(20, 5)
+  const phone = newPhone()
+  await (await gym.openSynced(phone)).kill()
+  pickUp(phone)
+  gym.backend.signIn(gym.lifter)
+  const completions = () => gym.backend.requestedPaths.filter((path) => path === '/complete_day')
+
+  const root = await mountRoot()
+  await until(completions).toHaveLength(1)
+  await until(() => root.replica.countPendingEntries()).toBe(0)
+  await gym.trainElsewhere(20, 5, 6)
+  expect((await root.shell.synchronizeClientReplica()).status).toBe('updated')
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd20')
+  expect([day, root.log.getDayById('d20')]).toMatchObject([{ closedAt: null }, { closedAt: null }])
+  expect(root.log.getDayById('d20')?.exercises).toHaveLength(2)
+  expect(completions()).toHaveLength(1)
+})
