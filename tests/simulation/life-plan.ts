@@ -1,11 +1,12 @@
 import type { ChooseDeed } from './deeds/deed'
 import * as records from './deeds/record-deeds'
 import * as sets from './deeds/set-deeds'
+import * as settings from './deeds/settings-deeds'
 import * as workouts from './deeds/workout-deeds'
 import { createDice, type Dice } from './dice'
 import * as troubles from './faults'
 
-export const deeds = { ...sets, ...workouts, ...records } satisfies Record<string, ChooseDeed>
+export const deeds = { ...sets, ...workouts, ...records, ...settings } satisfies Record<string, ChooseDeed>
 export const faults = { ...troubles } satisfies Record<string, troubles.Fault>
 
 type StepKind = keyof typeof deeds | keyof typeof faults
@@ -23,11 +24,14 @@ export interface Step {
 
 export interface LifePlan {
   deviceCount: number
+  /** By device. Most are right, and a wrong one is fast. */
+  clocksAheadMs: number[]
   hasEarlierWorkouts: boolean
   steps: Step[]
 }
 
 const stepCount = 250
+const hourMs = 3_600_000
 
 const usualWeights: Record<StepKind, number> = {
   logSet: 26,
@@ -52,6 +56,9 @@ const usualWeights: Record<StepKind, number> = {
   changeBodyWeight: 3,
   changeProgram: 2,
   changeSavedWorkout: 2,
+  changeProfile: 3,
+  changeLocation: 1.5,
+  changeDrillList: 2,
   goOffline: 3,
   goOnline: 6,
   troubleNetwork: 4,
@@ -92,5 +99,7 @@ export function planLife(seed: number): LifePlan {
     if (dice.chance(changeOfHands)) device = dice.between(0, deviceCount - 1)
     return { serial, kind: dice.weighted(weights), device, seed: dice.seed(), pauseMs: pauseMs(dice) }
   })
-  return { deviceCount, hasEarlierWorkouts: dice.chance(0.3), steps }
+  const hasEarlierWorkouts = dice.chance(0.3)
+  const clocksAheadMs = steps.slice(0, deviceCount).map(() => (dice.chance(0.2) ? dice.between(1, 30) * hourMs : 0))
+  return { deviceCount, clocksAheadMs, hasEarlierWorkouts, steps }
 }

@@ -43,7 +43,11 @@ export async function live(startApp: StartApp, plan: LifePlan, trace?: Trace): P
   if (plan.hasEarlierWorkouts) recordEarlierWorkouts(world, 'ada')
   const devices = [world.addDevice('phone', 'ada'), world.addDevice('tablet', 'ada'), world.addDevice('spare', 'bo')]
   devices.length = plan.deviceCount
-  for (const device of devices) watchDevice(world, device)
+  for (const [index, device] of devices.entries()) {
+    device.clockAheadMs = plan.clocksAheadMs[index] ?? 0
+    if (device.clockAheadMs) world.tell(`${device.name}: its clock is ${device.clockAheadMs / 3_600_000} h ahead`)
+    watchDevice(world, device)
+  }
 
   const errors: unknown[] = []
   const keep = (error: unknown) => void errors.push(error)

@@ -12,7 +12,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { syncRequestAfter } from '../../backend/training.fixture'
 import type { Root } from '../app/app-entry'
 import type { AccountId, Server } from '../world/server'
-import { firstOwnDrillId } from '../world/small-catalogue'
+import { firstOwnDrillId, systemDrillIds } from '../world/small-catalogue'
 
 /** An account's data as plain facts: "set s12" is "8 reps, 60 kg". A fact that doesn't hold is absent. */
 export type Diary = Map<string, string>
@@ -27,7 +27,16 @@ interface Records {
   templates: readonly { id: string; name: string }[]
   bests: DrillRecordsMap
   profile: UserProfile | null | undefined
+  favorites: readonly number[]
+  hidden: readonly number[]
+  neverSuggested: readonly number[]
 }
+
+export const drillLists = ['favorites', 'hidden', 'neverSuggested'] as const
+
+/** Both accounts have the same settings, so each names its lifter. */
+export const settingKey = (name: string, { birthYear }: Pick<UserProfile, 'birthYear'>) =>
+  `setting ${name} of the lifter born in ${birthYear}`
 
 /** What the lifter entered. Beside an assistance or an added weight, the load only follows from the own weight. */
 export function setValues(set: SetEntryFields): string {
@@ -115,9 +124,20 @@ function* derivedFacts({ programs, progress, programDays, bests, profile }: Reco
   if (profile) yield [`profile weight of the lifter born in ${profile.birthYear}`, profile.ownWeight?.value ?? 'none']
 }
 
+function* settingsOf(profile: UserProfile, records: Records): Generator<[string, unknown]> {
+  yield ['height', profile.height ?? 'none']
+  yield ['display', profile.weightDisplayMode]
+  yield ['location', profile.defaultEquipmentProfileId]
+  for (const { id, name } of profile.equipmentProfiles) yield [`name of ${id}`, name]
+  for (const id of systemDrillIds) {
+    for (const list of drillLists) yield [`${list} ${id}`, records[list].includes(id)]
+  }
+}
+
 function* factsOf(records: Records): Generator<[string, unknown]> {
-  const { days, drills, weighings, programs, templates } = records
+  const { days, drills, weighings, programs, templates, profile } = records
   yield* derivedFacts(records)
+  if (profile) for (const [name, value] of settingsOf(profile, records)) yield [settingKey(name, profile), value]
   for (const day of days) yield* factsOfDay(day)
   for (const { id, desc } of drills) if (id >= firstOwnDrillId) yield [`exercise ${id}`, desc]
   for (const { id, value, contextDayId } of weighings) {
@@ -149,6 +169,9 @@ export function recordsOnDevice({ replica: { stores } }: Root): Records {
     templates: stores.sessionTemplateStore.templates,
     bests: stores.recordsStore.records,
     profile: stores.trainingLog.userProfile,
+    favorites: stores.trainingLog.pinnedFavoriteDrillIds,
+    hidden: stores.trainingLog.hiddenDrillIds,
+    neverSuggested: stores.trainingLog.neverSuggestDrillIds,
   }
 }
 
@@ -168,5 +191,8 @@ export function diaryOnServer({ call }: Server, accountId: AccountId): Diary {
     templates: bundle?.templates?.templates ?? [],
     bests: bundle?.home?.drill_records ?? {},
     profile: bundle?.core?.userProfile,
+    favorites: bundle?.core?.favoriteDrillIds ?? [],
+    hidden: bundle?.core?.hiddenDrillIds ?? [],
+    neverSuggested: bundle?.core?.neverSuggestDrillIds ?? [],
   })
 }

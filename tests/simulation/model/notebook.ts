@@ -70,8 +70,9 @@ export function createNotebook({ clock, overtakings }: Pick<Surroundings, 'clock
     const seen = shown.get(change.key)
     const isTelling = seen !== undefined && ![...asMadeByApp, firstValues.get(change.key)].includes(seen)
     const lookAlikes = isTelling ? earlier.filter(({ value, restates }) => value === seen && !restates) : []
-    // A set that is edited on two devices keeps the server's values. Of anything else the last to arrive wins.
-    const replacesDelivered = !change.key.startsWith('set ')
+    // A set that is edited on two devices keeps the server's values, and a setting that was changed and changed back is
+    // not sent. Of anything else the last to arrive wins.
+    const replacesDelivered = !/^(set|setting) /.test(change.key)
     const known = [
       ...earlier.filter((entry) => entry.device === device || (replacesDelivered && entry.deliveredAtMs)),
       ...(lookAlikes.length === 1 ? lookAlikes : []),
@@ -149,10 +150,15 @@ export function createNotebook({ clock, overtakings }: Pick<Surroundings, 'clock
     return !firstValues.has(key) || firstValues.get(key) === value
   }
 
-  function objectionTo(key: string, value: string | undefined, isMeant: (entry: Entry) => boolean): string[] {
+  function objectionTo(
+    key: string,
+    value: string | undefined,
+    isMeant: (entry: Entry) => boolean,
+    nowMs = clock.now(),
+  ): string[] {
     const binds = (entry: Entry) => isMeant(entry) && !isTimedOut(entry)
     const isUntouched = !entriesOf(key).some(binds) && !deletionsOf(key).some(binds)
-    const hasTimedOut = value === 'timed out' && clock.now() - beganMs >= timeOutMs
+    const hasTimedOut = value === 'timed out' && nowMs - beganMs >= timeOutMs
     const allowed = allowedValues(key, binds)
     if ((isUntouched && mayBeAsMade(key, value)) || hasTimedOut || allowed.includes(value)) return []
     const wanted = [...new Set(allowed)].map((one) => one ?? 'gone').join(' or ')
@@ -191,14 +197,17 @@ export function createNotebook({ clock, overtakings }: Pick<Surroundings, 'clock
     return edits.some((rival) => isConflict(own, rival) && isMixOf(value, own, rival))
   }
 
-  /** Until it hears of a deletion elsewhere, a device may show any state that the record has had. */
-  function objectionsOnDevice(diary: Diary, device: string, sinceMs: number): string[] {
+  /**
+   * Until it hears of a deletion elsewhere, a device may show any state that the record has had. By a fast clock it ends a
+   * workout too early, until the server has refused that.
+   */
+  function objectionsOnDevice(diary: Diary, device: string, sinceMs: number, clockAheadMs: number): string[] {
     const isDeletedElsewhere = (key: string) => deletionsOf(key).some((entry) => entry.device !== device)
     const isOwn = (entry: Entry) => entry.isSure && !entry.mayHide && entry.device === device && entry.atMs > sinceMs
     return keysWith(diary)
       .filter((key) => !isDeletedElsewhere(key) && !isEditOverRival(key, diary.get(key), device))
       .filter((key) => !isEditAfterLost(key, diary.get(key)))
-      .flatMap((key) => objectionTo(key, diary.get(key), isOwn))
+      .flatMap((key) => objectionTo(key, diary.get(key), isOwn, clock.now() + clockAheadMs))
   }
 
   /** Also what no deed names, such as a workout without sets, belongs to the account that was shown it first. */

@@ -77,6 +77,8 @@ export async function judgeLife(world: World, devices: readonly Device[]): Promi
     device.setOnline(!device.disk.settings.has(accountEntryKeyPrefix + device.owner))
     await requireOpen(world, device)
     await world.clock.pass(5000)
+    // Offline, nobody tells a fast clock that a workout has not timed out yet.
+    if (device.clockAheadMs > 0) continue
     requireAgreement(world, `${device.name}, restarted offline, differs`, await requireOpen(world, device))
   }
 }

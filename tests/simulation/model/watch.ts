@@ -8,12 +8,12 @@ import type { Entry } from './notebook'
 
 /** What a device has saved it goes on showing, through kills and without a network, while its storage holds. */
 export function requireOwnChangesShown(world: World, device: Device, root: Root, shown: Diary): void {
-  const { name, disk } = device
+  const { name, disk, clockAheadMs } = device
   const log = root.replica.stores.trainingLog
   if (log.days.some((day) => !day.detailLoaded)) return
   const intactSinceMs = Math.max(disk.lastFailureMs, disk.lastClearedMs)
   const notebook = world.notebooks[accountOf(root)]
-  requireNone(`${name} shows`, notebook.objectionsOnDevice(shown, name, intactSinceMs))
+  requireNone(`${name} shows`, notebook.objectionsOnDevice(shown, name, intactSinceMs, clockAheadMs))
 
   // What outlives the app was on the disk, though the app died before it could say so.
   for (const entry of world.unsent.get(device) ?? []) {

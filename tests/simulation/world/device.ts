@@ -26,6 +26,8 @@ export class Device {
   dice = createDice(0)
   /** Who signs in when the app asks. */
   lifter: AccountId
+  /** How wrong its clock is, for the whole of a life. */
+  clockAheadMs = 0
   /** Whose data the storage holds. */
   owner: AccountId | null = null
   /** Called after every task of the app. */
@@ -52,7 +54,7 @@ export class Device {
 
   start(): Run {
     const process: Process = { isAlive: true, afterTask: () => this.afterTask() }
-    const page = createPage(this.around, this.disk, this.network, process, createDice(this.dice.seed()))
+    const page = createPage(this.around, this, process, createDice(this.dice.seed()))
     this.around.trace(() => 'the app starts')
     this.run = { app: this.startApp(page, this.provider), page, process, fuse: Infinity }
     return this.run

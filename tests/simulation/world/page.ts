@@ -8,8 +8,9 @@ import type { Surroundings } from './surroundings'
 
 const frameMs = 16
 
-function createTime(clock: Clock, process: Process) {
+function createTime(clock: Clock, process: Process, clockAheadMs: number) {
   const timers = new Map<number, Task>()
+  const wallClock = () => clock.now() + clockAheadMs
   let lastHandle = 0
 
   function start(run: () => void, delayMs = 0, repeats = false, handle = ++lastHandle): number {
@@ -32,8 +33,8 @@ function createTime(clock: Clock, process: Process) {
     cancelAnimationFrame: stop,
     performance: { now: clock.now },
     Date: new Proxy(Date, {
-      construct: (_, given) => Reflect.construct(Date, given.length > 0 ? given : [clock.now()]),
-      get: (_, name) => (name === 'now' ? clock.now : Reflect.get(Date, name)),
+      construct: (_, given) => Reflect.construct(Date, given.length > 0 ? given : [wallClock()]),
+      get: (_, name) => (name === 'now' ? wallClock : Reflect.get(Date, name)),
     }),
   }
 }
@@ -71,11 +72,16 @@ function createConsole({ trace }: Surroundings) {
 export type Page = ReturnType<typeof createPage>
 
 /** The globals of one run of the app. Nothing in them leads to real time, real chance or another device. */
-export function createPage(around: Surroundings, disk: Disk, network: Network, process: Process, dice: Dice) {
+export function createPage(
+  around: Surroundings,
+  { disk, network, clockAheadMs }: { disk: Disk; network: Network; clockAheadMs: number },
+  process: Process,
+  dice: Dice,
+) {
   const element = () => ({ style: {}, dataset: {}, setAttribute() {} })
   return {
     ...createEventTarget(),
-    ...createTime(around.clock, process),
+    ...createTime(around.clock, process, clockAheadMs),
     ...createChance(dice),
     ...createIndexedDb(around, disk, process),
     localStorage: createWebStorage(disk.settings, (key) => disk.trouble.isFull && disk.fails('write', key)),

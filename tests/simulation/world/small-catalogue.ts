@@ -6,7 +6,7 @@ import { bench, dumbbellBench } from '../../backend/training.fixture'
 export const firstOwnDrillId = 1_800_000_000_000_000
 
 /** Every way to measure a set. Of the lifts and the assisted ones there are two, for sets to move between. */
-const drillIds: readonly unknown[] = Object.values({
+export const systemDrillIds: readonly number[] = Object.values({
   bench,
   dumbbellBench,
   assistedPullUp: 9_001_003_102,
@@ -23,7 +23,7 @@ const drillIds: readonly unknown[] = Object.values({
 export function smallCatalogue(whole: CatalogPayload): CatalogPayload {
   const drills = whole.drills
     .map(recordOrEmpty)
-    .filter(({ id }) => drillIds.includes(id) || Number(id) >= firstOwnDrillId)
+    .filter(({ id }) => systemDrillIds.includes(Number(id)) || Number(id) >= firstOwnDrillId)
   const isInUse = (group: unknown) => drills.some((drill) => drill.groupId === recordOrEmpty(group).id)
   return { ...whole, drills, drill_groups: whole.drill_groups.filter(isInUse) }
 }
