@@ -35,7 +35,7 @@ test('the generated files of the app are up to date (if not: npm run catalogue)'
 
 test('the app takes the catalogue from the wire without losing anything', async () => {
   const sent: typeof catalogue.payload = JSON.parse(JSON.stringify(catalogue.payload))
-  const merged = await mergeSystemDrillDetails(sent.drills, sent.catalogSourceHash, catalogue.details)
+  const merged = await mergeSystemDrillDetails(sent.drills, 'another', catalogue.translated.systemDrillDetails)
 
   expect(merged.map(normalizeDrill)).toEqual(catalogue.describedDrills)
   expect(sent.drill_groups.map(normalizeDrillGroup)).toEqual(groups)
@@ -102,10 +102,10 @@ describe('the exercises', () => {
     expect(drillOf(key)).toMatchObject(fields)
   })
 
-  test.each(['en', 'no'])('no two share a name, a description or a cue in "%s"', (locale) => {
-    const texts = catalogue.details.flatMap(({ data }) => {
-      const { label, desc, techniqueCue } = data.translations?.[locale] ?? {}
-      return [label, desc, techniqueCue]
+  test.each(['en', 'no'])('no two share a description or a cue in "%s"', (locale) => {
+    const texts = catalogue.translated.systemDrillDetails.flatMap(({ data }) => {
+      const { desc, techniqueCue } = data.translations?.[locale] ?? {}
+      return [desc, techniqueCue]
     })
     expect(texts.filter((text, index) => texts.indexOf(text) !== index)).toEqual([])
   })

@@ -7,11 +7,13 @@ import type {
 } from '@/domain/catalog/catalog-payload'
 import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { ExerciseTexts } from '@/domain/catalog/exercise-texts'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
 import { superCategories } from './categories'
 import { type SystemDrill, systemDrillsOf } from './derive/drill-records'
 import { equipmentCatalog } from './derive/equipment-catalog'
 import { groupRecord } from './derive/group-records'
+import { languagesOf } from './derive/language-texts'
 import { muscleRecords } from './derive/muscle-records'
 import { mapTable } from './derive/source-tables'
 import { type CatalogueSource, catalogueSource } from './source'
@@ -28,14 +30,16 @@ interface SystemCatalogPayload extends CatalogPayload {
 }
 
 export interface Catalogue {
-  /** Without `systemDrillDetails`, and its drills without their texts. */
+  /** Its drills without their texts, and its groups and labels in English and Norwegian only. */
   payload: SystemCatalogPayload
-  /** The payload's `systemDrillDetails`, for a client whose built-in texts have another hash. */
-  details: SystemDrillDetail[]
+  /** What the answer holds in every language for a client whose built-in texts have another hash. */
+  translated: Pick<SystemCatalogPayload, 'drill_groups' | 'metadataLocales'> & {
+    systemDrillDetails: SystemDrillDetail[]
+  }
   /** The drills with their texts, as the app holds them and "/fetch_drill" answers. */
   describedDrills: DrillRecord[]
-  /** The content of the app's exercise-texts file. */
-  texts: string
+  /** What the app ships, by locale. */
+  texts: Record<string, ExerciseTexts>
   /** SHA-256 of the source. */
   hash: string
   /** Changes with the source, and with what is derived from it. */
@@ -44,7 +48,7 @@ export interface Catalogue {
 
 const sha256 = (value: unknown) => createHash('sha256').update(JSON.stringify(value)).digest('hex')
 
-function metadataLocales({ categories, muscles, equipment }: CatalogueSource): CatalogMetadataLocales {
+function metadataLocales({ categories, muscles, equipment, languages }: CatalogueSource): CatalogMetadataLocales {
   const labelsIn = (language: 0 | 1) => {
     const byId = (entries: { id: number; name: Wording }[]) =>
       Object.fromEntries(entries.map(({ id, name }) => [id, name[language]]))
@@ -54,7 +58,27 @@ function metadataLocales({ categories, muscles, equipment }: CatalogueSource): C
       equipment: mapTable(equipment, ({ name }) => name[language]),
     }
   }
-  return { en: labelsIn(0), no: labelsIn(1) }
+  const further = mapTable(languages, ({ words }) => ({ equipment: words.equipment, equipmentPairs: words.pairs }))
+  return { en: labelsIn(0), no: labelsIn(1), ...further }
+}
+
+/** The families and labels in all languages of the source. */
+function groupsAndLabels(source: CatalogueSource) {
+  const languages = languagesOf(source)
+  return {
+    drill_groups: source.groups.map((group) => groupRecord(source, group, languages)),
+    metadataLocales: metadataLocales(source),
+  }
+}
+
+function textsIn(locale: string, { systemDrillDetails, drill_groups, metadataLocales }: Catalogue['translated']) {
+  const ofDrills = systemDrillDetails.map(({ id, data }) => [id, data.translations?.[locale] ?? {}] as const)
+  const ofGroups = drill_groups.map(({ id, translations }) => [id, translations?.[locale] ?? {}] as const)
+  return {
+    labels: metadataLocales?.[locale] ?? {},
+    groups: Object.fromEntries(ofGroups),
+    drills: Object.fromEntries(ofDrills),
+  }
 }
 
 function describedDrill({ record, detail }: SystemDrill): DrillRecord {
@@ -67,27 +91,26 @@ export function buildCatalogue(source: CatalogueSource = catalogueSource): Catal
   const faults = sourceFaults(source)
   if (faults.length > 0) throw new Error(['The catalogue source is faulty:', ...faults].join('\n  '))
 
-  const drills = source.groups.flatMap((group) => systemDrillsOf(source, group))
-  const details = drills.map((drill) => drill.detail)
+  const languages = languagesOf(source)
+  const drills = source.groups.flatMap((group) => systemDrillsOf(source, group, languages))
   const hash = sha256(source)
   const content = {
+    ...groupsAndLabels({ ...source, languages: {} }),
     drills: drills.map((drill) => drill.record),
     super_categories: superCategories,
     muscle_groups: muscleRecords(source),
-    drill_groups: source.groups.map((group) => groupRecord(source, group)),
-    metadataLocales: metadataLocales(source),
     equipmentCatalog: equipmentCatalog(source),
     plyoMovementPresets: [],
     catalogSourceHash: hash,
   }
   const version = sha256(content).slice(0, 16)
+  const translated = { ...groupsAndLabels(source), systemDrillDetails: drills.map((drill) => drill.detail) }
   return {
     // A copy, so that no caller can change the source through it.
     payload: structuredClone({ ...content, catalogVersion: version }),
-    details,
+    translated,
     describedDrills: drills.map(describedDrill),
-    // One record a line: small to ship, and a change shows as that exercise's line.
-    texts: `[\n${details.map((detail) => JSON.stringify(detail)).join(',\n')}\n]\n`,
+    texts: mapTable(languages, (_texts, locale) => textsIn(locale, translated)),
     hash,
     version,
   }

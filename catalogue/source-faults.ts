@@ -1,8 +1,10 @@
 import { sumOf } from '@/domain/basics/numbers'
 import { stimulusRoles } from '@/domain/catalog/drill-record'
 import { buildMuscleModel } from '@/domain/muscles/muscle-model'
+import { exerciseNames } from './derive/exercise-names'
+import { type LanguageTexts, languagesOf } from './derive/language-texts'
 import { muscleRecords } from './derive/muscle-records'
-import { resolveExercise } from './derive/resolved-exercise'
+import { type ResolvedExercise, resolveExercise } from './derive/resolved-exercise'
 import type { Coaching, ExerciseSource, GroupSource, MovementTraits } from './exercise-source'
 import type { CatalogueSource } from './source'
 
@@ -163,11 +165,37 @@ function equipmentFaults(source: CatalogueSource): string[] {
   ]
 }
 
+function languageFaults(language: string, source: CatalogueSource, texts: LanguageTexts): string[] {
+  const exercises = source.groups.flatMap((group) => {
+    const siblings = group.exercises.map((exercise) => resolveExercise(source, group, exercise))
+    return siblings.map((exercise) => ({ exercise, names: exerciseNames(exercise, siblings, texts) }))
+  })
+  const isTranslated = language !== 'en' && language !== 'no'
+  return [
+    ...repeats(`the name in "${language}"`, source.groups, (group) => [texts.familyName(group), group.key]),
+    ...repeats(`the name in "${language}"`, exercises, ({ exercise, names }) => [names.label, exercise.key]),
+    ...exercises.flatMap(({ exercise }) => (isTranslated ? translationFaults(language, exercise, texts) : [])),
+  ]
+}
+
+function translationFaults(language: string, exercise: ResolvedExercise, texts: LanguageTexts): string[] {
+  const { desc, instructions } = texts.coaching(exercise)
+  const { en } = exercise
+  const words = [texts.familyName(exercise.group), texts.equipmentWord(exercise), texts.variantWord(exercise) ?? '-']
+  return named(`${exercise.key} in "${language}"`, [
+    ...textFaults('a word of its name', words),
+    ...textFaults('the description', [desc, texts.familyDescription(exercise.group) ?? '-']),
+    ...textFaults('a step', instructions),
+    ...faultUnless(instructions.length === en.steps.length, `it needs ${en.steps.length} steps, as in English`),
+    ...faultUnless(![en.desc, ...en.steps].some((text) => [desc, ...instructions].includes(text)), 'a text is English'),
+  ])
+}
+
 /** Everything that is wrong with a source, each line beginning with the key of its record. */
 export function sourceFaults(source: CatalogueSource): string[] {
   const { groups } = source
   const exercises = groups.flatMap((group) => group.exercises)
-  return [
+  const faults = [
     ...tableFaults(source.muscles),
     ...muscleModelFaults(source),
     ...tableFaults(source.categories, ({ muscles }) => unknownKeys('muscle', source.muscles, Object.keys(muscles))),
@@ -177,4 +205,7 @@ export function sourceFaults(source: CatalogueSource): string[] {
     ...repeats('the id', [...groups, ...exercises], ({ id, key }) => [id, key]),
     ...repeats('the key', [...groups, ...exercises], ({ id, key }) => [key, String(id)]),
   ]
+  if (faults.length > 0) return faults
+  // Names are made of several records, which must be sound by themselves.
+  return Object.entries(languagesOf(source)).flatMap(([language, texts]) => languageFaults(language, source, texts))
 }

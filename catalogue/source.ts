@@ -11,6 +11,7 @@ import {
 } from './equipment/onboarding'
 import type { GroupSource } from './exercise-source'
 import { exerciseGroups } from './exercises/exercise-groups'
+import { type WrittenLanguages, writtenLanguages } from './languages/written-languages'
 import { type MuscleSource, muscles } from './muscles'
 
 type ByKey<Entry> = Readonly<Record<string, Entry>>
@@ -25,6 +26,7 @@ export interface CatalogueSource {
   presets: ByKey<PresetSource>
   branches: ByKey<BranchSource>
   groups: readonly GroupSource[]
+  languages: WrittenLanguages
 }
 
 export const catalogueSource: CatalogueSource = {
@@ -36,4 +38,5 @@ export const catalogueSource: CatalogueSource = {
   presets: onboardingPresets,
   branches: onboardingBranches,
   groups: exerciseGroups,
+  languages: writtenLanguages,
 }

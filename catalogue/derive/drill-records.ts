@@ -1,15 +1,16 @@
 import type { SystemDrillDetail } from '@/domain/catalog/catalog-payload'
-import type { DrillEquipmentDetail, DrillRecord, DrillTranslation, EquipmentRole } from '@/domain/catalog/drill-record'
+import type { DrillEquipmentDetail, DrillRecord, EquipmentRole } from '@/domain/catalog/drill-record'
 import { normalizeDrill } from '@/domain/catalog/normalize-drill'
-import type { Coaching, GroupSource } from '../exercise-source'
+import type { GroupSource } from '../exercise-source'
 import { exerciseStillPath } from '../picture-paths'
 import type { CatalogueSource } from '../source'
-import { labelsOf } from '../wording'
+import { labelsOf, type Wording } from '../wording'
 import { editorTypeByModality } from './equipment-catalog'
-import { type ExerciseNames, exerciseNames } from './exercise-names'
+import { exerciseNames, isNamedForEquipment } from './exercise-names'
+import { equipmentWording, type LanguageTexts } from './language-texts'
 import { muscleShares } from './muscle-records'
 import { type ResolvedExercise, resolveExercise } from './resolved-exercise'
-import { entryOf } from './source-tables'
+import { entryOf, mapTable } from './source-tables'
 import { trainingProfiles } from './training-profiles'
 
 export interface SystemDrill {
@@ -18,15 +19,20 @@ export interface SystemDrill {
   detail: SystemDrillDetail
 }
 
-function nameFields({ group, variant, aliases }: ResolvedExercise, { full, tag }: ExerciseNames): Partial<DrillRecord> {
+/** The English and the Norwegian name stand in the record itself, beside the translations. */
+function nameFields(
+  { group, variant, aliases }: ResolvedExercise,
+  [labelEn, labelNo]: Wording,
+  equipment: Wording | null,
+): Partial<DrillRecord> {
   return {
-    label: full[0],
-    groupedDisplayNameEn: full[0],
-    groupedDisplayNameNo: full[1],
+    label: labelEn,
+    groupedDisplayNameEn: labelEn,
+    groupedDisplayNameNo: labelNo,
     baseLabelEn: group.name[0],
     baseLabelNo: group.name[1],
     searchAliases: [...aliases],
-    titleBadges: tag ? [{ kind: 'equipment', renderStyle: null, ...labelsOf(tag) }] : [],
+    titleBadges: equipment ? [{ kind: 'equipment', renderStyle: null, ...labelsOf(equipment) }] : [],
     nameModifiers: variant
       ? [{ modifierType: 'variant', renderStyle: 'parenthetical', sortOrder: 1, ...labelsOf(variant) }]
       : [],
@@ -64,13 +70,13 @@ function loadFields(exercise: ResolvedExercise): Partial<DrillRecord> {
   }
 }
 
-function drillRecord(source: CatalogueSource, exercise: ResolvedExercise, names: ExerciseNames): DrillRecord {
+function drillRecord(source: CatalogueSource, exercise: ResolvedExercise, names: Partial<DrillRecord>): DrillRecord {
   const { id, key, group, starter, difficulty = 'beginner' } = exercise
   return normalizeDrill({
     id,
     key,
     system: true,
-    ...nameFields(exercise, names),
+    ...names,
     ...loadFields(exercise),
     ...trainingProfiles(exercise),
     groupId: group.id,
@@ -91,21 +97,23 @@ function drillRecord(source: CatalogueSource, exercise: ResolvedExercise, names:
   } satisfies Partial<DrillRecord>)
 }
 
-function drillDetail({ id, group, en, no }: ResolvedExercise, names: ExerciseNames): SystemDrillDetail {
-  const textsOf = ({ desc, steps, cue }: Coaching) => ({ desc, instructions: [...steps], techniqueCue: cue })
-  const translation = (coaching: Coaching, language: 0 | 1): DrillTranslation => ({
-    label: names.full[language],
-    baseLabel: group.name[language],
-    variantLabel: names.variant[language],
-    ...textsOf(coaching),
-  })
-  return { id: String(id), data: { ...textsOf(en), translations: { en: translation(en, 0), no: translation(no, 1) } } }
-}
-
-export function systemDrillsOf(source: CatalogueSource, group: GroupSource): SystemDrill[] {
-  const exercises = group.exercises.map((exercise) => resolveExercise(source, group, exercise))
-  return exercises.map((exercise) => {
-    const names = exerciseNames(exercise, exercises)
-    return { record: drillRecord(source, exercise, names), detail: drillDetail(exercise, names) }
+export function systemDrillsOf(
+  source: CatalogueSource,
+  group: GroupSource,
+  languages: Readonly<Record<string, LanguageTexts>>,
+): SystemDrill[] {
+  const siblings = group.exercises.map((exercise) => resolveExercise(source, group, exercise))
+  return siblings.map((exercise) => {
+    const translations = mapTable(languages, (texts) => ({
+      ...exerciseNames(exercise, siblings, texts),
+      ...texts.coaching(exercise),
+    }))
+    const { desc, instructions, techniqueCue, label } = entryOf(translations, 'en')
+    const equipment = isNamedForEquipment(exercise, siblings) ? equipmentWording(exercise) : null
+    const names = nameFields(exercise, [label, entryOf(translations, 'no').label], equipment)
+    return {
+      record: drillRecord(source, exercise, names),
+      detail: { id: String(exercise.id), data: { desc, instructions, techniqueCue, translations } },
+    }
   })
 }

@@ -2,15 +2,19 @@ import { distinct, isPresent } from '@/domain/basics/lists'
 import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { GroupSource } from '../exercise-source'
 import type { CatalogueSource } from '../source'
+import type { LanguageTexts } from './language-texts'
 import { muscleShares } from './muscle-records'
 import { groupUnit } from './resolved-exercise'
-import { entryOf } from './source-tables'
+import { entryOf, mapTable } from './source-tables'
 
-export function groupRecord(source: CatalogueSource, group: GroupSource): DrillGroupRecord {
+export function groupRecord(
+  source: CatalogueSource,
+  group: GroupSource,
+  languages: Readonly<Record<string, LanguageTexts>>,
+): DrillGroupRecord {
   const category = entryOf(source.categories, group.category)
   const [lead] = group.exercises
   const [nameEn, nameNo] = group.name
-  const [aboutEn, aboutNo] = group.about ?? [lead.en.desc, lead.no.desc]
   return {
     id: group.id,
     label: nameEn,
@@ -37,6 +41,9 @@ export function groupRecord(source: CatalogueSource, group: GroupSource): DrillG
     imageFemale: null,
     starterPriority: 0,
     standardOrderByLevel: null,
-    translations: { en: { label: nameEn, desc: aboutEn }, no: { label: nameNo, desc: aboutNo } },
+    translations: mapTable(languages, (texts) => ({
+      label: texts.familyName(group),
+      desc: texts.familyDescription(group) ?? texts.coaching(lead).desc,
+    })),
   }
 }

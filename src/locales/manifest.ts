@@ -38,14 +38,8 @@ export const nativeNameOf = (code: AppLocale): string => locales[code].nativeNam
 export const dateLocaleOf = (code: AppLocale): string => locales[code].dateLocale
 export const catalogLocaleOf = (code: AppLocale): CatalogLocale => locales[code].catalogLocale
 
-export const catalogLocales = [...new Set(appLocales.map(catalogLocaleOf))]
-
 export function isAppLocale(value: unknown): value is AppLocale {
   return appLocales.some((code) => code === value)
-}
-
-export function isCatalogLocale(value: unknown): value is CatalogLocale {
-  return catalogLocales.some((code) => code === value)
 }
 
 /** The whole primary subtag must match: "fil-PH" is not Finnish. */

@@ -20,11 +20,12 @@ const fetchCatalog = defineOpenCall(
   },
   (call, query): CatalogPayload | typeof notModified => {
     const user = optionalUser(call)
-    const { payload: system, details } = systemCatalogue()
+    const { payload, translated, hash } = systemCatalogue()
     const catalogVersion = user
       ? catalogVersionOf(user.userId, readRevisions(user).domainRevisions.catalog)
-      : system.catalogVersion
+      : payload.catalogVersion
     if (query.v === catalogVersion) return notModified
+    const system = { ...payload, ...(query.bundledSourceHash !== hash && translated) }
     return {
       ...system,
       catalogVersion,
@@ -32,7 +33,6 @@ const fetchCatalog = defineOpenCall(
         drills: [...system.drills, ...readOwnDrills(user)],
         drill_groups: [...system.drill_groups, ...readOwnDrillGroups(user)],
       }),
-      ...(query.bundledSourceHash !== system.catalogSourceHash && { systemDrillDetails: details }),
     }
   },
 )

@@ -1,6 +1,7 @@
 import { parseDefaultFreeTrainingMode } from '@/domain/plans/training-guidance'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
-import { appLocales, catalogLocales, nativeNameOf } from '@/locales/manifest'
+import { exerciseLocales } from '@/locales/exercise-texts/locales'
+import { appLocales, nativeNameOf } from '@/locales/manifest'
 import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import {
@@ -103,7 +104,7 @@ export function useChoiceSheets() {
     drillLanguage: () =>
       choiceSheet(
         languages.drillLanguageSetting,
-        [{ id: 'auto', label: translate('settings.followAppLanguage') }, ...languagesByName(catalogLocales)],
+        [{ id: 'auto', label: translate('settings.followAppLanguage') }, ...languagesByName(exerciseLocales)],
         applying(languages.setDrillLanguage),
       ),
     theme: () =>

@@ -20,7 +20,8 @@ export interface PlyoMovementPreset {
   defaultUnitId: UnitId
 }
 
-export type CatalogMetadataKind = 'categories' | 'muscleGroups' | 'equipment'
+/** "equipmentPairs" names equipment of which two are used at once, and only searches read it. */
+export type CatalogMetadataKind = 'categories' | 'muscleGroups' | 'equipment' | 'equipmentPairs'
 
 /** Labels by locale, then kind, then id. */
 export type CatalogMetadataLocales = Record<string, Partial<Record<CatalogMetadataKind, Record<string, string>>>>

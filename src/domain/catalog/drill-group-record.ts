@@ -5,7 +5,7 @@ import type { DrillDifficulty, MuscleShare } from './drill-record'
 
 export type CategoryMuscleGroup = Pick<MuscleShare, 'muscleGroupId' | 'percentage'> & Partial<MuscleShare>
 
-interface DrillGroupTranslation {
+export interface DrillGroupTranslation {
   label?: string
   desc?: string
 }

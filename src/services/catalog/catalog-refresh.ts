@@ -4,11 +4,13 @@ import { captureAccountGeneration } from '@/services/account/account-generation'
 import { createSharedRequests } from '@/services/account/shared-requests'
 import { ApiClient } from '../api/api-client'
 import { useAuthStore } from '../auth/auth-store'
+import { useLanguageStore } from '../language/language-store'
 import type { CatalogCache } from './catalog-cache'
 import { hasStaleTimeEstimates, isEquipmentCatalogComplete } from './catalog-checks'
 import { mergeUserDrills, readCatalogContent } from './catalog-content'
 import type { CatalogContent, CatalogState } from './catalog-state'
 import { mergeSystemDrillDetails } from './system-drill-details'
+import { inDrillLanguage } from './translated-catalog'
 
 export type CatalogRefresh = ReturnType<typeof createCatalogRefresh>
 
@@ -21,7 +23,8 @@ async function readPayload(payload: CatalogPayload): Promise<CatalogContent> {
     muscleGroups: payload.muscle_groups,
     drillGroups: payload.drill_groups,
   })
-  if (isEquipmentCatalogComplete(content.equipmentCatalog, content.drills)) return content
+  if (isEquipmentCatalogComplete(content.equipmentCatalog, content.drills))
+    return inDrillLanguage(content, useLanguageStore().drillLanguage)
   throw new Error('Fetched catalog is missing equipment metadata required by its drills')
 }
 

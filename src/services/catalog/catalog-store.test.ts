@@ -14,7 +14,9 @@ import { loadLocalCacheJson, saveLocalCacheJson } from '@/services/cache/local-c
 import { rawCatalog, rawDrill, rawEquipmentCatalog } from './catalog.fixture'
 import { useCatalogStore } from './catalog-store'
 
-vi.mock('@/locales/exercise-texts.json?raw', () => ({ default: '[{"id":"1","data":{"desc":"Built in."}}]' }))
+vi.mock('./exercise-texts', () => ({
+  loadExerciseTexts: async () => ({ drills: { 1: { desc: 'Built in.' } }, groups: {}, labels: {} }),
+}))
 
 const unchanged = null
 const onSled = { equipmentDetails: [{ equipmentKey: 'sled', role: 'primary' }] }

@@ -1,6 +1,7 @@
 import { defineStore, getActivePinia } from 'pinia'
 import { createCatalogCache } from './catalog-cache'
 import { createCatalogEdits } from './catalog-edits'
+import { keepInDrillLanguage } from './catalog-language'
 import { createCatalogRefresh } from './catalog-refresh'
 import { createCatalogState } from './catalog-state'
 import { createDrillDetailFetch } from './drill-detail-fetch'
@@ -11,6 +12,7 @@ export const useCatalogStore = defineStore('catalog', () => {
   const edits = createCatalogEdits(state)
   const cache = createCatalogCache(state)
   const refresh = createCatalogRefresh(state, cache)
+  keepInDrillLanguage(state, cache, refresh)
   return {
     ...state.refs,
     ...state.lookUps,

@@ -1,21 +1,24 @@
 import { listOrEmpty, recordOrEmpty } from '@/domain/basics/unknown-values'
 import { builtInCatalogSourceHash } from '@/locales/exercise-texts-hash'
+import { loadExerciseTexts } from './exercise-texts'
 
 /** The texts of the system drills by drill id, as they came: the drill normaliser reads them. */
 type DetailsById = ReadonlyMap<number, Record<string, unknown>>
-
-let builtInSystemDrillDetailsById: DetailsById | undefined
 
 function indexDetails(details: unknown): DetailsById {
   const entries = listOrEmpty(details).map(recordOrEmpty)
   return new Map(entries.map(({ id, data }) => [Number(id), recordOrEmpty(data)]))
 }
 
-/** The built-in texts are megabytes, and a cached catalogue holds them already: only a fresh one asks for them. */
+/** In English, whose texts are the drill's own and need not stand among the translations as well. */
 async function loadBuiltInDetails(): Promise<DetailsById> {
-  const { default: text } = await import('@/locales/exercise-texts.json?raw')
-  builtInSystemDrillDetailsById ??= indexDetails(JSON.parse(text))
-  return builtInSystemDrillDetailsById
+  const texts = await loadExerciseTexts('en')
+  return new Map(
+    Object.entries(texts?.drills ?? {}).map(([id, { desc, instructions, techniqueCue, ...names }]) => [
+      Number(id),
+      { desc, instructions, techniqueCue, translations: { en: names } },
+    ]),
+  )
 }
 
 export function isRawSystemDrill(rawDrill: unknown): boolean {

@@ -1,6 +1,7 @@
 import { defineStore } from 'pinia'
 import { computed, ref, watch } from 'vue'
-import { type AppLocale, type CatalogLocale, catalogLocaleOf, isCatalogLocale } from '@/locales/manifest'
+import { exerciseLocales } from '@/locales/exercise-texts/locales'
+import { type AppLocale, type CatalogLocale, catalogLocaleOf } from '@/locales/manifest'
 import { readDeviceSetting, writeDeviceSetting } from '@/services/cache/device-settings'
 import { loadLocale } from '@/services/i18n/message-loading'
 import { languageStorageKey, setDocumentLanguage } from '@/services/i18n/start-locale'
@@ -20,7 +21,7 @@ function reportMissingTexts(error: unknown) {
 /** The language of the interface, and the one in which exercises are named. */
 export const useLanguageStore = defineStore('language', () => {
   const stored = readDeviceSetting(drillLanguageStorageKey)
-  const drillLanguageSetting = ref<DrillLanguageSetting>(isCatalogLocale(stored) ? stored : 'auto')
+  const drillLanguageSetting = ref<DrillLanguageSetting>(exerciseLocales.find((locale) => locale === stored) ?? 'auto')
 
   const language = computed(() => currentLocale.value)
   const isEnglish = computed(() => language.value === 'en')

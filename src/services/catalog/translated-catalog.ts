@@ -1,0 +1,53 @@
+import type { ExerciseTexts } from '@/domain/catalog/exercise-texts'
+import { builtInCatalogSourceHash } from '@/locales/exercise-texts-hash'
+import type { CatalogLocale } from '@/locales/manifest'
+import type { CatalogContent } from './catalog-state'
+import { loadExerciseTexts } from './exercise-texts'
+
+type SpokenContent = Pick<CatalogContent, 'drills' | 'drillGroups' | 'metadataLocales'>
+
+/**
+ * English and one other language, whose new texts hold over those at hand. A device keeps no more: with all twelve
+ * languages, every start would read twice as much. An empty entry says that the source has no such texts.
+ */
+function inTwoLanguages<Texts extends object>(
+  held: Record<string, Texts> | null | undefined,
+  language: CatalogLocale,
+  written: Texts | undefined,
+): Record<string, Texts | Record<string, never>> {
+  return { en: held?.en ?? {}, [language]: written ?? held?.[language] ?? {} }
+}
+
+export function translated(
+  content: SpokenContent,
+  language: CatalogLocale,
+  texts: ExerciseTexts | null,
+): SpokenContent {
+  const { drills, drillGroups, metadataLocales } = content
+  return {
+    drills: drills.map((drill) =>
+      drill.system
+        ? { ...drill, translations: inTwoLanguages(drill.translations, language, texts?.drills[drill.id]) }
+        : drill,
+    ),
+    // The lifter's own groups have only the name that they were given.
+    drillGroups: drillGroups.map((group) =>
+      group.translations
+        ? { ...group, translations: inTwoLanguages(group.translations, language, texts?.groups[group.id]) }
+        : group,
+    ),
+    metadataLocales: metadataLocales && {
+      ...(metadataLocales.no && { no: metadataLocales.no }),
+      ...inTwoLanguages(metadataLocales, language, texts?.labels),
+    },
+  }
+}
+
+export const isOfBuiltInSource = (sourceHash: string | null) => sourceHash === builtInCatalogSourceHash
+
+/** A catalogue that has just arrived, as a device keeps it. */
+export async function inDrillLanguage(content: CatalogContent, language: CatalogLocale): Promise<CatalogContent> {
+  if (!content.catalogSourceHash) return content
+  const hasBuiltInTexts = isOfBuiltInSource(content.catalogSourceHash) && language !== 'en'
+  return { ...content, ...translated(content, language, hasBuiltInTexts ? await loadExerciseTexts(language) : null) }
+}
