@@ -51,7 +51,7 @@ function measureSelector(): Figure[] {
   const { drills, getDrillGroupById: groupOf } = useCatalogStore()
   const listing = useDrillListingStore()
   const items = listing.described.map((item) => withAvailability(item, true))
-  const context = { groupOf, favoriteIds: new Set<number>(), language: 'en' } as const
+  const context = { groupOf, favoriteIds: new Set<number>(), language: 'en', drillLanguage: 'en' } as const
   const muscle = buildMuscleOptions(items, { language: 'en', bodyVariant: 'male' })
 
   function filterBy(muscleIds: string[]) {

@@ -4,7 +4,6 @@ import { compareLocaleText } from '@/domain/naming/localized-text'
 import { countWorkSetsByDrill, type DrillWorkCount } from '@/domain/statistics/work-set-counts'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
-import { currentLocale } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
@@ -28,7 +27,7 @@ export function useMostTrainedExercises(
       .sort(
         (first, second) =>
           second.setCount - first.setCount ||
-          compareLocaleText(first.label, second.label, currentLocale.value) ||
+          compareLocaleText(first.label, second.label, languages.drillLanguage) ||
           first.drill.id - second.drill.id,
       )
   })

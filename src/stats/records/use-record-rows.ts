@@ -7,7 +7,6 @@ import { compareLocaleText } from '@/domain/naming/localized-text'
 import { type RecordBucket, recordBucketOf } from '@/domain/statistics/record-buckets'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
-import { currentLocale } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useRecordsStore } from '@/services/records/records-store'
 
@@ -48,7 +47,7 @@ export function useRecordRows() {
       .filter(isPresent)
       .sort(
         (first, second) =>
-          bestOf(second) - bestOf(first) || compareLocaleText(first.name, second.name, currentLocale.value),
+          bestOf(second) - bestOf(first) || compareLocaleText(first.name, second.name, languages.drillLanguage),
       )
   })
 }

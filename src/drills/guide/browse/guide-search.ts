@@ -10,6 +10,7 @@ import {
 } from '@/domain/drill-matching/search-text'
 import type { AppLocale } from '@/locales/manifest'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
+import { equipmentWordsOf } from '@/services/catalog/presentation/equipment-metadata'
 import type { GuideGroupEntry } from '../guide-groups'
 
 /** The guide's texts, folded once, so that a keystroke only joins and compares them. */
@@ -37,7 +38,10 @@ export function buildGuideSearchIndex(
     ...Object.values(equipment?.selectorTreeNodeMetaByKey ?? {}),
   ]
   return {
-    equipmentWords: foldedWordsOf(labelled.flatMap(({ labelEn, labelNo }) => [labelEn ?? '', labelNo ?? ''])),
+    equipmentWords: foldedWordsOf([
+      ...labelled.flatMap(({ labelEn, labelNo }) => [labelEn ?? '', labelNo ?? '']),
+      ...(equipment?.allEquipmentKeys ?? []).flatMap(equipmentWordsOf),
+    ]),
     groupTexts: new Map(entries.map(({ group, label, description }) => [group.id, fold(label, description)])),
     drillTexts: new Map(entries.flatMap(({ drills }) => drills.map((drill) => [drill.id, foldDrill(drill)]))),
   }

@@ -17,6 +17,7 @@ export interface GroupEntryContext {
   groupOf: (groupId: number) => DrillGroupRecord | null
   favoriteIds: ReadonlySet<number>
   language: AppLocale
+  drillLanguage: AppLocale
 }
 
 function entryOf(
@@ -29,7 +30,7 @@ function entryOf(
   const patternLabel = top.tab === 'cardio' ? '' : movementPatternLabel(top.pattern, context.language)
   return {
     groupId: group.id,
-    label: drillGroupLabel(group, context.language),
+    label: drillGroupLabel(group, context.drillLanguage),
     englishName: upperFirst(patternLabel, context.language) || null,
     representative: top.drill,
     drills: drillsOf(inEquipmentOrder(items)),
@@ -52,7 +53,8 @@ export function buildGroupEntries(
     return group ? [entryOf(group, members, context, requiresAvailability)] : []
   })
   return entries.sort(
-    (a, b) => compareLocaleText(a.label, b.label, context.language) || b.availableDrillCount - a.availableDrillCount,
+    (a, b) =>
+      compareLocaleText(a.label, b.label, context.drillLanguage) || b.availableDrillCount - a.availableDrillCount,
   )
 }
 

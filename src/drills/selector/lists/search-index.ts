@@ -13,12 +13,16 @@ import {
 } from '@/domain/drill-matching/drill-name-search'
 import { commonnessWeight, difficultyWeight } from '@/domain/drill-matching/drill-weights'
 import { equalsFoldedName } from '@/domain/drill-matching/search-text'
-import { drillGroupLabel } from '@/domain/naming/drill-labels'
+import { drillBaseLabel } from '@/domain/naming/drill-labels'
 import { metadataLocaleLabel } from '@/domain/naming/label-maps'
 import type { AppLocale } from '@/locales/manifest'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { movementPatternLabel } from '@/services/catalog/presentation/classification-labels'
-import { equipmentMetaOf, selectorNodeKeyOf } from '@/services/catalog/presentation/equipment-metadata'
+import {
+  equipmentMetaOf,
+  equipmentWordsOf,
+  selectorNodeKeyOf,
+} from '@/services/catalog/presentation/equipment-metadata'
 import { selectorNodeOf } from '@/services/catalog/presentation/equipment-selector-tree'
 import type { ListedDrill } from '../selector-types'
 import { muscleLabelOf } from './browse-sections'
@@ -33,21 +37,24 @@ const texts = (values: readonly unknown[]) => distinct(values.filter(isNonEmptyT
 
 function groupNamesOf(group: DrillGroupRecord | null): string[] {
   if (!group) return []
-  return texts(catalogueLanguages.flatMap((code) => [drillGroupLabel(group, code), group.translations?.[code]?.label]))
+  const translated = Object.values(group.translations ?? {}).map(({ label }) => label)
+  return texts([group.label, group.defaultBaseLabelNo, group.defaultBaseLabelEn, ...translated])
 }
 
 function allEquipmentNames(catalog: EquipmentCatalog | null): string[] {
   if (!catalog) return []
   const records = [...Object.values(catalog.equipmentMetaByKey), ...Object.values(catalog.selectorTreeNodeMetaByKey)]
-  return texts(records.flatMap(labelsOf))
+  return texts([...records.flatMap(labelsOf), ...catalog.allEquipmentKeys.flatMap(equipmentWordsOf)])
 }
 
 function equipmentNamesOf(drill: DrillRecord): string[] {
-  const records = listDrillEquipmentKeys(drill).flatMap((key) => [
-    equipmentMetaOf(key),
-    selectorNodeOf(selectorNodeKeyOf(key)),
+  const keys = listDrillEquipmentKeys(drill)
+  const records = keys.flatMap((key) => [equipmentMetaOf(key), selectorNodeOf(selectorNodeKeyOf(key))])
+  return texts([
+    ...records.flatMap(labelsOf),
+    ...keys.flatMap(equipmentWordsOf),
+    !drill.system && drill.customEquipment?.label,
   ])
-  return texts([...records.flatMap(labelsOf), !drill.system && drill.customEquipment?.label])
 }
 
 export type SearchIndex = ReadonlyMap<number, DrillSearchDocument>
@@ -68,7 +75,7 @@ export function buildSearchIndex(
     localizedName: groupedDisplayName(drill, drillLanguage) ?? '',
     norwegianName: groupedDisplayName(drill, 'no') ?? '',
     englishName: groupedDisplayName(drill, 'en') ?? '',
-    baseLabels: texts([drill.baseLabelNo, drill.baseLabelEn]),
+    baseLabels: texts([drillBaseLabel(drill, drillLanguage), drill.baseLabelNo, drill.baseLabelEn]),
     aliases: drill.searchAliases,
     equipmentNames,
     drillEquipmentNames: equipmentNamesOf(drill),

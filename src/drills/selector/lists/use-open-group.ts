@@ -22,7 +22,7 @@ export function useOpenGroup(browse: BrowseState, pools: DrillPools, lists: Sele
     const leadingIds = browse.showsFavorites ? pools.favoriteIds : new Set<number>()
     return {
       group,
-      label: drillGroupLabel(group, language.language),
+      label: drillGroupLabel(group, language.drillLanguage),
       drills: drillsOf(pools.accessible.filter(({ drill }) => drill.groupId === group.id)),
       sections: buildVariantSections(shown, leadingIds, language.language),
       hiddenCount: variants.length - shown.length,

@@ -56,6 +56,7 @@ export function useSelectorLists(
     groupOf: catalog.getDrillGroupById,
     favoriteIds: pools.favoriteIds,
     language: language.language,
+    drillLanguage: language.drillLanguage,
   }))
   const groupEntries = computed(() =>
     browse.activeQuery

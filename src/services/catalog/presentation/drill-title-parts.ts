@@ -35,8 +35,13 @@ export function drillTitleParts({ drill, drillLanguage, language, fallbackTitle 
   if (!drill) return { title: fallbackTitle, subtitle: '' }
   const variant = drillVariantLabel(drill, drillLanguage)
   const equipment = drillEquipmentSubtitle(drill, language)
-  // Most variants are named after their equipment, which then need not be said twice.
-  const details = variant.toLowerCase().includes(equipment.toLowerCase()) ? [variant] : [variant, equipment]
+  // Most variants are named after their equipment, which then need not be said twice. The variant and the equipment
+  // may stand in two languages, so the English ones are compared too.
+  const isNamedAfter = (name: string, part: string) => name.toLowerCase().includes(part.toLowerCase())
+  const isSaid =
+    isNamedAfter(variant, equipment) ||
+    isNamedAfter(drillVariantLabel(drill, 'en'), drillEquipmentSubtitle(drill, 'en'))
+  const details = isSaid ? [variant] : [variant, equipment]
   return {
     title: (drillBaseLabel(drill, drillLanguage) || fallbackTitle).trim(),
     subtitle: details.filter(Boolean).join(' · '),

@@ -1,3 +1,4 @@
+import { isPresent } from '@/domain/basics/lists'
 import type { EquipmentMeta } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentMeta } from '@/domain/catalog/equipment-meta'
 import { localizedLabelOf } from '@/domain/naming/localized-text'
@@ -22,6 +23,14 @@ function requireEquipmentMeta(key: string): EquipmentMeta {
 /** Throws for a key without metadata. */
 export function equipmentLabel(key: string, language: AppLocale): string {
   return localizedLabelOf(requireEquipmentMeta(key), language)
+}
+
+/** What exercises are named after the equipment, one or two of it, in every language at hand. For searches. */
+export function equipmentWordsOf(key: string): string[] {
+  const languages = Object.values(activeCatalog()?.metadataLocales ?? {})
+  return languages
+    .flatMap(({ equipment, equipmentPairs }) => [equipment?.[key], equipmentPairs?.[key]])
+    .filter(isPresent)
 }
 
 export function selectorRootKeyOf(key: EquipmentKey) {
