@@ -22,6 +22,7 @@ import { checkShare } from '@/drills/editor/state/save-checks'
 import { type DrillEditor, useDrillEditor } from '@/drills/editor/state/use-drill-editor'
 import { type CreateBucket, createWizardStepForRoute } from '@/drills/editor/wizard-steps'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useLanguageStore } from '@/services/language/language-store'
 import { buildCatalogue } from '../../catalogue/build-catalogue'
 import { bench, dumbbellBench } from '../backend/training.fixture'
 
@@ -178,7 +179,7 @@ test.each([
 test('the search lists a group once, the best first, and only within the type', () => {
   const { drills, getDrillGroupById: getGroupById } = useCatalogStore()
   const search = (query: string, categoryIds: number[]) =>
-    searchExerciseGroups({ drills, categoryIds, query, language: 'en', drillLanguage: 'en', getGroupById })
+    searchExerciseGroups({ drills, categoryIds, query, drillLanguage: 'en', getGroupById })
   const [best, ...others] = search('benkpress', [1])
   expect(best).toMatchObject({ label: 'Bench press', score: 980 })
   expect(best?.previewDrills.length).toBeLessThan(best?.exerciseCount ?? 0)
@@ -203,6 +204,15 @@ describe('a variant', () => {
     })
     editor.replace(chooseBodyweight(editor.draft, editor.setting))
     expect(buildNewDrillPayload(editor.draft, editor.setting)).toMatchObject({ equipmentDetails: [], titleBadges: [] })
+  })
+
+  test('is called like its group in the language of the lifter', async () => {
+    const groups = payload.drill_groups.map((group) => ({ ...group, translations: { de: { label: 'Bankdrücken' } } }))
+    useCatalogStore().setDrillGroups(groups)
+    await useLanguageStore().setLanguage('de')
+    const { editor } = openEditor({ initialGroupId: groupOf(bench) })
+    editor.patch({ localDesc: 'Pause' })
+    expect(buildNewDrillPayload(editor.draft, editor.setting)).toMatchObject({ desc: 'Bankdrücken · Pause' })
   })
 
   test('of any shipped exercise can be saved as it opens, unless its share is too small for an own drill', () => {

@@ -36,9 +36,8 @@ function pairOf(english: Text, norwegian: Text, fallback = inBoth('')): NamePair
   return { en: en || no || fallback.en, no: no || en || fallback.no }
 }
 
-/** Unlike equipment labels, names are Norwegian in every language but English. */
 export function pickName({ en, no }: NamePair, language: AppLocale): string {
-  return language === 'en' ? en || no : no || en
+  return language === 'no' ? no || en : en || no
 }
 
 /** Two texts are the same name when their keys are equal. */
@@ -61,13 +60,19 @@ function groupNames(group: DrillGroupRecord | null, confirmedLabel = ''): NamePa
   return group ? { en: drillGroupLabel(group, 'en'), no: drillGroupLabel(group, 'no') } : inBoth(confirmedLabel.trim())
 }
 
-export function targetGroupName(draft: DrillEditorDraft, setting: EditorSetting): string {
-  return pickName(groupNames(setting.groupById(draft.localGroupId), draft.confirmedCreateGroupLabel), setting.language)
+export function targetGroupName(draft: DrillEditorDraft, { groupById, drillLanguage }: EditorSetting): string {
+  return drillGroupLabel(groupById(draft.localGroupId), drillLanguage) || draft.confirmedCreateGroupLabel.trim()
 }
 
-export function defaultBaseLabels(group: DrillGroupRecord | null, confirmedLabel = ''): NamePair {
+function defaultBaseLabels(group: DrillGroupRecord | null, confirmedLabel = ''): NamePair {
   const { en, no } = groupNames(group, confirmedLabel)
   return pairOf(group?.defaultBaseLabelEn, group?.defaultBaseLabelNo, pairOf(en, no))
+}
+
+/** What a variant of the group is called at first: the labels are a pair, and other languages take the group's name. */
+export function suggestedBaseName(group: DrillGroupRecord, language: AppLocale): string {
+  const isPaired = language === 'en' || language === 'no'
+  return isPaired ? pickName(defaultBaseLabels(group), language) : drillGroupLabel(group, language)
 }
 
 export function defaultVariantLabels(group: DrillGroupRecord | null): NamePair {

@@ -28,7 +28,6 @@ export interface ExerciseGroupSearch {
   drills: readonly DrillRecord[]
   categoryIds: readonly number[]
   query: string
-  language: AppLocale
   drillLanguage: AppLocale
   getGroupById(id: number): DrillGroupRecord | null
 }
@@ -40,18 +39,12 @@ const maxPreviewDrills = 5
 const rememberDocument = createCatalogMemory<DrillSearchDocument>()
 const rememberOrder = createCatalogMemory<DrillRecord[]>()
 
-const byDisplayName = (language: AppLocale, drillLanguage: AppLocale) => (first: DrillRecord, second: DrillRecord) =>
-  compareLocaleText(drillDisplayName(first, drillLanguage), drillDisplayName(second, drillLanguage), language)
+const byDisplayName = (language: AppLocale) => (first: DrillRecord, second: DrillRecord) =>
+  compareLocaleText(drillDisplayName(first, language), drillDisplayName(second, language), language)
 
 /** Sorted once for each catalogue. */
-export function drillsByDisplayName(
-  drills: readonly DrillRecord[],
-  language: AppLocale,
-  drillLanguage: AppLocale,
-): readonly DrillRecord[] {
-  return rememberOrder(drills, `${language} ${drillLanguage}`, () =>
-    [...drills].sort(byDisplayName(language, drillLanguage)),
-  )
+export function drillsByDisplayName(drills: readonly DrillRecord[], drillLanguage: AppLocale): readonly DrillRecord[] {
+  return rememberOrder(drills, drillLanguage, () => [...drills].sort(byDisplayName(drillLanguage)))
 }
 
 /** −1 without a match. Only the exercise's own names count, not its variant or equipment. */
@@ -74,13 +67,9 @@ function previewEquipmentKey(drill: DrillRecord): string {
 }
 
 /** One drill for each equipment, a pictured one where there is one. */
-function groupPreviewDrills(
-  drills: readonly DrillRecord[],
-  language: AppLocale,
-  drillLanguage: AppLocale,
-): DrillRecord[] {
+function groupPreviewDrills(drills: readonly DrillRecord[], drillLanguage: AppLocale): DrillRecord[] {
   const orderOf = (drill: DrillRecord) => equipmentSortOrder(primaryEquipmentKey(drill)) ?? Number.MAX_SAFE_INTEGER
-  const byName = byDisplayName(language, drillLanguage)
+  const byName = byDisplayName(drillLanguage)
   return [...groupBy(drills, previewEquipmentKey).values()]
     .flatMap((alike) => alike.find((drill) => drill.exerciseImg || drill.image) ?? alike.slice(0, 1))
     .sort((first, second) => orderOf(first) - orderOf(second) || byName(first, second))
@@ -89,7 +78,7 @@ function groupPreviewDrills(
 
 /** The groups in which an exercise of that name could be a variant, best first. */
 export function searchExerciseGroups(search: ExerciseGroupSearch): ExerciseGroupMatch[] {
-  const { categoryIds, language, drillLanguage, getGroupById } = search
+  const { categoryIds, drillLanguage, getGroupById } = search
   const query = search.query.trim()
   if (!query) return []
   const hits = search.drills
@@ -109,7 +98,6 @@ export function searchExerciseGroups(search: ExerciseGroupSearch): ExerciseGroup
       ...match,
       previewDrills: groupPreviewDrills(
         members.map(({ drill }) => drill),
-        language,
         drillLanguage,
       ),
       exerciseCount: members.length,

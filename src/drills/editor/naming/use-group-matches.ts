@@ -17,9 +17,7 @@ export function useGroupMatches(
   const log = useTrainingLogStore()
 
   const searchedDrills = computed(() =>
-    drillsByDisplayName(catalog.drills, setting.value.language, setting.value.drillLanguage).filter(
-      ({ id }) => !log.isDrillHidden(id),
-    ),
+    drillsByDisplayName(catalog.drills, setting.value.drillLanguage).filter(({ id }) => !log.isDrillHidden(id)),
   )
   // A name is folded at its first search; this one takes that off the first key.
   function foldNames() {
@@ -30,12 +28,11 @@ export function useGroupMatches(
   return computed(() => {
     const { createWizardBucket: bucket, createGroupSearchQuery: query } = draft.value
     if (!isOnNameStep() || !bucket || query.trim().length < minSearchLength) return []
-    const { language, drillLanguage, groupById: getGroupById } = setting.value
+    const { drillLanguage, groupById: getGroupById } = setting.value
     return searchExerciseGroups({
       drills: searchedDrills.value,
       categoryIds: categoryIdsByBucket[bucket],
       query,
-      language,
       drillLanguage,
       getGroupById,
     })
