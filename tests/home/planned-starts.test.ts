@@ -84,7 +84,7 @@ test('a program runs for three days without network, and the backend then takes 
   await expect(startProgram({ excludedSourceExerciseInstanceIds: [slot(1)] })).rejects.toThrow(
     'cannot be changed when reopened',
   )
-  await expect(startProgram({ equipmentProfileId: 'room' })).rejects.toThrow('Choose a training location')
+  await expect(startProgram({ equipmentProfileId: 'room' })).rejects.toThrow('equipmentProfileRequired')
   expect(await startProgram()).toMatchObject({
     action: 'reopened_existing_day',
     day: { dayId: first.day.dayId, closedAt: null },
@@ -118,13 +118,13 @@ test('a start that is refused says why and leaves no day', async () => {
   const { log, startProgram, startTemplate } = await openWithPlans()
   const without = (...ids: string[]) => ({ excludedSourceExerciseInstanceIds: ids })
   for (const [start, options, message] of [
-    [startProgram, { ownWeight: null }, 'body weight is missing'],
-    [startProgram, { equipmentProfileId: 'hotel' }, 'Choose a training location'],
-    [startProgram, { equipmentProfileId: 'builtin_no_equipment' }, 'Choose a training location'],
+    [startProgram, { ownWeight: null }, 'bodyWeightRequired'],
+    [startProgram, { equipmentProfileId: 'hotel' }, 'equipmentProfileRequired'],
+    [startProgram, { equipmentProfileId: 'builtin_no_equipment' }, 'equipmentProfileRequired'],
     [startProgram, { equipmentProfileId: 'room' }, 'requires equipment'],
     [startProgram, without(slot(0), slot(1)), 'Keep at least one exercise'],
     [startProgram, without(slot(0, 'B')), 'no longer matches'],
-    [startTemplate, { equipmentProfileId: 'hotel' }, 'Choose a training location'],
+    [startTemplate, { equipmentProfileId: 'hotel' }, 'equipmentProfileRequired'],
     [startTemplate, { equipmentProfileId: 'builtin_no_equipment' }, 'som ikke finnes'],
     [startTemplate, { equipmentProfileId: 'room' }, 'requires equipment'],
     [startTemplate, without('template:t1:0', 'template:t1:1'), 'Keep at least one exercise'],

@@ -46,9 +46,9 @@ test.each([
 
 test('a workout without a body weight, a location or drills is refused, and no day is made', async () => {
   const { shell, request, log } = await startApp()
-  await expect(shell.createNewDay({ ...request, weight: null })).rejects.toThrow('body weight is missing')
+  await expect(shell.createNewDay({ ...request, weight: null })).rejects.toThrow('bodyWeightRequired')
   await expect(shell.createNewDay({ ...request, equipmentProfileId: ' ' })).rejects.toThrow(
-    'Choose a training location',
+    'equipmentProfileRequired',
   )
   await expect(shell.createFreeSessionWithPendingDrills({ ...request, pendingDrillIds: [0] })).rejects.toThrow(
     'No exercises',

@@ -18,7 +18,7 @@ export interface BodyweightBucket {
 
 const nextFirstDate = {
   week: (monday: string) => shiftIsoDate(monday, 7),
-  month: (first: string) => shiftIsoMonths(first, -1),
+  month: (first: string) => shiftIsoMonths(first, 1),
 }
 
 /**
