@@ -51,7 +51,7 @@ test('a workout without a body weight, a location or drills is refused, and no d
     'equipmentProfileRequired',
   )
   await expect(shell.createFreeSessionWithPendingDrills({ ...request, pendingDrillIds: [0] })).rejects.toThrow(
-    'No exercises',
+    'missingSelectedExercises',
   )
   expect(log.days).toEqual([])
 })

@@ -116,7 +116,7 @@ export const benchPresses = [
         en: {
           desc: 'The rails take care of balance, so you can put your effort into the chest and work hard without a spotter.',
           steps: [
-            'Place the bench so the bar meets your lower chest, and set the stops just above it.',
+            'Place the bench so the bar meets your lower chest, and set the stops so that they hold the bar just above your chest.',
             'Grip a little wider than your shoulders and turn the bar off its hooks.',
             'Lower it under control, then press to straight arms.',
             'Turn the hooks back in before you let go.',
@@ -126,7 +126,7 @@ export const benchPresses = [
         no: {
           desc: 'Skinnene tar seg av balansen, så du kan bruke kreftene på brystet og trene hardt uten noen som sikrer.',
           steps: [
-            'Plasser benken slik at stangen treffer nederst på brystet, og sett stopperne like over.',
+            'Plasser benken slik at stangen treffer nederst på brystet, og sett stopperne slik at de holder stangen like over brystet.',
             'Grip litt bredere enn skuldrene og vri stangen av krokene.',
             'Senk kontrollert, og press til strake armer.',
             'Vri krokene på plass før du slipper.',
