@@ -23,6 +23,7 @@ async function open(address: string) {
 
 test.each([
   ['/?lang=no&entry=login', 'training-home /training?lang=no&entry=login'],
+  ['/de/?entry=start', 'training-home /training?entry=start'],
   ['/privacy-policy', 'privacy /privacy-policy'],
   ['/training/injuries/info', 'training-home /training'],
   ['/training/day/new', 'training-historical-session-new /training/day/new'],

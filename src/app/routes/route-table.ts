@@ -1,4 +1,5 @@
 import type { RouteRecordRaw } from 'vue-router'
+import { appLocales } from '@/locales/manifest'
 import type { AppRouteName } from '@/shell/routes/route-names'
 import { wrapTrainingRoutes } from '@/shell/routes/training-routes'
 import { awaitHomeScreen, HomeScreen } from './home-screen'
@@ -15,6 +16,8 @@ const firstStepOf = (name: AppRouteName) => ({ name, params: { step: '1' } })
 
 const outerRoutes: AppRoute[] = [
   { path: '/', redirect: home },
+  // The start has read the language by then.
+  { path: `/:locale(${appLocales.join('|')})`, redirect: { ...home, params: {} } },
   {
     path: '/privacy',
     alias: '/privacy-policy',

@@ -39,10 +39,12 @@ test.each([
 })
 
 test('a link decides the language for later visits too, unless it names none', () => {
-  for (const address of ['/?lang=no', '/?lang=xx', '/']) {
+  for (const address of ['/no/', '/?lang=xx', '/xx/', '/']) {
     history.replaceState(null, '', address)
     expect(resolveStartLocale()).toBe('no')
   }
+  history.replaceState(null, '', '/no?lang=en')
+  expect(resolveStartLocale()).toBe('en')
 })
 
 test.each([

@@ -3,6 +3,12 @@ import { setCurrentLocale } from './translate'
 
 export const languageStorageKey = 'app.language'
 
+/** A link names a language as "?lang=de", or as the whole of its path: "/de/". */
+function linkedLocale(): string | null {
+  const { search, pathname } = location
+  return new URLSearchParams(search).get('lang') ?? /^\/(\w+)\/?$/.exec(pathname)?.[1] ?? null
+}
+
 function rememberedLocale(linked: string | null): string | null {
   try {
     if (isAppLocale(linked)) localStorage.setItem(languageStorageKey, linked)
@@ -15,7 +21,7 @@ function rememberedLocale(linked: string | null): string | null {
 /** The language of the link, else the one chosen earlier, else the browser's. */
 export function resolveStartLocale(): AppLocale {
   if (typeof window === 'undefined') return fallbackLocale
-  const linked = new URLSearchParams(location.search).get('lang')
+  const linked = linkedLocale()
   const candidates = [linked, rememberedLocale(linked), localeFromBrowserLanguage(navigator.language ?? '')]
   return candidates.find(isAppLocale) ?? fallbackLocale
 }
