@@ -1,33 +1,65 @@
-// Takes the README's pictures from the built app, as the lifter of `npm run seed`.
+// Takes the pictures of the README and of the landing from the built app, as the lifter of `npm run seed`.
 import { mkdirSync } from 'node:fs'
 import type { Page } from 'playwright-core'
 import sharp from 'sharp'
 import { button, signInPhone } from '../bench/app/phone'
 import { withServedApp } from '../bench/app/served-app'
-import { summaryPath } from '../bench/app/steps'
+import { logSet, summaryPath } from '../bench/app/steps'
 import { launchChromium } from '../tests/support/chromium'
 import { pushRoute } from '../tests/support/push-route'
 
-const folder = 'docs'
+const readmeFolder = 'docs'
+const landingFolder = 'public/welcome/screenshots'
 
-/** A page draws its lower part and its pictures some frames after its first, so it is taken when it stands still. */
-async function save(page: Page, name: string): Promise<void> {
+const phone = { width: 390, height: 844 }
+/** Taken at twice the density, this gives the 718 × 1488 pixels that the landing reserves. */
+const landingFrame = { width: 359, height: 744 }
+
+/**
+ * A page draws its lower part and its pictures some frames after its first, so it is taken when it stands still; one
+ * that counts down a rest never does.
+ */
+async function takeWhenStill(page: Page): Promise<Buffer> {
   let [earlier, picture]: Buffer[] = []
-  do {
+  for (let taken = 0; taken < 10 && !(picture && earlier?.equals(picture)); taken++) {
     await page.waitForTimeout(700)
     earlier = picture
     picture = await page.screenshot()
-  } while (!earlier?.equals(picture))
-  await sharp(picture).resize(585).webp({ quality: 80 }).toFile(`${folder}/${name}.webp`)
-  console.log(`${folder}/${name}.webp`)
+  }
+  return picture ?? page.screenshot()
+}
+
+async function saveForReadme(page: Page, name: string): Promise<void> {
+  const file = `${readmeFolder}/${name}.webp`
+  await sharp(await takeWhenStill(page))
+    .resize(585)
+    .webp({ quality: 80 })
+    .toFile(file)
+  console.log(file)
+}
+
+async function saveForLanding(page: Page, name: string): Promise<void> {
+  const file = `${landingFolder}/${name}.png`
+  await page.setViewportSize(landingFrame)
+  await sharp(await takeWhenStill(page))
+    .png({ palette: true, effort: 10 })
+    .toFile(file)
+  await page.setViewportSize(phone)
+  console.log(file)
 }
 
 async function takePictures(page: Page): Promise<void> {
-  await save(page, 'home')
+  await saveForReadme(page, 'home')
+  await saveForLanding(page, 'home')
 
   await pushRoute(page, summaryPath('halfYear'))
   await page.getByRole('article').first().waitFor()
-  await save(page, 'summary')
+  await saveForReadme(page, 'summary')
+
+  await pushRoute(page, '/training/muscle-load')
+  await saveForLanding(page, 'muscle-score')
+  await pushRoute(page, '/training/stats')
+  await saveForLanding(page, 'progress')
 
   await pushRoute(page, '/training')
   await button(page, 'Start new workout').click()
@@ -36,18 +68,27 @@ async function takePictures(page: Page): Promise<void> {
   await button(page, 'Start workout').click()
   await page.waitForURL('**/training/day/*')
   await button(page, 'Got it').click()
-  await save(page, 'day')
+  await saveForReadme(page, 'day')
 
   await page
     .getByRole('button', { name: / (Barbell|Dumbbell|Cable|Machine)/ })
     .first()
     .click()
+  await button(page, 'Start exercise without warm-up').waitFor()
+  await saveForLanding(page, 'exercise')
   await button(page, 'Start exercise without warm-up').click()
   await button(page, /^Choose \d/).waitFor()
-  await save(page, 'deck')
+  await saveForReadme(page, 'deck')
+  await saveForLanding(page, 'weight')
+
+  await logSet(page, 1, () => {})
+  await button(page, 'Continue to next set').click()
+  await button(page, /^Choose \d/).click()
+  await button(page, 'Equipment ready').click()
+  await saveForLanding(page, 'rest')
 }
 
-mkdirSync(folder, { recursive: true })
+for (const folder of [readmeFolder, landingFolder]) mkdirSync(folder, { recursive: true })
 await withServedApp(['halfYear'], async (url) => {
   const browser = await launchChromium()
   try {
