@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs'
 import type { BuildSettings } from '../src/services/build-settings.ts'
 
 type Environment = Record<string, string | undefined>
@@ -53,6 +54,7 @@ export function readBuildSettings(environment: Environment, mode: string): Build
     controllerName: text('CONTROLLER_NAME', 'the owner of this computer'),
     privacyEmail: text('PRIVACY_EMAIL', 'privacy@example.com'),
     publicWebOrigin: remote('PUBLIC_WEB_ORIGIN'),
+    hasAndroidPackage: existsSync('public/downloads/tovrik-android.apk'),
     devLoginEnabled: mode === 'development',
   }
 }

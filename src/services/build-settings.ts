@@ -23,6 +23,8 @@ export interface BuildSettings {
   privacyEmail: string
   /** Where links that leave the phone apps lead; empty in a local build. */
   publicWebOrigin: string
+  /** The build holds the Android app, which the landing then offers to phones. */
+  hasAndroidPackage: boolean
   /** The development sign-in, on under `npm run dev` only. */
   devLoginEnabled: boolean
 }

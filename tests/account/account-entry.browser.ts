@@ -2,7 +2,7 @@ import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { createAccount, mailedLink, newEmail, password } from '../support/accounts'
-import { button, heading, openEmailForm } from '../support/lifter'
+import { button, heading, openEmailForm, openSignInForm, signInLink, signUpAddress } from '../support/lifter'
 import { desktop, openPhone, smallPhone } from '../support/phone'
 
 const shown = (page: Page, role: 'alert' | 'status', text: string) => page.getByRole(role).getByText(text).waitFor()
@@ -19,7 +19,7 @@ async function submit(page: Page, values: string[]): Promise<void> {
 
 test('each refusal has its message, in view, and keeps what was typed', async () => {
   const { email } = await createAccount()
-  const page = await openPhone('/', smallPhone)
+  const page = await openPhone(signUpAddress, smallPhone)
   async function expectRefusal(values: string[], message: string) {
     await submit(page, values)
     await shown(page, 'alert', message)
@@ -27,7 +27,7 @@ test('each refusal has its message, in view, and keeps what was typed', async ()
     expect((await page.getByRole('alert').boundingBox())?.y).toBeGreaterThan(56)
   }
 
-  await openEmailForm(page, 'Get started')
+  await openEmailForm(page)
   await expectRefusal([email, 'seven77', 'seven77'], 'The password must have at least 8 characters.')
   await expectRefusal([email, password, password], 'An account already exists for this email.')
   expect(await seriousViolations(page)).toEqual([])
@@ -46,7 +46,7 @@ test('each refusal has its message, in view, and keeps what was typed', async ()
 test('a password reset says the same whether or not the address has an account', async () => {
   const { email } = await createAccount()
   const page = await openPhone('/')
-  await openEmailForm(page, 'Sign in')
+  await openSignInForm(page)
   for (const address of [newEmail(), email]) {
     await page.getByLabel('Email address').fill(address)
     await Promise.all([page.waitForResponse(/sendOobCode/), button(page, 'Forgot password?').click()])
@@ -57,8 +57,8 @@ test('a password reset says the same whether or not the address has an account',
 
 test('an unverified address gets no further, and going back signs it out', async () => {
   const email = newEmail()
-  const page = await openPhone('/')
-  await openEmailForm(page, 'Get started')
+  const page = await openPhone(signUpAddress)
+  await openEmailForm(page)
   await submit(page, [email, password, password])
   await button(page, 'I have verified my email').click()
   await shown(page, 'alert', 'The email address has not been verified yet.')
@@ -84,12 +84,12 @@ test('an address opens the entry once; back walks out of it, and under age only 
     await page.keyboard.press('Escape')
   }
 
-  await button(page, 'Get started').click()
+  await signInLink(page).click()
   await button(page, 'I am under 16').click()
   await heading(page, 'I am under 16').waitFor()
   expect(await page.getByRole('main').getByRole('button').allInnerTexts()).toEqual(['Back', 'Privacy'])
   await button(page, 'Back').last().click()
-  await expect.poll(() => focusedText(page)).toBe('Get started')
+  await expect.poll(() => focusedText(page)).toBe('Sign in')
   expect(await seriousViolations(page)).toEqual([])
   expect(await scrollsSideways(page)).toBe(false)
 })
@@ -97,7 +97,7 @@ test('an address opens the entry once; back walks out of it, and under age only 
 test('the dialog can not be left while a request runs, and closing it forgets the address', async () => {
   const page = await openPhone('/', desktop)
   const heldRequest = new Promise<Route>((resolve) => void page.route(/signInWithPassword/, resolve))
-  await openEmailForm(page, 'Sign in')
+  await openSignInForm(page)
   await submit(page, [newEmail(), password])
   await button(page, 'Signing in...').waitFor()
   await page.keyboard.press('Escape')
@@ -107,6 +107,6 @@ test('the dialog can not be left while a request runs, and closing it forgets th
 
   await page.keyboard.press('Escape')
   await expect.poll(() => focusedText(page)).toBe('Sign in')
-  await openEmailForm(page, 'Sign in')
+  await openSignInForm(page)
   expect(await typedValues(page)).toEqual(['', ''])
 })

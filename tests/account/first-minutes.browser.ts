@@ -8,9 +8,11 @@ import {
   heading,
   logOut,
   openAsLifter,
-  openEmailForm,
+  openSignInForm,
+  signUpAddress,
   signUpThroughScreens,
   tapDigits,
+  waitForLanding,
   waitForTrainingHome,
 } from '../support/lifter'
 import { desktop, openPhone } from '../support/phone'
@@ -26,7 +28,7 @@ test('a newcomer signs up and is onboarded; a second browser signs in and skips 
   const second = await openPhone('/')
   const visitedPaths: string[] = []
   second.on('framenavigated', (frame) => visitedPaths.push(frame.url()))
-  await openEmailForm(second, 'Sign in')
+  await openSignInForm(second)
   await second.getByLabel('Email address').fill(account.email.toUpperCase())
   await second.getByLabel('Password').fill(password)
   await button(second, 'Sign in').click()
@@ -82,7 +84,7 @@ async function tabTo(page: Page, target: Locator): Promise<void> {
 
 test('by keyboard on a desktop', async () => {
   const email = newEmail()
-  const page = await openPhone('/', desktop)
+  const page = await openPhone(signUpAddress, desktop)
   async function press(name: string | RegExp) {
     await tabTo(page, button(page, name))
     await page.keyboard.press('Enter')
@@ -92,7 +94,6 @@ test('by keyboard on a desktop', async () => {
     await page.keyboard.type(text)
   }
 
-  await press('Get started')
   await press('I am 16 or older')
   await press('Continue with email')
   await type('Email address', email)
@@ -149,9 +150,9 @@ test('signing out ends the other tab too, and leaves only the records of the age
   await otherTab.goto('/training')
   await waitForTrainingHome(otherTab)
   await logOut(page)
-  await button(otherTab, 'Sign in').waitFor()
+  await waitForLanding(otherTab)
   await page.reload()
-  await button(page, 'Sign in').waitFor()
+  await waitForLanding(page)
 
   expect(await tracesOnDevice(page, account)).toEqual([
     'large cache: owner-mark',

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { backendProfile, createAccount, seedAccount } from '../support/accounts'
 import { tracesOnDevice } from '../support/device-traces'
-import { button, heading, openAsLifter, openSignedIn, waitForTrainingHome } from '../support/lifter'
+import { button, heading, openAsLifter, openSignedIn, waitForLanding, waitForTrainingHome } from '../support/lifter'
 import { pushRoute } from '../support/push-route'
 
 test('who deletes the account and goes back meanwhile leaves nothing on the device', async () => {
@@ -24,7 +24,7 @@ test('who deletes the account and goes back meanwhile leaves nothing on the devi
   await expect.poll(() => tracesOnDevice(page, account)).toEqual(allThatStays)
 
   await page.reload()
-  await button(page, 'Sign in').waitFor()
+  await waitForLanding(page)
   expect(await tracesOnDevice(page, account)).toEqual(allThatStays)
 })
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { seriousViolations } from '../support/accessibility'
-import { button, heading } from '../support/lifter'
+import { button, heading, waitForLanding } from '../support/lifter'
 import { openPhone } from '../support/phone'
 
 test('the policy opens without an account, changes language in place and has one date the world over', async () => {
@@ -18,5 +18,5 @@ test('the policy opens without an account, changes language in place and has one
   await button(page, 'Go back').click()
   await heading(page, 'Privacy policy').waitFor()
   await button(page, 'Go back').click()
-  await button(page, 'Get started').waitFor()
+  await waitForLanding(page)
 })

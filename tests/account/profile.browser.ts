@@ -4,7 +4,7 @@ import { noMessages } from '@/locales/no/messages'
 import { seriousViolations } from '../support/accessibility'
 import { backendProfile } from '../support/accounts'
 import { androidCountdown, openInAndroidApp } from '../support/android-shell'
-import { button, openAsLifter, tapDigits } from '../support/lifter'
+import { button, openAsLifter, tapDigits, waitForLanding } from '../support/lifter'
 import { fillDisk, freeDisk, goOffline, goOnline, smallPhone } from '../support/phone'
 
 const group = (page: Page, key: 'training' | 'personal' | 'app' | 'account') => page.locator(`#profile-category-${key}`)
@@ -112,7 +112,7 @@ test('a full disk keeps the old value until there is room, and logging out asks 
   await untilClosed(page)
   await button(page, 'Log out').click()
   await button(page, 'Sign out anyway').click()
-  await button(page, 'Sign in').waitFor()
+  await waitForLanding(page)
 })
 
 test('timer alerts that Android blocks lead to its settings, and the running rest is announced after all', async () => {

@@ -110,11 +110,24 @@ export async function openAsLifter(options: LifterOptions = {}): Promise<Lifter>
   return { page: await openAnotherPhone(account, options.device), account }
 }
 
-/** From the landing, through the age gate, to the form of that way in. */
-export async function openEmailForm(page: Page, wayIn: 'Get started' | 'Sign in'): Promise<void> {
-  await page.getByText(wayIn, { exact: true }).click()
+/** In a browser the landing has a waiting list in the place of its "Get started", so a newcomer opens this. */
+export const signUpAddress = '/training?entry=start'
+
+export const signInLink = (page: Page) => page.getByRole('link', { name: 'Sign in', exact: true })
+
+/** Where everybody stands who is signed out. */
+export const waitForLanding = (page: Page) => signInLink(page).waitFor()
+
+/** From the age gate on. */
+export async function openEmailForm(page: Page): Promise<void> {
   await button(page, 'I am 16 or older').click()
   await button(page, 'Continue with email').click()
+}
+
+/** From the landing on. */
+export async function openSignInForm(page: Page): Promise<void> {
+  await signInLink(page).click()
+  await openEmailForm(page)
 }
 
 /** As a lifter does whose changes have all been sent. */
@@ -122,7 +135,7 @@ export async function logOut(page: Page): Promise<void> {
   await button(page, 'Profile image').click()
   await button(page, /^Account/).click()
   await button(page, 'Log out').click()
-  await button(page, 'Sign in').waitFor()
+  await waitForLanding(page)
 }
 
 /** Types into the field that has the number pad open, key by key. */
@@ -149,11 +162,11 @@ export async function answerOnboarding(page: Page): Promise<void> {
   await heading(page, /Your basic setup is ready/).waitFor()
 }
 
-/** The way of a real newcomer on a phone: landing, sign-up, verification mail, onboarding, training home. */
+/** The way of a real newcomer on a phone: sign-up, verification mail, onboarding, training home. */
 export async function signUpThroughScreens(device: BrowserContextOptions = {}): Promise<Lifter> {
   const email = newEmail()
-  const page = await openPhone('/', device)
-  await openEmailForm(page, 'Get started')
+  const page = await openPhone(signUpAddress, device)
+  await openEmailForm(page)
   await page.getByLabel('Email address').fill(email)
   await page.getByLabel('Password', { exact: true }).fill(password)
   await page.getByLabel('Repeat password').fill(password)

@@ -11,6 +11,13 @@ export const sourceId = (path: string) => normalizePath(fileURLToPath(new URL(`.
 const main = sourceId('app/main.ts')
 const providers = ['web', 'native'].map((kind) => sourceId(`services/auth/provider/${kind}-provider.ts`))
 const welcome = ['app/visitor-root.vue', 'account/welcome/welcome-step.vue'].map(sourceId)
+/** These follow the landing at once, and bring no texts of their own. */
+const afterLanding = [
+  'landing/film-controls.vue',
+  'landing/native-film-controls.vue',
+  'landing/phone-preview.vue',
+  'early-access/early-access-form.vue',
+].map((path) => sourceId(`account/welcome/${path}`))
 const home = ['app/training-root/training-root.vue', 'home/screen/session-start.vue'].map(sourceId)
 /** These follow the home screen at once, and have no use for the whole language either. */
 const afterHome = ['planning/suggestion/local-suggestion.ts', 'app/training-root/comparison-pictures.ts'].map(sourceId)
@@ -18,7 +25,7 @@ const afterHome = ['planning/suggestion/local-suggestion.ts', 'app/training-root
 /** What is fetched before a first screen shows. A piece that is forgotten here makes the start slower, never wrong. */
 export const firstPieces: Record<ExcerptName, readonly string[]> = {
   start: [main, ...providers],
-  welcome,
+  welcome: [...welcome, ...afterLanding],
   home: [...home, ...afterHome],
   // A tap away from home, and there before the whole language.
   log: [sourceId('home/log/session-list.vue')],

@@ -4,7 +4,7 @@ export const earlyAccess = {
   platform: 'Which phone do you use?',
   email: 'Email address',
   purpose:
-    'By signing up, you ask us to email you about testing Tovrik. You can leave the list at any time by writing to {privacyEmail}.',
+    'By signing up, you request emails about testing Tovrik. You can leave the list at any time by writing to {privacyEmail}.',
   submit: 'I want to test Tovrik',
   pending: 'Signing you up …',
   success: 'You’re on the list! We’ll email you when a testing spot is available for you.',

@@ -79,13 +79,18 @@ function isDevServerPingRequest(request: Request): boolean {
   return IS_DEVELOPMENT_HOST && request.headers.get('Accept') === 'text/x-vite-ping'
 }
 
+/** The landing's film and screenshots: who reads it has no diary yet, and who has one never sees it again. */
+const isForVisitors = (url: URL) => url.pathname.startsWith('/welcome/')
+
 export function isLeftToBrowser(request: Request): boolean {
+  const url = new URL(request.url)
   return (
     request.method !== 'GET' ||
+    isForVisitors(url) ||
     // The caches are shared by all who use this browser, so what one account may read never enters them.
     request.headers.has('Authorization') ||
     (request.cache === 'only-if-cached' && request.mode !== 'same-origin') ||
     isDevServerPingRequest(request) ||
-    !isAppFile(new URL(request.url))
+    !isAppFile(url)
   )
 }
