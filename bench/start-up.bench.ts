@@ -44,9 +44,9 @@ async function measureScreens(browser: Browser, url: string): Promise<Figure[]> 
   const storageState = await signedIn.storageState({ indexedDB: true })
   const figures: Figure[] = []
   for (const locale of languages) {
-    const texts = await localeMessageRegistry[locale]?.()
+    const texts = await localeMessageRegistry[locale]()
     const device = { baseURL: url, locale }
-    const signIn = { css: 'button', text: texts?.login.signInTab }
+    const signIn = { css: 'a', text: texts?.login.signInTab }
     const home = { css: 'main dt', text: texts?.hypertrophy.previous7dShort }
     const [beforeSignIn, beforeHome] = [
       await kilobytesBefore(signIn, await browser.newContext(device)),

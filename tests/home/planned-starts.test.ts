@@ -122,12 +122,12 @@ test('a start that is refused says why and leaves no day', async () => {
     [startProgram, { equipmentProfileId: 'hotel' }, 'equipmentProfileRequired'],
     [startProgram, { equipmentProfileId: 'builtin_no_equipment' }, 'equipmentProfileRequired'],
     [startProgram, { equipmentProfileId: 'room' }, 'equipmentProfileIncompatible'],
-    [startProgram, without(slot(0), slot(1)), 'Keep at least one exercise'],
+    [startProgram, without(slot(0), slot(1)), 'startPreviewKeepAtLeastOneExercise'],
     [startProgram, without(slot(0, 'B')), 'no longer matches'],
     [startTemplate, { equipmentProfileId: 'hotel' }, 'equipmentProfileRequired'],
     [startTemplate, { equipmentProfileId: 'builtin_no_equipment' }, 'som ikke finnes'],
     [startTemplate, { equipmentProfileId: 'room' }, 'equipmentProfileIncompatible'],
-    [startTemplate, without('template:t1:0', 'template:t1:1'), 'Keep at least one exercise'],
+    [startTemplate, without('template:t1:0', 'template:t1:1'), 'startPreviewKeepAtLeastOneExercise'],
     [startTemplate, without('template:t1:2'), 'no longer matches'],
   ] as const) {
     await expect(start(options)).rejects.toThrow(message)

@@ -47,9 +47,7 @@ test.each([
 test('a workout without a body weight, a location or drills is refused, and no day is made', async () => {
   const { shell, request, log } = await startApp()
   await expect(shell.createNewDay({ ...request, weight: null })).rejects.toThrow('bodyWeightRequired')
-  await expect(shell.createNewDay({ ...request, equipmentProfileId: ' ' })).rejects.toThrow(
-    'equipmentProfileRequired',
-  )
+  await expect(shell.createNewDay({ ...request, equipmentProfileId: ' ' })).rejects.toThrow('equipmentProfileRequired')
   await expect(shell.createFreeSessionWithPendingDrills({ ...request, pendingDrillIds: [0] })).rejects.toThrow(
     'missingSelectedExercises',
   )
