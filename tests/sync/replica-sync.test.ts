@@ -1,4 +1,5 @@
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { watch } from 'vue'
 import { recordOrEmpty } from '@/domain/basics/unknown-values'
 import { ApiClient } from '@/services/api/api-client'
 import { loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
@@ -85,6 +86,30 @@ test('a burst of triggers is one run, and one more for what came during it', asy
   expect(ask).toHaveBeenCalledTimes(1)
   answer.release()
   await expect.poll(() => ask.mock.calls.length, { timeout: 20_000 }).toBe(2)
+})
+
+test('a change that is made while another is on its way is not said to be stuck', async () => {
+  const gym = await startGym()
+  await ApiClient.createProgram(gym.lifter.credential, programPayload)
+  const app = await gym.openSynced()
+  const states: string[] = []
+  const rename = (name: string) => {
+    app.stores.programStore.updateProgram({ programId: 'p1', name })
+    app.scheduleReplicaSync()
+  }
+  const stopWatching = watch(app.replicaSyncState, (state) => states.push(state), { flush: 'sync' })
+  onTestFinished(stopWatching)
+
+  const [bundle, firstChange] = ['/sync_client', '/update_program'].map(gym.backend.holdNextAnswer)
+  app.scheduleReplicaSync()
+  await bundle?.arrived
+  rename('Winter')
+  bundle?.release()
+  await firstChange?.arrived
+  rename('Spring')
+  firstChange?.release()
+  await expect.poll(() => app.stores.programStore.pendingMutations.length, { timeout: 20_000 }).toBe(0)
+  expect(states).not.toContain('blocked')
 })
 
 test('a new cache epoch drops the caches, keeps their owner, and fetches everything again', async () => {

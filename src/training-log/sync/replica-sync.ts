@@ -94,6 +94,8 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
       if (options.explicitRetry || replicaSyncState.value !== 'idle') run.showSyncing()
       const outcome = await runSyncRounds(run)
       if ('committed' in outcome) return await finishCommitted(run, outcome.committed)
+      // What was changed during the run had no turn yet, and is not stuck: the next run is due.
+      if (scheduler.isRunDue()) return resultOf('deferred')
       return resultOf(status.deferForPendingWrites(outcome.blockedAt))
     } catch (error) {
       return resultOf(isCurrent() ? status.classifyFailure(error, options.background === true) : 'deferred')
