@@ -293,3 +293,30 @@ test.each([
 
   expect(plansOf(await gym.openSynced(phone))).toHaveLength(1)
 })
+
+test.each<[string, string, Change, Change]>([
+  [
+    'saved workout',
+    '/update_session_template',
+    saveWorkout,
+    (stores) => stores.sessionTemplateStore.updateTemplate({ templateId: 't1', name: 'Refused' }),
+  ],
+  [
+    'program',
+    '/update_program',
+    makeProgram,
+    (stores) => stores.programStore.updateProgram({ programId: 'p1', name: 'Refused' }),
+  ],
+])('a %s shows again as the backend has it, once a change of it has been refused', async (_, path, create, rename) => {
+  stopTimers()
+  const { gym, app } = await openAtGym()
+  create(app.stores)
+  await syncUntilSettled(app)
+  const names = () => plansOf(app).map(({ name }) => name)
+  const before = names()
+  gym.backend.failNext(path, 400)
+  rename(app.stores)
+  expect(names()).toEqual(['Refused'])
+  await syncUntilSettled(app)
+  expect(names()).toEqual(before)
+})

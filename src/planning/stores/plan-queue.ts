@@ -2,7 +2,7 @@ import { ref, shallowRef } from 'vue'
 import type { MutationAttempts } from '@/domain/time/retry-backoff'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { getClientMutationId } from '@/services/queues/client-mutation'
-import { createQueueJournal } from '@/services/queues/queue-journal'
+import { createQueueJournal, unrecordedChangeEvent } from '@/services/queues/queue-journal'
 import { type RetryOptions, runRetryPass } from '@/services/queues/retry-pass'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 
@@ -55,8 +55,11 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
       await cleared
     } catch (error) {
       console.warn(rules.failureWarning, error)
-      // Plans are not rebased: after a conflict, as after a refusal, the next bundle shows the server's state.
-      if (isRejectedForGood(error) && isStillQueued()) await clearEntry()
+      if (!isRejectedForGood(error) || !isStillQueued()) return
+      // Plans are not rebased: after a conflict, as after a refusal, the next bundle shows the server's state. To the
+      // server nothing has changed, so it must be told that the device no longer knows it.
+      window.dispatchEvent(new Event(unrecordedChangeEvent))
+      await clearEntry()
     }
   }
 

@@ -20,7 +20,10 @@ interface QueuedChange {
   isNextStored?: Promise<boolean>
 }
 
-/** No stored entry stands for a change that shows: it could not be written, or the change cancelled an unsent one. */
+/**
+ * No stored entry stands for a change that shows: it could not be written, the change cancelled an unsent one, or the
+ * backend has refused it.
+ */
 export const unrecordedChangeEvent = 'tovrik:unrecorded-change'
 
 export function createQueueJournal<Entry extends object>(options: StoredQueueOptions<Entry>): QueueJournal<Entry> {
