@@ -6,7 +6,7 @@ import { formatNumber } from '@/domain/units/number-format'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
 import type { Wording } from '@/locales/message-types'
 import { currentWording } from '@/services/i18n/translate'
-import { useExerciseTitles } from '../../programs/workouts/use-exercise-titles'
+import { useExerciseTitles } from '../../use-exercise-titles'
 
 interface SummaryOptions {
   /** A new workout shows a distance as soon as there is one; of a saved one, 0 m says nothing. */
