@@ -57,7 +57,8 @@ test('a saved workout of a closed gym moves, gets another exercise and a longer 
   await button(page, /^Seconds/).click()
   for (const digit of '75') await button(page, digit).click()
   await expectGoodPage(page)
-  await button(page, 'Close').first().click()
+  // The system's back button closes the pad, and not the page with its changes.
+  await page.goBack()
   await button(page, 'Save').click()
   await heading(page, 'Tuesday').waitFor()
   await page.getByText('02:15').waitFor()
