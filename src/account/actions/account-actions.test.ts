@@ -3,7 +3,7 @@ import { ApiClient } from '@/services/api/api-client'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { uidFromCredential } from '@/services/auth/credentials'
 import { listLargeCacheKeys, saveLargeCacheEntry } from '@/services/cache/large-cache'
-import { ownerMarkKey } from '@/services/cache/owner-mark'
+import { ownerMarkKey, writeFor } from '@/services/cache/owner-mark'
 import { setCurrentLocale } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { openAt } from '@/shell/navigation/navigation.fixture'
@@ -21,7 +21,8 @@ const provider = vi.hoisted(() => ({ idToken: null as string | null, uid: null a
 vi.mock('@/services/auth/sign-in', () => ({
   forcedIdToken: async () => provider.idToken,
   cachedFirebaseUid: async () => provider.uid,
-  signOutFirebase: async () => {},
+  isSignedOutAtProvider: async () => provider.uid === null,
+  signOutFirebase: async () => Object.assign(provider, { idToken: null, uid: null }),
 }))
 
 beforeEach(() => {
@@ -34,6 +35,7 @@ async function openDeletion() {
   const backend = await startBackend()
   const lifter = backend.signIn()
   Object.assign(provider, { idToken: lifter.idToken(), uid: lifter.userId })
+  writeFor(lifter.userId)
   await saveLargeCacheEntry('training', 'a diary')
   const { scope, setUp } = await openAt('/training')
   const page = setUp(useAccountDeletion)
@@ -93,6 +95,18 @@ test.each([
   expect([useAuthStore().isAuthenticated, await listLargeCacheKeys()]).toEqual([false, [ownerMarkKey]])
 })
 
+test('a deletion whose answer was lost goes on once the provider knows nobody any more', async () => {
+  const { backend, typedText, error, deleteAccount } = await openDeletion()
+  backend.loseNextAnswer('/delete_account')
+  await deleteAccount()
+  expect([error.value, useAuthStore().isAuthenticated]).toEqual(['failed', true])
+
+  Object.assign(provider, { idToken: null, uid: null })
+  typedText.value = 'Delete account'
+  await deleteAccount()
+  expect([useAuthStore().isAuthenticated, await listLargeCacheKeys()]).toEqual([false, [ownerMarkKey]])
+})
+
 test('a deletion leaves somebody who has signed in meanwhile alone', async () => {
   const { backend, deleteAccount } = await openDeletion()
   const answer = backend.holdNextAnswer('/delete_account')
@@ -103,6 +117,17 @@ test('a deletion leaves somebody who has signed in meanwhile alone', async () =>
   await deletion
   expect(uidFromCredential(useAuthStore().credential)).toBe(next.userId)
   expect(await listLargeCacheKeys()).toContain('training')
+})
+
+test('a deletion leaves the sign-in of somebody whom another tab has let in meanwhile', async () => {
+  const { backend, deleteAccount } = await openDeletion()
+  const answer = backend.holdNextAnswer('/delete_account')
+  const deletion = deleteAccount()
+  await answer.arrived
+  provider.uid = 'somebody else'
+  answer.release()
+  await deletion
+  expect([useAuthStore().isAuthenticated, provider.uid]).toEqual([false, 'somebody else'])
 })
 
 async function openReset() {

@@ -5,27 +5,37 @@ import { isOffline } from '@/services/api/network-status'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { uidFromCredential } from '@/services/auth/credentials'
 import { cachedFirebaseUid, forcedIdToken } from '@/services/auth/sign-in'
+import { noteDeletionAsked } from '@/services/cache/cache-owner'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
 import { useAccountStores } from '@/training-log/cache/account-stores'
-import { wipeAccount } from '@/training-log/cache/account-wipe'
+import { hasDeletedAccount, wipeAccount } from '@/training-log/cache/account-wipe'
 
 type DeletionError = 'recent-login' | 'failed'
+type Outcome = 'deleted' | DeletionError
 
 /** Why there is no fresh token. Without a network a new sign-in would lock the user out, and is not asked for. */
-async function reasonForNoToken(uid: string): Promise<DeletionError> {
+async function outcomeWithoutToken(uid: string): Promise<Outcome> {
+  if (await hasDeletedAccount(uid)) return 'deleted'
   const isStillKnown = isOffline() || (await cachedFirebaseUid()) === uid
   return isStillKnown ? 'failed' : 'recent-login'
 }
 
-async function deleteOnBackend(idToken: string): Promise<'deleted' | DeletionError> {
+async function deleteOnBackend(uid: string, idToken: string): Promise<Outcome> {
+  await noteDeletionAsked(uid, Date.now())
   try {
     await ApiClient.deleteAccount(idToken)
     return 'deleted'
   } catch (error) {
     console.error('[AuthActionView] Failed to delete account', error)
-    return errorStatusOf(error) === 401 ? 'recent-login' : 'failed'
+    const status = errorStatusOf(error)
+    if (status === null || status >= 500) {
+      // The backend may have done it all the same, and then the provider knows.
+      return (await forcedIdToken()) ? 'failed' : outcomeWithoutToken(uid)
+    }
+    await noteDeletionAsked(uid, null)
+    return status === 401 ? 'recent-login' : 'failed'
   }
 }
 
@@ -60,7 +70,10 @@ export function useAccountDeletion() {
     await wipeAccount(stores, { uid }).catch((failure: unknown) =>
       console.error('[AuthActionView] Failed to clear the deleted account', failure),
     )
-    await auth.signOut()
+    // The provider's sign-in is shared by all tabs, and another may have let somebody else in meanwhile.
+    const knownUid = await cachedFirebaseUid()
+    if (knownUid === null || knownUid === uid) await auth.signOut()
+    else auth.clearCredential()
     await ignoringFailure(replaceRouteToTrainingHome())
   }
 
@@ -72,15 +85,15 @@ export function useAccountDeletion() {
     error.value = null
     const startedIn = generation
     const idToken = await forcedIdToken()
-    let outcome: 'deleted' | DeletionError | null = null
+    let outcome: Outcome | null = null
     if (startedIn === generation) {
-      if (!idToken) outcome = await reasonForNoToken(uid)
-      else outcome = uidFromCredential(idToken) === uid ? await deleteOnBackend(idToken) : 'recent-login'
+      if (!idToken) outcome = await outcomeWithoutToken(uid)
+      else outcome = uidFromCredential(idToken) === uid ? await deleteOnBackend(uid, idToken) : 'recent-login'
     }
     typedText.value = ''
-    if (outcome === 'deleted') return leaveDevice(uid)
+    if (outcome === 'deleted') await leaveDevice(uid)
+    else if (startedIn === generation) error.value = outcome
     isDeleting.value = false
-    if (startedIn === generation) error.value = outcome
   }
 
   return { typedText, isDeleting, error, phrase, canDelete, deleteAccount }

@@ -1,7 +1,10 @@
-import { type LargeCacheRead, readLargeCacheEntry, saveLargeCacheEntry, updateLargeCacheEntry } from './large-cache'
+import { type LargeCacheRead, readLargeCacheEntry, updateLargeCacheEntry } from './large-cache'
 import { transact, warnLargeCache } from './large-cache-database'
 import { runExclusively } from './large-cache-order'
 import { type OwnerMark, ownerMarkKey, parseOwnerMark, putOwnerMark, writeFor, writerOfTab } from './owner-mark'
+
+/** The backend may still be at it when the device has long stopped waiting. */
+const slowestDeletionMs = 10 * 60_000
 
 let readingAhead: Promise<LargeCacheRead> | null = null
 
@@ -19,19 +22,44 @@ export async function readOwnerMark(): Promise<OwnerMark | null> {
   return read.status === 'found' ? parseOwnerMark(read.value) : null
 }
 
+/** Writes the mark that `update` makes of the present one, and nothing for null. True unless the storage fails. */
+function updateOwnerMark(update: (present: OwnerMark | null) => OwnerMark | null): Promise<boolean> {
+  return updateLargeCacheEntry(ownerMarkKey, (read) => {
+    const mark = update(read.status === 'found' ? parseOwnerMark(read.value) : null)
+    return new Map(mark ? [[ownerMarkKey, JSON.stringify(mark)]] : [])
+  })
+}
+
 /** Notes which state of the backend the data holds from now on; null when it may hold anything else. */
 export function noteSyncedTo(syncedTo: string | null): void {
   const uid = writerOfTab()
-  if (uid !== null) void saveLargeCacheEntry(ownerMarkKey, { uid, syncedTo } satisfies OwnerMark)
+  if (uid === null) return
+  void updateOwnerMark((present) => {
+    const askedAt = present?.deletionAskedAt
+    // Only a synchronisation gives a state, and shows with it that the account lives.
+    const isInDoubt = askedAt !== undefined && (syncedTo === null || Date.now() - askedAt < slowestDeletionMs)
+    return isInDoubt ? { uid, syncedTo, deletionAskedAt: askedAt } : { uid, syncedTo }
+  })
 }
 
 /** After a sign-out nobody is signed in again by a start, until they have come in through the screens. */
 export function admitToSignedOutCache(uid: string): Promise<boolean> {
   writeFor(null)
-  return updateLargeCacheEntry(ownerMarkKey, (read) => {
-    const isSignedOut = read.status === 'found' && parseOwnerMark(read.value)?.uid === ''
-    return new Map(isSignedOut ? [[ownerMarkKey, JSON.stringify({ uid, syncedTo: null } satisfies OwnerMark)]] : [])
+  return updateOwnerMark((present) => (present?.uid === '' ? { uid, syncedTo: null } : null))
+}
+
+/** The answer may never come, so the device remembers that its data may outlive the account. Null takes that back. */
+export function noteDeletionAsked(uid: string, askedAt: number | null): Promise<boolean> {
+  return updateOwnerMark((present) => {
+    if (present?.uid !== uid) return null
+    const { deletionAskedAt: _, ...mark } = present
+    return askedAt === null ? mark : { ...mark, deletionAskedAt: askedAt }
   })
+}
+
+export async function isDeletionAsked(uid: string): Promise<boolean> {
+  const mark = await readOwnerMark().catch(() => null)
+  return mark?.uid === uid && mark.deletionAskedAt !== undefined
 }
 
 /**

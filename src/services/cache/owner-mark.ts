@@ -9,6 +9,8 @@ export interface OwnerMark {
   uid: string
   /** Which state of the backend the data holds; null when it may hold anything else. */
   syncedTo: string | null
+  /** When the user asked for the account's deletion (ms), until it is known to live on. */
+  deletionAskedAt?: number
 }
 
 export const ownerMarkKey = 'owner-mark'
@@ -23,8 +25,12 @@ export function writeFor(uid: string | null): void {
 }
 
 export function parseOwnerMark(stored: unknown): OwnerMark | null {
-  const { uid, syncedTo } = recordOrEmpty(typeof stored === 'string' ? parseJsonOrNull(stored) : stored)
-  return typeof uid === 'string' ? { uid, syncedTo: typeof syncedTo === 'string' ? syncedTo : null } : null
+  const { uid, syncedTo, deletionAskedAt } = recordOrEmpty(
+    typeof stored === 'string' ? parseJsonOrNull(stored) : stored,
+  )
+  if (typeof uid !== 'string') return null
+  const mark = { uid, syncedTo: typeof syncedTo === 'string' ? syncedTo : null }
+  return typeof deletionAskedAt === 'number' ? { ...mark, deletionAskedAt } : mark
 }
 
 export function putOwnerMark(store: IDBObjectStore, mark: OwnerMark): void {

@@ -1,5 +1,6 @@
 import { sumOf } from '@/domain/basics/numbers'
-import { clearCacheOf } from '@/services/cache/cache-owner'
+import { isSignedOutAtProvider } from '@/services/auth/sign-in'
+import { clearCacheOf, isDeletionAsked } from '@/services/cache/cache-owner'
 import { journalKeyPrefix, listLargeCacheKeys, loadLargeCacheEntries } from '@/services/cache/large-cache'
 import { clearAccountLocalCache } from '@/services/cache/local-cache'
 import { type AccountStores, resetStoresForAccountBoundary } from './account-stores'
@@ -12,6 +13,11 @@ export async function countStoredChanges(): Promise<number> {
   const keys = (await listLargeCacheKeys()).filter((key) => key.startsWith(journalKeyPrefix))
   // A queue that can't be read may hold a change, and keeps the next account out like any other.
   return sumOf(await loadLargeCacheEntries(keys), (queue) => (Array.isArray(queue) ? queue.length : 1))
+}
+
+/** True for a user who has asked for the deletion on this device and never got the answer, once their sign-in has ended. */
+export async function hasDeletedAccount(uid: string): Promise<boolean> {
+  return (await isDeletionAsked(uid)) && (await isSignedOutAtProvider())
 }
 
 export interface AccountWipe {

@@ -73,6 +73,8 @@ export function createReplicaCursor(onForeignMove: () => void) {
     ownPosition = storedPosition()
     notedPosition = mark?.syncedTo
     if (mark && notedPosition !== ownPosition) drop()
+    // The next synchronisation shows that the account lives, also when it brings nothing new.
+    if (mark?.deletionAskedAt) notedPosition = undefined
   }
 
   /** The next synchronisation fetches everything. */

@@ -18,7 +18,7 @@ import {
 } from '@/services/cache/local-cache'
 import { type OwnerMark, writeFor } from '@/services/cache/owner-mark'
 import { type AccountStores, resetStoresForAccountBoundary } from './account-stores'
-import { wipeAccount } from './account-wipe'
+import { hasDeletedAccount, wipeAccount } from './account-wipe'
 import { createCacheEpoch } from './cache-epoch'
 import { createDayArchive } from './day-archive'
 import { createReplicaCursor } from './replica-cursor'
@@ -123,10 +123,15 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     hooks.replaceRouteToTrainingHome?.().catch(() => {})
   }
 
-  /** The stored data and the queues stay, for the same account's next sign-in. */
-  function onAuthCleared(): void {
+  /** The stored data and the queues stay, for the same account's next sign-in; unless its user has deleted it. */
+  async function onAuthCleared(): Promise<void> {
+    const uid = owner
     resetStoresForAccountBoundary(stores, { resetCatalog: true })
     applyLoggedOutUi()
+    if (!uid || !(await hasDeletedAccount(uid))) return
+    await wipeAccount(stores, { uid }).catch((error: unknown) =>
+      console.error('[TrainingRoot] Failed to clear the deleted account', error),
+    )
   }
 
   /** Deletes everything of the account from the device, unsent changes included; also when it is signed out already. */
