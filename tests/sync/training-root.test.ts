@@ -4,6 +4,7 @@ import { watch } from 'vue'
 import { ApiClient } from '@/services/api/api-client'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { rememberProviderUid } from '@/services/auth/provider/remembered-user'
+import { isDeletionAsked, noteDeletionAsked } from '@/services/cache/cache-owner'
 import { listLargeCacheKeys } from '@/services/cache/large-cache'
 import {
   cacheOwnerKey,
@@ -216,6 +217,29 @@ test.each(['while the app runs', 'just before it starts'])(
     expect([useAuthStore().isAuthenticated, root.log.days]).toEqual([true, []])
   },
 )
+
+test('an account whose deletion was never answered leaves the phone with its sign-in, unless it has synchronised later', async () => {
+  const gym = await startOnUsedPhone()
+  const { userId } = gym.lifter
+  await noteDeletionAsked(userId, Date.now() - 3_600_000)
+  const root = await mountRoot()
+  await root.started()
+  await until(() => isDeletionAsked(userId)).toBe(false)
+
+  await noteDeletionAsked(userId, Date.now())
+  useAuthStore().clearCredential()
+  await until(listLargeCacheKeys).toEqual([ownerMarkKey])
+})
+
+test('a start during which the account goes makes way for the next sign-in', async () => {
+  const gym = await startOnUsedPhone()
+  const root = await mountRoot()
+  await wipeAccount(root.replica.stores, { uid: gym.lifter.userId })
+  await root.started()
+  expect(root.replica.appReady.value).toBe(false)
+  useAuthStore().clearCredential()
+  await until(() => root.replica.appReady.value).toBe(true)
+})
 
 test('an account that is emptied while it stays signed in opens anew', async () => {
   const gym = await startOnUsedPhone()

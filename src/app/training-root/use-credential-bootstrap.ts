@@ -90,7 +90,11 @@ export function useCredentialBootstrap(
     { flush: 'post' },
   )
 
-  useEventListener(window, authClearedEvent, cache.onAuthCleared)
+  useEventListener(window, authClearedEvent, () => {
+    void cache.onAuthCleared()
+    // A start that lost the account before its sign-in has left the loader standing.
+    if (!isRunning.value && !startup.isInProgress.value) void opening.showContent()
+  })
   useEventListener(window, accountEmptiedEvent, () => bootstrap('[TrainingRoot] opening the emptied account failed'))
   useEventListener(window, 'storage', (event) => {
     // Another tab has signed out, or opened another account.
