@@ -90,6 +90,8 @@ export interface TrainingShellContext extends TrainingActions {
   refreshDayFromBackend(dayId: string): Promise<DayRefreshResult>
   /** Asks first while changes are unsent. */
   logout(): Promise<void>
+  /** A sign-out sends what is unsent first, and may take half a minute. */
+  isSigningOut: Readonly<Ref<boolean>>
 }
 
 export const trainingShellKey: InjectionKey<TrainingShellContext> = Symbol('training-shell')

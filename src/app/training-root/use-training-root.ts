@@ -34,7 +34,13 @@ declare global {
   }
 }
 
-function useShellContext(root: RootContext, api: TrainingRootApi, logout: () => Promise<void>): TrainingShellContext {
+type SignOut = Pick<TrainingShellContext, 'logout' | 'isSigningOut'>
+
+function useShellContext(
+  root: RootContext,
+  api: TrainingRootApi,
+  { logout, isSigningOut }: SignOut,
+): TrainingShellContext {
   const { replica } = root
   return {
     ...useTrainingActions(root, api),
@@ -51,6 +57,7 @@ function useShellContext(root: RootContext, api: TrainingRootApi, logout: () => 
       return { status: status === 'synced' ? 'updated' : status, recommendationRefreshPending }
     },
     logout,
+    isSigningOut,
   }
 }
 
@@ -91,7 +98,7 @@ export function useTrainingRoot() {
   useRoutedDataLoader(root, api)
   useSyncTriggers(replica, useInactivityAutoClose(replica))
 
-  const shell = useShellContext(root, api, signOut.logout)
+  const shell = useShellContext(root, api, signOut)
   provide(trainingShellKey, shell)
   provide(clientReplicaSyncStatusKey, shell)
 
