@@ -11,6 +11,7 @@ import { type PendingBodyMetricMutation, withMetricDelete, withMetricSave, withM
 import type { MetricView } from './metric-view'
 import type { MetricsState } from './metrics-state'
 import { giveProfileNewestWeight } from './newest-weighing'
+import { isWeighingQueued } from './training-bodyweights'
 
 export interface TrainingBodyweightInput {
   /** Kilograms, also as text, or a weight with its unit. */
@@ -72,11 +73,11 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
 
   /** Rejects for a workout's weighing that is still on its way: it is part of an update of the day. */
   async function deleteMetric({ id, clientMutationId }: DeleteByIdRequest): Promise<void> {
-    const held = state.find(id)
-    if (!held && view.entriesForMetric('bodyweight').some((entry) => entry.id === id)) {
+    const dayId = view.entriesForMetric('bodyweight').find((entry) => entry.id === id)?.contextDayId
+    if (dayId && isWeighingQueued(useTrainingLogStore().pendingDayMutations, dayId)) {
       throw new Error('An unsent workout bodyweight cannot be deleted')
     }
-    const next = withMetricDelete(queue.value, identified({ id, clientMutationId }), held)
+    const next = withMetricDelete(queue.value, identified({ id, clientMutationId }), state.find(id))
     const wasNewestWeight = view.latestForMetric('bodyweight')?.id === id
     state.remove(id)
     if (wasNewestWeight) giveProfileNewestWeight(view)

@@ -8,16 +8,24 @@ type DaysById = ReadonlyMap<string, TrainingDay>
 
 const registrationTimesOf = (day: TrainingDay | undefined) => day?.exercises.map((set) => set.registered) ?? []
 
-function withQueuedWeighing(entries: readonly BodyMetricEntry[], queued: PendingDayMutation, days: DaysById) {
-  if (queued.kind !== 'update') return entries
-  const { dayId } = queued
+function weighingIn(queued: PendingDayMutation) {
+  if (queued.kind !== 'update') return null
   const { ownWeight, bodyweightRegistration: registration } = queued.payload
-  if (!ownWeight || !registration) return entries
+  return ownWeight && registration ? { dayId: queued.dayId, ownWeight, registration } : null
+}
+
+/** Whether an update of the day is still to bring the backend its weighing, or a correction of it. */
+export function isWeighingQueued(dayQueue: readonly PendingDayMutation[], dayId: string): boolean {
+  return dayQueue.some((queued) => weighingIn(queued)?.dayId === dayId)
+}
+
+function withQueuedWeighing(entries: readonly BodyMetricEntry[], queued: PendingDayMutation, days: DaysById) {
+  const queuedWeighing = weighingIn(queued)
+  if (!queuedWeighing) return entries
+  const { dayId } = queuedWeighing
   const day = days.get(dayId)
   const weighing = buildTrainingBodyweightMetric({
-    dayId,
-    ownWeight,
-    registration,
+    ...queuedWeighing,
     startedAt: day?.startedAt,
     registeredAts: registrationTimesOf(day),
     previous: entries.find((entry) => isWeighingOfDay(entry, dayId)),

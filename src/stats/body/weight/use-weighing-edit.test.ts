@@ -61,3 +61,13 @@ test("a deleted weight leaves the profile too; a workout's own stays until it ha
   expect([weights(), edit.error.value, edit.edited.value?.weight]).toEqual([[80], 'deleteFailed', 80])
   expect(useBodyMetricsStore().pendingMutations).toEqual([])
 })
+
+test("a workout's sent weight cannot be deleted while its correction is on the way, which would bring it back", async () => {
+  const { edit, begin, weights } = await weighedTwice('kg')
+  const metrics = useBodyMetricsStore()
+  const [, sent] = metrics.entriesForMetric('bodyweight')
+  if (sent) await metrics.acceptTrainingEntry({ ...sent, value: 79 })
+  begin(1)
+  await edit.remove()
+  expect([weights(), edit.error.value, metrics.pendingMutations.length]).toEqual([[184, 80], 'deleteFailed', 1])
+})
