@@ -41,7 +41,7 @@ beforeAll(async () => {
   await callBackend(account, 'POST', '/add_day', dayPayload(9, today))
 })
 
-test.each(['de', 'fi', 'pl'] as const)('a small phone set to %s shows every label whole', async (language) => {
+test.each(['no', 'de', 'fi', 'pl'] as const)('a small phone set to %s shows every label whole', async (language) => {
   const texts = flattenMessages((await localeMessageRegistry[language]?.()) ?? {})
   const textOf = (key: MessageKey) => texts.get(key) ?? key
   const device = { ...smallPhone, locale: language }
