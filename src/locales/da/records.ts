@@ -8,7 +8,6 @@ export const records = {
   filterLegs: 'Ben',
   searchPlaceholder: 'Søg efter øvelse',
   noFilteredRecords: 'Ingen rekorder passer til filteret.',
-  exercisesShort: 'øvelser',
   noRecordsYet: 'Ingen rekorder endnu',
   startTraining: 'Rekorder tælles og fejres fra din anden træning.',
   sets: 'sæt',

@@ -8,7 +8,6 @@ export const records = {
   filterLegs: 'Beine',
   searchPlaceholder: 'Übung suchen',
   noFilteredRecords: 'Zu diesem Filter gibt es keine Rekorde.',
-  exercisesShort: 'Übungen',
   noRecordsYet: 'Noch keine Rekorde',
   startTraining: 'Rekorde werden ab dem zweiten Training gezählt und gefeiert.',
   sets: 'Sätze',

@@ -5,7 +5,6 @@ export const records = {
   filterLegs: 'Legs',
   searchPlaceholder: 'Search exercise',
   noFilteredRecords: 'No records match this filter.',
-  exercisesShort: 'exercises',
   noRecordsYet: 'No records recorded',
   startTraining: 'Records are tracked and celebrated from workout number two.',
   sets: 'sets',

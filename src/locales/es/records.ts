@@ -8,7 +8,6 @@ export const records = {
   filterLegs: 'Piernas',
   searchPlaceholder: 'Buscar ejercicio',
   noFilteredRecords: 'Ningún récord coincide con este filtro.',
-  exercisesShort: 'ejercicios',
   noRecordsYet: 'Sin récords registrados',
   startTraining: 'Los récords se registran y se celebran a partir del segundo entrenamiento.',
   sets: 'series',

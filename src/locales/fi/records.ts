@@ -8,7 +8,6 @@ export const records = {
   filterLegs: 'Jalat',
   searchPlaceholder: 'Hae liikettä',
   noFilteredRecords: 'Mikään ennätys ei vastaa tätä suodatinta.',
-  exercisesShort: 'liikettä',
   noRecordsYet: 'Ei kirjattuja ennätyksiä',
   startTraining: 'Ennätyksiä seurataan ja juhlitaan toisesta harjoituksesta alkaen.',
   sets: 'sarjaa',

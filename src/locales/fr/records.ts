@@ -8,7 +8,6 @@ export const records = {
   filterLegs: 'Jambes',
   searchPlaceholder: 'Rechercher un exercice',
   noFilteredRecords: 'Aucun record ne correspond à ce filtre.',
-  exercisesShort: 'exercices',
   noRecordsYet: 'Aucun record enregistré',
   startTraining: 'Les records sont suivis et célébrés dès votre deuxième séance.',
   sets: 'séries',

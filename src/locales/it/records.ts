@@ -8,7 +8,6 @@ export const records = {
   filterLegs: 'Gambe',
   searchPlaceholder: 'Cerca esercizio',
   noFilteredRecords: 'Nessun record corrisponde a questo filtro.',
-  exercisesShort: 'esercizi',
   noRecordsYet: 'Nessun record registrato',
   startTraining: 'Seguiamo e festeggiamo i record dal secondo allenamento in poi.',
   sets: 'serie',

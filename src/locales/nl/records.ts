@@ -8,7 +8,6 @@ export const records = {
   filterLegs: 'Benen',
   searchPlaceholder: 'Oefening zoeken',
   noFilteredRecords: 'Geen records passen bij dit filter.',
-  exercisesShort: 'oefeningen',
   noRecordsYet: 'Nog geen records',
   startTraining: 'Vanaf je tweede training houden we records bij en vieren we ze.',
   sets: 'sets',

@@ -8,7 +8,6 @@ export const records = {
   filterLegs: 'Legs',
   searchPlaceholder: 'Søk etter øvelse',
   noFilteredRecords: 'Ingen rekorder passer til filteret.',
-  exercisesShort: 'øvelser',
   noRecordsYet: 'Ingen rekorder ennå',
   startTraining: 'Rekorder telles og feires fra og med økt nummer to.',
   sets: 'sett',

@@ -8,7 +8,6 @@ export const records = {
   filterLegs: 'Nogi',
   searchPlaceholder: 'Szukaj ćwiczenia',
   noFilteredRecords: 'Żaden rekord nie pasuje do tego filtra.',
-  exercisesShort: 'ćwiczenia',
   noRecordsYet: 'Brak zapisanych rekordów',
   startTraining: 'Rekordy liczymy i świętujemy od drugiego treningu.',
   sets: 'serie',

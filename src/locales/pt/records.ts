@@ -8,7 +8,6 @@ export const records = {
   filterLegs: 'Pernas',
   searchPlaceholder: 'Buscar exercício',
   noFilteredRecords: 'Nenhum recorde corresponde a este filtro.',
-  exercisesShort: 'exercícios',
   noRecordsYet: 'Ainda sem recordes',
   startTraining: 'Os recordes são contados e comemorados a partir do segundo treino.',
   sets: 'séries',

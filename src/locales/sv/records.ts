@@ -8,7 +8,6 @@ export const records = {
   filterLegs: 'Legs',
   searchPlaceholder: 'Sök övning',
   noFilteredRecords: 'Inga rekord matchar filtret.',
-  exercisesShort: 'övningar',
   noRecordsYet: 'Inga rekord än',
   startTraining: 'Från och med ditt andra träningspass följer vi dina rekord och firar dem.',
   sets: 'set',
