@@ -5,7 +5,7 @@ import { positiveOrZero } from '@/domain/basics/unknown-values'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
 import { muscleDisplayGroupMap } from '@/domain/muscles/muscle-visibility'
 import { dayHasStatsContent } from './day-content'
-import { dayMuscleHss, muscleScoresOf, type StatsDay } from './day-muscle-scores'
+import { dayMuscleHss, type StatsDay } from './day-muscle-scores'
 
 const windowDays = 14
 /** The normalised score, summed over the window, at which every trained muscle is under full strain. */
@@ -39,7 +39,7 @@ export function buildMuscleLoadBalance(
   const load = { upper_body: 0, lower_body: 0 }
   const muscles = new Set<string>()
   let strain = 0
-  for (const [muscle, score] of days.flatMap((day) => Object.entries(muscleScoresOf(day)))) {
+  for (const [muscle, score] of days.flatMap((day) => Object.entries(day.muscleScoresV2))) {
     const half = displayGroups.get(muscle)
     const hss = positiveOrZero(score.sessionHss)
     if (hss === 0 || (half !== 'upper_body' && half !== 'lower_body')) continue

@@ -3,7 +3,7 @@ import { sumOf } from '@/domain/basics/numbers'
 import { positiveOrZero } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
-import { muscleScoresOf, type StatsDay } from './day-muscle-scores'
+import type { StatsDay } from './day-muscle-scores'
 import { liftedKgByDrillId, muscleShareOf } from './muscle-volume'
 
 export interface RankedMuscleGroup {
@@ -35,7 +35,7 @@ export function rankMuscleGroupsByMuscleScore(
 ): RankedMuscleGroup[] {
   const totals = new Map<string, number>()
   for (const day of days) {
-    for (const [key, score] of Object.entries(muscleScoresOf(day))) {
+    for (const [key, score] of Object.entries(day.muscleScoresV2)) {
       addCount(totals, key, positiveOrZero(score.sessionHss))
     }
   }

@@ -2,7 +2,7 @@ import { shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { distinct } from '@/domain/basics/lists'
 import { clamp, sumOf } from '@/domain/basics/numbers'
 import { positiveOrZero } from '@/domain/basics/unknown-values'
-import { dayMuscleHss, muscleScoresOf, type StatsDay } from './day-muscle-scores'
+import { dayMuscleHss, type StatsDay } from './day-muscle-scores'
 
 /** What one muscle collected in the eight weeks. */
 export interface MuscleScoreRow {
@@ -31,7 +31,7 @@ export function buildMuscleScoreRows(
   chosenMuscleKey: string | null = null,
 ): MuscleScoreRow[] {
   const firstRecentDate = shiftIsoDate(today, 1 - recentDays)
-  const keys = distinct(windowDays.flatMap((day) => Object.keys(muscleScoresOf(day))))
+  const keys = distinct(windowDays.flatMap((day) => Object.keys(day.muscleScoresV2)))
   const rows = keys
     .filter((key) => chosenMuscleKey === null || key === chosenMuscleKey)
     .map((muscleKey) => {
@@ -39,7 +39,7 @@ export function buildMuscleScoreRows(
         .map((day) => ({
           isRecent: day.date >= firstRecentDate,
           hss: dayMuscleHss(day, muscleKey),
-          hardSets: positiveOrZero(muscleScoresOf(day)[muscleKey]?.sessionHardSetEquivalent),
+          hardSets: positiveOrZero(day.muscleScoresV2[muscleKey]?.sessionHardSetEquivalent),
         }))
         .filter(({ hss, hardSets }) => hss > 0 || hardSets > 0)
       const hssWhen = (isRecent: boolean) => sumOf(loads, (load) => (load.isRecent === isRecent ? load.hss : 0))
