@@ -8,8 +8,7 @@ import { useNotificationStore } from '@/services/notifications/notification-stor
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { type TrainingShellContext, trainingShellKey } from '@/shell/training-shell'
-import { createDeckEntry } from '@/training-day/set-logger/entry/deck-entry'
-import { type SetLogger, useSetLogger } from '@/training-day/set-logger/views/use-set-logger'
+import { type SetLogger, useSetLogger } from '@/training-day/set-logger/use-set-logger'
 import { bench, dayPayload, dumbbellBench } from '../backend/training.fixture'
 import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
@@ -19,7 +18,7 @@ function openLogger({ log }: Pick<App, 'log'>, dayId = 'd1') {
   const opened: SetLogger[] = []
   const page = createApp({
     setup() {
-      opened.push(useSetLogger({}, () => {}))
+      opened.push(useSetLogger({}, { onReviewConfirmed() {}, onOptionalLoadChange() {}, onLiveStartCancelled() {} }))
       return () => null
     },
   })
@@ -31,7 +30,7 @@ function openLogger({ log }: Pick<App, 'log'>, dayId = 'd1') {
   const [logger] = opened
   if (!logger) throw new Error('The logger did not open')
 
-  const card = createDeckEntry(logger)
+  const card = logger.cardEntry
   return {
     type(repetitions: number) {
       card.ensureActiveDraft()

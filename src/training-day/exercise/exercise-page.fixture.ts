@@ -21,10 +21,11 @@ export async function openExercise(
   await app.go.pushRouteToDay(day.dayId)
   await app.go.pushRouteToDayDrill(day.dayId, 1)
 
+  const leaving = { persistDrafts() {}, prepareForVariantChange() {}, cancelPreparedVariantChange() {} }
   return app.setUp(() => {
     watch(app.router.currentRoute, (route) => useModeStore().initFromRoute(parseTrainingRouteContext(route)))
     const context = useExerciseContext()
     const liveStart = useLiveStart({ context, reviewSheet, onClose: () => {} })
-    return { app, log, context, liveStart, tabs: useExerciseTabs({ context, liveStart }), logger: shallowRef(null) }
+    return { app, log, context, liveStart, tabs: useExerciseTabs({ context, liveStart }), leaving }
   })
 }

@@ -1,4 +1,4 @@
-import { computed, onScopeDispose, type Ref } from 'vue'
+import { computed, onScopeDispose } from 'vue'
 import { useRoute } from 'vue-router'
 import { supersetPartnerDrill } from '@/domain/plans/supersets'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
@@ -11,15 +11,11 @@ import { useLanguageStore } from '@/services/language/language-store'
 import type { DayDrillTab } from '@/services/mode/day-drill-tab'
 import { useModeStore } from '@/services/mode/mode-store'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
+import { setLoggerPresentationFor } from '@/training-day/set-logger/core/view-state'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { setLoggerPresentationFor } from '../live-deck/core/view-state'
-import type { SetLoggerExposed } from '../set-logger/logger-types'
 import { setsOfInstance, variantMoveSource } from './exercise-instance'
 
 export type ExerciseTab = Exclude<DayDrillTab, 'info'>
-
-/** The logger exists only on the setup tab and in the live start. */
-export type LoggerRef = Readonly<Ref<SetLoggerExposed | null>>
 
 /** What the exercise page is about: the route's drill on the route's day. Both can change under the page. */
 export function useExerciseContext() {

@@ -1,25 +1,25 @@
 import { ref } from 'vue'
+import type { SetLogger } from '@/training-day/set-logger/use-set-logger'
 import { useOverlayBackClose } from '@/ui/overlays/overlay-back-stack'
 import type { LiveStart } from './live-start/use-live-start'
 import type { ExerciseTabs } from './tabs/use-exercise-tabs'
-import type { LoggerRef } from './use-exercise-context'
 
 /** The ways out of the page and of its setup tab. What is typed in the set editor is saved first. */
 export function usePageExits({
-  logger,
+  surfaces,
   liveStart,
   tabs,
 }: {
-  logger: LoggerRef
+  surfaces: SetLogger['surfaces']
   liveStart: LiveStart
   tabs: ExerciseTabs
 }) {
   const isSaving = ref(false)
 
   async function saveTypedSets(): Promise<boolean> {
-    if (!logger.value?.hasTypedSets) return true
+    if (!surfaces.hasTypedSets.value) return true
     isSaving.value = true
-    return logger.value.saveTypedSets().finally(() => {
+    return surfaces.saveTypedSets().finally(() => {
       isSaving.value = false
     })
   }
@@ -37,7 +37,7 @@ export function usePageExits({
     go()
   }
 
-  useOverlayBackClose(() => Boolean(logger.value?.hasTypedSets) && !isSaving.value, goBack)
+  useOverlayBackClose(() => surfaces.hasTypedSets.value && !isSaving.value, goBack)
 
   return { goBack, lookAway }
 }

@@ -5,12 +5,12 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { gymCatalog, gymLifter, liftDrill, lifts, sealedSnapshot } from '@/planning/suggestion/daily-suggestion.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { setLoggerContextForDrill } from '@/training-day/prescription/logger-context'
 import {
   liveDeckContextKey,
   persistLiveDeckViewState,
   readLiveDeckViewState,
-} from '@/training-day/live-deck/core/view-state'
-import { setLoggerContextForDrill } from '@/training-day/prescription/logger-context'
+} from '@/training-day/set-logger/core/view-state'
 import { runningSession } from '@/training-log/queues/queue-entries.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { inTestScope, openDayScreen } from '../day.fixture'

@@ -1,11 +1,20 @@
+import type { TrainingMode } from '@/domain/plans/day-plan-types'
 import { translate } from '@/services/i18n/translate'
-import type { LoggerGuidanceState } from '@/training-day/set-logger/logger-types'
 import type { HeaderAction } from '@/ui/layouts/header-action'
 import { type BottomSheetMenuItem, presentMenuItems } from '@/ui/sheets/bottom-sheet-menu-items'
 
+/** Whether suggestions are followed, and whether that can be changed here. */
+interface GuidanceFacts {
+  available: boolean
+  mode: TrainingMode
+  toggleable: boolean
+  saving: boolean
+  aboutAvailable: boolean
+}
+
 export interface HeaderFacts {
   isSetupTab: boolean
-  guidance: LoggerGuidanceState | null
+  guidance: GuidanceFacts
   isFavorite: boolean
   isFavoriteSaving: boolean
   isNeverSuggested: boolean
@@ -25,7 +34,7 @@ function menuItemsOf(facts: HeaderFacts): BottomSheetMenuItem[] {
   return presentMenuItems([
     // The logger explains it, and is there on its own tab only.
     isSetupTab &&
-      facts.guidance?.aboutAvailable && {
+      facts.guidance.aboutAvailable && {
         id: 'about-daily-suggestion',
         icon: 'info',
         label: translate('drill.aboutTodaysSuggestion'),
@@ -60,7 +69,7 @@ function menuItemsOf(facts: HeaderFacts): BottomSheetMenuItem[] {
 }
 
 function guidanceToggle({ guidance, isSetupTab }: HeaderFacts): HeaderAction[] {
-  if (!isSetupTab || !guidance?.available || !guidance.toggleable) return []
+  if (!isSetupTab || !guidance.available || !guidance.toggleable) return []
   const isSuggested = guidance.mode === 'suggested'
   return [
     {

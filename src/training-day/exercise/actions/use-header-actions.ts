@@ -2,25 +2,26 @@ import { computed, ref, shallowRef, watch } from 'vue'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
+import type { SetLogger } from '@/training-day/set-logger/use-set-logger'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { LiveStart } from '../live-start/use-live-start'
-import type { LoggerReports } from '../logger/use-logger-reports'
-import type { ExerciseContext, LoggerRef } from '../use-exercise-context'
+import type { ExerciseContext } from '../use-exercise-context'
 import { dayDrillHeaderActions } from './header-actions'
 import type { DrillRemoval } from './use-drill-removal'
 import type { VariantPicker } from './use-variant-picker'
 
 export interface HeaderActionsSetting {
   context: ExerciseContext
-  logger: LoggerRef
+  logger: SetLogger
   liveStart: LiveStart
-  reports: LoggerReports
   variants: VariantPicker
   removal: DrillRemoval
 }
 
-export function useHeaderActions({ context, logger, liveStart, reports, variants, removal }: HeaderActionsSetting) {
+export function useHeaderActions({ context, logger, liveStart, variants, removal }: HeaderActionsSetting) {
   const { drill, drillId, title, subtitle } = context
+  const { rowActions, goal } = logger
+  const { guidanceAvailable, guidanceMode } = logger.loggerRows
   const log = useTrainingLogStore()
   const notifications = useNotificationStore()
   const isFavoriteSaving = ref(false)
@@ -32,7 +33,13 @@ export function useHeaderActions({ context, logger, liveStart, reports, variants
     if (!drill.value || liveStart.isActive.value) return []
     return dayDrillHeaderActions({
       isSetupTab: context.tab.value === 'setup',
-      guidance: reports.state.guidance,
+      guidance: {
+        available: guidanceAvailable.value,
+        mode: guidanceMode.mode.value,
+        toggleable: guidanceMode.editable.value,
+        saving: rowActions.guidanceSaving.value,
+        aboutAvailable: goal.aboutAvailable.value,
+      },
       isFavorite: isFavorite(drill.value.id),
       isFavoriteSaving: isFavoriteSaving.value,
       isNeverSuggested: log.isDrillNeverSuggested(drill.value.id),
@@ -45,8 +52,8 @@ export function useHeaderActions({ context, logger, liveStart, reports, variants
   })
 
   async function toggleGuidance(): Promise<void> {
-    const wasSuggested = reports.state.guidance?.mode === 'suggested'
-    if (!(await logger.value?.toggleGuidanceMode())) return
+    const wasSuggested = guidanceMode.mode.value === 'suggested'
+    if (!(await rowActions.toggleGuidanceMode())) return
     notifications.showConfirmation(
       translate(wasSuggested ? 'day.freeTrainingEnabledFeedback' : 'drill.liveDeckSuggestionsEnabledFeedback'),
     )
@@ -84,7 +91,7 @@ export function useHeaderActions({ context, logger, liveStart, reports, variants
   const handlers: Partial<Record<string, () => unknown>> = {
     'toggle-guidance': toggleGuidance,
     'toggle-favorite': () => toggleFavorite(drillId.value),
-    'about-daily-suggestion': () => logger.value?.openSuggestionExplanation(),
+    'about-daily-suggestion': goal.openSuggestionExplanation,
     'correct-logged-variant': () => variants.openVariantPicker('correct'),
     'replace-selected-drill': variants.replaceWithSimilarDrill,
     'daily-suggestion': openDailySuggestionSheet,

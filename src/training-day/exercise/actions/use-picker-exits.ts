@@ -3,12 +3,13 @@ import { useSimilarDrills } from '@/drills/variants/use-similar-drills'
 import { drillIdsOfDay } from '@/planning/day-plans/day-drill-switch'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
+import type { DraftLeaving } from '@/training-day/set-logger/use-set-logger'
 import type { LiveStart } from '../live-start/use-live-start'
-import type { ExerciseContext, LoggerRef } from '../use-exercise-context'
+import type { ExerciseContext } from '../use-exercise-context'
 
 interface PickerExitDeps {
   context: ExerciseContext
-  logger: LoggerRef
+  leaving: DraftLeaving
   liveStart: LiveStart
   closeVariantPicker(): void
 }
@@ -16,7 +17,7 @@ interface PickerExitDeps {
 const warnAs = (source: string) => (error: unknown) => captureClientError(error, { source, severity: 'warning' })
 
 /** The ways from the variant picker to other pages: similar exercises, and the text about a variant. */
-export function usePickerExits({ context, logger, liveStart, closeVariantPicker }: PickerExitDeps) {
+export function usePickerExits({ context, leaving, liveStart, closeVariantPicker }: PickerExitDeps) {
   const { route, day, drillId } = context
   const navigation = useTrainingNavigation()
 
@@ -30,7 +31,7 @@ export function usePickerExits({ context, logger, liveStart, closeVariantPicker 
   async function replaceWithSimilarDrill(): Promise<void> {
     if (drillId.value === null || !hasSimilarExercises.value) return
     closeVariantPicker()
-    logger.value?.prepareForVariantChange()
+    leaving.prepareForVariantChange()
     liveStart.closeLiveStart()
     await navigation
       .openSimilarExercisesFromDrillInfo(route, drillId.value)

@@ -1,9 +1,7 @@
 import { expect, test, vi } from 'vitest'
-import { shallowRef } from 'vue'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { useModeStore } from '@/services/mode/mode-store'
 import { startWithTwoDrills } from '@/training-log/sets/sets.fixture'
-import type { SetLoggerExposed } from '../../set-logger/logger-types'
 import { openExercise } from '../exercise-page.fixture'
 import { useVariantPicker } from './use-variant-picker'
 
@@ -13,7 +11,7 @@ test.each([
   ['is refused, what was typed stays and the next drill that is picked replaces none', false],
   ['is made, what was typed goes along', true],
 ])('when a change of variant %s', async (_, isMade) => {
-  const logger = { prepareForVariantChange: vi.fn(), cancelPreparedVariantChange: vi.fn() }
+  const leaving = { persistDrafts() {}, prepareForVariantChange: vi.fn(), cancelPreparedVariantChange: vi.fn() }
   const page = await openExercise(detailedDay(), undefined, {
     async setDrillId(drillId) {
       if (!isMade) return
@@ -21,11 +19,10 @@ test.each([
       await page.app.go.replaceRouteToDayDrill('day-1', Number(drillId))
     },
   })
-  const exposed = shallowRef(logger as Partial<SetLoggerExposed> as SetLoggerExposed)
-  const picker = page.app.setUp(() => useVariantPicker({ ...page, logger: exposed }))
+  const picker = page.app.setUp(() => useVariantPicker({ ...page, leaving }))
   await picker.selectPickerVariant(2)
 
-  expect(logger.prepareForVariantChange).toHaveBeenCalledWith(2)
-  expect(logger.cancelPreparedVariantChange.mock.calls).toEqual(isMade ? [] : [[2]])
+  expect(leaving.prepareForVariantChange).toHaveBeenCalledWith(2)
+  expect(leaving.cancelPreparedVariantChange.mock.calls).toEqual(isMade ? [] : [[2]])
   expect(useModeStore().drillSelectReplaceDrillId).toBeNull()
 })

@@ -6,8 +6,9 @@ import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useModeStore } from '@/services/mode/mode-store'
 import { useTrainingShell } from '@/shell/training-shell'
+import type { DraftLeaving } from '@/training-day/set-logger/use-set-logger'
 import type { LiveStart } from '../live-start/use-live-start'
-import type { ExerciseContext, LoggerRef } from '../use-exercise-context'
+import type { ExerciseContext } from '../use-exercise-context'
 import { usePickerExits } from './use-picker-exits'
 import { useVariantSetMove } from './use-variant-set-move'
 
@@ -16,11 +17,11 @@ export type VariantPickerMode = 'continue' | 'correct'
 
 export function useVariantPicker({
   context,
-  logger,
+  leaving,
   liveStart,
 }: {
   context: ExerciseContext
-  logger: LoggerRef
+  leaving: DraftLeaving
   liveStart: LiveStart
 }) {
   const { drill, drillId, instanceSets } = context
@@ -45,7 +46,7 @@ export function useVariantPicker({
 
   const setMove = useVariantSetMove({
     context,
-    logger,
+    leaving,
     target,
     isCorrecting: () => mode.value === 'correct',
     isBusy,
@@ -75,17 +76,16 @@ export function useVariantPicker({
   async function switchDrillVariant(nextId: number): Promise<void> {
     if (isBusy.value || !drill.value?.groupId || nextId === drill.value.id) return
     const formerId = drill.value.id
-    const preparedLogger = logger.value
     isBusy.value = true
     try {
-      preparedLogger?.prepareForVariantChange(nextId)
+      leaving.prepareForVariantChange(nextId)
       modeStore.setChangeDrill(formerId)
       await shell.setDrillId(nextId, { replaceHistory: true })
     } finally {
       isBusy.value = false
       if (drillId.value === formerId) {
         // It was refused. What was typed stays here, and the next drill that is picked replaces none.
-        preparedLogger?.cancelPreparedVariantChange(nextId)
+        leaving.cancelPreparedVariantChange(nextId)
         modeStore.clearChangeDrill()
       }
     }
@@ -108,7 +108,7 @@ export function useVariantPicker({
 
   return {
     ...setMove,
-    ...usePickerExits({ context, logger, liveStart, closeVariantPicker }),
+    ...usePickerExits({ context, leaving, liveStart, closeVariantPicker }),
     isOpen,
     mode,
     targetId,

@@ -7,13 +7,14 @@ import { useLanguageStore } from '@/services/language/language-store'
 import { useModeStore } from '@/services/mode/mode-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useTrainingShell } from '@/shell/training-shell'
+import type { DraftLeaving } from '@/training-day/set-logger/use-set-logger'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import type { ExerciseContext, LoggerRef } from '../use-exercise-context'
+import type { ExerciseContext } from '../use-exercise-context'
 import { judgeSetMove } from './variant-rules'
 
 interface SetMoveDeps {
   context: ExerciseContext
-  logger: LoggerRef
+  leaving: DraftLeaving
   target: Readonly<Ref<DrillRecord | null>>
   isCorrecting(): boolean
   /** The picker's own flag: a move and a switch must not overlap. */
@@ -25,7 +26,7 @@ interface SetMoveDeps {
 /** Moves the sets that were logged under the wrong variant to the chosen one. */
 export function useVariantSetMove({
   context,
-  logger,
+  leaving,
   target,
   isCorrecting,
   isBusy,
@@ -49,11 +50,10 @@ export function useVariantSetMove({
     if (isBusy.value || !canCorrectVariantSets.value || !dayId || !from || !to || !instance) return
     const label = groupedDisplayName(to, languages.drillLanguage) || variantLabelOf(to)
     const count = instanceSets.value.length
-    const preparedLogger = logger.value
     let isMoved = false
     isBusy.value = true
     try {
-      preparedLogger?.prepareForVariantChange(to.id)
+      leaving.prepareForVariantChange(to.id)
       isMoved = await log.moveDayDrillSetsLocally({
         dayId,
         sourceExerciseInstanceId: instance,
@@ -72,7 +72,7 @@ export function useVariantSetMove({
     } finally {
       isBusy.value = false
       if (!isMoved) {
-        preparedLogger?.cancelPreparedVariantChange(to.id)
+        leaving.cancelPreparedVariantChange(to.id)
         notifications.show(translate('drill.variantLoggedSetMoveFailed'), 'error', 5000)
       }
     }

@@ -30,3 +30,5 @@ export function useInjuryWarnings({ drill }: ExerciseContext) {
     openInjuries: () => void navigation.pushRouteToInjuries(),
   }
 }
+
+export type InjuryWarnings = ReturnType<typeof useInjuryWarnings>

@@ -1,10 +1,10 @@
 import { computed } from 'vue'
 import { translate } from '@/services/i18n/translate'
 import { useRecordsStore } from '@/services/records/records-store'
+import type { LiveDeck } from '@/training-day/live-deck/use-live-deck'
 import { type BottomSheetMenuItem, presentMenuItems } from '@/ui/sheets/bottom-sheet-menu-items'
-import type { LoggerReports } from '../logger/use-logger-reports'
 import type { ExerciseTabs } from '../tabs/use-exercise-tabs'
-import type { ExerciseContext, ExerciseTab, LoggerRef } from '../use-exercise-context'
+import type { ExerciseContext, ExerciseTab } from '../use-exercise-context'
 
 const tabByItemId: Partial<Record<string, ExerciseTab>> = {
   'view-howto': 'howto',
@@ -42,35 +42,34 @@ function liveStartMenuItems({ hasRecords, canSwitchBar, canSelectPlates }: LiveS
 
 export function useLiveStartMenu({
   context,
-  logger,
-  reports,
+  deck,
   tabs,
 }: {
   context: ExerciseContext
-  logger: LoggerRef
-  reports: LoggerReports
+  deck: LiveDeck
   tabs: ExerciseTabs
 }) {
+  const { core, stages } = deck
   const records = useRecordsStore()
 
   const hasRecords = computed(() => {
     const runtime = context.drill.value?.unitId === 1 ? records.getRuntime(context.drillId.value) : null
     return Boolean(runtime?.topOneRm.length || runtime?.topRepetitions.length)
   })
-  const isChoosingWeight = computed(() => reports.state.liveStage === 'weight')
+  const isChoosingWeight = computed(() => core.stage.value === 'weight')
   const menuItems = computed(() =>
     liveStartMenuItems({
       hasRecords: hasRecords.value,
-      canSwitchBar: isChoosingWeight.value && Boolean(logger.value?.barSwitchAvailable),
-      canSelectPlates: isChoosingWeight.value && reports.state.isPlateGuideActionable,
+      canSwitchBar: isChoosingWeight.value && stages.weight.barSwitchAvailable.value,
+      canSelectPlates: isChoosingWeight.value && core.canOpenPlateGuide.value,
     }),
   )
 
   function handleLiveMenuSelect(id: string): void {
     const tab = tabByItemId[id]
     if (tab) tabs.showTabFromLiveStart(tab)
-    else if (id === 'select-plates') logger.value?.openPlateGuide()
-    else if (id === 'switch-bar') logger.value?.openBarPicker()
+    else if (id === 'select-plates') stages.weight.openPlateGuidePicker()
+    else if (id === 'switch-bar') stages.weight.openPlateGuideEquipmentSettings()
   }
 
   return { menuItems, handleLiveMenuSelect }

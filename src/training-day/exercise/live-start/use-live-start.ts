@@ -77,6 +77,12 @@ export function useLiveStart({ context, reviewSheet, onClose }: LiveStartSetting
     advanceSummaryOnStart.value = false
   }
 
+  function takeSupersetEntry(): boolean {
+    const isEntry = advanceSummaryOnStart.value
+    advanceSummaryOnStart.value = false
+    return isEntry
+  }
+
   watch([dayId, drillId], cancelWaitingStart)
   // It can end under the lifter's hands: on another phone, or by itself after hours without a set.
   watch(isDayClosed, (isClosed) => isClosed && leaveLiveStart())
@@ -86,6 +92,7 @@ export function useLiveStart({ context, reviewSheet, onClose }: LiveStartSetting
     isActive,
     startWaitsForReview,
     advanceSummaryOnStart,
+    takeSupersetEntry,
     openLiveStart,
     closeLiveStart,
     leaveLiveStart,

@@ -12,12 +12,9 @@ import {
   writeOptionalLoadChoice,
 } from '@/training-day/prescription/input/optional-load'
 import { useExercisePrescription } from '@/training-day/prescription/input/use-exercise-prescription'
-import type { SetLoggerProps } from '@/training-day/set-logger/logger-types'
-import { localizedDrillName } from '@/training-log/rest/rest-alert-label'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { LiveStart } from '../live-start/use-live-start'
 import type { ExerciseContext } from '../use-exercise-context'
-import { isRecentLiveDay, toFreeSuggestionExercise } from './free-suggestion-exercise'
 
 /** The exercise's prescription, and the two choices that it follows: the load setup in use and the added load. */
 export function useExerciseLoads({ context, liveStart }: { context: ExerciseContext; liveStart: LiveStart }) {
@@ -46,7 +43,7 @@ export function useExerciseLoads({ context, liveStart }: { context: ExerciseCont
   const optionalLoad = computed(() =>
     dayId.value && drillId.value ? readOptionalLoadChoice(dayId.value, drillId.value) : automaticOptionalLoad,
   )
-  const { prescription, capacity, refreshFreeSessionCoverage } = useExercisePrescription({
+  const { prescription, capacity } = useExercisePrescription({
     active: liveStart.isActive,
     equipmentLoadSetupId: chosenSetupId,
     optionalLoadSelection: optionalLoad,
@@ -79,28 +76,8 @@ export function useExerciseLoads({ context, liveStart }: { context: ExerciseCont
     )
   })
 
-  const freeSuggestionExercise = computed(() => {
-    const isSuggested = prescription.value?.source === 'free_session' && prescription.value.projectionState === 'ready'
-    if (!isSuggested || !drill.value || day.value?.sessionMode !== 'free' || !isRecentLiveDay(day.value, Date.now()))
-      return null
-    const suggested = day.value.freeSessionSuggestion?.exercises.find((exercise) => exercise.drillId === drillId.value)
-    return suggested ? toFreeSuggestionExercise(suggested, drill.value, localizedDrillName(drill.value) ?? '') : null
-  })
-
-  const loggerProps = computed(
-    (): SetLoggerProps => ({
-      exercisePrescription: prescription.value,
-      drillCapacity: capacity.value,
-      refreshFreeSessionCoverage,
-      freeSuggestionExercise: freeSuggestionExercise.value,
-      optionalLoadEquipmentKey: null,
-      manualOptionalLoad: optionalLoad.value.mode === 'manual',
-      optionalLoadWeightUnit: optionalLoadWeightUnit.value,
-    }),
-  )
-
   // At once, so that the next drill is never prescribed on this one's setup.
   watch([firstDayId, drillId], () => chooseSetup(undefined), { flush: 'sync' })
 
-  return { optionalLoad, loggerProps, chooseSetup, saveOptionalLoadChoice }
+  return { prescription, capacity, optionalLoad, optionalLoadWeightUnit, chooseSetup, saveOptionalLoadChoice }
 }

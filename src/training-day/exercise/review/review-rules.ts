@@ -10,7 +10,7 @@ import {
   type LoadRange,
 } from '@/domain/equipment/load-settings'
 import type { WeightUnit } from '@/domain/units/load-value'
-import { upsertFixedIncrementSetup } from '@/training-day/live-deck/equipment/setup-edits'
+import { upsertFixedIncrementSetup } from '@/training-day/set-logger/equipment/setups/setup-edits'
 
 /** Whether the drill is done with the body's weight, to which more can be added. */
 export function takesOptionalLoad({

@@ -6,7 +6,7 @@ import {
   rebuildSetupsFromReviewedValues,
   reviewValueChoices,
   setupValuesInUnit,
-} from '@/training-day/live-deck/equipment/review-values'
+} from '@/training-day/set-logger/equipment/setups/review-values'
 import { findStackSetup, type StackQuery, settingsWithStack } from './review-rules'
 import type { ReviewStep } from './use-review-step'
 

@@ -4,22 +4,23 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { useModeStore } from '@/services/mode/mode-store'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
+import type { DraftLeaving } from '@/training-day/set-logger/use-set-logger'
 import { cancelRestAlert } from '@/training-log/rest/rest-alerts'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { LiveStart } from '../live-start/use-live-start'
 import type { ExerciseTabs } from '../tabs/use-exercise-tabs'
-import type { ExerciseContext, LoggerRef } from '../use-exercise-context'
+import type { ExerciseContext } from '../use-exercise-context'
 
 export interface SupersetMovesSetting {
   context: ExerciseContext
-  logger: LoggerRef
+  leaving: DraftLeaving
   liveStart: LiveStart
   tabs: ExerciseTabs
   isPartnerComplete: Readonly<Ref<boolean>>
 }
 
 /** Finishing an exercise, and the ways between the two drills of a superset. */
-export function useSupersetMoves({ context, logger, liveStart, tabs, isPartnerComplete }: SupersetMovesSetting) {
+export function useSupersetMoves({ context, leaving, liveStart, tabs, isPartnerComplete }: SupersetMovesSetting) {
   const { day, dayId, drill, superset, partnerDrillId, isShowing } = context
   const log = useTrainingLogStore()
   const mode = useModeStore()
@@ -46,7 +47,7 @@ export function useSupersetMoves({ context, logger, liveStart, tabs, isPartnerCo
     const fromDayId = day.value?.dayId
     if (!fromDayId || targetId === null || isBusy.value) return
     await whileBusy('day-drill.superset-next', async () => {
-      logger.value?.persistDraftsBeforeDayRefresh()
+      leaving.persistDrafts()
       liveStart.closeLiveStart()
       await navigation.replaceRouteToDayDrill(fromDayId, targetId)
       await nextTick()
@@ -61,7 +62,7 @@ export function useSupersetMoves({ context, logger, liveStart, tabs, isPartnerCo
     const targetId = partnerDrillId.value
     if (!fromDayId || targetId === null || isBusy.value || liveStart.isActive.value) return
     await whileBusy('day-drill.superset-setup', () => {
-      logger.value?.persistDraftsBeforeDayRefresh()
+      leaving.persistDrafts()
       mode.setDayDrillTab('setup', fromDayId, targetId)
       return navigation.pushRouteToDayDrill(fromDayId, targetId)
     })

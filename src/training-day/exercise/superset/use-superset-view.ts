@@ -4,7 +4,6 @@ import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels
 import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useExercisePrescription } from '@/training-day/prescription/input/use-exercise-prescription'
-import type { SetLoggerProps } from '@/training-day/set-logger/logger-types'
 import type { ExerciseContext } from '../use-exercise-context'
 import { isSupersetPartnerComplete, isSupersetRestDue, supersetPositionLabel } from './superset-rules'
 
@@ -46,15 +45,7 @@ export function useSupersetView({ day, drillId, drillSets, superset, partnerDril
     return translate(supersetRest.value ? 'superset.next' : 'superset.direct', { exercise })
   })
 
-  const loggerProps = computed(
-    (): SetLoggerProps => ({
-      supersetActive: superset.value !== null,
-      supersetNextLabel: supersetNextLabel.value,
-      supersetPartnerComplete: supersetPartnerComplete.value,
-      supersetRest: supersetRest.value,
-      setupExerciseLabel: superset.value ? labelledTitle.value : '',
-    }),
-  )
-
-  return { position, labelledTitle, partner, supersetPartnerComplete, loggerProps }
+  return { position, labelledTitle, partner, supersetPartnerComplete, supersetRest, supersetNextLabel }
 }
+
+export type SupersetView = ReturnType<typeof useSupersetView>

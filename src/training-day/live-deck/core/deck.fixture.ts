@@ -1,8 +1,20 @@
-import { shallowReactive } from 'vue'
-import type { SetDraftValues } from '@/training-day/set-logger/drafts/draft-types'
-import type { LiveDeckProps } from './deck-props'
-import type { LiveDeckCard, LiveDeckCompletedSet } from './deck-types'
-import { liveDeckContextKey } from './view-state'
+import { computed, ref, shallowReactive } from 'vue'
+import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
+import type { GuidedRoundProtocol } from '@/domain/catalog/drill-record'
+import type { TrainingMode } from '@/domain/plans/day-plan-types'
+import type { LoadMode } from '@/domain/units/load-modes'
+import type { WeightUnit } from '@/domain/units/load-value'
+import { type TrackingMode, trackedFieldsOf } from '@/domain/units/tracking-types'
+import { useDeckRecord } from '@/training-day/set-logger/core/use-deck-record'
+import type { EntryState } from '@/training-day/set-logger/core/use-entry-state'
+import type { LoggerDrill } from '@/training-day/set-logger/core/use-logger-drill'
+import { liveDeckContextKey } from '@/training-day/set-logger/core/view-state'
+import type { DraftLoadField, SetDraftValues } from '@/training-day/set-logger/drafts/draft-types'
+import type { SetRegistration } from '@/training-day/set-logger/entry/use-set-registration'
+import type { LoggerPlateGuide } from '@/training-day/set-logger/equipment/build-plate-guide'
+import type { SetLogger } from '@/training-day/set-logger/use-set-logger'
+import type { LiveDeckCard, LiveDeckCompletedSet } from '@/training-day/set-logger/values/card-types'
+import type { DeckPage } from './use-deck-core'
 
 export const testDeckKey = liveDeckContextKey({
   dayId: 'day-1',
@@ -56,144 +68,237 @@ export function buildCompletedSet(overrides: Partial<LiveDeckCompletedSet> = {})
   }
 }
 
-/** A started exercise of weight, repetitions and RIR with one empty card. Its callbacks do nothing. */
-function buildDeckProps(overrides: Partial<LiveDeckProps> = {}): Required<LiveDeckProps> {
-  return {
-    contextKey: testDeckKey,
-    startActive: true,
-    showStartAction: false,
-    setupExerciseLabel: 'Bench press',
-    cards: [buildDeckCard()],
-    completedSets: [],
-    completedSetCount: overrides.completedSets?.length ?? 0,
-    editingSetKey: null,
-    errorMessage: '',
-    supersetActive: false,
-    supersetPartnerComplete: false,
-    supersetRest: false,
-    supersetBusy: false,
-    supersetNextLabel: '',
-    advanceSummaryOnStart: false,
-    supportsLoad: true,
-    manualWeightEntry: false,
-    supportsRir: true,
-    requiresDuration: false,
-    allowNoTime: true,
-    distanceBased: false,
-    timeOnlyBased: false,
-    roundBased: false,
-    guidedRoundProtocol: null,
-    previousRoundDurationSeconds: null,
-    plannedRoundDurationSeconds: null,
-    plannedRoundDistanceMeters: null,
-    loadField: 'weight',
-    loadMode: 'external_load',
-    weightUnit: 'kg',
-    weightUnitLabel: 'kg',
-    profileWeightUnit: 'kg',
-    equipmentLoadSetup: null,
-    requiresEquipmentSetupBeforeStart: false,
-    weightOptions: [],
-    weightQuickChoices: Array.from({ length: 45 }, (_, index) => 25 + index * 2.5),
-    loadVisualKind: null,
-    inputItemCount: 1,
-    physicalEquipmentCount: 1,
-    previousWorkSetWeight: null,
-    hasHistory: true,
-    capacityRepLoadOptions: [],
-    plateGuide: null,
-    canOpenPlateGuide: false,
-    machinePlateGuide: null,
-    settingsLabel: '',
-    settingsPrimaryLabel: '',
-    settingsDetail: '',
-    settingsEmptyIcon: null,
-    settingsActionable: false,
-    equipmentImageUrl: null,
-    bodyweightAddonEquipmentImageUrl: null,
-    bodyweightAddonPlateSettings: null,
-    bodyweightAddonPlateVisualAsset: null,
-    suggestionsActive: true,
-    guidanceMode: 'suggested',
-    guidanceSaving: false,
-    setupControlsOverride: null,
-    warmupAvailable: false,
-    rirGuidanceKey: null,
-    techniqueCue: null,
-    showVariantSetup: false,
-    showTrend: false,
-    trendDirection: null,
-    trendLabel: '',
-    unknownRirEstimatePrompt: '',
-    unknownRirSuggestedValue: null,
-    unknownRirSuggestionLabel: '',
-    unknownRirLowerValue: null,
-    unknownRirHigherValue: null,
-    ensureActiveDraft: () => true,
-    updateActiveField: () => {},
-    startDurationTimer: () => true,
-    pauseDurationTimer: () => true,
-    finishDurationTimer: () => true,
-    registerActive: async () => true,
-    editCompletedSet: () => {},
-    addSet: async () => {},
-    openSettings: () => {},
-    ...overrides,
-  }
+type GuidanceMode = SetLogger['loggerRows']['guidanceMode']
+
+const unitIdOf: Record<TrackingMode, number> = {
+  weight_reps: 1,
+  time_distance: 2,
+  weight_distance_time: 3,
+  reps_only: 4,
+  time_only: 5,
+  reps_time: 6,
 }
 
-/** The least that a set logger does for the deck: its callbacks change its own reactive `props`. */
-export function createDeckHost(overrides: Partial<LiveDeckProps> = {}) {
+/** What a test decides about the exercise on the deck. */
+interface TestExercise {
+  contextKey: string
+  startActive: boolean
+  cards: readonly LiveDeckCard[]
+  completedSets: readonly LiveDeckCompletedSet[]
+  supportsLoad: boolean
+  supportsRir: boolean
+  trackingMode: TrackingMode
+  guidedRoundProtocol: GuidedRoundProtocol | null
+  previousRoundDurationSeconds: number | null
+  loadField: DraftLoadField
+  loadMode: LoadMode
+  manualOptionalLoad: boolean
+  weightUnit: WeightUnit
+  weightQuickChoices: readonly number[]
+  inputItemCount: number
+  physicalEquipmentCount: number
+  loadVisualKind: string | null
+  previousWorkSetWeight: number | null
+  hasHistory: boolean
+  capacityRepLoadOptions: { repetitions: number; loadLabel: string }[]
+  techniqueCue: string
+  barGuide: LoggerPlateGuide | null
+  requiresEquipmentSetupBeforeStart: boolean
+  suggestionsActive: boolean
+  guidanceMode: TrainingMode
+  warmupAvailable: boolean
+  supersetActive: boolean
+  supersetNextLabel: string
+  isSupersetEntry: boolean
+  startDurationTimer(): boolean
+  registerActive(): Promise<boolean>
+}
+
+export type TestExerciseFields = Partial<TestExercise>
+
+/**
+ * An exercise in hand without its drafts, equipment and day: a started one of weight, repetitions and RIR with one empty
+ * card, unless told otherwise. What the deck writes changes the reactive `host`.
+ */
+export function createDeckHost(fields: TestExerciseFields = {}) {
   let extraCardCount = 0
+  const calls: string[] = []
+  const report = (name: string) => () => void calls.push(name)
 
   function changeCard(changes: Partial<LiveDeckCard>): boolean {
-    const [card, ...others] = props.cards
-    if (card) props.cards = [{ ...card, ...changes }, ...others]
+    const [card, ...others] = host.cards
+    if (card) host.cards = [{ ...card, ...changes }, ...others]
     return card !== undefined
   }
 
   function updateActiveField<Field extends keyof SetDraftValues>(field: Field, value: SetDraftValues[Field]) {
-    const others = props.cards[0]?.confirmedFields.filter((confirmed) => confirmed !== field) ?? []
+    const others = host.cards[0]?.confirmedFields.filter((confirmed) => confirmed !== field) ?? []
     const confirmedFields = value === null ? others : [...others, field]
     changeCard({ [field === 'addonWeight' ? 'weight' : field]: value, confirmedFields })
   }
 
-  function finishDurationTimer(seconds: number): boolean {
-    updateActiveField('minute', Math.floor(seconds / 60))
-    updateActiveField('second', seconds % 60)
-    return changeCard({ durationTimerStartedAtMs: null, durationTimerElapsedSeconds: 0, durationTimerPaused: false })
-  }
-
-  async function registerActive(): Promise<boolean> {
-    const [card, ...others] = props.cards
+  async function logFirstCard(): Promise<boolean> {
+    const [card, ...others] = host.cards
     if (!card) return false
     const { label: setLabel, warmup, rir, note } = card
-    props.completedSets = [
-      ...props.completedSets,
-      buildCompletedSet({ key: `logged-${card.key}`, setLabel, warmup, rir, note }),
-    ]
-    props.completedSetCount = props.completedSets.length
-    props.cards = others
+    const logged = buildCompletedSet({ key: `logged-${card.key}`, setLabel, warmup, rir, note })
+    host.completedSets = [...host.completedSets, logged]
+    host.cards = others
     return true
   }
 
-  async function addSet() {
-    props.cards = [...props.cards, buildDeckCard({ key: `extra-${++extraCardCount}`, label: '+' })]
-  }
+  const host = shallowReactive<TestExercise>({
+    contextKey: testDeckKey,
+    startActive: true,
+    cards: [buildDeckCard()],
+    completedSets: [],
+    supportsLoad: true,
+    supportsRir: true,
+    trackingMode: 'weight_reps',
+    guidedRoundProtocol: null,
+    previousRoundDurationSeconds: null,
+    loadField: 'weight',
+    loadMode: 'weight',
+    manualOptionalLoad: false,
+    weightUnit: 'kg',
+    weightQuickChoices: Array.from({ length: 45 }, (_, index) => 25 + index * 2.5),
+    inputItemCount: 1,
+    physicalEquipmentCount: 1,
+    loadVisualKind: null,
+    previousWorkSetWeight: null,
+    hasHistory: true,
+    capacityRepLoadOptions: [],
+    techniqueCue: '',
+    barGuide: null,
+    requiresEquipmentSetupBeforeStart: false,
+    suggestionsActive: true,
+    guidanceMode: 'suggested',
+    warmupAvailable: false,
+    supersetActive: false,
+    supersetNextLabel: '',
+    isSupersetEntry: false,
+    startDurationTimer: () => changeCard({ durationTimerStartedAtMs: Date.now(), durationTimerPaused: false }),
+    registerActive: logFirstCard,
+    ...fields,
+  })
 
-  const props: Required<LiveDeckProps> = shallowReactive(
-    buildDeckProps({
-      ensureActiveDraft: () => props.cards.length > 0,
-      startDurationTimer: () => changeCard({ durationTimerStartedAtMs: Date.now(), durationTimerPaused: false }),
+  const of = <Key extends keyof TestExercise>(key: Key) => computed(() => host[key])
+  const tracked = computed(() => trackedFieldsOf(unitIdOf[host.trackingMode]))
+  const loggerDrill = {
+    liveDeckContextKey: of('contextKey'),
+    drill: computed(() => ({ ...buildTestDrill(), guidedRoundProtocol: host.guidedRoundProtocol })),
+    trackingMode: of('trackingMode'),
+    isOnDeck: ref(true),
+    supportsLoad: of('supportsLoad'),
+    supportsRir: computed(() => host.supportsRir && tracked.value.rir),
+    supportsRepetitions: computed(() => tracked.value.repetitions),
+    supportsDistance: computed(() => tracked.value.distance),
+    hasTimedFields: computed(() => tracked.value.time),
+    loadField: of('loadField'),
+    loadMode: of('loadMode'),
+    inputItemCount: of('inputItemCount'),
+    physicalEquipmentCount: of('physicalEquipmentCount'),
+    profileWeightUnit: ref('kg'),
+    techniqueCue: of('techniqueCue'),
+  } as Partial<LoggerDrill> as LoggerDrill
+
+  const session = {
+    hand: host,
+    loggerDrill,
+    deckRecord: useDeckRecord(loggerDrill),
+    entryState: { loggerMessage: ref(''), clearActiveDraft() {} } as Partial<EntryState> as EntryState,
+    loadSetups: {
+      setupInUse: ref(null),
+      weightUnit: of('weightUnit'),
+      weightUnitLabel: of('weightUnit'),
+      loadVisualKind: of('loadVisualKind'),
+      requiresEquipmentSetupBeforeStart: of('requiresEquipmentSetupBeforeStart'),
+      settingsActionable: ref(false),
+      canOpenPlateGuide: ref(false),
+      equipmentImageUrl: ref(null),
+      equipmentSummary: ref(''),
+      equipmentDetail: ref(''),
+    } as Partial<SetLogger['loadSetups']> as SetLogger['loadSetups'],
+    loggerRows: {
+      suggestionsActive: of('suggestionsActive'),
+      guidanceMode: { mode: of('guidanceMode') } as Partial<GuidanceMode> as GuidanceMode,
+      warmupAvailable: of('warmupAvailable'),
+      completedSetCount: computed(() => host.completedSets.length),
+    } as Partial<SetLogger['loggerRows']> as SetLogger['loggerRows'],
+    suggestionValues: {
+      liveDeckCards: computed(() => [...host.cards]),
+      completedSets: computed(() => [...host.completedSets]),
+      weightOptions: computed(() => ({ all: [], quickChoices: [...host.weightQuickChoices] })),
+      previousWorkSetWeight: of('previousWorkSetWeight'),
+      previousRoundDurationSeconds: of('previousRoundDurationSeconds'),
+      capacityRepLoadOptions: of('capacityRepLoadOptions'),
+      hasHistory: of('hasHistory'),
+      plannedRoundTarget: computed(() => null),
+    } as Partial<SetLogger['suggestionValues']> as SetLogger['suggestionValues'],
+    cardEntry: {
+      ensureActiveDraft: () => host.cards.length > 0,
+      updateActiveField,
+      startDurationTimer: () => host.startDurationTimer(),
       pauseDurationTimer: (seconds) =>
         changeCard({ durationTimerStartedAtMs: null, durationTimerElapsedSeconds: seconds, durationTimerPaused: true }),
-      updateActiveField,
-      finishDurationTimer,
-      registerActive,
-      addSet,
-      ...overrides,
-    }),
-  )
+      finishDurationTimer(seconds) {
+        updateActiveField('minute', Math.floor(seconds / 60))
+        updateActiveField('second', seconds % 60)
+        return changeCard({
+          durationTimerStartedAtMs: null,
+          durationTimerElapsedSeconds: 0,
+          durationTimerPaused: false,
+        })
+      },
+    },
+    setRegistration: { registerFromDeck: () => host.registerActive() } as Partial<SetRegistration> as SetRegistration,
+    rowActions: {
+      guidanceSaving: ref(false),
+      setupControlsOverride: ref(null),
+      addSet() {
+        host.cards = [...host.cards, buildDeckCard({ key: `extra-${++extraCardCount}`, label: '+' })]
+      },
+    } as Partial<SetLogger['rowActions']> as SetLogger['rowActions'],
+    effortPrompts: {
+      unknownRirOffer: ref({
+        prompt: '',
+        suggestedValue: null,
+        suggestionLabel: '',
+        lowerValue: null,
+        higherValue: null,
+      }),
+    } as Partial<SetLogger['effortPrompts']> as SetLogger['effortPrompts'],
+    setupMenu: { openSettingsFromDeck: report('settings') } as Partial<
+      SetLogger['setupMenu']
+    > as SetLogger['setupMenu'],
+    guidanceCard: { dismissCelebration() {} } as Partial<SetLogger['guidanceCard']> as SetLogger['guidanceCard'],
+    plateGuide: {
+      barGuideFor: () => host.barGuide,
+      machineGuideFor: () => null,
+    } as Partial<SetLogger['plateGuide']> as SetLogger['plateGuide'],
+    surfaces: {
+      hasTypedSets: computed(() => false),
+      touchPadHeightChanged() {},
+      touchPadDragged() {},
+    } as Partial<SetLogger['surfaces']> as SetLogger['surfaces'],
+  } as Partial<SetLogger> as SetLogger
 
-  return { props, registerActive }
+  const page: DeckPage = {
+    isShown: true,
+    get supersetActive() {
+      return host.supersetActive
+    },
+    supersetPartnerComplete: false,
+    supersetRest: false,
+    supersetBusy: false,
+    get supersetNextLabel() {
+      return host.supersetNextLabel
+    },
+    takeSupersetEntry: () => host.isSupersetEntry,
+    start: report('start'),
+    finish: (scope) => void calls.push(`finish ${scope}`),
+    goToSupersetPartner: report('partner'),
+  }
+
+  return { host, session, page, calls, logFirstCard }
 }

@@ -1,24 +1,24 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { GuidedRoundProtocol } from '@/domain/catalog/drill-record'
-import type { RoundLoggingMode } from './deck-types'
-import { maxCountdownSeconds } from './view-state'
+import type { TrackingMode } from '@/domain/units/tracking-types'
+import type { RoundLoggingMode } from '@/training-day/set-logger/core/view-state'
+import { maxCountdownSeconds } from '@/training-day/set-logger/core/view-state'
 
 export const maxRoundSeconds = 86_400
 const fallbackRoundSeconds = 60
 
-export function allowsRoundWithoutTime(drill: { timeOnlyBased: boolean; allowNoTime: boolean }): boolean {
-  return drill.allowNoTime && !drill.timeOnlyBased
+export function allowsRoundWithoutTime(trackingMode: TrackingMode): boolean {
+  return trackingMode === 'reps_time' || trackingMode === 'weight_distance_time'
 }
 
 /** The mode in force, which the drill can make another than the stored one. */
 export function effectiveRoundMode(input: {
   roundLoggingMode: RoundLoggingMode | undefined
   guidedRoundProtocol: GuidedRoundProtocol | null
-  timeOnlyBased: boolean
-  allowNoTime: boolean
+  trackingMode: TrackingMode
 }): RoundLoggingMode {
   if (input.guidedRoundProtocol) return 'countdown'
-  if (input.roundLoggingMode === 'none' && !allowsRoundWithoutTime(input)) return 'stopwatch'
+  if (input.roundLoggingMode === 'none' && !allowsRoundWithoutTime(input.trackingMode)) return 'stopwatch'
   return input.roundLoggingMode ?? 'stopwatch'
 }
 

@@ -1,6 +1,16 @@
-import { computed, nextTick, type Ref, ref, shallowRef, watch } from 'vue'
-import type { LiveDeckProps } from './deck-props'
-import type { DeckEmit, DeckStage, LiveDeckCard } from './deck-types'
+import { computed, type Ref, ref, shallowRef, watch } from 'vue'
+import { keepIfSame } from '@/domain/basics/lists'
+import type { RelativeLoadKind } from '@/domain/units/bodyweight-load-labels'
+import type { LoadMode } from '@/domain/units/load-modes'
+import {
+  type DeckStage,
+  type EntryStage,
+  type LiveDeckViewState,
+  summaryStageView,
+} from '@/training-day/set-logger/core/view-state'
+import type { SetLogger } from '@/training-day/set-logger/use-set-logger'
+import type { LiveDeckCard } from '@/training-day/set-logger/values/card-types'
+import { type DeckEvent, type DeckFacts, type DeckPlace, deckStageSteps, isStageAvailable, step } from './deck-machine'
 import { effectiveRoundMode } from './round-mode'
 import {
   activeSuggestionSnapshot,
@@ -9,180 +19,121 @@ import {
   carrySuggestionSnapshot,
 } from './suggestion-snapshot'
 import { deckCardChoices, isDurationConfirmed } from './value-rules'
-import {
-  closedDeck,
-  type LiveDeckViewState,
-  persistLiveDeckViewState,
-  readLiveDeckViewState,
-  summaryStageView,
-} from './view-state'
 
-type Props = Readonly<Required<LiveDeckProps>>
-type ActiveCard = Readonly<Ref<LiveDeckCard | null>>
-
-function createSignal() {
-  const listeners: (() => void)[] = []
-  return {
-    listen: (listener: () => void) => void listeners.push(listener),
-    send() {
-      for (const listener of listeners) listener()
-    },
-  }
+/** What the deck asks of the exercise page. Its values are read anew each time. */
+export interface DeckPage {
+  /** The deck or the exercise's start is on screen, and not another tab. */
+  readonly isShown: boolean
+  readonly supersetActive: boolean
+  readonly supersetPartnerComplete: boolean
+  /** Rest, and not the partner, follows the latest set. */
+  readonly supersetRest: boolean
+  readonly supersetBusy: boolean
+  readonly supersetNextLabel: string
+  /** True once, when the lifter comes from the partner: a deck found on its summary starts over. */
+  takeSupersetEntry(): boolean
+  start(): void
+  finish(scope: 'exercise' | 'superset'): void
+  goToSupersetPartner(): void
 }
 
-function useViewState(props: Props) {
-  const read = () =>
-    readLiveDeckViewState(props.contextKey, { plannedDurationSeconds: props.plannedRoundDurationSeconds })
-  const storedViewState = shallowRef(read())
+type ActiveCard = Readonly<Ref<LiveDeckCard | null>>
+
+/** What is on screen, which differs from the stored place while a set is being saved and once the deck is closed. */
+function useView({ deckRecord, loggerDrill }: SetLogger, isActive: Readonly<Ref<boolean>>) {
+  const stored = deckRecord.state
   const isSummaryPending = ref(false)
   const lastView = shallowRef<LiveDeckViewState | null>(null)
-  const viewState = computed(
-    () => lastView.value ?? (isSummaryPending.value ? summaryStageView(storedViewState.value) : storedViewState.value),
+  const viewState = computed<LiveDeckViewState>(
+    () => lastView.value ?? (isSummaryPending.value ? summaryStageView(stored.value) : stored.value),
   )
-  const weightStagePatched = createSignal()
 
-  function patchViewState(changes: Partial<LiveDeckViewState>) {
-    if (changes.stage === 'weight') weightStagePatched.send()
-    storedViewState.value = { ...storedViewState.value, ...changes, savedAt: Date.now() }
-    persistLiveDeckViewState(storedViewState.value)
-  }
-
-  /** The view stays as it is until the host takes the deck away, which waits for a save or for the next page. */
-  function closeDeck() {
-    lastView.value = viewState.value
-    patchViewState(closedDeck)
-  }
-
+  // Synchronous, so that no other watcher of the deck takes them for the next exercise's.
   watch(
-    [() => props.contextKey, () => props.startActive],
+    [loggerDrill.liveDeckContextKey, isActive],
     () => {
       lastView.value = null
     },
     { flush: 'sync' },
   )
-  // Synchronous, so that no other watcher of the deck writes into the exercise just left.
   watch(
-    () => props.contextKey,
+    loggerDrill.liveDeckContextKey,
     () => {
       isSummaryPending.value = false
-      storedViewState.value = read()
-    },
-    { flush: 'sync' },
-  )
-  watch(
-    () => props.plannedRoundDurationSeconds,
-    () => {
-      if (!storedViewState.value.started) storedViewState.value = read()
     },
     { flush: 'sync' },
   )
 
   return {
-    /** What is on screen. */
     viewState,
-    /** What a reload comes back to. It differs only while a set is being saved, and once the deck is closed. */
-    storedViewState,
     /** The summary is shown ahead of the save. It lies over the stored state and is never written. */
     isSummaryPending,
-    /** A refused write leaves the change in memory. */
-    patchViewState,
-    closeDeck,
-    onWeightStagePatched: weightStagePatched.listen,
+    /** The view stays as it is until the deck is taken away, which waits for a save or for the next page. */
+    holdView(): void {
+      lastView.value = viewState.value
+    },
   }
 }
 
-function useChoiceFlags(props: Props, activeCard: ActiveCard) {
-  const cardChoices = computed(() =>
-    deckCardChoices({ card: activeCard.value, loadField: props.loadField, supportsLoad: props.supportsLoad }),
-  )
-  const weightStepDone = ref(!props.supportsLoad)
-  const weightChosen = ref(false)
-  const repetitionsStepDone = ref(false)
-  const repetitionsChosen = ref(false)
-  const choicesReset = createSignal()
-
-  function resetChoiceFlags() {
-    weightStepDone.value = !props.supportsLoad
-    weightChosen.value = cardChoices.value.weightChoiceMade
-    repetitionsStepDone.value = false
-    repetitionsChosen.value = cardChoices.value.repetitionChoiceMade
-    choicesReset.send()
-  }
-
-  function clearChoiceFlags() {
-    for (const flag of [weightStepDone, weightChosen, repetitionsStepDone, repetitionsChosen]) flag.value = false
-    choicesReset.send()
-  }
-
-  return {
-    cardChoices,
-    weightStepDone,
-    weightChosen,
-    repetitionsStepDone,
-    repetitionsChosen,
-    resetChoiceFlags,
-    clearChoiceFlags,
-    /** For a stage to forget what it remembered of the last card. */
-    onChoicesReset: choicesReset.listen,
-  }
-}
-
-function useSuggestionSnapshot(props: Props, activeCard: ActiveCard) {
+function useSuggestionSnapshot(logger: SetLogger, activeCard: ActiveCard) {
+  const { liveDeckContextKey, inputItemCount } = logger.loggerDrill
+  const { weightUnit, setupInUse } = logger.loadSetups
+  const { suggestionsActive } = logger.loggerRows
   const frozen = shallowRef<CardSuggestionSnapshot | null>(null)
-
-  function updateSuggestionSnapshot() {
-    if (props.suggestionsActive) frozen.value = carrySuggestionSnapshot(activeCard.value, frozen.value)
-  }
-
-  function dropSuggestionSnapshot() {
-    frozen.value = null
-  }
 
   // The snapshot holds bare numbers, which mean another load on other equipment.
   watch(
     [
-      () => props.contextKey,
-      () => props.weightUnit,
-      () => props.inputItemCount,
-      () => props.equipmentLoadSetup?.id,
-      () => props.equipmentLoadSetup?.revision,
+      liveDeckContextKey,
+      weightUnit,
+      inputItemCount,
+      () => setupInUse.value?.id,
+      () => setupInUse.value?.revision,
+      logger.deckRecord.warmupSkipped,
     ],
-    dropSuggestionSnapshot,
+    () => {
+      frozen.value = null
+    },
+    { flush: 'sync' },
   )
 
   return {
     suggestionSnapshot: computed(() =>
-      activeSuggestionSnapshot(activeCard.value, frozen.value, props.suggestionsActive),
+      activeSuggestionSnapshot(activeCard.value, frozen.value, suggestionsActive.value),
     ),
-    freezeSuggestionSnapshot() {
-      frozen.value = props.suggestionsActive ? cardSuggestionSnapshot(activeCard.value) : null
+    freezeSuggestionSnapshot(): void {
+      frozen.value = suggestionsActive.value ? cardSuggestionSnapshot(activeCard.value) : null
     },
-    /** Lets the expected repetitions follow the card's load. Call it a render after writing the load. */
-    updateSuggestionSnapshot,
-    dropSuggestionSnapshot,
+    /** Lets the expected repetitions follow the card's load. */
+    updateSuggestionSnapshot(): void {
+      if (suggestionsActive.value) frozen.value = carrySuggestionSnapshot(activeCard.value, frozen.value)
+    },
   }
 }
 
-function useRoundFacts(props: Props, activeCard: ActiveCard, viewState: Readonly<Ref<LiveDeckViewState>>) {
-  const timedRound = computed(() => props.requiresDuration || props.distanceBased || props.timeOnlyBased)
+function useRoundFacts(
+  { loggerDrill }: SetLogger,
+  activeCard: ActiveCard,
+  viewState: Readonly<Ref<LiveDeckViewState>>,
+) {
+  const { drill, hasTimedFields, supportsDistance, supportsRepetitions, supportsLoad } = loggerDrill
+  const guidedRoundProtocol = computed(() => drill.value?.guidedRoundProtocol ?? null)
+  const timeOnly = computed(() => hasTimedFields.value && !supportsDistance.value && !supportsRepetitions.value)
   const roundMode = computed(() =>
     effectiveRoundMode({
       roundLoggingMode: viewState.value.roundLoggingMode,
-      guidedRoundProtocol: props.guidedRoundProtocol,
-      timeOnlyBased: props.timeOnlyBased,
-      allowNoTime: props.allowNoTime,
+      guidedRoundProtocol: guidedRoundProtocol.value,
+      trackingMode: loggerDrill.trackingMode.value,
     }),
   )
   const clockRunning = computed(() => (activeCard.value?.durationTimerStartedAtMs ?? null) !== null)
   const clockPaused = computed(() => activeCard.value?.durationTimerPaused ?? false)
 
   return {
-    timedRound,
+    guidedRoundProtocol,
+    timeOnly,
     roundMode,
-    durationStageRequired: computed(() => timedRound.value && roundMode.value !== 'none'),
-    weightedTimedRepetitions: computed(
-      () => props.supportsLoad && props.requiresDuration && !props.distanceBased && !props.timeOnlyBased,
-    ),
+    weightedTimedRepetitions: computed(() => supportsLoad.value && hasTimedFields.value && supportsRepetitions.value),
     clockRunning,
     clockPaused,
     /** Running or paused. */
@@ -191,36 +142,117 @@ function useRoundFacts(props: Props, activeCard: ActiveCard, viewState: Readonly
   }
 }
 
-/** The state that the deck's flow and all its stages share. */
-export function useDeckCore(props: Props, emit: DeckEmit) {
-  const view = useViewState(props)
-  const activeCard = computed(() => props.cards[0] ?? null)
-  const cardKey = computed(() => activeCard.value?.key ?? null)
+/** Where the lifter stands, which only `move` changes. */
+function usePlace(
+  { deckRecord, loggerDrill }: SetLogger,
+  activeCard: ActiveCard,
+  { roundMode, clockInUse }: ReturnType<typeof useRoundFacts>,
+) {
+  const cardChoices = computed(() =>
+    deckCardChoices({
+      card: activeCard.value,
+      loadField: loggerDrill.loadField.value,
+      supportsLoad: loggerDrill.supportsLoad.value,
+    }),
+  )
+  const stepsDone = shallowRef({ weightStepDone: false, repetitionsStepDone: false })
+  const place = computed<DeckPlace>(() => {
+    const { started, activeCardKey, stage } = deckRecord.state.value
+    return { started, activeCardKey, stage, ...stepsDone.value }
+  })
+
+  const stages = computed(() =>
+    deckStageSteps({
+      load: loggerDrill.supportsLoad.value,
+      time: loggerDrill.hasTimedFields.value && roundMode.value !== 'none',
+      distance: loggerDrill.supportsDistance.value,
+      repetitions: loggerDrill.supportsRepetitions.value,
+      rir: loggerDrill.supportsRir.value,
+    }),
+  )
+  const facts = computed<DeckFacts>(() => {
+    const key = activeCard.value?.key
+    const card = key === undefined ? null : { key, choices: cardChoices.value, isClockInUse: clockInUse.value }
+    return { stages: stages.value, card }
+  })
+
+  // The same list until it changes, so that a key on a pad doesn't draw the steps anew.
+  const openStages = computed<EntryStage[]>((former) =>
+    keepIfSame(
+      stages.value.filter((stage) => isStageAvailable(stage, place.value, facts.value)),
+      former,
+    ),
+  )
+
+  /** `changes` are those that come with the event; they are made first. */
+  function move(event: DeckEvent, changes: Partial<LiveDeckViewState> = {}): void {
+    const hasChanges = Object.keys(changes).length > 0
+    if (hasChanges) deckRecord.patch(changes)
+    const { weightStepDone, repetitionsStepDone, ...moved } = step(place.value, event, facts.value)
+    const { started, activeCardKey, stage } = place.value
+    const done = stepsDone.value
+    if (weightStepDone !== done.weightStepDone || repetitionsStepDone !== done.repetitionsStepDone)
+      stepsDone.value = { weightStepDone, repetitionsStepDone }
+    // Every key on a pad is an event too, and must not write to the device once more.
+    const isSamePlace = moved.started === started && moved.activeCardKey === activeCardKey && moved.stage === stage
+    if (!isSamePlace) deckRecord.patch(moved)
+  }
+
+  return {
+    stages,
+    cardChoices,
+    weightChosen: computed(() => cardChoices.value.weightChoiceMade),
+    repetitionsChosen: computed(() => cardChoices.value.repetitionChoiceMade),
+    isStageOpen: (stage: EntryStage) => openStages.value.includes(stage),
+    move,
+  }
+}
+
+const relativeLoadKinds: Partial<Record<LoadMode, RelativeLoadKind>> = {
+  assisted: 'assistance',
+  bodyweight: 'bodyweight_addon',
+}
+
+/** The exercise as the deck's flow and all its stages read it, and the place on the deck that they share. */
+export function useDeckCore(logger: SetLogger, page: DeckPage) {
+  const { hand, loggerDrill, suggestionValues, deckRecord } = logger
+  const isActive = computed(() => hand.startActive === true)
+  const activeCard = computed(() => suggestionValues.liveDeckCards.value[0] ?? null)
+  const view = useView(logger, isActive)
+  const rounds = useRoundFacts(logger, activeCard, view.viewState)
   const stage = computed(() => view.viewState.value.stage)
   const started = computed(() => view.viewState.value.started)
 
+  watch(
+    [loggerDrill.liveDeckContextKey, () => suggestionValues.plannedRoundTarget.value?.durationSeconds ?? null],
+    ([, seconds]) => deckRecord.followPlannedDuration(seconds),
+    { immediate: true, flush: 'sync' },
+  )
+
   return {
-    props,
-    emit,
+    logger,
+    page,
+    ...loggerDrill,
+    ...logger.loadSetups,
+    ...logger.loggerRows,
+    ...suggestionValues,
+    ...logger.cardEntry,
+    /** The weight is typed, since there is no equipment that it could be chosen from. */
+    manualWeightEntry: computed(() => !!hand.manualOptionalLoad),
+    relativeLoad: computed(() => relativeLoadKinds[loggerDrill.loadMode.value] ?? 'external_load'),
+    isActive,
     activeCard,
-    cardKey,
+    cardKey: computed(() => activeCard.value?.key ?? null),
     stage,
     started,
     /** From the press that logs a set until it is saved or refused. */
     deckBusy: ref(false),
     /** The deck is active and started, and shows this stage. */
-    isOnStage: (wanted: DeckStage) => props.startActive && started.value && stage.value === wanted,
-    /** Waits for `work` and then a render; false when the deck shows another exercise by then. */
-    async renderedInSameContext(work?: Promise<unknown>): Promise<boolean> {
-      const { contextKey } = props
-      if (work !== undefined) await work
-      await nextTick()
-      return props.contextKey === contextKey
-    },
+    isOnStage: (wanted: DeckStage) => isActive.value && started.value && stage.value === wanted,
     ...view,
-    ...useChoiceFlags(props, activeCard),
-    ...useSuggestionSnapshot(props, activeCard),
-    ...useRoundFacts(props, activeCard, view.viewState),
+    ...rounds,
+    ...usePlace(logger, activeCard, rounds),
+    ...useSuggestionSnapshot(logger, activeCard),
   }
 }
 

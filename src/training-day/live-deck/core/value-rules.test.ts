@@ -1,14 +1,9 @@
 import { expect, test } from 'vitest'
 import { resolveLoadMode } from '@/domain/units/load-modes'
+import { requiresLoadEntry } from '@/training-day/set-logger/rows/tracked-fields'
 import { buildDeckCard } from './deck.fixture'
 import { cardSuggestionSnapshot, carrySuggestionSnapshot } from './suggestion-snapshot'
-import {
-  deckCardChoices,
-  deckStartLabel,
-  loadFieldRangeView,
-  requiresLoadEntry,
-  suggestedWeightInRange,
-} from './value-rules'
+import { deckCardChoices, deckStartLabel, loadFieldRangeView, suggestedWeightInRange } from './value-rules'
 
 test.each([
   ['inside the range', 41, 40, 50, [45], 41],

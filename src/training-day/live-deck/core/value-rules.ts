@@ -1,11 +1,8 @@
 import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
 import { normalizeRirValue } from '@/domain/sets/rir-scale'
-import type { LoadMode } from '@/domain/units/load-modes'
-import type { Translate } from '@/locales/message-types'
-import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
+import type { LiveDeckViewState } from '@/training-day/set-logger/core/view-state'
 import type { DraftLoadField } from '@/training-day/set-logger/drafts/draft-types'
-import type { LiveDeckCard } from './deck-types'
-import type { LiveDeckViewState } from './view-state'
+import type { LiveDeckCard } from '@/training-day/set-logger/values/card-types'
 
 export interface LoadFieldRange {
   min: number
@@ -61,29 +58,6 @@ export function confirmedRirValue({ confirmed, value }: { confirmed: boolean; va
 
 export function hasWeightChoice(input: { hasChosenWeight: boolean; suggestedWeight: number | null }): boolean {
   return input.hasChosenWeight || input.suggestedWeight !== null
-}
-
-/** Whether a load is asked for. A bodyweight drill asks only once the lifter has chosen to add load. */
-export function requiresLoadEntry(input: {
-  /** The tracking type has a load. */
-  supportsLoad: boolean
-  loadMode: LoadMode
-  optionalLoadEquipmentKey?: string | null
-  manualOptionalLoad?: boolean
-}): boolean {
-  const { supportsLoad, loadMode } = input
-  if (!supportsLoad || loadMode === 'repetitions' || loadMode === 'timed') return false
-  return loadMode !== 'bodyweight' || input.manualOptionalLoad === true || input.optionalLoadEquipmentKey !== null
-}
-
-export function liveDeckSuggestionTitle(
-  prescription: Pick<ExercisePrescription, 'source'> | null | undefined,
-  isDeload: boolean,
-  translate: Translate,
-): string {
-  if (prescription?.source === 'template') return translate('drill.liveDeckSuggestionTitleSavedWorkout')
-  if (prescription?.source !== 'program') return translate('drill.liveDeckSuggestionsEnabled')
-  return translate(isDeload ? 'drill.liveDeckSuggestionTitleDeload' : 'drill.liveDeckSuggestionTitleProgram')
 }
 
 /** What a card already holds. */

@@ -1,5 +1,39 @@
 import { translate } from '@/services/i18n/translate'
-import type { DeckStage, FooterActionId, LiveDeckFooterAction, RoundLoggingMode } from '../core/deck-types'
+import type { DeckStage, RoundLoggingMode } from '@/training-day/set-logger/core/view-state'
+
+export type FooterActionId =
+  | 'confirm-weight'
+  | 'register-reps'
+  | 'register-time'
+  | 'register-rir'
+  | 'start-countdown'
+  | 'start-stopwatch'
+  | 'start-timer-now'
+  | 'stop-countdown'
+  | 'stop-stopwatch'
+  | 'pause-clock'
+  | 'continue-clock'
+  | 'reset-clock'
+  | 'continue-round-repetitions'
+  | 'continue-next'
+  | 'add-extra'
+  | 'finish'
+  | 'superset-next'
+  | 'superset-same'
+  | 'finish-superset'
+
+export interface LiveDeckFooterAction {
+  id: FooterActionId
+  label: string
+  disabled: boolean
+  primary: boolean
+  outlined?: boolean
+  danger?: boolean
+  /** Half as wide as the others. */
+  clockControl?: boolean
+  /** Keeps its place, invisible and inactive. */
+  reserveSpaceOnly?: boolean
+}
 
 interface ClockFooterState {
   busy: boolean
@@ -31,8 +65,6 @@ interface SummaryFooterState {
   supersetComplete: boolean
   /** The page is switching exercise. */
   supersetBusy: boolean
-  /** The deck is opening one more set. */
-  supersetActionBusy: boolean
 }
 
 export interface FooterState extends ClockFooterState, SummaryFooterState {
@@ -42,7 +74,6 @@ export interface FooterState extends ClockFooterState, SummaryFooterState {
   manualWeightEntry: boolean
   weightConfirmLabel: string
   weightConfirmEnabled: boolean
-  requiresDuration: boolean
   largeRestTimerOpen: boolean
   registerRirLabel: string
   rirAnswered: boolean
@@ -119,7 +150,7 @@ function durationActions(round: ClockFooterState): Action[] {
 }
 
 function summaryActions(deck: SummaryFooterState): Action[] {
-  const isSwitching = deck.supersetBusy || deck.supersetActionBusy
+  const isSwitching = deck.supersetBusy
   const finishLabel = translate(deck.supersetActive ? 'superset.finish' : 'drill.liveDeckFinishExercise')
   const finishPairLabel = translate('superset.finishPair')
   const oneMore: Action = { ...secondary('superset-same', translate('superset.same'), isSwitching), outlined: true }
@@ -160,7 +191,7 @@ export function deckFooterActions(deck: FooterState): Action[] {
         ? []
         : [primary('confirm-weight', deck.weightConfirmLabel, !deck.weightConfirmEnabled)]
     case 'repetitions':
-      return deck.largeRestTimerOpen && !deck.requiresDuration
+      return deck.largeRestTimerOpen && !deck.timedRound
         ? [primary('register-reps', translate('drill.liveDeckRegisterReps'))]
         : []
     case 'distance':

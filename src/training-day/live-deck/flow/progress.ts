@@ -1,25 +1,18 @@
 import type { MessageKey } from '@/locales/message-types'
 import { loggedWorkSetCount } from '@/training-day/set-logger/rows/overview-rows'
-import type { LiveDeckProps } from '../core/deck-props'
-import type { DeckPosition, LiveDeckCompletedSet } from '../core/deck-types'
+import type { LiveDeckCard, LiveDeckCompletedSet } from '@/training-day/set-logger/values/card-types'
 import type { DeckStartLabelKey } from '../core/value-rules'
-
-export function deckPosition(
-  deck: Pick<LiveDeckProps, 'startActive' | 'cards' | 'completedSetCount' | 'editingSetKey'>,
-): DeckPosition | null {
-  const [card] = deck.cards
-  if (!deck.startActive || !card) return null
-  const newCardCount = deck.cards.length - (deck.editingSetKey === null ? 0 : 1)
-  return { current: deck.completedSetCount + 1, total: deck.completedSetCount + newCardCount, label: card.label }
-}
 
 function setProgressKey({ warmup, followsPlan, total }: { warmup: boolean; followsPlan: boolean; total: number }) {
   if (warmup) return total === 1 ? 'drill.liveDeckWarmupSet' : 'drill.liveDeckWarmupSetProgress'
   return followsPlan ? 'drill.liveDeckWorkSetProgress' : 'drill.liveDeckUnplannedWorkSetProgress'
 }
 
-export interface ProgressInput
-  extends Pick<LiveDeckProps, 'cards' | 'completedSets' | 'roundBased' | 'suggestionsActive'> {
+export interface ProgressInput {
+  cards: readonly LiveDeckCard[]
+  completedSets: readonly LiveDeckCompletedSet[]
+  roundBased: boolean
+  suggestionsActive: boolean
   workSetTarget: number | null
   /** The set on the summary; null while a card is shown. */
   summarySet: LiveDeckCompletedSet | null

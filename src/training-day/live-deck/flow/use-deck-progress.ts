@@ -1,9 +1,16 @@
-import { computed, type Ref, watch } from 'vue'
+import { computed, type Ref } from 'vue'
+import { keepIfSame } from '@/domain/basics/lists'
 import { translate } from '@/services/i18n/translate'
-import type { LiveDeckCompletedSet } from '../core/deck-types'
+import type { LiveDeckCompletedSet } from '@/training-day/set-logger/values/card-types'
 import type { DeckCore } from '../core/use-deck-core'
 import { deckStartLabel } from '../core/value-rules'
-import { deckPosition, deckProgressDots, deckProgressText, type ProgressInput, roundStartLabelKeys } from './progress'
+import {
+  deckProgressDots,
+  deckProgressText,
+  type ProgressDot,
+  type ProgressInput,
+  roundStartLabelKeys,
+} from './progress'
 import type { WorkSetTarget } from './use-work-set-target'
 
 /** Says where in the exercise the lifter is. */
@@ -12,34 +19,38 @@ export function useDeckProgress(
   target: WorkSetTarget,
   summarySet: Readonly<Ref<LiveDeckCompletedSet | null>>,
 ) {
-  const { props } = core
-  const position = computed(() => deckPosition(props))
   const input = computed<ProgressInput>(() => ({
-    cards: props.cards,
-    completedSets: props.completedSets,
-    roundBased: props.roundBased,
-    suggestionsActive: props.suggestionsActive,
+    cards: core.liveDeckCards.value,
+    completedSets: core.completedSets.value,
+    roundBased: core.hasTimedFields.value,
+    suggestionsActive: core.suggestionsActive.value,
     workSetTarget: target.deckWorkSetTarget.value,
     summarySet: core.stage.value === 'summary' ? summarySet.value : null,
   }))
 
-  const progressLine = computed(() => {
+  const dots = computed<ProgressDot[]>((former) => keepIfSame(deckProgressDots(input.value), former))
+  const progressText = computed(() => {
     const { key, current, total } = deckProgressText(input.value)
-    return {
-      label: translate(props.roundBased ? 'drill.liveDeckRoundProgressLabel' : 'drill.liveDeckSetProgress'),
-      text: translate(key, { current, total }),
-      dots: deckProgressDots(input.value),
-    }
+    return translate(key, { current, total })
   })
+  const progressLine = computed(() => ({
+    label: translate(core.hasTimedFields.value ? 'drill.liveDeckRoundProgressLabel' : 'drill.liveDeckSetProgress'),
+    text: progressText.value,
+    dots: dots.value,
+  }))
 
   const positionLabel = computed(() => {
-    const { current, total } = position.value ?? { current: 1, total: 1 }
-    return translate(props.roundBased ? 'drill.liveDeckRoundPosition' : 'drill.liveDeckSetPosition', { current, total })
+    const current = core.completedSetCount.value + 1
+    const total = core.completedSetCount.value + Math.max(1, core.liveDeckCards.value.length)
+    return translate(core.hasTimedFields.value ? 'drill.liveDeckRoundPosition' : 'drill.liveDeckSetPosition', {
+      current,
+      total,
+    })
   })
 
   /** Sets that come after the one on screen. */
   const laterSetCount = computed(() => {
-    const setsLeft = Math.max(props.cards.length, target.plannedSetNumbers.value.length)
+    const setsLeft = Math.max(core.liveDeckCards.value.length, target.plannedSetNumbers.value.length)
     return core.stage.value === 'summary' ? setsLeft : Math.max(0, setsLeft - 1)
   })
 
@@ -50,15 +61,8 @@ export function useDeckProgress(
       completedWorkSetCount: target.loggedWorkSets.value,
       workSetTarget: target.deckWorkSetTarget.value,
     })
-    return translate(props.roundBased ? roundStartLabelKeys[key] : key, { number })
+    return translate(core.hasTimedFields.value ? roundStartLabelKeys[key] : key, { number })
   })
-
-  watch(
-    () => JSON.stringify(position.value),
-    () => core.emit('positionChange', position.value),
-    { immediate: true },
-  )
-  watch(core.stage, (stage) => core.emit('stageChange', stage), { immediate: true })
 
   return { progressLine, positionLabel, laterSetCount, setupStartLabel }
 }

@@ -1,37 +1,36 @@
-import { watch } from 'vue'
-import type { FooterActionId } from '../core/deck-types'
-import type { StageControls } from '../core/stage-controls'
+import { computed } from 'vue'
 import type { DeckCore } from '../core/use-deck-core'
-import { deckFooterActions, type FooterState, sameFooterActions } from './footer-actions'
+import type { DeckStages } from '../stages/use-deck-stages'
+import type { FooterActionId } from './footer-actions'
+import { deckFooterActions, type FooterState, type LiveDeckFooterAction, sameFooterActions } from './footer-actions'
+import type { Registration } from './use-registration'
 import type { SummaryMoves } from './use-summary-moves'
 import type { WorkSetTarget } from './use-work-set-target'
 
 interface FooterParts {
-  stages: StageControls
+  stages: DeckStages
+  registration: Registration
   moves: SummaryMoves
   target: WorkSetTarget
-  confirmWeight: () => Promise<void>
 }
 
 function footerStateOf(core: DeckCore, { stages, moves, target }: FooterParts): FooterState {
-  const { props } = core
   const { weight, rounds, effort } = stages
   return {
-    isOpen: props.startActive && core.started.value,
+    isOpen: core.isActive.value && core.started.value,
     stage: core.stage.value,
     busy: core.deckBusy.value,
-    manualWeightEntry: props.manualWeightEntry,
+    manualWeightEntry: core.manualWeightEntry.value,
     weightConfirmLabel: weight.weightConfirmLabel.value,
     weightConfirmEnabled: weight.weightConfirmEnabled.value,
     largeRestTimerOpen: effort.largeRestTimerOpen.value,
     registerRirLabel: effort.registerRirLabel.value,
     rirAnswered: effort.rirAnswered.value,
-    requiresDuration: props.requiresDuration,
-    timeOnlyBased: props.timeOnlyBased,
-    distanceBased: props.distanceBased,
-    roundBased: props.roundBased,
-    guided: props.guidedRoundProtocol !== null,
-    timedRound: core.timedRound.value,
+    timeOnlyBased: core.timeOnly.value,
+    distanceBased: core.supportsDistance.value,
+    roundBased: core.hasTimedFields.value,
+    guided: core.guidedRoundProtocol.value !== null,
+    timedRound: core.hasTimedFields.value,
     weightedTimedRepetitions: core.weightedTimedRepetitions.value,
     roundMode: core.roundMode.value,
     clockRunning: core.clockRunning.value,
@@ -45,25 +44,24 @@ function footerStateOf(core: DeckCore, { stages, moves, target }: FooterParts): 
     correctingDuration: rounds.correctingDuration.value,
     hasCard: core.cardKey.value !== null,
     morePlannedWorkSets: target.morePlannedWorkSets.value,
-    supersetActive: props.supersetActive,
-    supersetNextLabel: props.supersetNextLabel,
-    supersetBusy: props.supersetBusy,
-    supersetActionBusy: moves.supersetActionBusy.value,
+    supersetActive: core.page.supersetActive,
+    supersetNextLabel: core.page.supersetNextLabel,
+    supersetBusy: core.page.supersetBusy,
     supersetNextOffered: moves.supersetNextOffered.value,
     supersetPairFinished: moves.supersetPairFinished.value,
     supersetComplete: moves.supersetComplete.value,
   }
 }
 
-/** The page draws the deck's buttons: the list goes out as an event, and a press comes back by its id. */
+/** The buttons under the deck, and what a press on each does. */
 export function useFooterActions(core: DeckCore, parts: FooterParts) {
-  const { moves } = parts
+  const { moves, registration } = parts
   const { rounds, effort } = parts.stages
 
   const operations: Record<FooterActionId, () => unknown> = {
-    'confirm-weight': parts.confirmWeight,
+    'confirm-weight': parts.stages.weight.confirmWeight,
     'register-reps': effort.registerReps,
-    'register-rir': effort.registerRir,
+    'register-rir': () => effort.rirAnswered.value && registration.registerActiveWithSummary(),
     'register-time': rounds.registerTimeOnlyRound,
     'start-countdown': rounds.startCountdown,
     'start-stopwatch': rounds.startStopwatch,
@@ -83,18 +81,19 @@ export function useFooterActions(core: DeckCore, parts: FooterParts) {
   }
 
   function performFooterAction(id: FooterActionId) {
-    if (core.props.supersetBusy || moves.supersetActionBusy.value || core.deckBusy.value) return
+    if (core.page.supersetBusy || core.deckBusy.value) return
     if (rounds.countIn.active.value && id !== 'start-timer-now') return
     operations[id]()
   }
 
-  watch(
-    () => deckFooterActions(footerStateOf(core, parts)),
-    (actions, before) => {
-      if (!before || !sameFooterActions(actions, before)) core.emit('footerActionsChange', structuredClone(actions))
-    },
-    { immediate: true },
-  )
+  const footerActions = computed<LiveDeckFooterAction[]>((former) => {
+    const actions = deckFooterActions(footerStateOf(core, parts))
+    // Moving on takes the summary's editor away, so it waits until what was typed there is saved or undone.
+    const offered = core.logger.surfaces.hasTypedSets.value
+      ? actions.map((action) => ({ ...action, disabled: true }))
+      : actions
+    return former && sameFooterActions(offered, former) ? former : offered
+  })
 
-  return { performFooterAction }
+  return { footerActions, performFooterAction }
 }

@@ -21,20 +21,23 @@ function releaseFooterFocus(): void {
 interface Attempt {
   /** The sets that were logged before it. */
   knownKeys: string[]
-  editedKey: string | null
 }
 
 /** Logs the active card and shows its summary. */
 export function useRegistration(core: DeckCore) {
-  const { props, deckBusy, isSummaryPending } = core
+  const { deckBusy, isSummaryPending } = core
+  const { deckRecord } = core.logger
   const landing = useSetLanding()
   const summaryCardKey = ref<string | null>(null)
   const latestRegisteredSetKey = ref<string | null>(null)
-  const setKeys = computed(() => props.completedSets.map((set) => set.key))
+  const setKeys = computed(() => core.completedSets.value.map((set) => set.key))
   let attempt: Attempt | null = null
 
   const summarySet = computed(
-    () => props.completedSets.find((set) => set.key === summaryCardKey.value) ?? props.completedSets.at(-1) ?? null,
+    () =>
+      core.completedSets.value.find((set) => set.key === summaryCardKey.value) ??
+      core.completedSets.value.at(-1) ??
+      null,
   )
 
   function forgetSummary() {
@@ -51,23 +54,23 @@ export function useRegistration(core: DeckCore) {
 
   async function saveActiveSet(): Promise<boolean> {
     try {
-      return await props.registerActive()
+      return await core.logger.setRegistration.registerFromDeck()
     } catch (error) {
       captureClientError(error, { source: 'live-deck.register' })
       return false
     }
   }
 
-  function showSummary({ knownKeys, editedKey }: Attempt) {
+  function showSummary({ knownKeys }: Attempt) {
     const newKey = setKeys.value.findLast((key) => !knownKeys.includes(key)) ?? null
-    summaryCardKey.value = newKey ?? editedKey ?? setKeys.value.at(-1) ?? null
+    summaryCardKey.value = newKey ?? setKeys.value.at(-1) ?? null
     latestRegisteredSetKey.value = newKey
-    core.patchViewState({ activeCardKey: null, stage: 'summary' })
+    core.move('logged')
   }
 
   async function registerActiveWithSummary(): Promise<boolean> {
     if (deckBusy.value) return false
-    const own: Attempt = { knownKeys: setKeys.value, editedKey: props.editingSetKey }
+    const own: Attempt = { knownKeys: setKeys.value }
     // A change of exercise ends the attempt, and what it would show belongs to the exercise left.
     const isCurrentAfterRender = () => nextTick().then(() => attempt === own)
     releaseFooterFocus()
@@ -96,11 +99,11 @@ export function useRegistration(core: DeckCore) {
     summaryCardKey.value &&= follow(summaryCardKey.value)
     latestRegisteredSetKey.value &&= follow(latestRegisteredSetKey.value)
     if (attempt) attempt.knownKeys = attempt.knownKeys.map(follow)
-    const anchor = core.storedViewState.value.restAfterExerciseId
-    if (anchor && replaced.has(anchor)) core.patchViewState({ restAfterExerciseId: follow(anchor) })
+    const anchor = deckRecord.state.value.restAfterExerciseId
+    if (anchor && replaced.has(anchor)) deckRecord.patch({ restAfterExerciseId: follow(anchor) })
   }
 
-  watch([() => props.contextKey, setKeys], ([contextKey, keys], [contextKeyBefore, keysBefore]) => {
+  watch([core.liveDeckContextKey, setKeys], ([contextKey, keys], [contextKeyBefore, keysBefore]) => {
     if (contextKey === contextKeyBefore) return followReplacedKeys(replacedSetKeys(keysBefore, keys))
     endAttempt()
     forgetSummary()

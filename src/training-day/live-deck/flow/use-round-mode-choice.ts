@@ -1,72 +1,62 @@
-import { computed, onMounted, watch } from 'vue'
-import type { RoundLoggingMode, RoundModeSlotProps } from '../core/deck-types'
+import { computed, watch } from 'vue'
+import type { RoundLoggingMode } from '@/training-day/set-logger/core/view-state'
+import { countdownTimeOf } from '@/training-day/set-logger/core/view-state'
 import { allowsRoundWithoutTime, defaultRoundDurationSeconds } from '../core/round-mode'
-import type { StageControls } from '../core/stage-controls'
 import type { DeckCore } from '../core/use-deck-core'
-import { countdownTimeOf } from '../core/view-state'
-import { stageAfterWeight } from './stage-rules'
+import type { RoundStage } from '../stages/rounds/use-round-stage'
 
 /** How the time of a round is taken, and the time that each way starts with. */
-export function useRoundModeChoice(core: DeckCore, rounds: StageControls['rounds']) {
-  const { props, roundMode, timedRound, patchViewState } = core
-
-  function stageOfMode(mode: RoundLoggingMode) {
-    if (props.supportsLoad && !core.weightStepDone.value) return 'weight'
-    return stageAfterWeight({ durationStageRequired: mode !== 'none', distanceBased: props.distanceBased })
-  }
+export function useRoundModeChoice(core: DeckCore, rounds: RoundStage) {
+  const { roundMode, hasTimedFields } = core
+  const { deckRecord } = core.logger
 
   function selectRoundLoggingMode(mode: RoundLoggingMode) {
-    if (core.deckBusy.value || props.guidedRoundProtocol || core.clockInUse.value) return
-    if (mode === 'none' && !allowsRoundWithoutTime(props)) return
+    if (core.deckBusy.value || core.guidedRoundProtocol.value || core.clockInUse.value) return
+    if (mode === 'none' && !allowsRoundWithoutTime(core.trackingMode.value)) return
     const choice = {
       roundLoggingMode: mode,
       ...(mode === 'none' && { countdownMinutes: null, countdownSeconds: null }),
     }
-    // There may be no card to open after the summary, and an entry stage has no way to finish.
-    if (core.stage.value === 'summary') return patchViewState(choice)
-
-    if (mode !== roundMode.value && core.durationConfirmed.value) {
-      props.updateActiveField('minute', null)
-      props.updateActiveField('second', null)
+    if (core.stage.value !== 'summary' && mode !== roundMode.value && core.durationConfirmed.value) {
+      core.updateActiveField('minute', null)
+      core.updateActiveField('second', null)
     }
     rounds.closeDurationPad()
-    patchViewState(timedRound.value ? { ...choice, stage: stageOfMode(mode) } : choice)
+    core.move('clock-changed', choice)
   }
 
   const defaultSeconds = computed(() =>
     defaultRoundDurationSeconds({
       mode: roundMode.value,
-      plannedRoundDurationSeconds: props.plannedRoundDurationSeconds,
-      previousRoundDurationSeconds: props.previousRoundDurationSeconds,
+      plannedRoundDurationSeconds: core.plannedRoundTarget.value?.durationSeconds ?? null,
+      previousRoundDurationSeconds: core.previousRoundDurationSeconds.value,
     }),
   )
 
   function prefillRoundDuration() {
-    const { started, stage, countdownMinutes, countdownSeconds } = core.viewState.value
-    if (!timedRound.value || props.editingSetKey !== null || !started || stage !== 'duration') return
+    if (!core.isOnStage('duration')) return
+    const { countdownMinutes, countdownSeconds } = core.viewState.value
     const time = countdownTimeOf(defaultSeconds.value)
-    if (roundMode.value === 'countdown' && countdownMinutes === null && countdownSeconds === null) patchViewState(time)
+    if (roundMode.value === 'countdown' && countdownMinutes === null && countdownSeconds === null)
+      deckRecord.patch(time)
 
     const card = core.activeCard.value
     const isTimeEmpty = card?.minute === null && card.second === null && !core.durationConfirmed.value
     if (roundMode.value === 'manual' && isTimeEmpty) {
-      props.updateActiveField('minute', time.countdownMinutes)
-      props.updateActiveField('second', time.countdownSeconds)
+      core.updateActiveField('minute', time.countdownMinutes)
+      core.updateActiveField('second', time.countdownSeconds)
     }
   }
 
-  onMounted(prefillRoundDuration)
   // The card's key and not its values, or a time that the lifter has just cleared would come back.
   watch(
-    [() => props.contextKey, timedRound, core.cardKey, core.started, core.stage, roundMode, defaultSeconds],
+    [core.liveDeckContextKey, core.cardKey, () => core.isOnStage('duration'), roundMode, defaultSeconds],
     prefillRoundDuration,
-    { flush: 'post' },
+    { immediate: true },
   )
 
-  return computed<RoundModeSlotProps>(() => ({
-    roundLoggingMode: roundMode.value,
-    roundLoggingModeLocked: core.clockInUse.value,
-    showRoundLoggingMode: timedRound.value && !props.guidedRoundProtocol,
+  return {
+    isOffered: computed(() => core.isOnDeck.value && hasTimedFields.value && !core.guidedRoundProtocol.value),
     selectRoundLoggingMode,
-  }))
+  }
 }

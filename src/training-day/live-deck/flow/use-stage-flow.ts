@@ -1,114 +1,107 @@
-import { onMounted, watch } from 'vue'
-import type { StageControls } from '../core/stage-controls'
+import { watch } from 'vue'
+import { clearSummaryForSupersetEntry, type LiveDeckViewState } from '@/training-day/set-logger/core/view-state'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DeckCore } from '../core/use-deck-core'
-import { clearSummaryForSupersetEntry, persistLiveDeckViewState, resetLiveDeckViewState } from '../core/view-state'
-import { createCardOpening } from './card-opening'
+import type { WeightStage } from '../stages/weight/use-weight-stage'
 import type { Registration } from './use-registration'
 import type { WorkSetTarget } from './use-work-set-target'
 
 interface FlowParts {
-  weight: StageControls['weight']
+  weight: WeightStage
   registration: Registration
   target: WorkSetTarget
 }
 
 /** Decides when a card opens: the first, the one that was left open, the next. */
 export function useStageFlow(core: DeckCore, { weight, registration, target }: FlowParts) {
-  const { props, storedViewState, patchViewState } = core
-  const { prepareCard, openFreshCard, enterActiveCard, followActiveCard, followLoadSupport } = createCardOpening(
-    core,
-    weight,
-  )
+  const { page, move, cardKey, liveDeckContextKey } = core
+  const { deckRecord, rowActions, setupMenu } = core.logger
+  const log = useTrainingLogStore()
 
-  function isBeyondPlan() {
+  /** The page of weights is the lifter's only on the card that they left open. */
+  function openCard(event: 'open' | 'open-next' | 'card-changed', changes: Partial<LiveDeckViewState> = {}): void {
+    const { started, activeCardKey } = deckRecord.state.value
+    const isLeftOpen = started && event !== 'open-next' && cardKey.value === activeCardKey
+    core.freezeSuggestionSnapshot()
+    weight.closeCustomWeightPad()
+    move(event, { ...(!isLeftOpen && { weightPage: weight.focusWeightPage.value }), ...changes })
+  }
+
+  function isBeyondPlan(): boolean {
     const isTargetReached = target.deckWorkSetTarget.value !== null && !target.morePlannedWorkSets.value
-    return !core.activeCard.value && props.suggestionsActive && isTargetReached
+    return !core.activeCard.value && core.suggestionsActive.value && isTargetReached
   }
 
   /** False while nothing is logged. */
   function showLastSummary(): boolean {
-    const lastSet = props.completedSets.at(-1)
+    const lastSet = core.completedSets.value.at(-1)
     if (!lastSet) return false
     registration.summaryCardKey.value = lastSet.key
-    patchViewState({ started: true, activeCardKey: null, stage: 'summary' })
+    move('logged')
     return true
   }
 
-  async function startOrResumeDeck() {
-    const wasActive = props.startActive
-    const isStillWanted = async (work?: Promise<unknown>) =>
-      (await core.renderedInSameContext(work)) && (props.startActive || !wasActive)
-
+  function startOrResumeDeck(): void {
     registration.latestRegisteredSetKey.value = null
-    if (props.requiresEquipmentSetupBeforeStart) return props.openSettings()
-    if (props.advanceSummaryOnStart) {
-      patchViewState(clearSummaryForSupersetEntry(storedViewState.value))
-      core.emit('supersetEntryConsumed')
+    if (core.requiresEquipmentSetupBeforeStart.value) {
+      setupMenu.openSettingsFromDeck()
+      return
     }
-
-    if (core.started.value && storedViewState.value.stage === 'summary' && showLastSummary()) return
-    if (isBeyondPlan() && !(await isStillWanted(props.addSet()))) return
-    if (props.ensureActiveDraft() && (await isStillWanted())) enterActiveCard()
+    if (page.takeSupersetEntry()) deckRecord.patch(clearSummaryForSupersetEntry(deckRecord.state.value))
+    if (core.started.value && deckRecord.state.value.stage === 'summary' && showLastSummary()) return
+    if (isBeyondPlan()) rowActions.addSet()
+    if (core.ensureActiveDraft()) openCard('open')
   }
 
-  function followCard() {
+  function followCard(): void {
     // Another phone can log the last set that was left, and a deck without a card is an empty page.
-    if (core.cardKey.value !== null || !showLastSummary()) followActiveCard()
+    if (cardKey.value === null && showLastSummary()) return
+    if (cardKey.value !== null) core.ensureActiveDraft()
+    openCard('card-changed')
   }
 
   /** With `withRest`, rest is taken after the summary's set although a superset would go on without. */
-  async function startNextCard({ withRest = false } = {}) {
-    if (!props.ensureActiveDraft() || !(await core.renderedInSameContext())) return
+  function startNextCard({ withRest = false } = {}): void {
+    if (!core.ensureActiveDraft()) return
     const restAfterKey = withRest ? registration.summarySet.value?.key : undefined
-    openFreshCard(restAfterKey ? { restAfterExerciseId: restAfterKey } : {})
-    if (restAfterKey) core.emit('restAfterSet', restAfterKey)
+    openCard('open-next', restAfterKey ? { restAfterExerciseId: restAfterKey } : {})
+    if (restAfterKey) log.resumeRestAfterExercise(restAfterKey)
   }
 
-  function resetUnregisteredPlan(): boolean {
-    const reset = resetLiveDeckViewState(storedViewState.value)
-    if (!persistLiveDeckViewState(reset)) return false
-    storedViewState.value = reset
-    core.dropSuggestionSnapshot()
-    core.clearChoiceFlags()
-    return true
+  function followActivity(): void {
+    if (core.isActive.value) startOrResumeDeck()
+    else if (core.started.value && page.isShown) move('leave')
   }
-
-  function followActivity() {
-    if (props.startActive) void startOrResumeDeck()
-    else if (core.started.value) patchViewState({ started: false })
-  }
-
-  onMounted(() => {
-    prepareCard()
-    followActivity()
-  })
 
   // One watcher, because these change together: a new exercise brings a new card, and must still resume where it was.
   watch(
     () => ({
-      contextKey: props.contextKey,
-      isActive: props.startActive,
-      needsSetup: props.requiresEquipmentSetupBeforeStart,
-      supportsLoad: props.supportsLoad,
-      cardKey: core.cardKey.value,
+      contextKey: liveDeckContextKey.value,
+      isActive: core.isActive.value,
+      isShown: page.isShown,
+      needsSetup: core.requiresEquipmentSetupBeforeStart.value,
+      supportsLoad: core.supportsLoad.value,
+      cardKey: cardKey.value,
       isBusy: core.deckBusy.value,
     }),
     (now, before) => {
-      if (now.contextKey !== before.contextKey) {
-        weight.refreshWeightChoices()
-        return followActivity()
-      }
-      const isSetupDone = before.needsSetup && !now.needsSetup && !core.started.value
-      if (now.isActive !== before.isActive || isSetupDone) return followActivity()
+      const isOtherSituation =
+        now.contextKey !== before?.contextKey || now.isActive !== before.isActive || now.isShown !== before.isShown
+      const isSetupDone = before?.needsSetup && !now.needsSetup && !core.started.value
+      if (isOtherSituation || isSetupDone) return followActivity()
       if (!core.started.value || core.stage.value === 'summary') return
 
-      const isOtherCardAfterRefusal = before.isBusy && now.cardKey !== storedViewState.value.activeCardKey
+      const isOtherCardAfterRefusal = before.isBusy && now.cardKey !== deckRecord.state.value.activeCardKey
       if (now.cardKey !== before.cardKey || isOtherCardAfterRefusal) followCard()
-      else if (now.supportsLoad !== before.supportsLoad) followLoadSupport()
+      else if (now.supportsLoad !== before.supportsLoad) {
+        core.freezeSuggestionSnapshot()
+        move('load-changed')
+      }
     },
+    { immediate: true },
   )
 
-  return { startOrResumeDeck, startNextCard, resetUnregisteredPlan }
+  return { startNextCard }
 }
 
 export type StageFlow = ReturnType<typeof useStageFlow>

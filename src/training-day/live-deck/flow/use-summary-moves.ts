@@ -1,4 +1,4 @@
-import { computed, ref } from 'vue'
+import { computed } from 'vue'
 import type { DeckCore } from '../core/use-deck-core'
 import type { Registration } from './use-registration'
 import type { StageFlow } from './use-stage-flow'
@@ -12,71 +12,59 @@ interface MoveParts {
 
 /** The ways on from the summary of a set. */
 export function useSummaryMoves(core: DeckCore, { flow, registration, target }: MoveParts) {
-  const { props, emit } = core
+  const { page } = core
+  const { guidanceCard, rowActions } = core.logger
   const { summarySet } = registration
-  const supersetActionBusy = ref(false)
 
   /** Warm-ups are done on their own, also in a superset. */
-  const supersetInEffect = computed(() => props.supersetActive && summarySet.value?.warmup === false)
+  const supersetInEffect = computed(() => page.supersetActive && summarySet.value?.warmup === false)
   /** The partner is complete. */
-  const supersetPairFinished = computed(() => supersetInEffect.value && props.supersetPartnerComplete)
+  const supersetPairFinished = computed(() => supersetInEffect.value && page.supersetPartnerComplete)
   /** The partner is complete, and nothing is left here either. */
   const supersetComplete = computed(
     () => supersetPairFinished.value && core.cardKey.value === null && !target.morePlannedWorkSets.value,
   )
   const supersetNextOffered = computed(
-    () => supersetInEffect.value && props.supersetNextLabel !== '' && !props.supersetPartnerComplete,
+    () => supersetInEffect.value && page.supersetNextLabel !== '' && !page.supersetPartnerComplete,
   )
 
-  async function continueNextCard({ withRest = false } = {}) {
+  function continueNextCard({ withRest = false } = {}) {
     if (!core.activeCard.value) return
     registration.latestRegisteredSetKey.value = null
-    emit('dismissCelebration')
-    await flow.startNextCard({ withRest })
+    guidanceCard.dismissCelebration()
+    flow.startNextCard({ withRest })
   }
 
-  let isAddingCard = false
-
-  async function addExtraCard({ withRest = false } = {}) {
-    if (isAddingCard) return
-    isAddingCard = true
-    try {
-      emit('dismissCelebration')
-      if (await core.renderedInSameContext(props.addSet())) await flow.startNextCard({ withRest })
-    } finally {
-      isAddingCard = false
-    }
+  function addExtraCard({ withRest = false } = {}) {
+    guidanceCard.dismissCelebration()
+    rowActions.addSet()
+    flow.startNextCard({ withRest })
   }
 
   function finishExercise() {
-    emit('dismissCelebration')
-    core.closeDeck()
-    emit('finishExercise')
+    guidanceCard.dismissCelebration()
+    core.holdView()
+    core.move('finish')
+    page.finish('exercise')
   }
 
   function finishSuperset() {
-    if (supersetPairFinished.value) emit('finishSuperset')
+    if (supersetPairFinished.value) page.finish('superset')
   }
 
-  async function supersetSameExercise() {
-    if (!supersetInEffect.value || supersetActionBusy.value) return
-    const openCard = core.activeCard.value ? continueNextCard : addExtraCard
-    supersetActionBusy.value = true
-    try {
-      await openCard({ withRest: true })
-    } finally {
-      supersetActionBusy.value = false
-    }
+  function supersetSameExercise() {
+    if (!supersetInEffect.value) return
+    if (core.activeCard.value) continueNextCard({ withRest: true })
+    else addExtraCard({ withRest: true })
   }
 
   function supersetNextExercise() {
-    if (props.supersetBusy || !supersetNextOffered.value) return
-    emit('dismissCelebration')
-    emit('nextSupersetExercise')
+    if (page.supersetBusy || !supersetNextOffered.value) return
+    guidanceCard.dismissCelebration()
+    page.goToSupersetPartner()
   }
 
   return {
-    supersetActionBusy,
     supersetPairFinished,
     supersetComplete,
     supersetNextOffered,

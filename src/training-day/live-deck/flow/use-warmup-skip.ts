@@ -1,7 +1,8 @@
 import { computed, ref, watch } from 'vue'
-import type { DeckStage, LiveDeckCard } from '../core/deck-types'
+import type { DeckStage } from '@/training-day/set-logger/core/view-state'
+import { skipLiveDeckWarmups } from '@/training-day/set-logger/core/view-state'
+import type { LiveDeckCard } from '@/training-day/set-logger/values/card-types'
 import type { DeckCore } from '../core/use-deck-core'
-import { skipLiveDeckWarmups } from '../core/view-state'
 import type { Registration } from './use-registration'
 import type { StageFlow } from './use-stage-flow'
 
@@ -13,7 +14,6 @@ function canSkipWarmups({
   supportsLoad,
   card,
   busy,
-  editing,
 }: {
   warmupAvailable: boolean
   warmupSkipped: boolean
@@ -21,58 +21,41 @@ function canSkipWarmups({
   supportsLoad: boolean
   card: LiveDeckCard | null
   busy: boolean
-  editing: boolean
 }): boolean {
-  if (!warmupAvailable || warmupSkipped || busy || editing) return false
+  if (!warmupAvailable || warmupSkipped || busy) return false
   if (card && (card.repetitions !== null || card.rir !== null || card.stopReason || card.note.trim())) return false
   return stage === 'weight' || stage === 'summary' || (stage === 'repetitions' && !supportsLoad)
 }
 
 export function useWarmupSkip(core: DeckCore, flow: StageFlow, registration: Registration) {
-  const { props, storedViewState } = core
+  const { deckRecord, guidanceCard, entryState } = core.logger
   const warmupSkipSaveFailed = ref(false)
-  const isSkipping = ref(false)
 
   const canSkipWarmup = computed(() =>
     canSkipWarmups({
-      warmupAvailable: props.warmupAvailable,
-      warmupSkipped: storedViewState.value.warmupSkipped,
+      warmupAvailable: core.warmupAvailable.value,
+      warmupSkipped: deckRecord.warmupSkipped.value,
       stage: core.stage.value,
-      supportsLoad: props.supportsLoad,
+      supportsLoad: core.supportsLoad.value,
       card: core.activeCard.value,
-      busy: core.deckBusy.value || isSkipping.value || props.guidanceSaving || props.supersetBusy,
-      editing: props.editingSetKey !== null,
+      busy: core.deckBusy.value || core.logger.rowActions.guidanceSaving.value || core.page.supersetBusy,
     }),
   )
 
-  async function skipWarmup() {
+  function skipWarmup() {
     if (!canSkipWarmup.value) return
-    const skipped = skipLiveDeckWarmups(storedViewState.value)
-    warmupSkipSaveFailed.value = skipped === null
-    if (!skipped) return
+    warmupSkipSaveFailed.value = !deckRecord.adopt(skipLiveDeckWarmups(deckRecord.state.value))
+    if (warmupSkipSaveFailed.value) return
 
-    isSkipping.value = true
-    try {
-      registration.latestRegisteredSetKey.value = null
-      core.emit('dismissCelebration')
-      storedViewState.value = skipped
-      core.dropSuggestionSnapshot()
-      if (!(await core.renderedInSameContext())) return
-      if (props.startActive) await flow.startNextCard()
-      else core.emit('startRequested')
-    } finally {
-      isSkipping.value = false
-    }
+    registration.latestRegisteredSetKey.value = null
+    guidanceCard.dismissCelebration()
+    entryState.clearActiveDraft()
+    if (core.isActive.value) flow.startNextCard()
+    else core.page.start()
   }
 
-  // Synchronous: the logger must have dropped the warm-up cards by the next render.
-  watch(
-    [() => storedViewState.value.contextKey, () => storedViewState.value.warmupSkipped],
-    ([contextKey, skipped]) => core.emit('warmupSkippedChange', { contextKey, skipped }),
-    { immediate: true, flush: 'sync' },
-  )
   // A lifter who has gone on would take it for a failure of the set just logged.
-  watch([() => props.contextKey, core.stage], () => {
+  watch([core.liveDeckContextKey, core.stage], () => {
     warmupSkipSaveFailed.value = false
   })
 

@@ -1,25 +1,26 @@
 import { computed, ref, watch } from 'vue'
-import { extraWorkSetNumbers, loggedWorkSetCount } from '@/training-day/set-logger/rows/overview-rows'
-import type { SetupControls, WorkSetStep } from '../core/deck-types'
-import type { DeckCore } from '../core/use-deck-core'
-import { isCardOpen } from '../core/value-rules'
 import {
   isCorrectionCardKey,
   maxWorkSetTarget,
-  normalizeWorkSetTarget,
   setLiveDeckWorkSetTarget,
-  storeLiveDeckChanges,
-} from '../core/view-state'
+} from '@/training-day/set-logger/core/view-state'
+import type { SetupControls, WorkSetStep } from '@/training-day/set-logger/goals/setup-controls'
+import { extraWorkSetNumbers, loggedWorkSetCount } from '@/training-day/set-logger/rows/overview-rows'
+import type { DeckCore } from '../core/use-deck-core'
+import { isCardOpen } from '../core/value-rules'
 
 /** The number of work sets aimed for: the logger's while suggestions are followed, else the deck's own. */
-export function useWorkSetTarget({ props, activeCard, viewState, storedViewState }: DeckCore) {
+export function useWorkSetTarget(core: DeckCore) {
+  const { activeCard, viewState, liveDeckContextKey } = core
+  const { deckRecord } = core.logger
   const saveFailed = ref(false)
-  const getWorkSetTarget = () => storedViewState.value.workSetTarget
 
   const deckWorkSetTarget = computed(
-    () => props.setupControlsOverride?.target ?? (props.guidanceMode === 'free' ? getWorkSetTarget() : null),
+    () =>
+      core.logger.rowActions.setupControlsOverride.value?.target ??
+      (core.guidanceMode.mode.value === 'free' ? deckRecord.freeWorkSetTarget.value : null),
   )
-  const loggedWorkSets = computed(() => loggedWorkSetCount(props.completedSets))
+  const loggedWorkSets = computed(() => loggedWorkSetCount(core.completedSets.value))
   const plannedSetNumbers = computed(() => extraWorkSetNumbers(deckWorkSetTarget.value, loggedWorkSets.value))
 
   const minimumTarget = computed(() => {
@@ -29,24 +30,14 @@ export function useWorkSetTarget({ props, activeCard, viewState, storedViewState
   })
 
   function onStep(step: WorkSetStep) {
-    const stored = setLiveDeckWorkSetTarget(storedViewState.value, step, minimumTarget.value)
-    saveFailed.value = stored === null
-    if (stored) storedViewState.value = stored
-  }
-
-  function setWorkSetTarget(target: number | null): boolean {
-    const stored = storeLiveDeckChanges(storedViewState.value, { workSetTarget: normalizeWorkSetTarget(target) })
-    if (!stored) return false
-    storedViewState.value = stored
-    saveFailed.value = false
-    return true
+    saveFailed.value = !deckRecord.adopt(setLiveDeckWorkSetTarget(deckRecord.state.value, step, minimumTarget.value))
   }
 
   const setupControls = computed<SetupControls>(
     () =>
-      props.setupControlsOverride ?? {
-        mode: props.guidanceMode,
-        disabled: props.guidanceSaving,
+      core.logger.rowActions.setupControlsOverride.value ?? {
+        mode: core.guidanceMode.mode.value,
+        disabled: core.logger.rowActions.guidanceSaving.value,
         target: deckWorkSetTarget.value,
         completedCount: minimumTarget.value,
         minimumTarget: minimumTarget.value,
@@ -55,12 +46,9 @@ export function useWorkSetTarget({ props, activeCard, viewState, storedViewState
       },
   )
 
-  watch(
-    () => props.contextKey,
-    () => {
-      saveFailed.value = false
-    },
-  )
+  watch([liveDeckContextKey, deckRecord.freeWorkSetTarget], () => {
+    saveFailed.value = false
+  })
 
   return {
     deckWorkSetTarget,
@@ -68,8 +56,6 @@ export function useWorkSetTarget({ props, activeCard, viewState, storedViewState
     plannedSetNumbers,
     morePlannedWorkSets: computed(() => plannedSetNumbers.value.length > 0),
     setupControls,
-    getWorkSetTarget,
-    setWorkSetTarget,
   }
 }
 

@@ -1,15 +1,20 @@
 import { expect, test, vi } from 'vitest'
-import { createApp, h, nextTick, ref } from 'vue'
-import type { FooterActionId } from '../core/deck-types'
+import { computed, createApp, h, nextTick, ref } from 'vue'
+import type { FooterActionId } from '../flow/footer-actions'
+import { type LiveDeck, provideLiveDeck } from '../use-live-deck'
 import LiveSetLoggerFooter from './live-set-logger-footer.vue'
 
 test('the second half of a double press reaches the same action, but not one that took its place', async () => {
   const id = ref<FooterActionId>('confirm-weight')
-  const onAction = vi.fn()
+  const performFooterAction = vi.fn()
+  const footerActions = computed(() => [{ id: id.value, label: '', disabled: false, primary: true }])
   const root = document.createElement('div')
-  const app = createApp(() =>
-    h(LiveSetLoggerFooter, { actions: [{ id: id.value, label: '', disabled: false, primary: true }], onAction }),
-  )
+  const app = createApp({
+    setup() {
+      provideLiveDeck({ footer: { footerActions, performFooterAction } } as Partial<LiveDeck> as LiveDeck)
+      return () => h(LiveSetLoggerFooter)
+    },
+  })
   app.mount(root)
 
   const presses = [
@@ -24,5 +29,5 @@ test('the second half of a double press reaches the same action, but not one tha
     root.querySelector('button')?.dispatchEvent(new MouseEvent('click', { detail }))
   }
   app.unmount()
-  expect(onAction.mock.calls.flat()).toEqual(['confirm-weight', 'confirm-weight', 'register-rir'])
+  expect(performFooterAction.mock.calls.flat()).toEqual(['confirm-weight', 'confirm-weight', 'register-rir'])
 })

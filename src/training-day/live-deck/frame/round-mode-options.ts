@@ -1,6 +1,8 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { resolveLoadMode } from '@/domain/units/load-modes'
+import { trackedFieldsOf, trackingModeForUnit } from '@/domain/units/tracking-types'
 import { translate } from '@/services/i18n/translate'
-import type { RoundLoggingMode } from '../core/deck-types'
+import type { RoundLoggingMode } from '@/training-day/set-logger/core/view-state'
 import { allowsRoundWithoutTime } from '../core/round-mode'
 
 export interface RoundModeOption {
@@ -9,34 +11,30 @@ export interface RoundModeOption {
   description: string
 }
 
-interface RoundDrill {
-  drill: Pick<DrillRecord, 'unitId' | 'loadModifier'> | null
-  distanceBased: boolean
-  timeOnlyBased: boolean
-  allowNoTime: boolean
-}
+type RoundDrill = Pick<DrillRecord, 'unitId' | 'loadModifier'>
 
 /** What a round of the drill records, with and without its time. */
-function recordsKeysOf({ drill, distanceBased, timeOnlyBased }: RoundDrill) {
-  if (drill?.unitId === 6 && drill.loadModifier === 'weighted') {
+function recordsKeysOf(drill: RoundDrill) {
+  const { load, distance, repetitions } = trackedFieldsOf(drill.unitId, resolveLoadMode(drill))
+  if (load && repetitions) {
     return ['drill.liveDeckRoundRecordsWeightRepsTime', 'drill.liveDeckRoundRecordsWeightRepsWithoutTime'] as const
   }
-  if (drill?.unitId === 3) {
+  if (load) {
     return [
       'drill.liveDeckRoundRecordsWeightDistanceTime',
       'drill.liveDeckRoundRecordsWeightDistanceWithoutTime',
     ] as const
   }
   const withoutTime = 'drill.liveDeckRoundModeNoneBody'
-  if (distanceBased) return ['drill.liveDeckRoundRecordsDistanceTime', withoutTime] as const
+  if (distance) return ['drill.liveDeckRoundRecordsDistanceTime', withoutTime] as const
   return [
-    timeOnlyBased ? 'drill.liveDeckRoundRecordsTimeOnly' : 'drill.liveDeckRoundRecordsRepsOrTime',
+    repetitions ? 'drill.liveDeckRoundRecordsRepsOrTime' : 'drill.liveDeckRoundRecordsTimeOnly',
     withoutTime,
   ] as const
 }
 
-export function roundModeOptions(round: RoundDrill): RoundModeOption[] {
-  const [recordsKey, withoutTimeKey] = recordsKeysOf(round)
+export function roundModeOptions(drill: RoundDrill): RoundModeOption[] {
+  const [recordsKey, withoutTimeKey] = recordsKeysOf(drill)
   const timed = (mode: RoundLoggingMode, name: 'Stopwatch' | 'Countdown' | 'Manual' | 'DistanceManual') => ({
     mode,
     label: translate(`drill.liveDeckRoundMode${name}`),
@@ -45,9 +43,9 @@ export function roundModeOptions(round: RoundDrill): RoundModeOption[] {
   const options = [
     timed('stopwatch', 'Stopwatch'),
     timed('countdown', 'Countdown'),
-    timed('manual', round.distanceBased ? 'DistanceManual' : 'Manual'),
+    timed('manual', trackedFieldsOf(drill.unitId).distance ? 'DistanceManual' : 'Manual'),
   ]
-  if (!allowsRoundWithoutTime(round)) return options
+  if (!allowsRoundWithoutTime(trackingModeForUnit(drill))) return options
   return [
     ...options,
     { mode: 'none', label: translate('drill.liveDeckRoundModeNone'), description: translate(withoutTimeKey) },

@@ -7,19 +7,21 @@ import type { DeckCore } from '../core/use-deck-core'
  * control, which a second Enter would press.
  */
 export function useStageFocus(
-  { props, stage, cardKey }: DeckCore,
+  { isActive, stage, cardKey }: DeckCore,
   root: Readonly<Ref<HTMLElement | null>>,
   showsLargeRestTimer: Readonly<Ref<boolean>>,
 ): void {
   const find = (part: 'choices' | 'head') => root.value?.querySelector<HTMLElement>(`[data-stage-focus="${part}"]`)
 
   function followStage() {
-    if (!props.startActive || !document.activeElement?.matches('body, :disabled, [tabindex="-1"]')) return
+    if (!isActive.value || !document.activeElement?.matches('body, :disabled, [tabindex="-1"]')) return
     const target = find('choices') ?? find('head')
     target?.focus({ preventScroll: true })
   }
 
-  watch([stage, cardKey, () => props.startActive, showsLargeRestTimer], (_now, _before, onCleanup) =>
-    afterPaintUnlessStale(onCleanup, followStage),
+  watch(
+    [stage, cardKey, isActive, showsLargeRestTimer],
+    (_now, _before, onCleanup) => afterPaintUnlessStale(onCleanup, followStage),
+    { immediate: true },
   )
 }

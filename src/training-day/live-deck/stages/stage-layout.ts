@@ -1,5 +1,7 @@
-import type { DeckStage, RoundLoggingMode } from '../core/deck-types'
-import { closingStageOf } from '../flow/stage-rules'
+import type { DeckStage, RoundLoggingMode } from '@/training-day/set-logger/core/view-state'
+
+/** The stage on which a round ends, after its clock. */
+const closingStageOf = ({ distanceBased }: { distanceBased: boolean }) => (distanceBased ? 'distance' : 'repetitions')
 
 /** What decides which pieces stand on the card beside the stage's own body. */
 export interface CardSituation {

@@ -1,11 +1,14 @@
 import { afterEach, beforeEach, vi } from 'vitest'
-import { type App, createApp, h } from 'vue'
-import { createDeckHost } from '../core/deck.fixture'
-import type { LiveDeckProps } from '../core/deck-props'
-import { useDeckCore } from '../core/use-deck-core'
-import { defaultLiveDeckViewState, type LiveDeckViewState, storeLiveDeckChanges } from '../core/view-state'
-import { useDeckController } from '../flow/use-deck-controller'
-import { type DeckStages, useDeckStages } from './use-deck-stages'
+import { type App, createApp } from 'vue'
+import {
+  defaultLiveDeckViewState,
+  type LiveDeckViewState,
+  storeLiveDeckChanges,
+} from '@/training-day/set-logger/core/view-state'
+import { createDeckHost, type TestExerciseFields, testDeckKey } from '../core/deck.fixture'
+import type { FooterActionId } from '../flow/footer-actions'
+import { type LiveDeck, useLiveDeck } from '../use-live-deck'
+import type { DeckStages } from './use-deck-stages'
 
 const apps: App[] = []
 
@@ -34,38 +37,31 @@ export async function typeOn({ bindings }: Pad, keys: string) {
   }
 }
 
-function useWholeDeck(props: Required<LiveDeckProps>) {
-  const core = useDeckCore(props, vi.fn())
-  return { core, ...useDeckController(core, useDeckStages) }
-}
-
-/** The real flow and stages on a fake clock. As in the app, a changed card reaches them only with the next render. */
-export async function openStages(overrides: Partial<LiveDeckProps> = {}, stored: Partial<LiveDeckViewState> = {}) {
-  const host = createDeckHost(overrides)
-  storeLiveDeckChanges(defaultLiveDeckViewState(host.props.contextKey), stored)
-  let made: ReturnType<typeof useWholeDeck> | undefined
-  const deck = {
-    props: Object.keys(host.props),
-    setup(props: Required<LiveDeckProps>) {
-      made = useWholeDeck(props)
+/** The real deck on a fake clock. */
+export async function openStages(fields: TestExerciseFields = {}, stored?: Partial<LiveDeckViewState>) {
+  if (stored) storeLiveDeckChanges(defaultLiveDeckViewState(fields.contextKey ?? testDeckKey), stored)
+  const made: (LiveDeck & ReturnType<typeof createDeckHost>)[] = []
+  const app = createApp({
+    setup() {
+      const host = createDeckHost(fields)
+      made.push({ ...host, ...useLiveDeck(host.session, host.page) })
       return () => null
     },
-  }
-  const app = createApp({ render: () => h(deck, { ...host.props }) })
+  })
   apps.push(app)
   app.mount(document.createElement('div'))
   await pass()
 
-  if (!made) throw new Error('The deck did not mount')
-  const { core, stages, footer } = made
+  const [deck] = made
+  if (!deck) throw new Error('The deck was not set up')
   return {
-    core,
-    ...stages,
-    host: host.props,
-    card: () => host.props.cards[0],
-    press(id: Parameters<typeof footer.performFooterAction>[0]) {
-      footer.performFooterAction(id)
+    ...deck,
+    ...deck.stages,
+    card: () => deck.host.cards[0],
+    press(id: FooterActionId) {
+      deck.footer.performFooterAction(id)
       return pass()
     },
+    close: () => app.unmount(),
   }
 }

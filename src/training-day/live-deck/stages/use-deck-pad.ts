@@ -40,11 +40,11 @@ export function useDeckPad<Id extends string>(core: DeckCore, { fields, isOpen, 
     onDecimal: focused(controller.appendDecimal),
     onBackspace: focused(controller.backspaceField),
     onClear: focused(controller.clearField),
-    onHeightChange: (height: number) => core.emit('touchPadHeightChange', height),
-    onDragOffsetChange: (offset: number) => core.emit('touchPadDragOffsetChange', offset),
+    onHeightChange: core.logger.surfaces.touchPadHeightChanged,
+    onDragOffsetChange: core.logger.surfaces.touchPadDragged,
   }
 
-  watch([isOpen, () => core.props.contextKey, core.cardKey], () => focusNow(defaultField()), {
+  watch([isOpen, () => core.liveDeckContextKey.value, core.cardKey], () => focusNow(defaultField()), {
     immediate: true,
     flush: 'post',
   })

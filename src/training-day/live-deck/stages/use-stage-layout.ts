@@ -9,19 +9,18 @@ export function useStageLayout(
   core: DeckCore,
   { rounds, repetitions, tips }: { rounds: RoundStage; repetitions: RepetitionsStage; tips: DeckTips },
 ) {
-  const { props } = core
   const situation = computed<CardSituation>(() => ({
     stage: core.stage.value,
-    supportsRir: props.supportsRir,
-    suggestionsActive: props.suggestionsActive,
-    hasWeight: props.supportsLoad && (core.activeCard.value?.weight ?? null) !== null,
+    supportsRir: core.supportsRir.value,
+    suggestionsActive: core.suggestionsActive.value,
+    hasWeight: core.supportsLoad.value && (core.activeCard.value?.weight ?? null) !== null,
     hasGoalRir: tips.goalRirName.value !== '',
     hasSuggestedRepetitions: repetitions.suggestedRepetitions.value !== null,
-    timedRound: core.timedRound.value,
-    timeOnlyBased: props.timeOnlyBased,
-    distanceBased: props.distanceBased,
+    timedRound: core.hasTimedFields.value,
+    timeOnlyBased: core.timeOnly.value,
+    distanceBased: core.supportsDistance.value,
     weightedTimedRepetitions: core.weightedTimedRepetitions.value,
-    guided: props.guidedRoundProtocol !== null,
+    guided: core.guidedRoundProtocol.value !== null,
     roundMode: core.roundMode.value,
     countingIn: rounds.countIn.active.value,
     clockInUse: core.clockInUse.value,
@@ -33,8 +32,8 @@ export function useStageLayout(
     goalRow: computed(() => goalRowParts(situation.value)),
     commentsAllowed: computed(() => core.cardKey.value !== null && areCommentsAllowed(situation.value)),
     /** Unseen, so that the figure does not jump when the count-in ends. */
-    reservesCommentRow: computed(() => situation.value.countingIn && props.timeOnlyBased && !situation.value.guided),
+    reservesCommentRow: computed(() => situation.value.countingIn && core.timeOnly.value && !situation.value.guided),
     restBarShown: computed(() => showsRestBar(situation.value)),
-    techniqueTipsOffered: computed(() => Boolean(props.techniqueCue) && offersTechniqueTips(situation.value)),
+    techniqueTipsOffered: computed(() => Boolean(core.techniqueCue.value) && offersTechniqueTips(situation.value)),
   }
 }

@@ -59,13 +59,12 @@ export function alignDraftsWithDay(
     controller.initializeRegistration(loggedSetsForContext(exercises, context.value).length > 0)
 }
 
-/** Writes those of the values that differ from the draft's. False when there is no such draft. */
-export function writeChangedValues(controller: SetDraftController, draftId: string, values: SetDraftValues): boolean {
+/** Writes those of the values that differ from the draft's. */
+export function writeChangedValues(controller: SetDraftController, draftId: string, values: SetDraftValues): void {
   const stored = controller.findDraft(draftId)
-  if (!stored) return false
+  if (!stored) return
   for (const field of confirmableDraftFields) {
     if (JSON.stringify(values[field]) !== JSON.stringify(stored.values[field]))
       controller.updateField(draftId, field, values[field])
   }
-  return true
 }

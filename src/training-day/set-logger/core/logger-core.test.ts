@@ -2,18 +2,18 @@ import { beforeEach, expect, onTestFinished, test } from 'vitest'
 import { createApp, nextTick, ref, shallowReactive, watch } from 'vue'
 import { buildTestDrill, equipmentRow, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import { buildTestBar, buildTestLoadSettings, inLb } from '@/domain/equipment/equipment.fixture'
-import type { LoggedSet } from '@/domain/sets/logged-set'
 import { dayCopy, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { setLoggerContextKey } from '@/training-day/prescription/logger-context'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { persistSetLoggerState, readSetLoggerState } from '../drafts/logger-state'
-import type { SetLoggerProps } from '../logger-types'
+import type { ExerciseInHand } from '../exercise-in-hand'
 import { buildSetAddPayload } from '../payloads/set-payloads'
 import { rowDraft } from '../rows/logger-rows'
 import { sessionTrendOf } from './drill-figures'
 import { onStep, testDraft, testLoggerContext, testLoggerPrescription, testLoggerState } from './logger.fixture'
+import { useDeckRecord } from './use-deck-record'
 import { useEntryState } from './use-entry-state'
 import { useLoggerDrafts } from './use-logger-drafts'
 import { useLoggerDrill } from './use-logger-drill'
@@ -32,23 +32,29 @@ function holdDay(fields: Record<string, unknown> = {}) {
   ])
 }
 
-function assemble(props: SetLoggerProps, addExercise: () => Promise<LoggedSet | null>) {
+function assemble(hand: ExerciseInHand) {
   const machineSetupMissing = ref(false)
-  const loggerDrill = useLoggerDrill({ props })
+  const loggerDrill = useLoggerDrill({ hand })
   const entryState = useEntryState()
-  const loggerDrafts = useLoggerDrafts({ props, loggerDrill, entryState, addExercise })
+  const loggerDrafts = useLoggerDrafts({ hand, loggerDrill })
   const loadSetups = { machineSetupMissing, weightUnit: ref<'kg'>('kg') }
-  const loggerRows = useLoggerRows({ loggerDrill, entryState, loggerDrafts, loadSetups, deck: ref(null) })
+  const loggerRows = useLoggerRows({
+    loggerDrill,
+    entryState,
+    loggerDrafts,
+    loadSetups,
+    deckRecord: useDeckRecord(loggerDrill),
+  })
   watch(loggerDrill.contextKey, () => loggerDrafts.restore(loggerRows.suggestionsActive.value), { immediate: true })
   const drafts = () => loggerDrafts.loggerState.value?.drafts
-  return { props, machineSetupMissing, drafts, ...loggerDrill, ...loggerDrafts, ...loggerRows }
+  return { hand, machineSetupMissing, drafts, ...loggerDrill, ...loggerDrafts, ...loggerRows }
 }
 
-function open(props: SetLoggerProps = {}, addExercise = async (): Promise<LoggedSet | null> => daySet()) {
+function open(hand: ExerciseInHand = {}) {
   const opened: ReturnType<typeof assemble>[] = []
   const app = createApp({
     setup() {
-      opened.push(assemble(shallowReactive({ exercisePrescription: testLoggerPrescription(), ...props }), addExercise))
+      opened.push(assemble(shallowReactive({ exercisePrescription: testLoggerPrescription(), ...hand })))
       return () => null
     },
   })
@@ -82,7 +88,7 @@ test('typed values and a running clock move with the plan, there and back, and a
   persistSetLoggerState(state)
   const logger = open()
 
-  logger.props.exercisePrescription = testLoggerPrescription({ sourceRevision: 'r2' })
+  logger.hand.exercisePrescription = testLoggerPrescription({ sourceRevision: 'r2' })
   expect([logger.rows.value, logger.getController()]).toEqual([[], null])
   await nextTick()
   expect(readSetLoggerState(logger.contextKey.value ?? '')).toMatchObject({
@@ -91,7 +97,7 @@ test('typed values and a running clock move with the plan, there and back, and a
   })
 
   logger.getController()?.discardDraft('a')
-  logger.props.exercisePrescription = testLoggerPrescription()
+  logger.hand.exercisePrescription = testLoggerPrescription()
   await nextTick()
   expect(logger.drafts()).toEqual([timed])
 })
@@ -100,7 +106,7 @@ test('the empty set that is open in free training stays open when the plan chang
   holdDay({ trainingGuidance: { defaultMode: 'free', drillOverrides: {} } })
   const logger = open()
   const opened = logger.getController()?.addManualDraft()
-  logger.props.exercisePrescription = testLoggerPrescription({ sourceRevision: 'r2' })
+  logger.hand.exercisePrescription = testLoggerPrescription({ sourceRevision: 'r2' })
   await nextTick()
   expect(logger.drafts()).toEqual([opened])
 })
@@ -113,7 +119,7 @@ test.each([
   const logger = open()
   logger.getController()?.extendSuggestions(5)
   const effectiveTarget = { ...testLoggerPrescription().effectiveTarget, plannedWorkSetCount }
-  logger.props.exercisePrescription = testLoggerPrescription({ sourceRevision: 'r2', effectiveTarget })
+  logger.hand.exercisePrescription = testLoggerPrescription({ sourceRevision: 'r2', effectiveTarget })
   await nextTick()
   expect(logger.workSetTarget.value).toBe(target)
 })
@@ -124,7 +130,7 @@ test('a stored weight keeps its setup when its plan arrives after the logger has
   persistSetLoggerState(testLoggerState({ contextKey: setLoggerContextKey(early), equipmentLoadSetupId: 'kilograms' }))
   persistSetLoggerState(testLoggerState({ equipmentLoadSetupId: 'pounds', drafts: [testDraft('a', { weight: 225 })] }))
   const logger = open({ exercisePrescription: testLoggerPrescription(early) })
-  logger.props.exercisePrescription = testLoggerPrescription()
+  logger.hand.exercisePrescription = testLoggerPrescription()
   await nextTick()
   expect(logger.setupId.value).toBe('pounds')
 })
@@ -136,12 +142,11 @@ test('an added weight goes with its field', async () => {
   const logger = open({
     exercisePrescription: planned('added'),
     manualOptionalLoad: true,
-    optionalLoadEquipmentKey: null,
   })
   logger.getController()?.addManualDraft({ addonWeight: 10, repetitions: 6 })
   expect(logger.bodyweightShareSummary.value).toBe('Bodyweight load: 76 kg (95% of 80 kg)')
 
-  Object.assign(logger.props, { exercisePrescription: planned('bare'), manualOptionalLoad: false })
+  Object.assign(logger.hand, { exercisePrescription: planned('bare'), manualOptionalLoad: false })
   await nextTick()
   expect(logger.drafts()).toMatchObject([{ values: { addonWeight: null, repetitions: 6 } }])
 })
@@ -152,15 +157,16 @@ test.each([
 ])('a set that is %s after the plan changed under its registration', async (_, answer, draftCount) => {
   holdDay()
   persistSetLoggerState(testLoggerState({ drafts: [testDraft('a', { weight: 80, repetitions: 8, rir: 2 })] }))
-  const logger = open({}, async () => {
+  const logger = open()
+  const addExercise = async () => {
     useTrainingLogStore().applyDayPatch('day-1', {
       exercises: [daySet({ id: 'a', sourceExerciseInstanceId: 'press' })],
     })
-    logger.props.exercisePrescription = testLoggerPrescription({ sourceRevision: 'r2' })
+    logger.hand.exercisePrescription = testLoggerPrescription({ sourceRevision: 'r2' })
     await nextTick()
     if (!answer) useTrainingLogStore().applyDayPatch('day-1', { exercises: [] })
     return answer
-  })
+  }
   const input = {
     dayId: 'day-1',
     drillId: 1,
@@ -175,9 +181,11 @@ test.each([
     physicalEquipmentCount: 1,
     displayItemCount: 1,
   } as const
+  const letGo = logger.holdWhileSubmitted('a')
   await logger
     .getController()
-    ?.registerDraft('a', 'a', (draft, registeredAt) => buildSetAddPayload({ ...input, draft, registeredAt }))
+    ?.registerDraft('a', (draft, registeredAt) => buildSetAddPayload({ ...input, draft, registeredAt }), addExercise)
+  letGo()
   await nextTick()
   expect(logger.drafts()).toHaveLength(draftCount)
 })
@@ -214,11 +222,11 @@ test('a set that went on to a variant is not left in the shortened plan, and is 
   persistSetLoggerState(testLoggerState({ drafts: [testDraft('a', { repetitions: 8 }, onStep('work', 2))] }))
   const logger = open()
   logger.handOverToVariant(pullUp, false)
-  logger.props.exercisePrescription = testLoggerPrescription({ sourceRevision: 'shortened' })
+  logger.hand.exercisePrescription = testLoggerPrescription({ sourceRevision: 'shortened' })
   await nextTick()
   expect(logger.drafts()).toEqual([])
 
-  logger.props.exercisePrescription = testLoggerPrescription()
+  logger.hand.exercisePrescription = testLoggerPrescription()
   await nextTick()
   expect(logger.drafts()).toMatchObject([{ draftId: 'a' }])
 })
@@ -288,7 +296,6 @@ test('a machine without a setup is suggested no load, not even for an extra set,
   logger.machineSetupMissing.value = true
   const [prescription, sets] = [logger.prescriptionInUse.value, logger.loggedSets.value]
   logger.getController()?.extendSuggestions(4)
-  logger.refreshFromController()
   expect(logger.rows.value.map((row) => row.rowType === 'suggestion' && row.guidance.load)).toEqual(Array(5).fill(null))
   expect(logger.prescriptionInUse.value).toBe(prescription)
   expect(logger.loggedSets.value).toBe(sets)

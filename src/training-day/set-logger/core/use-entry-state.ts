@@ -31,7 +31,6 @@ export function useEntryState() {
   const editorBusy = ref(false)
   const correction = shallowRef<SetCorrectionInPlace | null>(null)
   const pendingUnitChange = shallowRef<PendingUnitChange | null>(null)
-  const registerStateRevision = ref(0)
 
   function setActiveEntry(draftId: string | null, rowKey: string | null): void {
     activeDraftId.value = draftId
@@ -58,8 +57,6 @@ export function useEntryState() {
     correctionWeightUnit: computed(() => correction.value?.weightUnit ?? null),
     correctionSetupId: computed(() => correction.value?.setupId ?? null),
     correctionSetupChanged: computed(() => correction.value?.setupChanged ?? false),
-    /** Rises whenever the host is to be told anew what can be registered. */
-    registerStateRevision: shallowReadonly(registerStateRevision),
 
     setActiveEntry,
     clearActiveDraft: () => setActiveEntry(null, null),
@@ -87,9 +84,6 @@ export function useEntryState() {
     clearCorrection(): void {
       correction.value = null
       pendingUnitChange.value = null
-    },
-    announceRegisterState(): void {
-      registerStateRevision.value++
     },
     reset,
   }

@@ -13,7 +13,7 @@ function start(mode: TrainingMode, drafts: SetLoggerDraft[] = []) {
     createDraftId: () => 'new',
     now: () => ({ epochMs: 1, iso: '2026-03-10T10:00:00.000Z' }),
     persistState: persistSetLoggerState,
-    submitPayload: async () => ({ accepted: true }),
+    publishState() {},
   })
   const modeSwitch = useGuidanceModeSwitch({
     contextKey: () => world.contextKey,

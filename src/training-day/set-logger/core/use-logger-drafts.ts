@@ -1,14 +1,12 @@
 import { computed, onScopeDispose, ref, shallowRef, watch } from 'vue'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { firstDayId } from '@/services/day-ids'
-import type { TrainingActions } from '@/shell/training-shell'
 import type { SetLoggerContext } from '@/training-day/prescription/logger-context'
 import { createSetDraftController, type SetDraftController } from '../drafts/draft-controller'
 import type { SetDraftValues, SetLoggerState } from '../drafts/draft-types'
 import { persistSetLoggerState } from '../drafts/logger-state'
 import { takeVariantSetTransfer } from '../drafts/variant-transfer'
-import type { SetLoggerProps } from '../logger-types'
-import type { SetAddPayload } from '../payloads/payload-types'
+import type { ExerciseInHand } from '../exercise-in-hand'
 import {
   alignDraftsWithDay,
   type EarlierRevision,
@@ -16,16 +14,13 @@ import {
   openLoggerState,
   writeChangedValues,
 } from './draft-upkeep'
-import type { EntryState } from './use-entry-state'
 import type { LoggerDrill } from './use-logger-drill'
 import { useUsableSetup } from './use-usable-setup'
 import { createVariantHandover } from './variant-handover'
 
 export interface LoggerDraftsDeps {
-  props: SetLoggerProps
+  hand: ExerciseInHand
   loggerDrill: LoggerDrill
-  entryState: EntryState
-  addExercise: TrainingActions['addExercise']
 }
 
 export type LoggerDrafts = ReturnType<typeof useLoggerDrafts>
@@ -41,7 +36,7 @@ function readClock() {
 }
 
 /** The drafts of the exercise that is shown: their controller, and their way from and to the device. */
-export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }: LoggerDraftsDeps) {
+export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
   const { day, context, contextKey } = loggerDrill
 
   /** Outlasts a change of the plan, and of the instance that the drill stands for on the day. */
@@ -55,13 +50,8 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
   const getController = () => (held?.controller.getState().contextKey === contextKey.value ? held.controller : null)
 
   const handover = createVariantHandover(loggerDrill, getController)
-  const usableSetupId = useUsableSetup(props, loggerDrill)
-  const plannedSetCount = () => loggerDrill.hostPrescription.value?.effectiveTarget.plannedWorkSetCount
-
-  function refreshFromController(): void {
-    heldState.value = held?.controller.getState() ?? null
-    entryState.announceRegisterState()
-  }
+  const usableSetupId = useUsableSetup(hand, loggerDrill)
+  const plannedSetCount = () => loggerDrill.pagePrescription.value?.effectiveTarget.plannedWorkSetCount
 
   /** The drafts of the same exercise under its plan's revision before this one, unless they have moved on. */
   function earlierRevision(exerciseKey: string): EarlierRevision | null {
@@ -73,12 +63,11 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
     }
   }
 
-  async function submitPayload(payload: SetAddPayload, draftId: string): Promise<{ accepted: boolean }> {
+  /** Keeps a draft until the log has answered, since its set may yet be taken back. The result ends that. */
+  function holdWhileSubmitted(draftId: string): () => void {
     const submitter = held
     submittedDraftIds.add(draftId)
-    try {
-      return { accepted: (await addExercise(payload)) !== null }
-    } finally {
+    return () => {
       submittedDraftIds.delete(draftId)
       if (held !== submitter) lateAnswerCount.value++
     }
@@ -100,28 +89,27 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
         now: readClock,
         // One that still waits for its set must not write over those that came after it.
         persistState: (state) => held?.controller === controller && persistSetLoggerState(state),
-        submitPayload,
+        publishState(state) {
+          if (held?.controller === controller) heldState.value = state
+        },
       })
       held = { controller, exerciseKey, plannedSetCount: plannedSetCount() }
+      heldState.value = controller.getState()
       if (transferred) controller.clearUnregistered()
       for (const values of transferred ?? []) controller.addManualDraft(values)
       controller.setGuidanceEnabled(suggestionsEnabled)
       alignWithDay()
     }
-    refreshFromController()
   }
 
   const holdsSpentDraft = () =>
     loggerState.value !== null && listSpentDrafts(loggerState.value, loggerDrill, submittedDraftIds).length > 0
-  watch([loggerDrill.entryMode, () => day.value?.detailLoaded, holdsSpentDraft, lateAnswerCount], () => {
-    alignWithDay()
-    refreshFromController()
-  })
+  watch([loggerDrill.entryMode, () => day.value?.detailLoaded, holdsSpentDraft, lateAnswerCount], alignWithDay)
   onScopeDispose(() => (held = null))
 
   function updateDraftValues(draftId: string, values: SetDraftValues): void {
     const controller = getController()
-    if (controller && writeChangedValues(controller, draftId, values)) refreshFromController()
+    if (controller) writeChangedValues(controller, draftId, values)
   }
 
   function persistDraftsBeforeDayRefresh(): void {
@@ -139,8 +127,8 @@ export function useLoggerDrafts({ props, loggerDrill, entryState, addExercise }:
     /** The state's setup, for what must not be worked out anew at every key press. */
     setupId: computed(() => loggerState.value?.equipmentLoadSetupId ?? null),
     getController,
-    refreshFromController,
     restore,
+    holdWhileSubmitted,
     updateDraftValues,
     persistDraftsBeforeDayRefresh,
     handOverToVariant,

@@ -5,14 +5,12 @@ import type { EntryMode } from '@/domain/days/day-lifecycle'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { buildLoadModel } from '@/domain/units/load-modes'
 import { loadValueToKg } from '@/domain/units/load-value'
-import { trackingModeForUnit } from '@/domain/units/tracking-types'
+import { trackedFieldsOf, trackingModeForUnit } from '@/domain/units/tracking-types'
 import { displayModeDivisor, drillWeightDisplayMode } from '@/domain/units/weight-display'
 import { resolveWeightDisplayMode } from '@/domain/units/weight-display-choice'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
-import { requiresLoadEntry } from '@/training-day/live-deck/core/value-rules'
-import { liveDeckContextKey } from '@/training-day/live-deck/core/view-state'
 import {
   prescriptionSourceForDrill,
   type SetLoggerContext,
@@ -21,22 +19,23 @@ import {
 } from '@/training-day/prescription/logger-context'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DraftLoadField } from '../drafts/draft-types'
-import type { SetLoggerProps } from '../logger-types'
-import { loadColumnLabelOf, trackedFieldsOf } from '../rows/tracked-fields'
+import type { ExerciseInHand } from '../exercise-in-hand'
+import { loadColumnLabelOf, requiresLoadEntry } from '../rows/tracked-fields'
 import { sessionTrendOf } from './drill-figures'
+import { liveDeckContextKey } from './view-state'
 
 export type LoggerDrill = ReturnType<typeof useLoggerDrill>
 
 /** Which exercise is being logged. */
-function useLoggerContext(props: SetLoggerProps) {
+function useLoggerContext(hand: ExerciseInHand) {
   const log = useTrainingLogStore()
   const day = computed(() => log.getCurrentDay ?? null)
   const drill = computed(() => log.getCurrentDrill)
-  const hostPrescription = computed(() => prescriptionSourceForDrill(props.exercisePrescription, drill.value?.id))
+  const pagePrescription = computed(() => prescriptionSourceForDrill(hand.exercisePrescription, drill.value?.id))
 
   const context = computed<SetLoggerContext | null>((previous) => {
     if (!day.value || !drill.value) return null
-    const next = setLoggerContextForDrill(day.value, drill.value, hostPrescription.value)
+    const next = setLoggerContextForDrill(day.value, drill.value, pagePrescription.value)
     // Every logged set brings a new prescription, and what hangs on the context need not follow that.
     const isSame = previous?.dayId === next.dayId && setLoggerContextKey(previous) === setLoggerContextKey(next)
     return isSame ? previous : next
@@ -45,8 +44,8 @@ function useLoggerContext(props: SetLoggerProps) {
   return {
     day,
     drill,
-    /** The host's prescription when it is this drill's. Work with `prescriptionInUse`. */
-    hostPrescription,
+    /** The page's prescription when it is this drill's. Work with `prescriptionInUse`. */
+    pagePrescription,
     context,
     contextKey: computed(() => context.value && setLoggerContextKey(context.value)),
     /** Unlike `contextKey`, it outlasts a change of the plan. */
@@ -54,12 +53,12 @@ function useLoggerContext(props: SetLoggerProps) {
   }
 }
 
-/** What follows from the current day, the current drill and the host's choices. Holds no state. */
-export function useLoggerDrill({ props }: { props: SetLoggerProps }) {
+/** What follows from the current day, the current drill and the page's choices. Holds no state. */
+export function useLoggerDrill({ hand }: { hand: ExerciseInHand }) {
   const log = useTrainingLogStore()
   const catalog = useCatalogStore()
   const language = useLanguageStore()
-  const identity = useLoggerContext(props)
+  const identity = useLoggerContext(hand)
   const { day, drill } = identity
 
   const entryMode = computed<EntryMode>(() => day.value?.entryMode ?? 'live')
@@ -67,12 +66,10 @@ export function useLoggerDrill({ props }: { props: SetLoggerProps }) {
   const loadModel = computed(() => buildLoadModel(drill.value, ownWeightKg.value))
   const loadMode = computed(() => loadModel.value.mode)
   const trackingMode = computed(() => trackingModeForUnit(drill.value))
-  const tracked = computed(() => trackedFieldsOf(trackingMode.value, loadMode.value))
+  const tracked = computed(() => trackedFieldsOf(drill.value?.unitId, loadMode.value))
 
   const equipmentCatalog = computed(() => catalog.equipmentCatalog)
-  const loadEquipmentKey = computed(() =>
-    props.manualOptionalLoad ? null : (props.optionalLoadEquipmentKey ?? primaryEquipmentKey(drill.value)),
-  )
+  const loadEquipmentKey = computed(() => (hand.manualOptionalLoad ? null : primaryEquipmentKey(drill.value)))
   const profileWeightDisplayMode = computed(() => log.userProfile?.weightDisplayMode ?? null)
   const weightDisplayMode = computed(
     () =>
@@ -98,7 +95,7 @@ export function useLoggerDrill({ props }: { props: SetLoggerProps }) {
     ...identity,
     entryMode,
     isHistorical: computed(() => entryMode.value === 'historical'),
-    isOnDeck: computed(() => props.presentation === 'deck'),
+    isOnDeck: computed(() => hand.presentation === 'deck'),
     ownWeightKg,
     loadModel,
     loadMode,
@@ -109,8 +106,8 @@ export function useLoggerDrill({ props }: { props: SetLoggerProps }) {
       requiresLoadEntry({
         supportsLoad: tracked.value.load,
         loadMode: loadMode.value,
-        manualOptionalLoad: props.manualOptionalLoad,
-        optionalLoadEquipmentKey: props.optionalLoadEquipmentKey,
+        manualOptionalLoad: hand.manualOptionalLoad,
+        optionalLoadEquipmentKey: null,
       }),
     ),
     supportsRepetitions: computed(() => tracked.value.repetitions),

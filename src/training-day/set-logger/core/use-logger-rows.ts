@@ -1,11 +1,9 @@
-import { computed, type Ref, ref, shallowReadonly, watch } from 'vue'
+import { computed, type Ref, watch } from 'vue'
 import { keepIfSame } from '@/domain/basics/lists'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { buildSetLabels } from '@/domain/sets/set-order'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { currentLocale } from '@/services/i18n/translate'
-import type { LiveDeckHandle } from '@/training-day/live-deck/core/deck-types'
-import { maxWorkSetTarget, readLiveDeckViewState } from '@/training-day/live-deck/core/view-state'
 import { useDayTrainingGuidance } from '@/training-day/prescription/use-day-training-guidance'
 import type { SetLoggerDraft } from '../drafts/draft-types'
 import { draftHasInput, isDraftLogged, isDraftTimerRunning, isWarmupDraft } from '../drafts/draft-values'
@@ -21,16 +19,18 @@ import {
 } from '../rows/logger-rows'
 import { bodyweightShareSummaryOf } from './drill-figures'
 import { withoutMachineLoads } from './prescription-in-use'
+import type { DeckRecord } from './use-deck-record'
 import type { EntryState } from './use-entry-state'
 import type { LoggerDrafts } from './use-logger-drafts'
 import type { LoggerDrill } from './use-logger-drill'
+import { maxWorkSetTarget } from './view-state'
 
 export interface LoggerRowsDeps {
   loggerDrill: LoggerDrill
   entryState: EntryState
   loggerDrafts: LoggerDrafts
   loadSetups: { machineSetupMissing: Readonly<Ref<boolean>>; weightUnit: Readonly<Ref<WeightUnit>> }
-  deck: Readonly<Ref<Pick<LiveDeckHandle, 'getWorkSetTarget'> | null>>
+  deckRecord: DeckRecord
 }
 
 export type LoggerRows = ReturnType<typeof useLoggerRows>
@@ -38,7 +38,7 @@ export type LoggerRows = ReturnType<typeof useLoggerRows>
 /** The prescription, and whether it is followed. */
 function useGuidance({ loggerDrill, loggerDrafts, loadSetups }: LoggerRowsDeps) {
   const prescriptionInUse = computed(() => {
-    const prescription = loggerDrill.hostPrescription.value
+    const prescription = loggerDrill.pagePrescription.value
     return prescription && loadSetups.machineSetupMissing.value ? withoutMachineLoads(prescription) : prescription
   })
   const guidanceAvailable = computed(() => !loggerDrill.isHistorical.value && prescriptionInUse.value !== null)
@@ -47,40 +47,17 @@ function useGuidance({ loggerDrill, loggerDrafts, loadSetups }: LoggerRowsDeps) 
 
   watch([guidanceAvailable, guidanceMode.mode], () => {
     loggerDrafts.getController()?.setGuidanceEnabled(suggestionsActive.value)
-    loggerDrafts.refreshFromController()
   })
 
   return { prescriptionInUse, guidanceAvailable, guidanceMode, suggestionsActive }
 }
 
-/** The logger's copy of the deck's flag, which it needs also while no deck is shown. */
-function useWarmupSkip({ loggerDrill, entryState }: LoggerRowsDeps) {
-  const warmupSkipped = ref(false)
-
-  watch(
-    loggerDrill.liveDeckContextKey,
-    (key) => {
-      warmupSkipped.value = readLiveDeckViewState(key, { readOnly: true }).warmupSkipped
-    },
-    { immediate: true },
-  )
-
-  function onWarmupSkippedChange({ contextKey, skipped }: { contextKey: string; skipped: boolean }): void {
-    if (contextKey !== loggerDrill.liveDeckContextKey.value) return
-    warmupSkipped.value = skipped
-    if (skipped) entryState.clearActiveDraft()
-  }
-
-  return { warmupSkipped: shallowReadonly(warmupSkipped), onWarmupSkippedChange }
-}
-
 /** The exercise as a list of logged, drafted and suggested sets, and where in it the lifter is. */
 export function useLoggerRows(deps: LoggerRowsDeps) {
-  const { loggerDrill, entryState, loggerDrafts, loadSetups, deck } = deps
+  const { loggerDrill, entryState, loggerDrafts, loadSetups, deckRecord } = deps
   const { context, isHistorical, supportsLoad } = loggerDrill
   const { loggerState } = loggerDrafts
   const guidance = useGuidance(deps)
-  const warmupSkip = useWarmupSkip(deps)
   const { prescriptionInUse, suggestionsActive } = guidance
 
   const daySets = computed(() => loggerDrill.day.value?.exercises ?? [])
@@ -98,7 +75,7 @@ export function useLoggerRows(deps: LoggerRowsDeps) {
       prescription: prescriptionInUse.value,
       exercises: loggedSets.value,
       localState: stateView.value,
-      warmupSkipped: warmupSkip.warmupSkipped.value,
+      warmupSkipped: deckRecord.warmupSkipped.value,
       includeEditorDrafts: isHistorical.value,
     })
   })
@@ -134,12 +111,11 @@ export function useLoggerRows(deps: LoggerRowsDeps) {
   const workSetTarget = computed(() => {
     const asked =
       loggerState.value?.workSetCountOverride ?? prescriptionInUse.value?.effectiveTarget.plannedWorkSetCount
-    return asked === undefined ? (deck.value?.getWorkSetTarget() ?? null) : Math.max(1, countedWorkSets.value, asked)
+    return asked === undefined ? deckRecord.freeWorkSetTarget.value : Math.max(1, countedWorkSets.value, asked)
   })
 
   return {
     ...guidance,
-    ...warmupSkip,
     /** The state with suggestions switched as the day has them. */
     stateView,
     rows,

@@ -1,11 +1,11 @@
 import { getScopedSetupId, setupsForScope } from '@/domain/equipment/setup-resolution'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import type { SetLoggerProps } from '../logger-types'
+import type { ExerciseInHand } from '../exercise-in-hand'
 import { chooseEquipmentLoadSetup } from './choose-setup'
 import type { LoggerDrill } from './use-logger-drill'
 
 /** Gives the setup that the exercise can be logged with here: the current one, as long as the location has it. */
-export function useUsableSetup(props: SetLoggerProps, loggerDrill: LoggerDrill) {
+export function useUsableSetup(hand: ExerciseInHand, loggerDrill: LoggerDrill) {
   const log = useTrainingLogStore()
 
   return function usableSetupId(currentSetupId: string | null): string | null {
@@ -24,7 +24,7 @@ export function useUsableSetup(props: SetLoggerProps, loggerDrill: LoggerDrill) 
         variantFamilyId,
         equipmentCatalog,
       }),
-      preferredUnit: props.optionalLoadWeightUnit ?? loggerDrill.profileWeightUnit.value,
+      preferredUnit: hand.optionalLoadWeightUnit ?? loggerDrill.profileWeightUnit.value,
     })
     return chosenId ?? currentSetupId
   }

@@ -5,14 +5,14 @@ import { createSetDraftController, type SetDraftController } from './draft-contr
 import type { SetLoggerState } from './draft-types'
 import { persistSetLoggerState, readSetLoggerState } from './logger-state'
 
-function open(fields: Partial<SetLoggerState> = {}, { isWritable = true, submit = async () => true } = {}) {
+function open(fields: Partial<SetLoggerState> = {}, { isWritable = true } = {}) {
   let made = 0
   return createSetDraftController({
     initialState: testLoggerState(fields),
     createDraftId: () => `new-${++made}`,
     now: () => ({ epochMs: 2, iso: '2026-03-10T11:00:00.000Z' }),
     persistState: (state) => isWritable && persistSetLoggerState(state),
-    submitPayload: async () => ({ accepted: await submit() }),
+    publishState() {},
   })
 }
 
@@ -137,8 +137,12 @@ test.each([
   ['accepted', true, ['new-1']],
   ['journal_rejected', false, ['a', 'new-1']],
 ])('a registration that is %s keeps what was added meanwhile', async (status, accepted, left) => {
-  const controller = open({ drafts: [testDraft('a')] }, { submit: async () => accepted })
-  const registering = controller.registerDraft('a', 'a', () => ({ ok: true, payload }))
+  const controller = open({ drafts: [testDraft('a')] })
+  const registering = controller.registerDraft(
+    'a',
+    () => ({ ok: true, payload }),
+    async () => accepted,
+  )
   controller.addManualDraft()
   expect([(await registering).status, idsOf(controller)]).toEqual([status, left])
 })

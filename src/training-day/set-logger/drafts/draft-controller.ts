@@ -6,10 +6,6 @@ import { copyDraftValues, emptyDraftValues, findSuggestionDraft, setIdOf, withDr
 import { createPlanOperations } from './plan-operations'
 import { createValueOperations } from './value-operations'
 
-export interface SetDraftControllerDeps extends DraftStoreDeps {
-  submitPayload(payload: SetAddPayload, draftId: string): Promise<{ accepted: boolean }>
-}
-
 export type SetDraftController = ReturnType<typeof createSetDraftController>
 
 function createListOperations(store: DraftStore) {
@@ -53,7 +49,7 @@ function createListOperations(store: DraftStore) {
 }
 
 /** Owns the state of one logger context. `drafts` stays the same list as long as no change touches drafts. */
-export function createSetDraftController(deps: SetDraftControllerDeps) {
+export function createSetDraftController(deps: DraftStoreDeps) {
   const store = createDraftStore(deps)
   const list = createListOperations(store)
   const openingId = randomBase36().slice(0, 8)
@@ -62,21 +58,19 @@ export function createSetDraftController(deps: SetDraftControllerDeps) {
     if (store.getState().equipmentLoadSetupId !== equipmentLoadSetupId) store.commit({ equipmentLoadSetupId })
   }
 
-  /** The draft goes only once the training log has taken the set. `build` gets it with the set's id. */
+  /** The draft goes only once the training log has taken the set. `build` gets it with the set's id, and `submit` gives nothing when the log refuses. */
   async function registerDraft(
     draftId: string,
-    expectedDraftId: string,
     build: (draft: SetLoggerDraft, registeredAt: string) => SetPayloadResult<SetAddPayload>,
+    submit: (payload: SetAddPayload) => Promise<unknown>,
   ): Promise<DraftRegistrationResult> {
-    if (draftId !== expectedDraftId) return { status: 'out_of_order' }
     const draft = store.findDraft(draftId)
     if (!draft) return { status: 'empty' }
     const built = build({ ...draft, draftId: setIdOf(draftId, openingId) }, store.now().iso)
     if (!built.ok) return { status: 'invalid', errors: built.errors }
 
     const { payload } = built
-    const { accepted } = await deps.submitPayload(payload, draftId)
-    if (!accepted) return { status: 'journal_rejected', payload }
+    if (!(await submit(payload))) return { status: 'journal_rejected', payload }
     list.discardDraft(draftId)
     return { status: 'accepted', payload }
   }

@@ -7,6 +7,8 @@ export interface DraftStoreDeps {
   now(): { epochMs: number; iso: string }
   /** Whether the state was written. */
   persistState(state: SetLoggerState): boolean
+  /** Shows the state, which has changed. */
+  publishState(state: SetLoggerState): void
 }
 
 export type StateChange = Partial<Omit<SetLoggerState, 'schemaVersion' | 'contextKey' | 'savedAt'>>
@@ -14,7 +16,7 @@ export type StateChange = Partial<Omit<SetLoggerState, 'schemaVersion' | 'contex
 export type DraftStore = ReturnType<typeof createDraftStore>
 
 /** Holds the current snapshot for the controller's operations, and the two ways of changing it. */
-export function createDraftStore({ initialState, createDraftId, now, persistState }: DraftStoreDeps) {
+export function createDraftStore({ initialState, createDraftId, now, persistState, publishState }: DraftStoreDeps) {
   let state = initialState
 
   const changed = (change: StateChange): SetLoggerState => ({ ...state, ...change, savedAt: now().epochMs })
@@ -23,14 +25,16 @@ export function createDraftStore({ initialState, createDraftId, now, persistStat
   function commit(change: StateChange): void {
     state = changed(change)
     persistState(state)
+    publishState(state)
   }
 
   /** For a change that throws something away: it happens only once it is stored. */
   function commitIfStored(change: StateChange): boolean {
     const candidate = changed(change)
-    const isStored = persistState(candidate)
-    if (isStored) state = candidate
-    return isStored
+    if (!persistState(candidate)) return false
+    state = candidate
+    publishState(state)
+    return true
   }
 
   function newDraft(

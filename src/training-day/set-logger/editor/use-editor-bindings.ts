@@ -23,13 +23,11 @@ function createDraftCallbacks({ loggerDrill, entryState, loggerDrafts, loggerRow
   function afterDiscarding(draftIds: readonly string[]): void {
     if (draftIds.some((id) => id === entryState.activeDraftId.value)) entryState.clearActiveDraft()
     entryState.clearLoggerMessage()
-    loggerDrafts.refreshFromController()
   }
 
   return {
     addDraft(values?: SetDraftValues): void {
       loggerDrafts.getController()?.addRegistrationDraft(values, !loggerDrill.isHistorical.value)
-      loggerDrafts.refreshFromController()
     },
     updateDraft: ({ draftId, values }: SetEditDraft) => loggerDrafts.updateDraftValues(draftId, values),
     discardDraft(draftId: string): void {

@@ -68,14 +68,12 @@ function useCorrectionInPlace({ loggerDrill, entryState, loadSetups, activeEntry
     const weightUnit = editWeightUnitOf(set, options)
     entryState.startCorrection({ set, draft, weightUnit, setupId: set.equipmentLoadSetupId, setupChanged: false })
     entryState.setActiveEntry(draft.draftId, loggedRowKey(set.id))
-    entryState.announceRegisterState()
   }
 
   function endCorrection(): void {
     entryState.clearCorrection()
     entryState.clearActiveDraft()
     closePads()
-    entryState.announceRegisterState()
   }
 
   async function commitLoggedSetEdit(): Promise<void> {

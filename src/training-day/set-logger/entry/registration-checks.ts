@@ -2,7 +2,6 @@ import type { LoadMode } from '@/domain/units/load-modes'
 import type { TrackingMode } from '@/domain/units/tracking-types'
 import type { DraftNumericField, SetLoggerDraft } from '../drafts/draft-types'
 import { confirmedValue, isDraftTimerRunning } from '../drafts/draft-values'
-import { trackedFieldsOf } from '../rows/tracked-fields'
 
 /** What decides which values a set needs. */
 export interface SetRequirements {
@@ -17,8 +16,8 @@ export function isDraftClockInUse(draft: SetLoggerDraft | null | undefined): boo
 }
 
 /** A band, or a carry with the body alone, has no weight to ask for. */
-function needsWeight({ trackingMode, loadMode }: SetRequirements): boolean {
-  return trackedFieldsOf(trackingMode, loadMode).load && (loadMode === 'weight' || loadMode === 'assisted')
+function needsWeight({ loadMode }: SetRequirements): boolean {
+  return loadMode === 'weight' || loadMode === 'assisted'
 }
 
 function enteredOf(draft: SetLoggerDraft) {

@@ -9,11 +9,13 @@ import type { LoggerRows } from '../core/use-logger-rows'
 import type { DraftField, DraftNumericField, SetDraftValues, SetLoggerDraft } from '../drafts/draft-types'
 import { trackEditDraftField } from '../editor/edit-draft'
 import type { LoadSetups } from '../equipment/use-load-setups'
-import type { EntryField } from '../logger-types'
 import { isOpenRow, rowDraft } from '../rows/logger-rows'
 import type { LoggerOpenRow, SetLoggerRow } from '../rows/row-types'
 import type { SuggestionValues } from '../values/use-suggestion-values'
 import { buildKeypadFields, fieldSuffixOf, restingFieldView } from './keypad-fields'
+
+/** A field that the keypad or the RIR pad can be opened on. */
+type EntryField = DraftNumericField | 'rir'
 
 export interface ActiveEntryDeps {
   loggerDrill: LoggerDrill
@@ -28,7 +30,7 @@ export type ActiveEntry = ReturnType<typeof useActiveEntry>
 
 /** Which draft receives what is entered. A suggested set gets its draft when it is first touched. */
 function useActiveDraft({ entryState, loggerDrafts, loggerRows }: ActiveEntryDeps) {
-  const { getController, refreshFromController } = loggerDrafts
+  const { getController } = loggerDrafts
 
   function setActiveDraftField<Field extends DraftField>(field: Field, value: SetDraftValues[Field]): void {
     const draft = loggerRows.activeDraft.value
@@ -36,10 +38,8 @@ function useActiveDraft({ entryState, loggerDrafts, loggerRows }: ActiveEntryDep
     if (!draft) return
     if (draft === correction) {
       entryState.patchCorrection({ draft: trackEditDraftField(correction, field, value) })
-      entryState.announceRegisterState()
     } else {
       getController()?.updateField(draft.draftId, field, value)
-      refreshFromController()
     }
   }
 
@@ -52,14 +52,12 @@ function useActiveDraft({ entryState, loggerDrafts, loggerRows }: ActiveEntryDep
         ? row.draft
         : (row.draft ?? controller.ensureSuggestionDraft(row.suggestionKind, row.ordinal))
     loggerRows.setActiveDraft(draft.draftId, row.key)
-    refreshFromController()
     return draft
   }
 
   function addManualDraft(): SetLoggerDraft | null {
     const draft = getController()?.addManualDraft()
     if (!draft) return null
-    refreshFromController()
     loggerRows.setActiveDraft(draft.draftId)
     return draft
   }

@@ -3,7 +3,7 @@ import type { AnomalyReview } from '@/domain/sets/logged-set'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { SetLoggerDraft } from '../drafts/draft-types'
 import type { LoadSetups } from '../equipment/use-load-setups'
-import type { SetLoggerProps } from '../logger-types'
+import type { ExerciseInHand } from '../exercise-in-hand'
 import {
   anomalyReviewOf,
   type LoadSanityNotice,
@@ -14,7 +14,7 @@ import {
 import { unknownRirOfferOf } from './rir-estimate'
 
 export interface LoadSanityDeps {
-  props: SetLoggerProps
+  hand: ExerciseInHand
   loggerDrill: LoggerDrill
   loadSetups: LoadSetups
 }
@@ -30,11 +30,11 @@ export interface LoadQuestion {
 export type LoadSanity = ReturnType<typeof useLoadSanity>
 
 /** Holds a set against the lifter's history, and asks once about one that doesn't fit. */
-export function useLoadSanity({ props, loggerDrill, loadSetups }: LoadSanityDeps) {
+export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps) {
   const question = shallowRef<LoadQuestion | null>(null)
   let acceptedKey: string | null = null
 
-  const capacity = () => props.drillCapacity?.summary ?? null
+  const capacity = () => hand.drillCapacity?.summary ?? null
 
   function plausibilityInput(draft: SetLoggerDraft | null) {
     if (!draft || loggerDrill.trackingMode.value !== 'weight_reps') return null

@@ -1,5 +1,5 @@
-import { computed, type Ref } from 'vue'
-import type { LiveDeckHandle } from '@/training-day/live-deck/core/deck-types'
+import { computed } from 'vue'
+import type { DeckRecord } from '../core/use-deck-record'
 import type { EntryState } from '../core/use-entry-state'
 import type { LoggerDrafts } from '../core/use-logger-drafts'
 import type { LoggerDrill } from '../core/use-logger-drill'
@@ -17,7 +17,7 @@ export interface RowActionsDeps {
   loggerDrafts: LoggerDrafts
   loggerRows: LoggerRows
   activeEntry: ActiveEntry
-  deck: Readonly<Ref<LiveDeckHandle | null>>
+  deckRecord: DeckRecord
 }
 
 function copyTargetOf(row: LoggerOpenRow): CopyTarget {
@@ -54,12 +54,14 @@ export function useRowActions(deps: RowActionsDeps) {
     if (row.draft) entryState.clearLoggerMessage()
     if (row.draft?.draftId === entryState.activeDraftId.value) entryState.clearActiveDraft()
     activeEntry.closePads()
-    loggerDrafts.refreshFromController()
   }
 
   /** One more suggested work set, or in free training an empty one. */
-  async function addSet(): Promise<void> {
-    if (loggerRows.suggestionsActive.value) return workSetCount.addExtraWorkSet()
+  function addSet(): void {
+    if (loggerRows.suggestionsActive.value) {
+      workSetCount.addExtraWorkSet()
+      return
+    }
     activeEntry.closePads()
     if (activeEntry.addManualDraft()) entryState.clearLoggerMessage()
   }
@@ -80,7 +82,6 @@ export function useRowActions(deps: RowActionsDeps) {
       valueToCopy.value.value,
       openRows.slice(start).map(copyTargetOf),
     )
-    loggerDrafts.refreshFromController()
     activeEntry.closeKeypad()
   }
 

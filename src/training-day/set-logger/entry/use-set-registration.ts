@@ -1,4 +1,7 @@
+import { computed, nextTick, onScopeDispose } from 'vue'
 import { translate } from '@/services/i18n/translate'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { useTrainingShell } from '@/shell/training-shell'
 import type { EntryState } from '../core/use-entry-state'
 import type { LoggerDrafts } from '../core/use-logger-drafts'
 import type { LoggerDrill } from '../core/use-logger-drill'
@@ -7,15 +10,19 @@ import type { SetLoggerDraft } from '../drafts/draft-types'
 import type { SetCorrection } from '../editor/use-set-correction'
 import type { LoadSetups } from '../equipment/use-load-setups'
 import type { PresetOffer } from '../equipment/use-preset-offer'
+import type { ExerciseInHand } from '../exercise-in-hand'
 import type { GuidanceCard } from '../feedback/guidance/use-guidance-card'
-import type { RegisterState, SetLoggerProps } from '../logger-types'
-import { isOpenRow, rowDraft } from '../rows/logger-rows'
+import type { DraftRegistrationResult } from '../payloads/payload-types'
+import { draftRowKey } from '../rows/logger-rows'
+import type { SetLoggerRow } from '../rows/row-types'
+import { createSetBuilder } from './create-set-builder'
+import { canRegisterDraft, firstMissingField, isDraftClockInUse, type SetRequirements } from './registration-checks'
 import type { ActiveEntry } from './use-active-entry'
-import type { LoadSanity } from './use-load-sanity'
-import { type RegistrationFlow, useRegistrationFlow } from './use-registration-flow'
+import { useDayBodyweight } from './use-day-bodyweight'
+import type { LoadQuestion, LoadSanity } from './use-load-sanity'
 
 export interface SetRegistrationDeps {
-  props: SetLoggerProps
+  hand: ExerciseInHand
   loggerDrill: LoggerDrill
   entryState: EntryState
   loggerDrafts: LoggerDrafts
@@ -30,36 +37,140 @@ export interface SetRegistrationDeps {
 
 export type SetRegistration = ReturnType<typeof useSetRegistration>
 
-function registerStateOf(
-  { loggerDrill, entryState, loggerRows }: SetRegistrationDeps,
-  flow: RegistrationFlow,
-): RegisterState {
-  const corrected = entryState.correctedSet.value
-  const draft = entryState.correctionDraft.value ?? rowDraft(loggerRows.activeRow.value)
-  const draftAction = draft ? 'register' : 'addNewSet'
-  return {
-    canRegister: flow.canRegister(draft),
-    canFinish: !!corrected || loggerRows.completedSetCount.value > 0,
-    label: corrected ? translate('common.save') : loggerDrill.registerLabel.value,
-    subLabel: null,
-    activeSetNumber: corrected?.setNumber ?? draft?.suggestionOrdinal ?? null,
-    activeSetLabel: null,
-    plannedSetNumber: null,
-    plannedSetLabel: null,
-    actionKind: corrected ? 'saveLogged' : draftAction,
-    actionField: null,
-    fieldActions: [],
-    remainingDraftSetCount: loggerRows.visibleRows.value.filter(isOpenRow).length,
-    editing: !!corrected,
+type SubmissionResult = DraftRegistrationResult | { status: 'failed' }
+
+/** Empty when there is nothing to tell. */
+function submissionMessage(result: SubmissionResult): string {
+  switch (result.status) {
+    case 'invalid':
+      return result.errors.join(', ')
+    case 'journal_rejected':
+    case 'failed':
+      return translate('drill.setLoggerLocalSaveFailed')
+    case 'accepted':
+    case 'empty':
+      return ''
   }
 }
 
-/** Logging a set from the table, the keypad, the deck and the editor. */
+/** The way from a draft to a logged set. What the set lacks is asked for, one thing at a time. */
 export function useSetRegistration(deps: SetRegistrationDeps) {
-  const { loggerDrill, entryState, loggerDrafts, loggerRows, activeEntry, presetOffer, loadSanity } = deps
-  const flow = useRegistrationFlow(deps)
+  const { loggerDrill, entryState, loggerDrafts, loggerRows, activeEntry, presetOffer, guidanceCard, loadSanity } = deps
+  const exerciseKey = loggerDrill.liveDeckContextKey
+  const shell = useTrainingShell()
+  const notifications = useNotificationStore()
+  const bodyweight = useDayBodyweight(deps)
+  const buildSet = createSetBuilder(deps)
+  /** The exercise whose set goes on once the body weight is given. The editor saves again by itself. */
+  let registerAfterBodyweight: string | null = null
   /** Settles the deck's promise, which stays open while the load is asked about. */
   let pendingDeckRegistration: ((isLogged: boolean) => void) | null = null
+  let isClosed = false
+  onScopeDispose(() => (isClosed = true))
+
+  const requirements = computed<SetRequirements>(() => ({
+    trackingMode: loggerDrill.trackingMode.value,
+    loadMode: loggerDrill.loadMode.value,
+    weightedRound: loggerDrill.drill.value?.loadModifier === 'weighted',
+  }))
+  const canRegister = (draft: SetLoggerDraft | null) => canRegisterDraft(draft, requirements.value)
+
+  function askAboutLoad(question: LoadQuestion): void {
+    activeEntry.closePads()
+    loadSanity.ask(question)
+  }
+
+  function askForValues(draft: SetLoggerDraft): boolean {
+    const field = firstMissingField(draft, requirements.value)
+    if (field) void activeEntry.focusField(field)
+    return field !== null
+  }
+
+  function askAboutEffort(draft: SetLoggerDraft): boolean {
+    const question = loadSanity.openQuestionAbout(draft)
+    const needsAnswer = loggerDrill.supportsRir.value && !loggerDrill.isHistorical.value
+    const lacksAnswer = needsAnswer && draft.values.rir === null && draft.values.stopReason === null
+    if (question) askAboutLoad(question)
+    else if (lacksAnswer) activeEntry.openRirPad()
+    return question !== null || lacksAnswer
+  }
+
+  /** A new body weight may bring a new plan, to which the drafts move before the next render. */
+  async function settleBodyweight(weightKg?: number): Promise<boolean> {
+    const askedIn = exerciseKey.value
+    const isKnown = await bodyweight.ensureDayBodyweight(weightKg)
+    await nextTick()
+    return isKnown && exerciseKey.value === askedIn
+  }
+
+  async function submit(draftId: string, isFromEditor: boolean): Promise<SubmissionResult> {
+    const controller = loggerDrafts.getController()
+    if (!controller) return { status: 'empty' }
+    const letGo = loggerDrafts.holdWhileSubmitted(draftId)
+    try {
+      return await controller.registerDraft(
+        draftId,
+        (draft, at) => buildSet(draft, at, isFromEditor),
+        shell.addExercise,
+      )
+    } catch {
+      // The shell has reported it. To the lifter it is a set that wasn't saved.
+      return { status: 'failed' }
+    } finally {
+      letGo()
+    }
+  }
+
+  async function store(row: SetLoggerRow, draft: SetLoggerDraft, isFromEditor: boolean): Promise<boolean> {
+    const storedIn = exerciseKey.value
+    const assessment = guidanceCard.assessRegistration(row, draft)
+    guidanceCard.forgetRecordNotice()
+    const result = await submit(draft.draftId, isFromEditor)
+    const message = submissionMessage(result)
+    if (isClosed || exerciseKey.value !== storedIn) {
+      // The card that would tell is gone, and the set has vanished from the day.
+      if (message) notifications.show(message, 'error')
+      return result.status === 'accepted'
+    }
+
+    entryState.setLoggerMessage(message)
+    if (result.status === 'accepted') {
+      if (!isFromEditor) guidanceCard.onSetRegistered(result.payload, assessment)
+      loadSanity.reset()
+      entryState.clearActiveDraft()
+      activeEntry.closePads()
+    }
+    return result.status === 'accepted'
+  }
+
+  /** Logs the first open set, or one that the editor hands over. True when it was logged. */
+  async function register(editorDraft?: SetLoggerDraft): Promise<boolean> {
+    if (entryState.correctionDraft.value) {
+      await deps.setCorrection.commitLoggedSetEdit()
+      return entryState.correctionDraft.value === null
+    }
+    if (!editorDraft && loggerRows.timedDraftId.value) return false
+    const row: SetLoggerRow | null = editorDraft
+      ? { rowType: 'draft', key: draftRowKey(editorDraft.draftId), draft: editorDraft }
+      : loggerRows.activeRow.value
+    const draft = activeEntry.ensureRowDraft(row)
+    if (!row || !draft || isDraftClockInUse(draft)) return false
+    if (askForValues(draft) || (!editorDraft && askAboutEffort(draft))) return false
+
+    if (bodyweight.isBodyweightMissing()) {
+      registerAfterBodyweight = editorDraft ? null : exerciseKey.value
+      if (!(await settleBodyweight())) return false
+    }
+    registerAfterBodyweight = null
+    return store(row, draft, !!editorDraft)
+  }
+
+  async function resumeAfterBodyweight(weightKg: number): Promise<void> {
+    const isWaiting = registerAfterBodyweight === exerciseKey.value
+    registerAfterBodyweight = null
+    bodyweight.closeBodyweightPrompt()
+    if ((await settleBodyweight(weightKg)) && isWaiting) await register()
+  }
 
   function takeDeckRegistration() {
     const settle = pendingDeckRegistration
@@ -68,7 +179,7 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
   }
 
   async function registerFromDeck(): Promise<boolean> {
-    const isLogged = await flow.register()
+    const isLogged = await register()
     if (isLogged || !loadSanity.question.value) return isLogged
     takeDeckRegistration()?.(false)
     return new Promise((resolve) => (pendingDeckRegistration = resolve))
@@ -90,7 +201,7 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
     let isLogged = false
     loadSanity.accept()
     try {
-      isLogged = await flow.register()
+      isLogged = await register()
     } finally {
       settleDeck?.(isLogged)
     }
@@ -99,7 +210,7 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
   /** Null when the set was logged, else what to tell. */
   async function registerEditorDraft(draft: SetLoggerDraft): Promise<string | null> {
     loggerDrafts.updateDraftValues(draft.draftId, draft.values)
-    if (!flow.canRegister(draft)) return translate('drill.setCorrectionInvalidValues')
+    if (!canRegister(draft)) return translate('drill.setCorrectionInvalidValues')
     if (loggerRows.editorDrafts.value[0]?.draftId !== draft.draftId) return translate('drill.setLoggerResolveDraft')
 
     const before = {
@@ -109,7 +220,7 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
     }
     try {
       entryState.clearLoggerMessage()
-      if (await flow.register(draft)) return null
+      if (await register(draft)) return null
       return entryState.loggerMessage.value || translate('drill.setCorrectionInvalidValues')
     } finally {
       const isStillThere =
@@ -128,24 +239,23 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
     }
     const draft = field === 'repetitions' && !entryState.correctionDraft.value ? loggerRows.activeDraft.value : null
     const question = draft && loadSanity.openQuestionAbout(draft)
-    if (question?.notice.id) return flow.askAboutLoad({ ...question, returnField: 'repetitions' })
+    if (question?.notice.id) return askAboutLoad({ ...question, returnField: 'repetitions' })
 
     // A past workout asks for no RIR, so the repetitions are the last thing to enter.
     const isComplete =
-      loggerDrill.isHistorical.value && loggerDrill.trackingMode.value === 'weight_reps' && flow.canRegister(draft)
+      loggerDrill.isHistorical.value && loggerDrill.trackingMode.value === 'weight_reps' && canRegister(draft)
     if (!isComplete) return activeEntry.keypad.advanceField()
     activeEntry.closeKeypad()
-    await flow.register()
+    await register()
   }
 
   return {
-    bodyweightPromptOpen: flow.bodyweight.bodyweightPromptOpen,
-    closeBodyweightPrompt: flow.bodyweight.closeBodyweightPrompt,
-    resumeAfterBodyweight: flow.resumeAfterBodyweight,
-    canRegister: flow.canRegister,
-    getRegisterState: () => registerStateOf(deps, flow),
+    bodyweightPromptOpen: bodyweight.bodyweightPromptOpen,
+    closeBodyweightPrompt: bodyweight.closeBodyweightPrompt,
+    resumeAfterBodyweight,
+    canRegister,
     async registerActiveSet(): Promise<void> {
-      await flow.register()
+      await register()
     },
     registerFromDeck,
     registerEditorDraft,
@@ -153,7 +263,7 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
     cancelLoadSanity,
     continueLoadSanity,
     reset(): void {
-      flow.bodyweight.closeBodyweightPrompt()
+      bodyweight.closeBodyweightPrompt()
       takeDeckRegistration()?.(false)
     },
   }

@@ -1,17 +1,12 @@
-import { computed, nextTick, ref, watch } from 'vue'
+import { computed, ref, watch } from 'vue'
 import type { TrainingMode } from '@/domain/plans/day-plan-types'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
-import type { SetupControls, WorkSetStep } from '@/training-day/live-deck/core/deck-types'
-import {
-  maxWorkSetTarget,
-  persistLiveDeckViewState,
-  readLiveDeckViewState,
-  resetLiveDeckViewState,
-} from '@/training-day/live-deck/core/view-state'
 import { resolveAllowedWorkSteps } from '@/training-day/prescription/allowed-work-steps'
 import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
 import { useGuidanceModeSwitch } from '../core/use-guidance-mode-switch'
+import { maxWorkSetTarget } from '../core/view-state'
+import type { SetupControls, WorkSetStep } from '../goals/setup-controls'
 import type { RowActionsDeps } from './use-row-actions'
 
 /**
@@ -30,18 +25,17 @@ export function grantedWorkSetCount(
 
 function extendSuggestionsTo({ loggerDrafts }: RowActionsDeps, count: number): boolean {
   if (!loggerDrafts.getController()?.extendSuggestions(count)) return false
-  loggerDrafts.refreshFromController()
   return true
 }
 
 /** Without a prescription it is the deck that keeps the number. */
 function storeSuggestedTarget(deps: RowActionsDeps, count: number): boolean {
   if (deps.loggerRows.prescriptionInUse.value) return extendSuggestionsTo(deps, count)
-  return deps.deck.value?.setWorkSetTarget(count) ?? false
+  return deps.deckRecord.setFreeWorkSetTarget(count)
 }
 
 function useModeSwitch(deps: RowActionsDeps) {
-  const { loggerDrill, entryState, loggerDrafts, loggerRows, activeEntry, deck } = deps
+  const { loggerDrill, entryState, loggerDrafts, loggerRows, activeEntry, deckRecord } = deps
   const { guidanceMode } = loggerRows
   const notifications = useNotificationStore()
 
@@ -54,17 +48,14 @@ function useModeSwitch(deps: RowActionsDeps) {
     setMode: guidanceMode.setMode,
     workSetCount: {
       get: (mode: TrainingMode) =>
-        mode === 'free' ? (deck.value?.getWorkSetTarget() ?? null) : loggerRows.workSetTarget.value,
+        mode === 'free' ? deckRecord.freeWorkSetTarget.value : loggerRows.workSetTarget.value,
       set: (mode, count) =>
-        mode === 'free' ? (deck.value?.setWorkSetTarget(count) ?? true) : storeSuggestedTarget(deps, count),
+        mode === 'free' ? deckRecord.setFreeWorkSetTarget(count) : storeSuggestedTarget(deps, count),
     },
-    resetLivePlan: () =>
-      deck.value?.resetUnregisteredPlan() ??
-      persistLiveDeckViewState(resetLiveDeckViewState(readLiveDeckViewState(loggerDrill.liveDeckContextKey.value))),
+    resetLivePlan: deckRecord.reset,
     onReplaced() {
       activeEntry.closePads()
       entryState.clearActiveDraft()
-      loggerDrafts.refreshFromController()
     },
   })
 
@@ -113,20 +104,23 @@ export function useWorkSetCount(deps: RowActionsDeps) {
     if (!workSetStepFailed.value) entryState.clearLoggerMessage()
   }
 
-  async function addExtraWorkSet(): Promise<void> {
+  function addExtraWorkSet(): void {
     const controller = loggerDrafts.getController()
     const prescription = prescriptionInUse.value
     if (!controller || !prescription) return
     const planned = controller.getState().workSetCountOverride ?? prescription.effectiveTarget.plannedWorkSetCount
     const current = Math.max(prescription.completedWorkSetCount, planned)
     const count = grantedWorkSetCount(prescription, current + 1, current)
-    if (count === null) return reportSafetyLimit()
-    if (!extendSuggestionsTo(deps, count))
-      return entryState.setLoggerMessage(translate('drill.setLoggerLocalSaveFailed'))
+    if (count === null) {
+      reportSafetyLimit()
+      return
+    }
+    if (!extendSuggestionsTo(deps, count)) {
+      entryState.setLoggerMessage(translate('drill.setLoggerLocalSaveFailed'))
+      return
+    }
 
     entryState.clearLoggerMessage()
-    await nextTick()
-    if (loggerDrafts.getController() !== controller) return
     const added = loggerRows.visibleRows.value.findLast(
       (row) => row.rowType === 'suggestion' && row.suggestionKind === 'work' && row.ordinal === count,
     )

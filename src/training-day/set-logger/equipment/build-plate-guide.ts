@@ -73,7 +73,7 @@ const relativePlateSize = (weightKg: number) => clamp(Math.sqrt(weightKg / 25), 
 const combinationIdOf = (plates: readonly { id: string; count: number }[]) =>
   plates.map(({ id, count }) => `${id}:${count}`).join('|')
 
-export function plateVisualAssetOf(catalog: EquipmentCatalog | null): string | null {
+function plateVisualAssetOf(catalog: EquipmentCatalog | null): string | null {
   return getEquipmentMeta('weight_plate', catalog)?.plateLoadingPlateAsset ?? null
 }
 

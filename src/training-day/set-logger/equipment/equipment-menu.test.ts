@@ -1,6 +1,6 @@
 import { getActivePinia } from 'pinia'
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
-import { createApp, h, nextTick, shallowReactive } from 'vue'
+import { computed, createApp, h, nextTick, shallowReactive } from 'vue'
 import { buildTestBar, buildTestLoadSettings, buildTestStack, inKg, inLb } from '@/domain/equipment/equipment.fixture'
 import { normalizeEquipmentLoadSettings } from '@/domain/equipment/normalize-load-settings'
 import { listEquipmentSetups } from '@/domain/equipment/setup-resolution'
@@ -9,7 +9,8 @@ import { useNotificationStore } from '@/services/notifications/notification-stor
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { testDraft, testLoggerPrescription } from '../core/logger.fixture'
-import type { SetLoggerProps } from '../logger-types'
+import type { ExerciseInHand } from '../exercise-in-hand'
+import { provideSetLogger, type SetLogger } from '../use-set-logger'
 import { arriveAtGym, drillIds, goToDrill, useEquipmentLogger } from './equipment.fixture'
 import LoggerEquipmentOverlays from './logger-equipment-overlays.vue'
 
@@ -18,16 +19,23 @@ const gymWith = (...setups: ReturnType<typeof buildTestLoadSettings>['setups']) 
   buildTestLoadSettings('kg', { setups })
 const stored = () => useTrainingLogStore().currentPhysicalEquipmentLoadSettings
 
-async function open(drillId: number, settings = buildTestLoadSettings(), props: SetLoggerProps = {}) {
+async function open(drillId: number, settings = buildTestLoadSettings(), hand: ExerciseInHand = {}) {
   await arriveAtGym(settings)
   goToDrill(drillId)
   const opened: ReturnType<typeof useEquipmentLogger>[] = []
   const app = createApp({
     setup() {
-      const logger = useEquipmentLogger(shallowReactive(props))
+      const logger = useEquipmentLogger(shallowReactive(hand))
       opened.push(logger)
-      return () =>
-        h(LoggerEquipmentOverlays, { setupMenu: logger.setupMenu, presetOffer: logger.presetOffer, raised: false })
+      const surfaces = { raisesDialogs: computed(() => false) } as Partial<
+        SetLogger['surfaces']
+      > as SetLogger['surfaces']
+      provideSetLogger({
+        setupMenu: logger.setupMenu,
+        presetOffer: logger.presetOffer,
+        surfaces,
+      } as Partial<SetLogger> as SetLogger)
+      return () => h(LoggerEquipmentOverlays)
     },
   })
   const pinia = getActivePinia()
@@ -42,7 +50,6 @@ async function open(drillId: number, settings = buildTestLoadSettings(), props: 
     ...logger,
     type(weight: number, repetitions: number | null = null) {
       const draft = loggerDrafts.getController()?.addManualDraft({ weight, repetitions })
-      loggerDrafts.refreshFromController()
       if (draft) loggerRows.setActiveDraft(draft.draftId)
     },
     entered: () => `${loggerDrafts.loggerState.value?.drafts[0]?.values.weight} ${loadSetups.weightUnit.value}`,
@@ -84,14 +91,14 @@ test('100 kg becomes 220 lb on a pound stack, but only once that is confirmed', 
 })
 
 test('pound plates on the bar convert the draft, also when the save revises the plan', async () => {
-  const { setupMenu, props, type, entered, loadSetups } = await open(drillIds.barbell, undefined, {
+  const { setupMenu, hand, type, entered, loadSetups } = await open(drillIds.barbell, undefined, {
     exercisePrescription: testLoggerPrescription(),
   })
   type(100)
   setupMenu.openEquipmentSettings()
   await press('lb')
   const confirmed = setupMenu.confirmWeightMenu()
-  props.exercisePrescription = testLoggerPrescription({ sourceRevision: 'r2' })
+  hand.exercisePrescription = testLoggerPrescription({ sourceRevision: 'r2' })
   await confirmed
   expect(entered()).toBe('219.09 lb')
   expect([loadSetups.equipmentSummary.value, loadSetups.equipmentDetail.value]).toEqual([
@@ -271,7 +278,7 @@ test.each([
 })
 
 test('a bodyweight drill only chooses whether load is added', async () => {
-  const { setupMenu, events } = await open(drillIds.pullUp, undefined, { optionalLoadEquipmentKey: null })
+  const { setupMenu, events } = await open(drillIds.pullUp)
   const before = stored()
   setupMenu.openEquipmentSettings()
   await press('With added load', 'Save')

@@ -8,11 +8,12 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { lifter } from '@/training-log/profile/profile.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { useDeckRecord } from '../core/use-deck-record'
 import { useEntryState } from '../core/use-entry-state'
 import { useLoggerDrafts } from '../core/use-logger-drafts'
 import { useLoggerDrill } from '../core/use-logger-drill'
 import { useLoggerRows } from '../core/use-logger-rows'
-import type { SetLoggerProps } from '../logger-types'
+import type { ExerciseInHand } from '../exercise-in-hand'
 import { useSetupMenu } from './menu/use-setup-menu'
 import { useLoadSetups } from './use-load-setups'
 import { usePresetOffer } from './use-preset-offer'
@@ -70,21 +71,27 @@ export async function arriveAtGym(equipmentLoadSettings: EquipmentLoadSettings):
 }
 
 /** The logger as far as its equipment goes. `events` lists what it would tell its host and its keypad. */
-export function useEquipmentLogger(props: SetLoggerProps) {
+export function useEquipmentLogger(hand: ExerciseInHand) {
   const events: string[] = []
   const report = (name: string) => () => void events.push(name)
-  const loggerDrill = useLoggerDrill({ props })
+  const loggerDrill = useLoggerDrill({ hand })
   const entryState = useEntryState()
-  const loggerDrafts = useLoggerDrafts({ props, loggerDrill, entryState, addExercise: async () => null })
-  const loadSetups = useLoadSetups({ props, loggerDrill, entryState, loggerDrafts })
-  const loggerRows = useLoggerRows({ loggerDrill, entryState, loggerDrafts, loadSetups, deck: ref(null) })
+  const loggerDrafts = useLoggerDrafts({ hand, loggerDrill })
+  const loadSetups = useLoadSetups({ hand, loggerDrill, entryState, loggerDrafts })
+  const loggerRows = useLoggerRows({
+    loggerDrill,
+    entryState,
+    loggerDrafts,
+    loadSetups,
+    deckRecord: useDeckRecord(loggerDrill),
+  })
   const activeEntry = {
     focusedField: ref(null),
     closeKeypad() {},
     refreshFieldText() {},
     keypad: { advanceField: report('advanced') },
   }
-  const parts = { props, loggerDrill, entryState, loggerDrafts, loadSetups, loggerRows, activeEntry }
+  const parts = { hand, loggerDrill, entryState, loggerDrafts, loadSetups, loggerRows, activeEntry }
   const setupMenu = useSetupMenu({
     ...parts,
     onReviewConfirmed: report('confirmed'),

@@ -3,9 +3,9 @@ import { distinct } from '@/domain/basics/lists'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import type { EquipmentLoadSettings, EquipmentLoadSetup } from '@/domain/equipment/load-settings'
 import { setScopedSetupSelection } from '@/domain/equipment/setup-resolution'
-import type { EquipmentReviewState } from '@/training-day/live-deck/equipment/review'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { LoggerDrill } from '../core/use-logger-drill'
+import type { EquipmentReviewState } from './setups/review'
 
 /**
  * A location drops the setups of equipment that it does not list. A machine that was set up there must stay,

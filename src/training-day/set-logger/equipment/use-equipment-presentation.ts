@@ -2,14 +2,13 @@ import { computed, type Ref } from 'vue'
 import { getEquipmentLoadMeta, getEquipmentMeta } from '@/domain/catalog/equipment-meta'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import type { WeightUnit } from '@/domain/units/load-value'
-import { drillEquipmentImageUrl, equipmentImageUrl } from '@/services/catalog/presentation/catalog-pictures'
+import { drillEquipmentImageUrl } from '@/services/catalog/presentation/catalog-pictures'
 import { equipmentLabel } from '@/services/catalog/presentation/equipment-metadata'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { LoggerDrill } from '../core/use-logger-drill'
-import type { SetLoggerProps } from '../logger-types'
+import type { ExerciseInHand } from '../exercise-in-hand'
 import { equipmentCountLabel } from '../rows/item-counts'
-import { plateVisualAssetOf } from './build-plate-guide'
 import {
   barSummaryText,
   catalogSetupDetailLabel,
@@ -20,7 +19,7 @@ import {
 import type { DrillSetups } from './setup-choice'
 
 export interface EquipmentPresentationDeps {
-  props: SetLoggerProps
+  hand: ExerciseInHand
   loggerDrill: LoggerDrill
   loadSettings: Readonly<Ref<EquipmentLoadSettings>>
   drillSetups: Readonly<Ref<DrillSetups>>
@@ -30,7 +29,7 @@ export interface EquipmentPresentationDeps {
 
 /** The equipment in words. */
 export function useEquipmentTexts({
-  props,
+  hand,
   loggerDrill,
   loadSettings,
   drillSetups,
@@ -51,7 +50,7 @@ export function useEquipmentTexts({
   const equipmentSummary = computed(() => {
     const { selectedBarSetup, selectedMachineSetup } = drillSetups.value
     if (loadField.value === 'addonWeight')
-      return translate(props.manualOptionalLoad ? 'drill.optionalLoadManual' : 'drill.optionalLoadNone')
+      return translate(hand.manualOptionalLoad ? 'drill.optionalLoadManual' : 'drill.optionalLoadNone')
     if (selectedBarSetup) return barSummaryText(selectedBarSetup, equipmentName.value, currentLocale.value)
     return (
       selectedMachineSetup?.label?.trim() ||
@@ -74,32 +73,11 @@ export function useEquipmentTexts({
 }
 
 /** The equipment in pictures. */
-export function useEquipmentPictures({ props, loggerDrill, drillSetups }: EquipmentPresentationDeps) {
+export function useEquipmentPictures({ drill, loadEquipmentKey, equipmentCatalog }: LoggerDrill) {
   const log = useTrainingLogStore()
-  const { drill, loadEquipmentKey, loadMode, equipmentCatalog } = loggerDrill
   const bodyVariant = computed(() => log.userProfile?.bodyVariant)
 
-  const optionalLoadEquipment = computed(() => {
-    if (!drill.value || (drill.value.calisthenics && loadMode.value === 'bodyweight')) return null
-    const entry = drill.value.equipmentDetails.find(
-      ({ role, equipmentKey }) => role === 'optional_load' && equipmentKey === props.optionalLoadEquipmentKey,
-    )
-    return entry ?? null
-  })
-  const optionalKey = computed(() => optionalLoadEquipment.value?.equipmentKey)
-  const addsPlates = computed(
-    () => getEquipmentLoadMeta(optionalKey.value, equipmentCatalog.value)?.setupKind === 'plate_inventory',
-  )
-
   return {
-    optionalLoadEquipment,
-    bodyweightAddonEquipmentImageUrl: computed(() =>
-      optionalKey.value ? equipmentImageUrl(optionalKey.value, bodyVariant.value) : null,
-    ),
-    bodyweightAddonPlateSettings: computed(() => (addsPlates.value ? drillSetups.value.seededPlateSettings : null)),
-    bodyweightAddonPlateVisualAsset: computed(() =>
-      addsPlates.value ? plateVisualAssetOf(equipmentCatalog.value) : null,
-    ),
     loadVisualKind: computed(
       () => getEquipmentLoadMeta(loadEquipmentKey.value, equipmentCatalog.value)?.visualKind ?? null,
     ),

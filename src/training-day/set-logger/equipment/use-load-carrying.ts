@@ -46,7 +46,6 @@ function followWeightDisplayMode(deps: SetupMenuDeps): void {
         originalValues: converted(corrected.originalValues),
       }
       entryState.patchCorrection({ draft })
-      entryState.announceRegisterState()
     } else {
       for (const { draftId, values } of loggerDrafts.loggerState.value?.drafts ?? [])
         loggerDrafts.updateDraftValues(draftId, converted(values))
@@ -102,7 +101,6 @@ export function useLoadCarrying(deps: SetupMenuDeps) {
         return valid && load !== null ? { load, repetitions: values.repetitions } : null
       })
     }
-    loggerDrafts.refreshFromController()
   }
 
   /** With the last bar deleted, loads are entered in the user's own unit again. */
@@ -115,7 +113,6 @@ export function useLoadCarrying(deps: SetupMenuDeps) {
         const load = equipmentWeightLabel(values[loadField.value] ?? 0, fromUnit, toUnit)
         return load === null ? null : { load, repetitions: null }
       })
-    loggerDrafts.refreshFromController()
   }
 
   /** A logged set in another unit than the setup's raises the unit question instead. */

@@ -4,11 +4,10 @@ import { getEquipmentLoadMeta, getPlateLoadingMeta } from '@/domain/catalog/equi
 import { type EquipmentLoadSettings, type EquipmentLoadSetup, setupUnit } from '@/domain/equipment/load-settings'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { weightUnitLabel } from '@/domain/units/weight-format'
-import { useWeightRegistrationMenu } from '@/training-day/live-deck/equipment/use-weight-registration-menu'
 import type { EntryState } from '../core/use-entry-state'
 import type { LoggerDrafts } from '../core/use-logger-drafts'
 import type { LoggerDrill } from '../core/use-logger-drill'
-import type { SetLoggerProps } from '../logger-types'
+import type { ExerciseInHand } from '../exercise-in-hand'
 import type { LoggerLoadContext } from './carry-load'
 import { resolveMenuValues } from './menu/menu-values'
 import {
@@ -18,11 +17,12 @@ import {
   type SetupScope,
   settingsForSetup,
 } from './setup-choice'
+import { useWeightRegistrationMenu } from './setups/use-weight-registration-menu'
 import { useEquipmentLocation } from './use-equipment-location'
 import { useEquipmentPictures, useEquipmentTexts } from './use-equipment-presentation'
 
 export interface LoadSetupsDeps {
-  props: SetLoggerProps
+  hand: ExerciseInHand
   loggerDrill: LoggerDrill
   entryState: EntryState
   loggerDrafts: LoggerDrafts
@@ -64,7 +64,7 @@ function useSetupLoadContext(
 }
 
 /** The equipment that the drill is loaded with. While the menu is open, it is the menu's working copy that counts. */
-export function useLoadSetups({ props, loggerDrill, entryState, loggerDrafts }: LoadSetupsDeps) {
+export function useLoadSetups({ hand, loggerDrill, entryState, loggerDrafts }: LoadSetupsDeps) {
   const { drill, loadEquipmentKey, loadField, equipmentCatalog, bodyweightAddonMode } = loggerDrill
   const menu = useWeightRegistrationMenu()
   const location = useEquipmentLocation(loggerDrill)
@@ -82,7 +82,7 @@ export function useLoadSetups({ props, loggerDrill, entryState, loggerDrafts }: 
       setupId: loggerDrafts.setupId.value,
       loadField: loadField.value,
       profileWeightUnit: loggerDrill.profileWeightUnit.value,
-      optionalLoadWeightUnit: props.optionalLoadWeightUnit,
+      optionalLoadWeightUnit: hand.optionalLoadWeightUnit,
     }),
   )
   const setupInUse = computed(() => drillSetups.value.setupInUse)
@@ -93,7 +93,7 @@ export function useLoadSetups({ props, loggerDrill, entryState, loggerDrafts }: 
   )
 
   const weightUnit = computed<WeightUnit>(() => {
-    const optionalUnit = loadField.value === 'addonWeight' ? props.optionalLoadWeightUnit : null
+    const optionalUnit = loadField.value === 'addonWeight' ? hand.optionalLoadWeightUnit : null
     return (
       entryState.correctionWeightUnit.value ??
       optionalUnit ??
@@ -127,13 +127,13 @@ export function useLoadSetups({ props, loggerDrill, entryState, loggerDrafts }: 
     }),
   )
   const plateUnit = computed(() => menuValues.value.plateUnit)
-  const presentation = { props, loggerDrill, loadSettings, drillSetups, plateUnit, canOpenPlateGuide }
+  const presentation = { hand, loggerDrill, loadSettings, drillSetups, plateUnit, canOpenPlateGuide }
 
   return {
     ...location,
     setupLoadContext,
     ...useEquipmentTexts(presentation),
-    ...useEquipmentPictures(presentation),
+    ...useEquipmentPictures(loggerDrill),
     menu,
     menuValues,
     loadSettings,

@@ -1,89 +1,54 @@
-import { computed, type Ref, shallowRef } from 'vue'
+import { computed, type Ref } from 'vue'
 import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import { currentLocale } from '@/services/i18n/translate'
-import type { DeckWeightDisplay, LiveDeckCard } from '@/training-day/live-deck/core/deck-types'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { LoggerRows } from '../core/use-logger-rows'
-import type { SetLoggerProps } from '../logger-types'
 import { buildMachinePlateGuide, buildPlateGuide } from './build-plate-guide'
 import type { EquipmentKeypad } from './menu/menu-deps'
 import type { LoadSetups } from './use-load-setups'
 
 export interface PlateGuideDeps {
-  props: SetLoggerProps
   loggerDrill: LoggerDrill
   loadSetups: LoadSetups
-  loggerRows: Pick<LoggerRows, 'activeDraft' | 'suggestionsActive'>
-  suggestionValues: { liveDeckCards: Readonly<Ref<readonly LiveDeckCard[]>> }
+  loggerRows: Pick<LoggerRows, 'activeDraft'>
   activeEntry: Pick<EquipmentKeypad, 'focusedField'> & { suggestedActiveValue: Readonly<Ref<number | null>> }
 }
 
-/** Which plates make the weight in focus. They are solved only when a guide is read, and once for each weight. */
-export function usePlateGuide({
-  props,
-  loggerDrill,
-  loadSetups,
-  loggerRows,
-  suggestionValues,
-  activeEntry,
-}: PlateGuideDeps) {
-  const { loadField } = loggerDrill
-  const { weightUnit, drillSetups } = loadSetups
-  const deckWeightDisplay = shallowRef<DeckWeightDisplay | null>(null)
-  const isLoadFocused = computed(() => activeEntry.focusedField.value === loadField.value)
+/** Which plates make a weight. */
+export function usePlateGuide({ loggerDrill, loadSetups, loggerRows, activeEntry }: PlateGuideDeps) {
+  const { drillSetups } = loadSetups
 
-  function deckWeight(): number | null {
-    const [card] = suggestionValues.liveDeckCards.value
-    if (!card) return null
-    const shown = deckWeightDisplay.value
-    const isCurrent =
-      shown?.contextKey === loggerDrill.liveDeckContextKey.value &&
-      shown.cardKey === card.key &&
-      shown.weightUnit === weightUnit.value
-    if (isCurrent && shown.value !== null) return shown.value
-    if (card.confirmedFields.includes(loadField.value)) return card.weight
-    return loggerRows.suggestionsActive.value ? card.suggestedWeight : null
-  }
-
-  const plateGuideReferenceWeight = computed(() => {
-    const typed = isLoadFocused.value ? loggerRows.activeDraft.value?.values[loadField.value] : null
-    const onDeck = () => (props.presentation === 'deck' ? deckWeight() : null)
-    return typed ?? onDeck() ?? (isLoadFocused.value ? activeEntry.suggestedActiveValue.value : null)
-  })
-
-  const sharedInput = () => ({
+  const sharedInput = (referenceWeight: number | null) => ({
     catalog: loggerDrill.equipmentCatalog.value,
-    referenceWeight: plateGuideReferenceWeight.value,
-    weightUnit: weightUnit.value,
+    referenceWeight,
+    weightUnit: loadSetups.weightUnit.value,
     locale: currentLocale.value,
   })
 
-  const plateGuide = computed(() =>
+  const barGuideFor = (weight: number | null) =>
     buildPlateGuide({
-      ...sharedInput(),
+      ...sharedInput(weight),
       equipmentKey: primaryEquipmentKey(loggerDrill.drill.value),
       settings: drillSetups.value.seededPlateSettings,
       bar: drillSetups.value.selectedBarSetup,
       profileWeightUnit: loggerDrill.profileWeightUnit.value,
       equipmentName: loadSetups.equipmentName.value,
       equipmentSummary: loadSetups.equipmentSummary.value,
-    }),
-  )
+    })
 
   return {
-    plateGuideReferenceWeight,
-    plateGuide,
-    keypadPlateGuide: computed(() => (isLoadFocused.value ? plateGuide.value : null)),
-    plateLoadedMachineGuide: computed(() =>
+    barGuideFor,
+    machineGuideFor: (weight: number | null) =>
       buildMachinePlateGuide({
-        ...sharedInput(),
+        ...sharedInput(weight),
         equipmentKey: loggerDrill.loadEquipmentKey.value,
         settings: loadSetups.loadSettings.value,
       }),
-    ),
-    barSwitchAvailable: computed(() => loadSetups.settingsActionable.value && plateGuide.value?.canSwitchBar === true),
-    onWeightDisplayChange(display: DeckWeightDisplay): void {
-      deckWeightDisplay.value = display
-    },
+    /** For the weight that is typed into a row. */
+    keypadPlateGuide: computed(() => {
+      const field = loggerDrill.loadField.value
+      if (activeEntry.focusedField.value !== field) return null
+      return barGuideFor(loggerRows.activeDraft.value?.values[field] ?? activeEntry.suggestedActiveValue.value)
+    }),
   }
 }

@@ -6,16 +6,12 @@ import { loadValueLabel } from '@/domain/equipment/edits/value-labels'
 import { setupUnit } from '@/domain/equipment/load-settings'
 import type { LoadValue } from '@/domain/units/load-value'
 import { currentLocale } from '@/services/i18n/translate'
-import {
-  addSelectableValue,
-  matchingSelectablePreset,
-  selectablePresetsInUnit,
-} from '@/training-day/live-deck/equipment/setup-edits'
 import type { TouchNumericController } from '@/ui/numbers/use-touch-numeric-controller'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { LoggerRows } from '../core/use-logger-rows'
 import { presetLabel, presetSampleText } from './equipment-texts'
 import { withPresetValues } from './menu/menu-edits'
+import { addSelectableValue, matchingSelectablePreset, selectablePresetsInUnit } from './setups/setup-edits'
 import type { LoadSetups } from './use-load-setups'
 
 export interface PresetOfferDeps {

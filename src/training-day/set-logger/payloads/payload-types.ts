@@ -99,7 +99,7 @@ export type SetFieldError =
 export type SetPayloadResult<Payload> = { ok: true; payload: Payload } | { ok: false; errors: SetFieldError[] }
 
 export type DraftRegistrationResult =
-  | { status: 'out_of_order' | 'empty' }
+  | { status: 'empty' }
   | { status: 'invalid'; errors: SetFieldError[] }
   | { status: 'journal_rejected'; payload: SetAddPayload }
   | { status: 'accepted'; payload: SetAddPayload }

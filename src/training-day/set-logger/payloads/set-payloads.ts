@@ -5,10 +5,9 @@ import { warmupRir } from '@/domain/sets/rir-scale'
 import type { SetChanges } from '@/domain/sets/set-change'
 import { validateSetInput } from '@/domain/sets/validation/validate-set-input'
 import type { LoadValue } from '@/domain/units/load-value'
-import { trackingModeForUnit } from '@/domain/units/tracking-types'
+import { trackedFieldsOf } from '@/domain/units/tracking-types'
 import type { DraftField } from '../drafts/draft-types'
 import { confirmedValue, isFieldConfirmed } from '../drafts/draft-values'
-import { trackedFieldsOf } from '../rows/tracked-fields'
 import { mapSetValidationErrors } from './field-errors'
 import type {
   SetAddPayload,
@@ -25,7 +24,7 @@ const positiveCountOrOne = (count: number) => positiveWholeOrNull(count) ?? 1
 
 /** The fields of the set's tracking type, and the lesser rules that go by its unit. */
 function shapeOf({ unitId = 1, loadMode }: PayloadInput) {
-  const tracked = trackedFieldsOf(trackingModeForUnit({ unitId }), loadMode)
+  const tracked = trackedFieldsOf(unitId, loadMode)
   return {
     ...tracked,
     unitId,

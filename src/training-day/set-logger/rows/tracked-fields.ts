@@ -3,18 +3,6 @@ import type { LoadMode } from '@/domain/units/load-modes'
 import type { TrackingMode } from '@/domain/units/tracking-types'
 import { translate } from '@/services/i18n/translate'
 
-/** What a drill's sets are made of. */
-export function trackedFieldsOf(trackingMode: TrackingMode, loadMode: LoadMode) {
-  const is = (...modes: TrackingMode[]) => modes.includes(trackingMode)
-  return {
-    load: is('weight_reps', 'weight_distance_time') || (is('reps_time') && loadMode === 'weight'),
-    repetitions: is('weight_reps', 'reps_only', 'reps_time'),
-    rir: is('weight_reps', 'reps_only'),
-    distance: is('time_distance', 'weight_distance_time'),
-    time: is('time_distance', 'weight_distance_time', 'time_only', 'reps_time'),
-  }
-}
-
 export function loadColumnLabelOf(
   trackingMode: TrackingMode,
   loadMode: LoadMode,
@@ -24,4 +12,17 @@ export function loadColumnLabelOf(
   if (trackingMode === 'time_only') return translate('drill.setTableTime')
   if (loadMode === 'assisted') return translate('drill.setTableAssistance')
   return translate(drill?.calisthenics ? 'drill.setTableAdditionalWeight' : 'drill.setTableWeight')
+}
+
+/** Whether a load is asked for. A bodyweight drill asks only once the lifter has chosen to add load. */
+export function requiresLoadEntry(input: {
+  /** The tracking type has a load. */
+  supportsLoad: boolean
+  loadMode: LoadMode
+  optionalLoadEquipmentKey?: string | null
+  manualOptionalLoad?: boolean
+}): boolean {
+  const { supportsLoad, loadMode } = input
+  if (!supportsLoad || loadMode === 'repetitions' || loadMode === 'timed') return false
+  return loadMode !== 'bodyweight' || input.manualOptionalLoad === true || input.optionalLoadEquipmentKey !== null
 }

@@ -1,12 +1,12 @@
 import { finiteOrNull } from '@/domain/basics/unknown-values'
 import { unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
-import type { CardSuggestion, LiveDeckCard } from '@/training-day/live-deck/core/deck-types'
 import type { DraftLoadField } from '../drafts/draft-types'
 import { confirmedValue, emptyDraftValues, isFieldConfirmed } from '../drafts/draft-values'
 import { inputToEffectiveKg, type LoggerLoadContext } from '../equipment/carry-load'
 import { isWarmupRow, rowWarmupFlag } from '../rows/logger-rows'
 import type { LoggerOpenRow, RepProjectionInput, ValueRange } from '../rows/row-types'
 import { projectRepsAfterLoadChange, rowTargetRirRange, stepGuidance } from '../rows/step-guidance'
+import type { CardSuggestion, LiveDeckCard } from './card-types'
 import { displayedWeight, midpointOfBounds, type SuggestedLoad } from './suggested-loads'
 
 /** What all cards of an exercise have in common. */

@@ -7,10 +7,10 @@ import { formatWeight } from '@/domain/units/weight-format'
 import { catalogLocaleOf } from '@/locales/manifest'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
-import type { LiveDeckCompletedSet } from '@/training-day/live-deck/core/deck-types'
 import { loggedSetSyncState } from '@/training-day/prescription/logger-context'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { lastLoggedLoad, loggedSetLoadValue } from '../rows/last-logged-load'
+import type { LiveDeckCompletedSet } from './card-types'
 import { type CompletedSetWording, completedSetLabel, latestRoundDurationSeconds } from './completed-sets'
 import type { SuggestionValuesDeps } from './use-suggestion-values'
 
@@ -19,10 +19,10 @@ const capacityRepetitions = [1, 8, 12]
 export const withoutApproximation = (label: string): string => label.replace(/^(?:ca\.|about)\s+/i, '')
 
 /** What the lifter is known to manage for 1, 8 and 12 repetitions. */
-function useCapacityOptions({ props, loggerDrill, loadSetups }: SuggestionValuesDeps) {
+function useCapacityOptions({ hand, loggerDrill, loadSetups }: SuggestionValuesDeps) {
   const language = useLanguageStore()
   const { drill, loadMode, loadModel } = loggerDrill
-  const summary = computed(() => props.drillCapacity?.summary ?? null)
+  const summary = computed(() => hand.drillCapacity?.summary ?? null)
   const hasHistory = computed(
     () => !!summary.value && summary.value.totalHistoryDayCount > 0 && summary.value.capacityOneRm > 0,
   )

@@ -10,7 +10,7 @@ import type { LoggerDrill } from '../core/use-logger-drill'
 import type { LoggerRows } from '../core/use-logger-rows'
 import type { DraftNumericField } from '../drafts/draft-types'
 import type { LoadSetups } from '../equipment/use-load-setups'
-import type { SetLoggerProps } from '../logger-types'
+import type { ExerciseInHand } from '../exercise-in-hand'
 import { resolveEquipmentItemCounts } from '../rows/item-counts'
 import { isOpenRow } from '../rows/logger-rows'
 import { buildPlannedOverviewRows, manualPlannedRows } from '../rows/overview-rows'
@@ -29,7 +29,7 @@ import { useHistoryValues } from './use-history-values'
 import { adjacentWeightsOf, createWeightOptionsFinder, listedWeightOptions, noWeightOptions } from './weight-options'
 
 export interface SuggestionValuesDeps {
-  props: SetLoggerProps
+  hand: ExerciseInHand
   loggerDrill: LoggerDrill
   loadSetups: LoadSetups
   loggerRows: LoggerRows
@@ -98,7 +98,7 @@ function useRowSuggestions({ loggerDrill, loadSetups, loggerRows }: SuggestionVa
   }
 }
 
-function useWeightOptions({ props, loggerDrill, loadSetups }: SuggestionValuesDeps, cardWeight: () => number | null) {
+function useWeightOptions({ hand, loggerDrill, loadSetups }: SuggestionValuesDeps, cardWeight: () => number | null) {
   const { loggerLoadContext, weightUnit } = loadSetups
 
   // A number of its own, so that the long lists below are kept while the cards change around it.
@@ -110,7 +110,7 @@ function useWeightOptions({ props, loggerDrill, loadSetups }: SuggestionValuesDe
 
   const optionsAround = computed(() => createWeightOptionsFinder(loggerLoadContext.value, weightUnit.value))
   const weightOptions = computed(() => {
-    if (props.manualOptionalLoad || loggerDrill.loadField.value === 'addonWeight') return noWeightOptions
+    if (hand.manualOptionalLoad || loggerDrill.loadField.value === 'addonWeight') return noWeightOptions
     return (
       listedWeightOptions(loadSetups.selectedSelectableSetup.value?.values ?? [], weightUnit.value) ??
       optionsAround.value(reference.value)
@@ -118,7 +118,7 @@ function useWeightOptions({ props, loggerDrill, loadSetups }: SuggestionValuesDe
   })
 
   function resolveAdjacentWeights(value: number | null, unit: WeightUnit, itemCount: number): NeighbourLoads {
-    if (props.manualOptionalLoad || setupUnit(loadSetups.setupInUse.value) !== unit)
+    if (hand.manualOptionalLoad || setupUnit(loadSetups.setupInUse.value) !== unit)
       return { previous: null, next: null }
     return adjacentWeightsOf(value, { ...loggerLoadContext.value, itemCount }, unit)
   }

@@ -1,11 +1,12 @@
 import type { LoggedSet } from '@/domain/sets/logged-set'
+import { unitTracksRir } from '@/domain/units/tracking-types'
 import { translate } from '@/services/i18n/translate'
 import { isWarmupRow } from '../rows/logger-rows'
 import type { LoggerOpenRow } from '../rows/row-types'
 import type { SetRowProps } from '../table/set-row-props'
+import type { SetLogger } from '../use-set-logger'
 import { rowSetLabel } from '../values/deck-cards'
 import { intensityLabel, rirTargetText } from '../values/row-hints'
-import type { SetLogger } from './use-set-logger'
 
 function isAddedWeight({ loggerDrill }: SetLogger): boolean {
   return loggerDrill.supportsLoadField.value && loggerDrill.loadMode.value === 'bodyweight'
@@ -18,7 +19,7 @@ export function loggedRowPropsOf(logger: SetLogger, exercise: LoggedSet) {
     exercise,
     displaySetLabel: loggerRows.setLabels.value.get(exercise.id),
     isRecord: exercise.personalRecord === true,
-    supportsRir: exercise.unitId === 1 || exercise.unitId === 4,
+    supportsRir: unitTracksRir(exercise.unitId),
     calisthenics: isAddedWeight(logger),
     assisted: loggerDrill.loadMode.value === 'assisted',
     showLoadColumn: loggerDrill.supportsLoad.value,

@@ -1,30 +1,29 @@
 import { computed, ref } from 'vue'
 import { translate } from '@/services/i18n/translate'
-import { liveDeckSuggestionTitle } from '@/training-day/live-deck/core/value-rules'
-import { buildGoalExplanation, missingLoadExplanation } from '@/training-day/live-deck/goals/goal-explanation'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { LoggerRows } from '../core/use-logger-rows'
-import type { SetLoggerProps } from '../logger-types'
+import type { ExerciseInHand } from '../exercise-in-hand'
+import { buildGoalExplanation, liveDeckSuggestionTitle, missingLoadExplanation } from '../goals/goal-explanation'
 
 export interface GoalExplanationDeps {
-  props: SetLoggerProps
+  hand: ExerciseInHand
   loggerDrill: LoggerDrill
   loggerRows: LoggerRows
 }
 
 /** Why today's suggestion is what it is, and the sheet that tells it. */
-export function useGoalExplanation({ props, loggerDrill, loggerRows }: GoalExplanationDeps) {
+export function useGoalExplanation({ hand, loggerDrill, loggerRows }: GoalExplanationDeps) {
   const { prescriptionInUse, suggestionsActive } = loggerRows
   const suggestionExplanationOpen = ref(false)
   const isDeload = computed(() => loggerDrill.day.value?.activeProgramSession?.phase === 'deload')
 
   const blockedExplanation = computed(() => {
     const isBlocked = prescriptionInUse.value?.reasonCodes.includes('injury_rest_blocked')
-    return (isBlocked && props.fullRestSuggestionExplanation?.trim()) || null
+    return (isBlocked && hand.fullRestSuggestionExplanation?.trim()) || null
   })
 
   const goalExplanation = computed(() => {
-    const isBeforeStart = props.presentation === 'deck' && !props.startActive
+    const isBeforeStart = hand.presentation === 'deck' && !hand.startActive
     return buildGoalExplanation({
       rirGuidanceKey: loggerDrill.drill.value?.rirGuidanceKey ?? null,
       prescription: prescriptionInUse.value,

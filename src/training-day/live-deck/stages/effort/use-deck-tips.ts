@@ -15,7 +15,6 @@ interface Tip {
 
 /** What the coach says about effort. */
 export function useDeckTips(core: DeckCore, { selectedRir, isRirHelpOpen }: RirStage) {
-  const { props } = core
   const openTipId = ref<TipId | null>(null)
 
   const goal = computed(() => {
@@ -30,13 +29,15 @@ export function useDeckTips(core: DeckCore, { selectedRir, isRirHelpOpen }: RirS
   )
 
   const feelingOf = (rir: number | null) =>
-    props.supportsRir && rir !== null ? rirTargetLabel(props.rirGuidanceKey, rir, rir, translate) : ''
+    core.supportsRir.value && rir !== null ? rirTargetLabel(core.drill.value?.rirGuidanceKey, rir, rir, translate) : ''
 
   function effortTip(): Tip | null {
     const { min, max } = goal.value
     const rir = formatRirMidpointLabel(min, max)
     if (!rir) return null
-    const paragraphs = props.supportsRir ? [goalRirLabel(min, max, translate), feelingOf(rirMidpoint(min, max))] : []
+    const paragraphs = core.supportsRir.value
+      ? [goalRirLabel(min, max, translate), feelingOf(rirMidpoint(min, max))]
+      : []
     return {
       title:
         rir === '1'
@@ -65,17 +66,7 @@ export function useDeckTips(core: DeckCore, { selectedRir, isRirHelpOpen }: RirS
     openTipId.value = openTipId.value === id ? null : id
   }
 
-  watch(
-    [
-      () => props.contextKey,
-      () => props.startActive,
-      () => props.techniqueCue,
-      core.cardKey,
-      core.stage,
-      isRirHelpOpen,
-    ],
-    closeTip,
-  )
+  watch([core.liveDeckContextKey, core.isActive, core.techniqueCue, core.cardKey, core.stage, isRirHelpOpen], closeTip)
 
   return { goalRirName, feelingTip, openTip, openTipId, toggleTip, closeTip }
 }

@@ -3,9 +3,9 @@ import { isWholeNumber } from '@/domain/basics/unknown-values'
 import { setInputLimits } from '@/domain/sets/validation/set-input'
 import { translate } from '@/services/i18n/translate'
 import type { RestState } from '@/training-day/rest/rest-status'
-import type { CardSuggestion } from '../../core/deck-types'
-import type { DeckFlowCalls } from '../../core/stage-controls'
+import type { CardSuggestion } from '@/training-day/set-logger/values/card-types'
 import type { DeckCore } from '../../core/use-deck-core'
+import type { Registration } from '../../flow/use-registration'
 import { useDeckPad } from '../use-deck-pad'
 
 /** "8–10", or one number where the range has only one. */
@@ -37,8 +37,8 @@ function useLargeRestTimer({ stage }: DeckCore) {
   return { largeRestTimerOpen, applyRestStatus, openLargeRestTimer }
 }
 
-export function useRepetitionsStage(core: DeckCore, flow: DeckFlowCalls) {
-  const { props, activeCard, deckBusy } = core
+export function useRepetitionsStage(core: DeckCore, { registerActiveWithSummary }: Registration) {
+  const { activeCard, deckBusy } = core
   const rest = useLargeRestTimer(core)
   const isRepetitionPadWanted = ref(true)
   const isOnStage = computed(() => core.isOnStage('repetitions'))
@@ -47,20 +47,19 @@ export function useRepetitionsStage(core: DeckCore, flow: DeckFlowCalls) {
     get: () => (activeCard.value?.confirmedFields.includes('repetitions') ? activeCard.value.repetitions : null),
     set(value) {
       if (deckBusy.value) return
-      core.repetitionsStepDone.value = false
-      core.repetitionsChosen.value = value !== null
-      props.updateActiveField('repetitions', value)
+      core.move('repetitions-changed')
+      core.updateActiveField('repetitions', value)
     },
   })
 
-  watch([isOnStage, core.cardKey, () => props.contextKey], () => {
+  watch([isOnStage, core.cardKey, core.liveDeckContextKey], () => {
     if (isOnStage.value) isRepetitionPadWanted.value = true
   })
 
   const repetitionsPad = useDeckPad(core, {
     isOpen: computed(
       () =>
-        isOnStage.value && isRepetitionPadWanted.value && (props.requiresDuration || !rest.largeRestTimerOpen.value),
+        isOnStage.value && isRepetitionPadWanted.value && (core.hasTimedFields.value || !rest.largeRestTimerOpen.value),
     ),
     defaultField: () => 'repetitions',
     fields: [{ id: 'repetitions', value: repetitions, placeholder: () => translate('drill.repetitions'), min: 0 }],
@@ -75,9 +74,8 @@ export function useRepetitionsStage(core: DeckCore, flow: DeckFlowCalls) {
 
   function advanceRepetitions() {
     if (deckBusy.value || !canAdvanceRepetitions.value) return
-    core.repetitionsStepDone.value = true
-    if (props.supportsRir) core.patchViewState({ stage: 'rir' })
-    else void flow.registerActiveWithSummary()
+    core.move('repetitions-confirmed')
+    if (!core.supportsRir.value) void registerActiveWithSummary()
   }
 
   function registerReps() {
@@ -87,12 +85,12 @@ export function useRepetitionsStage(core: DeckCore, flow: DeckFlowCalls) {
   }
 
   function closeRepetitionPad() {
-    if (!deckBusy.value && !props.supportsRir) isRepetitionPadWanted.value = false
+    if (!deckBusy.value && !core.supportsRir.value) isRepetitionPadWanted.value = false
   }
 
   return {
     ...rest,
-    showsLargeRestTimer: computed(() => rest.largeRestTimerOpen.value && !core.timedRound.value),
+    showsLargeRestTimer: computed(() => rest.largeRestTimerOpen.value && !core.hasTimedFields.value),
     suggestedRepetitions: computed(() => suggestedRepetitionsText(core.suggestionSnapshot.value)),
     repetitionsPad,
     isRepetitionPadWanted,

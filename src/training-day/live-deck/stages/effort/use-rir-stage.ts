@@ -1,6 +1,5 @@
 import { computed, ref, watch } from 'vue'
 import { translate } from '@/services/i18n/translate'
-import type { DeckFlowCalls } from '../../core/stage-controls'
 import type { DeckCore } from '../../core/use-deck-core'
 import { confirmedRirValue } from '../../core/value-rules'
 import { toggleChoice } from '../toggle-choice'
@@ -28,10 +27,10 @@ function useRirHelp() {
   }
 }
 
-export function useRirStage(core: DeckCore, flow: DeckFlowCalls) {
-  const { props, activeCard, deckBusy } = core
+export function useRirStage(core: DeckCore) {
+  const { activeCard, deckBusy } = core
   const help = useRirHelp()
-  const isRirSkipped = ref(false)
+  const isRirSkipped = computed(() => activeCard.value?.stopReason === 'skip_rir')
 
   const selectedRir = computed(() =>
     confirmedRirValue({
@@ -42,18 +41,16 @@ export function useRirStage(core: DeckCore, flow: DeckFlowCalls) {
   const rirAnswered = computed(() => selectedRir.value !== null || isRirSkipped.value)
 
   const registerRirLabel = computed(() => {
-    if (selectedRir.value !== null)
-      return translate(props.editingSetKey === null ? 'drill.logSetAction' : 'common.save')
+    if (selectedRir.value !== null) return translate('drill.logSetAction')
     return translate(isRirSkipped.value ? 'drill.liveDeckRegisterSetWithoutRir' : 'drill.liveDeckSelectRir')
   })
 
   // The stop reason goes first: a set with both a RIR and a skip is refused.
   function setRir(value: number | null) {
     if (deckBusy.value) return
-    isRirSkipped.value = false
-    props.updateActiveField('stopReason', null)
-    props.updateActiveField('painMuscleGroupIds', [])
-    props.updateActiveField('rir', value)
+    core.updateActiveField('stopReason', null)
+    core.updateActiveField('painMuscleGroupIds', [])
+    core.updateActiveField('rir', value)
   }
 
   function pickRir(pressedValue: number) {
@@ -67,27 +64,12 @@ export function useRirStage(core: DeckCore, flow: DeckFlowCalls) {
 
   function chooseSkippedRir() {
     help.closeRirHelp()
-    isRirSkipped.value = true
-    props.updateActiveField('rir', null)
-    props.updateActiveField('stopReason', 'skip_rir')
-    props.updateActiveField('painMuscleGroupIds', [])
+    core.updateActiveField('rir', null)
+    core.updateActiveField('stopReason', 'skip_rir')
+    core.updateActiveField('painMuscleGroupIds', [])
   }
 
-  async function registerRir() {
-    const card = activeCard.value
-    if (!card || deckBusy.value || !rirAnswered.value) return
-    if (selectedRir.value !== null && card.rir !== selectedRir.value) props.updateActiveField('rir', selectedRir.value)
-    if (await core.renderedInSameContext()) await flow.registerActiveWithSummary()
-  }
-
-  function forgetCard() {
-    help.closeRirHelp()
-    isRirSkipped.value = false
-  }
-
-  core.onChoicesReset(forgetCard)
-  watch(() => props.contextKey, forgetCard)
-  watch(core.stage, help.closeRirHelp)
+  watch([core.liveDeckContextKey, core.cardKey, core.stage], help.closeRirHelp)
 
   return {
     ...help,
@@ -98,7 +80,6 @@ export function useRirStage(core: DeckCore, flow: DeckFlowCalls) {
     pickRir,
     takeRirFromHelp,
     chooseSkippedRir,
-    registerRir,
   }
 }
 

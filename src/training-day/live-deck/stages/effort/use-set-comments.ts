@@ -11,12 +11,11 @@ export function useSetComments(
   isAllowed: Readonly<Ref<boolean>>,
   { repetitionsPad, isRepetitionPadWanted }: RepetitionsStage,
 ) {
-  const { props } = core
   const isCommentSheetOpen = ref(false)
   const commentDraft = ref('')
   const chosen = ref<string[]>([])
   let hasPutPadAway = false
-  const kept = computed(() => keptText(`set-comment:${props.contextKey}:${core.cardKey.value}`))
+  const kept = computed(() => keptText(`set-comment:${core.liveDeckContextKey.value}:${core.cardKey.value}`))
 
   const note = computed(() => core.activeCard.value?.note ?? '')
   const commentParts = computed(() => commentPartsOf(note.value))
@@ -66,15 +65,15 @@ export function useSetComments(
   function addComments() {
     if (!mayWrite()) return
     const added = noteWithAdditions()
-    if (added !== note.value) props.updateActiveField('note', added)
+    if (added !== note.value) core.updateActiveField('note', added)
     closeCommentSheet(true)
   }
 
   function removeCommentPart(text: string) {
-    if (mayWrite()) props.updateActiveField('note', noteWithoutComment(note.value, text))
+    if (mayWrite()) core.updateActiveField('note', noteWithoutComment(note.value, text))
   }
 
-  watch([isAllowed, core.cardKey, () => props.contextKey], () => closeCommentSheet(false))
+  watch([isAllowed, core.cardKey, core.liveDeckContextKey], () => closeCommentSheet(false))
 
   return {
     isCommentSheetOpen,
@@ -91,5 +90,3 @@ export function useSetComments(
     removeCommentPart,
   }
 }
-
-export type SetComments = ReturnType<typeof useSetComments>

@@ -5,7 +5,7 @@ import { openStages, pass, typeOn } from '../stages.fixture'
 import * as alerts from './round-end-alert'
 import { guidedRoundTiming, roundTimeText } from './round-rules'
 
-const plank = { supportsLoad: false, supportsRir: false, requiresDuration: true, timeOnlyBased: true }
+const plank = { supportsLoad: false, trackingMode: 'time_only' } as const
 const countdown = { roundLoggingMode: 'countdown', countdownMinutes: 1, countdownSeconds: 30 } as const
 const neckHold: GuidedRoundProtocol = {
   kind: 'four_way_isometric',
@@ -30,7 +30,7 @@ describe('the count-in', () => {
   })
 
   test.each<[string, (deck: Awaited<ReturnType<typeof openStages>>) => unknown]>([
-    ['another time', ({ core }) => core.patchViewState({ countdownSeconds: 5 })],
+    ['another time', ({ session }) => session.deckRecord.patch({ countdownSeconds: 5 })],
     ['another card', ({ host }) => Object.assign(host, { cards: [buildDeckCard({ key: 'other' })] })],
     ['a refusal', ({ host }) => Object.assign(host, { startDurationTimer: () => false })],
     [
@@ -139,14 +139,14 @@ describe('entering a round', () => {
     'weighted repetitions without a time, in mode %s with %s %i',
     async (mode, loadField, weight, isValid) => {
       const cards = [buildDeckCard({ weight, repetitions: 8, confirmedFields: [loadField, 'repetitions'] })]
-      const { rounds } = await openStages({ requiresDuration: true, loadField, cards }, { roundLoggingMode: mode })
+      const { rounds } = await openStages({ trackingMode: 'reps_time', loadField, cards }, { roundLoggingMode: mode })
       expect(rounds.timedRepetitionsEntryValid.value).toBe(isValid)
     },
   )
 
   test('a distance must be above 0, and a double press logs it once', async () => {
     const { rounds, host } = await openStages(
-      { supportsLoad: false, distanceBased: true },
+      { supportsLoad: false, trackingMode: 'weight_distance_time' },
       { roundLoggingMode: 'none' },
     )
     await typeOn(rounds.distancePad, '0')

@@ -11,7 +11,7 @@ export function useClockControls(
   { countIn, targetSeconds }: ReturnType<typeof useRoundClock>,
   entry: ReturnType<typeof useDurationEntry>,
 ) {
-  const { props, roundMode, clockInUse, deckBusy } = core
+  const { roundMode, clockInUse, deckBusy } = core
   const isIdle = () => !deckBusy.value && !clockInUse.value
   const elapsedSeconds = () => roundElapsedMs(core.activeCard.value, Date.now()) / 1000
 
@@ -31,7 +31,7 @@ export function useClockControls(
   }
 
   function pauseClock() {
-    if (!deckBusy.value && core.clockRunning.value) props.pauseDurationTimer(elapsedSeconds())
+    if (!deckBusy.value && core.clockRunning.value) core.pauseDurationTimer(elapsedSeconds())
   }
 
   function continueClock() {
@@ -41,21 +41,21 @@ export function useClockControls(
   function stopClock() {
     if (deckBusy.value || !clockInUse.value) return
     const limit = (roundMode.value === 'countdown' ? targetSeconds.value : null) ?? maxRoundSeconds
-    if (props.finishDurationTimer(Math.min(Math.floor(elapsedSeconds()), limit))) entry.closeDurationPad()
+    if (core.finishDurationTimer(Math.min(Math.floor(elapsedSeconds()), limit))) entry.closeDurationPad()
   }
 
   function resetClock() {
     if (deckBusy.value || (roundMode.value !== 'stopwatch' && roundMode.value !== 'countdown')) return
-    if (clockInUse.value && !props.finishDurationTimer(0)) return
+    if (clockInUse.value && !core.finishDurationTimer(0)) return
     entry.closeDurationPad()
-    props.updateActiveField('minute', null)
-    props.updateActiveField('second', null)
+    core.updateActiveField('minute', null)
+    core.updateActiveField('second', null)
   }
 
   function chooseGuidedHold(guidedHoldSeconds: number) {
-    const protocol = props.guidedRoundProtocol
+    const protocol = core.guidedRoundProtocol.value
     if (isIdle() && protocol && isGuidedHoldAllowed(protocol, guidedHoldSeconds)) {
-      core.patchViewState({ guidedHoldSeconds })
+      core.logger.deckRecord.patch({ guidedHoldSeconds })
     }
   }
 

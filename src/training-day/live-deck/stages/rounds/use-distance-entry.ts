@@ -4,19 +4,19 @@ import type { DeckCore } from '../../core/use-deck-core'
 import { useDeckPad } from '../use-deck-pad'
 
 export function useDistanceEntry(core: DeckCore) {
-  const { props, activeCard } = core
+  const { activeCard } = core
   const isWanted = ref(false)
   const isOnStage = computed(() => core.isOnStage('distance'))
 
   const meters = computed({
     get: () => (activeCard.value?.confirmedFields.includes('meter') ? activeCard.value.meter : null),
     set(value) {
-      if (!core.deckBusy.value) props.updateActiveField('meter', value)
+      if (!core.deckBusy.value) core.updateActiveField('meter', value)
     },
   })
 
   watch(
-    [isOnStage, core.cardKey, () => props.contextKey],
+    [isOnStage, core.cardKey, core.liveDeckContextKey],
     () => {
       isWanted.value = isOnStage.value
     },

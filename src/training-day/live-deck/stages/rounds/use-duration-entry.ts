@@ -1,7 +1,7 @@
 import { computed, ref, watch } from 'vue'
+import { maxCountdownMinutes } from '@/training-day/set-logger/core/view-state'
 import { maxRoundSeconds } from '../../core/round-mode'
 import type { DeckCore } from '../../core/use-deck-core'
-import { maxCountdownMinutes } from '../../core/view-state'
 import { useDeckPad } from '../use-deck-pad'
 
 export type DurationField = 'minute' | 'second'
@@ -10,13 +10,13 @@ const countdownKeys = { minute: 'countdownMinutes', second: 'countdownSeconds' }
 
 /** The keypad for minutes and seconds: of the round's time, or of the countdown before it starts. */
 export function useDurationEntry(core: DeckCore) {
-  const { props, activeCard, roundMode, clockInUse, durationConfirmed, deckBusy } = core
+  const { activeCard, roundMode, clockInUse, durationConfirmed, deckBusy } = core
   const durationPadOpen = ref(false)
   const correction = ref<'actual' | 'countdown-target' | null>(null)
   const isCountdown = computed(() => roundMode.value === 'countdown')
 
   const editsCountdown = computed(() => {
-    if (!isCountdown.value || props.guidedRoundProtocol) return false
+    if (!isCountdown.value || core.guidedRoundProtocol.value) return false
     return correction.value ? correction.value === 'countdown-target' : !durationConfirmed.value
   })
 
@@ -26,8 +26,8 @@ export function useDurationEntry(core: DeckCore) {
         editsCountdown.value ? core.viewState.value[countdownKeys[field]] : (activeCard.value?.[field] ?? null),
       set(value) {
         if (deckBusy.value) return
-        if (editsCountdown.value) core.patchViewState({ [countdownKeys[field]]: value })
-        else props.updateActiveField(field, value)
+        if (editsCountdown.value) core.logger.deckRecord.patch({ [countdownKeys[field]]: value })
+        else core.updateActiveField(field, value)
       },
     })
   }
@@ -104,7 +104,7 @@ export function useDurationEntry(core: DeckCore) {
     if (isClocked && (durationConfirmed.value || correction.value === 'actual')) correct('actual', field)
   }
 
-  watch([core.stage, core.cardKey, () => props.contextKey], closeDurationPad)
+  watch([core.stage, core.cardKey, core.liveDeckContextKey], closeDurationPad)
 
   return {
     durationPad,

@@ -12,19 +12,23 @@ const alertToleranceMs = 1500
 
 /** The time of the round as it passes, its count-in, and its ending by itself. */
 export function useRoundClock(core: DeckCore) {
-  const { props, activeCard, roundMode, clockRunning } = core
+  const { activeCard, guidedRoundProtocol, roundMode, clockRunning } = core
   const nowMs = ref(Date.now())
   const elapsedMs = computed(() => roundElapsedMs(activeCard.value, nowMs.value))
 
   const targetSeconds = computed(() =>
-    countdownTargetSeconds({ ...core.viewState.value, guidedRoundProtocol: props.guidedRoundProtocol }),
+    countdownTargetSeconds({ ...core.viewState.value, guidedRoundProtocol: core.guidedRoundProtocol.value }),
   )
 
   const guidedTiming = computed(() => {
-    const { guidedRoundProtocol } = props
     const { guidedHoldSeconds } = core.viewState.value
     return (
-      guidedRoundProtocol && guidedRoundTiming({ guidedRoundProtocol, guidedHoldSeconds, elapsedMs: elapsedMs.value })
+      guidedRoundProtocol.value &&
+      guidedRoundTiming({
+        guidedRoundProtocol: guidedRoundProtocol.value,
+        guidedHoldSeconds,
+        elapsedMs: elapsedMs.value,
+      })
     )
   })
 
@@ -45,15 +49,15 @@ export function useRoundClock(core: DeckCore) {
 
   const countIn = useRoundCountIn(
     () =>
-      props.startActive && core.stage.value === 'duration' && core.cardKey.value !== null
-        ? JSON.stringify([props.contextKey, core.cardKey.value, roundMode.value, targetSeconds.value])
+      core.isActive.value && core.stage.value === 'duration' && core.cardKey.value !== null
+        ? JSON.stringify([core.liveDeckContextKey.value, core.cardKey.value, roundMode.value, targetSeconds.value])
         : null,
-    () => !core.deckBusy.value && !clockRunning.value && props.startDurationTimer(),
+    () => !core.deckBusy.value && !clockRunning.value && core.startDurationTimer(),
   )
 
   /** When the clock ends by itself, and the time that it stores then. */
   function automaticEnd(): { atMs: number; seconds: number } | null {
-    if (!props.startActive || !clockRunning.value) return null
+    if (!core.isActive.value || !clockRunning.value) return null
     if (roundMode.value === 'stopwatch') return { atMs: maxRoundSeconds * 1000, seconds: maxRoundSeconds }
     const seconds = targetSeconds.value
     if (roundMode.value !== 'countdown' || seconds === null) return null
@@ -62,7 +66,9 @@ export function useRoundClock(core: DeckCore) {
 
   const endedRoundKey = computed(() => {
     const end = automaticEnd()
-    return end && elapsedMs.value >= end.atMs ? JSON.stringify([props.contextKey, core.cardKey.value]) : null
+    return end && elapsedMs.value >= end.atMs
+      ? JSON.stringify([core.liveDeckContextKey.value, core.cardKey.value])
+      : null
   })
 
   async function finishEndedRound(key: string | null) {
@@ -72,7 +78,7 @@ export function useRoundClock(core: DeckCore) {
     if (!end || endedRoundKey.value !== key) return
     const lateMs = roundElapsedMs(activeCard.value, Date.now()) - end.atMs
     const isAlertDue = roundMode.value === 'countdown' && lateMs <= alertToleranceMs
-    if (props.finishDurationTimer(end.seconds) && isAlertDue) playRoundEndAlert(restAlerts.mode)
+    if (core.finishDurationTimer(end.seconds) && isAlertDue) playRoundEndAlert(restAlerts.mode)
   }
 
   watch(endedRoundKey, finishEndedRound, { immediate: true })

@@ -1,7 +1,7 @@
 import { computed, type Ref } from 'vue'
-import type { DeckFlowCalls } from '../../core/stage-controls'
 import type { DeckCore } from '../../core/use-deck-core'
 import { cardDurationSeconds } from '../../core/value-rules'
+import type { Registration } from '../../flow/use-registration'
 import { isDistanceRoundComplete, isTimedRepetitionsComplete, type RoundEntry, roundTimeText } from './round-rules'
 import { useClockControls } from './use-clock-controls'
 import { useDistanceEntry } from './use-distance-entry'
@@ -9,25 +9,29 @@ import { useDurationEntry } from './use-duration-entry'
 import { useRoundClock } from './use-round-clock'
 
 /** The stages of a round, its time and its distance, and when it may be logged. */
-export function useRoundStage(core: DeckCore, flow: DeckFlowCalls, repetitionsValid: Readonly<Ref<boolean>>) {
-  const { props, activeCard, deckBusy } = core
+export function useRoundStage(
+  core: DeckCore,
+  { registerActiveWithSummary }: Registration,
+  repetitionsValid: Readonly<Ref<boolean>>,
+) {
+  const { activeCard, deckBusy } = core
   const clock = useRoundClock(core)
   const duration = useDurationEntry(core)
   const distance = useDistanceEntry(core)
   const durationSeconds = computed(() => cardDurationSeconds(activeCard.value))
 
   const roundDurationValid = computed(() => {
-    const isFullTime = !props.guidedRoundProtocol || durationSeconds.value >= (clock.targetSeconds.value ?? 0)
+    const isFullTime = !core.guidedRoundProtocol.value || durationSeconds.value >= (clock.targetSeconds.value ?? 0)
     return core.cardChoices.value.durationChoiceMade && isFullTime
   })
 
   // No added weight is a load too: the body's own.
   const isLoadValid = () =>
     core.cardChoices.value.weightChoiceMade &&
-    ((activeCard.value?.weight ?? 0) > 0 || props.loadField === 'addonWeight')
+    ((activeCard.value?.weight ?? 0) > 0 || core.loadField.value === 'addonWeight')
 
   const entry = computed<RoundEntry>(() => ({
-    supportsLoad: props.supportsLoad,
+    supportsLoad: core.supportsLoad.value,
     loadValid: isLoadValid(),
     repetitionsValid: repetitionsValid.value,
     distanceValid: distance.distanceValid.value,
@@ -38,32 +42,29 @@ export function useRoundStage(core: DeckCore, flow: DeckFlowCalls, repetitionsVa
   const isAtRest = computed(() => !core.clockInUse.value && !deckBusy.value)
   const timedRepetitionsEntryValid = computed(
     () =>
-      props.requiresDuration &&
+      core.hasTimedFields.value &&
       isAtRest.value &&
       isTimedRepetitionsComplete(entry.value, core.weightedTimedRepetitions.value),
   )
   const distanceEntryValid = computed(
-    () => props.distanceBased && isAtRest.value && isDistanceRoundComplete(entry.value),
+    () => core.supportsDistance.value && isAtRest.value && isDistanceRoundComplete(entry.value),
   )
-  const canRegisterTimeOnlyRound = computed(() => props.timeOnlyBased && isAtRest.value && roundDurationValid.value)
+  const canRegisterTimeOnlyRound = computed(() => core.timeOnly.value && isAtRest.value && roundDurationValid.value)
 
   function continueRoundRepetitions() {
     if (deckBusy.value) return
     duration.closeDurationPad()
-    if (props.distanceBased) return core.patchViewState({ stage: 'distance' })
-    core.repetitionsStepDone.value = true
     core.freezeSuggestionSnapshot()
-    core.patchViewState({ stage: 'repetitions' })
+    core.move('clock-done')
   }
 
   function registerTimedRound() {
-    if (!(props.distanceBased ? distanceEntryValid : timedRepetitionsEntryValid).value) return
-    if (!props.distanceBased) core.repetitionsStepDone.value = true
-    void flow.registerActiveWithSummary()
+    if (!(core.supportsDistance.value ? distanceEntryValid : timedRepetitionsEntryValid).value) return
+    void registerActiveWithSummary()
   }
 
   function registerTimeOnlyRound() {
-    if (canRegisterTimeOnlyRound.value) void flow.registerActiveWithSummary()
+    if (canRegisterTimeOnlyRound.value) void registerActiveWithSummary()
   }
 
   return {

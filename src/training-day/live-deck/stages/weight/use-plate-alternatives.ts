@@ -1,36 +1,46 @@
-import { computed, ref, watch } from 'vue'
+import { computed, shallowRef } from 'vue'
 import type { DeckCore } from '../../core/use-deck-core'
+import type { WeightProposal } from './use-weight-proposal'
 
 const idsOf = (guide: { alternatives: readonly { id: string }[] } | null) =>
   guide?.alternatives.map(({ id }) => id) ?? []
 
-/** A weight can be built from several sets of plates; a press on the picture shows the next. */
-export function usePlateAlternatives({ props }: DeckCore) {
-  const selectedId = ref<string | null>(null)
-  const barIds = computed(() => idsOf(props.plateGuide))
-  const machineIds = computed(() => idsOf(props.machinePlateGuide))
-  const isSelected = ({ id }: { id: string }) => id === selectedId.value
+/** The plates that make the weight on show. It can be built from several sets; a press on the picture shows the next. */
+export function usePlateAlternatives(core: DeckCore, { displayedWeight }: WeightProposal) {
+  const { plateGuide: guides } = core.logger
+  const weight = computed(() => {
+    const suggested = core.suggestionsActive.value ? core.activeCard.value?.suggestedWeight : null
+    return displayedWeight.value ?? suggested ?? null
+  })
+  const plateGuide = computed(() => guides.barGuideFor(weight.value))
+  const machinePlateGuide = computed(() => guides.machineGuideFor(weight.value))
+  const barIds = computed(() => idsOf(plateGuide.value))
+  const machineIds = computed(() => idsOf(machinePlateGuide.value))
+  const offeredIds = computed(() => (barIds.value.length > 1 ? barIds.value : machineIds.value))
+
+  /** Holds for the alternatives that it was chosen from. */
+  const selected = shallowRef<{ id: string; of: string } | null>(null)
+  const offer = () => JSON.stringify(offeredIds.value)
+  const isSelected = ({ id }: { id: string }) => id === selected.value?.id && selected.value.of === offer()
 
   function cyclePlateGuideAlternative() {
-    const ids = barIds.value.length > 1 ? barIds.value : machineIds.value
+    const ids = offeredIds.value
     if (ids.length <= 1) return
-    const index = selectedId.value === null ? 0 : ids.indexOf(selectedId.value)
-    selectedId.value = ids[(index + 1) % ids.length] ?? null
+    const index = Math.max(
+      0,
+      ids.findIndex((id) => isSelected({ id })),
+    )
+    selected.value = { id: ids[(index + 1) % ids.length] ?? '', of: offer() }
   }
 
-  watch(
-    () => JSON.stringify([props.contextKey, barIds.value, machineIds.value]),
-    () => {
-      selectedId.value = null
-    },
-  )
-
   return {
+    plateGuide,
+    barSwitchAvailable: computed(() => core.settingsActionable.value && plateGuide.value?.canSwitchBar === true),
     barGuide: computed(() => {
-      const guide = props.plateGuide
+      const guide = plateGuide.value
       return guide && !guide.unavailable ? { ...guide, ...guide.alternatives.find(isSelected) } : null
     }),
-    machineGuide: computed(() => props.machinePlateGuide?.alternatives.find(isSelected) ?? props.machinePlateGuide),
+    machineGuide: computed(() => machinePlateGuide.value?.alternatives.find(isSelected) ?? machinePlateGuide.value),
     hasBarAlternatives: computed(() => barIds.value.length > 1),
     hasMachineAlternatives: computed(() => machineIds.value.length > 1),
     cyclePlateGuideAlternative,

@@ -15,37 +15,34 @@ const firstGroupedNumber = 1000
 
 /** The ways a weight gets onto the card: picked, typed, or built in the plate guide. */
 export function useWeightEntry(core: DeckCore, proposal: WeightProposal, isLoadConfirmed: Readonly<Ref<boolean>>) {
-  const { props, activeCard } = core
+  const { activeCard } = core
   const isCustomPadOpen = ref(false)
   const padComponent = shallowRef<PlateGuideOpener | null>(null)
 
   function writeWeight(weight: number | null) {
-    core.weightStepDone.value = false
-    core.weightChosen.value = weight !== null
-    core.repetitionsStepDone.value = false
-    props.updateActiveField(props.loadField, weight)
-    void nextTick().then(core.updateSuggestionSnapshot)
+    core.move('weight-changed')
+    core.updateActiveField(core.loadField.value, weight)
+    core.updateSuggestionSnapshot()
   }
 
   function pickWeightChoice(pressedValue: number) {
     const currentValue = activeCard.value?.weight ?? null
-    core.repetitionsChosen.value = false
     writeWeight(toggleChoice({ currentValue, choiceMade: core.weightChosen.value, pressedValue }))
   }
 
   const typedWeight = computed({
-    get: () => (props.manualWeightEntry && !isLoadConfirmed.value ? null : (activeCard.value?.weight ?? null)),
+    get: () => (core.manualWeightEntry.value && !isLoadConfirmed.value ? null : (activeCard.value?.weight ?? null)),
     set(weight) {
       if (!core.deckBusy.value) writeWeight(weight)
     },
   })
 
   function formatTypedWeight(weight: number | null): string {
-    return (props.equipmentLoadSetup?.kind === 'bar' ? formatQuarterNumber : formatNumber)(weight, currentLocale.value)
+    return (core.setupInUse.value?.kind === 'bar' ? formatQuarterNumber : formatNumber)(weight, currentLocale.value)
   }
 
   const pad = useDeckPad(core, {
-    isOpen: computed(() => core.isOnStage('weight') && (props.manualWeightEntry || isCustomPadOpen.value)),
+    isOpen: computed(() => core.isOnStage('weight') && (core.manualWeightEntry.value || isCustomPadOpen.value)),
     defaultField: () => 'weight',
     fields: [
       {
@@ -59,7 +56,7 @@ export function useWeightEntry(core: DeckCore, proposal: WeightProposal, isLoadC
         secondaryDecrementLabel: '-1',
         secondaryIncrementLabel: '+1',
         placeholder: () => translate('drill.liveDeckCustomWeight'),
-        suffix: () => props.weightUnitLabel,
+        suffix: core.weightUnitLabel,
         format: (weight) => ((weight ?? 0) < firstGroupedNumber ? formatTypedWeight(weight) : null),
       },
     ],
@@ -94,10 +91,8 @@ export function useWeightEntry(core: DeckCore, proposal: WeightProposal, isLoadC
 
   function openPlateGuideEquipmentSettings() {
     closeCustomWeightPad()
-    props.openSettings()
+    core.logger.setupMenu.openSettingsFromDeck()
   }
-
-  core.onWeightStagePatched(closeCustomWeightPad)
 
   return {
     pad,

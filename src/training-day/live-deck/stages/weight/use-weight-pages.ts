@@ -1,4 +1,4 @@
-import { computed, type Ref, ref, shallowRef, watch } from 'vue'
+import { computed, type Ref, ref, watch } from 'vue'
 import type { DeckCore } from '../../core/use-deck-core'
 import type { WeightProposal } from './use-weight-proposal'
 import {
@@ -14,35 +14,28 @@ const unmeasuredColumns = 3
 const maxColumns = 4
 
 /** The weights offered as buttons. The list keeps its identity until a weight in it changes. */
-export function useWeightChoices({ props }: DeckCore) {
-  const offered = computed(() => sortedUniqueWeights(props.weightQuickChoices))
-  const choices = shallowRef<readonly number[]>(offered.value)
-
-  function refreshWeightChoices() {
-    const isSame =
-      offered.value.length === choices.value.length &&
-      offered.value.every((weight, index) => weight === choices.value[index])
-    if (!isSame) choices.value = offered.value
-  }
-
-  watch(offered, refreshWeightChoices)
-  return { choices, refreshWeightChoices }
+export function useWeightChoices({ weightOptions }: DeckCore) {
+  return computed<readonly number[]>((former) => {
+    const offered = sortedUniqueWeights(weightOptions.value.quickChoices)
+    const isSame = former?.length === offered.length && offered.every((weight, index) => weight === former[index])
+    return isSame ? former : offered
+  })
 }
 
 /** Which page of the choices is up. */
 export function useWeightPages(core: DeckCore, choices: Readonly<Ref<readonly number[]>>, proposal: WeightProposal) {
-  const { props, activeCard } = core
+  const { activeCard } = core
   const columns = ref<number | null>(null)
   const pageSize = computed(() => weightGridRows * (columns.value ?? unmeasuredColumns))
   const startOf = (index: number) => weightPageStart(choices.value.length, index, pageSize.value)
   const pageStart = computed(() => startOf(core.viewState.value.weightPage))
   const pageAt = (start: number) => weightChoicePage(choices.value, start, pageSize.value)
   const visibleChoices = computed(() => pageAt(pageStart.value))
-  const isLoadConfirmed = computed(() => activeCard.value?.confirmedFields.includes(props.loadField) ?? false)
+  const isLoadConfirmed = computed(() => activeCard.value?.confirmedFields.includes(core.loadField.value) ?? false)
 
   const focusWeight = computed(() =>
     weightPageFocus({
-      followsPlannedSet: !props.suggestionsActive,
+      followsPlannedSet: !core.suggestionsActive.value,
       selectedWeight: activeCard.value?.weight ?? null,
       selectedWeightConfirmed: isLoadConfirmed.value,
       suggestedWeight: proposal.proposedFocus.value,
@@ -57,7 +50,7 @@ export function useWeightPages(core: DeckCore, choices: Readonly<Ref<readonly nu
   }
 
   function stepWeightPage(direction: -1 | 1) {
-    core.patchViewState({ weightPage: startOf(pageStart.value + direction * pageSize.value) })
+    core.logger.deckRecord.patch({ weightPage: startOf(pageStart.value + direction * pageSize.value) })
   }
 
   /** The weight that must stay in sight when the pages are cut anew. */
@@ -72,14 +65,15 @@ export function useWeightPages(core: DeckCore, choices: Readonly<Ref<readonly nu
     if (count < 1 || count > maxColumns || count === columns.value) return
     const anchor = anchorWeight()
     columns.value = count
-    core.patchViewState({ weightPage: weightPageForValue(choices.value, anchor, pageSize.value) })
+    core.logger.deckRecord.patch({ weightPage: weightPageForValue(choices.value, anchor, pageSize.value) })
   }
 
+  // Only on the stage, since the list takes long to work out.
   watch(
-    [choices, () => props.weightUnit, () => props.equipmentLoadSetup?.id, () => props.equipmentLoadSetup?.revision],
-    () => {
-      if (core.started.value && core.stage.value === 'weight')
-        core.patchViewState({ weightPage: focusWeightPage.value })
+    () => (core.isOnStage('weight') ? { choices: choices.value, unit: core.weightUnit.value } : null),
+    (now, before) => {
+      const isOther = now && before && (now.choices !== before.choices || now.unit !== before.unit)
+      if (isOther) core.logger.deckRecord.patch({ weightPage: focusWeightPage.value })
     },
   )
 

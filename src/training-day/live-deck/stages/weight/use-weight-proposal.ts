@@ -5,7 +5,7 @@ import { loadFieldRangeView, suggestedWeightInRange } from '../../core/value-rul
 
 /** What the weight stage proposes until a weight is chosen. */
 export function useWeightProposal(core: DeckCore, choices: Readonly<Ref<readonly number[]>>) {
-  const { props, activeCard } = core
+  const { activeCard } = core
   const chosenWeight = computed(() => (core.weightChosen.value ? (activeCard.value?.weight ?? null) : null))
   const isOpen = computed(() => chosenWeight.value === null)
 
@@ -19,15 +19,15 @@ export function useWeightProposal(core: DeckCore, choices: Readonly<Ref<readonly
   })
 
   const lastWorkWeight = computed(() => {
-    const applies = props.supportsLoad && props.editingSetKey === null && !activeCard.value?.warmup
-    return applies && isNonNegativeNumber(props.previousWorkSetWeight) ? props.previousWorkSetWeight : null
+    const applies = core.supportsLoad.value && !activeCard.value?.warmup
+    return applies && isNonNegativeNumber(core.previousWorkSetWeight.value) ? core.previousWorkSetWeight.value : null
   })
   const previousWeightProposal = computed(() =>
     Object.values(suggestion.value).some(isNonNegativeNumber) ? null : lastWorkWeight.value,
   )
 
   const suggestedWeightChoice = computed(() => {
-    if (props.manualWeightEntry || !isOpen.value) return null
+    if (core.manualWeightEntry.value || !isOpen.value) return null
     return (
       previousWeightProposal.value ?? suggestedWeightInRange({ ...suggestion.value, availableWeights: choices.value })
     )
@@ -46,15 +46,14 @@ export function useWeightProposal(core: DeckCore, choices: Readonly<Ref<readonly
     displayedWeight: computed(() => chosenWeight.value ?? suggestedWeightChoice.value),
     /** Where the grid looks while nothing is chosen. */
     proposedFocus: computed(() => previousWeightProposal.value ?? suggestion.value.suggestedWeight),
-    manualPreviousWeight: computed(() => (props.manualWeightEntry && isOpen.value ? lastWorkWeight.value : null)),
+    manualPreviousWeight: computed(() => (core.manualWeightEntry.value && isOpen.value ? lastWorkWeight.value : null)),
     showsCapacity: computed(
       () =>
-        props.guidanceMode === 'free' &&
-        !props.suggestionsActive &&
-        props.editingSetKey === null &&
+        core.guidanceMode.mode.value === 'free' &&
+        !core.suggestionsActive.value &&
         isOpen.value &&
         previousWeightProposal.value === null &&
-        props.capacityRepLoadOptions.length > 0,
+        core.capacityRepLoadOptions.value.length > 0,
     ),
   }
 }

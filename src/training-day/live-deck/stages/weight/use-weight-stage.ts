@@ -1,6 +1,5 @@
-import { computed, watch } from 'vue'
+import { computed } from 'vue'
 import { currentLocale, translate } from '@/services/i18n/translate'
-import type { DeckFlowCalls } from '../../core/stage-controls'
 import type { DeckCore } from '../../core/use-deck-core'
 import { equipmentValuePresenter } from '../../core/value-presenter'
 import { hasWeightChoice, type LoadFieldRange } from '../../core/value-rules'
@@ -8,27 +7,11 @@ import { noValue } from '../hero-figure'
 import { usePlateAlternatives } from './use-plate-alternatives'
 import { useWeightEntry } from './use-weight-entry'
 import { useWeightChoices, useWeightPages } from './use-weight-pages'
-import { useWeightProposal, type WeightProposal } from './use-weight-proposal'
-import { weightTextOf } from './weight-texts'
+import { useWeightProposal } from './use-weight-proposal'
+import { type WeighedEquipment, weightTextOf } from './weight-texts'
 
-/** The set logger draws the plate guides for the weight on show, so it is told which that is. */
-function reportToLogger({ props, emit, cardKey }: DeckCore, { displayedWeight }: WeightProposal) {
-  watch(
-    [() => props.contextKey, cardKey, () => props.weightUnit, displayedWeight],
-    ([contextKey, key, weightUnit, value]) =>
-      emit('weightDisplayChange', { contextKey, cardKey: key, weightUnit, value }),
-    { immediate: true },
-  )
-  watch(
-    () => props.canOpenPlateGuide,
-    (isActionable) => emit('plateGuideActionableChange', isActionable),
-    { immediate: true },
-  )
-}
-
-export function useWeightStage(core: DeckCore, flow: DeckFlowCalls) {
-  const { props } = core
-  const { choices, refreshWeightChoices } = useWeightChoices(core)
+export function useWeightStage(core: DeckCore) {
+  const choices = useWeightChoices(core)
   const proposal = useWeightProposal(core, choices)
   const pages = useWeightPages(core, choices, proposal)
   const entry = useWeightEntry(core, proposal, pages.isLoadConfirmed)
@@ -36,25 +19,32 @@ export function useWeightStage(core: DeckCore, flow: DeckFlowCalls) {
 
   const presenter = computed(() =>
     equipmentValuePresenter({
-      inputItemCount: props.inputItemCount,
-      physicalItemCount: props.physicalEquipmentCount,
-      equipmentUnit: props.weightUnit,
-      profileUnit: props.profileWeightUnit,
-      setup: props.equipmentLoadSetup,
+      inputItemCount: core.inputItemCount.value,
+      physicalItemCount: core.physicalEquipmentCount.value,
+      equipmentUnit: core.weightUnit.value,
+      profileUnit: core.profileWeightUnit.value,
+      setup: core.setupInUse.value,
       locale: currentLocale.value,
     }),
   )
-  const textOf = (weight: number | LoadFieldRange | null) => weightTextOf(weight, props, presenter.value)
+  const equipment = computed<WeighedEquipment>(() => ({
+    inputItemCount: core.inputItemCount.value,
+    physicalEquipmentCount: core.physicalEquipmentCount.value,
+    loadVisualKind: core.loadVisualKind.value,
+    relativeLoad: core.relativeLoad.value,
+    loadField: core.loadField.value,
+  }))
+  const textOf = (weight: number | LoadFieldRange | null) => weightTextOf(weight, equipment.value, presenter.value)
 
   const loadFieldLabel = computed(() =>
-    translate(props.loadField === 'addonWeight' ? 'drill.setTableAdditionalWeight' : 'drill.weight'),
+    translate(core.loadField.value === 'addonWeight' ? 'drill.setTableAdditionalWeight' : 'drill.weight'),
   )
 
   const heading = computed(() => {
     if (entry.pad.isOpen.value || chosenWeight.value !== null) return loadFieldLabel.value
     if (proposal.previousWeightProposal.value !== null) return translate('drill.liveDeckPreviousWorkSet')
     if (proposal.showsCapacity.value) return translate('drill.liveDeckCapacityHeading')
-    const hasNothingToGoBy = !props.hasHistory && suggestedWeightChoice.value === null && !suggestedRange.value
+    const hasNothingToGoBy = !core.hasHistory.value && suggestedWeightChoice.value === null && !suggestedRange.value
     return translate(hasNothingToGoBy ? 'drill.liveDeckNoHistory' : 'drill.setLoggerSuggestedWeight')
   })
 
@@ -73,7 +63,7 @@ export function useWeightStage(core: DeckCore, flow: DeckFlowCalls) {
   })
 
   const weightConfirmEnabled = computed(() =>
-    props.manualWeightEntry
+    core.manualWeightEntry.value
       ? entry.typedWeightValid.value
       : hasWeightChoice({ hasChosenWeight: chosenWeight.value !== null, suggestedWeight: suggestedWeightChoice.value }),
   )
@@ -85,21 +75,30 @@ export function useWeightStage(core: DeckCore, flow: DeckFlowCalls) {
     return { label: loadFieldLabel.value, value: text?.primary ?? noValue, detail: text?.total || text?.otherUnit }
   })
 
-  reportToLogger(core, proposal)
+  /** While no weight is chosen, a press only picks the offered one; the next press confirms it. */
+  function confirmWeight() {
+    const card = core.activeCard.value
+    if (!card || core.deckBusy.value || (core.manualWeightEntry.value && !weightConfirmEnabled.value)) return
+    if (card.weight === null) {
+      if (suggestedWeightChoice.value !== null) entry.pickWeightChoice(suggestedWeightChoice.value)
+      return
+    }
+    core.move('weight-confirmed')
+  }
 
   return {
     ...proposal,
     ...pages,
     ...entry,
-    ...usePlateAlternatives(core),
+    ...usePlateAlternatives(core, proposal),
     presenter,
     heading,
     mainValue,
     weightFact,
     weightConfirmLabel,
     weightConfirmEnabled,
-    refreshWeightChoices,
-    confirmWeight: flow.confirmWeight,
+    equipment,
+    confirmWeight,
   }
 }
 

@@ -1,7 +1,6 @@
 import { describe, expect, test, vi } from 'vitest'
-import { buildDeckCard } from '../../core/deck.fixture'
-import type { LiveDeckProps } from '../../core/deck-props'
-import type { LiveDeckCard } from '../../core/deck-types'
+import type { LiveDeckCard } from '@/training-day/set-logger/values/card-types'
+import { buildDeckCard, type TestExerciseFields } from '../../core/deck.fixture'
 import { openStages, pass, typeOn } from '../stages.fixture'
 import { usePageSwipe } from './use-page-swipe'
 import { weightChoicePage, weightPageForValue, weightsMissingFromOptions } from './weight-choices'
@@ -61,7 +60,7 @@ describe('the proposal', () => {
   const free = { suggestionsActive: false, guidanceMode: 'free' } as const
   const pair = { inputItemCount: 2, physicalEquipmentCount: 2, loadVisualKind: 'dumbbell' }
 
-  test.each<[Partial<LiveDeckProps>, string, string]>([
+  test.each<[TestExerciseFields, string, string]>([
     [withCard({ suggestedWeight: 70, suggestedWeightMin: 60, suggestedWeightMax: 65 }), 'Suggested', 'Choose 62.5 kg'],
     [{ ...free, previousWorkSetWeight: 55 }, 'Last logged weight', 'Choose 55 kg'],
     [{ ...withCard({ suggestedWeightMin: 40 }), previousWorkSetWeight: 55 }, 'Suggested', 'Choose 40 kg'],
@@ -73,7 +72,7 @@ describe('the proposal', () => {
     ],
     [{ ...withCard({ suggestedWeight: 20 }), ...pair }, 'Suggested', 'Choose 2 × 20 kg'],
     [
-      { ...withCard({ suggestedWeight: 0 }), loadField: 'addonWeight', loadMode: 'bodyweight_addon' },
+      { ...withCard({ suggestedWeight: 0 }), loadField: 'addonWeight', loadMode: 'bodyweight' },
       'Suggested',
       'Choose BW',
     ],
@@ -100,7 +99,7 @@ describe('the proposal', () => {
 
 describe('typing', () => {
   test('only a weight that is seen as it is stored can be confirmed', async () => {
-    const deck = await openStages({ manualWeightEntry: true, ...withCard({ weight: 30 }) })
+    const deck = await openStages({ manualOptionalLoad: true, ...withCard({ weight: 30 }) })
     const { pad, weightConfirmEnabled } = deck.weight
     expect([pad.textOf('weight'), weightConfirmEnabled.value]).toEqual(['', false])
     await typeOn(pad, '12,5')
@@ -110,7 +109,7 @@ describe('typing', () => {
   })
 
   test('the last weight and the plate guide’s weight show on the pad', async () => {
-    const { weight } = await openStages({ manualWeightEntry: true, previousWorkSetWeight: 7.5 })
+    const { weight } = await openStages({ manualOptionalLoad: true, previousWorkSetWeight: 7.5 })
     weight.choosePreviousWorkSetWeight()
     await pass()
     expect([weight.pad.textOf('weight'), weight.weightConfirmEnabled.value]).toEqual(['7.5', true])

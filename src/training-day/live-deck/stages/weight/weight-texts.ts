@@ -1,7 +1,7 @@
 import type { EquipmentValueLabels } from '@/domain/equipment/edits/value-labels'
-import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
+import { formatBodyweightRelativeLoad, type RelativeLoadKind } from '@/domain/units/bodyweight-load-labels'
 import { translate } from '@/services/i18n/translate'
-import type { LiveDeckProps } from '../../core/deck-props'
+import type { DraftLoadField } from '@/training-day/set-logger/drafts/draft-types'
 import type { EquipmentValuePresenter } from '../../core/value-presenter'
 import type { LoadFieldRange } from '../../core/value-rules'
 import { noValue } from '../hero-figure'
@@ -40,10 +40,14 @@ export interface WeightChoiceLabel {
   secondary: string | null
 }
 
-type Equipment = Pick<
-  LiveDeckProps,
-  'inputItemCount' | 'physicalEquipmentCount' | 'loadVisualKind' | 'loadMode' | 'loadField'
->
+/** The equipment as far as a weight's text depends on it. */
+export interface WeighedEquipment {
+  inputItemCount: number
+  physicalEquipmentCount: number
+  loadVisualKind: string | null
+  relativeLoad: RelativeLoadKind
+  loadField: DraftLoadField
+}
 
 function perItemKey(loadVisualKind: string | null) {
   if (loadVisualKind === 'dumbbell') return 'drill.liveDeckPerDumbbell'
@@ -53,7 +57,7 @@ function perItemKey(loadVisualKind: string | null) {
 /** A weight, or a range of them, in every form that the deck writes. */
 export function weightTextOf(
   weight: number | LoadFieldRange | null,
-  equipment: Equipment,
+  equipment: WeighedEquipment,
   presenter: EquipmentValuePresenter,
 ): WeightText | null {
   if (weight === null) return null
@@ -65,7 +69,7 @@ export function weightTextOf(
 
   const perItem = labelsOf('per_item')
   const relative = (text: string) =>
-    formatBodyweightRelativeLoad(translate, equipment.loadMode, text, isSingle ? weight : weight.max)
+    formatBodyweightRelativeLoad(translate, equipment.relativeLoad, text, isSingle ? weight : weight.max)
   const several = multiItemWeightLabels({
     inputItemCount: equipment.inputItemCount,
     total,
@@ -90,7 +94,7 @@ export function weightTextOf(
 
 export function weightChoiceLabel(
   weight: number,
-  equipment: Equipment,
+  equipment: WeighedEquipment,
   presenter: EquipmentValuePresenter,
   isWarmup: boolean,
 ): WeightChoiceLabel {

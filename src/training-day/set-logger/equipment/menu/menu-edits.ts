@@ -20,7 +20,7 @@ import { byUnitThenValue, stockPlatePair } from '@/domain/equipment/load-unit-mo
 import { ensureFixedIncrementSetup } from '@/domain/equipment/required-setups'
 import { listEquipmentSetups } from '@/domain/equipment/setup-resolution'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
-import { findSelectableSetup, selectableValuesMatchPreset } from '@/training-day/live-deck/equipment/setup-edits'
+import { findSelectableSetup, selectableValuesMatchPreset } from '../setups/setup-edits'
 
 function newSetupId(equipmentKey: string, settings: EquipmentLoadSettings, nowMs = Date.now()): string {
   const baseId = `${equipmentKey}-${nowMs.toString(36)}`

@@ -14,18 +14,10 @@ import {
 import type { WeightUnit } from '@/domain/units/load-value'
 import { type AppLocale, catalogLocaleOf } from '@/locales/manifest'
 import { translate } from '@/services/i18n/translate'
-import {
-  isSetupRemovable,
-  selectablePresetsInUnit,
-  selectableValuesMatchPreset,
-} from '@/training-day/live-deck/equipment/setup-edits'
-import type {
-  SetupPickerOption,
-  SetupPickerSection,
-  SetupPickerValue,
-} from '@/training-day/live-deck/equipment/setup-picker-types'
 import { machineRangeText, presetLabel, presetSampleText, setupValuesRangeLabel } from '../equipment-texts'
 import type { DrillSetups } from '../setup-choice'
+import { isSetupRemovable, selectablePresetsInUnit, selectableValuesMatchPreset } from '../setups/setup-edits'
+import type { SetupPickerOption, SetupPickerSection, SetupPickerValue } from '../setups/setup-picker-types'
 import type { MenuValues } from './menu-values'
 
 export interface MenuContent extends MenuValues {

@@ -1,7 +1,7 @@
 import type { SetupEdit } from '@/domain/equipment/edits/setup-replacement'
 import { cloneEquipmentLoadSettings, type EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import type { WeightUnit } from '@/domain/units/load-value'
-import { ensureDefaultSelectableSetup } from '@/training-day/live-deck/equipment/setup-edits'
+import { ensureDefaultSelectableSetup } from '../setups/setup-edits'
 import type { SetupMenuDeps } from './menu-deps'
 import { withCatalogPlates } from './menu-edits'
 

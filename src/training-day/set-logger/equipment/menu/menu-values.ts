@@ -2,8 +2,8 @@ import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentLoadMeta, supportsVariantFamilyDefaults } from '@/domain/catalog/equipment-meta'
 import { type EquipmentLoadSetup, setupUnit } from '@/domain/equipment/load-settings'
 import type { WeightUnit } from '@/domain/units/load-value'
-import { selectablePresetsInUnit } from '@/training-day/live-deck/equipment/setup-edits'
 import { type DrillSetups, firstNonEmpty } from '../setup-choice'
+import { selectablePresetsInUnit } from '../setups/setup-edits'
 
 export interface MenuValuesInput {
   setups: DrillSetups

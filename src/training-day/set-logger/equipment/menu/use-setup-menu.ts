@@ -1,6 +1,6 @@
 import { computed } from 'vue'
 import { type LoadRange, setupUnit } from '@/domain/equipment/load-settings'
-import { upsertFixedIncrementSetup } from '@/training-day/live-deck/equipment/setup-edits'
+import { upsertFixedIncrementSetup } from '../setups/setup-edits'
 import { useLoadCarrying } from '../use-load-carrying'
 import type { SetupMenuDeps } from './menu-deps'
 import { withFamilyMachines } from './menu-edits'
@@ -13,7 +13,7 @@ export type SetupMenu = ReturnType<typeof useSetupMenu>
 
 /** The equipment menu from its opening to its confirmation. Only that, or a first machine, reaches the location. */
 export function useSetupMenu(deps: SetupMenuDeps) {
-  const { props, loggerDrill, entryState, loadSetups } = deps
+  const { hand, loggerDrill, entryState, loadSetups } = deps
   const { bodyweightAddonMode } = loggerDrill
   const { menu, menuValues, loadSettings, currentProfile, requiresEquipmentSetupBeforeStart } = loadSetups
   const view = useMenuView(deps)
@@ -48,14 +48,14 @@ export function useSetupMenu(deps: SetupMenuDeps) {
     if (missingMachine) choices.stageEdit(withFamilyMachines(missingMachine))
 
     if (bodyweightAddonMode.value)
-      menu.pendingBodyweightOptionalSetupKey.value = props.manualOptionalLoad ? 'manual' : 'none'
+      menu.pendingBodyweightOptionalSetupKey.value = hand.manualOptionalLoad ? 'manual' : 'none'
     menu.showSelectableWeightEditor.value = menuValues.value.menuSetupKind === 'selectable_values'
     menu.openMenu()
   }
 
   /** The deck's way in: a start that can't go on without a machine now waits for the menu. */
   function openSettingsFromDeck(): void {
-    menu.liveStartAwaitingEquipmentSetup.value = props.startActive === true && requiresEquipmentSetupBeforeStart.value
+    menu.liveStartAwaitingEquipmentSetup.value = hand.startActive === true && requiresEquipmentSetupBeforeStart.value
     openEquipmentSettings()
   }
 

@@ -4,7 +4,14 @@ import { isUnitId } from '@/domain/units/tracking-types'
 import { withFirstDayId } from '@/services/day-ids'
 import type { SetLoggerContext } from '@/training-day/prescription/logger-context'
 import { loadLoggerRecord, removeLoggerRecord, saveLoggerRecord } from '@/training-day/set-logger/drafts/stored-records'
-import { type DeckStage, deckStages, type RoundLoggingMode, roundLoggingModes, type WorkSetStep } from './deck-types'
+import type { WorkSetStep } from '../goals/setup-controls'
+
+const deckStages = ['weight', 'repetitions', 'duration', 'distance', 'rir', 'summary'] as const
+export type DeckStage = (typeof deckStages)[number]
+export type EntryStage = Exclude<DeckStage, 'summary'>
+
+const roundLoggingModes = ['stopwatch', 'countdown', 'manual', 'none'] as const
+export type RoundLoggingMode = (typeof roundLoggingModes)[number]
 
 export const maxWorkSetTarget = 99
 export const maxCountdownMinutes = 1439
@@ -34,7 +41,7 @@ export interface LiveDeckViewState {
 }
 
 /** The fields of a deck that is not started and has no card open. */
-export const closedDeck = { started: false, activeCardKey: null, stage: 'weight', weightPage: 0 } as const
+const closedDeck = { started: false, activeCardKey: null, stage: 'weight', weightPage: 0 } as const
 
 /** Without the source's revision, so that a re-planned exercise keeps its place in the deck. */
 export function liveDeckContextKey(context: SetLoggerContext): string {

@@ -15,23 +15,27 @@ import {
 import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
 import { useDayTrainingGuidance } from '@/training-day/prescription/use-day-training-guidance'
 import {
+  liveDeckContextKey,
+  maxWorkSetTarget,
+  readLiveDeckViewState,
+  setLiveDeckWorkSetTarget,
+} from '@/training-day/set-logger/core/view-state'
+import {
   emptySetLoggerState,
   persistSetLoggerState,
   readSetLoggerState,
 } from '@/training-day/set-logger/drafts/logger-state'
 import { grantedWorkSetCount } from '@/training-day/set-logger/entry/use-work-set-count'
-import { resolveEquipmentItemCounts } from '@/training-day/set-logger/rows/item-counts'
-import { useTrainingLogStore } from '@/training-log/training-log-store'
-import type { SetupControls, WorkSetStep } from '../core/deck-types'
-import { liveDeckSuggestionTitle, requiresLoadEntry } from '../core/value-rules'
+import { hasGoalTexts, workoutGoalTexts } from '@/training-day/set-logger/goals/goal-details'
 import {
-  liveDeckContextKey,
-  maxWorkSetTarget,
-  readLiveDeckViewState,
-  setLiveDeckWorkSetTarget,
-} from '../core/view-state'
-import { hasGoalTexts, workoutGoalTexts } from './goal-details'
-import { buildGoalExplanation, missingLoadExplanation } from './goal-explanation'
+  buildGoalExplanation,
+  liveDeckSuggestionTitle,
+  missingLoadExplanation,
+} from '@/training-day/set-logger/goals/goal-explanation'
+import type { SetupControls, WorkSetStep } from '@/training-day/set-logger/goals/setup-controls'
+import { resolveEquipmentItemCounts } from '@/training-day/set-logger/rows/item-counts'
+import { requiresLoadEntry } from '@/training-day/set-logger/rows/tracked-fields'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildSupersetPartnerRows } from './superset-rows'
 
 export interface SupersetPartnerProps {

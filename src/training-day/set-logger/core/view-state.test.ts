@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
 import { loadLocalCacheJson, saveLocalCacheJson } from '@/services/cache/local-cache'
-import { testDeckKey } from './deck.fixture'
+import { testDeckKey } from '@/training-day/live-deck/core/deck.fixture'
 import {
   defaultLiveDeckViewState,
   liveDeckStorageKey,

@@ -151,3 +151,13 @@ export function missingLoadExplanation(prescription: ExercisePrescription | null
     return translate('drill.setLoggerGoalLoadNoEquipmentMatch')
   return translate(missingLoadKeys[source])
 }
+
+export function liveDeckSuggestionTitle(
+  prescription: Pick<ExercisePrescription, 'source'> | null | undefined,
+  isDeload: boolean,
+  translate: Translate,
+): string {
+  if (prescription?.source === 'template') return translate('drill.liveDeckSuggestionTitleSavedWorkout')
+  if (prescription?.source !== 'program') return translate('drill.liveDeckSuggestionsEnabled')
+  return translate(isDeload ? 'drill.liveDeckSuggestionTitleDeload' : 'drill.liveDeckSuggestionTitleProgram')
+}

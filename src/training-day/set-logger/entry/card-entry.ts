@@ -10,7 +10,7 @@ import { rowDraft } from '../rows/logger-rows'
 import { isDraftClockInUse } from './registration-checks'
 import type { ActiveEntry } from './use-active-entry'
 
-export interface DeckEntryDeps {
+export interface CardEntryDeps {
   entryState: EntryState
   loggerDrafts: LoggerDrafts
   loadSetups: LoadSetups
@@ -19,7 +19,7 @@ export interface DeckEntryDeps {
 }
 
 /** What the deck calls to fill in its card. False is a refusal. */
-export function createDeckEntry({ entryState, loggerDrafts, loadSetups, loggerRows, activeEntry }: DeckEntryDeps) {
+export function createCardEntry({ entryState, loggerDrafts, loadSetups, loggerRows, activeEntry }: CardEntryDeps) {
   const isCorrecting = () => entryState.correctionDraft.value !== null
   // A change of the plan leaves no draft active, while the deck stays on its card and its clock runs on.
   const cardDraft = () => loggerRows.activeDraft.value ?? rowDraft(loggerRows.activeRow.value)
@@ -28,7 +28,6 @@ export function createDeckEntry({ entryState, loggerDrafts, loadSetups, loggerRo
     const controller = loggerDrafts.getController()
     if (!controller) return false
     change(controller)
-    loggerDrafts.refreshFromController()
     return true
   }
 

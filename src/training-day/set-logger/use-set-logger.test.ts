@@ -13,12 +13,11 @@ import { type TrainingShellContext, trainingShellKey } from '@/shell/training-sh
 import type { CapacityState, ExercisePrescription } from '@/training-day/prescription/prescription-types'
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { testLoggerPrescription } from '../core/logger.fixture'
-import { confirmableDraftFields, type SetDraftValues } from '../drafts/draft-types'
-import { emptyDraftValues } from '../drafts/draft-values'
-import { createDeckEntry } from '../entry/deck-entry'
-import type { SetLoggerProps } from '../logger-types'
-import { isOpenRow } from '../rows/logger-rows'
+import { testLoggerPrescription } from './core/logger.fixture'
+import { confirmableDraftFields, type SetDraftValues } from './drafts/draft-types'
+import { emptyDraftValues } from './drafts/draft-values'
+import type { ExerciseInHand } from './exercise-in-hand'
+import { isOpenRow } from './rows/logger-rows'
 import { type SetLogger, useSetLogger } from './use-set-logger'
 
 const [press, pullUp, plank] = [1, 2, 3]
@@ -49,11 +48,11 @@ function goTo(drillId: number) {
   return nextTick()
 }
 
-function open(given: SetLoggerProps = {}, day: Partial<TrainingDay> = {}) {
+function open(given: ExerciseInHand = {}, day: Partial<TrainingDay> = {}) {
   const log = useTrainingLogStore()
   log.ingest([dayCopy({ exercises: [], trainingGuidance: { defaultMode: 'suggested', drillOverrides: {} } })])
   Object.assign(log.days[0] ?? {}, day)
-  const props = shallowReactive<SetLoggerProps>({
+  const hand = shallowReactive<ExerciseInHand>({
     exercisePrescription: testLoggerPrescription({ remainingWarmupSteps: [] }),
     ...given,
   })
@@ -61,7 +60,7 @@ function open(given: SetLoggerProps = {}, day: Partial<TrainingDay> = {}) {
   const opened: SetLogger[] = []
   const app = createApp({
     setup() {
-      opened.push(useSetLogger(props, () => {}))
+      opened.push(useSetLogger(hand, { onReviewConfirmed() {}, onOptionalLoadChange() {}, onLiveStartCancelled() {} }))
       return () => null
     },
   })
@@ -71,7 +70,7 @@ function open(given: SetLoggerProps = {}, day: Partial<TrainingDay> = {}) {
   const [logger] = opened
   if (!logger) throw new Error('The logger did not open')
 
-  const card = createDeckEntry(logger)
+  const card = logger.cardEntry
   function enter(values: Partial<SetDraftValues>) {
     card.ensureActiveDraft()
     for (const field of confirmableDraftFields)
@@ -200,14 +199,11 @@ test('a first pull-up asks for the body weight and is then logged once, also whe
   await goTo(pullUp)
   const planned = (sourceRevision: string) =>
     testLoggerPrescription({ drillId: pullUp, sourceRevision, remainingWarmupSteps: [] })
-  const logger = open(
-    { exercisePrescription: planned('before'), optionalLoadEquipmentKey: null },
-    { ownWeight: { value: 0, unit: 'kg' } },
-  )
+  const logger = open({ exercisePrescription: planned('before') }, { ownWeight: { value: 0, unit: 'kg' } })
   logger.enter({ repetitions: 6, rir: 1, addonWeight: 10 })
   expect([await logger.registerFromDeck(), logger.bodyweightPromptOpen.value]).toEqual([false, true])
 
-  logger.props.exercisePrescription = planned('after')
+  logger.hand.exercisePrescription = planned('after')
   await logger.resumeAfterBodyweight(80)
   expect(loggedSets()).toMatchObject([{ repetitions: 6, load: { value: 76 }, addonLoad: null }])
 })
@@ -221,7 +217,7 @@ test('a clock keeps its set from being logged, and can be stopped after the plan
   logger.activeEntry.changeRowField(logger.openRows()[2] ?? expect.unreachable(), 'second', 20)
   expect([logger.card.startDurationTimer(), await logger.registerFromDeck()]).toEqual([false, false])
 
-  logger.props.exercisePrescription = planned('after')
+  logger.hand.exercisePrescription = planned('after')
   await nextTick()
   expect([logger.card.finishDurationTimer(75.8), await logger.registerFromDeck()]).toEqual([true, true])
   expect(logger.addExercise.mock.lastCall?.[0]).toMatchObject({ minute: 1, second: 15 })
@@ -242,7 +238,7 @@ test.each<[string, number, Partial<ExercisePrescription>]>([
   const logger = open({ presentation: 'deck', exercisePrescription: planned({}) })
   logger.enter({ weight: 82.5 })
   const [opened] = logger.suggestionValues.liveDeckCards.value
-  logger.props.exercisePrescription = planned(change)
+  logger.hand.exercisePrescription = planned(change)
   await nextTick()
   const cards = logger.suggestionValues.liveDeckCards.value
   expect([cards.length, cards[0]]).toMatchObject([count, { key: opened?.key, weight: 82.5 }])

@@ -1,0 +1,49 @@
+import type { SetLoggerDraft } from '../drafts/draft-types'
+import { withDraftField } from '../drafts/draft-values'
+import type { SetPayloadInput } from '../payloads/payload-types'
+import { buildSetAddPayload } from '../payloads/set-payloads'
+import { buildPrescriptionSnapshot } from './prescription-snapshot'
+import type { SetRegistrationDeps } from './use-set-registration'
+
+type SetSetting = Omit<SetPayloadInput, 'draft' | 'registeredAt'>
+
+/** All that the next set of this exercise is logged with, beside its own values. */
+function setSettingOf({ hand, loggerDrill, loggerDrafts, loadSetups, loggerRows }: SetRegistrationDeps): SetSetting {
+  const { context, drill, loadMode } = loggerDrill
+  if (!context.value || !drill.value) throw new Error('A set belongs to an exercise of a day')
+  const isAssisted = loadMode.value === 'assisted'
+  return {
+    dayId: context.value.dayId,
+    drillId: drill.value.id,
+    categoryId: drill.value.categoryId ?? null,
+    sourceExerciseInstanceId: context.value.sourceExerciseInstanceId,
+    unitId: loggerDrill.trackingMode.value === 'weight_reps' ? 1 : drill.value.unitId,
+    equipmentLoadSetupId: hand.manualOptionalLoad ? null : loggerDrafts.setupId.value,
+    equipmentLoadSetup: loadSetups.setupInUse.value,
+    setNumber: loggerRows.loggedSets.value.length + 1,
+    entryMode: loggerDrill.entryMode.value,
+    weightUnit: loadSetups.weightUnit.value,
+    loadMode: loadMode.value,
+    ownWeightKg: loggerDrill.ownWeightKg.value,
+    percentOwnWeight: drill.value.percentOwnWeight,
+    physicalEquipmentCount: isAssisted ? 1 : loggerDrill.physicalEquipmentCount.value,
+    displayItemCount: isAssisted ? 1 : loggerDrill.inputItemCount.value,
+  }
+}
+
+/** Turns a draft that has passed the checks into the set that is logged. */
+export function createSetBuilder(deps: SetRegistrationDeps) {
+  const { loggerDrill, loggerRows, loadSanity } = deps
+  return (draft: SetLoggerDraft, registeredAt: string, isFromEditor: boolean) => {
+    const prescription = loggerDrill.trackingMode.value === 'weight_reps' ? loggerRows.prescriptionInUse.value : null
+    const showsAddonWeight = loggerDrill.supportsLoad.value && loggerDrill.loadField.value === 'addonWeight'
+    return buildSetAddPayload({
+      ...setSettingOf(deps),
+      // One that came along from another variant can be neither seen nor cleared here.
+      draft: showsAddonWeight ? draft : withDraftField(draft, 'addonWeight', null),
+      registeredAt,
+      prescriptionSnapshot: prescription && buildPrescriptionSnapshot(prescription, registeredAt),
+      anomalyReview: isFromEditor ? null : loadSanity.anomalyReviewFor(draft),
+    })
+  }
+}

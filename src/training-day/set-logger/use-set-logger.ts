@@ -1,0 +1,149 @@
+import { computed, type InjectionKey, inject, onScopeDispose, provide, watch } from 'vue'
+import { useDeckRecord } from './core/use-deck-record'
+import { useEntryState } from './core/use-entry-state'
+import { useLoggerDrafts } from './core/use-logger-drafts'
+import { useLoggerDrill } from './core/use-logger-drill'
+import { useLoggerRows } from './core/use-logger-rows'
+import { useEditorBindings } from './editor/use-editor-bindings'
+import { useSetCorrection } from './editor/use-set-correction'
+import { createCardEntry } from './entry/card-entry'
+import { useActiveEntry } from './entry/use-active-entry'
+import { useEffortPrompts } from './entry/use-effort-prompts'
+import { useLoadSanity } from './entry/use-load-sanity'
+import { useRowActions } from './entry/use-row-actions'
+import { useSetRegistration } from './entry/use-set-registration'
+import { useSetupMenu } from './equipment/menu/use-setup-menu'
+import { useLoadSetups } from './equipment/use-load-setups'
+import { usePlateGuide } from './equipment/use-plate-guide'
+import { usePresetOffer } from './equipment/use-preset-offer'
+import type { ExerciseInHand } from './exercise-in-hand'
+import { useGuidanceCard } from './feedback/guidance/use-guidance-card'
+import { useSuggestionValues } from './values/use-suggestion-values'
+import { useGoalExplanation } from './views/use-goal-explanation'
+import { useLoggerSurfaces } from './views/use-logger-surfaces'
+
+export type SetLogger = ReturnType<typeof useSetLogger>
+export type DraftLeaving = SetLogger['leaving']
+
+/** What the equipment menu asks of the exercise page. */
+export interface LoggerEvents {
+  onReviewConfirmed(): void
+  onOptionalLoadChange(choice: 'manual' | null): void
+  onLiveStartCancelled(): void
+}
+
+/** The exercise, its drafts, its equipment and its rows. */
+function useSets(hand: ExerciseInHand) {
+  const loggerDrill = useLoggerDrill({ hand })
+  const base = { hand, loggerDrill, entryState: useEntryState(), deckRecord: useDeckRecord(loggerDrill) }
+  const loggerDrafts = useLoggerDrafts(base)
+  const loadSetups = useLoadSetups({ ...base, loggerDrafts })
+  const loggerRows = useLoggerRows({ ...base, loggerDrafts, loadSetups })
+  const suggestionValues = useSuggestionValues({ ...base, loadSetups, loggerRows })
+  return { ...base, loggerDrafts, loadSetups, loggerRows, suggestionValues }
+}
+
+/** All that is entered and known while an exercise is being logged. Each piece knows only those made before it. */
+export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
+  const sets = useSets(hand)
+  const entry = { ...sets, activeEntry: useActiveEntry(sets) }
+  const rowActions = useRowActions(entry)
+
+  const setupMenu = useSetupMenu({
+    ...entry,
+    ...events,
+    onPadClosed() {
+      surfaces.touchPadHeightChanged(0)
+    },
+  })
+  const presetOffer = usePresetOffer(entry)
+
+  const guidanceCard = useGuidanceCard(sets)
+  const setCorrection = useSetCorrection({ ...entry, guidanceCard })
+  const checks = { ...entry, presetOffer, guidanceCard, setCorrection, loadSanity: useLoadSanity(sets) }
+  const logging = { ...checks, setRegistration: useSetRegistration(checks) }
+  const effortPrompts = useEffortPrompts(logging)
+  const surfaces = useLoggerSurfaces(logging)
+
+  /** Closes every pad and question, so that no answer can land in another exercise. The drafts stay. */
+  function resetEntry(): void {
+    const { loadSanity, setRegistration, entryState, activeEntry } = logging
+    const pieces = [
+      guidanceCard,
+      setRegistration,
+      loadSanity,
+      effortPrompts,
+      rowActions,
+      activeEntry,
+      presetOffer,
+      setupMenu,
+      entryState,
+    ]
+    for (const piece of pieces) piece.reset()
+  }
+
+  function openContext(): void {
+    resetEntry()
+    sets.loggerDrafts.restore(sets.loggerRows.suggestionsActive.value)
+  }
+  watch(sets.loggerDrill.contextKey, openContext, { immediate: true })
+  onScopeDispose(logging.setRegistration.reset)
+
+  return {
+    ...logging,
+    cardEntry: createCardEntry(entry),
+    rowActions,
+    setupMenu,
+    plateGuide: usePlateGuide(entry),
+    goal: useGoalExplanation(sets),
+    effortPrompts,
+    ...useEditorBindings(logging),
+    surfaces,
+    /** A pad, or any dialog or menu. */
+    isEntryOverlayOpen: computed(
+      () =>
+        entry.activeEntry.keypadShown.value ||
+        sets.entryState.rirPadOpen.value ||
+        effortPrompts.isPromptOpen.value ||
+        logging.setRegistration.bodyweightPromptOpen.value ||
+        setupMenu.hasOpenSurface.value ||
+        presetOffer.selectablePresetOffer.value !== null ||
+        surfaces.tableEditing.value,
+    ),
+
+    openSetCorrections(): void {
+      setCorrection.endCorrection()
+      sets.entryState.clearLoggerMessage()
+      surfaces.openEditor()
+    },
+    /** For when its views go: a pad that goes with them cannot tell that it no longer covers the page. */
+    putAway(): void {
+      resetEntry()
+      surfaces.reset()
+    },
+    /** What leaving the exercise means for its drafts. */
+    leaving: {
+      persistDrafts: sets.loggerDrafts.persistDraftsBeforeDayRefresh,
+      /** Stores the drafts and hands their numbers to the variant that is about to be opened. */
+      prepareForVariantChange(targetDrillId?: number | null): void {
+        sets.loggerDrafts.handOverToVariant(targetDrillId, sets.deckRecord.warmupSkipped.value)
+        sets.entryState.clearCorrection()
+        resetEntry()
+      },
+      cancelPreparedVariantChange: sets.loggerDrafts.cancelPreparedVariantChange,
+    },
+  }
+}
+
+const setLoggerKey: InjectionKey<SetLogger> = Symbol('set-logger')
+
+export function provideSetLogger(logger: SetLogger): void {
+  provide(setLoggerKey, logger)
+}
+
+/** The logger of the exercise in hand, for every view that stands in its page. */
+export function useProvidedSetLogger(): SetLogger {
+  const logger = inject(setLoggerKey)
+  if (!logger) throw new Error('A set logger view must stand in the exercise page')
+  return logger
+}
