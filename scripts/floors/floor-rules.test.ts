@@ -9,6 +9,7 @@ test.each([
   ['src/ui/button.vue', '@/planning/programs/status', /knows nothing of training/],
   ['server/plans.ts', '../src/planning/stores/programs-store', /rules and the server/],
   ['src/app/main.ts', '../../server/local-server', /outside src/],
+  ['src/training-day/set-logger/rows/rows.ts', '../../live-deck/deck.vue', /live-deck builds on set-logger/],
 ])('%s may not import %s', (file, specifier, reason) => {
   expect(importViolation(file, specifier)).toMatch(reason)
 })
@@ -17,6 +18,7 @@ test.each([
   ['src/planning/stores/programs-store.ts', '@/services/api/client'],
   ['src/training-day/day/drills/rows.ts', '../drills/groups'],
   ['src/home/card.vue', '@/drills/selector.vue'],
+  ['src/training-day/live-deck/deck.vue', '@/training-day/set-logger/rows/rows'],
   ['server/plans.ts', '@/planning/programs/status'],
 ])('%s may import %s', (file, specifier) => {
   expect(importViolation(file, specifier)).toBeNull()

@@ -15,6 +15,11 @@ const floors = [
   ['app'],
 ]
 
+/** The rooms of a folder that build on each other, lowest first. */
+const rooms: Record<string, readonly string[]> = {
+  'training-day': ['set-logger', 'live-deck', 'exercise'],
+}
+
 const floorOf = (folder: string) => floors.findIndex((row) => row.includes(folder))
 const folderOf = (path: string) => (path.startsWith('src/') ? (path.split('/')[1] ?? '') : '')
 
@@ -37,6 +42,15 @@ function folderViolation(from: string, to: string): string | null {
   return null
 }
 
+function roomViolation(file: string, target: string): string | null {
+  const order = rooms[folderOf(file)]
+  if (!order || folderOf(file) !== folderOf(target)) return null
+  const roomOf = (path: string) => path.split('/')[2] ?? ''
+  const [from, to] = [roomOf(file), roomOf(target)]
+  const isBelow = order.includes(from) && order.indexOf(to) > order.indexOf(from)
+  return isBelow ? `${to} builds on ${from}, and ${from} knows nothing of it.` : null
+}
+
 /** Why `file` may not import `specifier`, or null when it may. Paths are relative to the project's root. */
 export function importViolation(file: string, specifier: string): string | null {
   const target = targetOf(file, specifier)
@@ -45,5 +59,5 @@ export function importViolation(file: string, specifier: string): string | null 
     return file.startsWith('src/') ? 'the app imports nothing from outside src. Move the thing into src.' : null
   if ((isRule(file) || file.startsWith('server/')) && !isRule(target))
     return 'rules and the server import only domain and the rules of planning. Move the pure part there.'
-  return folderViolation(folderOf(file), folderOf(target))
+  return folderViolation(folderOf(file), folderOf(target)) ?? roomViolation(file, target)
 }
