@@ -1,0 +1,13 @@
+import type { LanguageSource } from '../language-source'
+import { arms } from './arms'
+import { athletic } from './athletic'
+import { core } from './core'
+import { legs } from './legs'
+import { pull } from './pull'
+import { push } from './push'
+import { words } from './words'
+
+export const danish: LanguageSource = {
+  words,
+  areas: { push, pull, arms, legs, core, athletic },
+}
