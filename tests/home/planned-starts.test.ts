@@ -125,7 +125,7 @@ test('a start that is refused says why and leaves no day', async () => {
     [startProgram, without(slot(0), slot(1)), 'startPreviewKeepAtLeastOneExercise'],
     [startProgram, without(slot(0, 'B')), 'no longer matches'],
     [startTemplate, { equipmentProfileId: 'hotel' }, 'equipmentProfileRequired'],
-    [startTemplate, { equipmentProfileId: 'builtin_no_equipment' }, 'som ikke finnes'],
+    [startTemplate, { equipmentProfileId: 'builtin_no_equipment' }, 'templateLocationUnknown'],
     [startTemplate, { equipmentProfileId: 'room' }, 'equipmentProfileIncompatible'],
     [startTemplate, without('template:t1:0', 'template:t1:1'), 'startPreviewKeepAtLeastOneExercise'],
     [startTemplate, without('template:t1:2'), 'no longer matches'],
@@ -133,7 +133,7 @@ test('a start that is refused says why and leaves no day', async () => {
     await expect(start(options)).rejects.toThrow(message)
   }
   useProgramsStore().upsertProgram(programFixture({ status: 'deload_pending' }))
-  await expect(startProgram()).rejects.toThrow('easier week')
+  await expect(startProgram()).rejects.toThrow('deloadChoiceRequired')
   expect([log.days, log.pendingDayMutations]).toEqual([[], []])
 })
 

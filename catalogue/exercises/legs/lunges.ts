@@ -180,7 +180,7 @@ export const lunges = [
         en: {
           desc: 'Raising the rear foot leaves nearly everything to the front leg, so modest dumbbells rival a heavy squat.',
           steps: [
-            'Stand a long step in front of a bench and rest the top of one foot on it.',
+            'Stand a long step in front of a bench, facing away from it, and rest the top of one foot on it.',
             'Sink down and slightly back until the front thigh is level.',
             'Drive up, and take a few breaths before the other leg.',
           ],
@@ -189,7 +189,7 @@ export const lunges = [
         no: {
           desc: 'Med bakre fot hevet havner nesten alt på fremre bein, så moderate manualer kan måle seg med tung knebøy.',
           steps: [
-            'Stå et langt skritt foran en benk og legg vristen på den.',
+            'Stå et langt skritt foran en benk med ryggen til, og legg vristen på den.',
             'Synk ned og litt bakover til fremre lår er vannrett.',
             'Press deg opp, og pust ut litt før du tar det andre beinet.',
           ],

@@ -250,7 +250,7 @@ export const squats = [
           desc: 'The sloping sled takes more weight than any other leg exercise, but it is depth that makes it count.',
           steps: [
             'Set the safety stop, sit deep in the seat and place your feet mid-platform.',
-            'Release the handles and lower until your hips are about to lift.',
+            'Undo the catch and lower until your hips are about to lift.',
             'Press up without snapping your knees straight.',
             'Lock the sled before you take your feet away.',
           ],

@@ -154,7 +154,7 @@ export const rearShoulders = [
         aliases: ['strikkdrag', 'band reverse fly'],
         equipment: 'resistance_band',
         en: {
-          desc: 'Light, quick work for the back of the shoulders, at home in a warm-up or between sets of presses.',
+          desc: 'Light, quick work for the back of the shoulders, good in a warm-up and between sets of presses.',
           steps: [
             'Hold the band in front of you at chest height, arms straight.',
             'Stretch it until it touches your breastbone.',
