@@ -12,7 +12,7 @@ export const common = {
   clear: 'Leeren',
   close: 'Schließen',
   back: 'Zurück',
-  previous: 'Vorheriges',
+  previous: 'Vorher',
   next: 'Weiter',
   from: 'Von',
   to: 'Bis',

@@ -7,7 +7,7 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Figur mit der Muskelbelastung',
   muscleLoadBodyFront: 'Front',
   muscleLoadBodyBack: 'Rückseite',
-  setEquivalentShort: 'Harte Sätze',
+  setEquivalentShort: 'harte Sätze',
   muscleScore8wHeroBody: 'Trainings mit eingetragener Belastung in diesem Zeitraum: {sessions}.',
   muscleScore8wHardSetsShort: 'Harte Sätze',
   muscleScore8wTrendShort: 'Trend',
@@ -27,12 +27,12 @@ export const hypertrophy = {
   muscleScore8wHelpDrillsBody:
     'Das sind die zwei Übungen, die dem Muskel im Zeitraum die meisten Muskelpunkte gebracht haben.',
   muscleLoad7dTitle: '7-TAGE-STATUS',
-  muscleLoad14dTitle: 'Verteilung der Belastung',
+  muscleLoad14dTitle: 'Verteilung',
   muscleLoadTrendTitle: 'Tägliche Belastung, letzte 14 Tage',
   score7dShort: 'Letzte 7 Tage',
   previous7dShort: 'Vorige 7 Tage',
   sessionsShort: 'Trainings',
-  highLoadShort: 'Muskeln im Bereich',
+  highLoadShort: 'Trainierte Muskeln',
   trend7dShort: 'Trend 14 Tage',
   trendNew: 'Neu',
   loadBalanceUpperShort: 'Oberkörper',
@@ -44,7 +44,7 @@ export const hypertrophy = {
   muscleLoadHelpSetEquivalentTitle: 'Harte Sätze',
   muscleLoadHelpSetEquivalentBody:
     'Diese Zahl schätzt, wie viele harte Sätze ein Muskel in den letzten 7 Tagen bekommen hat. Ein Satz mit RIR 0–3 zählt als 1, ein Satz mit RIR 4–5 als 0,5, leichtere Sätze zählen nicht. Angerechnet wird, wie sehr die Übung den Muskel fordert und welchen Reiz die Sätze gesetzt haben. „Im Wachstumsbereich“ steht für eine Wochenmenge, die den Muskel meist gut wachsen lässt. „Hohes Volumen“ heißt, dass weitere Sätze wohl wenig bringen und mehr Erholung kosten.',
-  muscleLoadHelpSplitTitle: 'Verteilung der Belastung',
+  muscleLoadHelpSplitTitle: 'Verteilung',
   muscleLoadHelpSplitBody:
     'Der Balken zeigt, wie sich die Belastung der letzten 14 Tage auf Ober- und Unterkörper verteilt. Je dunkler das Rot, desto höher die gesamte Belastung.',
   muscleLoadHelpDailyTitle: 'Belastungsdiagramm',
@@ -65,10 +65,10 @@ export const hypertrophy = {
   recoveryHelpFigureTitle: 'Muskelfigur',
   recoveryHelpFigureBody:
     'Die Farben zeigen, welche Muskeln bereit sind und welche noch Ruhe brauchen. Muskeln mit Beschwerden haben eine eigene Farbe.',
-  recoveryHelpReadyTitle: 'Bereit / bald / Ruhe',
+  recoveryHelpReadyTitle: 'Bereit / Fast bereit / Ruhe',
   recoveryHelpReadyBody:
     'Ein Muskel geht von „Ruhe“ über „Fast bereit“ zu „Bereit“. Je mehr harte Sätze er hatte, desto länger dauert das, meist ein bis drei Tage. Das ist eine Schätzung, hören Sie also auch auf Ihr Gefühl.',
-  recoveryHelpStatusTitle: 'Verteilung der Bereitschaft',
+  recoveryHelpStatusTitle: 'So bereit sind Ihre Muskeln',
   recoveryHelpStatusBody:
     'Der Balken zeigt, welcher Anteil Ihrer Muskeln in welchem Zustand ist. Muskeln, die Sie länger nicht trainiert haben, gelten als bereit.',
   recoveryHelpHoursTitle: 'Stunden seit der Belastung',

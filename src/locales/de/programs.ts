@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const programs = {
   loadProgramError: 'Das Programm konnte nicht geladen werden',
   eachSessionNeedsExercise: 'Jedes Training braucht mindestens eine Übung',
-  previewFailed: 'Der Programmvorschlag konnte nicht erstellt werden',
+  previewFailed: 'Der Programmentwurf konnte nicht erstellt werden',
   saveFailed: 'Das Programm konnte nicht gespeichert werden',
   deleteFailed: 'Das Programm konnte nicht gelöscht werden',
   restartFailed: 'Das Programm konnte nicht neu gestartet werden',

@@ -10,7 +10,7 @@ export const restNotifications = {
   modeOff: 'Aus',
   permissionBlocked: 'Benachrichtigungen sind in den Einstellungen Ihres Telefons gesperrt.',
   permissionError:
-    'Der Status der Benachrichtigungen ließ sich nicht lesen. Schließen Sie Timer-Signale und öffnen Sie es noch einmal.',
+    'Es ließ sich nicht feststellen, ob Benachrichtigungen erlaubt sind. Schließen Sie die Timer-Signale und öffnen Sie sie noch einmal.',
   openSettings: 'Benachrichtigungen einstellen',
   channelName: 'Ende der Pause',
   channelDescription: 'Benachrichtigt Sie, wenn Ihre Pause vorbei ist.',

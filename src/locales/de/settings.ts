@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const settings = {
   deleteAccount: 'Konto löschen',
   logout: 'Abmelden',
-  resetOnboarding: 'Onboarding zurücksetzen (dev)',
+  resetOnboarding: 'Einführung zurücksetzen (dev)',
   appLanguage: 'App-Sprache',
   appLanguageCurrent: 'App-Sprache: {language}',
   exerciseLanguage: 'Sprache der Übungsnamen',

@@ -8,7 +8,7 @@ export const stats = {
   exerciseProgressHelpBody:
     'Verglichen wird Ihr geschätztes 1RM in derselben Übung, im Schnitt am Anfang und am Ende des Zeitraums. Die Prozentzahl zeigt, wie sich Ihre geschätzte Kraft verändert hat.',
   recordsHelpBody:
-    'Zu jeder Übung sehen Sie bis zu drei Ihrer besten Sätze, sortiert nach geschätztem 1RM. Das ist das Gewicht, das Sie vermutlich einmal heben könnten. Filtern Sie nach Drücken, Ziehen oder Beine oder suchen Sie eine Übung.',
+    'Zu jeder Übung sehen Sie bis zu drei Ihrer besten Sätze, sortiert nach geschätztem 1RM. Das ist das Gewicht, das Sie vermutlich genau einmal heben könnten. Filtern Sie nach Drücken, Ziehen oder Beinen, oder suchen Sie eine Übung.',
   trainingAnalysisHelpBody:
     'Das Diagramm richtet sich nach Muskelgruppe, Zeitraum und Gruppierung in den Diagrammoptionen. Sie können jedes Training einzeln sehen oder nach Woche oder Monat zusammenfassen.',
   preview: {

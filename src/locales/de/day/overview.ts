@@ -22,9 +22,9 @@ export const dayOverview = {
   exercisesUpdatedFeedback: 'Übungen aktualisiert.',
   exercisesUpdateFailed: 'Die Übungen konnten nicht aktualisiert werden. Versuchen Sie es erneut.',
   trainFreely: 'Frei trainieren',
-  freeTrainingEnabledFeedback: 'Freies Trainieren ist an',
+  freeTrainingEnabledFeedback: 'Freies Training ist an',
   trainingModeSaveFailed: 'Ihre Wahl konnte nicht gespeichert werden. Versuchen Sie es erneut.',
-  setSuggestions: 'Vorschläge',
+  setSuggestions: 'Vorschlag',
   setNumber: 'Satz {count}',
   warmupOnStart: 'Ergibt sich beim Start',
   suggestionsUnavailable:
@@ -65,7 +65,7 @@ export const dayOverview = {
   goToSummary: 'Auswertung',
   registerWeight: 'Körpergewicht eintragen',
   updateWeight: 'Körpergewicht ändern',
-  deleteDay: 'Tag löschen',
+  deleteDay: 'Training löschen',
   sessionNoteTitle: 'Ihre Notizen',
   sessionNoteEmpty: 'Notiz zum Training schreiben',
   sessionNotePlaceholder: 'Wie lief das Training?',
@@ -93,7 +93,7 @@ export const dayOverview = {
       body: 'Gerade braucht kein Muskel einen Extraschub. Ich melde mich, wenn sich noch etwas lohnt.',
     },
     idle_nothing_urgent: {
-      title: 'Nichts eilt',
+      title: 'Keine Eile',
       body: 'Ich sehe nichts, was Sie jetzt ändern müssten. Machen Sie den nächsten Satz, wenn Sie bereit sind.',
     },
     idle_looks_fine: {

@@ -72,7 +72,7 @@ export const drillGuidance = {
   inSessionGuidanceNextAdjustedEasier:
     'Sie haben RIR {actualRir} angegeben, das Ziel war {targetRir}. Der nächste Vorschlag ist neu berechnet: {target}.',
   inSessionGuidancePriorityRir: 'Am wichtigsten: Hören Sie bei RIR {rir} auf.',
-  inSessionGuidancePriorityRirAdjusted: 'Hören Sie weiter bei RIR {rir} auf.',
+  inSessionGuidancePriorityRirAdjusted: 'Hören Sie weiterhin bei RIR {rir} auf.',
   inSessionGuidancePriorityWarmup: 'Am wichtigsten: Hier geht es nur ums Aufwärmen.',
   inSessionGuidanceThresholdReached: 'Empfohlene Menge in diesem Training erreicht: {muscle}.',
   startSuggestionCoachTargetingTitle: 'Arbeitssätze',

@@ -26,7 +26,7 @@ export const drillGuide = {
   exerciseGuideExerciseCount: '{count} Übung | {count} Übungen',
   exerciseGuideEmpty: 'Keine Übungsgruppe passt zu Ihrer Auswahl.',
   exerciseGuideSearchEmptyTitle: 'Keine Treffer für „{query}“',
-  exerciseFinderEntryTitle: 'Übung ohne Namen finden',
+  exerciseFinderEntryTitle: 'Name der Übung vergessen?',
   exerciseFinderEntryBody: 'Wenn Sie noch wissen, wie die Übung geht, hilft Ihnen das Lexikon, sie zu finden.',
   exerciseFinderTitle: 'Übung finden',
   exerciseFinderCandidatesRemaining: '{count} mögliche Übung | {count} mögliche Übungen',

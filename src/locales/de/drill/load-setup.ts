@@ -30,7 +30,7 @@ export const drillLoadSetup = {
   plateGuideNoPlates: 'Keine Scheiben',
   plateGuideUnavailable: 'Dieses Gewicht geht mit den Scheiben an Ihrem Trainingsort nicht auf',
   bodyweight: 'Körpergewicht',
-  unitTypeLabel: 'Gemessen in',
+  unitTypeLabel: 'Eingetragen wird',
   unitTypeTimeDistance: 'Zeit + Distanz',
   unitTypeWeightDistanceTime: 'Gewicht + Distanz + Zeit',
   unitTypeRepsOnly: 'Nur Wdh.',

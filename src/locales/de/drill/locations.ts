@@ -30,7 +30,7 @@ export const drillLocations = {
   equipmentProfileRenameTitle: 'Trainingsort umbenennen',
   equipmentProfileNameLabel: 'Name des Trainingsorts',
   equipmentProfileNameMustBeUnique: 'Diesen Namen gibt es schon. Wählen Sie einen anderen.',
-  equipmentProfileNamePlaceholder: 'Zum Beispiel „Mein Studio“ oder „Mein Homegym“',
+  equipmentProfileNamePlaceholder: 'Zum Beispiel „Fitnessstudio“ oder „Homegym“',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: '{count} gewählt',
   equipmentCategoryWeightPlatesTitle: 'Gewichtsscheiben',

@@ -70,7 +70,7 @@ export const drillSelection = {
   commonness: {
     custom: 'Eigene Variante',
     staple: 'Klassiker',
-    common: 'Grundübung',
+    common: 'Verbreitet',
     uncommon: 'Weniger verbreitet',
     niche: 'Selten',
   },

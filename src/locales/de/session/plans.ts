@@ -96,7 +96,7 @@ export const sessionPlans = {
   generatingProgramPreview: 'Programmentwurf wird erstellt...',
   generateProgramPreview: 'Programmentwurf erstellen',
   addExerciseToProgram: 'Übung hinzufügen',
-  programPreviewEmpty: 'Der Programmvorschlag hat noch keine Trainings.',
+  programPreviewEmpty: 'Der Programmentwurf hat noch keine Trainings.',
   programPreviewRequiresSync: 'Die Programmdaten sind noch nicht synchronisiert. Versuchen Sie es danach erneut.',
   programWizardStepBasics: 'Zeit, Häufigkeit und Dauer',
   programWizardStepGoal: 'Ziel',

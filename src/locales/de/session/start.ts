@@ -10,7 +10,7 @@ export const sessionStart = {
   startPreviewKeepAtLeastOneExercise: 'Mindestens eine Übung muss im Training bleiben.',
   noEquipment: 'Ohne Ausrüstung',
   noEquipmentDescription: 'Übungen mit dem Körpergewicht und Ausdauer',
-  noEquipmentSupportHanging: 'Sie brauchen einen Halt für Übungen im Hang',
+  noEquipmentSupportHanging: 'Sie brauchen etwas, an dem Sie sicher hängen können',
   noEquipmentSupportParallel: 'Sie brauchen zwei stabile Stützen für Dips',
   noEquipmentSupportLowBar: 'Sie brauchen eine niedrige, feste Stange oder Ähnliches',
   noEquipmentSupportRaisedSurface: 'Sie brauchen eine stabile Erhöhung oder Bank',
@@ -77,7 +77,7 @@ export const sessionStart = {
   homeActionMuscleMaskEditor: 'Muskelmasken bearbeiten',
   tovrikReadiness: {
     title: 'Tovrik lernt Sie kennen',
-    homeSubtitle: 'Mit einem vollständigen Profil passen die Vorschläge genauer.',
+    homeSubtitle: 'Mit einem vollständigen Profil passen die Vorschläge besser.',
     profileComplete: 'Die Grundlage für Ihre Vorschläge',
     landingTitle: 'Tovrik möchte Sie kennenlernen',
     landingBody:
@@ -103,7 +103,7 @@ export const sessionStart = {
     },
     actions: {
       ownWeight: 'Körpergewicht eintragen',
-      height: 'Körpergröße angeben',
+      height: 'Größe angeben',
       birthYear: 'Geburtsjahr angeben',
       experienceLevel: 'Trainingsniveau angeben',
       prioritizedMuscleGroups: 'Bevorzugte Muskelgruppen wählen',
@@ -127,7 +127,7 @@ export const sessionStart = {
   },
   homeMenuSectionTraining: 'Training',
   homeMenuSectionExercises: 'Übungen',
-  homeMenuSectionBodyHealth: 'Körper und Einrichtung',
+  homeMenuSectionBodyHealth: 'Körper und Ausrüstung',
   homeMenuSectionHelp: 'Hilfe und Erklärungen',
   homeMenuSectionAdmin: 'Admin',
   programScheduleToday: 'Nächstes Training: heute',
