@@ -22,6 +22,9 @@ export const presentDayId = (dayId: string): string => backendIds.get(dayId) ?? 
 /** The id that the day was made with: for storage keys, and to tell whether a page still shows the same day. */
 export const firstDayId = <DayId extends string | null>(dayId: DayId): DayId | string => firstIds.get(dayId) ?? dayId
 
+/** Tells the day's note from all other texts that are being typed. */
+export const dayNoteId = (dayId: string): string => `day:${firstDayId(dayId)}`
+
 export function learnDayId(firstId: string, backendId: string): void {
   backendIds.set(firstId, backendId)
   firstIds.set(backendId, firstId)

@@ -12,3 +12,6 @@ export function keptText(fieldId: string) {
     forget: () => removeLocalCacheValue(key),
   }
 }
+
+/** What is typed in the editor of a note. */
+export const keptNote = (noteId: string) => keptText(`note:${noteId}`)

@@ -3,7 +3,8 @@ import type { DayUpdatePayload } from '@/domain/api/day-wire'
 import { readHistoryRevision } from '@/domain/days/record-revisions'
 import { closedTiming, dayCopy, daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { useProgramsStore } from '@/planning/stores/programs-store'
-import { storeDayId } from '@/services/day-ids'
+import { keptNote } from '@/services/cache/kept-text'
+import { dayNoteId, storeDayId } from '@/services/day-ids'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { persistPendingDayMutations } from '../queues/log-queues'
 import { hydratePendingDayMutations } from '../queues/queue-actions'
@@ -204,5 +205,12 @@ describe('deleting', () => {
     void deleteEmptyDays(state, { background: true, excludeDayIds: [42, null], discardEmptyLiveDrafts })
     expect(state.pendingDayMutations).toMatchObject(deleted.map((id) => ({ dayId: id, onlyIfEmpty: true })))
     expect(state.days).toHaveLength(6 - deleted.length)
+  })
+
+  test('a workout whose note was being typed when the app died gets the note, and stays', async () => {
+    const state = logWith(detailedDay())
+    keptNote(dayNoteId(dayId)).keep('Slept badly')
+    await deleteEmptyDays(state, { discardEmptyLiveDrafts: true })
+    expect(state.days).toMatchObject([{ dayId, note: 'Slept badly' }])
   })
 })

@@ -1,8 +1,11 @@
 import { isPresent } from '@/domain/basics/lists'
 import { isDeletableEmptyDay } from '@/domain/training-days/active-workout-policy'
+import { keptNote } from '@/services/cache/kept-text'
+import { dayNoteId } from '@/services/day-ids'
 import { type DayIdInput, getDayById } from '../store/day-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
 import { apiDeleteDay } from './day-removal'
+import { apiUpdateDay } from './day-update'
 
 export interface EmptyDayOptions {
   /** Also deletes a live draft, which may have been opened just now. */
@@ -24,6 +27,14 @@ export async function deleteDayIfEmpty(
 ): Promise<boolean> {
   const day = getDayById(state, dayId)
   if (!day || !isDeletableEmptyDay(day, discardEmptyLiveDrafts)) return false
+  // The app died while it was typed.
+  const typed = keptNote(dayNoteId(day.dayId))
+  const note = typed.read()?.trim()
+  if (note) {
+    await apiUpdateDay(state, { dayId: day.dayId, note })
+    typed.forget()
+    return false
+  }
   await apiDeleteDay(state, day.dayId, { onlyIfEmpty: true })
   return true
 }
