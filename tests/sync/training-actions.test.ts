@@ -126,7 +126,7 @@ test('only the set that fulfils a program day’s plan is celebrated', async () 
   expect(counts).toEqual([0, 1, 1])
 })
 
-test('a new drill takes the place of its seed in a day, and is refused when the seed has sets', async () => {
+test('a new drill takes the place of its seed in a day, and carries on from one that has sets', async () => {
   const app = await startApp()
   const dayId = await app.shell.createFreeSessionWithPendingDrills({
     ...app.request,
@@ -134,12 +134,14 @@ test('a new drill takes the place of its seed in a day, and is refused when the 
   })
   await app.logSet(dayId)
   await app.router.push(`/training/drill/new/details?dayId=${dayId}&seedDrillId=${bench}`)
-  expect(await app.shell.addNewDrill(ownDrillDraft)).toBe(false)
+  expect(await app.shell.addNewDrill({ ...ownDrillDraft, desc: 'Board press' })).toBe(true)
+  const boardPress = app.log.routeContext.drillId
+  expect(app.log.getCurrentDay?.pendingDrillIds).toEqual([dumbbellBench, bench, boardPress])
 
   await app.router.push(`/training/drill/new/details?dayId=${dayId}&seedDrillId=${dumbbellBench}`)
   expect(await app.shell.addNewDrill(ownDrillDraft)).toBe(true)
   expect(app.log.getCurrentDrill?.desc).toBe('Seal row')
-  expect(app.log.getCurrentDay?.pendingDrillIds).toEqual([app.log.routeContext.drillId])
+  expect(app.log.getCurrentDay?.pendingDrillIds).toEqual([app.log.routeContext.drillId, bench, boardPress])
 })
 
 test('a new drill whose seed is not in the day waits ticked in the selector; one made in the guide waits nowhere', async () => {

@@ -47,7 +47,8 @@ function switchLocally(
   return isOldGone && pendingDrillIds.includes(newDrillId)
 }
 
-async function switchDayDrill(context: ActionContext, change: DrillSwitch): Promise<void> {
+/** Takes the lifter to the new drill. False, with a notice, when the day can't change. */
+export async function switchDayDrill(context: ActionContext, change: DrillSwitch): Promise<boolean> {
   const { log, navigation } = context
   const { dayId, oldDrillId, newDrillId } = change
   const dayBefore = log.getDayById(dayId)
@@ -60,14 +61,16 @@ async function switchDayDrill(context: ActionContext, change: DrillSwitch): Prom
     await context.persistDayPlan(dayId)
     const feedback = hasSets ? 'drill.exerciseContinuedFeedback' : 'drill.exerciseChangedFeedback'
     context.notificationStore.showConfirmation(translate(feedback, { exercise: drillNameOf(context, newDrillId) }))
+    return true
   } catch (error) {
     if (isChanged && dayBefore) {
       log.applyDayPatch(dayId, snapshotDayPlan(dayBefore))
       await ignoringFailure(navigation.replaceRouteToDayDrill(dayId, oldDrillId))
     }
-    if (await context.api.handleApiError(error)) return
+    if (await context.api.handleApiError(error)) return false
     console.warn('[TrainingActions] variant replacement failed', error)
     context.notificationStore.show(translate('errors.exerciseChangeUnavailable'), 'error', 5000)
+    return false
   }
 }
 
@@ -95,7 +98,8 @@ export async function chooseDrill(context: ActionContext, drillId: number, optio
   if (replacedDrillId === drillId) return context.finishDrillChange(dayId, drillId)
   if (replacedDrillId !== null) {
     if (!dayId) throw new MessageError('errors.missingDayForExerciseChange')
-    return switchDayDrill(context, { dayId, oldDrillId: replacedDrillId, newDrillId: drillId })
+    await switchDayDrill(context, { dayId, oldDrillId: replacedDrillId, newDrillId: drillId })
+    return
   }
   if (freeSession && !dayId && !programId) return startFreeSessionWith(context, drillId, options)
   if (drillFlowModeOfRoute(routeName) === 'select' && !log.getCurrentDay && !programId) {

@@ -12,9 +12,8 @@ import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { programWizardSelectorIntent } from '@/shell/navigation/program-selector-intent'
 import { namedRoute } from '@/shell/routes/route-names'
 import type { ActionContext } from './action-context'
-import { drillNameOf } from './choose-drill'
+import { drillNameOf, switchDayDrill } from './choose-drill'
 
-const loggedSeedMessage = 'Cannot replace a drill after a set has been logged'
 const editedTemplatePrefix = 'edit:'
 
 /** The selector was opened on its own: not for a day, a program or a saved workout. */
@@ -105,18 +104,14 @@ function handToProgramWizard(
     : navigation.finishProgramEditorSelection(intent.returnStep ?? '5', programWizardOrigin)
 }
 
-/** The drill takes its seed's place; without the seed in the day it waits in the selector, ticked. */
-function handToDay(context: ActionContext, drill: DrillRecord, dayId: string): Promise<unknown> {
+/** The drill takes its seed's place or carries on from it. Where it can't, it waits in the selector, ticked. */
+async function handToDay(context: ActionContext, drill: DrillRecord, dayId: string): Promise<void> {
   const seedDrillId = replacementSeedOf(context.log.routeContext)
+  if (seedDrillId === drill.id) return context.finishDrillChange(dayId, drill.id)
   const isSeedInDay = seedDrillId !== null && drillIdsOfDay(context.log.getDayById(dayId)).includes(seedDrillId)
-  if (!isSeedInDay) return finishNewDrillFlow(context)
-  if (seedDrillId !== drill.id) {
-    if (!context.log.replaceUnstartedDayDrillLocally(dayId, seedDrillId, drill.id)) throw new Error(loggedSeedMessage)
-    context.persistDayPlan(dayId).catch((error: unknown) => {
-      console.warn('[TrainingActions] failed to persist pending drill replacement', error)
-    })
-  }
-  return context.finishDrillChange(dayId, drill.id)
+  const isInDay =
+    isSeedInDay && (await switchDayDrill(context, { dayId, oldDrillId: seedDrillId, newDrillId: drill.id }))
+  if (!isInDay) await finishNewDrillFlow(context)
 }
 
 /** Takes the new drill to whoever asked for one. Gives the move back there. */
@@ -148,9 +143,6 @@ async function createAndHandOver(
 ): Promise<boolean> {
   const { log } = context
   const route = log.routeContext
-  const seedDrillId = replacementSeedOf(route)
-  if (log.getCurrentDay?.exercises.some((set) => set.drillId === seedDrillId)) throw new Error(loggedSeedMessage)
-
   const isCurrent = context.replica.captureAccount()
   const drill = await log.addNewDrill(storePayloadOf(draft))
   if (!drill || !isCurrent()) return false
