@@ -8,6 +8,7 @@ import { parseProgramDayNumber } from '@/planning/programs/program-day'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import type { IconKind } from '@/ui/icons/icon-kinds'
 import { activityRowKinds } from '@/widgets/activity/model/activity-row-kinds'
+import { formatShortDuration } from '../short-duration'
 import type { DayCardMetricSummary } from './day-card-metrics'
 
 export interface DayCardTile {
@@ -34,12 +35,10 @@ const formatters = computed(() => createFormatters(toIntlLocale(currentLocale.va
 
 export const formatWhole = (value: number) => formatNumber(value, currentLocale.value, { maximumFractionDigits: 0 })
 
-/** "45m" or "1t 5m", with the same letters in every language. */
 export function formatDayDuration(minutes: number | null | undefined, setCount: number): string {
   if (setCount <= 0) return translate('day.notStarted')
   if (!isPositiveNumber(minutes)) return translate('day.durationInProgress')
-  const whole = Math.round(minutes)
-  return whole >= 60 ? `${Math.floor(whole / 60)}t ${whole % 60}m` : `${whole}m`
+  return formatShortDuration(Math.round(minutes))
 }
 
 /** The two largest units in the language's short words: "1 hr 5 min". */

@@ -30,7 +30,7 @@ test.each([
     withSets([daySet()], { ...timing, cardMetrics: { ...noCounts, durationMinutes: 1560 } }),
     '50m',
   ],
-  ['the stored minutes', withSets([daySet()], { cardMetrics: { ...noCounts, durationMinutes: 59.6 } }), '1t 0m'],
+  ['the stored minutes', withSets([daySet()], { cardMetrics: { ...noCounts, durationMinutes: 59.6 } }), '1h 0m'],
 ])('the duration with %s', (_, day, text) => {
   const { minutes, setCount } = dayCardDuration(day)
   expect(formatDayDuration(minutes, setCount)).toBe(text)

@@ -10,6 +10,7 @@ import { isUntimedPastWorkout, loggedDurationMinutes } from '@/domain/training-d
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { programDayProgress } from '@/planning/programs/program-day-progress'
 import { translate } from '@/services/i18n/translate'
+import { formatShortDuration } from '../../short-duration'
 
 export const summaryCountUpDurationMs = 1200
 
@@ -28,14 +29,10 @@ export interface ProgramChip {
 
 const wholeCount = (value: number) => Math.max(0, Math.round(value))
 
-/** "1t 5m", in every language. */
 function formatStartEndDuration(startedAt: string | null, endedAt: string | null): string | null {
   const seconds = elapsedSecondsWithinDay(startedAt, endedAt)
   if (seconds === null) return null
-  const hours = Math.floor(seconds / 3600)
-  const minutes = Math.floor((seconds % 3600) / 60)
-  if (hours > 0) return `${hours}t ${minutes}m`
-  return minutes > 0 ? `${minutes}m` : '< 1m'
+  return seconds < 60 ? `< ${formatShortDuration(1)}` : formatShortDuration(Math.floor(seconds / 60))
 }
 
 function formatMinutes(value: number | null | undefined): string | null {
