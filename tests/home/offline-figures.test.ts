@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest'
 import { ref } from 'vue'
 import { buildDaySummary } from '@/domain/summary/build-day-summary'
+import { scoreChangePercent } from '@/domain/summary/score-change'
 import { dayCardDuration, dayCardMetricSummary } from '@/home/log/day-card-metrics'
 import { formatDayDuration } from '@/home/log/day-card-texts'
 import { resumableWorkoutDay, resumeCardTexts } from '@/home/screen/resumable-workout'
 import { buildDrillCards } from '@/home/summary/results/drill-cards'
 import { createPreviousSessionLookup, withPreviousCounts } from '@/home/summary/results/previous-sessions'
 import { useSummaryDay } from '@/home/summary/use-summary-day'
-import { comparableSessionChange } from '@/home/summary/view/session-comparison'
 import { summaryFigures } from '@/home/summary/view/summary-figures'
 import { ApiClient } from '@/services/api/api-client'
 import { translate } from '@/services/i18n/translate'
@@ -38,7 +38,7 @@ function shownFigures({ log }: App, dayId: string) {
   } as const
   return {
     ...summaryFigures(day, summary),
-    scoreChange: comparableSessionChange(day, summary, previousOf),
+    scoreChange: scoreChangePercent(day, summary, day.exercises, (drillId) => previousOf(drillId)?.previousSessionHss),
     cards: buildDrillCards(summary.topDrills, day.exercises, previousOf, context).map(
       ({ sessionStats, todayHss, hssTrend, volumeTrend, todayBestOneRmDisplay, oneRmTrend }) => ({
         sessionStats,

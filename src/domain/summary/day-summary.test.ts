@@ -5,6 +5,7 @@ import { buildDrillProgress } from './drill-progress'
 import { previousSessionHss, previousWorkSession, workSetCountsOf } from './previous-session'
 import { hasPreviousSessionCounts } from './previous-session-counts'
 import { resolveDaySummary } from './resolve-day-summary'
+import { scoreChangePercent } from './score-change'
 
 const now = Date.parse('2026-03-10T12:00:00Z')
 const sets = (count: number) =>
@@ -146,3 +147,17 @@ describe('the previous session', () => {
     expect(hasPreviousSessionCounts(day)).toBe(known)
   })
 })
+
+test.each([
+  [100, 20],
+  [120, 0],
+  [150, -20],
+  [null, null],
+])(
+  'against %s, with a first-time drill in neither sum, the score changes by %s percent',
+  (previousSessionHss, change) => {
+    const drillProgress = [{ drillId: 1, todayHSS: 120.3, previousSessionHss }]
+    const today = [daySet({ hss: 500 }), daySet({ drillId: 2, hss: 500 })]
+    expect(scoreChangePercent({ drillProgress }, null, today, () => null)).toBe(change)
+  },
+)

@@ -1,4 +1,5 @@
 import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
+import { smallestScoreChangePercent } from '@/domain/summary/score-change'
 import { formatNumber } from '@/domain/units/number-format'
 
 type MaybeNumber = number | null | undefined
@@ -11,9 +12,6 @@ export interface SummaryChange {
 }
 
 const smallestTrendPercent = 0.05
-
-/** Muscle scores are whole numbers, so a smaller change is only rounding. */
-export const smallestScoreChangePercent = 0.5
 
 export function directionOf(difference: number): ChangeDirection {
   if (difference === 0) return 'neutral'
@@ -29,13 +27,19 @@ export function signedChange(difference: number, amount: string): SummaryChange 
   return { label: `${difference < 0 ? '-' : '+'}${amount}`, direction: directionOf(difference) }
 }
 
-export function percentChange(today: number, previous: number): number {
+function percentChange(today: number, previous: number): number {
   return ((today - previous) / previous) * 100
 }
 
 /** Unsigned, with a decimal below 10 %. A number that counts up takes its decimals from where it ends. */
-export function formatPercentSize(percent: number, locale: string, finalPercent = percent): string {
+function formatPercentSize(percent: number, locale: string, finalPercent = percent): string {
   return `${formatNumber(Math.abs(percent), locale, { maximumFractionDigits: Math.abs(finalPercent) < 10 ? 1 : 0 })}%`
+}
+
+/** The change as it reads when its size has been counted up to `counted`. */
+export function countedChangeText(percent: number, counted: number, locale: string): string {
+  if (counted === 0) return '0%'
+  return `${percent < 0 ? '−' : '+'}${formatPercentSize(counted, locale, percent)}`
 }
 
 function changeFrom(smallest: number, percent: MaybeNumber, locale: string): SummaryChange | null {

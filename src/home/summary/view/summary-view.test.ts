@@ -3,7 +3,7 @@ import { buildDaySummary } from '@/domain/summary/build-day-summary'
 import type { DaySummary } from '@/domain/summary/day-summary-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
-import { comparableSessionChange, countedChangeText } from './session-comparison'
+import { countedChangeText } from '../results/summary-trends'
 import { summaryFigures } from './summary-figures'
 import { buildSummaryMuscleRows } from './summary-muscle-rows'
 
@@ -16,7 +16,7 @@ function summaryOf(source: TrainingDay): DaySummary {
 }
 
 test.each<[string, string | null, DaySummary['metrics'], string]>([
-  ['start and end', '2026-03-10T11:05:00Z', [], '1t 5m'],
+  ['start and end', '2026-03-10T11:05:00Z', [], '1h 5m'],
   ['seconds', '2026-03-10T10:00:40Z', [], '< 1m'],
   [
     'stored minutes when the end comes first',
@@ -47,15 +47,11 @@ test("the muscle score is the day's own, as the log and the home screen have it"
 })
 
 test.each([
-  [100, '+20%'],
-  [120, '0%'],
-  [129, '−7%'],
-  [125.5, '−4.4%'],
-  [null, null],
-])('against %s, with a first-time drill in neither sum, the score changes by %s', (previousSessionHss, text) => {
-  const compared = { ...day, drillProgress: [{ drillId: 1, todayHSS: 120.3, previousSessionHss }] }
-  const percent = comparableSessionChange(compared, summaryOf(day), () => undefined)
-  expect(percent === null ? null : countedChangeText(percent, Math.abs(percent), 'en')).toBe(text)
+  [20, '+20%'],
+  [0, '0%'],
+  [-4.38, '−4.4%'],
+])('a score change of %d percent reads %s', (percent, text) => {
+  expect(countedChangeText(percent, Math.abs(percent), 'en')).toBe(text)
 })
 
 test('muscles are capped and ordered as shown, and adequate only against a threshold', () => {

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import { ref } from 'vue'
-import { closedTiming, daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
+import { closedTiming, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { inTestScope, openDayScreen } from '../day.fixture'
 import { dayDateLabel } from './day-date-label'
-import { dayScoreChange, describeScoreChange, workoutDurationText } from './day-stats'
+import { describeScoreChange, workoutDurationText } from './day-stats'
 import { daySwipeDirection } from './day-swipe'
 import { useDayHeaderStats } from './use-day-header-stats'
 
@@ -48,17 +48,10 @@ test('a day whose sets are still with the backend has the counts of its card', (
 })
 
 test.each([
-  [0.4, '0%'],
+  [0, '0%'],
   [2.55, '+2.6%'],
   [9.96, '+10%'],
   [-12.3, '-12%'],
 ])('a change of %d percent reads %s', (percent, label) => {
   expect(describeScoreChange(percent, 'en-US').label).toBe(label)
-})
-
-test("the change counts only drills with a past, and takes the backend's figures first", () => {
-  const day = { daySummary: null, drillProgress: [{ drillId: 1, todayHSS: 60, previousSessionHss: 50 }] }
-  const sets = [1, 2, 3].map((drillId) => daySet({ drillId, hss: 50 }))
-  expect(dayScoreChange(day, sets, (drillId) => (drillId === 3 ? null : 50))).toBeCloseTo(10)
-  expect(dayScoreChange({ daySummary: null, drillProgress: null }, sets, () => null)).toBeNull()
 })

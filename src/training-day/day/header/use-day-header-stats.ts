@@ -4,13 +4,14 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { dayTotalHss } from '@/domain/sets/scores/set-scores'
 import { pickWeightComparison } from '@/domain/sets/volume/pick-weight-comparison'
 import { previousSessionHss } from '@/domain/summary/previous-session'
+import { scoreChangePercent } from '@/domain/summary/score-change'
 import { summaryMetric } from '@/domain/summary/summary-metric'
 import { dayExerciseCount, daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DayDrillGroup, DayHeaderStat } from '../day-types'
-import { dayLiftedVolumeKg, dayScoreChange, describeScoreChange, workoutDurationText } from './day-stats'
+import { dayLiftedVolumeKg, describeScoreChange, workoutDurationText } from './day-stats'
 
 export interface DayHeaderStatsInputs {
   currentDay: Readonly<Ref<TrainingDay | null>>
@@ -51,7 +52,7 @@ export function useDayHeaderStats({
   const totalHssComparison = computed(() => {
     const day = currentDay.value
     if (!day?.closedAt) return null
-    const percent = dayScoreChange(day, todaysExercises.value, (drillId) =>
+    const percent = scoreChangePercent(day, day.daySummary, todaysExercises.value, (drillId) =>
       previousSessionHss({
         currentDay: day,
         exercises: log.getExercisesByDrillId(drillId),
