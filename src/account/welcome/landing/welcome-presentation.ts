@@ -4,13 +4,12 @@ import { legalRecord } from '@/services/auth/legal-record'
 import type { WelcomeEntryIntent } from '../entry-intent'
 
 export type WelcomePresentation = ReturnType<typeof buildWelcomePresentation>
-export type WelcomeScreenshot = WelcomePresentation['screenshots'][number]
 export type WelcomeFeature = WelcomePresentation['features'][number]
 export type EarlyAccessCopy = WelcomePresentation['earlyAccess']
 
-/** The address that opens the landing in that language. */
+/** The address that opens the landing in that language. "/" alone opens it in the one that was chosen last. */
 export function localeLandingPath(locale: AppLocale): string {
-  return locale === fallbackLocale ? '/' : `/${locale}/`
+  return locale === fallbackLocale ? `/?lang=${locale}` : `/${locale}/`
 }
 
 /** The address that opens the account entry. */
