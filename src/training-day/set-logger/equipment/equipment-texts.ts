@@ -30,7 +30,7 @@ export function machineRangeText(
     minimum: formatNumber(minimum.value, locale),
     maximum: maximum ? formatNumber(maximum.value, locale) : '∞',
     increment: formatNumber(increment.value, locale),
-    unit: minimum.unit,
+    unit: weightUnitLabel(minimum.unit),
   })
 }
 
