@@ -6,7 +6,7 @@ export const authActions = {
   loggingOut: 'Déconnexion...',
   clearing: 'Réinitialisation du profil et déconnexion...',
   deletingAccount: 'Suppression de votre compte et de toutes vos données...',
-  deleteAccountConfirmTitle: 'Supprimer définitivement le compte ?',
+  deleteAccountConfirmTitle: 'Supprimer le compte ?',
   deleteAccountConfirm:
     'Cette action supprime définitivement votre compte, votre historique d’entraînement, vos données corporelles, vos programmes et vos exercices personnalisés. Elle est irréversible.',
   deleteAccountTypeConfirmation: 'Saisissez « {phrase} » pour confirmer.',

@@ -5,7 +5,7 @@ export const exercise = {
   exercise: 'Exercice',
   note: {
     open: 'Afficher le commentaire',
-    setTitle: 'Note de la série',
+    setTitle: 'Commentaire sur la série',
     exerciseLabel: "Note d'exercice",
   },
   stopReason: {

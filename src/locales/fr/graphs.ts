@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const graphs = {
   progressSelectPoint: 'Afficher {date} : {value}',
   progressLatest: 'Dernière valeur',
-  progressBest: 'Meilleur de la période',
+  progressBest: 'Meilleure valeur',
   progressChange: 'Évolution sur la période',
   progressSet: 'Charge × rép.',
   progressDifference: 'Évolution',

@@ -29,7 +29,7 @@ export const hypertrophy = {
   muscleLoad7dTitle: 'STATUT 7 JOURS',
   muscleLoad14dTitle: 'Équilibre de la charge musculaire',
   muscleLoadTrendTitle: 'Charge quotidienne, 14 derniers jours',
-  score7dShort: '7 derniers j',
+  score7dShort: '7 derniers jours',
   previous7dShort: '7j précédents',
   sessionsShort: 'Séances',
   highLoadShort: 'Muscles dans la zone',

@@ -88,7 +88,7 @@ export const legal = {
     menuLabel: 'Suppression du compte',
     selfServiceTitle: 'Comment procéder',
     stepSignIn: 'Connectez-vous à l’application ou au site avec le compte que vous voulez supprimer.',
-    stepProfile: 'Ouvrez Profil et sélectionnez « Supprimer le compte ».',
+    stepProfile: 'Ouvrez votre profil, puis « Compte », et sélectionnez « Supprimer le compte ».',
     stepConfirm: 'Sur la page de confirmation, saisissez « {phrase} » et appuyez sur le bouton.',
     openTovrik: 'Ouvrir Tovrik',
     noAccessTitle: 'Connexion impossible ?',

@@ -9,7 +9,7 @@ export const login = {
   accountEntryTitle: 'Connectez-vous ou créez un compte',
   loginButton: 'Continuer avec Google',
   loggingIn: 'Connexion...',
-  continueWithEmail: 'Continuer avec un e-mail',
+  continueWithEmail: 'Continuer par e-mail',
   signInTab: 'Se connecter',
   createAccountTab: 'Créer un compte',
   emailLabel: 'Adresse e-mail',

@@ -37,7 +37,7 @@ export const onboarding = {
       'Vous pourrez créer d’autres lieux d’entraînement plus tard, par exemple un pour la maison et un pour la salle. Tovrik suggérera alors des exercices adaptés à l’équipement de chaque lieu.',
   },
   sexStep: {
-    visualTitle: 'Style visuel',
+    visualTitle: 'Choisissez une silhouette',
     maleAlt: 'Homme Tovrik',
     femaleAlt: 'Femme Tovrik',
   },

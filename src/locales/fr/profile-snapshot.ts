@@ -26,12 +26,12 @@ export const profileSnapshot = {
     height: 'Taille',
     languageReason: 'Définit la langue des menus et des conseils.',
     drillLanguageReason: 'Définit la langue des noms, des descriptions et des instructions des exercices.',
-    themeReason: 'Choisit si Tovrik a une apparence claire ou sombre, ou suit le réglage de votre appareil.',
+    themeReason: 'Définit si l’application est claire, sombre ou suit le réglage de votre appareil.',
     weightUnitKg: 'KG',
     weightUnitLb: 'LBS',
     bodyVariantReason: 'Définit la silhouette et les images affichées dans l’application.',
     birthYearReason:
-      'Sert à calculer la récupération et à décider si les programmes suggérés doivent la ménager davantage.',
+      'Sert à calculer la récupération et à décider si les programmes suggérés doivent lui laisser plus de place.',
     experienceLevelReason:
       'Sert à adapter les exercices suggérés et la quantité de stimulation qui suffit à votre niveau.',
     preferredWeightUnitReason:

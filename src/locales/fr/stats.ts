@@ -12,7 +12,7 @@ export const stats = {
   trainingAnalysisHelpBody:
     'Le graphique suit le groupe musculaire, la période et le regroupement choisis dans les options du graphique. Affichez chaque séance, ou regroupez l’entraînement par semaine ou par mois.',
   preview: {
-    mostTrainedTitle: 'Les plus entraînés des 8 dernières semaines',
+    mostTrainedTitle: 'Exercices les plus pratiqués des 8 dernières semaines',
     sinceFirstWorkout: 'Depuis la première séance',
     exploreHistory: 'Explorer l’historique',
     seeMore: 'Voir plus',
@@ -28,7 +28,7 @@ export const stats = {
   exerciseProgressLoadFailed: 'Impossible de charger les progrès.',
   exerciseProgressEmptyTitle: 'Pas encore de progrès net',
   exerciseProgressEmptyBody:
-    'Entraînez-vous au moins deux fois sur le même exercice pendant la période récente et pendant la période de comparaison pour voir son évolution.',
+    'Pour voir l’évolution d’un exercice, faites-le au moins deux fois pendant la période récente et deux fois pendant la période de comparaison.',
   trainingAnalysisTitle: 'Analyse de l’entraînement',
   mostInvolvedMuscleGroupsTitle: 'Groupes musculaires les plus sollicités',
   muscleVolumeAttributionNote: 'Le volume est réparti selon la part de chaque muscle indiquée pour l’exercice.',

@@ -26,7 +26,7 @@ export const dayOverview = {
   trainingModeSaveFailed: 'Impossible d’enregistrer votre choix d’entraînement. Réessayez.',
   setSuggestions: 'Suggestions',
   setNumber: 'Série {count}',
-  warmupOnStart: 'Évalué au démarrage',
+  warmupOnStart: 'fixé quand vous commencez l’exercice',
   suggestionsUnavailable:
     'Les suggestions ne sont pas encore prêtes. Réessayez quand les données d’entraînement seront disponibles.',
   loading: 'Chargement de la séance...',
@@ -64,7 +64,7 @@ export const dayOverview = {
   goToSummary: 'Résumé',
   registerWeight: 'Enregistrer le poids corporel',
   updateWeight: 'Mettre à jour le poids corporel',
-  deleteDay: 'Supprimer la journée',
+  deleteDay: 'Supprimer la séance',
   sessionNoteTitle: 'Vos notes',
   sessionNoteEmpty: 'Ajouter une note sur la séance',
   sessionNotePlaceholder: 'Comment s’est passée la séance ?',

@@ -13,9 +13,9 @@ export const daySummary = {
     totalHssLabel: 'Score musculaire',
     activityResultsTitle: 'Résultats de l’activité',
     activityStatusTitle: 'Statut de l’activité',
-    activityMostInvolvedMuscleGroups: 'Groupes musculaires les plus sollicités · 7 derniers j',
+    activityMostInvolvedMuscleGroups: 'Groupes musculaires les plus sollicités · 7 derniers jours',
     activityTopMuscleGroups: 'Groupes musculaires les plus sollicités des 7 derniers jours',
-    activityLandingMuscleGroupsTitle: 'Groupes musculaires les plus sollicités · 7 derniers j',
+    activityLandingMuscleGroupsTitle: 'Groupes musculaires les plus sollicités · 7 derniers jours',
     activityLandingMuscleGroupsBody: 'Classement selon ce critère : {basis}, pondéré par le profil musculaire.',
     activityStatusUnavailable:
       'Une partie de l’historique d’entraînement manque : le statut de l’activité ne peut pas être calculé.',

@@ -27,7 +27,7 @@ export const drillEditor = {
   bodyWeightPlaceholder: 'par ex. 65',
   newVariantOfHeaderTitle: 'Nouvelle variante de {name}',
   variantDifferenceLabel: 'En quoi cette variante est-elle différente ?',
-  variantDifferencePlaceholder: 'Par ex. safety bar, low bar ou la machine du bureau',
+  variantDifferencePlaceholder: 'Par ex. safety bar, low bar ou la machine de l’autre salle',
   variantAdvancedSettingsAction: 'Modifier la répartition musculaire',
   addVariantToWorkout: 'Ajouter à la séance',
   saveVariant: 'Sauvegarder la variante',

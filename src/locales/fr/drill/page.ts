@@ -67,6 +67,6 @@ export const drillPage = {
   personalNotesEmpty: 'Ajouter une note d’exercice',
   personalNotesPlaceholder: 'Par ex. position du siège, prise ou technique qui vous convient',
   sessionExerciseNoteTitle: 'Note pour cette séance',
-  sessionExerciseNoteEmpty: 'Ajouter un commentaire pour cette séance',
+  sessionExerciseNoteEmpty: 'Ajouter une note pour cette séance',
   sessionExerciseNotePlaceholder: 'Par ex. c’était lourd aujourd’hui, ou un autre banc',
 } as const satisfies Translation<typeof english>

@@ -118,7 +118,7 @@ export const drillSetLogger = {
   progressThresholdHelpAriaLabel: 'Expliquer le seuil de stimulation musculaire',
   progressThresholdLabel: 'Assez',
   progressPrimaryMuscleLabel: 'Muscle principal',
-  previousSessionShort: 'vs dernière fois',
+  previousSessionShort: 'vs la dernière fois',
   scoreHelpLifted: 'Ce que vous avez soulevé',
   scoreHelpEffort: 'À quel point c’était dur',
   scoreHelpRirBody:

@@ -80,7 +80,7 @@ export const sessionStart = {
     title: 'Tovrik apprend à vous connaître',
     homeSubtitle: 'Complétez votre profil pour des suggestions plus précises.',
     profileComplete: 'La base de vos suggestions',
-    landingTitle: 'Apprenez à Tovrik à vous connaître',
+    landingTitle: 'Mieux vous connaître',
     landingBody:
       'Tirez davantage de Tovrik. Mieux Tovrik vous connaît, vous et votre entraînement, plus ses suggestions d’exercices, de charges et de récupération sont justes.',
     completedSteps: 'Étapes terminées : {count}',

@@ -1,6 +1,7 @@
 import { type ComputedRef, computed } from 'vue'
 import type { TrainingMode } from '@/domain/plans/day-plan-types'
 import { translate } from '@/services/i18n/translate'
+import { withColon } from '@/services/i18n/with-colon'
 import { iconKindByFeature } from '@/ui/icons/feature-icon-kinds'
 import type { HeaderAction } from '@/ui/layouts/header-action'
 import { type BottomSheetMenuItem, presentMenuItems } from '@/ui/sheets/bottom-sheet-menu-items'
@@ -28,7 +29,7 @@ function entryModeItem(state: DayHeaderState): BottomSheetMenuItem {
   const mode = translate(state.isHistoricalEntryDay ? 'day.entryModeRegistrationShort' : 'day.entryModeLiveShort')
   return {
     id: 'choose-entry-mode',
-    label: `${translate('day.entryModeTitle')}: ${mode}`,
+    label: `${withColon(translate('day.entryModeTitle'))} ${mode}`,
     icon: state.isHistoricalEntryDay ? 'registration-mode' : 'live-mode',
     disabled: isSavingMode(state),
   }
