@@ -8,7 +8,7 @@ export const bodyMetrics = {
   fetchingBodyweight: 'Hämtar...',
   lastLoggedPending: 'Senast loggad...',
   log: 'Logga',
-  logMetric: 'Logga {metric}',
+  logMetric: 'Logga mått: {metric}',
   latest: 'Senaste',
   measurementTrend: 'Trend',
   measurementTrendEmpty: 'Logga minst två mätningar för att se trenden.',

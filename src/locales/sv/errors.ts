@@ -2,7 +2,7 @@ import type { errors as english } from '../en/errors'
 import type { Translation } from '../message-types'
 
 export const errors = {
-  missingDayForExerciseChange: 'Dagen för övningsbytet saknas',
+  missingDayForExerciseChange: 'Kunde inte byta övning eftersom träningspasset saknas',
   exerciseChangeUnavailable: 'Den här övningen kan inte bytas just nu',
   createFreeSessionFailed: 'Kunde inte skapa ett fritt pass',
   createSessionFailed: 'Kunde inte skapa träningspasset',

@@ -74,8 +74,8 @@ export const injuries = {
   restDurationMonths: '{count} månader',
   restDurationOneYear: '1 år',
   restDurationYears: '{count} år',
-  restRecommendationRemaining: 'Området lämnas utanför automatiska förslag i {duration}',
-  restRecommendationRegisteredFor: 'Registrerat i {duration}',
+  restRecommendationRemaining: 'Området lämnas utanför automatiska förslag i {duration} till',
+  restRecommendationRegisteredFor: 'Registrerat för {duration} sedan',
   alreadyRegistered: 'Registrerad',
   duplicateMuscleGroup: 'Den här muskelgruppen har redan ett aktivt muskelproblem.',
   healthConsentLabel:

@@ -32,7 +32,7 @@ export const legal = {
     purposeService: 'Driva ditt konto, föra din träningsdagbok och mejla dig om testning om du har bett om det.',
     purposeGuidance:
       'Räkna fram förslag på övningar, belastningar och vila, och visa dina framsteg och din återhämtning. Du bestämmer alltid själv om du vill följa ett förslag.',
-    purposeSync: 'Hålla dina data lika på alla dina enheter.',
+    purposeSync: 'Hålla dina data uppdaterade på alla dina enheter.',
     purposeSecurity: 'Skydda ditt konto och förhindra missbruk.',
     purposeDiagnostics: 'Hitta och rätta fel.',
     legalBasisTitle: 'Rättslig grund',

@@ -30,7 +30,7 @@ export const onboarding = {
     moreProfilesBody:
       'Du kan skapa fler träningsplatser senare – till exempel en för hemmet och en för gymmet. Då föreslår Tovrik övningar som passar utrustningen på varje träningsplats.',
   },
-  sexStep: { visualTitle: 'Visuell stil', maleAlt: 'Tovrik-man', femaleAlt: 'Tovrik-kvinna' },
+  sexStep: { visualTitle: 'Välj kroppsfigur', maleAlt: 'Tovrik-man', femaleAlt: 'Tovrik-kvinna' },
   aboutYou: { male: 'Manlig figur', female: 'Kvinnlig figur' },
   welcome: {
     description: 'Logga dina träningspass. Få feedback. Bygg styrka.',

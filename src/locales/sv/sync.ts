@@ -29,6 +29,6 @@ export const sync = {
   discardLocalChanges: 'Släng',
   preparingOffline: 'Sparar för offlineläge · {count} pass kvar | Sparar för offlineläge · {count} pass kvar',
   offlineIncomplete: 'Offline · En del av historiken är inte hämtad än',
-  offlineSmart: 'Offline · Träning och förslag körs på den här enheten',
+  offlineSmart: 'Offline · Träning och förslag fungerar på den här enheten',
   offlinePreparationFailed: 'Hämtningen avbröts. Sparade data finns kvar. Försök igen.',
 } as const satisfies Translation<typeof english>

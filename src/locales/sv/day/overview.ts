@@ -50,7 +50,7 @@ export const dayOverview = {
   updateWorkout: 'Uppdatera träningspasset',
   equipmentMismatchTitle: 'Några övningar kräver annan utrustning',
   equipmentMismatchBody:
-    'De här övningarna passar inte träningsplatsen för träningspasset. Du kan byta dem nu eller behålla dem.',
+    'De här övningarna kräver utrustning som saknas på träningsplatsen. Du kan byta dem nu eller behålla dem.',
   keepExercises: 'Behåll övningarna',
   deleteSelectedExercise: 'Radera övning',
   removeSelectedExercise: 'Ta bort övning',
@@ -80,7 +80,7 @@ export const dayOverview = {
     'Du har nått den rekommenderade mängden för {muscle} i det här träningspasset. Andra muskler kan fortfarande behöva mer.',
   liveCoachEnoughMultipleBody:
     'Du har nått den rekommenderade mängden för flera muskelgrupper. Vill du göra mer, lägg det på andra muskler.',
-  liveCoachBlockedTitle: '{muscle} är nära, men hoppa över jakten | {muscle} är nära, men hoppa över jakten',
+  liveCoachBlockedTitle: '{muscle} är nästan där, men låt det räcka | {muscle} är nästan där, men låt det räcka',
   liveCoachBlockedRecoveryBody: 'Muskeln är fortfarande i återhämtning. Spara de extra seten till en annan dag.',
   liveCoachBlockedPainBody:
     'Du har markerat smärta i det här området i dag. Låt det vila i stället för att lägga till fler set.',

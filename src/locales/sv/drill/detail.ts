@@ -83,7 +83,7 @@ export const drillDetail = {
   suggestionReasonTitle: 'Varför denna övning?',
   suggestionReasonSelection: 'Vald pga',
   suggestionReasonWeeklyVolume: 'De här musklerna behöver mer arbete den här veckan',
-  suggestionReasonMuscleNeed: 'Den passar det dina muskler behöver i dag',
+  suggestionReasonMuscleNeed: 'Den ger musklerna det de behöver i dag',
   suggestionReasonFavorite: 'Det här är en av dina favoritövningar',
   suggestionReasonHistory: 'Tovrik känner till din träningshistorik',
   suggestionReasonBalance: 'Den ger bättre balans i dagens träningspass',

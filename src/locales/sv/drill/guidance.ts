@@ -97,7 +97,7 @@ export const drillGuidance = {
   setLoggerGoalProgressionReps:
     'Sikta på det övre repsmålet i alla planerade arbetsset. Använd samma belastning och samma utrustning i alla arbetsset för att få ett nytt progressionsförslag.',
   setLoggerGoalProgressionRir:
-    'När repsmålet är nått öppnar RIR 1 eller mer i sista planerade setet för en ökning. Vid RIR 0 ligger belastningen kvar. Om du hoppar över RIR räknas bara reps. Färre reps än det nedre målet kan ge ett lättare förslag.',
+    'När repsmålet är nått kan du få en ökning om du hade RIR 1 eller mer i det sista planerade setet. Vid RIR 0 ligger belastningen kvar. Om du hoppar över RIR räknas bara reps. Färre reps än det nedre målet kan ge ett lättare förslag.',
   setLoggerGoalProgressionSteps:
     'Progression kan vara mer vikt, mindre assistans eller fler reps, beroende på övning och utrustning. Vid stora viktsteg kan du behöva fler reps först.',
   setLoggerGoalNextEffortTitle: 'Insatsmål för nästa arbetsset',

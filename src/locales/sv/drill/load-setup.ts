@@ -78,13 +78,13 @@ export const drillLoadSetup = {
   equipmentSettingsConfirmAndContinue: 'Bekräfta och fortsätt',
   equipmentUnitAvailabilityLabel: 'Viktenhet',
   equipmentUnitAvailabilityQuestion:
-    'Välj enheten som {equipment} är märkt i. Lägg till eller ta bort vikter så att listan stämmer med det du har. Då går det lättare att logga set, och Tovrik föreslår bara belastningar som du faktiskt kan använda.',
+    'Välj viktenhet för {equipment}. Lägg till eller ta bort vikter så att listan stämmer med det du har. Då går det lättare att logga set, och Tovrik föreslår bara belastningar som du faktiskt kan använda.',
   equipmentLoadShowMore: 'Visa {count} till',
   equipmentLoadShowLess: 'Visa färre',
   equipmentLoadDumbbellUnitAvailabilityIntro:
     'Välj enheten som hantlarna är märkta i och vikterna du har. Då föreslår Tovrik bara hantlar som finns på ditt gym.',
   equipmentLoadKettlebellUnitAvailabilityIntro:
-    'Välj enheten som kettlebellsen är märkta i och vikterna du har. Då föreslår Tovrik bara kettlebells som du har tillgång till.',
+    'Välj enheten som dina kettlebells är märkta i och vikterna du har. Då föreslår Tovrik bara kettlebells som du har tillgång till.',
   equipmentLoadGenericUnitAvailabilityIntro:
     'Välj enheten som utrustningen är märkt i och vikterna du har. Då föreslår Tovrik bara belastningar som du faktiskt kan använda.',
   equipmentLoadBarMarkingBody:

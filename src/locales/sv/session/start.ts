@@ -64,7 +64,7 @@ export const sessionStart = {
   programWorkoutSlotLabel: 'Veckopass {number}',
   startProgramFailed: 'Kunde inte starta programpasset',
   startTemplateFailed: 'Kunde inte starta det sparade träningspasset',
-  startFreeSessionFailed: 'Kunde inte starta fritt pass',
+  startFreeSessionFailed: 'Kunde inte starta ett fritt pass',
   homeActionExplore: 'Favoritövningar',
   homeQuickMenuLabel: 'Snabbmeny',
   homeActionPrograms: 'Styrkeprogram',
