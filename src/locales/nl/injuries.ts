@@ -44,7 +44,7 @@ export const injuries = {
     'Laat een licht gewicht langzaam en gecontroleerd zakken. Ga pas omhoog in gewicht als het gebied ook de dag erna goed voelt.',
   addPopupTitle: 'Spierprobleem toevoegen',
   addPopupBody:
-    'Kies de spiergroep die rust nodig heeft. Tovrik houdt die buiten automatische suggesties tot jij ze weer toestaat.',
+    'Kies de spiergroep die rust nodig heeft. Tovrik houdt die buiten automatische suggesties tot jij de spiergroep weer toestaat.',
   muscleGroupLabel: 'Spiergroep',
   noteLabel: 'Notitie',
   notePlaceholder: 'Jouw opmerkingen',

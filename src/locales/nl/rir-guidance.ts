@@ -2,8 +2,7 @@ import type { rirGuidance as english } from '../en/rir-guidance'
 import type { Translation } from '../message-types'
 
 export const rirGuidance = {
-  effort0:
-    'Geen volledige herhalingen meer met dezelfde techniek. Je hoeft de volgende herhaling niet te proberen en te laten mislukken.',
+  effort0: 'Geen volledige herhalingen meer met dezelfde techniek. Je hoeft niet door te gaan tot er een mislukt.',
   effort1: 'Heel veeleisend.',
   effort2: 'Zwaar, met weinig marge.',
   effort3: 'Duidelijke inspanning, maar je houdt controle.',

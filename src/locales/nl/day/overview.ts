@@ -142,7 +142,7 @@ export const dayOverview = {
   programContinuedFromPreviousBodyMany: 'Van deze programmadag zijn nog {count} oefeningen over.',
   programEndDecisionTitle: 'Het plan van vandaag is niet voltooid',
   programEndDecisionSubtitle:
-    'Geplande sets die je nog hebt: {count}. Wil je deze programmadag later voortzetten of verdergaan in het programma?',
+    'Geplande sets die nog over zijn: {count}. Wil je deze programmadag later voortzetten of verdergaan in het programma?',
   programEndDecisionContinueLater: 'Training later voortzetten',
   programEndDecisionAdvance: 'Programmadag als gedaan markeren',
   restorePlan: 'Plan gebruiken',

@@ -130,7 +130,7 @@ export const drillLiveDeck = {
   liveDeckGuidedHoldChoice: 'Kies {seconds} seconden per richting',
   liveDeckGuidedPosition: 'Richting {current} van 4',
   liveDeckGuidedDirectionForehead: 'Handen tegen je voorhoofd',
-  liveDeckGuidedDirectionBackOfHead: 'Handen achter je hoofd',
+  liveDeckGuidedDirectionBackOfHead: 'Handen tegen je achterhoofd',
   liveDeckGuidedDirectionLeftSide: 'Hand tegen de linkerkant van je hoofd',
   liveDeckGuidedDirectionRightSide: 'Hand tegen de rechterkant van je hoofd',
   liveDeckGuidedComplete: 'Alle vier de richtingen voltooid',

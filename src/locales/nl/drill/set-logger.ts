@@ -7,7 +7,7 @@ export const drillSetLogger = {
   setsNotSavedYet: 'Deze sets zijn nog niet opgeslagen.',
   undoSetChanges: 'Wijzigingen ongedaan maken',
   closeSetEditor: 'Bewerken sluiten',
-  setOrderChanged: 'De sets zijn veranderd. Sluit het aanpassen van de volgorde en open het opnieuw.',
+  setOrderChanged: 'De sets zijn intussen veranderd. Sluit dit scherm en open het opnieuw.',
   weight: 'Gewicht',
   bodyweightShareSummary: 'Belasting door lichaamsgewicht: {load} ({percent}% van {bodyweight})',
   secondsShort: 'sec',
@@ -72,7 +72,7 @@ export const drillSetLogger = {
     'Tovrik heeft geen betrouwbare schatting voor deze set. Kies wat het best past bij hoe het voelde.',
   requiredRirEstimateRepSingular: 'herhaling',
   requiredRirEstimateRepPlural: 'herhalingen',
-  requiredRirEstimateMatch: 'Ja, {value} klopt',
+  requiredRirEstimateMatch: 'Klopt, {value}',
   requiredRirEstimateLower: 'Iets minder',
   requiredRirEstimateHigher: 'Iets meer',
   rirVolumeHelpLabel: 'RIR (herhalingen in reserve)',
@@ -99,9 +99,9 @@ export const drillSetLogger = {
   selectedPainMuscleFallback: 'dat gebied',
   painStopCoachTitle: 'Dit gebied vermijden?',
   painStopCoachBody:
-    'Je hebt pijn aangegeven in {muscles}. Als je wilt, kan Tovrik dit onthouden en het gebied buiten automatische trainingssuggesties houden.',
+    'Je hebt aangegeven waar het pijn doet: {muscles}. Als je wilt, kan Tovrik dit onthouden en het gebied buiten automatische trainingssuggesties houden.',
   painStopCoachBodyMultiple:
-    'Je hebt pijn aangegeven in {muscles}. Als je wilt, kan Tovrik dit onthouden en de gebieden buiten automatische trainingssuggesties houden.',
+    'Je hebt aangegeven waar het pijn doet: {muscles}. Als je wilt, kan Tovrik dit onthouden en de gebieden buiten automatische trainingssuggesties houden.',
   painStopCoachSafetyNotice:
     'Stop met de oefening als het pijn doet. Ga naar een arts bij hevige of toenemende pijn, zwelling, een doof gevoel of als je minder goed kunt bewegen.',
   painStopCoachConsentLabel:
@@ -113,7 +113,7 @@ export const drillSetLogger = {
   progressHelpLabel: 'Spierscore',
   progressChipHss: 'Spierscore',
   progressHelpLoadBody:
-    '{muscle}: met elke pittige set vult de balk zich verder. ‘Genoeg’ is de hoeveelheid die we je voor deze training aanraden. Je hoeft de balk niet helemaal te vullen.',
+    '{muscle}: met elke zware set vult de balk zich verder. ‘Genoeg’ is de hoeveelheid die we je voor deze training aanraden. Je hoeft de balk niet helemaal te vullen.',
   progressThresholdHelpAriaLabel: 'Uitleg over de drempel voor spierprikkel',
   progressThresholdLabel: 'Genoeg',
   progressPrimaryMuscleLabel: 'Hoofdspier',

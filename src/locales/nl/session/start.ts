@@ -104,10 +104,10 @@ export const sessionStart = {
       ownWeight: 'Lichaamsgewicht registreren',
       height: 'Lengte toevoegen',
       birthYear: 'Geboortejaar toevoegen',
-      experienceLevel: 'Ervaringsniveau toevoegen',
+      experienceLevel: 'Trainingsniveau toevoegen',
       prioritizedMuscleGroups: 'Spiergroepen met prioriteit kiezen',
       movementPattern: 'Registreer een oefening: {pattern}',
-      movementPatternFavorite: 'Kies een favoriet voor {pattern}',
+      movementPatternFavorite: 'Kies een favoriete oefening: {pattern}',
     },
     details: {
       own_weight: 'Telt mee bij oefeningen met lichaamsgewicht en maakt suggesties voor belasting nauwkeuriger.',
@@ -139,7 +139,7 @@ export const sessionStart = {
   homeTrainingFocusSuggestionNextTitle: 'Volgende training',
   homeTrainingFocusSuggestionLoading: 'Je training samenstellen...',
   suggestedWorkoutUnavailable: 'De trainingssuggestie is nu niet beschikbaar.',
-  homeTrainingFocusSuggestionDuration: '{minutes} minuten',
+  homeTrainingFocusSuggestionDuration: '{minutes} min',
   homeTrainingFocusSuggestionCta: 'Deze training starten',
   homeDayStrengthCounts: {
     exerciseOne: '{count} oefening',
