@@ -6,7 +6,7 @@ export const authActions = {
   loggingOut: 'Cerrando sesión...',
   clearing: 'Restableciendo el perfil y cerrando sesión...',
   deletingAccount: 'Eliminando tu cuenta y todos los datos...',
-  deleteAccountConfirmTitle: '¿Eliminar la cuenta para siempre?',
+  deleteAccountConfirmTitle: '¿Eliminar tu cuenta?',
   deleteAccountConfirm:
     'Se eliminarán para siempre tu cuenta, tu historial de entrenamientos, tus datos corporales, tus programas y tus ejercicios propios. No se puede deshacer.',
   deleteAccountTypeConfirmation: 'Escribe «{phrase}» para confirmar.',

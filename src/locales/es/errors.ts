@@ -2,7 +2,7 @@ import type { errors as english } from '../en/errors'
 import type { Translation } from '../message-types'
 
 export const errors = {
-  missingDayForExerciseChange: 'Falta el día para cambiar el ejercicio',
+  missingDayForExerciseChange: 'No se encontró el entrenamiento en el que cambiar el ejercicio',
   exerciseChangeUnavailable: 'Este ejercicio no se puede cambiar en este momento',
   createFreeSessionFailed: 'No se pudo crear el entrenamiento libre',
   createSessionFailed: 'No se pudo crear el entrenamiento',

@@ -31,7 +31,7 @@ export const stats = {
     'Entrena el mismo ejercicio al menos dos veces en el periodo reciente y otras dos en el de comparación para ver cómo evoluciona.',
   trainingAnalysisTitle: 'Análisis del entrenamiento',
   mostInvolvedMuscleGroupsTitle: 'Grupos musculares más trabajados',
-  muscleVolumeAttributionNote: 'El volumen se reparte según lo que cada ejercicio trabaja cada músculo.',
+  muscleVolumeAttributionNote: 'El volumen de cada ejercicio se reparte entre los músculos según cuánto los trabaja.',
   muscleScoreRankingNote: 'Los grupos se ordenan por el total de Puntos musculares del periodo elegido.',
   liftedVolumeTitle: 'Volumen levantado',
   recordsTitle: 'Récords personales',

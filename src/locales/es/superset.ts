@@ -2,7 +2,7 @@ import type { superset as english } from '../en/superset'
 import type { Translation } from '../message-types'
 
 export const superset = {
-  modeForExercise: 'Modo de entrenamiento para {exercise}',
+  modeForExercise: 'Modo de entrenamiento: {exercise}',
   create: 'Crear superserie',
   choose: 'Elige dos ejercicios',
   description:
@@ -11,7 +11,7 @@ export const superset = {
   remove: 'Separar',
   resume: 'Seguir con la superserie',
   next: 'Próxima ronda: {exercise}',
-  direct: 'Sin pausa, ahora {exercise}',
+  direct: 'Sin pausa, ahora: {exercise}',
   same: 'Otra serie aquí',
   finish: 'Terminar este ejercicio',
   finishPair: 'Terminar la superserie',

@@ -16,7 +16,7 @@ export const daySummary = {
     activityMostInvolvedMuscleGroups: 'Grupos musculares más trabajados · Últimos 7 d',
     activityTopMuscleGroups: 'Grupos musculares más trabajados en los últimos 7 días',
     activityLandingMuscleGroupsTitle: 'Grupos musculares más trabajados · Últimos 7 d',
-    activityLandingMuscleGroupsBody: 'Criterio: {basis}, según lo que cada ejercicio trabaja cada músculo.',
+    activityLandingMuscleGroupsBody: 'Criterio: {basis}. Cada ejercicio cuenta según cuánto trabaja el músculo.',
     activityStatusUnavailable:
       'Falta parte del historial de entrenamientos, así que no se puede calcular el estado de la actividad.',
     activityStatusComparison: 'Últimos 7 días · 7 días anteriores',

@@ -30,7 +30,7 @@ export const drillLocations = {
   equipmentProfileRenameTitle: 'Cambiar el nombre del lugar',
   equipmentProfileNameLabel: 'Nombre del lugar de entrenamiento',
   equipmentProfileNameMustBeUnique: 'Ese nombre ya está en uso. Elige otro.',
-  equipmentProfileNamePlaceholder: 'Por ejemplo, «Mi gimnasio» o «Mi gimnasio en casa»',
+  equipmentProfileNamePlaceholder: 'Por ejemplo, «Mi gimnasio en casa»',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: 'Elegidos: {count}',
   equipmentCategoryWeightPlatesTitle: 'Discos',

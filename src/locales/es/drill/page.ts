@@ -60,7 +60,7 @@ export const drillPage = {
   injuryWarningRestBodyWithMuscle: 'Zona en reposo total: {muscle}. Por ahora, Tovrik recomienda otro ejercicio.',
   liveDeckFullRestSuggestionOneHour: '{muscle}: reposo total. Evita este ejercicio al menos una hora más.',
   liveDeckFullRestSuggestionHours: '{muscle}: reposo total. Evita este ejercicio al menos {hours} horas más.',
-  liveDeckFullRestSuggestion: '{muscle}: reposo total. Elige otro ejercicio hasta que cambies la restricción.',
+  liveDeckFullRestSuggestion: '{muscle}: reposo total. Mientras dure, elige otro ejercicio.',
   personalNotesTitle: 'Nota del ejercicio',
   personalNotesEmpty: 'Añadir nota del ejercicio',
   personalNotesPlaceholder: 'Por ejemplo, la altura del asiento, el agarre o la técnica que te va bien',

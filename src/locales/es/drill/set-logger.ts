@@ -64,14 +64,14 @@ export const drillSetLogger = {
   rirSkipExplanationSkip: 'Omitir',
   rirSkipExplanationEnter: 'Volver a elegir el RIR',
   requiredRirEstimatePrompt:
-    'Por tu historial en este ejercicio, creemos que te quedaban en reserva alrededor de {rir} {unit} más.',
+    'Por tu historial en este ejercicio, creemos que te quedaban alrededor de {rir} {unit} en reserva.',
   requiredRirLooksLikeWarmupPrompt: 'Comparada con tu historial, esta carga parece un calentamiento.',
   requiredRirLooksLikeWarmupValue: 'calentamiento',
   requiredRirNoEstimatePrompt:
     'Tovrik no tiene una estimación fiable para esta serie. Elige lo que mejor describa cómo la sentiste.',
   requiredRirEstimateRepSingular: 'rep.',
   requiredRirEstimateRepPlural: 'rep.',
-  requiredRirEstimateMatch: 'Sí, {value} suena bien',
+  requiredRirEstimateMatch: 'Sí, diría que {value}',
   requiredRirEstimateLower: 'Algo menos',
   requiredRirEstimateHigher: 'Algo más',
   rirVolumeHelpLabel: 'RIR (repeticiones en reserva)',
@@ -95,12 +95,12 @@ export const drillSetLogger = {
   painLocationOther: 'Otros grupos musculares',
   painLocationListTwo: '{first} y {last}',
   painLocationListMany: '{items} y {last}',
-  selectedPainMuscleFallback: 'esa zona',
+  selectedPainMuscleFallback: 'zona sin indicar',
   painStopCoachTitle: '¿Evitar esta zona?',
   painStopCoachBody:
-    'Marcaste dolor en {muscles}. Si quieres, Tovrik puede recordarlo y dejar la zona fuera de las sugerencias automáticas.',
+    'Marcaste dolor aquí: {muscles}. Si quieres, Tovrik puede recordarlo y dejar la zona fuera de las sugerencias automáticas.',
   painStopCoachBodyMultiple:
-    'Marcaste dolor en {muscles}. Si quieres, Tovrik puede recordarlo y dejar esas zonas fuera de las sugerencias automáticas.',
+    'Marcaste dolor aquí: {muscles}. Si quieres, Tovrik puede recordarlo y dejar esas zonas fuera de las sugerencias automáticas.',
   painStopCoachSafetyNotice:
     'Deja el ejercicio si duele. Acude al médico si el dolor es intenso o empeora, o si hay hinchazón, entumecimiento o pérdida de función.',
   painStopCoachConsentLabel:

@@ -7,7 +7,7 @@ export const sessionPlans = {
   createProgram: 'Crear programa',
   newProgramShort: 'Nuevo programa',
   templateEmptyTitle: 'Un entrenamiento para repetir',
-  newTemplateShort: 'Nueva sesión',
+  newTemplateShort: 'Entrenamiento',
   editProgram: 'Editar programa',
   saveProgram: 'Crear programa',
   saveProgramChanges: 'Guardar cambios',
@@ -141,7 +141,7 @@ export const sessionPlans = {
   programTypeFullBodyDescription:
     'En cada entrenamiento trabajas todo el cuerpo. Ideal si entrenas pocos días por semana y quieres recuperarte bien entre uno y otro.',
   programTypeUpperLowerDescription:
-    'Los entrenamientos se reparten entre tren superior e inferior. Así cada uno tiene más foco, y las sesiones A/B se alternan de una semana a otra si entrenas menos de cuatro veces por semana.',
+    'Los entrenamientos se reparten entre tren superior e inferior. Así cada uno se centra más en su zona, y las sesiones A/B se alternan de una semana a otra si entrenas menos de cuatro veces por semana.',
   programTypePushPullLegsDescription:
     'Los entrenamientos alternan empuje, tracción y piernas. El orden se mantiene: la app sigue donde lo dejaste en vez de volver a empezar cada semana.',
   programObjectiveBalancedDescription:
