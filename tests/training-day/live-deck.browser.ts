@@ -37,7 +37,7 @@ test('three suggested sets outlast a reload, a failed save, a double press and n
   const { page, account } = await openWorkout({ device: smallPhone, drillIds: [bench], lifted: { [bench]: 82.5 } })
   await openExercise(page, bench)
   await button(page, 'More work sets').click()
-  await button(page, 'Start exercise without warm-up').click()
+  await button(page, 'Start exercise without warm-up').dblclick()
   await page.getByText('Working set: 1/3').waitFor()
   expect(await seriousViolations(page)).toEqual([])
   expect(await scrollsSideways(page)).toBe(false)
@@ -57,7 +57,7 @@ test('three suggested sets outlast a reload, a failed save, a double press and n
   await freeStorage()
 
   await button(page, 'Log set').dblclick()
-  await button(page, 'Continue to next set').click()
+  await button(page, 'Continue to next set').dblclick()
   await logSet(page, { repetitions: 7, rir: 2 })
   expect(await seriousViolations(page)).toEqual([])
   expect(await scrollsSideways(page)).toBe(false)

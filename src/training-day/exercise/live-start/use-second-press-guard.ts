@@ -1,0 +1,25 @@
+import { type Ref, watchEffect } from 'vue'
+
+const controls = 'button, a, label, input, [role]'
+
+/**
+ * After a press something else may stand under the thumb: the next stage, or the partner's weights. The second half of a
+ * double press must miss it. Vue's own listener won't do: it marks the event, and skips controls that are as young.
+ */
+export function useSecondPressGuard(layer: Readonly<Ref<HTMLElement | null>>): void {
+  let lastPressed: Element | null = null
+
+  function guard(event: MouseEvent): void {
+    const pressed = event.target instanceof Element ? (event.target.closest(controls) ?? event.target) : null
+    if (event.detail > 1 && pressed !== lastPressed) {
+      event.preventDefault()
+      event.stopPropagation()
+    } else lastPressed = pressed
+  }
+
+  watchEffect((onCleanup) => {
+    const element = layer.value
+    element?.addEventListener('click', guard, { capture: true })
+    onCleanup(() => element?.removeEventListener('click', guard, { capture: true }))
+  })
+}
