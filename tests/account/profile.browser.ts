@@ -99,9 +99,11 @@ test('a full disk keeps the old value until there is room, and logging out asks 
 
   await page.route('**/save_user_profile', (route) => route.abort())
   await freeDisk(page)
-  // On a busy machine the sheet has closed before the write fails.
-  if (!(await pounds.isVisible())) await row(page, 'Preferred weight unit').click()
-  await pounds.click()
+  // On a busy machine the sheet closes before the write fails.
+  await pounds.click({ timeout: 2000 }).catch(async () => {
+    await row(page, 'Preferred weight unit').click()
+    await pounds.click()
+  })
   await untilClosed(page)
   expect(await row(page, 'Preferred weight unit').innerText()).toMatch(/LBS$/)
 
