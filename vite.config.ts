@@ -41,6 +41,8 @@ export default defineConfig(({ mode }) => ({
       resolveDependencies: (_file, names, { hostType }) =>
         hostType === 'js' ? names.filter((name) => name.endsWith('.css')) : names,
     },
+    // The default lies in a hidden folder.
+    license: { fileName: 'third-party-licenses.md' },
     outDir: isDeployment(mode) ? 'dist' : `.build/${mode}`,
     rolldownOptions:
       mode === 'gallery'
