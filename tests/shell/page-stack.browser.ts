@@ -22,7 +22,7 @@ async function expectPage(page: Page, path: string, top = 0) {
     page.locator('[data-tovrik-page]').evaluateAll((pages) =>
       pages.map((shown) => {
         const area = shown.querySelector('.tovrik-route-content main')
-        return area && [area.querySelector('h1')?.textContent, Math.round(area.scrollTop / 10) * 10]
+        return area && [[...area.querySelectorAll('h1')].at(-1)?.textContent, Math.round(area.scrollTop / 10) * 10]
       }),
     )
   await expect.poll(shownPages, { timeout: 20_000 }).toEqual([[path, top]])

@@ -37,6 +37,7 @@ test('back closes a sheet before it leaves a page, and tabs and pages keep their
   })
   await tab(page, 'Log').click()
   await expectLivePage(page, '/training/all', 0)
+  await expect.poll(() => page.title()).toBe('Log · Tovrik')
   await scrollTo(page, 120)
   await tab(page, 'Start').click()
   await expectLivePage(page, '/training', 0)

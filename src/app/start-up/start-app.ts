@@ -13,6 +13,7 @@ import { installFormAutofillSuppression } from '@/shell/start-up/form-autofill-s
 import { installGhostClickGuard } from '@/shell/start-up/ghost-click-guard'
 import { installGlobalErrorHooks } from '@/shell/start-up/global-error-hooks'
 import { installOrientationPolicy } from '@/shell/start-up/orientation-policy'
+import { installPageTitles } from '@/shell/start-up/page-titles'
 import { resumeRouteImportRecovery } from '@/shell/start-up/route-import-recovery'
 import { cleanupNativeWebCaches, registerServiceWorker } from '@/shell/start-up/service-worker-registration'
 import { initAppTheme, useAppTheme } from '@/ui/appearance/app-theme'
@@ -78,6 +79,7 @@ export async function startApp(): Promise<void> {
   startErrorReporting(textsReady)
   installGlobalErrorHooks(application, appRouter)
   installOrientationPolicy(appRouter)
+  installPageTitles(appRouter)
   prepareOfflineUse()
   installFormAutofillSuppression()
   installGhostClickGuard()
