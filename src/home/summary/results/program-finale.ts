@@ -1,6 +1,7 @@
 import { distinctBy, groupBy, isPresent } from '@/domain/basics/lists'
 import { isPositiveNumber, isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { repetitionsText } from '@/domain/naming/counted-words'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import { buildProgramSlotId } from '@/domain/plans/program-slots'
 import type { ProgramSessionRecord } from '@/domain/plans/program-types'
@@ -81,7 +82,8 @@ export function finaleChange(first: LoggedSet | null, last: LoggedSet | null, co
 
   if (!isPositiveNumber(first.performedOneRm) || !isPositiveNumber(last.performedOneRm)) {
     const repetitions = (last.repetitions ?? 0) - (first.repetitions ?? 0)
-    return repetitions ? signedChange(repetitions, `${Math.abs(Math.round(repetitions))} reps`) : same
+    const wording = { locale: context.locale, translate }
+    return repetitions ? signedChange(repetitions, repetitionsText(Math.abs(Math.round(repetitions)), wording)) : same
   }
   const gainKg = last.performedOneRm - first.performedOneRm
   if (Math.abs(gainKg) < smallestChangeKg) return same
