@@ -27,6 +27,12 @@ export function countText(
   return translate(`session.homeDayStrengthCounts.${thing}${pluralSuffixOf(count, locale)}`, values)
 }
 
+/** The word for work sets where their number stands by itself. */
+export function workSetsWord(count: number, wording: Wording): string {
+  if (count !== 1) return wording.translate('complete.workSets')
+  return countText('workSet', count, wording).replace('1', '').trim()
+}
+
 /** The word behind a number of repetitions, or behind a range of them. */
 export function repetitionsWord(repetitions: number | string, { locale, translate }: Wording): string {
   if (isOneOf(abbreviatingLocales, locale)) return translate('drill.repetitionsShort')
