@@ -294,6 +294,19 @@ describe('the steps as sets are logged', () => {
     expect(enteredLoads(prescription.remainingWorkSteps[0]?.load)).toEqual([20, 20, 20])
   })
 
+  test.each([10, 20])(
+    'after a far weaker set of %i kg, the next pin of the stack is not too heavy for the plan',
+    (kg) => {
+      const [next] = prescriptionFixture({
+        ...steadyHistory,
+        drill: buildTestDrill({ equipmentDetails: [equipmentRow('cable')] }),
+        source: freeSource({ setTargets: setTargetsOf([9, 70, 70], [6, 75, 75]) }),
+        currentDayExercises: [observedSet(1, { load: inKg(kg) })],
+      }).remainingWorkSteps
+      expect(enteredLoads(next?.load)).toEqual([kg, kg, kg])
+    },
+  )
+
   test('a weight that was added to the body by hand is suggested again', () => {
     const done = { load: inKg(80), addonLoad: inKg(12.5) }
     const prescription = prescriptionFixture({

@@ -1,10 +1,10 @@
 import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
-import { pickAchievableLoad } from '@/domain/equipment/loads/load-picking'
+import { pickAchievableLoad, pickAchievableLoadByMode } from '@/domain/equipment/loads/load-picking'
 import type { CapacityBand, RepLoadSuggestion, RepRange } from '@/domain/prescription/prescription-types'
 import { maxRepetitionsAtLoad, repsAtLoad } from '@/domain/prescription/reps-at-load'
 import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
-import { estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
+import { estimateSetOneRepMax, weightForRepMax } from '@/domain/sets/one-rep-max'
 import { convertLoadSpace } from '@/domain/units/load-modes'
 import { loadValueToKg, totalLoadKg } from '@/domain/units/load-value'
 import { type DrillLoading, drillLoadingOf, isPureBodyweightDrill } from '../drill-loading'
@@ -18,6 +18,8 @@ import { completeRirRange } from '../targets/planned-exercise'
 /** An easier set says too little about the maximum. */
 const maxTellingRir = 4
 const unchangedLoadKg = 0.01
+/** The nearest load that can be made may cost a repetition. */
+const equipmentSlackReps = 1
 
 type StepSuggestion = Omit<RepLoadSuggestion, 'repetitions' | 'loadDisplay'>
 
@@ -50,6 +52,30 @@ function todaysCapacityBand(
   }
 }
 
+const singleLoad = (kg: number, suggestedRepetitions: number): StepSuggestion => ({
+  suggestedWeight: kg,
+  responsibleWeightMin: kg,
+  responsibleWeightMax: kg,
+  suggestedRepetitions,
+})
+
+/**
+ * After a set that was weaker than ever, only loads above the wanted one count as responsible. Where the next dumbbell
+ * is much heavier, that would leave two repetitions of eight, so the one below is taken.
+ */
+function lighterLoadInstead(
+  { repetitions, suggestedWeight }: RepLoadSuggestion,
+  targetRir: number,
+  { capacityOneRm }: CapacityBand,
+  { context, model, prescribedDrill }: DrillLoading,
+): StepSuggestion | null {
+  const repsAt = (selectedLoadKg: number) => repsAtLoad({ capacityOneRm, selectedLoadKg, targetRir }) ?? 0
+  if (repsAt(suggestedWeight) >= repetitions - equipmentSlackReps) return null
+  const wantedKg = weightForRepMax(repetitions + targetRir, capacityOneRm)
+  const kg = pickAchievableLoadByMode(wantedKg, prescribedDrill.minimumSuggestedWeight, wantedKg, context, model)
+  return isPositiveNumber(kg) ? singleLoad(kg, repsAt(kg)) : null
+}
+
 /** A responsible load for the repetitions; where the equipment has none, the nearest that it has. */
 function suggestLoad(
   repetitions: number,
@@ -63,7 +89,8 @@ function suggestLoad(
     repetitions: [repetitions],
     targetRir,
   })
-  if (responsible) return responsible
+  const lighter = responsible && lighterLoadInstead(responsible, targetRir, band, loading)
+  if (lighter ?? responsible) return lighter ?? responsible ?? null
 
   const nearest = snapLoadForRepetitions({
     ...loading.snapEquipment,
@@ -72,13 +99,7 @@ function suggestLoad(
     targetRir,
   })
   const kg = convertLoadSpace(nearest?.totalLoadKg, loading.workingSpace, 'effective', loading.model)
-  if (kg === null) return null
-  return {
-    suggestedWeight: kg,
-    responsibleWeightMin: kg,
-    responsibleWeightMax: kg,
-    suggestedRepetitions: nearest?.repetitions ?? repetitions,
-  }
+  return kg === null ? null : singleLoad(kg, nearest?.repetitions ?? repetitions)
 }
 
 /** A weight that is hung on by hand has no steps to choose from, so the next set takes the last one's again. */
