@@ -36,6 +36,8 @@ export interface WeightText {
 
 export interface WeightChoiceLabel {
   quantity: string
+  /** The heading over the choices says "per dumbbell". On a short phone it is only read aloud. */
+  isQuantityInHeading: boolean
   primary: string
   secondary: string | null
 }
@@ -99,10 +101,9 @@ export function weightChoiceLabel(
   isWarmup: boolean,
 ): WeightChoiceLabel {
   const labels = presenter.present(weight, 'input')
-  // The heading over such a grid says "per dumbbell".
-  const isCountInHeading = !isWarmup && equipment.loadVisualKind === 'dumbbell' && equipment.loadField === 'weight'
   return {
-    quantity: equipment.inputItemCount > 1 && !isCountInHeading ? `${equipment.inputItemCount} ×` : '',
+    quantity: equipment.inputItemCount > 1 ? `${equipment.inputItemCount} ×` : '',
+    isQuantityInHeading: !isWarmup && equipment.loadVisualKind === 'dumbbell' && equipment.loadField === 'weight',
     primary: labels?.primaryLabel ?? noValue,
     secondary: labels?.secondaryLabel ?? null,
   }
