@@ -1,7 +1,6 @@
-import { repetitionsWord } from '@/domain/naming/counted-words'
 import { stepRirOption } from '@/domain/sets/rir-entry'
 import { normalizeRirValue, warmupRir } from '@/domain/sets/rir-scale'
-import { currentWording, translate } from '@/services/i18n/translate'
+import { translate } from '@/services/i18n/translate'
 import { assessSetPlausibility, type CheckedCapacity } from '@/training-day/prescription/set-checks'
 import { formatRirLabel } from '@/widgets/sets/rir-labels'
 import type { PlausibilityInput } from './load-sanity'
@@ -55,6 +54,6 @@ export function unknownRirOfferOf(input: PlausibilityInput | null, capacity: Che
   const value = rirEstimate && normalizeRirValue((rirEstimate.estimatedRirMin + rirEstimate.estimatedRirMax) / 2)
   if (value === null) return noOffer
   const rir = formatRirLabel(value)
-  const unit = repetitionsWord(value, currentWording())
+  const unit = translate(value === 1 ? 'drill.requiredRirEstimateRepSingular' : 'drill.requiredRirEstimateRepPlural')
   return offerOf(value, rir, translate('drill.requiredRirEstimatePrompt', { rir, unit }))
 }
