@@ -5,6 +5,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { resolveLoadInputUnit } from '@/domain/equipment/setup-resolution'
+import { repetitionsText } from '@/domain/naming/counted-words'
 import type { ActiveProgramExercise, ActiveTemplateExercise } from '@/domain/plans/planned-exercise-types'
 import { normalizeBodyweightKg } from '@/domain/units/body-weight'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
@@ -15,7 +16,7 @@ import { displayModeDivisor, drillWeightDisplayMode } from '@/domain/units/weigh
 import { resolveWeightDisplayMode } from '@/domain/units/weight-display-choice'
 import { formatWeight } from '@/domain/units/weight-format'
 import { normalizeConditioningTargets } from '@/planning/drafts/conditioning-targets'
-import { translate } from '@/services/i18n/translate'
+import { currentWording, translate } from '@/services/i18n/translate'
 import type { PlannedSet } from '@/widgets/sets/planned/planned-set-rows'
 import { formatRirLabel, formatRirRangeLabel } from '@/widgets/sets/rir-labels'
 import type { GuidedExercise } from '../day-types'
@@ -97,7 +98,7 @@ function repRangeText(min: number | null | undefined, max: number | null | undef
 
 function programRepLabel({ nextRepMin, nextRepMax, repMin, repMax }: ActiveProgramExercise): string {
   const range = repRangeText(nextRepMin ?? repMin, nextRepMax ?? repMax)
-  return range && `${range} reps`
+  return range && repetitionsText(range, currentWording())
 }
 
 function withTrackedTargets(exercise: ActiveTemplateExercise): ActiveTemplateExercise {
@@ -105,7 +106,10 @@ function withTrackedTargets(exercise: ActiveTemplateExercise): ActiveTemplateExe
 }
 
 function repetitionTargetText({ repMin, repMax, suggestedRepetitions }: ActiveTemplateExercise): string {
-  return repRangeText(repMin, repMax) || (isPresent(suggestedRepetitions) ? `${suggestedRepetitions} reps` : '')
+  return (
+    repRangeText(repMin, repMax) ||
+    (isPresent(suggestedRepetitions) ? repetitionsText(suggestedRepetitions, currentWording()) : '')
+  )
 }
 
 function templateDetailLabel(exercise: ActiveTemplateExercise): string {
