@@ -8,6 +8,7 @@ import { homePreloads } from './scripts/web-build/first-screens/home-preloads-pl
 import { messageExcerpts } from './scripts/web-build/first-screens/message-excerpts-plugin.ts'
 import { homeInFewChunks } from './scripts/web-build/first-screens/screen-code.ts'
 import { renderedMedia } from './scripts/web-build/media-plugin.ts'
+import { noticeWithoutScripts } from './scripts/web-build/notice-without-scripts-plugin.ts'
 import { offlineShell } from './scripts/web-build/offline-shell-plugin.ts'
 
 // The first files list all the others, so every letter of a name is paid for at each start.
@@ -15,7 +16,16 @@ const chunkFileNames = 'assets/[hash].js'
 
 // Modes: "production" is a deployment, "diary" what `npm start` serves, "journeys" and "gallery" what the tests drive.
 export default defineConfig(({ mode }) => ({
-  plugins: [vue(), tailwind(), renderedMedia(), messageExcerpts(), homePreloads(), eagerCompilation(), offlineShell()],
+  plugins: [
+    vue(),
+    tailwind(),
+    renderedMedia(),
+    messageExcerpts(),
+    homePreloads(),
+    noticeWithoutScripts(),
+    eagerCompilation(),
+    offlineShell(),
+  ],
   resolve: {
     alias: {
       '@': fileURLToPath(new URL('./src', import.meta.url)),

@@ -74,3 +74,13 @@ test('the Android app leads straight to the sign-up, and comes back from it', as
   expect(await page.getByRole('link').allInnerTexts()).toEqual(['', 'Get started', 'Privacy', 'Account deletion'])
   expect(await signInLink(page).count()).toBe(0)
 })
+
+test('a browser that runs no scripts shows in each language what to do, and no endless start', async () => {
+  const page = await openPhone('/', { ...smallPhone, javaScriptEnabled: false })
+  for (const language of ['en', 'pl']) {
+    const line = page.locator(`noscript p:lang(${language})`)
+    await line.waitFor()
+    expect((await line.boundingBox())?.y).toBeLessThan(620)
+  }
+  expect(await page.getByText('Getting things ready').isVisible()).toBe(false)
+})
