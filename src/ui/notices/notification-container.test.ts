@@ -66,6 +66,15 @@ test('a repeated error is one counted toast, and a tap dismisses it', async () =
   expect(store.notifications).toEqual([])
 })
 
+test('a warning that offers a way out is gone once it is taken', async () => {
+  const run = vi.fn()
+  const { store, host } = await showing((store) =>
+    store.show('Blocked', 'warning', 0, { action: { label: 'Discard', run }, reportDiagnostic: false }),
+  )
+  host.querySelectorAll('button')[1]?.click()
+  expect([run.mock.calls.length, store.notifications]).toEqual([1, []])
+})
+
 test.each([
   ['default', 2, 2],
   ['rir', 2, 1],
