@@ -264,7 +264,7 @@ describe('the steps as sets are logged', () => {
   })
 
   test('without capacity a free set has the usual range of the exercise, unless it asks for fewer or more', () => {
-    const source = freeSource({ setTargets: setTargetsOf([3, 75, 75], [8, 75, 75], [20, 40, 40]) })
+    const source = freeSource({ setTargets: setTargetsOf([3, 75, 75], [10, 75, 75], [20, 40, 40]) })
     const ranges = prescriptionFixture({ source }).remainingWorkSteps.map(({ repMin, repMax }) => [repMin, repMax])
     expect(ranges).toEqual([
       [3, 3],
@@ -281,6 +281,18 @@ describe('the steps as sets are logged', () => {
     const source = freeSource({ setTargets: setTargetsOf(setTarget) })
     const [step] = prescriptionFixture({ ...history, source }).plannedWorkSteps
     expect([step?.repMin, step?.repMax]).toEqual(range)
+  })
+
+  test.each([
+    ['without capacity', {}],
+    ['after one workout', firstHistory],
+  ])('%s the heavier set of a ramp already asks for fewer', (_, history) => {
+    const source = freeSource({ setTargets: setTargetsOf([10, 70, 70], [8, 75, 75]) })
+    const { plannedWorkSteps } = prescriptionFixture({ ...history, source })
+    expect(plannedWorkSteps.map(({ repMin, repMax }) => [repMin, repMax])).toEqual([
+      [8, 12],
+      [8, 10],
+    ])
   })
 
   test('a stronger assisted set leads to less assistance', () => {

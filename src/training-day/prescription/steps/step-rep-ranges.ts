@@ -58,11 +58,24 @@ function usualRepRange({ source, drill }: ExercisePrescriptionInput): RepRange |
 /** What the set itself asks for: a single count, unless the equipment made it two. */
 const ownRepRange = ({ repMin, repMax }: WorkStep): RepRange => ({ repMin: repMin ?? 1, repMax: repMax ?? repMin ?? 1 })
 
+/** As wide as the usual range, with the set's own count in its middle. */
+function rangeAroundOwn(own: RepRange, usual: RepRange): RepRange {
+  const shift = Math.round((own.repMin + own.repMax - usual.repMin - usual.repMax) / 2)
+  return { repMin: usual.repMin + shift, repMax: usual.repMax + shift }
+}
+
+/** In a ramp the heavier sets ask for fewer, so each has its own part of the usual range. */
+function expectedOfSet(own: RepRange, usual: RepRange, { source }: ExercisePrescriptionInput): RepRange {
+  const isRamp = new Set(validFreeSessionSetTargets(source).map(({ targetReps }) => targetReps)).size > 1
+  return (isRamp && overlapOf(usual, rangeAroundOwn(own, usual))) || usual
+}
+
 /** The exercise's usual range, unless the set asks for fewer or more: six pull-ups are no goal for who can do four. */
 function fallbackRepRange(input: ExercisePrescriptionInput, step: WorkStep): RepRange {
   const own = ownRepRange(step)
   const usual = usualRepRange(input)
-  return usual && (step.repMin === null || distanceBetween(own, usual) === 0) ? usual : own
+  if (usual && step.repMin === null) return usual
+  return usual && distanceBetween(own, usual) === 0 ? expectedOfSet(own, usual, input) : own
 }
 
 /**
@@ -72,10 +85,11 @@ function fallbackRepRange(input: ExercisePrescriptionInput, step: WorkStep): Rep
 function narrowedRepRange(estimate: RepRange, input: ExercisePrescriptionInput, step: WorkStep): RepRange | null {
   const own = ownRepRange(step)
   const usual = usualRepRange(input) ?? own
-  const shift = Math.round((own.repMin + own.repMax - usual.repMin - usual.repMax) / 2)
-  const aroundOwn = { repMin: usual.repMin + shift, repMax: usual.repMax + shift }
   const isUsual = distanceBetween(own, usual) <= equipmentSlackReps
-  return (isUsual && overlapOf(estimate, usual)) || overlapOf(estimate, aroundOwn)
+  return (
+    (isUsual && overlapOf(estimate, expectedOfSet(own, usual, input))) ||
+    overlapOf(estimate, rangeAroundOwn(own, usual))
+  )
 }
 
 function repRangeAtStepLoad(
