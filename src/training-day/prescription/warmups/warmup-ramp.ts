@@ -69,6 +69,8 @@ const bodyweightRamps = {
 
 const fallbackWorkReps = 6
 const fewWorkReps = 4
+/** One repetition at body weight warms nobody up. */
+const leastReps = 2
 
 /** The effective load nearest the wanted one that the equipment can make; 0 when there is none. */
 function achievableLoad(wantedKg: number, atLeastKg: number, drill: WarmupDrill, baseLoad: number): number {
@@ -99,7 +101,7 @@ function buildLightVariationWarmup(
   baseLoad: number,
 ): WarmupSet {
   const { forFewReps, share, most } = bodyweightRamps[profile].light
-  const reps = firstWorkReps <= fewWorkReps ? forFewReps : clamp(Math.floor(firstWorkReps * share), 1, most)
+  const reps = firstWorkReps <= fewWorkReps ? forFewReps : clamp(Math.floor(firstWorkReps * share), leastReps, most)
   return buildWarmupSetTarget(1, reps, baseLoad, drill, baseLoad)
 }
 

@@ -44,6 +44,11 @@ test.each<[string, Fields, string[]]>([
   ['a pair of dumbbells', { drill: dumbbellPress, source: at(50) }, ['1: 8 × 20', '2: 4 × 30']],
   ['isolation on a machine', { drill: pushdown, source: at(55) }, ['1: 8 × 25']],
   ['a light add-on', { drill: pullUp, source: at(3) }, ['1: 2 × 0']],
+  [
+    'a light add-on for few repetitions',
+    { drill: pullUp, source: programSource({ nextSuggestedWeight: 3, nextRepMin: 5, nextRepMax: 8 }) },
+    ['1: 2 × 0'],
+  ],
   ['a heavy add-on', { drill: pullUp, source: at(20) }, ['1: 4 × 0', '2: 2 × 0']],
   [
     'assistance, of which a warm-up has more',
