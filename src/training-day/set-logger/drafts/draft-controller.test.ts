@@ -108,15 +108,13 @@ test('loads follow a new setup; one that cannot is emptied', () => {
       testDraft('c', { weight: 1 }),
     ],
   })
-  controller.transitionEquipmentLoadSetup('stack', 'weight', ({ values }) =>
-    values.weight === 100 ? { load: 220, repetitions: 9 } : null,
-  )
+  controller.transitionEquipmentLoadSetup('stack', 'weight', (load) => (load === 100 ? 220 : null))
   expect(
     controller
       .getState()
       .drafts.map(({ values, confirmedFields }) => [values.weight, values.repetitions, confirmedFields.size]),
   ).toEqual([
-    [220, 9, 2],
+    [220, 8, 2],
     [220, null, 1],
     [null, null, 0],
   ])

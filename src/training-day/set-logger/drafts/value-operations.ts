@@ -12,7 +12,6 @@ import type {
 import {
   confirmedValue,
   findSuggestionDraft,
-  isFieldConfirmed,
   maxDurationSeconds,
   withDraftField,
   withDraftFields,
@@ -20,12 +19,6 @@ import {
 
 /** A draft, or a suggestion that gets one. */
 export type CopyTarget = { draftId: string } | { kind: SuggestionKind; ordinal: number }
-
-/** A draft's load on another setup; `repetitions` is null when they stay. */
-export interface CarriedLoad {
-  load: number
-  repetitions: number | null
-}
 
 const otherLoadField: Partial<Record<DraftNumericField, DraftLoadField>> = {
   weight: 'addonWeight',
@@ -38,12 +31,6 @@ function withoutTimer(draft: SetLoggerDraft): SetLoggerDraft {
   delete stopped.durationTimerElapsedSeconds
   delete stopped.durationTimerPaused
   return stopped
-}
-
-function withCarriedLoad(draft: SetLoggerDraft, field: DraftLoadField, carried: CarriedLoad | null): SetLoggerDraft {
-  const loaded = withDraftField(draft, field, carried?.load ?? null)
-  if (!carried || carried.repetitions === null || !isFieldConfirmed(draft, 'repetitions')) return loaded
-  return withDraftField(loaded, 'repetitions', carried.repetitions)
 }
 
 /** The controller's operations on what drafts hold. */
@@ -104,16 +91,13 @@ export function createValueOperations(store: DraftStore) {
     transitionEquipmentLoadSetup(
       setupId: string | null,
       field: DraftLoadField,
-      convert: (draft: SetLoggerDraft) => CarriedLoad | null,
+      convert: (load: number, draft: SetLoggerDraft) => number | null,
     ): void {
       const updatedAt = store.now().iso
-      const drafts = store
-        .getState()
-        .drafts.map((draft) =>
-          confirmedValue(draft, field) === null
-            ? draft
-            : { ...withCarriedLoad(draft, field, convert(draft)), updatedAt },
-        )
+      const drafts = store.getState().drafts.map((draft) => {
+        const load = confirmedValue(draft, field)
+        return load === null ? draft : { ...withDraftField(draft, field, convert(load, draft)), updatedAt }
+      })
       store.commit({ drafts, equipmentLoadSetupId: setupId })
     },
   }

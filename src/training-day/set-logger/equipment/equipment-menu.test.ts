@@ -108,16 +108,19 @@ test('pound plates on the bar convert the draft, also when the save revises the 
 })
 
 test.each([
-  [40, 8, 40, 8],
-  [40, 30, 40, 30],
-  [41, 50, 40, 50],
-  [43.5, 12, 42.5, 13],
-])('saving the menu makes a typed %d kg × %i into %d kg × %i', async (typedWeight, typedCount, weight, repetitions) => {
-  const { setupMenu, type, loggerDrafts } = await open(drillIds.barbell)
-  type(typedWeight, typedCount)
+  ['replace a weight that is still to be lifted', null, '42.5 kg', '94.09 lb'],
+  ['leave the weight of a set that was done', 12, '43.5 kg', '95.9 lb'],
+])('new plates %s', async (_, repetitions, inKilograms, inPounds) => {
+  const { setupMenu, type, entered, loggerDrafts } = await open(drillIds.barbell)
+  type(43.5, repetitions)
   setupMenu.openEquipmentSettings()
   await setupMenu.confirmWeightMenu()
-  expect(loggerDrafts.loggerState.value?.drafts[0]?.values).toMatchObject({ weight, repetitions })
+  expect(entered()).toBe(inKilograms)
+  setupMenu.openEquipmentSettings()
+  await press('lb')
+  await setupMenu.confirmWeightMenu()
+  expect(entered()).toBe(inPounds)
+  expect(loggerDrafts.loggerState.value?.drafts[0]?.values.repetitions).toBe(repetitions)
 })
 
 test('with the last pound bar deleted, the draft is the same load in kilograms', async () => {

@@ -4,21 +4,19 @@ import { type EquipmentLoadSetup, setupUnit } from '@/domain/equipment/load-sett
 import type { WeightUnit } from '@/domain/units/load-value'
 import type { WeightDisplayMode } from '@/domain/units/weight-display'
 import { convertDisplayedWeight } from '@/domain/units/weight-display-choice'
-import type { SetDraftValues, SetEditDraft } from '../drafts/draft-types'
-import { carryLoadToSetup, defaultTargetRir, draftTargetRir, type LoadCarry, type UnitChangeMode } from './carry-load'
+import type { DraftLoadField, SetDraftValues, SetEditDraft } from '../drafts/draft-types'
+import { isFieldConfirmed } from '../drafts/draft-values'
+import { carryLoadToSetup, type LoadCarry, type UnitChangeMode } from './carry-load'
 import type { SetupMenuDeps } from './menu/menu-deps'
 
-function carriedCorrection(draft: SetEditDraft, carry: LoadCarry): SetEditDraft {
-  const targetRir = draft.values.rir ?? defaultTargetRir
-  const { values, valid } = carryLoadToSetup(draft.values, carry, targetRir)
-  const original = carryLoadToSetup(draft.originalValues, carry, draft.originalValues.rir ?? targetRir)
-  const filled = [carry.loadField, 'repetitions' as const].filter((field) => values[field] !== null)
+function carriedCorrection(draft: SetEditDraft, field: DraftLoadField, carry: LoadCarry): SetEditDraft {
+  const load = carryLoadToSetup(draft.values[field], carry)
   return {
     ...draft,
-    values,
-    originalValues: original.values,
-    confirmedFields: new Set([...draft.confirmedFields].filter((field) => valid || field !== carry.loadField)),
-    changedFields: new Set([...draft.changedFields, ...filled]),
+    values: { ...draft.values, [field]: load },
+    originalValues: { ...draft.originalValues, [field]: carryLoadToSetup(draft.originalValues[field], carry) },
+    confirmedFields: new Set([...draft.confirmedFields].filter((name) => load !== null || name !== field)),
+    changedFields: new Set([...draft.changedFields, ...(load === null ? [] : [field])]),
   }
 }
 
@@ -65,8 +63,8 @@ function followWeightDisplayMode(deps: SetupMenuDeps): void {
 
 /** Drafts hold bare numbers, so whatever changes their meaning must rewrite them. */
 export function useLoadCarrying(deps: SetupMenuDeps) {
-  const { loggerDrill, entryState, loggerDrafts, loadSetups, loggerRows } = deps
-  const { loadField, loadMode, loadModel } = loggerDrill
+  const { loggerDrill, entryState, loggerDrafts, loadSetups } = deps
+  const { loadField } = loggerDrill
   followWeightDisplayMode(deps)
 
   /** Selects the setup, and lets the corrected set or else the drafts follow it. */
@@ -75,31 +73,26 @@ export function useLoadCarrying(deps: SetupMenuDeps) {
     fromUnit: WeightUnit,
     mode: UnitChangeMode = 'convert_value',
   ): void {
-    const carry: LoadCarry = {
-      setup,
-      loadContext: loadSetups.setupLoadContext(setup),
-      loadField: loadField.value,
-      fromUnit,
-      mode,
-      assistanceBaseLoadKg: loadMode.value === 'assisted' ? loadModel.value.baseLoadKg : null,
-    }
+    const carry: LoadCarry = { setup, loadContext: loadSetups.setupLoadContext(setup), fromUnit, mode }
+    const field = loadField.value
     const controller = loggerDrafts.getController()
     const corrected = entryState.correctionDraft.value
     if (corrected) {
       const weightUnit = setupUnit(setup) ?? fromUnit
       entryState.patchCorrection({
-        draft: carriedCorrection(corrected, carry),
+        draft: carriedCorrection(corrected, field, carry),
         weightUnit,
         setupId: setup.id,
         setupChanged: true,
       })
       controller?.selectEquipmentLoadSetup(setup.id)
     } else {
-      controller?.transitionEquipmentLoadSetup(setup.id, carry.loadField, (draft) => {
-        const { values, valid } = carryLoadToSetup(draft.values, carry, draftTargetRir(draft, loggerRows.rows.value))
-        const load = values[carry.loadField]
-        return valid && load !== null ? { load, repetitions: values.repetitions } : null
-      })
+      // A set with repetitions was lifted: another setup changes the unit it is written in, and not what was done.
+      controller?.transitionEquipmentLoadSetup(setup.id, field, (load, draft) =>
+        isFieldConfirmed(draft, 'repetitions')
+          ? equipmentWeightLabel(load, fromUnit, setupUnit(setup) ?? fromUnit)
+          : carryLoadToSetup(load, carry),
+      )
     }
   }
 
@@ -109,10 +102,9 @@ export function useLoadCarrying(deps: SetupMenuDeps) {
     if (toUnit === fromUnit) return
     loggerDrafts
       .getController()
-      ?.transitionEquipmentLoadSetup(loadSetups.setupInUse.value?.id ?? null, loadField.value, ({ values }) => {
-        const load = equipmentWeightLabel(values[loadField.value] ?? 0, fromUnit, toUnit)
-        return load === null ? null : { load, repetitions: null }
-      })
+      ?.transitionEquipmentLoadSetup(loadSetups.setupInUse.value?.id ?? null, loadField.value, (load) =>
+        equipmentWeightLabel(load, fromUnit, toUnit),
+      )
   }
 
   /** A logged set in another unit than the setup's raises the unit question instead. */
