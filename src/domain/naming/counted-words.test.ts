@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest'
 import type { AppLocale } from '@/locales/manifest'
 import type { Wording } from '@/locales/message-types'
 import { recordOrEmpty } from '../basics/unknown-values'
-import { countText, metersWord, repetitionsText } from './counted-words'
+import { countText, metersWord, repetitionsText, workSetsWord } from './counted-words'
 
 /** Names the text that is taken, as most languages don't have theirs yet. */
 const wordingOf = (locale: AppLocale): Wording => ({
@@ -23,6 +23,15 @@ describe('sets are counted by the plural forms of the language', () => {
   ] as const)('%s, %d', (locale, count, text) => {
     expect(countText('set', count, wordingOf(locale))).toBe(text)
   })
+})
+
+test.each([
+  ['en', 1, 'suggestionBasisEvidenceSets'],
+  ['en', 25, 'workSets'],
+  ['pl', 22, 'setFew'],
+  ['pl', 1225, 'setMany'],
+] as const)('the word beside a number of work sets in %s, %d', (locale, count, word) => {
+  expect(workSetsWord(count, wordingOf(locale))).toBe(word)
 })
 
 test.each([

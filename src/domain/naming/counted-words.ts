@@ -27,10 +27,11 @@ export function countText(
   return translate(`session.homeDayStrengthCounts.${thing}${pluralSuffixOf(count, locale)}`, values)
 }
 
-/** The word for work sets where their number stands by itself. */
+/** The word for work sets where their number stands by itself. Polish has all the endings only for plain sets. */
 export function workSetsWord(count: number, wording: Wording): string {
-  if (count !== 1) return wording.translate('complete.workSets')
-  return countText('workSet', count, wording).replace('1', '').trim()
+  const isPolish = wording.locale === 'pl'
+  if (count !== 1 && !isPolish) return wording.translate('complete.workSets')
+  return countText(isPolish ? 'set' : 'workSet', count, wording).replace(/^[\d\s]+/, '')
 }
 
 /** The word behind a number of repetitions, or behind a range of them. */

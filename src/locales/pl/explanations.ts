@@ -64,7 +64,7 @@ export const explanations = {
   multipleMachinesIntro: 'Dwie maszyny mogą wyglądać podobnie, a mimo to mieć inne ciężary, kroki lub jednostki.',
   multipleMachinesNameTitle: 'Każda maszyna to osobny wybór',
   multipleMachinesNameBody: 'Każda dodana maszyna pojawia się jako osobna opcja, gdy przygotowujesz ćwiczenie.',
-  multipleMachinesNumbersTitle: 'Zarejestruj każdą maszynę',
+  multipleMachinesNumbersTitle: 'Wpisz ciężary każdej maszyny',
   multipleMachinesNumbersBody:
     'Wpisz jednostkę, najniższy i najwyższy ciężar oraz krok ciężaru tak, jak są oznaczone na każdej maszynie.',
   multipleMachinesChooseTitle: 'Wybierz właściwą',
@@ -78,7 +78,7 @@ export const explanations = {
   equipmentWeightStepsIncrementTitle: 'Odstęp między krokami',
   equipmentWeightStepsIncrementBody:
     'Wpisz, o ile ciężar rośnie z każdym krokiem. Jeśli na stosie widać 5, 10 i 15 kg, krok to 5 kg.',
-  equipmentWeightStepsSuggestionTitle: 'Dostępne sugestie',
+  equipmentWeightStepsSuggestionTitle: 'Sugestie, które możesz ustawić',
   equipmentWeightStepsSuggestionBody:
     'Tovrik wybiera spośród ciężarów, które ma maszyna. Przy kroku 5 kg dostaniesz 40 lub 45 kg, nigdy 42 kg.',
   barsAndPlatesTitle: 'Sztangi i obciążniki',

@@ -57,14 +57,14 @@ export const hypertrophy = {
   recoveryReadyShort: 'Gotowy',
   recoveryRestShort: 'Odpoczynek',
   recoveryInjured: 'Problem z mięśniami',
-  recoveryHoursAgoShort: 'godziny temu',
+  recoveryHoursAgoShort: 'godz. temu',
   recoveryDaysAgoShort: 'dni temu',
-  recoveryMonthsAgoShort: 'miesiąc temu',
+  recoveryMonthsAgoShort: 'mies. temu',
   recoveryHelpTitle: 'Co pokazuje regeneracja?',
   recoveryHelpFigureTitle: 'Sylwetka z mięśniami',
   recoveryHelpFigureBody:
     'Kolory pokazują, które mięśnie są gotowe, a które potrzebują jeszcze odpoczynku. Mięśnie z aktywnym problemem mają osobny kolor.',
-  recoveryHelpReadyTitle: 'Gotowy / wkrótce / odpoczynek',
+  recoveryHelpReadyTitle: 'Gotowy / prawie gotowy / odpoczynek',
   recoveryHelpReadyBody:
     'Mięsień przechodzi ze stanu „Odpoczynek” przez „Prawie gotowy” do „Gotowy”. Im więcej ciężkich serii dostał, tym dłużej to trwa, zwykle od jednego do trzech dni. To tylko szacunek, więc kieruj się też własnym samopoczuciem.',
   recoveryHelpStatusTitle: 'Podział według gotowości',

@@ -56,15 +56,15 @@ export const injuries = {
   registeredAtRelative: 'Zarejestrowano {date} · {relative}',
   today: 'Dzisiaj',
   yesterday: 'Wczoraj',
-  markResolved: 'Usuń i skasuj',
+  markResolved: 'Zakończ i usuń',
   markReload: 'Zezwól na ostrożne sugestie',
   markRest: 'Wróć do pełnego odpoczynku obszaru',
   earlyReloadTitle: 'Już zezwolić na sugestie?',
   earlyReloadBody:
     'Limit bezpieczeństwa Tovrik nadal wyklucza ten obszar z sugestii. Najkrótszy pozostały czas: {duration}. Zezwól na ostrożne sugestie tylko wtedy, gdy możesz ruszać tym obszarem bez bólu.',
-  earlyResolveTitle: 'Usunąć i skasować teraz?',
+  earlyResolveTitle: 'Już zakończyć i usunąć?',
   earlyResolveBody:
-    'Limit bezpieczeństwa Tovrik nadal wyklucza ten obszar z sugestii. Najkrótszy pozostały czas: {duration}. Jeśli usuniesz problem teraz, zostanie skasowany, a obszar może znowu pojawiać się w sugestiach.',
+    'Limit bezpieczeństwa Tovrik nadal wyklucza ten obszar z sugestii. Najkrótszy pozostały czas: {duration}. Jeśli zakończysz problem teraz, zostanie usunięty, a obszar znów może pojawiać się w sugestiach.',
   restDurationOneHour: '1 godzina',
   restDurationHours: 'około {count} godzin',
   restDurationOneDay: '1 dzień',
@@ -80,7 +80,7 @@ export const injuries = {
   alreadyRegistered: 'Zarejestrowano',
   duplicateMuscleGroup: 'Ta grupa mięśni ma już aktywny problem.',
   healthConsentLabel:
-    'Wyrażam wyraźną zgodę na przechowywanie przez Tovrik tego problemu z mięśniami jako informacji o zdrowiu i na wykorzystywanie go do dopasowania moich sugestii. Zgodę mogę wycofać w każdej chwili, wybierając „Usuń i skasuj”.',
+    'Wyrażam wyraźną zgodę na przechowywanie przez Tovrik tego problemu z mięśniami jako informacji o zdrowiu i na wykorzystywanie go do dopasowania moich sugestii. Zgodę mogę wycofać w każdej chwili, wybierając „Zakończ i usuń”.',
   healthConsentPrivacyLink: 'Przeczytaj politykę prywatności.',
   statusInfoAction: 'Wyjaśnij: {status}',
   loadFailed: 'Nie udało się wczytać problemów z mięśniami.',

@@ -37,7 +37,7 @@ export const onboarding = {
       'Później możesz utworzyć więcej miejsc treningowych — na przykład jedno w domu, a drugie na siłowni. Tovrik będzie wtedy sugerować ćwiczenia pasujące do sprzętu w każdym z nich.',
   },
   sexStep: {
-    visualTitle: 'Styl wizualny',
+    visualTitle: 'Wybierz sylwetkę',
     maleAlt: 'Tovrik mężczyzna',
     femaleAlt: 'Tovrik kobieta',
   },

@@ -14,7 +14,7 @@ export const settings = {
   themeDark: 'Ciemny',
   themeLight: 'Jasny',
   saveError: 'Nie udało się zapisać zmian.',
-  resetFirstTimeGuidance: 'Pokaż ponownie wskazówki na początek',
+  resetFirstTimeGuidance: 'Pokaż ponownie pierwsze wskazówki',
   resetFirstTimeGuidanceBody:
     'Na tym urządzeniu znów pojawią się objaśnienie pomijania RIR i pomoc przy wersji roboczej treningu. Twój profil, sprzęt i dane treningowe pozostaną bez zmian.',
   resetFirstTimeGuidanceDone: 'Zresetowano. Wskazówki pojawią się ponownie, gdy będą potrzebne.',

@@ -26,7 +26,7 @@ export const dayOverview = {
   trainingModeSaveFailed: 'Nie udało się zapisać Twojego wyboru. Spróbuj ponownie.',
   setSuggestions: 'Sugestie',
   setNumber: 'Seria {count}',
-  warmupOnStart: 'Oceniana przy rozpoczęciu',
+  warmupOnStart: 'Dobierana na początku ćwiczenia',
   suggestionsUnavailable: 'Sugestie nie są jeszcze gotowe. Spróbuj ponownie, gdy dane treningu będą dostępne.',
   loading: 'Ładowanie treningu...',
   invalidDataError: 'Nie udało się wczytać co najmniej jednego treningu, bo zapisane dane są nieprawidłowe.',

@@ -43,7 +43,7 @@ export const daySummary = {
     activityTotalReps: 'Łączna liczba powtórzeń',
     activityTotalRepetitions: 'Łączna liczba powtórzeń',
     activityRepetitionsPerSecond: 'Powtórzenia na sekundę',
-    previousComparableLabel: 'Ćwiczenie po ćwiczeniu',
+    previousComparableLabel: 'Porównanie ćwiczeń',
     drillScoreLabel: 'Ocena mięśni',
     drillOneRmLabel: 'Najlepszy 1RM',
     drillVolumeLabel: 'Objętość',

@@ -120,7 +120,7 @@ export const drillGuidance = {
     'Serie i powtórzenia pochodzą z Twojego programu. To, co zapiszesz, pomoże ustalić ciężar na następny raz.',
   setLoggerGoalProgramDeload: 'To łatwiejszy trening. Użyj zaplanowanego ciężaru lub mniejszego.',
   setLoggerGoalLoadSetupMissing:
-    'Kroki obciążenia tej maszyny nie są zarejestrowane, więc Tovrik nie może wybrać konkretnego obciążenia.',
+    'Brakuje kroków ciężaru tej maszyny, więc Tovrik nie może wybrać konkretnego obciążenia.',
   setLoggerGoalLoadNoEquipmentMatch: 'Żadne z Twoich zarejestrowanych obciążeń nie mieści się w obliczonym zakresie.',
   setLoggerGoalLoadHistoryMissing: 'To ćwiczenie ma jeszcze za mało historii, żeby zasugerować obciążenie.',
   setLoggerGoalLoadTemplateMissing: 'Zapisany trening nie zawiera konkretnego obciążenia.',

@@ -76,7 +76,7 @@ export const drillSetLogger = {
   requiredRirEstimateHigher: 'Trochę więcej',
   rirVolumeHelpLabel: 'RIR (powtórzenia w rezerwie)',
   rirEntryQuestion: 'Wybierz RIR',
-  rirFeelingHelp: 'Jak odczuwa się RIR {rir}?',
+  rirFeelingHelp: 'Co czujesz przy RIR {rir}?',
   rirEntryPrompt: 'Ile dobrych powtórzeń miałeś jeszcze w zapasie?',
   rirRepRemaining: 'Powtórzenie w zapasie: {count}',
   rirRepsRemaining: 'Powtórzenia w zapasie: {count}',
