@@ -24,7 +24,7 @@ export const athletic: AreaTexts<'athletic'> = {
       ],
     },
     weighted_sled_push: {
-      desc: 'Ciężka praca nóg, przy której niczego nie opuszczasz. Dziś brakuje tchu, ale jutro mięśnie rzadko są obolałe.',
+      desc: 'Ciężka praca nóg bez powolnego opuszczania ciężaru. Dziś brakuje tchu, ale jutro mięśnie rzadko są obolałe.',
       steps: [
         'Sprawdź, czy tor jest wolny, i chwyć słupki sanek.',
         'Pochylaj się do przodu, aż ciało będzie proste od głowy do tylnej pięty.',

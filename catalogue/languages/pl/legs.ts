@@ -296,7 +296,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     bodyweight_nordic_curl: {
-      desc: 'Bardzo ciężkie ćwiczenie hamujące, którym sprinterzy i piłkarze chronią tył ud. Seria to od trzech do pięciu powtórzeń.',
+      desc: 'Bardzo ciężkie ćwiczenie ekscentryczne, którym sprinterzy i piłkarze chronią tył ud. Seria to od trzech do pięciu powtórzeń.',
       steps: [
         'Uklęknij na czymś miękkim. Kostki niech trzyma partner albo coś, co ani drgnie.',
         'Opadaj do przodu najwolniej, jak potrafisz, z wyprostowanymi biodrami.',

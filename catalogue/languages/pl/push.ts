@@ -45,7 +45,7 @@ export const push: AreaTexts<'push'> = {
     smith_bench_press: {
       desc: 'Równowagi pilnują szyny. Całą siłę możesz włożyć w klatkę piersiową i trenować ciężko bez asekuracji.',
       steps: [
-        'Ustaw ławkę tak, żeby sztanga trafiała w dolną część klatki piersiowej, i ustaw ograniczniki tuż nad nią.',
+        'Ustaw ławkę tak, żeby sztanga trafiała w dolną część klatki piersiowej, a ograniczniki tak, żeby zatrzymały sztangę tuż nad klatką.',
         'Chwyć sztangę trochę szerzej niż barki i obrotem zdejmij ją z haków.',
         'Opuść ją z kontrolą, a potem wyciśnij do wyprostu rąk.',
         'Obróć sztangę z powrotem na haki, zanim ją puścisz.',
@@ -79,7 +79,7 @@ export const push: AreaTexts<'push'> = {
     leverage_chest_press: {
       desc: 'Dwie osobne dźwignie nie pozwalają silniejszej stronie przejąć całej pracy, a maszyna i tak trzyma Cię stabilnie.',
       steps: [
-        'Załóż tyle samo po obu stronach i ustaw siedzisko tak, żeby uchwyty były na wysokości środka klatki piersiowej.',
+        'Załóż tyle samo obciążników po obu stronach i ustaw siedzisko tak, żeby uchwyty były na wysokości środka klatki piersiowej.',
         'Oprzyj stopy mocno o podłogę i wypchnij oba uchwyty jednocześnie.',
         'Wracaj powoli i zatrzymaj się tuż przed ogranicznikami.',
       ],
@@ -262,7 +262,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     cable_lateral_raise: {
-      desc: 'Kabel ciągnie w poprzek ciała i obciąża sam dół ruchu, w którym hantel prawie nic nie waży.',
+      desc: 'Kabel ciągnie w poprzek ciała, więc mięsień pracuje także na dole ruchu, gdzie hantel prawie nic nie waży.',
       steps: [
         'Stań bokiem do dolnego wyciągu i chwyć uchwyt ręką, która jest od niego dalej.',
         'Unieś rękę w bok do wysokości barku.',
