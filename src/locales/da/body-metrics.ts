@@ -35,7 +35,7 @@ export const bodyMetrics = {
     entries: 'Målinger',
     weeklyAverage: 'Ugegennemsnit',
     monthlyAverage: 'Månedsgennemsnit',
-    showMore: 'Vis 10 mere',
+    showMore: 'Vis 10 til',
     weight: 'Vægt',
     invalidEdit: 'Tjek dato og vægt.',
     saveFailed: 'Ændringen kunne ikke gemmes.',

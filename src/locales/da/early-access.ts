@@ -9,7 +9,7 @@ export const earlyAccess = {
   purpose:
     'Når du skriver dig op, beder du os om at sende dig e-mails om test af Tovrik. Du kan til enhver tid komme af listen ved at skrive til {privacyEmail}.',
   submit: 'Jeg vil teste Tovrik',
-  pending: 'Skriver dig op …',
+  pending: 'Skriver dig op…',
   success: 'Du er på listen! Vi sender dig en e-mail, når der er en testplads til dig.',
   error: 'Din tilmelding blev ikke bekræftet. Tjek forbindelsen, og prøv igen.',
   rateLimited: 'For mange forsøg lige nu. Prøv igen om en time.',

@@ -5,7 +5,7 @@ export const exercise = {
   exercise: 'Øvelse',
   note: {
     open: 'Vis kommentar',
-    setTitle: 'Note til sættet',
+    setTitle: 'Kommentar til sættet',
     exerciseLabel: 'Note til øvelsen',
   },
   stopReason: {

@@ -13,7 +13,7 @@ export const hypertrophy = {
   muscleScore8wTrendShort: 'Trend',
   muscleScore8wTopDrillsTitle: 'Bidrager mest',
   muscleScore8wTopDrillsEmpty: 'Ingen fordeling på øvelser endnu.',
-  muscleScore8wHelpTitle: 'Hvad viser 8-ugerssiden?',
+  muscleScore8wHelpTitle: 'Hvad viser det her?',
   muscleScore8wHelpWindowTitle: 'De seneste 8 uger',
   muscleScore8wHelpWindowBody:
     'Det samlede tal er al den Muskelscore, du har samlet de seneste 56 dage. Hver søjle viser én uge.',
@@ -42,10 +42,10 @@ export const hypertrophy = {
     'Figuren viser, hvor meget hver muskel er trænet de seneste 7 dage. Farverne er forklaret under figuren, og en muskel uden farve er ikke trænet.',
   muscleLoadHelpSetEquivalentTitle: 'Sætækvivalent',
   muscleLoadHelpSetEquivalentBody:
-    'Sætækvivalenter er et skøn over, hvor mange hårde sæt en muskel fik de seneste 7 dage. Et sæt ved RIR 0–3 tæller som 1 hårdt sæt, et sæt ved RIR 4–5 som 0,5, og lettere sæt tæller ikke som hårde. Hver muskel får point efter, hvor meget øvelsen belaster den, og tallet justeres efter den stimulus, sættene gav. “I vækstområdet” betyder en ugentlig mængde, der normalt bygger muskler godt. “Høj volumen” betyder, at flere sæt nok giver meget lidt ekstra og kræver længere restitution.',
+    'Sætækvivalenter er et skøn over, hvor mange hårde sæt en muskel fik de seneste 7 dage. Et sæt ved RIR 0–3 tæller som 1 hårdt sæt, et sæt ved RIR 4–5 som 0,5, og lettere sæt tæller ikke som hårde. Hver muskel får point efter, hvor meget øvelsen belaster den, og tallet justeres efter den stimulus, sættene gav. “Nok til vækst” betyder en ugentlig mængde, der normalt bygger muskler godt. “Højt volumen” betyder, at flere sæt nok giver meget lidt ekstra og kræver længere restitution.',
   muscleLoadHelpSplitTitle: 'Belastningsbalance',
   muscleLoadHelpSplitBody:
-    'Bjælken viser, hvordan belastningen de seneste 14 dage er fordelt på over- og underkrop. Jo dybere rød, jo højere samlet belastning.',
+    'Bjælken viser, hvordan belastningen de seneste 14 dage er fordelt på over- og underkrop. Jo kraftigere rød, jo højere samlet belastning.',
   muscleLoadHelpDailyTitle: 'Belastningsgrafen',
   muscleLoadHelpDailyBody:
     'Hver søjle viser den samlede Muskelscore for en af de seneste 14 dage, så du kan se, hvordan hårde dage og hviledage er fordelt.',
@@ -64,7 +64,7 @@ export const hypertrophy = {
   recoveryHelpFigureTitle: 'Muskelfiguren',
   recoveryHelpFigureBody:
     'Farverne viser, hvilke muskler der er klar, og hvilke der har brug for mere hvile. Muskler med en aktiv skavank har deres egen farve.',
-  recoveryHelpReadyTitle: 'Klar / snart / hvil',
+  recoveryHelpReadyTitle: 'Klar / næsten klar / hvil',
   recoveryHelpReadyBody:
     'En muskel går fra “Hvil” over “Næsten klar” til “Klar”. Jo flere hårde sæt den fik, jo længere tid tager det, som regel et til tre døgn. Det er et skøn, så mærk også selv efter.',
   recoveryHelpStatusTitle: 'Fordeling af status',
@@ -74,11 +74,11 @@ export const hypertrophy = {
   recoveryHelpHoursBody:
     'Hvert kort viser tiden siden den træning, der afgør musklens status. Ved en muskelskavank vises tiden, siden du registrerede den.',
   noSessionsInPeriod: 'Ingen træninger i denne periode',
-  weeklyStatusUnderstimulated: 'Understimuleret',
+  weeklyStatusUnderstimulated: 'For lidt',
   weeklyStatusNotTrained: 'Ikke trænet',
   weeklyStatusPossiblyAdequate: 'Måske nok',
-  weeklyStatusInRange: 'I vækstområdet',
-  weeklyStatusHighVolume: 'Høj volumen',
+  weeklyStatusInRange: 'Nok til vækst',
+  weeklyStatusHighVolume: 'Højt volumen',
   recoveryRecovered: 'Klar igen!',
   recoveryPossible: 'Næsten klar',
   recoveryFresh: 'Trænger til hvile',

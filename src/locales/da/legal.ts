@@ -74,7 +74,7 @@ export const legal = {
     rightsBody:
       'Du kan bede om at se, rette eller slette dine oplysninger og om at få dem udleveret i et maskinlæsbart format. Du kan også bede os om at begrænse behandlingen, gøre indsigelse mod den eller trække et samtykke tilbage. Det meste kan du selv rette og slette i appen; skriv til adressen ovenfor om resten.',
     complaintBody:
-      'Mener du, at vi behandler dine oplysninger i strid med reglerne, kan du klage til datatilsynet, hvor du bor. I Norge er det Datatilsynet.',
+      'Mener du, at vi behandler dine oplysninger i strid med reglerne, kan du klage til tilsynsmyndigheden, hvor du bor. Både i Danmark og i Norge hedder den Datatilsynet.',
     childrenTitle: 'Børn',
     childrenBody:
       'Du skal være mindst {minimumAge} år for at oprette eller bruge en Tovrik-konto. Tror du, at en yngre person har en konto, så skriv til os, så vi kan slette den.',

@@ -14,7 +14,7 @@ export const movementPatterns = {
   bound: 'Spring',
   singleLegHop: 'Hink',
   throw: 'Kast',
-  explosiveFullBody: 'Eksplosiv helkrop',
+  explosiveFullBody: 'Eksplosive helkropsøvelser',
   hingeExplain:
     'Du skubber hoften bagud og strækker den igen med kun let bøjede knæ. Eksempler er dødløft, rumænsk dødløft og good mornings.',
   squatExplain: 'Du bøjer knæ og hofte samtidig og presser dig op igen. Eksempler er squat, benpres og lunges.',

@@ -37,7 +37,7 @@ export const onboarding = {
       'Du kan oprette flere træningssteder senere, f.eks. ét derhjemme og ét i fitnesscentret. Så foreslår Tovrik øvelser, der passer til udstyret hvert sted.',
   },
   sexStep: {
-    visualTitle: 'Visuel stil',
+    visualTitle: 'Vælg din figur',
     maleAlt: 'Tovrik-mand',
     femaleAlt: 'Tovrik-kvinde',
   },
@@ -88,9 +88,9 @@ export const onboarding = {
     trainYourWayTitle: 'Træn på din måde.',
     trainYourWayBody:
       'Følg et program, skift øvelser, eller træn frit. Tovrik vejleder dig ud fra det, du faktisk laver.',
-    knowWhenEnoughTitle: 'Vid, hvornår du har lavet nok.',
-    knowWhenEnoughBody: 'Følg arbejdet for hver muskel, og se, når du når den anbefalede mængde for træningen.',
-    knowWhatsNextTitle: 'Vid, hvad du skal næste gang.',
+    knowWhenEnoughTitle: 'Se, hvornår det er nok.',
+    knowWhenEnoughBody: 'Følg, hvor meget hver muskel arbejder, til du har nået den anbefalede mængde for træningen.',
+    knowWhatsNextTitle: 'Se, hvad du skal næste gang.',
     knowWhatsNextBody: 'Din træningshistorik bliver til forslag om vægt, reps og progression.',
     startJourney: 'Kom i gang',
   },

@@ -31,7 +31,7 @@ export const profileSnapshot = {
     weightUnitLb: 'LBS',
     bodyVariantReason: 'Bestemmer, hvilken kropsfigur og hvilke billeder du ser i appen.',
     birthYearReason: 'Bruges til at beregne restitution og påvirker, hvor skånsomme programforslagene er.',
-    experienceLevelReason: 'Bruges til at tilpasse øvelsesforslag, og hvor meget stimulus der er nok på dit niveau.',
+    experienceLevelReason: 'Bruges til at tilpasse øvelsesforslag og afgøre, hvor meget der er nok på dit niveau.',
     preferredWeightUnitReason:
       'Bruges som hovedenhed til forslag og almindelige vægte. Udstyr i en anden enhed viser begge værdier og gemmes i udstyrets enhed.',
     weightDisplayModeReason:
@@ -58,6 +58,6 @@ export const profileSnapshot = {
     training: 'Erfaring, prioriteter og logning af vægt',
     personal: 'Kropsfigur, fødselsår og højde',
     app: 'Sprog og udseende',
-    account: 'Log ud og slet konto',
+    account: 'Log ud, eller slet kontoen',
   },
 } as const satisfies Translation<typeof english>

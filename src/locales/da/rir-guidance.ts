@@ -2,7 +2,7 @@ import type { rirGuidance as english } from '../en/rir-guidance'
 import type { Translation } from '../message-types'
 
 export const rirGuidance = {
-  effort0: 'Ikke flere hele gentagelser med samme teknik. Du behøver ikke prøve den næste og fejle.',
+  effort0: 'Ikke flere hele gentagelser med samme teknik. Du behøver ikke prøve en til og gå i stå.',
   effort1: 'Meget krævende.',
   effort2: 'Hårdt og med lille margin.',
   effort3: 'Tydelig indsats, men stadig med kontrol.',

@@ -10,7 +10,7 @@ export const stats = {
   recordsHelpBody:
     'For hver øvelse ser du op til tre af dine bedste løft, rangeret efter estimeret 1RM: et skøn over den vægt, du kan løfte én gang. Filtrer efter Pres, Træk eller Ben, eller søg efter en øvelse.',
   trainingAnalysisHelpBody:
-    'Grafen følger den muskelgruppe, periode og gruppering, du vælger i grafvalgene. Vis hver træning for sig, eller saml træningen pr. uge eller måned.',
+    'Grafen følger den muskelgruppe, periode og gruppering, du vælger i filteret. Vis hver træning for sig, eller saml træningen pr. uge eller måned.',
   preview: {
     mostTrainedTitle: 'Mest trænet de seneste 8 uger',
     sinceFirstWorkout: 'Siden første træning',
@@ -28,7 +28,7 @@ export const stats = {
   exerciseProgressLoadFailed: 'Fremgangen kunne ikke indlæses.',
   exerciseProgressEmptyTitle: 'Ingen tydelig fremgang endnu',
   exerciseProgressEmptyBody:
-    'Træn samme øvelse mindst to gange både i den seneste periode og i den, der sammenlignes med, for at se udviklingen.',
+    'Træn samme øvelse mindst to gange tidligt og mindst to gange sent i perioden for at se udviklingen.',
   trainingAnalysisTitle: 'Træningsanalyse',
   mostInvolvedMuscleGroupsTitle: 'Mest brugte muskelgrupper',
   muscleVolumeAttributionNote: 'Volumen fordeles efter de muskelandele, der er registreret for hver øvelse.',

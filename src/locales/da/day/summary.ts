@@ -4,7 +4,7 @@ import type { Translation } from '../../message-types'
 export const daySummary = {
   summary: {
     screenTitle: 'Opsummering',
-    loading: 'Indlæser opsummering ...',
+    loading: 'Indlæser opsummering...',
     loadError: 'Opsummeringen kunne ikke indlæses lige nu.',
     badgeFree: 'Fri træning',
     badgeFreeSuggestion: 'Dagens forslag',
@@ -16,7 +16,7 @@ export const daySummary = {
     activityMostInvolvedMuscleGroups: 'Mest brugte muskelgrupper · Seneste 7 d.',
     activityTopMuscleGroups: 'Mest brugte muskelgrupper de seneste 7 dage',
     activityLandingMuscleGroupsTitle: 'Mest brugte muskelgrupper · Seneste 7 d.',
-    activityLandingMuscleGroupsBody: 'Rangeret efter {basis} og vægtet efter muskelprofilen.',
+    activityLandingMuscleGroupsBody: 'Rangeret efter {basis} og efter, hvor meget øvelserne bruger musklen.',
     activityStatusUnavailable: 'Noget af træningshistorikken mangler, så aktivitetsstatus kan ikke beregnes.',
     activityStatusComparison: 'Seneste 7 dage · de 7 dage før',
     activityStatusEmpty: 'Der er ikke logget aktivitet de seneste 7 dage eller i perioden før.',
@@ -156,15 +156,15 @@ export const daySummary = {
       },
       weekly_volume_low: {
         title: 'Lidt lavt de seneste 7 dage',
-        body: 'Volumen for træningens hovedmuskler ser stadig lav ud over de seneste 7 dage.',
+        body: 'Træningens hovedmuskler har stadig fået lidt for lidt volumen de seneste 7 dage.',
       },
       weekly_volume_high: {
         title: 'Meget træning de seneste 7 dage',
-        body: 'Volumen er meget høj for {muscles}, så mere er ikke nødvendigvis bedre nu.',
+        body: 'Volumen er meget højt for {muscles}, så mere er ikke nødvendigvis bedre nu.',
       },
       weekly_volume_deload: {
         title: 'Lettere uge i gang',
-        body: 'Lavere volumen er forventet i denne uge, for målet er mindre belastning og plads til at restituere.',
+        body: 'Volumen skal være lavere i denne uge. Målet er mindre belastning og plads til at restituere.',
       },
     },
   },

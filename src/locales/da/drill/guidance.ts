@@ -17,7 +17,7 @@ export const drillGuidance = {
       '4': 'Fuldtræffer!',
       '5': 'Flot kontrol!',
       '6': 'Spot on!',
-      '7': 'Den sad der!',
+      '7': 'Der sad den!',
       '8': 'Perfekt doseret!',
       '9': 'Målet er nået!',
     },

@@ -75,11 +75,11 @@ export const drillLoadSetup = {
   equipmentSettingsAvailableWeightsKettlebellTitle: 'Kettlebell',
   equipmentSettingsAvailableWeightsEquipmentTitle: '{equipment}',
   equipmentSettingsWeightCount: '{count} vægte',
-  equipmentSettingsConfirmAndContinue: 'Bekræft, og fortsæt',
+  equipmentSettingsConfirmAndContinue: 'Bekræft og fortsæt',
   equipmentUnitAvailabilityLabel: 'Vægtenhed',
   equipmentUnitAvailabilityQuestion:
     'Vælg den enhed, der står på {equipment}. Tilføj eller fjern vægte, så listen passer til det, du har. Så er det lettere at logge, og Tovrik foreslår kun vægte, du faktisk kan bruge.',
-  equipmentLoadShowMore: 'Vis {count} mere',
+  equipmentLoadShowMore: 'Vis {count} til',
   equipmentLoadShowLess: 'Vis færre',
   equipmentLoadDumbbellUnitAvailabilityIntro:
     'Vælg den enhed, der står på håndvægtene, og de vægte, du har. Så foreslår Tovrik kun håndvægte, der findes på stativet.',
@@ -102,7 +102,7 @@ export const drillLoadSetup = {
   equipmentLoadAddAction: 'Tilføj',
   equipmentLoadEditBar: 'Skift stang',
   equipmentLoadBarWeightTitle: 'Stangens vægt',
-  equipmentLoadLandmineBaseWeightTitle: 'Egenvægt på landmine',
+  equipmentLoadLandmineBaseWeightTitle: 'Landminens egenvægt',
   equipmentLoadCustomDumbbell: 'Anden håndvægt',
   equipmentLoadCustomKettlebell: 'Anden kettlebell',
   equipmentLoadPlates: 'Vægtskiver',

@@ -57,7 +57,7 @@ export const drillSetLogger = {
     'Vægt og gentagelser viser, hvad du lavede. RIR fortæller Tovrik, hvor hårdt det faktisk var.',
   rirSkipExplanationTechniqueTitle: 'Hold teknikken skarp',
   rirSkipExplanationTechniqueBody: 'RIR gør dig mere bevidst om at slutte sættet, mens teknikken stadig sidder.',
-  rirSkipExplanationFutureTitle: 'Vid, hvornår du har lavet nok',
+  rirSkipExplanationFutureTitle: 'Se, hvornår det er nok',
   rirSkipExplanationFutureBody:
     'RIR hjælper Tovrik med at vurdere, om dine muskler fik nok nyttigt arbejde – og med at give bedre forslag til næste træning.',
   rirSkipExplanationDontShowAgain: 'Vis ikke det her igen',
@@ -81,7 +81,7 @@ export const drillSetLogger = {
   rirRepsRemaining: '{count} reps tilbage',
   rirWarmupChoiceLabel: 'Opvarmning',
   rirNone: '0',
-  setCommentPlaceholder: 'Valgfri note – vises sammen med sættet i din historik',
+  setCommentPlaceholder: 'Valgfri kommentar – vises sammen med sættet i din historik',
   setWeight: 'Vægt',
   setReps: 'Reps',
   logSetAction: 'Log sæt',
@@ -115,7 +115,7 @@ export const drillSetLogger = {
   progressThresholdHelpAriaLabel: 'Forklar grænsen for muskelstimulus',
   progressThresholdLabel: 'Nok',
   progressPrimaryMuscleLabel: 'Hovedmuskel',
-  previousSessionShort: 'mod sidst',
+  previousSessionShort: 'ift. sidst',
   scoreHelpLifted: 'Hvad du løftede',
   scoreHelpEffort: 'Hvor hårdt det var',
   scoreHelpRirBody:

@@ -48,7 +48,7 @@ export const sessionPlans = {
   templateWizardDurationLong: 'En fyldigere træning med plads til flere muskelgrupper.',
   templateWizardDurationExtended: 'God tid og ekstra volumen, uden at træningen bliver for lang.',
   templateWizardDurationVeryLong: 'En lang træning, når du vil have flere øvelser og mere samlet volumen.',
-  templateWizardDurationVeryLongBeginner: 'Høj volumen. Bedst, når du er vant til længere træninger.',
+  templateWizardDurationVeryLongBeginner: 'Højt volumen. Bedst, når du er vant til længere træninger.',
   templateWizardDurationVeryLongIntermediate: 'En lang træning med flere øvelser og mere samlet volumen.',
   templateWizardDurationVeryLongAdvanced: 'En lang træning med højere volumen og flere øvelser.',
   templateWizardExerciseChoiceTitle: 'Vælg øvelser',
@@ -79,7 +79,7 @@ export const sessionPlans = {
   programDeloadProgressBadge: 'Deload {completed}/{total}',
   programDeloadReadyTitle: 'Programmet er gennemført',
   programDeloadReadyBody:
-    'Du kan tage {count} lettere træningspas med cirka halvt så mange sæt, lettere vægte og masser i reserve – eller springe dem over og afslutte programmet nu.',
+    'Du kan tage {count} lettere træningspas med cirka halvt så mange sæt, lettere vægte og flere reps i reserve – eller springe dem over og afslutte programmet nu.',
   programDeloadTimed: 'Roligt tempo',
   programDeloadLoadInWorkout: 'Vælg vægt i træningen',
   programDeloadStart: 'Start lettere uge',
@@ -123,13 +123,13 @@ export const sessionPlans = {
   programSummaryHeading: 'Programmets opbygning',
   programObjectiveLabel: 'Mål',
   programProgressionExplanation:
-    'Når du når toppen af repområdet i alle sæt, prøver programmet den næste mulige vægtstigning.',
+    'Når du når det øverste antal reps i alle sæt, prøver programmet den næste mulige vægtstigning.',
   programDaysPerWeekShort: '{count} dage',
   programWeeksShort: '{count} uger',
   programNameScheduleShort: '{days}x/uge',
   recommendedSuffix: ' (anbefalet)',
   programDaysPerWeekLabel: 'Træninger om ugen',
-  workoutUsableLocationsLabel: 'Steder, hvor du kan tage denne træning',
+  workoutUsableLocationsLabel: 'Kan bruges på disse steder',
   programMinutesPerSessionLabel: 'Tid pr. træning',
   programDurationLabel: 'Programmets varighed',
   programWorkoutsCount: '{count} træningspas',
@@ -140,7 +140,7 @@ export const sessionPlans = {
   programTypeFullBodyDescription:
     'Du træner hele kroppen hver gang. Bedst, når du træner færre dage om ugen og vil have god restitution mellem træningerne.',
   programTypeUpperLowerDescription:
-    'Træningerne er delt i overkrop og underkrop. Det giver mere fokus hver gang, og A/B-træningerne skifter fra uge til uge, når du træner mindre end fire gange om ugen.',
+    'Træningerne er delt i overkrop og underkrop. Det giver mere fokus hver gang, og A/B-træningerne skifter fra uge til uge, når du træner færre end fire gange om ugen.',
   programTypePushPullLegsDescription:
     'Træningerne skifter mellem pres, træk og ben. Rækkefølgen bevares, så appen fortsætter, hvor den forrige træning slap, i stedet for at begynde forfra hver uge.',
   programObjectiveBalancedDescription: 'Belastningen fordeles jævnt mellem muskelgrupperne, så ugen er i balance.',
