@@ -219,7 +219,7 @@ export const athletic: AreaTexts<'athletic'> = {
       steps: [
         'Tag en ende i hver hånd, og lad tovet have lidt slæk.',
         'Gå ned i en kvart squat med spændt mave.',
-        'Pisk armene op og ned på skift.',
+        'Pisk skiftevis den ene og den anden arm op og ned.',
       ],
     },
   },

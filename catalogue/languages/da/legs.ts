@@ -43,7 +43,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     leverage_seated_calf_raise: {
-      desc: 'Når knæet er bøjet, slapper den ydre lægmuskel af, og soleus, løbets arbejdshest, står alene med opgaven.',
+      desc: 'Når knæet er bøjet, slapper den store lægmuskel af, og soleus, løbets arbejdshest, står alene med opgaven.',
       steps: [
         'Læg puden tæt ned over den nederste del af lårene, løft hælene, og løsn låsen.',
         'Sænk hælene til fuldt stræk.',
@@ -280,9 +280,9 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     lever_lying_leg_curl: {
-      desc: 'På maven kan du spænde baglårene allermest. Her bøjer de knæet, og det træner dødløft ikke.',
+      desc: 'På maven kan du spænde baglårene allermest. Her bøjer de knæet, og det får de ikke trænet i dødløft.',
       steps: [
-        'Lig på maven med knæskallerne lige ud over bænkens kant og rullen over hælene.',
+        'Lig på maven med knæskallerne lige ud over bænkens kant og rullen lige over hælene.',
         'Træk den mod bagdelen.',
         'Sænk, til knæene er næsten strakte.',
       ],
@@ -354,7 +354,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_bulgarian_split_squat: {
       desc: 'Med den bageste fod højt ligger næsten det hele på det forreste ben, så moderate håndvægte kan måle sig med en tung squat.',
       steps: [
-        'Stå et langt skridt foran en bænk, og læg vristen af den ene fod på den.',
+        'Stå et langt skridt foran en bænk med ryggen til den, og læg vristen af den ene fod på den.',
         'Sænk dig ned og lidt bagud, til det forreste lår er vandret.',
         'Pres dig op, og få pusten lidt igen, før du tager det andet ben.',
       ],

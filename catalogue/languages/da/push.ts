@@ -111,7 +111,7 @@ export const push: AreaTexts<'push'> = {
     lever_chest_fly: {
       desc: 'Den enkleste måde at trætte brystet på, uden at triceps giver op først.',
       steps: [
-        'Indstil sædet, så hænderne er lige under skulderhøjde, og armene, så du starter i et let stræk.',
+        'Indstil sædet, så hænderne er lige under skulderhøjde, og håndtagene, så du starter i et let stræk.',
         'Saml håndtagene foran dig, og hold et øjeblik.',
         'Åbn langsomt med ryggen mod puden.',
       ],
@@ -182,7 +182,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     bodyweight_pike_push_up: {
-      desc: 'Med hoften højt bliver en armbøjning til et skulderpres. Er gulvet for hårdt, så start med en kort bevægelse og hænderne på et trin.',
+      desc: 'Med hoften højt bliver en armbøjning til et skulderpres. Er det for hårdt, så start med en kort bevægelse og hænderne på et trin.',
       steps: [
         'Start i planke, og gå frem med fødderne, til kroppen danner et omvendt V. Bøj gerne knæene.',
         'Sænk issen mod et punkt lige foran hænderne.',
