@@ -18,7 +18,7 @@ export const explanations = {
   sectionEffortBody: 'Impara a valutare le ripetizioni in riserva e quanto una serie era vicina al cedimento.',
   sectionEffortSubtitle: 'Capire le ripetizioni in riserva',
   sectionEquipmentTitle: 'Attrezzatura',
-  sectionEquipmentBody: 'Scopri in che cosa le macchine sono diverse e quale peso registrare.',
+  sectionEquipmentBody: 'Scopri in che cosa si distinguono le macchine e quale peso registrare.',
   sectionEquipmentSubtitle: 'Macchine e registrazione del peso',
   sectionBodyTitle: 'Corpo e misure',
   sectionBodyBody: 'Scopri come il tuo peso corporeo entra negli esercizi e nei suggerimenti.',
@@ -113,7 +113,7 @@ export const explanations = {
   rirZeroExampleBody:
     "Una serie a cedimento finisce quando non riesci a completare un'altra ripetizione con buona tecnica. In questo esempio l'atleta completa tre ripetizioni. Il quarto tentativo si ferma in salita. Contano solo le ripetizioni completate, quindi la serie si registra con 3 ripetizioni. In riserva non c'era più nulla: è RIR 0. Non devi arrivare al cedimento per conoscere il tuo RIR. Basta una stima sincera, che migliora con la pratica.",
   latPulldownBody:
-    "In una macchina via cavo tiri una maniglia collegata con un cavo a un pacco pesi, come nel lat pulldown. Registra il numero su cui è il perno. Le pulegge sono diverse, quindi lo stesso numero può sembrare più o meno pesante su un'altra macchina.",
+    "In una macchina via cavo tiri una maniglia collegata con un cavo a un pacco pesi, come alla lat machine. Registra il numero su cui è il perno. Le pulegge sono diverse, quindi lo stesso numero può sembrare più o meno pesante su un'altra macchina.",
   leverageMachineBody:
     'Una macchina con caricamento a perni guida il movimento lungo un percorso fisso. Scegli il peso spostando il perno nel pacco pesi e registra il numero su cui si trova.',
   plateLoadedMachineBody:

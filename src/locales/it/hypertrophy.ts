@@ -7,7 +7,7 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Figura del carico muscolare',
   muscleLoadBodyFront: 'Fronte',
   muscleLoadBodyBack: 'Retro',
-  setEquivalentShort: 'Set equiv.',
+  setEquivalentShort: 'set equiv.',
   muscleScore8wHeroBody: 'Allenamenti con carico registrato in questo periodo: {sessions}.',
   muscleScore8wHardSetsShort: 'Set equiv.',
   muscleScore8wTrendShort: 'Andamento',
@@ -34,12 +34,12 @@ export const hypertrophy = {
   highLoadShort: 'Muscoli nel range',
   trend7dShort: 'Andamento 14 giorni',
   trendNew: 'Nuovo',
-  loadBalanceUpperShort: 'Sopra',
-  loadBalanceLowerShort: 'Sotto',
+  loadBalanceUpperShort: 'Superiore',
+  loadBalanceLowerShort: 'Inferiore',
   muscleLoadHelpTitle: 'Che cosa vedi qui?',
   muscleLoadHelpPersonTitle: 'Figura muscolare',
   muscleLoadHelpPersonBody:
-    'La figura mostra quanto hai allenato ogni muscolo negli ultimi 7 giorni. I colori sono quelli della legenda qui sotto; un muscolo senza colore non è stato allenato.',
+    'La figura mostra quanto hai allenato ogni muscolo negli ultimi 7 giorni. I colori sono quelli della legenda sotto la figura; un muscolo senza colore non è stato allenato.',
   muscleLoadHelpSetEquivalentTitle: 'Set equivalente',
   muscleLoadHelpSetEquivalentBody:
     "I set equivalenti stimano quante serie difficili ha fatto un muscolo negli ultimi 7 giorni. Una serie a RIR 0–3 vale 1 serie difficile, una serie a RIR 4–5 vale 0,5 e le serie più facili non contano. Ogni muscolo riceve la quota di lavoro che l'esercizio gli richiede, e il numero tiene conto dello stimolo dato dalle serie. «Nel range dell'ipertrofia» indica una quantità settimanale che di solito fa crescere bene il muscolo. «Volume alto» vuol dire che altre serie probabilmente aggiungono poco e richiedono più recupero.",
@@ -64,13 +64,13 @@ export const hypertrophy = {
   recoveryHelpFigureTitle: 'Figura muscolare',
   recoveryHelpFigureBody:
     'I colori mostrano quali muscoli sono pronti e quali hanno bisogno di altro riposo. I muscoli con un problema attivo hanno un colore a parte.',
-  recoveryHelpReadyTitle: 'Pronto / tra poco / riposo',
+  recoveryHelpReadyTitle: 'Pronto / quasi pronto / riposo',
   recoveryHelpReadyBody:
     'Un muscolo passa da «Riposo» a «Quasi pronto» e poi a «Pronto». Più serie difficili ha fatto, più tempo ci vuole: di solito da uno a tre giorni. È una stima, quindi ascolta anche le tue sensazioni.',
   recoveryHelpStatusTitle: 'Ripartizione dei muscoli',
   recoveryHelpStatusBody:
     'La barra mostra quanti dei tuoi muscoli sono in ogni stato. Quelli che non hai allenato di recente contano come pronti.',
-  recoveryHelpHoursTitle: 'Ore dal carico',
+  recoveryHelpHoursTitle: 'Tempo trascorso',
   recoveryHelpHoursBody:
     "Ogni scheda mostra il tempo passato dall'allenamento che determina lo stato del muscolo. Per un problema muscolare mostra il tempo passato da quando l'hai registrato.",
   noSessionsInPeriod: 'Nessun allenamento in questo periodo',

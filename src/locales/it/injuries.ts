@@ -24,10 +24,10 @@ export const injuries = {
   domsGuideSharpBody:
     "Un dolore improvviso o una fitta in un punto preciso, o un dolore che cresce con il carico, può essere un infortunio. Interrompi l'esercizio e lascia riposare l'area.",
   medicalWarningTitle: 'Quando rivolgerti a un medico',
-  medicalWarningIntro: 'Contatta presto un medico se hai:',
+  medicalWarningIntro: 'Rivolgiti al più presto a un medico se hai:',
   medicalWarningSeverePain: "Dolore forte o che peggiora, o che ti impedisce di usare l'area normalmente",
   medicalWarningSwelling: 'Gonfiore evidente, lividi o un cambiamento visibile della forma',
-  medicalWarningTorn: "Sentito uno schiocco o uno strappo, o perso forza all'improvviso",
+  medicalWarningTorn: 'La sensazione di uno schiocco o di uno strappo, o una perdita improvvisa di forza',
   medicalWarningNeurological: 'Intorpidimento, formicolio o dolore che si estende a un braccio o a una gamba',
   medicalDisclaimer:
     'Tovrik non è un dispositivo medico. Non diagnostica né cura infortuni e non sostituisce il parere di un professionista sanitario.',

@@ -10,12 +10,12 @@ export const legal = {
     title: 'Informativa sulla privacy',
     menuLabel: 'Privacy',
     intro:
-      "Tovrik è un diario per l'allenamento della forza. Questa informativa spiega quali tuoi dati trattano l'app e il sito, perché lo fanno e quali diritti hai.",
+      "Tovrik è un diario per l'allenamento della forza. Questa informativa spiega quali dati personali trattano l'app e il sito, perché lo fanno e quali diritti hai.",
     controllerTitle: 'Chi è il titolare?',
     controllerBody: '{entityName} è il titolare del trattamento dei dati personali trattati da Tovrik.',
     contactLead: 'Per domande sulla privacy e sui tuoi diritti puoi scrivere a',
     dataTitle: 'Dati che trattiamo',
-    dataIntro: 'A seconda di che cosa usi, Tovrik tratta questi dati:',
+    dataIntro: 'A seconda delle funzioni che usi, Tovrik tratta questi dati:',
     dataAccount:
       "Account: il tuo indirizzo e-mail, l'ID utente e il metodo di accesso, e anche il nome e l'immagine del profilo se accedi con Google. Se ti iscrivi come beta tester, conserviamo il tuo indirizzo e-mail, il tipo di telefono, la lingua e il momento del consenso.",
     dataProfile:
@@ -66,12 +66,12 @@ export const legal = {
       "I dati sono cifrati nel tragitto tra il tuo dispositivo e il nostro server, e gli altri utenti non possono vederli. L'app non cifra la copia sul tuo dispositivo: usa quindi il blocco schermo ed esci dall'account sui dispositivi condivisi.",
     retentionTitle: 'Per quanto tempo conserviamo i dati',
     retentionBody:
-      "Conserviamo i tuoi dati finché hai un account. Puoi eliminare tu stesso gli allenamenti e gli altri dati inseriti, ma le copie tecniche usate per la sincronizzazione possono restare finché non elimini l'account. Un indirizzo nella lista dei beta tester ci resta finché non ci chiedi di toglierlo.",
+      "Conserviamo i tuoi dati finché hai un account. Puoi eliminare tu stesso gli allenamenti e gli altri dati inseriti, ma le copie tecniche usate per la sincronizzazione possono restare finché non elimini l'account. L'indirizzo che lasci nella lista dei beta tester resta lì finché non ci chiedi di toglierlo.",
     logsRetentionBody:
       "Del tuo account conserviamo al massimo le ultime 200 segnalazioni di errore, che vengono eliminate insieme a esso. I registri tecnici e le copie di sicurezza dei nostri fornitori possono restare per un periodo limitato dopo l'eliminazione.",
     rightsTitle: 'I tuoi diritti',
     rightsBody:
-      "Puoi chiedere di vedere, correggere o eliminare i tuoi dati e di riceverli in un formato leggibile da un dispositivo automatico. Puoi anche chiederci di limitare il trattamento, opporti o revocare un consenso. La maggior parte dei dati la puoi correggere ed eliminare nell'app; per il resto scrivi all'indirizzo qui sopra.",
+      "Puoi chiedere di vedere, correggere o eliminare i tuoi dati e di riceverli in un formato leggibile da dispositivo automatico. Puoi anche chiederci di limitare il trattamento, opporti o revocare un consenso. Puoi correggere ed eliminare la maggior parte dei dati nell'app; per il resto scrivi all'indirizzo qui sopra.",
     complaintBody:
       "Se ritieni che trattiamo i tuoi dati in modo illecito, puoi presentare un reclamo all'autorità per la protezione dei dati del paese in cui vivi. In Norvegia è Datatilsynet.",
     childrenTitle: 'Minori',

@@ -17,10 +17,10 @@ export const movementPatterns = {
   explosiveFullBody: 'Esplosivo a corpo intero',
   hingeExplain:
     'Porti indietro le anche e poi le distendi, piegando poco le ginocchia. Esempi: stacchi, stacchi rumeni e good morning.',
-  squatExplain: 'Pieghi insieme ginocchia e anche e poi spingi per risalire. Esempi: squat, leg press e affondi.',
+  squatExplain: 'Pieghi insieme le ginocchia e le anche, poi spingi per risalire. Esempi: squat, leg press e affondi.',
   horizontalPushExplain:
     'Spingi il carico in avanti, lontano dal petto. Esempi: distensioni su panca, chest press e flessioni.',
-  verticalPushExplain: 'Spingi il carico sopra la testa. Esempi: distensioni sopra la testa e distensioni Arnold.',
+  verticalPushExplain: 'Spingi il carico sopra la testa. Esempi: lento avanti e Arnold press.',
   horizontalPullExplain:
     'Tiri il carico verso il petto o la pancia. Esempi: pulley, rematore con busto inclinato e trazioni orizzontali.',
   verticalPullExplain:
@@ -29,10 +29,11 @@ export const movementPatterns = {
     'Muovi una sola articolazione per far lavorare soprattutto un muscolo. Esempi: curl per i bicipiti, alzate laterali e leg extension.',
   carryExplain: 'Tieni un carico e cammini. Esempi: camminata del contadino e trasporto con una mano sola.',
   explosiveFullBodyExplain:
-    'Muovi il carico velocemente con gambe, anche e braccia insieme. Pensa a una girata al petto.',
+    'Muovi il carico velocemente con gambe, bacino e braccia insieme. Pensa a una girata al petto.',
   otherExplain: "L'esercizio unisce più schemi di movimento. Esempi: burpee e alzata turca.",
-  hingeDesc: 'Piega le anche con la schiena dritta. Allena soprattutto glutei, posteriori della coscia e zona lombare.',
-  squatDesc: 'Piega ginocchia e anche, poi rialzati. Allena soprattutto quadricipiti e glutei.',
+  hingeDesc:
+    'Piegati dalle anche con la schiena dritta. Allena soprattutto glutei, posteriori della coscia e zona lombare.',
+  squatDesc: 'Piega le ginocchia e le anche, poi rialzati. Allena soprattutto quadricipiti e glutei.',
   horizontalPushDesc: 'Spingi lontano dal petto. Allena soprattutto petto, spalle e tricipiti.',
   verticalPushDesc: 'Spingi sopra la testa. Allena soprattutto spalle e tricipiti.',
   horizontalPullDesc: 'Tira verso il busto. Allena soprattutto parte superiore della schiena, dorsali e bicipiti.',

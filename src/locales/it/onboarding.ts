@@ -37,7 +37,7 @@ export const onboarding = {
       "Più avanti puoi creare altri luoghi di allenamento — ad esempio uno per casa e uno per la palestra. Tovrik suggerirà gli esercizi adatti all'attrezzatura di ciascuno.",
   },
   sexStep: {
-    visualTitle: 'Stile visivo',
+    visualTitle: 'Quale figura preferisci?',
     maleAlt: "L'uomo di Tovrik",
     femaleAlt: 'La donna di Tovrik',
   },
@@ -47,15 +47,15 @@ export const onboarding = {
   },
   welcome: {
     description: 'Registra gli allenamenti. Ricevi consigli. Diventa più forte.',
-    title: 'Ciao,\nBenvenuto a Tovrik',
-    titleWithName: 'Ciao {name},\nBenvenuto a Tovrik',
+    title: 'Ciao,\nbenvenuto a Tovrik',
+    titleWithName: 'Ciao {name},\nbenvenuto a Tovrik',
     body: "Tovrik adatta l'allenamento a te. Per darti suggerimenti utili, deve sapere qualcosa della tua esperienza e della tua attrezzatura.",
     nextButton: 'Inizia la configurazione',
     eyebrow: 'Diario di allenamento della forza',
     sneakPeek: "Dai un'occhiata",
     previewHome: "Vedi l'allenamento di oggi e lo stato dei tuoi muscoli.",
     previewExercise: "Vedi le serie di riscaldamento, le serie di lavoro e gli obiettivi dell'esercizio.",
-    previewRest: 'Tieni il tempo di riposo tra le serie.',
+    previewRest: 'Controlla il tempo di riposo tra le serie.',
     previewMuscleStimulusTitle: 'Stimolo muscolare',
     previewMuscleStimulus: 'Vedi quanto stimolo ha ricevuto ogni gruppo muscolare rispetto alla quantità consigliata.',
     previewProgress: 'Segui i tuoi progressi e guarda i record personali.',
@@ -67,7 +67,7 @@ export const onboarding = {
   experience: {
     title: 'Quanto ti sei allenato finora?',
     subtitle:
-      'In base alla tua esperienza, Tovrik sceglie gli esercizi adatti e regola volume e programmi suggeriti sul tuo livello.',
+      'In base alla tua esperienza, Tovrik sceglie gli esercizi adatti e suggerisce volume e programmi per il tuo livello.',
     beginner: 'Principiante',
     beginnerDesc: 'Ti alleni da meno di sei mesi.',
     intermediate: 'Intermedio',
@@ -84,7 +84,7 @@ export const onboarding = {
     personalizeTitle: 'Fatti conoscere da Tovrik',
     personalizeBody: 'Più sappiamo di te, meglio possiamo adattare esercizi, carichi e recupero.',
     titlePrefix: 'Più di un diario.',
-    titleHighlight: 'Solleva con testa.',
+    titleHighlight: 'Solleva con metodo.',
     trainYourWayTitle: 'Allenati a modo tuo.',
     trainYourWayBody:
       'Segui un programma, cambia esercizi o allenati liberamente. Tovrik ti guida in base a ciò che fai davvero.',

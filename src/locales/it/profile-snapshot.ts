@@ -51,7 +51,7 @@ export const profileSnapshot = {
   },
   groups: {
     training: 'Il tuo allenamento',
-    personal: 'Su di te',
+    personal: 'I tuoi dati',
     app: "Impostazioni dell'app",
     account: 'Account',
   },
@@ -59,6 +59,6 @@ export const profileSnapshot = {
     training: 'Esperienza, priorità e inserimento del peso',
     personal: 'Figura del corpo, anno di nascita e altezza',
     app: 'Lingua e aspetto',
-    account: "Uscita ed eliminazione dell'account",
+    account: "Esci o elimina l'account",
   },
 } as const satisfies Translation<typeof english>

@@ -18,7 +18,7 @@ export const stats = {
     seeMore: 'Vedi altro',
     seeAll: 'Vedi tutto',
     latestRecord: 'Ultimo record',
-    bestDevelopment: 'Progresso migliore',
+    bestDevelopment: 'Miglior progresso',
     partialHistory: 'Vedi la cronologia disponibile. La panoramica si aggiorna quando arriva il resto.',
     historyUnavailable: 'La cronologia non è ancora pronta su questo dispositivo.',
   },

@@ -26,7 +26,7 @@ export const dayOverview = {
   trainingModeSaveFailed: 'Impossibile salvare la tua scelta. Riprova.',
   setSuggestions: 'Suggerimenti',
   setNumber: 'Serie {count}',
-  warmupOnStart: "Si valuta all'inizio",
+  warmupOnStart: "Si decide all'inizio",
   suggestionsUnavailable:
     "I suggerimenti non sono ancora pronti. Riprova quando i dati dell'allenamento saranno disponibili.",
   loading: "Caricamento dell'allenamento...",

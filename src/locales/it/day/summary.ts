@@ -68,7 +68,7 @@ export const daySummary = {
       deloadTitle: 'Programma completato',
       deloadNextStep: 'La tua settimana di scarico ti aspetta, quando sei pronto.',
       body: 'Progressi durante il programma',
-      first: 'Prima:',
+      first: "All'inizio:",
       last: 'Alla fine:',
       notLogged: 'Non registrato',
       noDiff: '—',
@@ -119,8 +119,8 @@ export const daySummary = {
         body: 'Hai fatto un allenamento leggero e nessun muscolo principale ha raggiunto la quantità di lavoro consigliata.',
       },
       free_balanced_session: {
-        title: 'Buon valore allenante',
-        body: "Hai fatto abbastanza lavoro perché l'allenamento ti sia servito.",
+        title: 'Allenamento efficace',
+        body: "Hai lavorato abbastanza perché l'allenamento dia i suoi frutti.",
       },
       free_strong_stimulus: {
         title: 'Stimolo chiaro',
@@ -135,7 +135,7 @@ export const daySummary = {
         body: 'Serie di lavoro completate: {done} di {total} pianificate.',
       },
       program_completed: {
-        title: 'Piano centrato',
+        title: 'Piano rispettato',
         body: 'Serie di lavoro completate: {done} di {total} pianificate.',
       },
       template_detour: {
@@ -147,7 +147,7 @@ export const daySummary = {
         body: 'Serie di lavoro completate: {done} di {total} pianificate.',
       },
       template_completed: {
-        title: 'Allenamento salvato centrato',
+        title: "Hai seguito l'allenamento salvato",
         body: 'Serie di lavoro completate: {done} di {total} pianificate.',
       },
       weekly_volume_supported: {

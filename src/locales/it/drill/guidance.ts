@@ -13,7 +13,7 @@ export const drillGuidance = {
       '0': 'Grande!',
       '1': 'Centrato!',
       '2': "Dritto all'obiettivo!",
-      '3': 'Proprio giusto!',
+      '3': 'Giusto così!',
       '4': 'Centro perfetto!',
       '5': 'Ottimo controllo!',
       '6': 'Preciso!',
@@ -36,7 +36,7 @@ export const drillGuidance = {
     off: {
       '0': 'Ben fatto!',
       '1': 'Anche questa serie è fatta!',
-      '2': 'Registrata bene!',
+      '2': 'Serie nel diario!',
       '3': 'Lo sforzo conta!',
       '4': 'Bello sforzo!',
       '5': 'Tieni il ritmo!',
@@ -52,10 +52,10 @@ export const drillGuidance = {
       '3': 'Serie completata!',
       '4': 'Tieni il ritmo!',
       '5': 'Da qui si va avanti!',
-      '6': "Bravo che l'hai finita!",
+      '6': "Bravo, l'hai finita!",
       '7': 'Lo sforzo conta!',
       '8': 'Serie annotata!',
-      '9': 'Bravo che ne tieni traccia!',
+      '9': 'Bravo, tieni il conto di tutto!',
     },
   },
   inSessionGuidanceEasier: {
@@ -84,7 +84,7 @@ export const drillGuidance = {
   liveDeckSuggestionTitleProgram: 'Programma di oggi',
   liveDeckSuggestionTitleDeload: 'Allenamento più facile',
   setLoggerSuggestionsComplete: 'I suggerimenti di oggi per questo esercizio sono completati.',
-  aboutTodaysSuggestion: 'Sul suggerimento di oggi',
+  aboutTodaysSuggestion: 'Il suggerimento di oggi',
   setLoggerGoalWarmupTitle: 'Riscaldamento',
   setLoggerGoalWarmupStart: 'Inizi con le serie di riscaldamento, poi passi alle serie di lavoro.',
   setLoggerGoalWarmupFirstPattern:
@@ -93,7 +93,7 @@ export const drillGuidance = {
   liveDeckStartWithoutWarmup: "Inizia l'esercizio senza riscaldamento",
   setLoggerGoalWarmupRecommended: 'Prima delle serie di lavoro è consigliato un riscaldamento.',
   setLoggerGoalRirRange:
-    "L'intervallo obiettivo è RIR {range}. Non devi centrare esattamente la metà: dopo la serie registra la tua stima migliore.",
+    "L'intervallo obiettivo è RIR {range}. Non devi centrare il valore di mezzo: dopo la serie registra la tua stima migliore.",
   setLoggerGoalRirEstimate:
     "Il RIR è una stima. Non devi centrare esattamente l'obiettivo: registra quante buone ripetizioni pensi di aver avuto in riserva.",
   setLoggerGoalProgressionTitle: 'Progressione per il prossimo allenamento',

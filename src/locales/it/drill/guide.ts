@@ -51,7 +51,7 @@ export const drillGuide = {
   exerciseFinderAttachmentQuestion: 'Che cosa era attaccato al cavo?',
   exerciseFinderAttachmentDetailQuestion: 'Quale attacco del cavo hai usato?',
   exerciseFinderAreaUpperBody: 'Soprattutto parte superiore del corpo',
-  exerciseFinderAreaLowerBody: 'Soprattutto gambe e anche',
+  exerciseFinderAreaLowerBody: 'Soprattutto gambe e glutei',
   exerciseFinderAreaWholeBody: 'Tutto il corpo',
   exerciseFinderAreaWholeBodyCardio: 'Tutto il corpo o cardio',
   exerciseFinderAreaCore: 'Addominali e core',

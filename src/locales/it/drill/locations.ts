@@ -10,7 +10,7 @@ export const drillLocations = {
   equipmentRemovalConfirm: 'Rimuovi attrezzatura',
   equipmentRemovalProgram: 'Programma',
   equipmentRemovalTemplate: 'Modello di allenamento',
-  equipmentRemovalNeedsReview: 'Impossibile controllare gli esercizi con i dati del dispositivo',
+  equipmentRemovalNeedsReview: 'Sul dispositivo mancano i dati per controllare gli esercizi',
   trainingLocationsTitle: 'Luoghi di allenamento',
   trainingLocationPickerTitle: 'Dove ti alleni?',
   trainingLocationsSubtitle: 'Gestisci i luoghi di allenamento',

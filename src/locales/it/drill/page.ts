@@ -68,6 +68,6 @@ export const drillPage = {
   personalNotesEmpty: "Aggiungi una nota sull'esercizio",
   personalNotesPlaceholder: "Ad esempio l'altezza del sedile, la presa o la tecnica che funziona per te",
   sessionExerciseNoteTitle: 'Nota per questo allenamento',
-  sessionExerciseNoteEmpty: 'Aggiungi un commento di oggi su questo esercizio',
-  sessionExerciseNotePlaceholder: "Ad esempio: oggi pesante, oppure usata un'altra panca",
+  sessionExerciseNoteEmpty: "Aggiungi un commento sull'esercizio di oggi",
+  sessionExerciseNotePlaceholder: "Ad esempio: oggi pesante, oppure ho usato un'altra panca",
 } as const satisfies Translation<typeof english>

@@ -7,7 +7,7 @@ export const drillSelection = {
   starterFavoritesNoticeFavorites:
     'Qui trovi i tuoi esercizi preferiti. Puoi aggiungerli e toglierli facilmente in «Preferiti» e in «Tutti».',
   starterFavoritesNoticeGrouped:
-    "Mostra tutti gli esercizi raggruppati per esercizio principale. Tocca un esercizio principale per vedere le sue varianti. In «Tutti» puoi restringere l'elenco con la ricerca o i filtri.",
+    "Qui trovi tutti gli esercizi, raggruppati per esercizio principale. Tocca un esercizio principale per vedere le sue varianti. In «Tutti» puoi restringere l'elenco con la ricerca o i filtri.",
   starterFavoritesNoticeSearch: 'Con la ricerca trovi più in fretta un esercizio preciso.',
   starterFavoritesNoticeFilter: "Tocca l'icona dell'imbuto per filtrare per gruppo muscolare o attrezzatura.",
   searchLabel: 'Cerca',

@@ -98,9 +98,9 @@ export const drillSetLogger = {
   selectedPainMuscleFallback: "quell'area",
   painStopCoachTitle: "Evitare quest'area?",
   painStopCoachBody:
-    "Hai segnato {muscles} come area dolorante. Se vuoi, Tovrik può ricordarlo e tenere l'area fuori dai suggerimenti automatici.",
+    "Hai segnato come dolorante: {muscles}. Se vuoi, Tovrik può ricordarlo e tenere l'area fuori dai suggerimenti automatici.",
   painStopCoachBodyMultiple:
-    'Hai segnato {muscles} come aree doloranti. Se vuoi, Tovrik può ricordarlo e tenere le aree fuori dai suggerimenti automatici.',
+    'Hai segnato come dolorante: {muscles}. Se vuoi, Tovrik può ricordarlo e tenere le aree fuori dai suggerimenti automatici.',
   painStopCoachSafetyNotice:
     "Interrompi l'esercizio se senti dolore. Rivolgiti a un medico se il dolore è forte o peggiora, o in caso di gonfiore, intorpidimento o difficoltà nei movimenti.",
   painStopCoachConsentLabel:
@@ -116,7 +116,7 @@ export const drillSetLogger = {
   progressThresholdHelpAriaLabel: 'Spiega la soglia dello stimolo muscolare',
   progressThresholdLabel: 'Basta',
   progressPrimaryMuscleLabel: 'Muscolo principale',
-  previousSessionShort: 'vs ultimo',
+  previousSessionShort: "sull'ultimo",
   scoreHelpLifted: 'Che cosa hai sollevato',
   scoreHelpEffort: 'Quanto è stato duro',
   scoreHelpRirBody:
