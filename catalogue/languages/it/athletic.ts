@@ -209,7 +209,7 @@ export const athletic: AreaTexts<'athletic'> = {
       desc: 'Il box accorcia la caduta: puoi saltare con tutta la forza e atterrare comunque con dolcezza. Falli quando sei fresco.',
       steps: [
         'Mettiti di fronte a un box stabile su cui sei sicuro di riuscire a salire.',
-        'Oscilla le braccia, piega le ginocchia e salta.',
+        'Fai oscillare le braccia, piega le ginocchia e salta.',
         'Atterra dolcemente con tutta la pianta di entrambi i piedi sul box e alzati.',
         'Scendi con un passo, non con un salto.',
       ],

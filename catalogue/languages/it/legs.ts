@@ -237,7 +237,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         'Sdraiati su un fianco con il ginocchio di sotto piegato e la gamba di sopra tesa.',
         'Solleva la gamba di sopra in alto e leggermente indietro, guidando con il tallone.',
-        'Abbassala lentamente e girati a fine serie.',
+        "Abbassala lentamente e a fine serie girati sull'altro fianco.",
       ],
     },
     lever_hip_adduction: {
@@ -317,7 +317,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         "In piedi con un manubrio in ogni mano, fai un passo lungo all'indietro.",
         'Abbassa il ginocchio posteriore fin quasi a terra.',
-        'Risali tirando con la gamba davanti e conta le ripetizioni per ogni lato.',
+        'Risali con la forza della gamba davanti e conta le ripetizioni per ogni lato.',
       ],
     },
     bodyweight_lunge: {
@@ -391,7 +391,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Il peso davanti fa da contrappeso: quasi tutti trovano al primo tentativo uno squat profondo e dritto.',
       steps: [
         "Tieni un'estremità del manubrio contro il petto, con le punte dei piedi un po' in fuori.",
-        'Siediti verso il basso finché i gomiti non sono tra le ginocchia.',
+        'Scendi finché i gomiti non sono tra le ginocchia.',
         'Alzati spingendo con tutto il piede.',
       ],
     },
@@ -424,7 +424,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         'Regola i bracci di sicurezza, poi appoggia la barra sulla parte anteriore delle spalle, con la punta delle dita sotto la barra o le braccia incrociate.',
         "Solleva i gomiti, fai un passo indietro e contrai l'addome.",
-        'Siediti dritto verso il basso e lascia andare avanti le ginocchia.',
+        'Scendi dritto e lascia andare avanti le ginocchia.',
         'Risali guidando con il petto.',
       ],
     },

@@ -15,7 +15,7 @@ export const pull: AreaTexts<'pull'> = {
     bodyweight_inverted_row: {
       desc: 'Una flessione al contrario e un buon passo verso le trazioni alla sbarra. Con la sbarra più alta è più facile.',
       steps: [
-        "Fissa una barra all'altezza delle anche, in modo che la tua trazione la tenga dentro i ganci.",
+        "Metti una barra nel rack all'altezza delle anche, dal lato in cui la tua trazione la spinge dentro i ganci.",
         'Appenditi sotto la barra con i talloni a terra e il corpo dritto.',
         'Tira il petto alla barra e scendi fino a distendere le braccia.',
       ],
@@ -90,7 +90,7 @@ export const pull: AreaTexts<'pull'> = {
     cable_lat_pulldown: {
       desc: 'Allena gli stessi muscoli delle trazioni con il peso che scegli tu: va bene la prima settimana come dopo dieci anni.',
       steps: [
-        'Impugna la barra più larga delle spalle e blocca le cosce sotto i cuscini.',
+        'Impugna la barra con le mani più larghe delle spalle e blocca le cosce sotto i cuscini.',
         'Inclinati leggermente indietro e tira la barra davanti a te fino alla parte alta del petto.',
         'Lasciala risalire finché braccia e spalle non sono completamente allungate.',
       ],

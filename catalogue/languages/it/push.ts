@@ -19,7 +19,7 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Regola i bracci di sicurezza appena sotto il livello del petto sollevato, ma sopra quello della gola, oppure chiedi a qualcuno di assisterti.',
         'Sdraiati con gli occhi sotto la barra, i piedi ben piantati e le scapole tirate indietro e in basso.',
-        "Impugna la barra un po' più larga delle spalle, con i pollici intorno, staccala dai ganci e portala sopra il petto.",
+        "Impugna la barra con le mani un po' più larghe delle spalle e i pollici intorno, staccala dai ganci e portala sopra il petto.",
         'Abbassala fino alla parte bassa del petto, con gli avambracci verticali.',
         'Spingi in alto e leggermente verso la testa, fino a distendere le braccia.',
         'Blocca i gomiti prima di riportare la barra sui ganci.',
@@ -31,7 +31,7 @@ export const push: AreaTexts<'push'> = {
         'Siediti con i manubri sulle cosce, poi sdraiati e portali sopra il petto.',
         'Abbassali ai lati del petto, con i gomiti a circa 45 gradi dal busto.',
         'Spingi in alto fino a distendere le braccia.',
-        "Dopo l'ultima ripetizione porta le ginocchia verso i manubri e torna seduto con un dondolio.",
+        "Dopo l'ultima ripetizione porta le ginocchia verso i manubri e dondolati in avanti fino a tornare seduto.",
       ],
     },
     barbell_close_grip_bench_press: {
@@ -45,8 +45,8 @@ export const push: AreaTexts<'push'> = {
     smith_bench_press: {
       desc: "All'equilibrio pensano le guide. Puoi concentrarti sul petto e spingere forte anche senza spotter.",
       steps: [
-        'Metti la panca in modo che la barra arrivi alla parte bassa del petto e regola i fermi appena sopra il petto.',
-        "Impugna un po' più largo delle spalle e ruota la barra per sganciarla.",
+        'Metti la panca in modo che la barra arrivi alla parte bassa del petto e regola i fermi in modo che la reggano appena sopra il petto.',
+        "Impugna la barra con le mani un po' più larghe delle spalle e ruotala per sganciarla.",
         'Abbassala in modo controllato, poi spingi fino a distendere le braccia.',
         'Riaggancia la barra prima di lasciarla.',
       ],
@@ -177,7 +177,7 @@ export const push: AreaTexts<'push'> = {
       desc: 'La barra sale in diagonale, in alto e in avanti: una traiettoria che spesso va bene alle spalle che non amano spingere dritto sopra la testa.',
       steps: [
         "Mettiti su un ginocchio e tieni l'estremità della barra alla spalla dello stesso lato.",
-        'Spingi in alto e in avanti, inclinandoti leggermente alla fine del movimento.',
+        'Spingi in alto e in avanti, e alla fine accompagna la barra inclinandoti leggermente verso di essa.',
         "Riportala alla spalla e cambia lato dopo l'ultima ripetizione.",
       ],
     },

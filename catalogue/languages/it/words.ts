@@ -59,9 +59,9 @@ export const words: ExerciseWords = {
     'triceps-kickback': 'Kickback per tricipiti',
     'bench-dip': 'Dip su panca',
 
-    'calf-raise': 'Polpacci in piedi',
-    'seated-calf-raise': 'Polpacci da seduto',
-    'single-leg-calf-raise': 'Polpacci su una gamba',
+    'calf-raise': 'Calf raise in piedi',
+    'seated-calf-raise': 'Calf raise da seduto',
+    'single-leg-calf-raise': 'Calf raise su una gamba',
     'tibialis-raise': 'Alzate per il tibiale',
     deadlift: 'Stacco da terra',
     'romanian-deadlift': 'Stacco rumeno',
