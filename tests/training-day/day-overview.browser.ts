@@ -74,7 +74,7 @@ test('offline, a fulfilled program day ends without a question, and the next day
     .click()
   await button(page, 'Start workout').click()
   await heading(page, 'Day 2 · Full body').waitFor()
-  await button(page, /^1 Suggestions · Set 1 10[1-9][.\d]* kg/).waitFor()
+  await button(page, /^Suggestions · Set 1 10[1-9][.\d]* kg/).waitFor()
 })
 
 test('offline, a program day with a set left asks before it ends, and moves the program on', async () => {

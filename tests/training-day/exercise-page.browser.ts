@@ -8,7 +8,7 @@ import { goOffline, goOnline, letTimePass, untilAppIsStored } from '../support/p
 import { deckStage, logSet, openWorkout, setsOnBackend, workoutId, workoutPath } from '../support/workout'
 
 const squat = 9_001_005_501
-const plannedSets = (page: Page) => page.getByRole('button', { name: /^\d Suggestions · Set/ })
+const plannedSets = (page: Page) => page.getByRole('button', { name: /^Suggestions · Set/ })
 
 test('offline, a suggested squat is planned, warmed up for and rested from; once deleted it stays gone', async () => {
   const { page, account } = await openWorkout({ drillIds: [squat, bench], lifted: { [squat]: 100 } })
@@ -18,7 +18,7 @@ test('offline, a suggested squat is planned, warmed up for and rested from; once
   await goOffline(page)
 
   await button(page, /^Squat Barbell/).click()
-  await button(page, /^W2 Suggestions .* kg/).waitFor()
+  await button(page, /^Suggestions · Warm-up set 2 .* kg/).waitFor()
   await button(page, 'More work sets').click()
   const plannedBefore = await plannedSets(page).nth(1).innerText()
   expect(await seriousViolations(page)).toEqual([])
@@ -39,6 +39,8 @@ test('offline, a suggested squat is planned, warmed up for and rested from; once
     .getByText(/^1:\d\d$/)
     .waitFor()
   expect(await plannedSets(page).first().innerText()).not.toBe(plannedBefore)
+  await letTimePass(page, 120_000)
+  await page.getByRole('status').getByText('Rest complete').waitFor({ state: 'attached' })
 
   await goOnline(page)
   await expect.poll(() => setsOnBackend(account), { timeout: 20_000 }).toHaveLength(1)

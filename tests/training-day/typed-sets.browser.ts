@@ -46,7 +46,7 @@ test('a past workout keeps what was typed, whichever way it is left, and does no
   await row(page, 0).getByRole('alert').getByText('Check the values in this set.').waitFor()
   await typeInto(row(page, 0), 'Reps', '8')
   await button(page, 'Go back').click()
-  await page.getByText('60 kg').waitFor()
+  await button(page, /^Set 1: 60 kg/).waitFor()
 
   const waysOut: [weight: string, leave: () => Promise<unknown>][] = [
     ['61', () => page.goBack()],
@@ -63,7 +63,7 @@ test('a past workout keeps what was typed, whichever way it is left, and does no
     await fillIn(row(page, 0), { Weight: weight })
     await leave()
     await page.waitForURL(dayPath)
-    await page.getByText(`${weight} kg`).waitFor()
+    await button(page, new RegExp(`^Set 1: ${weight} kg`)).waitFor()
   }
 
   await openBench(page)

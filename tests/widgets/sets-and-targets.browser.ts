@@ -22,7 +22,7 @@ test('no figure of a set outgrows its column on a small phone', async () => {
   const crowded = await page.locator('.set-cells.set-figures').evaluateAll((rows) =>
     rows.flatMap((row) => {
       const widths = getComputedStyle(row).gridTemplateColumns.split(' ').map(Number.parseFloat)
-      return [...row.children]
+      return [...(row.lastElementChild?.children ?? [])]
         .filter((cell, index) => cell.scrollWidth > (widths[index] ?? 0) + 1)
         .map((cell) => cell.textContent)
     }),
@@ -35,7 +35,7 @@ test('a set answers the keyboard, and its note opens without selecting it', asyn
   await page.getByRole('button', { name: 'Show comment' }).tap()
   await page.getByRole('dialog', { name: 'Set note' }).getByRole('button', { name: 'Close' }).tap()
   expect(await page.locator('output').textContent()).toBe('')
-  await page.getByRole('button', { name: /^W1 40 kg 10/ }).press('Space')
+  await page.getByRole('button', { name: /^Warm-up set 1: 40 kg/ }).press('Space')
   await page.getByText('set of 0').waitFor()
 })
 
