@@ -25,7 +25,7 @@ export async function typeInto(inRow: Locator, label: string, digits: string): P
 export async function fillIn(inRow: Locator, values: Record<string, string>): Promise<void> {
   for (const [label, digits] of Object.entries(values)) {
     await typeInto(inRow, label, digits)
-    await inRow.page().locator('[data-touch-keyboard]').getByRole('button', { name: 'Close' }).last().click()
+    await inRow.page().locator('[data-touch-keyboard]').getByRole('button', { name: 'Use on this field' }).click()
     await ghostTapGuardEnded(inRow.page())
   }
 }

@@ -2,6 +2,7 @@ import { computed } from 'vue'
 import type { TemplateDraftExercise } from '@/domain/plans/template-draft-types'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
+import type { MessageKey } from '@/locales/message-types'
 import { normalizeMinuteSecond } from '@/planning/drafts/conditioning-targets'
 import { translate } from '@/services/i18n/translate'
 import type { NumericDisplayField } from '@/ui/numbers/numeric-display'
@@ -50,6 +51,12 @@ const touchFieldRules: Readonly<Record<TouchFieldName, TouchFieldRules>> = {
     overflowMax: 86_399,
     syncDraftFromModel: true,
   },
+}
+export const touchFieldLabels: Readonly<Record<TouchFieldName, MessageKey>> = {
+  suggestedWeight: 'drill.setWeight',
+  suggestedMeter: 'drill.meters',
+  suggestedMinute: 'drill.minutes',
+  suggestedSecond: 'drill.seconds',
 }
 const fieldNames = ['suggestedWeight', 'suggestedMeter', 'suggestedMinute', 'suggestedSecond'] as const
 
@@ -107,5 +114,10 @@ export function useTemplateTouchNumericFields({
     return Object.fromEntries(fieldNames.map((name) => [name, displays[touchFieldId(exerciseKey, name)]]))
   }
 
-  return { ...controller, displayFieldsForExercise }
+  const padTitle = computed(() => {
+    const name = fieldNames.find((field) => controller.activeField.value?.endsWith(`:${field}`))
+    return name && translate(touchFieldLabels[name])
+  })
+
+  return { ...controller, displayFieldsForExercise, padTitle }
 }

@@ -7,7 +7,9 @@ export interface TouchNumericPadProps {
   appearance?: 'sheet' | 'page'
   titleVariant?: 'plain' | 'divider'
   /** Names the pad; only the page appearance shows it. */
-  title?: string
+  title: string | undefined
+  /** What the field shows, to be read aloud after every key. */
+  readValue?: () => string
   dismissible?: boolean
   disabled?: boolean
   decrementLabel?: string
