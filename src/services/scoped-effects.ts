@@ -28,7 +28,12 @@ export function useInterval(intervalMs: number, task: () => void): void {
   onScopeDispose(() => clearInterval(handle))
 }
 
-export function useEventListener(target: EventTarget, name: string, listener: (event: Event) => unknown): void {
-  target.addEventListener(name, listener)
-  onScopeDispose(() => target.removeEventListener(name, listener))
+export function useEventListener(
+  target: EventTarget,
+  name: string,
+  listener: (event: Event) => unknown,
+  options?: { capture: boolean },
+): void {
+  target.addEventListener(name, listener, options)
+  onScopeDispose(() => target.removeEventListener(name, listener, options))
 }

@@ -141,7 +141,7 @@ test.each([
   async function repetitionsAndRir() {
     await deckStage(page, 'repetitions').waitFor()
     await enter('12', 'Next')
-    await page.locator('[data-deck-stage="rir"] [data-stage-focus="choices"]:focus').waitFor()
+    await page.locator('[data-deck-stage="rir"] [data-stage-focus="choices"]:focus-within').waitFor()
     await press(/^RIR 3/)
     await press('Log set')
   }

@@ -17,9 +17,19 @@ export function useSecondPressGuard(layer: Readonly<Ref<HTMLElement | null>>): v
     } else lastPressed = pressed
   }
 
+  /** A key that is held down would go on to press what has got the focus meanwhile. */
+  function guardHeldKey(event: KeyboardEvent): void {
+    const isOtherButton = event.target instanceof HTMLButtonElement && event.target !== lastPressed
+    if (event.repeat && isOtherButton && /^(Enter| )$/.test(event.key)) event.preventDefault()
+  }
+
   watchEffect((onCleanup) => {
     const element = layer.value
     element?.addEventListener('click', guard, { capture: true })
-    onCleanup(() => element?.removeEventListener('click', guard, { capture: true }))
+    element?.addEventListener('keydown', guardHeldKey, { capture: true })
+    onCleanup(() => {
+      element?.removeEventListener('click', guard, { capture: true })
+      element?.removeEventListener('keydown', guardHeldKey, { capture: true })
+    })
   })
 }

@@ -1,26 +1,63 @@
-import { type Ref, watch } from 'vue'
+import { watch } from 'vue'
 import { afterPaintUnlessStale } from '@/services/after-paint'
-import type { DeckCore } from '../core/use-deck-core'
+import { useEventListener, useTimer } from '@/services/scoped-effects'
+import type { LiveDeck } from '../use-live-deck'
+
+/** By then the second half of a double press is over, which would press what gets the focus. */
+const doublePressMs = 300
+
+const firstOf = (...selectors: string[]) =>
+  selectors.map((selector) => document.querySelector<HTMLElement>(selector)).find(Boolean)
+
+const openKeypad = () => firstOf('[data-touch-keyboard]')
+const mainButton = () => firstOf('[data-stage-focus="main"]:enabled')
 
 /**
- * A focus that no control holds follows the open stage: to its choices, or else to the head of its card. Never to a
- * control, which a second Enter would press.
+ * A focus that no control holds follows the open stage to where its answer is given: the keypad, the main button or the
+ * choices. After a touch it goes only near them, since a finger needs no control to have the focus.
  */
-export function useStageFocus(
-  { isActive, stage, cardKey }: DeckCore,
-  root: Readonly<Ref<HTMLElement | null>>,
-  showsLargeRestTimer: Readonly<Ref<boolean>>,
-): void {
-  const find = (part: 'choices' | 'head') => root.value?.querySelector<HTMLElement>(`[data-stage-focus="${part}"]`)
+export function useStageFocus({ core, stages, footer }: LiveDeck): void {
+  const { isActive, stage, cardKey, deckBusy } = core
+  const timer = useTimer()
+  /** By a key, or by a screen reader, whose presses have no pointer either. */
+  let isPressedByKey = true
+
+  const focus = (target: HTMLElement | null | undefined) => target?.focus({ preventScroll: true })
+  const isFree = () => document.activeElement?.matches('body, :disabled, [tabindex="-1"]') ?? true
+
+  const choice = () =>
+    firstOf(
+      ...['[aria-pressed="true"]', `[data-rir="${stages.tips.goalRir.value}"]`, '[aria-pressed]'].map(
+        (likely) => `[data-stage-focus="choices"] ${likely}`,
+      ),
+    )
 
   function followStage() {
-    if (!isActive.value || !document.activeElement?.matches('body, :disabled, [tabindex="-1"]')) return
-    const target = find('choices') ?? find('head')
-    target?.focus({ preventScroll: true })
+    if (!isActive.value || deckBusy.value || !isFree()) return
+    const area = openKeypad() ?? firstOf('[data-stage-focus="choices"]', '[data-stage-focus="head"]')
+    if (!isPressedByKey || openKeypad()) focus(area)
+    else timer.start(doublePressMs, () => isFree() && focus(mainButton() ?? choice() ?? area))
   }
 
+  /** On to the main button, past all the other choices. */
+  function followChoice(pressed: Element) {
+    timer.start(doublePressMs, () => document.activeElement === pressed && focus(mainButton()))
+  }
+
+  function notePress(event: Event) {
+    const isByPointer = event.type === 'pointerdown' || (event instanceof MouseEvent && event.detail > 0)
+    isPressedByKey = !isByPointer
+    const pressed =
+      event.target instanceof Element && event.target.closest('[data-stage-focus="choices"] [aria-pressed]')
+    if (event.type === 'click' && isPressedByKey && pressed) followChoice(pressed)
+  }
+
+  // A keypad acts as the finger lands or on a hardware key, and some choices keep their clicks to themselves.
+  for (const press of ['keydown', 'pointerdown', 'click'])
+    useEventListener(document, press, notePress, { capture: true })
+
   watch(
-    [stage, cardKey, isActive, showsLargeRestTimer],
+    [stage, cardKey, isActive, footer.footerActions, stages.effort.showsLargeRestTimer],
     (_now, _before, onCleanup) => afterPaintUnlessStale(onCleanup, followStage),
     { immediate: true },
   )

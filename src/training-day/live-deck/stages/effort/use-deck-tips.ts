@@ -24,6 +24,7 @@ export function useDeckTips(core: DeckCore, { selectedRir, isRirHelpOpen }: RirS
       max: snapshot?.suggestedRirMax ?? snapshot?.targetRir,
     }
   })
+  const goalRir = computed(() => rirMidpoint(goal.value.min, goal.value.max))
   const goalRirName = computed(() =>
     formatRirMidpointLabel(goal.value.min, goal.value.max, { variant: 'name', translate }),
   )
@@ -68,7 +69,7 @@ export function useDeckTips(core: DeckCore, { selectedRir, isRirHelpOpen }: RirS
 
   watch([core.liveDeckContextKey, core.isActive, core.techniqueCue, core.cardKey, core.stage, isRirHelpOpen], closeTip)
 
-  return { goalRirName, feelingTip, openTip, openTipId, toggleTip, closeTip }
+  return { goalRir, goalRirName, feelingTip, openTip, openTipId, toggleTip, closeTip }
 }
 
 export type DeckTips = ReturnType<typeof useDeckTips>

@@ -1,0 +1,47 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { bench } from '../backend/training.fixture'
+import { button } from '../support/lifter'
+import { openExercise, openWorkout } from '../support/workout'
+
+/** Presses what has the focus, once that is the control of this name. */
+async function pressFocused(page: Page, name: string | RegExp): Promise<void> {
+  await button(page, name).and(page.locator(':focus')).waitFor()
+  await page.keyboard.press('Enter')
+}
+
+/** Waits until a screen reader is told that text, which need not be seen. */
+const hear = (page: Page, text: string) =>
+  page.locator('[role="status"], [aria-live="polite"]').getByText(text).first().waitFor({ state: 'attached' })
+
+test('by key and ear a set takes six presses, is corrected, and is found again in the summary', async () => {
+  const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 82.5 } })
+  await openExercise(page, bench)
+  await button(page, 'Start exercise without warm-up').press('Enter')
+
+  await pressFocused(page, 'Choose 75 kg')
+  await pressFocused(page, 'Equipment ready')
+  await page.getByRole('region', { name: 'Enter repetitions' }).waitFor()
+  await page.keyboard.press('8')
+  await hear(page, '8')
+  await page.keyboard.press('Enter')
+  await pressFocused(page, /^RIR 2/)
+  await pressFocused(page, 'Log set')
+  await hear(page, 'Set 1: 75 kg, 8 reps, 2 reps left')
+
+  await button(page, 'Set 1: 75 kg, 8 reps, 2 reps left').press('Enter')
+  const repetitions = page.getByRole('button', { name: /^Reps \d/ })
+  await repetitions.press('Enter')
+  await page.getByRole('region', { name: 'Reps' }).waitFor()
+  expect(await repetitions.getAttribute('aria-expanded')).toBe('true')
+  await page.keyboard.press('9')
+  await hear(page, '9')
+  await page.keyboard.press('Enter')
+  await button(page, 'Save').press('Enter')
+  await hear(page, 'Set 1: 75 kg, 9 reps, 2 reps left')
+
+  await button(page, 'Finish exercise').press('Enter')
+  await button(page, 'End workout').press('Enter')
+  const exercise = page.getByRole('article', { name: /^Bench press/ })
+  await expect.poll(() => exercise.innerText(), { timeout: 20_000 }).toMatch(/work sets\s+1\s.*reps\s+9\s/is)
+})
