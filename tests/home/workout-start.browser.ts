@@ -12,7 +12,7 @@ import { pushWorkout, springProgram } from './plans.fixture'
 
 const dayAddress = /\/training\/day\/(?!new)/
 const inSheet = (page: Page, name: string | RegExp) => page.getByRole('dialog').getByRole('button', { name })
-const skipButtons = (page: Page) => button(page, 'Skip in this workout')
+const skipButtons = (page: Page) => button(page, /^Skip /)
 
 async function addPlans(account: Account) {
   const locations = ['default', 'bodyweight']

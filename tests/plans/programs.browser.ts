@@ -63,7 +63,7 @@ test('a program is edited across the selector, ends with an easier week, goes ro
     await button(page, 'Menu').click()
     await page.getByRole('menuitem', { name }).click()
   }
-  const inclinePress = button(page, /^Guide: Incline press/)
+  const inclinePress = button(page, /^Incline press.*Guide$/)
 
   await pushRoute(page, '/training/program/list')
   await button(page, /Upper and lower/).click()

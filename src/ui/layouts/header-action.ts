@@ -7,7 +7,8 @@ export interface HeaderAction {
   label?: string
   /** The accessible name and tooltip; falls back to `label`, then to `id`. */
   ariaLabel?: string
-  ariaPressed?: boolean
+  /** A look only: the name says what a press does, so a pressed state would say the opposite. */
+  isOn?: boolean
   disabled?: boolean
   icon?: IconKind
   /** Wins over `icon`. */

@@ -42,7 +42,7 @@ export function buildDrillHeaderActions(standing: DrillStanding): HeaderAction[]
       icon: isPinned ? 'star' : 'star-empty',
       iconClass: isPinned ? 'text-family-amber' : undefined,
       ariaLabel: translate(isPinned ? 'drill.removeFavoriteAction' : 'drill.addFavoriteAction'),
-      ariaPressed: isPinned,
+      isOn: isPinned,
       disabled: standing.isSavingFavorite,
     },
     { id: 'menu', icon: 'more', ariaLabel: translate('drill.openExerciseMenu'), menuItems: menuItemsOf(standing) },

@@ -72,7 +72,6 @@ function trainingModeToggle(state: DayHeaderState): HeaderAction {
     productIconFramed: true,
     productIconSlashed: !isSuggested,
     iconClass: 'size-7',
-    ariaPressed: isSuggested,
     disabled: isSavingMode(state),
   }
 }

@@ -78,7 +78,6 @@ function guidanceToggle({ guidance, isSetupTab }: HeaderFacts): HeaderAction[] {
       productIcon: 'coach',
       productIconFramed: true,
       productIconSlashed: !isSuggested,
-      ariaPressed: isSuggested,
       disabled: guidance.saving,
     },
   ]
@@ -94,7 +93,7 @@ export function dayDrillHeaderActions(facts: HeaderFacts): HeaderAction[] {
       id: 'toggle-favorite',
       icon: facts.isFavorite ? 'star' : 'star-empty',
       ariaLabel: translate(facts.isFavorite ? 'drill.removeFavoriteAction' : 'drill.addFavoriteAction'),
-      ariaPressed: facts.isFavorite,
+      isOn: facts.isFavorite,
       disabled: facts.isFavoriteSaving,
     },
     ...items
