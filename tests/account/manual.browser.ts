@@ -40,7 +40,12 @@ test('an address opens its page, from which back leads up through the manual', a
   await tab.goto('/training/explanations/cable-machine?section=body')
   await closeFilm(tab)
   await heading(tab, 'Equipment').waitFor()
-  expect(await tab.getByRole('img', { name: /machine$/ }).count()).toBe(3)
+  expect(
+    await tab
+      .getByRole('button', { name: /machine$/ })
+      .locator('img')
+      .count(),
+  ).toBe(3)
   await button(tab, 'Go back').click()
   await heading(tab, 'User Manual').waitFor()
   await button(tab, 'Go back').click()

@@ -10,7 +10,7 @@ import {
   loadLocalMuscleMaskOverride,
   replaceMuscleMaskReference,
 } from './figure/muscle-mask-reference'
-import { muscleHighlightsOf, muscleValuesOf, paintMuscle } from './figure/muscle-paint'
+import { muscleHighlightsOf, muscleValuesOf, paintMuscle, strongestMuscles } from './figure/muscle-paint'
 import { musclePolygonPath } from './figure/muscle-polygons'
 import UiMusclePersonIndicator from './ui-muscle-person-indicator.vue'
 
@@ -37,6 +37,11 @@ test.each<[string, Parameters<typeof muscleValuesOf>[0], number]>([
     fillOpacity: 0.74,
     outlineWidth: 0.8,
   })
+})
+
+test('the strongest muscles are those with most of what the figure shows', () => {
+  const scores = { bryst: 30, lats: 110, biceps: 0, triceps: 120, mage: 5 }
+  expect(strongestMuscles(muscleValuesOf({ scores, loads: { biceps: 99 } }), 3)).toEqual(['triceps', 'lats', 'bryst'])
 })
 
 test('a given colour shows only on a muscle that is highlighted or has data', () => {

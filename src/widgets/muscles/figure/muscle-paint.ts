@@ -58,9 +58,20 @@ export function muscleValuesOfSession(muscleScores: DayMuscleScores | null | und
 }
 
 /** A score, even one of 0, beats the stimulus, and that beats the share of the load. */
-function percentageOf(muscle: string, { loads, scores, stimuli, totalHss }: MuscleValues): number {
+function strengthOf(muscle: string, { loads, scores, stimuli, totalHss }: MuscleValues): number {
   const load = loads.get(muscle) ?? 0
-  return clamp(scores.get(muscle) ?? stimuli.get(muscle) ?? (totalHss > 0 ? (load / totalHss) * 100 : load), 0, 100)
+  return scores.get(muscle) ?? stimuli.get(muscle) ?? (totalHss > 0 ? (load / totalHss) * 100 : load)
+}
+
+/** The muscles that are painted strongest, the strongest first. */
+export function strongestMuscles(values: MuscleValues, count: number): string[] {
+  const muscles = new Set([values.scores, values.stimuli, values.loads].flatMap((amounts) => [...amounts.keys()]))
+  return [...muscles]
+    .map((muscle) => ({ muscle, strength: strengthOf(muscle, values) }))
+    .filter(({ strength }) => strength > 0)
+    .sort((a, b) => b.strength - a.strength)
+    .slice(0, count)
+    .map(({ muscle }) => muscle)
 }
 
 export interface MuscleHighlights {
@@ -86,7 +97,12 @@ export interface MusclePaint {
 export function paintMuscle(muscle: string, values: MuscleValues, highlights: MuscleHighlights): MusclePaint {
   const hasData = [values.stimuli, values.scores, values.loads].some((amounts) => (amounts.get(muscle) ?? 0) > 0)
   const rampColor = hasData
-    ? scoreRampColor(percentageOf(muscle, values), scoreRampStartColor, scoreRampEndColor, figureRampExponent)
+    ? scoreRampColor(
+        clamp(strengthOf(muscle, values), 0, 100),
+        scoreRampStartColor,
+        scoreRampEndColor,
+        figureRampExponent,
+      )
     : 'transparent'
   const fill = highlights.colors.get(muscle) ?? rampColor
   if (highlights.muscles.has(muscle)) return { fill, fillOpacity: muscleOverlayOpacity, outlineWidth: 1.25 }
