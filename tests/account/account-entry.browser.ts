@@ -29,6 +29,8 @@ test('each refusal has its message, in view, and keeps what was typed', async ()
 
   await openEmailForm(page)
   await expectRefusal([email, 'seven77', 'seven77'], 'The password must have at least 8 characters.')
+  const wrongField = page.getByRole('textbox', { name: 'Password', exact: true }).and(page.locator('[aria-invalid]'))
+  expect(await wrongField.getAttribute('aria-describedby')).toBe(await page.getByRole('alert').getAttribute('id'))
   await expectRefusal([email, password, password], 'An account already exists for this email.')
   expect(await seriousViolations(page)).toEqual([])
   expect(await scrollsSideways(page)).toBe(false)

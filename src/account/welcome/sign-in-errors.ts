@@ -21,6 +21,16 @@ export const signInErrorMessages = {
 
 export type SignInErrorKind = keyof typeof signInErrorMessages
 
+/** The field that an error is about; the others are about the whole attempt. */
+export const fieldsInError: Partial<Record<SignInErrorKind, 'email' | 'password' | 'confirmation'>> = {
+  emailRequired: 'email',
+  emailInvalid: 'email',
+  emailAlreadyInUse: 'email',
+  passwordRequired: 'password',
+  passwordTooShort: 'password',
+  passwordsDoNotMatch: 'confirmation',
+}
+
 const kindsByCode = new Map<string, SignInErrorKind>([
   ['invalid-email', 'emailInvalid'],
   ['weak-password', 'passwordTooShort'],
