@@ -17,6 +17,7 @@ import { installPageTitles } from '@/shell/start-up/page-titles'
 import { resumeRouteImportRecovery } from '@/shell/start-up/route-import-recovery'
 import { cleanupNativeWebCaches, registerServiceWorker } from '@/shell/start-up/service-worker-registration'
 import { initAppTheme, useAppTheme } from '@/ui/appearance/app-theme'
+import { followTextSize } from '@/ui/appearance/text-size'
 import App from '../app.vue'
 import { appRouter } from '../routes/app-router'
 import { fetchHomeScreenWithSession } from '../routes/home-screen'
@@ -28,6 +29,7 @@ const loaderTimeLimitMs = 15_000
 
 function prepareDocument(): void {
   initAppTheme()
+  followTextSize()
   const { setTheme, toggleTheme } = useAppTheme()
   window.setAppTheme = setTheme
   window.toggleAppTheme = toggleTheme

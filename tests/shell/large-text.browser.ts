@@ -1,0 +1,51 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { bench } from '../backend/training.fixture'
+import { scrollsSideways } from '../support/accessibility'
+import { cutLabels } from '../support/cut-labels'
+import { button, waitForTrainingHome } from '../support/lifter'
+import {
+  chooseRir,
+  chooseWeight,
+  deckStage,
+  enterRepetitions,
+  openExercise,
+  openWorkout,
+  workoutPath,
+} from '../support/workout'
+
+async function expectRoomForAll(page: Page) {
+  await page.locator('html[data-large-text]').waitFor()
+  expect([await cutLabels(page), await scrollsSideways(page)]).toEqual([[], false])
+}
+
+// A phone enlarges the text alone, and a browser's font size all lengths with it.
+test.each([
+  ['by the phone', '-webkit-text-size-adjust: 200%'],
+  ['by the browser', 'font-size: 200%'],
+])('with the text doubled %s every button is on the screen, and every name can be read', async (_, style) => {
+  const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 82.5 } })
+  await page.context().addInitScript((css) => {
+    addEventListener('DOMContentLoaded', () => document.documentElement.setAttribute('style', css))
+  }, style)
+  await page.reload()
+  await waitForTrainingHome(page)
+  await expectRoomForAll(page)
+  await page.goto(workoutPath)
+  await button(page, 'Customize workout').waitFor()
+  await expectRoomForAll(page)
+
+  await openExercise(page, bench)
+  await button(page, 'Start exercise without warm-up').click()
+  await deckStage(page, 'weight').waitFor()
+  await expectRoomForAll(page)
+  await chooseWeight(page)
+  await page.locator('[data-touch-keyboard]').waitFor()
+  await expectRoomForAll(page)
+  await enterRepetitions(page, 8)
+  await chooseRir(page, 2)
+  await expectRoomForAll(page)
+  await button(page, 'Log set').click()
+  await button(page, 'Continue to next set').waitFor()
+  await expectRoomForAll(page)
+})
