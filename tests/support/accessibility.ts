@@ -1,13 +1,62 @@
+import { mkdirSync } from 'node:fs'
 import axe from 'axe-core'
 import type { Page } from 'playwright-core'
+import { inject } from 'vitest'
 
-/** What axe-core finds serious or critical on the page, as readable lines. */
+/** All that hold: best practices and experiments too, but not what axe has given up, nor the contrast of level AAA. */
+const rules = axe
+  .getRules()
+  .filter(({ tags }) => !tags.some((tag) => ['deprecated', 'wcag2aaa'].includes(tag)))
+  .map(({ ruleId }) => ruleId)
+const colourRules = ['color-contrast', 'link-in-text-block']
+/** A page of the gallery is no page of the app, but a list of its parts. */
+const pageRules = ['landmark-one-main', 'page-has-heading-one', 'region']
+
+async function violationsOf(page: Page, runOnly: readonly string[]): Promise<string[]> {
+  const options: axe.RunOptions = { resultTypes: ['violations'], runOnly: [...runOnly] }
+  const { violations } = await page.evaluate<axe.AxeResults>(`axe.run(${JSON.stringify(options)})`)
+  return violations.flatMap(({ id, nodes }) => nodes.map((node) => `${id}: ${node.html.slice(0, 160)}`))
+}
+
+const switchTheme = (page: Page) =>
+  page.evaluate(() => {
+    const { classList, dataset } = document.documentElement
+    const theme = classList.contains('light') ? 'dark' : 'light'
+    classList.remove('light', 'dark')
+    classList.add(theme)
+    dataset.theme = theme
+  })
+
+/** "/training/day/d9/drill/12/log" is the same kind of page for every day and exercise. */
+const kindOf = (page: Page) => new URL(page.url()).pathname.replace(/[^/]*\d[^/]*/g, '*')
+
+/** Whether nobody has looked at such a page yet, in all of this run's workers. */
+function isNewKind(page: Page): boolean {
+  try {
+    mkdirSync(`${inject('checkedPages')}/${encodeURIComponent(kindOf(page))}`)
+    return true
+  } catch {
+    return false
+  }
+}
+
+/** What axe-core finds on the page by every rule and in both themes, as readable lines. */
 export async function seriousViolations(page: Page): Promise<string[]> {
+  isNewKind(page)
   await page.evaluate(axe.source)
-  const { violations } = await page.evaluate<axe.AxeResults>('axe.run({ resultTypes: ["violations"] })')
-  return violations
-    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    .flatMap(({ id, nodes }) => nodes.map((node) => `${id}: ${node.html.slice(0, 160)}`))
+  const isGallery = page.url().includes('/gallery.html')
+  const found = await violationsOf(page, isGallery ? rules.filter((rule) => !pageRules.includes(rule)) : rules)
+  await switchTheme(page)
+  const foundInOtherTheme = await violationsOf(page, colourRules)
+  await switchTheme(page)
+  return [...found, ...foundInOtherTheme.map((line) => `in the other theme ${line}`)]
+}
+
+/** The same for the page that a journey ends on, unless such a one has been looked at before. */
+export async function violationsOnNewKind(page: Page): Promise<string[]> {
+  const isApp = page.url().startsWith(inject('appUrl')) && (await page.locator('#app[data-v-app]').count()) > 0
+  if (!isApp || !isNewKind(page)) return []
+  return (await seriousViolations(page)).map((line) => `${page.url()}: ${line}`)
 }
 
 /** Whether the document, or anything in it that scrolls up and down, holds something wider than itself. */

@@ -1,3 +1,6 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import type { TestProject } from 'vitest/node'
 import { serveFolder } from '../../server/http/static-files'
 import { startLocalServer } from '../../server/local-server'
@@ -8,6 +11,8 @@ declare module 'vitest' {
   export interface ProvidedContext {
     appUrl: string
     galleryUrl: string
+    /** A folder that holds one entry for each kind of page that has been checked for accessibility. */
+    checkedPages: string
   }
 }
 
@@ -26,5 +31,10 @@ export default async function startJourneyServers(project: TestProject) {
   const servers = running ? [] : await Promise.all([serve('.build/journeys'), serve('.build/gallery')])
   project.provide('appUrl', running ?? servers[0]?.url ?? '')
   project.provide('galleryUrl', running ?? servers[1]?.url ?? '')
-  return () => Promise.all(servers.map((server) => server.close()))
+  const checkedPages = mkdtempSync(join(tmpdir(), 'checked-pages-'))
+  project.provide('checkedPages', checkedPages)
+  return async () => {
+    rmSync(checkedPages, { recursive: true })
+    await Promise.all(servers.map((server) => server.close()))
+  }
 }

@@ -1,6 +1,7 @@
 import { mkdirSync } from 'node:fs'
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core'
 import { expect, inject, type RunnerTestCase } from 'vitest'
+import { violationsOnNewKind } from './accessibility'
 import { launchChromium } from './chromium'
 import { flightModeCookie } from './flight-mode'
 
@@ -160,8 +161,12 @@ async function saveScreenshots(testName: string): Promise<void> {
   }
 }
 
-/** Fails the test for any fault that one of them has shown. */
+/** Fails the test for any fault that one of them has shown, and for what keeps people from using its last page. */
 export async function closePhones(task: Readonly<RunnerTestCase>): Promise<void> {
+  if (task.result?.state !== 'fail') {
+    // A page that is on its way to another can't be looked at.
+    for (const page of pages) faults.push(...(await violationsOnNewKind(page).catch(() => [])))
+  }
   const seenFaults = faults.splice(0)
   if (task.result?.state === 'fail' || seenFaults.length > 0) await saveScreenshots(task.name)
   await Promise.all(pages.splice(0).map((page) => page.context().close()))

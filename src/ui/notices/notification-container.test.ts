@@ -20,7 +20,8 @@ async function showing(arrange: (store: Store) => void) {
   app.mount(host)
   await vi.dynamicImportSettled()
   await nextTick()
-  const lines = () => [...host.querySelectorAll('p')].map((line) => line.textContent.replace(/\s+/g, ' ').trim())
+  const lines = () =>
+    [...host.querySelectorAll('p, .title')].map((line) => line.textContent.replace(/\s+/g, ' ').trim())
   return { store, host, lines }
 }
 
