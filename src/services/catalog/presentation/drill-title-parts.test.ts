@@ -1,6 +1,8 @@
+import { createPinia, setActivePinia } from 'pinia'
 import { expect, test } from 'vitest'
 import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { useCatalogStore } from '../catalog-store'
 import { drillTitleParts } from './drill-title-parts'
 
 const translations = { en: { baseLabel: 'Row', variantLabel: 'Wide' } }
@@ -19,4 +21,26 @@ test.each<[Partial<DrillRecord>, string]>([
     title: 'Row',
     subtitle,
   })
+})
+
+test('the ten further languages name the equipment as in the names of exercises', () => {
+  setActivePinia(createPinia())
+  useCatalogStore().setMetadataLocales({
+    it: { equipment: { dumbbell: 'Manubrio' }, equipmentPairs: { dumbbell: 'Manubri' } },
+  })
+  const drill = buildTestDrill({
+    translations: { it: { baseLabel: 'Rematore', variantLabel: '' } },
+    titleBadges: [{ kind: 'equipment', renderStyle: null, labelEn: 'Dumbbells', labelNo: 'Manualer' }],
+    equipmentDetails: [
+      { equipmentKey: 'dumbbell', role: 'primary', equipmentCount: null, usageEn: null, usageNo: null },
+    ],
+  })
+  const subtitleOf = (defaultEquipmentCount: number) =>
+    drillTitleParts({
+      drill: { ...drill, defaultEquipmentCount },
+      drillLanguage: 'it',
+      language: 'it',
+      fallbackTitle: '',
+    }).subtitle
+  expect([subtitleOf(1), subtitleOf(2)]).toEqual(['Manubrio', 'Manubri'])
 })

@@ -1,8 +1,15 @@
-import { listAttachmentKeys, listRequiredSupportKeys, primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
+import { isOneOf } from '@/domain/basics/unknown-values'
+import {
+  getDrillEquipmentCount,
+  listAttachmentKeys,
+  listRequiredSupportKeys,
+  primaryEquipmentKey,
+} from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { drillBaseLabel, drillVariantLabel } from '@/domain/naming/drill-labels'
 import { localizedLabelOf } from '@/domain/naming/localized-text'
 import type { AppLocale } from '@/locales/manifest'
+import { activeCatalog } from '../catalog-store'
 import { equipmentMetadataLabel } from './classification-labels'
 
 export interface DrillTitleParts {
@@ -19,11 +26,20 @@ interface DrillTitleSubject {
   fallbackTitle: string
 }
 
+/** The word that the names of exercises use. Badges and label maps know Norwegian and English only. */
+function equipmentWord(drill: DrillRecord, equipmentKey: string | undefined, language: AppLocale): string | undefined {
+  if (!equipmentKey || drill.customEquipment || isOneOf(['en', 'no'], language)) return undefined
+  const words = activeCatalog()?.metadataLocales?.[language]
+  const pair = getDrillEquipmentCount(drill, equipmentKey) > 1 ? words?.equipmentPairs?.[equipmentKey] : undefined
+  return pair ?? words?.equipment?.[equipmentKey]
+}
+
 /** What the drill is done with; empty when nothing applies. */
 function drillEquipmentSubtitle(drill: DrillRecord, language: AppLocale): string {
   const badge = drill.titleBadges.find(({ kind }) => kind === 'equipment')
   const equipmentKey = primaryEquipmentKey(drill) ?? listRequiredSupportKeys(drill)[0] ?? listAttachmentKeys(drill)[0]
   return (
+    equipmentWord(drill, equipmentKey, language) ||
     localizedLabelOf(badge, language) ||
     drill.customEquipment?.label.trim() ||
     equipmentMetadataLabel(equipmentKey, language).trim()
