@@ -9,7 +9,7 @@ export const earlyAccess = {
   purpose:
     'Ilmoittautumalla pyydät meitä lähettämään sinulle sähköpostia Tovrikin testaamisesta. Voit poistua listalta milloin tahansa kirjoittamalla osoitteeseen {privacyEmail}.',
   submit: 'Haluan testata Tovrikia',
-  pending: 'Ilmoittaudutaan …',
+  pending: 'Ilmoittaudutaan…',
   success: 'Olet listalla! Lähetämme sinulle sähköpostia, kun testipaikka vapautuu.',
   error: 'Ilmoittautumistasi ei voitu vahvistaa. Tarkista yhteys ja yritä uudelleen.',
   rateLimited: 'Liian monta yritystä juuri nyt. Yritä uudelleen tunnin kuluttua.',

@@ -12,7 +12,7 @@ export const explanations = {
   philosophyIntro:
     'Suunnitelma on lähtökohta: kirjaa, mitä oikeasti teet, ja Tovrik sovittaa seuraavan ehdotuksen siihen.',
   sectionScoresTitle: 'Pisteet ja edistyminen',
-  sectionScoresBody: 'Katso, miten sarjoistasi syntyvät lihaspisteet ja mitä ne kertovat harjoittelustasi.',
+  sectionScoresBody: 'Katso, miten sarjoistasi syntyy lihaspisteitä ja mitä ne kertovat harjoittelustasi.',
   sectionScoresSubtitle: 'Miten lihaspisteet lasketaan',
   sectionEffortTitle: 'RIR – toistovara',
   sectionEffortBody: 'Opi arvioimaan, montako toistoa jäi jäljelle ja kuinka lähellä uupumusta sarja oli.',
@@ -22,7 +22,7 @@ export const explanations = {
   sectionEquipmentSubtitle: 'Koneet ja painon kirjaus',
   sectionBodyTitle: 'Keho ja mitat',
   sectionBodyBody: 'Katso, miten kehonpainoasi käytetään liikkeissä ja ehdotuksissa.',
-  sectionBodySubtitle: 'Kehonpaino selitettynä',
+  sectionBodySubtitle: 'Mihin kehonpainoa käytetään',
   muscleGrowthScoreTitle: 'Lihaspisteet',
   muscleGrowthScoreBody:
     'Paino ja toistot kertovat, mitä nostit, mutta eivät sitä, kuinka raskasta se oli. Lihaspisteissä otetaan huomioon myös se, kuinka lähellä uupumusta olit (RIR) ja kuinka paljon liike kuormittaa kutakin lihasta. Siksi raskas sarja antaa enemmän pisteitä kuin kevyt, vaikka paino ja toistot olisivat samat. Pisteet ovat arvio lihastesi saamasta kasvuärsykkeestä, eivät luku, jota pitäisi kasvattaa loputtomiin.',
@@ -44,7 +44,7 @@ export const explanations = {
     'Valitse kyseinen kone, kun teet liikettä. Ehdotukset ja kirjaukset käyttävät silloin samaa yksikköä kuin koneen painopino.',
   mixedWeightUnitsHistoryTitle: 'Esimerkki: 80 lb',
   mixedWeightUnitsResult:
-    'Aseta tappi kohtaan 80 lb ja kirjaa 80. Tovrik laskee sen arvona 36,3 kg, joten historiasi ja ennätyksesi pysyvät vertailukelpoisina.',
+    'Aseta tappi kohtaan 80 lb ja kirjaa 80. Tovrikin laskuissa se on 36,3 kg, joten historiasi ja ennätyksesi pysyvät vertailukelpoisina.',
   weightEntryMeaningTitle: 'Mikä paino kirjataan?',
   weightEntryMeaningIntro:
     'Se riippuu välineestä. Jos olet epävarma, avaa liikkeen tiedoista ”Paino ja kirjaus” ja katso, mitä luku tarkoittaa.',
@@ -102,7 +102,7 @@ export const explanations = {
   equipmentSuggestionsLoadsBody:
     'Ehdotetut kuormat sovitetaan käsipainoihin, levyihin ja koneiden painoaskeliin, jotka olet syöttänyt.',
   equipmentSuggestionsBodyweightTitle: 'Kehonpaino on aina mukana',
-  equipmentSuggestionsBodyweightBody: 'Liikkeitä ilman välineitä voidaan ehdottaa missä tahansa harjoitteletkin.',
+  equipmentSuggestionsBodyweightBody: 'Liikkeitä, joihin ei tarvita välineitä, voidaan ehdottaa joka paikassa.',
   equipmentSuggestionsHistoryTitle: 'Historia säilyy',
   equipmentSuggestionsHistoryBody:
     'Välineiden vaihtaminen vaikuttaa vain uusiin ehdotuksiin. Kirjatut sarjasi ja ennätyksesi pysyvät ennallaan.',

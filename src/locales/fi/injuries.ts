@@ -12,7 +12,7 @@ export const injuries = {
   noActiveCount: 'Ei lihasongelmia',
   activeHelp: 'Kun alueella on täysi lepo, Tovrik jättää sitä kuormittavat liikkeet pois automaattisista ehdotuksista.',
   restMinimumHelp:
-    'Lepoaika on lyhin aika, jonka Tovrik pidättäytyy ehdotuksista. Se ei ole arvio siitä, kauanko paraneminen kestää.',
+    'Lepoaika on vähimmäisaika, jonka alue pysyy poissa ehdotuksista. Se ei ole arvio siitä, kauanko paraneminen kestää.',
   infoAction: 'Lue lihasarkuudesta ja kivusta',
   infoTitle: 'Lihasarkuus, kipu ja paluu harjoitteluun',
   domsGuideTitle: 'Lihasarkuutta vai vamma?',
@@ -49,7 +49,7 @@ export const injuries = {
   notePlaceholder: 'Omat kommenttisi',
   addAction: 'Lisää lihasongelma',
   unknownArea: 'Tuntematon alue',
-  multiAreaTitle: '{first} + {count} lisää',
+  multiAreaTitle: '{first} ja vielä {count}',
   registered: 'Kirjattu',
   registeredAtRelative: 'Kirjattu {date} · {relative}',
   today: 'Tänään',

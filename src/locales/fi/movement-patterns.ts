@@ -27,7 +27,7 @@ export const movementPatterns = {
   verticalPullExplain:
     'Vedät kuorman ylhäältä alas tai nostat kehosi ylös. Esimerkkejä ovat ylätalja ja leuanveto eri otteilla.',
   isolationExplain:
-    'Liikutat yhtä niveltä, jolloin työtä tekee lähinnä yksi lihas. Esimerkkejä ovat hauiskääntö, vipunosto sivulle ja polven ojennus.',
+    'Liikutat yhtä niveltä, jolloin työtä tekee lähinnä yksi lihas. Esimerkkejä ovat hauiskääntö, vipunosto sivulle ja reiden ojennus.',
   carryExplain: 'Pidät kuormaa käsissä ja kävelet. Esimerkkejä ovat farmarikävely ja kävely kuorma yhdessä kädessä.',
   explosiveFullBodyExplain:
     'Liikutat kuormaa nopeasti jaloilla, lantiolla ja käsillä yhtä aikaa, kuten rinnallevedossa.',
@@ -38,7 +38,7 @@ export const movementPatterns = {
   verticalPushDesc: 'Työnnä pään yläpuolelle. Kuormittaa eniten olkapäitä ja ojentajia.',
   horizontalPullDesc: 'Vedä kohti vartaloa. Kuormittaa eniten yläselkää, leveitä selkälihaksia ja hauiksia.',
   verticalPullDesc: 'Vedä ylhäältä alas tai nosta itsesi ylös. Kuormittaa eniten leveitä selkälihaksia ja hauiksia.',
-  isolationDesc: 'Liikuta yhtä niveltä kerrallaan, kuten hauiskäännössä tai polven ojennuksessa.',
+  isolationDesc: 'Liikuta yhtä niveltä kerrallaan, kuten hauiskäännössä tai reiden ojennuksessa.',
   carryDesc: 'Kävele raskaan kuorman kanssa. Kuormittaa eniten otetta, yläselkää ja keskivartaloa.',
   jumpDesc: 'Räjähtäviä hyppyjä ylöspäin.',
   boundDesc: 'Pitkiä loikkia eteen tai sivulle.',

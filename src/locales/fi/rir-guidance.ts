@@ -22,7 +22,7 @@ export const rirGuidance = {
   verticalPull: 'Vedon loppu voi käydä raskaammaksi. Säilytä sama liikelaajuus nojaamatta enempää taakse.',
   bodyweightPull:
     'Raja voi tulla vastaan, vaikka poltetta tuntuisi vain vähän. Arvioi kokonaisia lisätoistoja ilman heilumista ja samalla avustuksella, jos käytät sitä.',
-  bodyweightPush: 'Työntö voi hidastua ennen kuin tunnet juuri poltetta. Säilytä sama syvyys ja kehon hallinta.',
+  bodyweightPush: 'Työntö voi hidastua, vaikka poltetta tuskin tuntuisi. Säilytä sama syvyys ja kehon hallinta.',
   armIsolation:
     'Lihaksessa voi tuntua poltetta, vaikka toistoja on vielä jäljellä. Arvioi kokonaisia lisätoistoja ilman vartalon heijausta.',
   legIsolation:
@@ -69,12 +69,12 @@ export const rirGuidance = {
     row: {
       '0': 'Et voi enää vetää yhtä pitkälle ilman ylävartalon apua.',
       '1': 'Saat vedon juuri ja juuri loppuun. Varo nykimistä ja ylävartalon nousemista.',
-      '2': 'Vedon loppu on raskas ja hidas, mutta kyynärpäät tulevat yhtä taakse.',
+      '2': 'Vedon loppu on raskas ja hidas, mutta kyynärpäät tulevat yhtä kauas taakse.',
       '3': 'Selkä tekee kovasti töitä, mutta veto jatkuu pysähtymättä ja ylävartalo pysyy vakaana.',
       '4': 'Tunnet vastuksen, mutta vedät sujuvasti loppuun asti.',
     },
     verticalPull: {
-      '0': 'Et voi enää vetää yhtä alas ilman taakse nojaamista tai nykimistä.',
+      '0': 'Et voi enää vetää samaan ala-asentoon ilman taakse nojaamista tai nykimistä.',
       '1': 'Veto melkein pysähtyy lähellä ala-asentoa. Varo, ettei kehonpainosi ala vetää puolestasi.',
       '2': 'Veto on raskas ja hitaampi, mutta pääset samaan ala-asentoon.',
       '3': 'Joudut ponnistamaan selvästi, mutta kyynärpäät liikkuvat alas pysähtymättä.',
@@ -152,7 +152,7 @@ export const rirGuidance = {
     },
     complex: {
       '0': 'Et voi tehdä enää kokonaista toistoa ilman, että tekniikka tai tasapaino pettää, vaikka lihaksissa olisi vielä voimaa.',
-      '1': 'Raskain vaihe melkein pysähtyy. Varo tasapainon menettämistä ja asentojen yli hyppäämistä.',
+      '1': 'Raskain vaihe melkein pysähtyy. Varo tasapainon menettämistä ja vaiheiden väliin jäämistä.',
       '2': 'Liike on raskas ja hitaampi, mutta teet jokaisen vaiheen samalla tavalla.',
       '3': 'Joudut ponnistamaan selvästi, mutta vaiheet liittyvät yhä sujuvasti toisiinsa.',
       '4': 'Tunnet kuorman, mutta koko liike on sujuva ja vakaa.',

@@ -14,7 +14,7 @@ export const settings = {
   themeDark: 'Tumma',
   themeLight: 'Vaalea',
   saveError: 'Muutoksia ei voitu tallentaa.',
-  resetFirstTimeGuidance: 'Näytä ensikerran ohjeet uudelleen',
+  resetFirstTimeGuidance: 'Näytä aloitusohjeet uudelleen',
   resetFirstTimeGuidanceBody:
     'Palauttaa tällä laitteella RIR:n ohittamisen selityksen ja ohjeen harjoituksen valmisteluun. Profiilisi, välineesi ja harjoitustietosi säilyvät.',
   resetFirstTimeGuidanceDone: 'Palautettu. Ohjeet näkyvät taas, kun niitä tarvitaan.',

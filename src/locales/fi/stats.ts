@@ -37,5 +37,5 @@ export const stats = {
   recordsTitle: 'Omat ennätykset',
   recordsHeaderSubtitle: 'Parhaat nostosi',
   recordsBody: 'Parhaat nostot, viimeisimmät ennätykset ja vahvimmat liikkeet.',
-  progressPeriodRequired: 'Edistymisen vertailuun tarvitaan 30 päivän – 3 vuoden jakso.',
+  progressPeriodRequired: 'Valitse vertailuun vähintään 30 päivän ja enintään 3 vuoden jakso.',
 } as const satisfies Translation<typeof english>

@@ -10,7 +10,7 @@ export const sync = {
   saveChangeFailed: 'Muutosta ei voitu tallentaa palvelimelle. Se on tallessa tällä laitteella.',
   dayCompletedLocally: 'Harjoitus on merkitty valmiiksi tällä laitteella.',
   offlineMode: 'Offline-tila',
-  changesWaiting: 'Muutoksia odottaa synkronointia',
+  changesWaiting: 'Muutokset odottavat synkronointia',
   updatingLocalData: 'Päivitetään tietoja',
   dataUpToDate: 'Tietosi ovat ajan tasalla',
   localDataUpdateFailed: 'Tietojasi ei voitu päivittää.',

@@ -63,7 +63,7 @@ export const dayOverview = {
   goToSummary: 'Yhteenveto',
   registerWeight: 'Kirjaa kehonpaino',
   updateWeight: 'Päivitä kehonpaino',
-  deleteDay: 'Poista päivä',
+  deleteDay: 'Poista harjoitus',
   sessionNoteTitle: 'Muistiinpanosi',
   sessionNoteEmpty: 'Lisää muistiinpano harjoituksesta',
   sessionNotePlaceholder: 'Miten harjoitus meni?',
@@ -113,7 +113,7 @@ export const dayOverview = {
     },
     idle_no_obvious_move: {
       title: 'Ei selvää seuraavaa siirtoa',
-      body: 'Mikään lihas ei erotu joukosta, joten valitse, mitä haluat harjoittaa. Jos jokin erottuu, puhun kyllä.',
+      body: 'Mikään lihas ei erotu joukosta, joten valitse, mitä haluat harjoittaa. Jos jokin erottuu, kerron kyllä.',
     },
   },
   hideLiveCoachAssessment: 'Piilota arvio',

@@ -4,7 +4,7 @@ import type { Translation } from '../../message-types'
 export const daySummary = {
   summary: {
     screenTitle: 'Yhteenveto',
-    loading: 'Ladataan yhteenvetoa ...',
+    loading: 'Ladataan yhteenvetoa...',
     loadError: 'Yhteenvetoa ei voitu ladata juuri nyt.',
     badgeFree: 'Vapaa harjoitus',
     badgeFreeSuggestion: 'Päivän ehdotus',
@@ -16,7 +16,7 @@ export const daySummary = {
     activityMostInvolvedMuscleGroups: 'Eniten työtä tehneet lihasryhmät · 7 pv',
     activityTopMuscleGroups: 'Eniten työtä tehneet lihasryhmät 7 viime päivän aikana',
     activityLandingMuscleGroupsTitle: 'Eniten työtä tehneet lihasryhmät · 7 pv',
-    activityLandingMuscleGroupsBody: 'Järjestysperuste: {basis}, painotettuna lihasprofiililla.',
+    activityLandingMuscleGroupsBody: 'Järjestyksen peruste: {basis}, painotettuna lihasjakaumalla.',
     activityStatusUnavailable: 'Osa harjoitushistoriasta puuttuu, joten aktiivisuuden tilaa ei voi laskea.',
     activityStatusComparison: '7 viime päivää · edelliset 7 päivää',
     activityStatusEmpty: 'Aktiivisuutta ei ole kirjattu 7 viime päivän eikä sitä edeltäneen jakson aikana.',

@@ -12,7 +12,7 @@ export const sessionStart = {
   noEquipment: 'Ei välineitä',
   noEquipmentDescription: 'Kehonpainoliikkeet ja kestävyys',
   noEquipmentSupportHanging: 'Vaatii paikan, jossa voi roikkua',
-  noEquipmentSupportParallel: 'Vaatii kaksi tukevaa tukea dippejä varten',
+  noEquipmentSupportParallel: 'Vaatii kaksi tukevaa tasoa dippejä varten',
   noEquipmentSupportLowBar: 'Vaatii matalan, kiinteän tangon tai vastaavan tuen',
   noEquipmentSupportRaisedSurface: 'Vaatii tukevan korokkeen tai penkin',
   noEquipmentSupportAnchoredFeet: 'Jalat täytyy saada pidettyä paikallaan',
@@ -156,8 +156,8 @@ export const sessionStart = {
   homeTrainingFocusReadinessMicroTitle: 'Vapaa harjoitus',
   homeTrainingFocusProgramContinueTitle: 'Jatka ohjelmaharjoitusta',
   homeTrainingFocusDeloadContinueTitle: 'Jatka kevennystreeniä',
-  homeTrainingFocusReadinessBody: 'Piilota liikkeet, joiden lihakset tarvitsevat lepoa: {muscles}',
-  homeTrainingFocusReadinessMoreMuscles: 'ja {count} lisää',
+  homeTrainingFocusReadinessBody: 'Ilman liikkeitä, joiden lihakset tarvitsevat lepoa: {muscles}',
+  homeTrainingFocusReadinessMoreMuscles: 'ja vielä {count}',
   activityCalendar: {
     programSuggestions: 'Ehdotetut ohjelmaharjoitukset',
     programSuggestion: 'Ehdotus: {program} · {session}',
@@ -189,7 +189,7 @@ export const sessionStart = {
   homeTodayWorkoutEyebrow: 'Päivän treeni',
   noSessionsYet: 'Valmis ensimmäiseen harjoitukseesi?',
   noSessionsBody: 'Harjoituksesi ilmestyvät tähän sitä mukaa kuin harjoittelet.',
-  weekHeader: 'Viikko {week} - {year}',
+  weekHeader: 'Viikko {week}, {year}',
   noSessionsRegisteredForWeeks:
     '{count} viikko ilman kirjattuja harjoituksia | {count} viikkoa ilman kirjattuja harjoituksia',
   firstBodyWeightPromptTitle: 'Kehonpaino',
