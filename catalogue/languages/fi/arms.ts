@@ -150,7 +150,7 @@ export const arms: AreaTexts<'arms'> = {
     cable_rope_triceps_pushdown: {
       desc: 'Köyden kanssa kädet mahtuvat reisien ohi ja ojentuvat kokonaan. Painoa menee hieman vähemmän kuin tangolla.',
       steps: [
-        'Pidä köydestä juuri solmujen yläpuolelta ja nojaa hieman eteen.',
+        'Tartu köyteen juuri solmujen yläpuolelta ja nojaa hieman eteen.',
         'Ojenna kädet ja vie ne alhaalla erilleen.',
         'Tuo ne taas yhteen matkalla ylös.',
       ],

@@ -178,7 +178,7 @@ export const athletic: AreaTexts<'athletic'> = {
       steps: [
         'Säädä satula ja lämmittele viisi minuuttia kevyesti.',
         'Työnnä ja vedä kahvoja jalkojen tahdissa.',
-        'Pidä polkimet kevyesti liikkeessä vetojen välissä.',
+        'Pidä polkimet kevyesti liikkeessä spurttien välissä.',
       ],
     },
     bodyweight_jump_rope: {

@@ -58,7 +58,7 @@ export const pull: AreaTexts<'pull'> = {
       desc: 'Vastusnauha auttaa eniten alhaalla ja jättää yläosan sinulle. Vaihda ohuempaan, kun kymmenen onnistuu.',
       steps: [
         'Pujota ehjä vastusnauha lenkiksi tangon ympärille ja astu lenkkiin laatikolta.',
-        'Risti toinen jalka sen yli ja roiku paikallasi.',
+        'Risti vapaa jalka lenkissä olevan jalan yli ja roiku paikallasi.',
         'Vedä leuka tangon yläpuolelle ja laskeudu hitaasti.',
         'Astu takaisin laatikolle, ennen kuin otat jalan pois lenkistä.',
       ],
@@ -130,7 +130,7 @@ export const pull: AreaTexts<'pull'> = {
     plate_pullover: {
       desc: 'Liike leveille selkälihaksille salilla, jossa on vain levytanko. Et tarvitse siihen leuanvetoa.',
       steps: [
-        'Makaa penkillä pitkittäin pää lähellä penkin reunaa ja pidä levyä tukevasti molemmista reunoista.',
+        'Makaa penkillä pitkittäin pää lähellä penkin päätyä ja pidä levyä tukevasti molemmista reunoista.',
         'Vie levyä kaaressa taakse, kunnes käsivarret ovat korvien vieressä.',
         'Tuo se takaisin vetämällä kainaloista.',
       ],
@@ -186,7 +186,7 @@ export const pull: AreaTexts<'pull'> = {
     dumbbell_external_rotation: {
       desc: 'Vahvistaa pieniä lihaksia, jotka pitävät olkaluun pään keskellä nivelkuoppaa. 1–4 kiloa riittää lähes kaikille.',
       steps: [
-        'Makaa kyljelläsi ylemmän käden kyynärpää suorassa kulmassa ja kylkeä vasten.',
+        'Makaa kyljelläsi käsipaino ylemmässä kädessä, kyynärpää suorassa kulmassa ja kylkeä vasten.',
         'Kierrä kyynärvartta kattoa kohti niin pitkälle kuin se menee vaivatta.',
         'Laske se hitaasti vatsalle ja käänny toiselle kyljelle sarjan jälkeen.',
       ],

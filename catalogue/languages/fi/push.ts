@@ -17,7 +17,7 @@ export const push: AreaTexts<'push'> = {
     barbell_bench_press: {
       desc: 'Ylävartalon voiman klassinen mittari. Tangolla punnerrat enemmän kuin millään muulla, ja painoa voi lisätä pienin askelin.',
       steps: [
-        'Säädä turvaraudat hieman kohotettua rintaa matalammalle mutta kaulaa korkeammalle, tai pyydä joku varmistamaan.',
+        'Säädä turvaraudat hieman matalammalle kuin kohotettu rinta mutta korkeammalle kuin kaula, tai pyydä joku varmistamaan.',
         'Käy makuulle silmät tangon alla ja jalkapohjat tukevasti lattiassa. Vedä lapaluut taakse ja alas.',
         'Ota hieman hartioita leveämpi ote, peukalot tangon ympäri, ja nosta tanko koukuista rinnan yläpuolelle.',
         'Laske tanko rinnan alaosaan kyynärvarret pystysuorassa.',
@@ -45,7 +45,7 @@ export const push: AreaTexts<'push'> = {
     smith_bench_press: {
       desc: 'Kiskot huolehtivat tasapainosta, joten voit keskittyä rintaan ja tehdä kovan sarjan ilman varmistajaa.',
       steps: [
-        'Aseta penkki niin, että tanko osuu rinnan alaosaan, ja säädä rajoittimet hieman rinnan yläpuolelle.',
+        'Aseta penkki niin, että tanko osuu rinnan alaosaan, ja säädä rajoittimet niin, että ne pysäyttävät tangon hieman rinnan yläpuolelle.',
         'Ota hieman hartioita leveämpi ote ja käännä tanko irti koukuista.',
         'Laske hallitusti ja punnerra suorille käsille.',
         'Käännä koukut takaisin paikoilleen, ennen kuin päästät irti.',
