@@ -198,7 +198,7 @@ export const arms: AreaTexts<'arms'> = {
     barbell_skull_crusher: {
       desc: 'Auf dem Boden endet jede Wiederholung dort, wo Sie die gerade Stange sicher ablegen können. Schon die leere Stange ist hier schwer, beginnen Sie also mit einer leichten.',
       steps: [
-        'Die Verschlüsse anbringen und mit der schulterbreit gegriffenen Stange auf den Oberschenkeln hinsetzen. Dann zurücklegen und die Stange über die Schultern drücken.',
+        'Die Verschlüsse anbringen und auf dem Boden sitzend die Stange auf den Oberschenkeln schulterbreit greifen. Dann zurücklegen und sie über die Schultern drücken.',
         'Die Ellbogen beugen und die Stange hinter dem Kopf auf den Boden senken.',
         'Nach kurzem Halt die Arme strecken. Den Satz beenden, solange noch eine Wiederholung möglich ist.',
       ],

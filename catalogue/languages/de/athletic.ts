@@ -152,7 +152,7 @@ export const athletic: AreaTexts<'athletic'> = {
       steps: [
         'Auf den Rücken legen, die Kettlebell mit einer Hand nach oben gestreckt, das Knie derselben Seite gebeugt.',
         'Auf den anderen Ellbogen rollen, dann weiter auf die Hand.',
-        'Die Hüfte heben und das gestreckte Bein nach hinten in den Kniestand führen.',
+        'Die Hüfte heben und das gestreckte Bein unter dem Körper nach hinten führen, bis Sie knien.',
         'Den Oberkörper aufrichten und aufstehen.',
         'Schritt für Schritt auf demselben Weg zurück zum Boden gehen und die Kettlebell mit beiden Händen ablegen.',
       ],
@@ -184,7 +184,7 @@ export const athletic: AreaTexts<'athletic'> = {
     bodyweight_jump_rope: {
       desc: 'Federnde Knöchel, gutes Timing und schneller Puls mit einem Seil, das in die Tasche passt. Beginnen Sie mit kurzen Runden.',
       steps: [
-        'In die Mitte des Seils stellen und prüfen, ob die Griffe bis zu den Achseln reichen.',
+        'Auf die Mitte des Seils stellen und prüfen, ob die Griffe bis zu den Achseln reichen.',
         'Das Seil aus den Handgelenken schwingen, die Ellbogen nah am Körper.',
         'Nur so hoch springen, dass das Seil durchpasst, und auf den Fußballen landen.',
       ],

@@ -107,7 +107,7 @@ export const core: AreaTexts<'core'> = {
       desc: 'Die Beine sind der Hebel. Die Bauchmuskeln müssen verhindern, dass das Becken ihnen nach unten folgt.',
       steps: [
         'Auf den Rücken legen, die Beine nach oben gestreckt, bei Bedarf gebeugt.',
-        'Nur so weit senken, wie der untere Rücken am Boden bleibt.',
+        'Nur so weit senken, dass der untere Rücken am Boden bleibt.',
         'Wieder heben und am Ende das Becken vom Boden kippen.',
       ],
     },

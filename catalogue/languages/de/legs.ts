@@ -27,7 +27,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     dumbbell_calf_raise: {
-      desc: 'Eine Hand trägt das Gewicht, die andere hält sich fest. So beendet nie das Gleichgewicht den Satz zu früh.',
+      desc: 'Eine Hand trägt das Gewicht, die andere hält sich fest. So endet kein Satz zu früh, nur weil Sie wackeln.',
       steps: [
         'Auf eine Stufe stellen, die Fersen in der Luft. Eine Hand hält die Kurzhantel, die andere hält sich fest.',
         'Die Fersen tiefer als die Stufe senken.',
@@ -43,7 +43,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     leverage_seated_calf_raise: {
-      desc: 'Mit gebeugtem Knie ist der äußere Wadenmuskel entspannt. Der Soleus darunter, das Arbeitstier beim Laufen, muss allein ran.',
+      desc: 'Mit gebeugtem Knie hat der große Wadenmuskel Pause. Der Soleus darunter, das Arbeitstier beim Laufen, muss allein ran.',
       steps: [
         'Das Polster nah an den Knien eng auf die Oberschenkel legen, die Fersen heben und die Sperre lösen.',
         'Die Fersen bis in die volle Dehnung senken.',
@@ -75,7 +75,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     bodyweight_tibialis_raise: {
-      desc: 'Kräftigt die Vorderseite des Unterschenkels. Sie setzt den Fuß bei jedem Schritt und bergab sanft auf.',
+      desc: 'Kräftigt den Muskel am Schienbein, der den Fuß bei jedem Schritt und beim Bergabgehen sanft aufsetzt.',
       steps: [
         'Den Rücken an eine Wand lehnen, die Beine gestreckt, die Fersen eine Fußlänge von der Wand entfernt.',
         'Die Zehen Richtung Schienbeine ziehen.',
@@ -83,7 +83,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     barbell_deadlift: {
-      desc: 'Schwereres heben die meisten Menschen nie. Sie lernen dabei richtiges Heben und trainieren die ganze Rückseite des Körpers.',
+      desc: 'Kaum ein Mensch hebt je etwas Schwereres. Hier lernen Sie, richtig zu heben, und trainieren die ganze Rückseite des Körpers.',
       steps: [
         'Scheiben in voller Größe auflegen oder die Stange mit Blöcken auf dieselbe Höhe bringen.',
         'Hüftbreit hinstellen, die Stange über der Fußmitte.',
@@ -171,14 +171,14 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Oben am schwersten, genau dort, wo das Gesäß bei Kniebeugen und Kreuzheben Pause hat. Deshalb ergänzt die Übung beide.',
       steps: [
         'So auf den Boden setzen, dass die Schulterblätter an einer Bank lehnen, die nicht wegrutschen kann. Eine gepolsterte Stange über die Hüfte rollen.',
-        'Die Füße so aufstellen, dass die Schienbeine oben senkrecht stehen.',
+        'Die Füße so aufstellen, dass die Schienbeine bei gehobener Hüfte senkrecht stehen.',
         'Die Hüfte heben, bis der Rumpf waagerecht ist, kurz halten und senken.',
       ],
     },
     dumbbell_hip_thrust: {
       desc: 'In Sekunden bereit und gut für längere Sätze, bei denen Sie oben halten.',
       steps: [
-        'Den oberen Rücken an eine Bank lehnen und eine Kurzhantel quer in der Hüftbeuge halten.',
+        'Den oberen Rücken an eine Bank lehnen und eine Kurzhantel quer auf der Hüfte halten.',
         'Über die Fersen hochdrücken, bis Knie, Hüfte und Schultern eine Linie bilden.',
         'Zwei Sekunden halten, dann senken.',
       ],
@@ -299,7 +299,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Eine sehr harte Bremsübung, mit der Sprinter und Fußballer ihre Beinbeuger schützen. Drei bis fünf Wiederholungen sind ein Satz.',
       steps: [
         'Auf eine weiche Unterlage knien. Die Knöchel hält ein Partner oder etwas, das sich nicht bewegt.',
-        'Mit gestreckter Hüfte so langsam nach vorn fallen, wie Sie können.',
+        'Mit gestreckter Hüfte so langsam nach vorn sinken, wie Sie können.',
         'Mit den Händen abfangen und wieder hochdrücken.',
       ],
     },
@@ -436,10 +436,10 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     leverage_leg_press: {
-      desc: 'Der schräge Schlitten trägt mehr Gewicht als jede andere Beinübung. Was zählt, ist aber die Tiefe.',
+      desc: 'Bei keiner anderen Beinübung bewegen Sie so viel Gewicht wie auf dem schrägen Schlitten. Was zählt, ist aber die Tiefe.',
       steps: [
         'Den Sicherheitsanschlag einstellen, tief in den Sitz setzen und die Füße mitten auf die Plattform stellen.',
-        'Die Sperre lösen und senken, bis sich die Hüfte gerade vom Sitz heben will.',
+        'Die Sperre lösen und den Schlitten senken. Umkehren, bevor sich die Hüfte vom Sitz hebt.',
         'Hochdrücken, ohne die Knie ruckartig durchzustrecken.',
         'Erst den Schlitten sperren, dann die Füße wegnehmen.',
       ],
@@ -448,7 +448,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Kaum eine Übung beugt die Knie unter so ruhiger Last so weit. Schon der leere Schlitten ist schwer, probieren Sie ihn zuerst ohne Scheiben.',
       steps: [
         'Unter die Schulterpolster stellen, den Rücken flach am Schlitten, und den Anschlag einstellen.',
-        'Die Sperre lösen und so tief gleiten, wie die Fersen fest stehen bleiben.',
+        'Die Sperre lösen und nur so tief gleiten, dass die Fersen fest stehen bleiben.',
         'Wieder hochdrücken und am Ende die Sperre einlegen.',
       ],
     },
@@ -456,7 +456,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Gibt den Oberschenkeln Ausdauer, ohne dass sich die Knie bewegen.',
       steps: [
         'An eine Wand lehnen und mit den Füßen nach vorn gehen, auf einem Boden, der nicht rutscht.',
-        'An der Wand hinuntergleiten, bis die Oberschenkel waagerecht sind, oder nur so weit, wie es schon genügt.',
+        'An der Wand hinuntergleiten, bis die Oberschenkel waagerecht sind, oder weniger tief, wenn das schon anstrengt.',
         'Halten und gleichmäßig atmen, dann wieder hochgleiten.',
       ],
     },

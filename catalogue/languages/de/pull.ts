@@ -186,7 +186,7 @@ export const pull: AreaTexts<'pull'> = {
     dumbbell_external_rotation: {
       desc: 'Kräftigt die kleinen Muskeln, die das Schultergelenk in der Mitte halten. Ein bis vier Kilo reichen fast allen.',
       steps: [
-        'Auf die Seite legen. Der obere Ellbogen liegt im rechten Winkel an den Rippen.',
+        'Auf die Seite legen, die Kurzhantel in der oberen Hand. Der obere Ellbogen liegt im rechten Winkel an den Rippen.',
         'Den Unterarm nach oben Richtung Decke drehen, so weit es mühelos geht.',
         'Langsam zum Bauch senken und nach dem Satz auf die andere Seite legen.',
       ],
@@ -267,7 +267,7 @@ export const pull: AreaTexts<'pull'> = {
       desc: 'Die Stange ist an einem Ende verankert, das Gewicht bleibt zwischen den Füßen. Das ist ruhiger als eine freie Langhantel. Kleine Scheiben verlängern den Weg.',
       steps: [
         'Breitbeinig über die Stange stellen und sie knapp hinter den Scheiben greifen, oder einen Griff unter der Stange.',
-        'Mit den Beinen anheben und mit geradem Rücken auf etwa 45 Grad einstellen.',
+        'Mit der Kraft der Beine anheben und mit geradem Rücken etwa 45 Grad vorgebeugt bleiben.',
         'Die Scheiben zur Brust ziehen und senken, bis die Arme gestreckt sind.',
       ],
     },

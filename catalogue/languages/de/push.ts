@@ -45,7 +45,7 @@ export const push: AreaTexts<'push'> = {
     smith_bench_press: {
       desc: 'Die Schienen halten die Stange im Gleichgewicht. Sie können alle Kraft in die Brust stecken und auch ohne Trainingspartner hart trainieren.',
       steps: [
-        'Die Bank so hinstellen, dass die Stange auf die untere Brust trifft. Die Stopper knapp über der Brust einstellen.',
+        'Die Bank so hinstellen, dass die Stange auf die untere Brust trifft. Die Stopper so einstellen, dass sie die Stange knapp über der Brust aufhalten.',
         'Etwas weiter als schulterbreit greifen und die Stange aus den Haken drehen.',
         'Kontrolliert senken, dann hochdrücken, bis die Arme gestreckt sind.',
         'Die Haken wieder eindrehen, bevor Sie loslassen.',
@@ -232,7 +232,7 @@ export const push: AreaTexts<'push'> = {
     bodyweight_dip: {
       desc: 'Das ganze Körpergewicht auf Brust und Trizeps. Nach vorn gelehnt arbeitet die Brust mehr, aufrecht arbeiten die Arme mehr.',
       steps: [
-        'Auf gestreckte Arme hochsteigen und die Schultern von den Ohren wegdrücken.',
+        'Hochsteigen, sich auf die gestreckten Arme stützen und die Schultern von den Ohren wegdrücken.',
         'Leicht nach vorn lehnen und den Körper senken, bis die Oberarme waagerecht sind, oder nur so weit, wie es den Schultern angenehm ist.',
         'Wieder hochdrücken, ohne mit den Beinen zu schwingen.',
       ],
@@ -249,7 +249,7 @@ export const push: AreaTexts<'push'> = {
       desc: 'Sind zwölf saubere Dips Routine, macht ein Gürtel daraus wieder schweres Krafttraining. Tragen Sie nur das Zusatzgewicht ein.',
       steps: [
         'Die Scheibe an eine kurze Kette hängen und zwischen den Oberschenkeln halten.',
-        'Auf gestreckte Arme hochsteigen und warten, bis das Gewicht ruhig hängt.',
+        'Hochsteigen, sich auf die gestreckten Arme stützen und warten, bis das Gewicht ruhig hängt.',
         'So tief gehen wie ohne Gewicht und wieder hochdrücken.',
       ],
     },

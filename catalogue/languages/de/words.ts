@@ -31,7 +31,7 @@ export const words: ExerciseWords = {
     'floor-pulldown': 'Latzug am Boden',
     pullover: 'Überzüge',
     'straight-arm-pulldown': 'Latzug mit gestreckten Armen',
-    'reverse-fly': 'Reverse Flys',
+    'reverse-fly': 'Reverse Butterfly',
     'face-pull': 'Face Pulls',
     'pull-apart': 'Band Pull-aparts',
     'external-rotation': 'Außenrotation der Schulter',
@@ -42,7 +42,7 @@ export const words: ExerciseWords = {
     't-bar-row': 'T-Bar-Rudern',
     shrug: 'Shrugs',
     'reverse-snow-angel': 'Schneeengel in Bauchlage',
-    'neck-hold': 'Nackenhalten in vier Richtungen',
+    'neck-hold': 'Isometrisches Nackentraining',
     'neck-curl': 'Nackencurls',
 
     'biceps-curl': 'Bizepscurls',
@@ -158,7 +158,7 @@ export const words: ExerciseWords = {
     dumbbell_reverse_lunge: 'rückwärts',
     dumbbell_walking_lunge: 'im Gehen',
     barbell_reverse_lunge: 'rückwärts',
-    dumbbell_bulgarian_split_squat: 'bulgarisch',
+    dumbbell_bulgarian_split_squat: 'bulgarische',
     dumbbell_goblet_squat: 'Goblet',
     kettlebell_goblet_squat: 'Goblet',
 
