@@ -12,7 +12,7 @@ export const arms: AreaTexts<'arms'> = {
   },
   exercises: {
     dumbbell_biceps_curl: {
-      desc: 'Je biceps buigen je elleboog én draaien je handpalm omhoog. Met halters kunnen ze allebei doen.',
+      desc: 'Je biceps buigen je ellebogen én draaien je handpalmen omhoog. Met halters krijgen ze beide taken.',
       steps: [
         'Sta met de halters langs je zij.',
         'Breng ze naar je schouders en draai je handpalmen omhoog als ze langs je bovenbenen komen.',
@@ -36,7 +36,7 @@ export const arms: AreaTexts<'arms'> = {
       ],
     },
     cable_biceps_curl: {
-      desc: 'Boven noch onder is er een rustpunt, en door de pin te verzetten ga je tussen sets snel lichter.',
+      desc: 'Je hebt nergens een rustpunt, ook boven en onder niet. En met de pin maak je het tussen sets snel lichter.',
       steps: [
         'Pak de stang aan de lage katrol en ga een halve stap naar achteren staan.',
         'Breng hem naar je schouders en span aan.',
@@ -148,7 +148,7 @@ export const arms: AreaTexts<'arms'> = {
       ],
     },
     cable_rope_triceps_pushdown: {
-      desc: 'Met een touw kunnen je handen naast je bovenbenen langs, zodat je je armen helemaal strekt. Je neemt wat minder gewicht dan met de stang.',
+      desc: 'Met een touw kunnen je handen langs je bovenbenen, zodat je je armen helemaal strekt. Je neemt wat minder gewicht dan met de stang.',
       steps: [
         'Pak het touw net boven de knopen vast en leun iets naar voren.',
         'Strek je armen en breng je handen onderaan uit elkaar.',
@@ -175,7 +175,7 @@ export const arms: AreaTexts<'arms'> = {
       desc: 'Een schijf ligt plat achter je hoofd en houdt je handen op een prettige afstand van elkaar.',
       steps: [
         'Houd de schijf aan beide randen vast en til hem boven je hoofd.',
-        'Laat hem achter je hoofd zakken, zo ver als je ellebogen prettig vinden.',
+        'Laat hem achter je hoofd zakken, zo ver als prettig voelt in je ellebogen.',
         'Druk hem weer omhoog tot je armen gestrekt zijn.',
       ],
     },
@@ -198,7 +198,7 @@ export const arms: AreaTexts<'arms'> = {
     barbell_skull_crusher: {
       desc: 'Op de vloer met een rechte stang eindigt elke herhaling waar je het gewicht veilig kunt laten liggen. Zelfs een lege stang is hier zwaar, dus kies eerst een lichte.',
       steps: [
-        'Zet de schijven vast met sluitklemmen. Zit met de stang op je bovenbenen in een greep op schouderbreedte, ga achterover liggen en druk hem omhoog tot boven je schouders.',
+        'Zet de schijven vast met sluitklemmen. Ga op de vloer zitten met de stang op je bovenbenen, je handen op schouderbreedte. Ga dan liggen en druk hem omhoog tot boven je schouders.',
         'Buig je ellebogen en laat hem zakken tot op de vloer, voorbij je hoofd.',
         'Strek je armen na die korte stop, en eindig de set als je nog één herhaling over hebt.',
       ],
@@ -214,7 +214,7 @@ export const arms: AreaTexts<'arms'> = {
     bodyweight_bench_dip: {
       desc: 'Tricepswerk op een bank, traptrede of stoel die tegen een muur staat. Ga niet diep, want dat is zwaar voor de voorkant van je schouders.',
       steps: [
-        'Pak de rand naast je heupen vast en schuif er met gebogen knieën vanaf.',
+        'Pak de rand naast je heupen vast en schuif er met gebogen knieën naar voren vanaf.',
         'Zak tot je ellebogen bijna een rechte hoek maken.',
         'Druk je omhoog met je handen, niet met je voeten.',
       ],

@@ -88,7 +88,7 @@ export const athletic: AreaTexts<'athletic'> = {
       ],
     },
     lever_elliptical: {
-      desc: 'Bijna net zo inspannend als hardlopen, maar je voeten landen nooit. Dat vinden pijnlijke knieën en schenen fijn.',
+      desc: 'Bijna net zo inspannend als hardlopen, maar je voeten komen nooit hard neer. Dat is prettig voor gevoelige knieën en schenen.',
       steps: [
         'Houd de vaste handvatten vast terwijl je opstapt.',
         'Zoek een vloeiende pas, en duw en trek dan aan de bewegende handvatten.',
@@ -118,7 +118,7 @@ export const athletic: AreaTexts<'athletic'> = {
       steps: [
         'Zet de kettlebell een stap voor je. Buig vanuit je heupen en zwaai hem naar achteren tussen je bovenbenen.',
         'Kom fel overeind, zodat hij tot borsthoogte zweeft.',
-        'Laat hem vallen en buig pas in je heupen als je armen je lichaam raken.',
+        'Laat hem terugzwaaien en buig pas in je heupen als je armen je lichaam raken.',
         'Zet hem met een rechte rug voor je neer.',
       ],
     },
@@ -174,7 +174,7 @@ export const athletic: AreaTexts<'athletic'> = {
       ],
     },
     lever_air_bike: {
-      desc: 'Hoe harder je gaat, hoe harder de ventilator tegenwerkt. Een korte sprint heeft dus geen plafond.',
+      desc: 'Hoe harder je gaat, hoe harder de ventilator tegenwerkt. In een korte sprint kun je je dus helemaal geven.',
       steps: [
         'Stel het zadel af en trap je in vijf rustige minuten warm.',
         'Duw en trek aan de handvatten op het ritme van je benen.',

@@ -3,7 +3,7 @@ import type { AreaTexts } from '../language-source'
 export const core: AreaTexts<'core'> = {
   families: {
     crunch: 'Je rolt je ribben naar je bekken toe.',
-    'sit-up': 'Je rolt vanuit lig helemaal omhoog tot je zit.',
+    'sit-up': 'Je ligt op je rug en rolt helemaal omhoog tot je zit.',
     'leg-raise': 'Je tilt je benen op en rolt je bekken naar je ribben toe.',
   },
   exercises: {
@@ -56,7 +56,7 @@ export const core: AreaTexts<'core'> = {
       ],
     },
     cable_pallof_press: {
-      desc: 'De kabel probeert je te draaien, en de oefening is dat niet toe te laten.',
+      desc: 'De kabel probeert je te draaien, en jij laat dat niet toe. Dat is de hele oefening.',
       steps: [
         'Sta met je zij naar een katrol op borsthoogte en houd het handvat bij je borstbeen.',
         'Druk het recht naar voren en houd twee seconden vast.',
@@ -107,7 +107,7 @@ export const core: AreaTexts<'core'> = {
       desc: 'Je benen zijn de hefboom, en je buikspieren moeten voorkomen dat je bekken mee omlaag gaat.',
       steps: [
         'Ga op je rug liggen met je benen omhoog, gebogen als dat nodig is.',
-        'Laat ze alleen zo ver zakken als je onderrug op de vloer blijft.',
+        'Laat ze alleen zakken zolang je onderrug op de vloer blijft.',
         'Til ze weer op en eindig door je heupen van de vloer te kantelen.',
       ],
     },

@@ -12,9 +12,9 @@ export const legs: AreaTexts<'legs'> = {
     'hip-abduction': 'Je beweegt je benen uit elkaar, voor de buitenkant van je heupen.',
     'leg-extension': 'Je strekt je knieën tegen weerstand in.',
     'leg-curl': 'Je buigt je knieën tegen weerstand in.',
-    lunge: 'Je stapt uit, zakt en komt weer omhoog, op één been tegelijk.',
+    lunge: 'Je neemt een grote stap, zakt en komt weer omhoog, steeds op één been.',
     'split-squat': 'Een squat met één voet voor de andere, waarbij je voeten op hun plek blijven.',
-    squat: 'Je zakt tussen je voeten omlaag en staat weer op.',
+    squat: 'Je zakt diep door je knieën en heupen en komt weer overeind.',
     'leg-press': 'Je duwt met je benen een plaat van je af, terwijl je rug gesteund wordt.',
   },
   exercises: {
@@ -43,7 +43,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     leverage_seated_calf_raise: {
-      desc: 'Met gebogen knieën ontspant de buitenste kuitspier en staat je soleus, het werkpaard bij hardlopen, er alleen voor.',
+      desc: 'Met gebogen knieën ontspant de grote kuitspier en staat je soleus, het werkpaard bij hardlopen, er alleen voor.',
       steps: [
         'Zet het kussen strak op je bovenbenen, vlak bij je knieën. Til je hielen op en haal de vergrendeling los.',
         'Laat je hielen zakken tot je volledige rek voelt.',
@@ -162,7 +162,7 @@ export const legs: AreaTexts<'legs'> = {
     cable_pull_through: {
       desc: 'De kabel trekt je heupen naar achteren en leert je zo bijna vanzelf om vanuit je heupen te buigen.',
       steps: [
-        'Sta met je rug naar de lage katrol en het touw tussen je benen, en loop twee stappen naar voren.',
+        'Sta met je rug naar de lage katrol, pak het touw tussen je benen vast en loop twee stappen naar voren.',
         'Laat het touw je handen tussen je benen door trekken terwijl je heupen naar achteren gaan.',
         'Kom overeind door je heupen naar voren te duwen.',
       ],
@@ -244,7 +244,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         'Zet de kussens open tot je lichte rek voelt, niet verder.',
         'Knijp je knieën naar elkaar toe tot de kussens elkaar raken.',
-        'Laat ze langzaam uit elkaar gaan, en sluit de hendel voordat je uitstapt.',
+        'Laat ze langzaam uit elkaar gaan, en zet de kussens weer dicht voordat je opstaat.',
       ],
     },
     lever_leg_extension: {
@@ -259,7 +259,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Op je knieën achteroverleunen traint de voorkant van je bovenbenen zonder machine. In het begin is een klein stukje genoeg.',
       steps: [
         'Kniel rechtop op een kussen met je billen aangespannen.',
-        'Leun in één rechte lijn achterover, alleen zo ver als je knieën goed voelen.',
+        'Leun in één rechte lijn achterover, alleen zo ver als goed voelt in je knieën.',
         'Duw je schenen in de vloer om terug te komen.',
       ],
     },
@@ -280,7 +280,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     lever_lying_leg_curl: {
-      desc: 'Op je buik span je je hamstrings zo hard aan als maar kan, in precies de taak die deadlifts overslaan.',
+      desc: 'Op je buik span je je hamstrings zo hard aan als maar kan. En ze buigen je knie, wat ze bij deadlifts niet doen.',
       steps: [
         'Ga liggen met je knieschijven net voorbij de bank en de rol boven je hielen.',
         'Trek de rol naar je billen.',
@@ -299,7 +299,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Een heel zware remoefening waarmee sprinters en voetballers hun hamstrings beschermen. Drie tot vijf herhalingen zijn een set.',
       steps: [
         'Kniel op iets zachts terwijl een partner of iets onwrikbaars je enkels tegenhoudt.',
-        'Val met gestrekte heupen zo langzaam mogelijk naar voren.',
+        'Laat je met gestrekte heupen zo langzaam mogelijk naar voren zakken.',
         'Vang jezelf op met je handen en duw je weer omhoog.',
       ],
     },
@@ -363,7 +363,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Kracht die je merkt op elke trap en elk bergpad. Met een hogere box gaat er meer werk naar je billen.',
       steps: [
         'Zet je hele voet op een stabiele box die niet hoger is dan je knie.',
-        'Leun boven die voet en sta op dat been op.',
+        'Leun over die voet en kom op dat been omhoog.',
         'Zak langzaam terug, en doe alle herhalingen voordat je wisselt.',
       ],
     },
@@ -378,7 +378,7 @@ export const legs: AreaTexts<'legs'> = {
     barbell_squat: {
       desc: 'De basis van beenkracht: je bovenbenen en heupen bewegen het gewicht, terwijl je hele romp het stabiel houdt.',
       steps: [
-        'Zet de haken op borsthoogte en de veiligheidsarmen net lager dan je diepste stand.',
+        'Zet de haken op borsthoogte en de veiligheidsarmen net onder het laagste punt van de stang.',
         'Leg de stang op je bovenrug, kom overeind, stap naar achteren en zet je voeten ongeveer op schouderbreedte.',
         'Adem in, span je romp aan en buig je heupen en knieën tegelijk. Je knieën volgen de richting van je tenen.',
         'Zak zo diep als je kunt met je hielen op de vloer en je rug stevig.',
@@ -439,7 +439,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Op de schuine slee kan meer gewicht dan bij elke andere beenoefening, maar de diepte bepaalt wat het oplevert.',
       steps: [
         'Stel de veiligheidsstop af, ga diep in de zitting zitten en zet je voeten midden op de plaat.',
-        'Haal de vergrendeling los en zak tot je heupen bijna van de zitting loskomen.',
+        'Haal de vergrendeling los en laat de slee zakken. Keer om voordat je heupen van de zitting loskomen.',
         'Druk omhoog zonder je knieën met een klap te strekken.',
         'Vergrendel de slee voordat je je voeten weghaalt.',
       ],
@@ -448,7 +448,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Bij weinig oefeningen buigen je knieën zo ver met een gewicht dat zo stabiel blijft. De lege slee is al zwaar, dus probeer die eerst.',
       steps: [
         'Ga onder de schouderkussens staan met je rug plat tegen de slee, en stel de stop af.',
-        'Haal de vergrendeling los en zak zo ver als je hielen op de plaat blijven.',
+        'Haal de vergrendeling los en zak zo diep als je kunt met je hielen op de plaat.',
         'Duw je weer omhoog, en zet de vergrendeling vast als je klaar bent.',
       ],
     },

@@ -68,7 +68,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Maak de gordel vast en pak de stang vanaf een box in plaats van te springen.',
         'Houd de schijf stil tussen je benen en trek je kin tot boven de stang.',
-        'Zak gecontroleerd, en stap af als je klaar bent.',
+        'Zak gecontroleerd, en stap aan het eind weer op de box.',
       ],
     },
     bodyweight_chin_up: {
@@ -108,7 +108,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Stel de zitting zo af dat het gewicht al los is van de stapel als je armen gestrekt zijn.',
         'Trek de handvatten omlaag tot naast je schouders.',
-        'Bied weerstand op de weg omhoog.',
+        'Rem de handvatten af op de weg omhoog.',
       ],
     },
     bodyweight_floor_pulldown: {
@@ -156,7 +156,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Zit met je gezicht naar het kussen en zet de handvatten op schouderhoogte voor je.',
         'Open je armen tot ze in één lijn zijn met je lichaam.',
-        'Ga langzaam terug en stop voordat de gewichten elkaar raken.',
+        'Ga langzaam terug en keer om voordat de gewichtsstapel neerkomt.',
       ],
     },
     plate_reverse_fly: {
@@ -180,13 +180,13 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Houd de weerstandsband met gestrekte armen op borsthoogte voor je.',
         'Trek hem uit elkaar tot hij je borstbeen raakt.',
-        'Bied weerstand op de weg terug.',
+        'Rem hem af op de weg terug.',
       ],
     },
     dumbbell_external_rotation: {
       desc: 'Versterkt de kleine spieren die je schoudergewricht op zijn plek houden. Eén tot vier kilo is voor bijna iedereen genoeg.',
       steps: [
-        'Ga op je zij liggen met je bovenste elleboog in een rechte hoek tegen je ribben.',
+        'Ga op je zij liggen met de halter in je bovenste hand en die elleboog in een rechte hoek tegen je ribben.',
         'Draai je onderarm omhoog richting het plafond, zo ver als het zonder moeite gaat.',
         'Laat hem langzaam naar je buik zakken en draai je na de set om.',
       ],
@@ -291,7 +291,7 @@ export const pull: AreaTexts<'pull'> = {
       desc: 'Een langzame boog die de spieren tussen je schouderbladen de hele tijd aan het werk houdt. Fijn na een dag achter een bureau.',
       steps: [
         'Ga op je buik liggen met je armen langs je heupen en til ze net van de vloer.',
-        'Beweeg ze in een boog naar buiten en rond tot je handen elkaar voorbij je hoofd bijna raken.',
+        'Beweeg ze in een wijde boog opzij en naar voren, tot je handen elkaar voorbij je hoofd bijna raken.',
         'Ga langs dezelfde boog terug zonder de vloer te raken.',
       ],
     },

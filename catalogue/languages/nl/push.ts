@@ -60,7 +60,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     barbell_incline_press: {
-      desc: 'Zwaar drukwerk, halverwege bankdrukken en schouderdrukken. Reken op wat minder gewicht dan op een vlakke bank.',
+      desc: 'Zwaar drukwerk, tussen bankdrukken en schouderdrukken in. Reken op wat minder gewicht dan op een vlakke bank.',
       steps: [
         'Zet de bank in het rek op ongeveer 30 graden en breng de veiligheidsarmen op hun plek.',
         'Trek je schouderbladen naar achteren en til de stang uit de haken tot boven je schouders.',
@@ -81,7 +81,7 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Leg op beide armen evenveel gewicht en stel de zitting zo af dat de handvatten bij het midden van je borst zijn.',
         'Zet je voeten stevig neer en druk beide handvatten tegelijk naar voren.',
-        'Laat ze langzaam terugkomen en stop net voor de steunen.',
+        'Laat ze langzaam terugkomen en keer om net voordat de hefarmen hun steun raken.',
       ],
     },
     dumbbell_floor_press: {
@@ -129,7 +129,7 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Ga op je rug liggen met een lichte schijf rechtop tussen je handpalmen en je vingers over de rand.',
         'Knijp hard en druk de schijf langzaam vanaf je borstbeen omhoog, ruim uit de buurt van je gezicht.',
-        'Laat hem weer zakken en blijf even hard knijpen.',
+        'Laat hem weer zakken en blijf net zo hard knijpen.',
       ],
     },
     barbell_overhead_press: {
