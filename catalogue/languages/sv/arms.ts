@@ -198,7 +198,7 @@ export const arms: AreaTexts<'arms'> = {
     barbell_skull_crusher: {
       desc: 'På golvet med rak stång slutar varje repetition där du tryggt kan lämna vikten. Även en tom stång är tung här, så välj en lätt i början.',
       steps: [
-        'Sätt på lås och sitt med stången på låren i axelbrett grepp. Lägg dig sedan bakåt och pressa upp den över axlarna.',
+        'Sätt på lås och sitt på golvet med stången på låren i axelbrett grepp. Lägg dig sedan bakåt och pressa upp den över axlarna.',
         'Böj armbågarna och sänk stången till golvet bakom huvudet.',
         'Sträck armarna efter det korta stoppet, och avsluta setet med en repetition kvar.',
       ],

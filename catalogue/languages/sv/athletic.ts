@@ -26,9 +26,9 @@ export const athletic: AreaTexts<'athletic'> = {
     weighted_sled_push: {
       desc: 'Hård benträning utan något att sänka, så du blir andfådd i dag men får sällan träningsvärk i morgon.',
       steps: [
-        'Kontrollera att banan är fri och greppa stolparna.',
+        'Kontrollera att banan är fri och greppa slädens stolpar.',
         'Luta dig in tills du är rak från huvudet till den bakre hälen.',
-        'Driv framåt med jämna, kraftfulla steg.',
+        'Skjut släden framåt med jämna, kraftfulla steg.',
       ],
     },
     bodyweight_running: {
@@ -118,7 +118,7 @@ export const athletic: AreaTexts<'athletic'> = {
       steps: [
         'Ha kettlebellen ett steg framför dig, fäll dig från höften och svinga den bakåt mellan låren.',
         'Res dig snabbt så att den svävar upp till brösthöjd.',
-        'Låt den falla, och fäll dig från höften först när armarna möter kroppen.',
+        'Låt den svinga ner igen, och fäll dig från höften först när armarna möter kroppen.',
         'Ställ ner den framför dig med rak rygg.',
       ],
     },
@@ -199,7 +199,11 @@ export const athletic: AreaTexts<'athletic'> = {
     },
     bodyweight_mountain_climber: {
       desc: 'Löpning i plankan, så pulsen stiger medan bålen måste vara stadig.',
-      steps: ['Börja på raka armar med axlarna över händerna.', 'Driv ett knä mot bröstet.', 'Växla ben i löprytm.'],
+      steps: [
+        'Börja på raka armar med axlarna över händerna.',
+        'Dra snabbt upp ett knä mot bröstet.',
+        'Växla ben i löprytm.',
+      ],
     },
     bodyweight_box_jump: {
       desc: 'Lådan förkortar fallet, så du kan hoppa med full kraft och ändå landa mjukt. Gör dem medan du är pigg.',

@@ -72,7 +72,7 @@ export const core: AreaTexts<'core'> = {
       ],
     },
     cable_crunch: {
-      desc: 'Låter dig träna magen som vilken muskel som helst, med en belastning som ökar när du blir starkare.',
+      desc: 'Här tränar du magen som vilken muskel som helst, med en belastning som ökar när du blir starkare.',
       steps: [
         'Stå på knä under den höga trissan och håll repet bredvid huvudet.',
         'Runda ryggen och för armbågarna mot låren.',

@@ -27,7 +27,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     dumbbell_calf_raise: {
-      desc: 'Ena handen bär vikten och den andra håller i sig, så balansen avslutar aldrig setet för tidigt.',
+      desc: 'Du bär vikten i ena handen och håller dig i med den andra, så att balansen aldrig avslutar setet för tidigt.',
       steps: [
         'Stå på ett trappsteg med hälarna utanför, en hantel i ena handen och den andra på ett stöd.',
         'Sänk hälarna nedanför trappsteget.',
@@ -43,7 +43,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     leverage_seated_calf_raise: {
-      desc: 'Med böjda knän blir den yttre vadmuskeln slapp. Då får soleus jobba ensam, den som gör grovjobbet när du springer.',
+      desc: 'Med böjda knän vilar den stora vadmuskeln. Då får soleus jobba ensam, den som gör grovjobbet när du springer.',
       steps: [
         'Lägg dynan tätt över nedre delen av låren, lyft hälarna och lossa spärren.',
         'Sänk till full stretch.',
@@ -111,7 +111,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     kettlebell_deadlift: {
-      desc: 'Ett lätt, högt handtag mellan fötterna är det bästa stället att lära sig lyfta med höften.',
+      desc: 'Med en lätt vikt och ett högt handtag mellan fötterna lär du dig bäst att lyfta med höften.',
       steps: [
         'Stå med kettlebellen mellan fotlederna.',
         'Skjut höften bakåt med rak rygg tills båda händerna når handtaget.',
@@ -160,9 +160,9 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     cable_pull_through: {
-      desc: 'Kabeln drar höften bakåt, så den lär dig nästan höftrörelsen på egen hand.',
+      desc: 'Kabeln drar höften bakåt, så höftrörelsen lär du dig nästan av dig själv.',
       steps: [
-        'Stå grensle över ett rep i den låga trissan med ryggen mot maskinen och gå två steg framåt.',
+        'Stå med ryggen mot den låga trissan, ta repet mellan benen och gå två steg framåt.',
         'Låt repet dra händerna mellan benen medan höften går bakåt.',
         'Res dig genom att skjuta fram höften.',
       ],
@@ -232,7 +232,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     bodyweight_side_lying_hip_abduction: {
-      desc: 'Löparens trogna övning för höftens utsida, och tyngre än den ser ut när benet hålls lite bakom kroppen.',
+      desc: 'Löparnas standardövning för höftens utsida, och tyngre än den ser ut när du håller benet lite bakom kroppen.',
       steps: [
         'Ligg på sidan med det undre knät böjt och det övre benet rakt.',
         'Lyft det uppåt och lite bakåt, med hälen först.',
@@ -299,7 +299,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'En mycket tung bromsövning som sprinters och fotbollsspelare använder för att skydda baksidan av låren. Tre till fem repetitioner är ett set.',
       steps: [
         'Stå på knä på något mjukt, och låt en partner eller något som inte rubbas hålla fast fotlederna.',
-        'Fall framåt så långsamt du kan med rak höft.',
+        'Sjunk framåt så långsamt du kan med rak höft.',
         'Ta emot dig med händerna och tryck dig upp igen.',
       ],
     },
@@ -378,7 +378,7 @@ export const legs: AreaTexts<'legs'> = {
     barbell_squat: {
       desc: 'Grunden för benstyrka: lår och höfter flyttar vikten medan hela bålen håller den stadig.',
       steps: [
-        'Ställ krokarna i brösthöjd och säkerhetsarmarna precis under ditt lägsta läge.',
+        'Ställ krokarna i brösthöjd och säkerhetsarmarna precis under stångens lägsta läge.',
         'Lägg stången på övre delen av ryggen, res dig, kliv bakåt och sätt fötterna ungefär axelbrett.',
         'Andas in, spänn bålen och böj höfter och knän samtidigt. Knäna följer tårnas riktning.',
         'Gå så djupt du kan med hälarna i golvet och stadig rygg.',
@@ -428,7 +428,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     lever_leg_press: {
-      desc: 'Låter dig träna benen hårt från första dagen, utan balans att lära sig och utan vikt på axlarna.',
+      desc: 'Här kan du träna benen hårt från första dagen, utan att behöva balansera och utan vikt på axlarna.',
       steps: [
         'Sätt fötterna axelbrett och flytta in sitsen tills knäna är böjda mer än 90 grader.',
         'Pressa tills benen är nästan raka.',
@@ -439,7 +439,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Den lutande släden tar mer vikt än någon annan benövning, men det är djupet som ger resultat.',
       steps: [
         'Ställ in säkerhetsstoppet, sitt djupt i sitsen och sätt fötterna mitt på plattan.',
-        'Lossa spärren och sänk tills höften är på väg att lyfta från sitsen.',
+        'Lossa spärren och sänk släden. Vänd innan höften lyfter från sitsen.',
         'Pressa upp utan att låsa knäna med en smäll.',
         'Lås släden innan du tar bort fötterna.',
       ],
@@ -448,7 +448,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Få övningar böjer knäna så mycket under så stadig belastning. Släden är tung i sig, så prova den tom först.',
       steps: [
         'Ställ dig under axeldynorna med ryggen platt mot släden och ställ in stoppet.',
-        'Lossa spärren och glid ner så långt hälarna står kvar.',
+        'Lossa spärren och glid ner så djupt du kan med hälarna kvar på plattan.',
         'Tryck dig upp igen, och lås spärren när du är klar.',
       ],
     },

@@ -114,7 +114,7 @@ export const pull: AreaTexts<'pull'> = {
     bodyweight_floor_pulldown: {
       desc: 'En liggande pull-up: du drar kroppen längs ett halt golv, och lats får jobba utan någon stång.',
       steps: [
-        'Ligg på mage på en handduk på ett halt golv, med armarna sträckta förbi huvudet och handflatorna mot golvet.',
+        'Ligg på mage på en handduk på ett halt golv, med armarna sträckta förbi huvudet och handflatorna tryckta mot golvet.',
         'Dra armbågarna mot revbenen så att kroppen glider framåt.',
         'Skjut dig tillbaka till raka armar.',
       ],
@@ -186,7 +186,7 @@ export const pull: AreaTexts<'pull'> = {
     dumbbell_external_rotation: {
       desc: 'Stärker de små muskler som håller axelleden centrerad. Ett till fyra kilo räcker för nästan alla.',
       steps: [
-        'Ligg på sidan med den övre armen böjd i rät vinkel och armbågen mot revbenen.',
+        'Ligg på sidan med hanteln i den övre handen, armen böjd i rät vinkel och armbågen mot revbenen.',
         'Vrid upp underarmen mot taket, så långt det går utan ansträngning.',
         'Sänk den långsamt mot magen. Vänd dig om efter setet.',
       ],

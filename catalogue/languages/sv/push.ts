@@ -17,7 +17,7 @@ export const push: AreaTexts<'push'> = {
     barbell_bench_press: {
       desc: 'Det klassiska testet av styrka i överkroppen. Med skivstång pressar du mer än med något annat, och du kan öka i små steg.',
       steps: [
-        'Ställ säkerhetsarmarna strax lägre än det uppspända bröstet men högre än halsen, eller be någon passa dig.',
+        'Ställ in säkerhetsarmarna strax lägre än det uppspända bröstet men högre än halsen, eller be någon passa dig.',
         'Lägg dig med ögonen under stången, fötterna stadigt i golvet och skulderbladen bakåt och nedåt.',
         'Greppa lite bredare än axlarna med tummarna runt stången, och lyft ut den över bröstet.',
         'Sänk stången till nedre delen av bröstet. Håll underarmarna lodräta.',
@@ -45,7 +45,7 @@ export const push: AreaTexts<'push'> = {
     smith_bench_press: {
       desc: 'Skenorna sköter balansen. Du kan lägga all kraft på bröstet och köra hårt även utan passare.',
       steps: [
-        'Ställ bänken så att stången möter nedre delen av bröstet, och sätt stoppen strax ovanför bröstet.',
+        'Ställ bänken så att stången möter nedre delen av bröstet, och ställ in stoppen så att de håller stången strax ovanför bröstet.',
         'Greppa lite bredare än axlarna och vrid stången av krokarna.',
         'Sänk kontrollerat och pressa sedan till raka armar.',
         'Vrid tillbaka krokarna på plats innan du släpper.',
@@ -79,9 +79,9 @@ export const push: AreaTexts<'push'> = {
     leverage_chest_press: {
       desc: 'Två separata hävarmar hindrar den starka sidan från att ta över, och maskinen håller dig stadig.',
       steps: [
-        'Lägg lika mycket vikt på båda sidor och ställ sitsen så att handtagen är mitt på bröstet.',
+        'Lägg lika mycket vikt på båda sidor och ställ in sitsen så att handtagen är i höjd med mitten av bröstet.',
         'Sätt fötterna stadigt i golvet och pressa fram båda handtagen samtidigt.',
-        'Släpp tillbaka långsamt och vänd precis innan armarna når stoppen.',
+        'Släpp tillbaka långsamt och vänd precis innan hävarmarna når stoppen.',
       ],
     },
     dumbbell_floor_press: {
@@ -111,7 +111,7 @@ export const push: AreaTexts<'push'> = {
     lever_chest_fly: {
       desc: 'Det enklaste sättet att trötta ut bröstet utan att triceps tar slut först.',
       steps: [
-        'Ställ sitsen så att händerna är strax under axelhöjd, och armarna så att det stramar lätt i bröstet.',
+        'Ställ sitsen så att händerna är strax under axelhöjd, och maskinens armar så att det stramar lätt i bröstet.',
         'För ihop handtagen framför dig och håll kvar ett ögonblick.',
         'Öppna långsamt med ryggen mot dynan.',
       ],
@@ -248,7 +248,7 @@ export const push: AreaTexts<'push'> = {
     weighted_dip: {
       desc: 'När tolv rena dips är rutin gör ett bälte dem till tung styrketräning igen. Logga bara vikten som du lägger till.',
       steps: [
-        'Häng viktskivan i kort kedja och håll den mellan låren.',
+        'Häng viktskivan i en kort kedja och håll den mellan låren.',
         'Kliv upp till raka armar och vänta tills vikten hänger stilla.',
         'Sänk dig lika djupt som utan vikt och pressa upp.',
       ],
