@@ -1,6 +1,6 @@
 import { onMounted, type Ref, ref, watchEffect } from 'vue'
 import { useRouter } from 'vue-router'
-import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
+import { usePublicNavigation } from '@/shell/navigation/use-public-navigation'
 
 /** What a visitor came for: a new account, or their own. */
 export type WelcomeEntryIntent = 'start' | 'login'
@@ -12,7 +12,7 @@ function parseWelcomeEntryIntent(value: unknown): WelcomeEntryIntent | null {
 /** The intent of the address that opened the app. It leaves the address at once, and ends with the first sign-in. */
 export function useWelcomeEntryIntent(credential: Readonly<Ref<string>>): Readonly<Ref<WelcomeEntryIntent | null>> {
   const intent = ref(parseWelcomeEntryIntent(useRouter().currentRoute.value.query.entry))
-  onMounted(useTrainingNavigation().consumeWelcomeEntryIntent)
+  onMounted(usePublicNavigation().consumeWelcomeEntryIntent)
   watchEffect(() => {
     if (credential.value) intent.value = null
   })

@@ -51,7 +51,6 @@ export function createOverviewNavigation(router: Router, tabs: PrimaryTabNavigat
     goBackToOnboardingStep: goBack(onboardingStep),
     pushRouteToDeleteAccount: push(to('delete-account')),
     pushRouteToPrivacy: push(to('privacy')),
-    pushRouteToAccountDeletion: push(to('account-deletion-help')),
     pushRouteToMuscleMapLab: push(to('muscle-map-lab')),
     pushRouteToMuscleMaskEditor: push(to('muscle-mask-editor')),
 

@@ -6,6 +6,7 @@ import { returnTimeLimitMs } from './finish-flow'
 import { type OpenedApp, openAt } from './navigation.fixture'
 import { isBypassedByPendingRouteReturn } from './pending-return'
 import { usePendingSelection } from './use-pending-selection'
+import { usePublicNavigation } from './use-public-navigation'
 
 afterEach(() => vi.useRealTimers())
 
@@ -232,12 +233,13 @@ test('a wizard that waited for a new location goes on in its own entry, and take
 })
 
 test('the language and the entry intent are only rewritten where the address has them', async () => {
-  const { go, route } = await openAt('/training?entry=login&lang=no#top')
-  await go.replaceRouteLanguage('de')
-  await go.consumeWelcomeEntryIntent()
+  const { go, setUp, route } = await openAt('/training?entry=login&lang=no#top')
+  const visitor = setUp(usePublicNavigation)
+  await visitor.replaceRouteLanguage('de')
+  await visitor.consumeWelcomeEntryIntent()
   expect([route().fullPath, route().query]).toStrictEqual(['/training?lang=de#top', { lang: 'de' }])
   await go.pushRouteToTrainingStats()
-  await go.replaceRouteLanguage('fi')
+  await visitor.replaceRouteLanguage('fi')
   expect(route().fullPath).toBe('/training/stats')
 })
 

@@ -8,14 +8,8 @@ import { readHistoryState } from './history-entry'
 import { createOverviewNavigation } from './overview-navigation'
 import { createPlanNavigation } from './plan-navigation'
 import { usePrimaryTabNavigation } from './primary-tabs'
-import { goBackOrReplace, type NavigationResult, replaceRoute, returnToPreviousOrReplace } from './route-moves'
-
-/** Changes a key that the address already has; `undefined` takes it out. */
-async function rewriteQueryKey(router: Router, key: string, value: string | undefined): Promise<NavigationResult> {
-  const current = router.currentRoute.value
-  if (!(key in current.query)) return current
-  return replaceRoute(router, { path: current.path, query: { ...current.query, [key]: value }, hash: current.hash })
-}
+import { goBackOrReplace, replaceRoute, returnToPreviousOrReplace } from './route-moves'
+import { rewriteQueryKey } from './use-public-navigation'
 
 function hasBrowserForwardEntry(router: Router, target: RouteTarget): boolean {
   const forward = readHistoryState(router, 'forward')
@@ -31,8 +25,6 @@ function createGeneralNavigation(router: Router) {
     returnToPreviousOrReplace: (target: RouteTarget) => returnToPreviousOrReplace(router, target),
     finishFlow: (target: RouteTarget, steps: number) => finishFlow(router, target, steps),
     hasBrowserForwardEntry: (target: RouteTarget) => hasBrowserForwardEntry(router, target),
-    replaceRouteLanguage: (language: string) => rewriteQueryKey(router, 'lang', language),
-    consumeWelcomeEntryIntent: () => rewriteQueryKey(router, 'entry', undefined),
     consumeNewEquipmentProfile: () => rewriteQueryKey(router, 'equipmentProfileId', undefined),
   }
 }
