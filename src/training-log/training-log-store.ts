@@ -6,6 +6,7 @@ import { createOwnDrillActions } from './own-drills/own-drill-actions'
 import { createPreferenceActions } from './preferences/preference-actions'
 import { createProfileActions } from './profile/profile-actions'
 import { createQueueActions } from './queues/queue-actions'
+import { createRetryActions } from './queues/retry-actions'
 import { createReadActions } from './reads/read-actions'
 import { createRestActions } from './rest/rest-timer'
 import { createSetActions } from './sets/set-actions'
@@ -21,6 +22,7 @@ export const useTrainingLogStore = defineStore('trainingLog', () => {
     ...createReplicaActions(state),
     ...createReadActions(state),
     ...createQueueActions(state),
+    ...createRetryActions(state),
     ...createDayActions(state),
     ...createSetActions(state),
     ...createRestActions(state),

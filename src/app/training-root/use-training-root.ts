@@ -7,6 +7,7 @@ import { useNotificationStore } from '@/services/notifications/notification-stor
 import { useNativeShell } from '@/shell/native/use-native-shell'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
 import { startupLoaderReadyEvent } from '@/shell/start-up/bootstrap-loader'
+import { reloadOnceReachable } from '@/shell/start-up/on-demand-pieces'
 import { type TrainingShellContext, trainingShellKey } from '@/shell/training-shell'
 import { type DeviceReplica, useDeviceReplica } from '@/training-log/sync/device-replica'
 import { listSyncDiagnostics } from '@/training-log/sync/sync-diagnostics'
@@ -84,6 +85,7 @@ export function useTrainingRoot() {
     onAccountSwitchBlocked: () => explainBlockedSwitch(replica, () => signOut.discardFormerAccount()),
     replaceRouteToTrainingHome: navigation.replaceRouteToTrainingHome,
     onCommitted: (): Promise<unknown> => api.routeByProfile(),
+    onFailed: reloadOnceReachable,
   })
   const root: RootContext = { replica, router, navigation }
   const api = useTrainingRootApi(root)

@@ -20,13 +20,21 @@ export function reloadForMissingPiece(error: unknown): boolean {
 }
 
 /**
- * Stands in for a piece that was asked for offline. A browser remembers the failed import, so only a reload brings it.
+ * For a piece that was asked for without a network: a browser remembers the failed import, so only a reload brings it.
  * The host is asked first: without a worker, a reload that comes too early leaves no app at all.
  */
+export async function reloadOnceReachable(error: unknown): Promise<void> {
+  if (!isCuredByReload(error)) return
+  await fetch('/', { method: 'HEAD', cache: 'no-store' }).then(
+    () => reloadForMissingPiece(error),
+    () => {},
+  )
+}
+
+/** Stands in for a piece that was asked for offline. */
 const MissingPiece = defineComponent(
   (props: { error: unknown }) => {
-    const reload = () => reloadForMissingPiece(props.error)
-    useEventListener(window, 'online', () => fetch('/', { method: 'HEAD', cache: 'no-store' }).then(reload, () => {}))
+    useEventListener(window, 'online', () => reloadOnceReachable(props.error))
     return () => null
   },
   { props: ['error'], inheritAttrs: false },

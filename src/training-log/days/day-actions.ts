@@ -3,7 +3,6 @@ import type { TrainingLogState } from '../store/training-log-state'
 import { apiCompleteDay, apiReopenDay } from './complete-and-reopen'
 import { queuePendingDayCreate, queuePendingProgramDayCreate, queuePendingTemplateDayCreate } from './day-creation'
 import { apiDeleteDay, removeDayLocally } from './day-removal'
-import { retryPendingDayMutations } from './day-retry'
 import { apiUpdateDay } from './day-update'
 import { deleteDayIfEmpty, deleteEmptyDays } from './empty-days'
 import { apiCompleteProgramSession } from './program-progress'
@@ -22,6 +21,5 @@ export function createDayActions(state: TrainingLogState) {
     removeDayLocally,
     deleteDayIfEmpty,
     deleteEmptyDays,
-    retryPendingDayMutations,
   })
 }

@@ -1,7 +1,6 @@
 import { bindToState } from '../store/bind-to-state'
 import type { TrainingLogState } from '../store/training-log-state'
 import { addNewDrill, apiAddDrill } from './create-drill'
-import { retryPendingDrillMutations } from './drill-retry'
 import { applyPendingDrillMutationsOverlay } from './materialize-drill'
 import { apiUpdateDrills } from './update-drills'
 
@@ -11,6 +10,5 @@ export function createOwnDrillActions(state: TrainingLogState) {
     addNewDrill,
     apiUpdateDrills,
     applyPendingDrillMutationsOverlay,
-    retryPendingDrillMutations,
   })
 }

@@ -12,7 +12,6 @@ import {
   togglePinnedFavorite,
 } from './drill-preferences'
 import { applyPendingSettingsMutationsOverlay } from './settings-overlay'
-import { retryPendingSettingsMutations } from './settings-retry'
 
 export function createPreferenceActions(state: TrainingLogState) {
   return bindToState(state, {
@@ -26,6 +25,5 @@ export function createPreferenceActions(state: TrainingLogState) {
     getDrillNote,
     setDrillNote,
     applyPendingSettingsMutationsOverlay,
-    retryPendingSettingsMutations,
   })
 }

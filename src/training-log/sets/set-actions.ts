@@ -6,7 +6,6 @@ import { apiDeleteExercise, reorderExerciseSets, saveExercise } from './edit-set
 import { addExercise } from './log-set'
 import { moveDayDrillSetsLocally } from './move-sets'
 import { absorbAcknowledgedExerciseMutations } from './queue/absorb-sets'
-import { retryPendingExerciseMutations } from './queue/retry-sets'
 
 export function createSetActions(state: TrainingLogState) {
   return bindToState(state, {
@@ -20,7 +19,6 @@ export function createSetActions(state: TrainingLogState) {
     moveDayDrillSetsLocally,
     muscleWorkHistoryForDay,
     recomputeDayMuscleScores,
-    retryPendingExerciseMutations,
     absorbAcknowledgedExerciseMutations,
   })
 }

@@ -7,7 +7,7 @@ import { useOfflinePreparation } from './offline-preparation'
 import { createReplicaSession } from './replica-session'
 import { createReplicaSync, type ReplicaSyncHooks } from './replica-sync'
 
-export type DeviceReplicaHooks = TrainingCacheHooks & Pick<ReplicaSyncHooks, 'onCommitted'>
+export type DeviceReplicaHooks = TrainingCacheHooks & Pick<ReplicaSyncHooks, 'onCommitted' | 'onFailed'>
 
 export type DeviceReplica = ReturnType<typeof useDeviceReplica>
 
@@ -15,11 +15,11 @@ export type DeviceReplica = ReturnType<typeof useDeviceReplica>
  * The account's data on this device with all that keeps it: caches, synchronisation and the offline download.
  * It knows no component and no router. It works once `isMounted` is set, and until its effect scope ends.
  */
-export function useDeviceReplica({ onCommitted, ...cacheHooks }: DeviceReplicaHooks = {}) {
+export function useDeviceReplica({ onCommitted, onFailed, ...cacheHooks }: DeviceReplicaHooks = {}) {
   const stores = useAccountStores()
   const session = createReplicaSession(stores, useTrainingCacheController(stores, cacheHooks))
   const preparation = useOfflinePreparation(session)
-  const sync = createReplicaSync(session, { onCommitted, onSynced: preparation.prepare })
+  const sync = createReplicaSync(session, { onCommitted, onFailed, onSynced: preparation.prepare })
   useCacheSaveOnChange(session)
 
   // A catalogue that is installed, by whoever, lacks the own drills and groups that are still queued.

@@ -7,7 +7,7 @@ import { useEventListener } from '@/services/scoped-effects'
 import { withProfileUnknown } from '../cache/replica-cursor'
 import { createFlushCycle } from './flush-cycle'
 import type { ReplicaSession } from './replica-session'
-import { runSyncRounds, type SyncRun } from './sync-rounds'
+import type { SyncRun } from './sync-rounds'
 import { createSyncScheduler } from './sync-scheduler'
 import { createSyncStatus, type ReplicaSyncStatus } from './sync-status'
 
@@ -29,6 +29,8 @@ export interface ReplicaSyncHooks {
   onCommitted?: () => Promise<unknown>
   /** A run has ended as "synced". */
   onSynced?: () => unknown
+  /** A run has ended by this error. */
+  onFailed?: (error: unknown) => unknown
 }
 
 export type ReplicaSync = ReturnType<typeof createReplicaSync>
@@ -92,12 +94,16 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
       await session.advancePhase('training')
       run.requireCurrent()
       if (options.explicitRetry || replicaSyncState.value !== 'idle') run.showSyncing()
+      // Like all that sends, it comes after the home screen.
+      const { runSyncRounds } = await import('./sync-rounds')
+      run.requireCurrent()
       const outcome = await runSyncRounds(run)
       if ('committed' in outcome) return await finishCommitted(run, outcome.committed)
       // What was changed during the run had no turn yet, and is not stuck: the next run is due.
       if (scheduler.isRunDue()) return resultOf('deferred')
       return resultOf(status.deferForPendingWrites(outcome.blockedAt))
     } catch (error) {
+      hooks.onFailed?.(error)
       return resultOf(isCurrent() ? status.classifyFailure(error, options.background === true) : 'deferred')
     }
   }
