@@ -53,8 +53,8 @@ async function measureScreens(browser: Browser, url: string): Promise<Figure[]> 
       await kilobytesBefore(home, await browser.newContext({ ...device, storageState })),
     ]
     figures.push(
-      { name: `compressed script before the sign-in screen (${locale})`, value: beforeSignIn, goal: 130, unit: 'kB' },
-      { name: `compressed script before the home screen (${locale})`, value: beforeHome, goal: 250, unit: 'kB' },
+      { name: `compressed script before the sign-in screen (${locale})`, value: beforeSignIn, goal: 120, unit: 'kB' },
+      { name: `compressed script before the home screen (${locale})`, value: beforeHome, goal: 245, unit: 'kB' },
     )
   }
   return figures

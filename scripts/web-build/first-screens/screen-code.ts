@@ -20,7 +20,13 @@ const afterLanding = [
 ].map((path) => sourceId(`account/welcome/${path}`))
 const home = ['app/training-root/training-root.vue', 'home/screen/session-start.vue'].map(sourceId)
 /** These follow the home screen at once, and have no use for the whole language either. */
-const afterHome = ['planning/suggestion/local-suggestion.ts', 'app/training-root/comparison-pictures.ts'].map(sourceId)
+const afterHome = [
+  'home/screen/home-rest.vue',
+  'planning/suggestion/local-suggestion.ts',
+  'app/training-root/comparison-pictures.ts',
+  'training-log/sync/sync-rounds.ts',
+  'training-log/queues/retry-passes.ts',
+].map(sourceId)
 
 /** What is fetched before a first screen shows. A piece that is forgotten here makes the start slower, never wrong. */
 export const firstPieces: Record<ExcerptName, readonly string[]> = {
