@@ -1,4 +1,5 @@
 import { computed } from 'vue'
+import { distinct } from '@/domain/basics/lists'
 import type { CatalogMetadataLocales } from '@/domain/catalog/catalog-payload'
 import { normalizeDrillGroup } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
@@ -43,10 +44,24 @@ export function createCatalogEdits(state: CatalogState) {
     return drill
   }
 
+  /**
+   * Puts detailed copies in the place of the records that they were asked for. One that has changed meanwhile is newer
+   * than its copy. All in one go, because every open screen follows each new list of drills.
+   */
+  function addDrillDetails(copies: ReadonlyMap<DrillRecord, unknown>): void {
+    const detailedIds = state.drills.value.filter((drill) => copies.has(drill)).map((drill) => drill.id)
+    if (detailedIds.length === 0) return
+    state.drills.value = state.drills.value.map((drill) =>
+      copies.has(drill) ? normalizeDrill(copies.get(drill)) : drill,
+    )
+    state.detailedDrillIds.value = distinct([...state.detailedDrillIds.value, ...detailedIds])
+  }
+
   return {
     hasDrillDetail,
     setDrills,
     upsertDrill,
+    addDrillDetails,
     setMuscleGroups(rawGroups: readonly unknown[]) {
       state.muscleGroups.value = rawGroups.map((group) => normalizeMuscleGroup(group))
     },

@@ -1,6 +1,6 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { isReactive } from 'vue'
+import { isReactive, watch } from 'vue'
 import { recordOrEmpty } from '@/domain/basics/unknown-values'
 import { builtInCatalogSourceHash } from '@/locales/exercise-texts-hash'
 import { raiseAccountGeneration } from '@/services/account/account-generation'
@@ -112,6 +112,20 @@ test('own drills survive a refresh, unless their equipment is gone', async () =>
   store.upsertDrill(rawDrill(8, { system: false, ...onSled }), { detailed: true })
   await loadedStore()
   expect([drillIds(), store.detailedDrillIds]).toEqual([[1, 7], [7]])
+})
+
+test('details come as one new list, and never over a drill that has changed meanwhile', async () => {
+  const store = await loadedStore()
+  const copies = new Map(
+    [7, 8].map((id) => [store.upsertDrill(rawDrill(id, { system: false })), rawDrill(id, { fulldesc: 'Stand up.' })]),
+  )
+  store.upsertDrill(rawDrill(8, { system: false, baseLabelEn: 'Renamed' }))
+  const noteList = vi.fn()
+  watch(() => store.drills, noteList, { flush: 'sync' })
+  store.addDrillDetails(copies)
+  expect(noteList).toHaveBeenCalledOnce()
+  expect([7, 8].map((id) => store.hasDrillDetail(id))).toEqual([true, false])
+  expect(store.getDrillById(8)?.baseLabelEn).toBe('Renamed')
 })
 
 test('answers for a former account change nothing and are not shared with the next', async () => {

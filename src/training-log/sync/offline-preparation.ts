@@ -1,4 +1,5 @@
 import { computed, ref, watch } from 'vue'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { DayRevisionIndex } from '@/domain/days/stale-days'
 import { bodyMetricKeys } from '@/domain/health/body-metric'
 import { isValidRecommendationSnapshot } from '@/domain/plans/snapshot-check'
@@ -10,8 +11,8 @@ import type { AccountStores } from '../cache/account-stores'
 import { downloadOfflineHistory } from './offline-history'
 import type { ReplicaSession } from './replica-session'
 
-function drillIdsWithoutDetail({ catalogStore }: AccountStores): number[] {
-  return catalogStore.drills.map((drill) => drill.id).filter((drillId) => !catalogStore.hasDrillDetail(drillId))
+function drillsWithoutDetail({ catalogStore }: AccountStores): DrillRecord[] {
+  return catalogStore.drills.filter((drill) => !catalogStore.hasDrillDetail(drill.id))
 }
 
 /** Whether the stores hold all that the app needs without a network. */
@@ -23,7 +24,7 @@ function useOfflineCompleteness(stores: AccountStores) {
     () =>
       hasEvidence.value &&
       catalogStore.isLoaded &&
-      drillIdsWithoutDetail(stores).length === 0 &&
+      drillsWithoutDetail(stores).length === 0 &&
       log.isHistoryComplete &&
       bodyMetricKeys.every((key) => bodyMetricsStore.completeHistoryMetricKeys.includes(key)),
   )
@@ -77,13 +78,21 @@ export function useOfflinePreparation(session: ReplicaSession) {
   }
 
   async function downloadDrillDetails(isCurrent: () => boolean): Promise<void> {
-    for (const drillId of drillIdsWithoutDetail(stores)) {
-      const reply = await ApiClient.fetchDrill(drillId, credential.value)
-      if (!isCurrent()) return
-      if (!reply?.drill) throw new Error(`Offline exercise detail ${drillId} unavailable`)
-      // An edit made meanwhile is newer than this reply.
-      if (!catalogStore.hasDrillDetail(drillId)) catalogStore.upsertDrill(reply.drill, { detailed: true })
-      hasUnsavedDrillDetail = true
+    const isSameAccount = session.captureAccount()
+    const copies = new Map<DrillRecord, unknown>()
+    try {
+      for (const drill of drillsWithoutDetail(stores)) {
+        const reply = await ApiClient.fetchDrill(drill.id, credential.value)
+        if (!isCurrent()) return
+        if (!reply?.drill) throw new Error(`Offline exercise detail ${drill.id} unavailable`)
+        copies.set(drill, reply.drill)
+      }
+    } finally {
+      // A set that is logged meanwhile interrupts the download. What has come by then is kept.
+      if (copies.size > 0 && isSameAccount()) {
+        catalogStore.addDrillDetails(copies)
+        hasUnsavedDrillDetail = true
+      }
     }
     if (!hasUnsavedDrillDetail) return
     if (!(await catalogStore.persistCatalogCache())) throw new Error('Offline catalog detail could not be saved')
