@@ -74,13 +74,6 @@ export function recoveryWindowFor(score: Partial<RecoveryScore> | null | undefin
   return hardSets >= 1.5 ? moderateWindow : lightWindow
 }
 
-/** The muscles that a session works enough to need recovery. */
-export function listRecoveringMuscles(scores: RecoveryDayInput['muscleScoresV2']): string[] {
-  return Object.values(scores)
-    .filter(recoveryWindowFor)
-    .map((score) => score.muscle)
-}
-
 function recoveryStatusForHours(hours: number, { freshHours, possibleHours }: RecoveryWindow): RecoveryStatus {
   if (hours < freshHours) return 'fresh'
   return hours < possibleHours ? 'possible' : 'recovered'

@@ -31,5 +31,7 @@ export function buildExerciseIndexes(days: Iterable<TrainingDay>): ExerciseIndex
   const byDrill = groupBy(sets, (set) => set.drillId)
   const byDayId = groupBy(sets, (set) => set.dayId)
   for (const daySets of byDayId.values()) daySets.sort(compareLoggedSets)
-  return { allExercises: sets.sort(compareSetsByDate), byDayId, byDrill, totalExercises: sets.length }
+  // The days come latest first. Turned round they are nearly in order, which a sort is quick to find.
+  const oldestFirst = [...byDayId.values()].reverse().flat()
+  return { allExercises: oldestFirst.sort(compareSetsByDate), byDayId, byDrill, totalExercises: sets.length }
 }

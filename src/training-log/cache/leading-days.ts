@@ -1,4 +1,4 @@
-import { listRecoveringMuscles } from '@/domain/muscles/recovery'
+import { recoveryWindowFor } from '@/domain/muscles/recovery'
 import { workGuidanceHistoryDays } from '@/domain/muscles/work-guidance'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { TrainingCacheRecord } from './training-cache-record'
@@ -22,7 +22,9 @@ export function splitLeadingDays(days: readonly TrainingDay[], nowMs: number): C
   const olderDayIds: string[] = []
   for (const [position, day] of days.entries()) {
     const metBefore = metMuscles.size
-    for (const muscle of listRecoveringMuscles(day.muscleScoresV2)) metMuscles.add(muscle)
+    // This runs over the whole diary at each save, and the latest few days have met nearly all muscles.
+    for (const muscle in day.muscleScoresV2)
+      if (!metMuscles.has(muscle) && recoveryWindowFor(day.muscleScoresV2[muscle])) metMuscles.add(muscle)
     const isLeading =
       position < latestDayCount || day.date >= firstRecentDate || !day.closedAt || metMuscles.size > metBefore
     if (isLeading) leadingDayIds.push(day.dayId)

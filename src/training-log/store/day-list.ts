@@ -12,16 +12,15 @@ export interface DayChangeOptions {
 
 /** Whichever reactive value a screen puts the day or one of its larger parts into, they stay unobserved. */
 export function keepUnobserved(day: TrainingDay): void {
-  const { exercises, activeProgramSession, activeTemplateSession, equipmentProfileSnapshot } = day
   const { muscleScoresV2, v2Sets, v2Weekly, drillProgress, daySummary, guidedDrillPreload } = day
-  const lists: (readonly object[] | undefined)[] = [
-    exercises,
-    activeProgramSession?.exercises,
-    activeTemplateSession?.exercises,
-  ]
   const figures = [muscleScoresV2, v2Sets, v2Weekly, drillProgress, daySummary, guidedDrillPreload]
-  const parts = [day, equipmentProfileSnapshot, ...figures, ...lists, ...lists.flatMap((list) => list ?? [])]
-  for (const part of parts) if (part) markRaw(part)
+  for (const part of [day, day.equipmentProfileSnapshot, ...figures]) if (part) markRaw(part)
+  // Without joining the lists first: a start does this to some 20,000 sets.
+  for (const list of [day.exercises, day.activeProgramSession?.exercises, day.activeTemplateSession?.exercises]) {
+    if (!list) continue
+    markRaw(list)
+    for (const record of list) markRaw(record)
+  }
 }
 
 /** Announces changes of days through their counters. */
