@@ -126,7 +126,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_wrist_extension: {
       desc: 'Renforce le dessus de l’avant-bras, qui stabilise le poignet chaque fois que vous serrez la main. Très peu de poids suffit.',
       steps: [
-        'Posez les avant-bras sur les cuisses, paumes vers le bas.',
+        'Un haltère dans chaque main, posez les avant-bras sur les cuisses, paumes vers le bas.',
         'Levez le dos des mains vers le plafond.',
         'Prenez trois secondes pour redescendre.',
       ],
@@ -206,7 +206,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_triceps_kickback: {
       desc: 'Toute la difficulté est dans les derniers degrés. L’essentiel, c’est donc un haltère léger et une vraie pause.',
       steps: [
-        'Appuyez-vous sur une main, le dos à l’horizontale, et montez l’autre coude le long du corps.',
+        'Appuyez-vous sur une main, le dos à l’horizontale. Prenez l’haltère de l’autre et montez le coude le long du corps.',
         'Tendez ce bras vers l’arrière et tenez.',
         'Repliez-le à angle droit. Changez de bras après la série.',
       ],

@@ -12,7 +12,7 @@ export const athletic: AreaTexts<'athletic'> = {
       steps: [
         'Soulevez un haltère dans chaque main, comme au soulevé de terre.',
         'Marchez à petits pas rapides et prenez des virages larges.',
-        'Pliez les genoux pour les reposer avant que la prise ne lâche.',
+        'Reposez les haltères en pliant les genoux, avant que la prise ne lâche.',
       ],
     },
     kettlebell_suitcase_carry: {
@@ -24,7 +24,7 @@ export const athletic: AreaTexts<'athletic'> = {
       ],
     },
     weighted_sled_push: {
-      desc: 'Un dur travail des jambes sans rien à redescendre : essoufflé aujourd’hui, mais rarement courbaturé demain.',
+      desc: 'Un gros travail des jambes sans charge à freiner : essoufflé aujourd’hui, mais rarement courbaturé demain.',
       steps: [
         'Vérifiez que la piste est libre et saisissez les montants.',
         'Penchez-vous vers le traîneau jusqu’à être droit de la tête au talon arrière.',
@@ -42,9 +42,9 @@ export const athletic: AreaTexts<'athletic'> = {
     lever_treadmill: {
       desc: 'Une vitesse et une pente exactes par tous les temps : les intervalles sont faciles à répéter et à comparer.',
       steps: [
-        'Accrochez la clé de sécurité à vos vêtements et commencez au pas.',
+        'Accrochez la clé de sécurité à vos vêtements et commencez en marchant.',
         'Augmentez la vitesse ou la pente par petits paliers.',
-        'Ralentissez jusqu’au pas et arrêtez le tapis avant d’en descendre.',
+        'Ralentissez jusqu’à marcher et arrêtez le tapis avant d’en descendre.',
       ],
     },
     bodyweight_walking: {
@@ -96,7 +96,7 @@ export const athletic: AreaTexts<'athletic'> = {
       ],
     },
     lever_stair_climb: {
-      desc: 'Un escalier sans fin fait monter le pouls à la vitesse de la marche, et vous prépare bien à la montagne.',
+      desc: 'Un escalier sans fin fait monter le pouls sans avoir à courir, et vous prépare bien à la montagne.',
       steps: [
         'Commencez lentement et repérez le bouton d’arrêt.',
         'Posez la plus grande partie du pied sur chaque marche.',
@@ -185,7 +185,7 @@ export const athletic: AreaTexts<'athletic'> = {
       desc: 'Des chevilles toniques, du rythme et un pouls rapide, avec un matériel qui tient dans la poche. Commencez par des séquences courtes.',
       steps: [
         'Posez les pieds sur la corde et vérifiez que les poignées arrivent aux aisselles.',
-        'Faites-la tourner avec les poignets, les coudes près du corps.',
+        'Faites tourner la corde avec les poignets, les coudes près du corps.',
         'Sautez juste assez haut pour la laisser passer et retombez sur l’avant des pieds.',
       ],
     },

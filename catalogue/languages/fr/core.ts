@@ -56,7 +56,7 @@ export const core: AreaTexts<'core'> = {
       ],
     },
     cable_pallof_press: {
-      desc: 'Le câble cherche à vous faire tourner, et tout l’exercice consiste à refuser.',
+      desc: 'Le câble cherche à vous faire tourner, et tout l’exercice consiste à l’en empêcher.',
       steps: [
         'Placez-vous de profil par rapport à une poulie à hauteur de poitrine, la poignée contre le sternum.',
         'Poussez-la droit devant vous et tenez deux secondes.',
@@ -130,7 +130,7 @@ export const core: AreaTexts<'core'> = {
     bodyweight_russian_twist: {
       desc: 'Les abdos vous tiennent penché en arrière pendant que les obliques vous tournent d’un côté à l’autre.',
       steps: [
-        'Asseyez-vous, les talons au sol, et penchez-vous en arrière, le dos bien long.',
+        'Asseyez-vous, les talons au sol, et penchez-vous en arrière, le dos bien droit.',
         'Tournez lentement la poitrine d’un côté, puis de l’autre : cela fait une répétition.',
         'Décollez les pieds pour rendre l’exercice plus dur.',
       ],

@@ -15,7 +15,7 @@ export const legs: AreaTexts<'legs'> = {
     'leg-curl': 'Plier les genoux contre une résistance.',
     lunge: 'Faire un grand pas, descendre et remonter, une jambe à la fois.',
     'split-squat': 'Descendre et remonter, un pied devant l’autre, sans déplacer les pieds.',
-    squat: 'S’asseoir entre les pieds et se relever.',
+    squat: 'Descendre les hanches entre les pieds et se relever.',
     'leg-press': 'Repousser un plateau avec les jambes, le dos soutenu.',
   },
   exercises: {
@@ -220,7 +220,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Assez léger pour n’importe quel jour, et un bon entraînement pour bouger la hanche sans bouger le dos.',
       steps: [
         'Mettez-vous à quatre pattes, le ventre gainé.',
-        'Poussez une plante de pied vers le plafond, genou plié.',
+        'Poussez la plante d’un pied vers le plafond, genou plié.',
         'Marquez une pause quand la cuisse est à l’horizontale et redescendez. Faites l’autre côté ensuite.',
       ],
     },
@@ -245,7 +245,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         'Ouvrez les coussins jusqu’à sentir un léger étirement, pas plus.',
         'Serrez les genoux jusqu’à ce que les coussins se rejoignent.',
-        'Laissez-les s’écarter lentement. Refermez le levier avant de sortir.',
+        'Laissez-les s’écarter lentement. Ramenez-les l’un vers l’autre avec le levier de réglage avant de vous lever.',
       ],
     },
     lever_leg_extension: {
@@ -289,7 +289,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     bodyweight_sliding_leg_curl: {
-      desc: 'Une serviette sur un sol lisse remplace la machine. Faites seulement l’aller, jusqu’à savoir aussi ramener les talons.',
+      desc: 'Une serviette sur un sol lisse remplace la machine. Contentez-vous de l’aller tant que ramener les talons est trop dur.',
       steps: [
         'Allongez-vous sur le dos, les talons sur une serviette, et levez les hanches.',
         'Faites glisser les pieds loin de vous jusqu’à avoir les jambes presque tendues.',
@@ -297,7 +297,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     bodyweight_nordic_curl: {
-      desc: 'Un exercice de freinage très dur, que les sprinteurs et les footballeurs utilisent pour protéger leurs ischio-jambiers. Trois à cinq répétitions font une série.',
+      desc: 'Un exercice excentrique très dur, que les sprinteurs et les footballeurs utilisent pour protéger leurs ischio-jambiers. Trois à cinq répétitions font une série.',
       steps: [
         'Mettez-vous à genoux sur une surface souple, les chevilles tenues par un partenaire ou par un appui qui ne peut pas bouger.',
         'Descendez vers l’avant le plus lentement possible, les hanches tendues.',
@@ -305,7 +305,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     bodyweight_hamstring_bridge: {
-      desc: 'Avec les talons loin du corps et les genoux presque tendus, le pont passe des fessiers à l’arrière des cuisses.',
+      desc: 'Avec les talons loin du corps et les genoux presque tendus, l’effort du pont passe des fessiers à l’arrière des cuisses.',
       steps: [
         'Allongez-vous sur le dos, les talons sur un canapé ou une chaise stable, les genoux légèrement pliés.',
         'Enfoncez les talons et montez jusqu’à être droit des épaules aux genoux.',
@@ -347,7 +347,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_split_squat: {
       desc: 'Le moyen le plus simple de commencer à travailler une jambe à la fois, car il n’y a pas de pas à faire. Une main au mur est permise.',
       steps: [
-        'Placez-vous en grand pas, un pied devant l’autre, le talon arrière décollé.',
+        'Placez un pied loin devant l’autre, comme pour une fente, le talon arrière décollé.',
         'Descendez le genou arrière droit vers le sol.',
         'Remontez en poussant dans le pied avant. Finissez la série avant de changer de jambe.',
       ],
@@ -355,7 +355,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_bulgarian_split_squat: {
       desc: 'Avec le pied arrière surélevé, la jambe avant fait presque tout. Des haltères modestes rivalisent alors avec un squat lourd.',
       steps: [
-        'Placez-vous à un grand pas devant un banc et posez-y le dessus d’un pied.',
+        'Dos à un banc, placez-vous à un grand pas devant lui et posez-y le dessus d’un pied.',
         'Descendez, légèrement vers l’arrière, jusqu’à avoir la cuisse avant à l’horizontale.',
         'Remontez. Reprenez votre souffle avant de passer à l’autre jambe.',
       ],
@@ -363,7 +363,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_step_up: {
       desc: 'Une force que vous sentirez dans chaque escalier et sur chaque sentier de montagne. Plus la caisse est haute, plus les fessiers travaillent.',
       steps: [
-        'Posez le pied entier sur une caisse stable, pas plus haute que le genou.',
+        'Un haltère dans chaque main, posez le pied entier sur une caisse stable, pas plus haute que le genou.',
         'Penchez-vous au-dessus de ce pied et montez à la force de cette jambe.',
         'Redescendez lentement. Faites toutes les répétitions avant de changer de jambe.',
       ],
@@ -388,9 +388,9 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     dumbbell_goblet_squat: {
-      desc: 'Le poids placé devant fait contrepoids. La plupart des gens trouvent ainsi un squat profond et droit dès le premier essai.',
+      desc: 'Le poids placé devant fait contrepoids. La plupart des gens réussissent ainsi un squat profond et droit dès le premier essai.',
       steps: [
-        'Tenez une extrémité de l’haltère contre la poitrine, les pieds légèrement tournés vers l’extérieur.',
+        'Tenez l’haltère à la verticale contre la poitrine, par une extrémité, les pieds légèrement tournés vers l’extérieur.',
         'Descendez jusqu’à avoir les coudes entre les genoux.',
         'Relevez-vous en poussant dans tout le pied.',
       ],
@@ -440,7 +440,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Le chariot incliné accepte plus de poids que tout autre exercice de jambes, mais c’est la profondeur qui compte.',
       steps: [
         'Réglez la butée de sécurité, asseyez-vous bien au fond du siège et placez les pieds au milieu du plateau.',
-        'Déverrouillez les poignées et descendez jusqu’à ce que les fesses soient sur le point de décoller.',
+        'Poussez le plateau, déverrouillez le chariot et descendez jusqu’à ce que les fesses soient sur le point de décoller.',
         'Poussez sans tendre les genoux d’un coup sec.',
         'Verrouillez le chariot avant de retirer les pieds.',
       ],
@@ -449,7 +449,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Peu d’exercices plient autant les genoux sous une charge aussi stable. Le chariot vide est déjà lourd : essayez-le d’abord sans plaques.',
       steps: [
         'Placez-vous sous les coussins d’épaules, le dos à plat contre le chariot, et réglez la butée.',
-        'Déverrouillez le chariot et descendez tant que les talons restent posés.',
+        'Poussez avec les jambes, déverrouillez le chariot et descendez tant que les talons restent posés.',
         'Remontez en poussant. Verrouillez le chariot quand vous avez fini.',
       ],
     },

@@ -47,7 +47,7 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     assisted_pull_up: {
-      desc: 'Entraînez le vrai mouvement avec un poids à votre portée, et réduisez l’assistance au fil des semaines.',
+      desc: 'Travaillez le vrai mouvement avec un poids à votre portée, et réduisez l’assistance au fil des semaines.',
       steps: [
         'Réglez l’assistance, saisissez la barre et posez les genoux sur le coussin, l’un après l’autre.',
         'Descendez jusqu’à avoir les bras tendus, puis hissez le menton au-dessus des mains.',
@@ -122,7 +122,7 @@ export const pull: AreaTexts<'pull'> = {
     dumbbell_pullover: {
       desc: 'Fait travailler les lats bras levés, avec un seul haltère. Au sol, la profondeur reste sûre ; un banc permet d’aller plus loin une fois l’habitude prise.',
       steps: [
-        'Allongez-vous sur le dos. Tenez à deux mains une extrémité d’un haltère bien serré, au-dessus de la poitrine.',
+        'Vérifiez que les plaques de l’haltère sont bien serrées. Allongez-vous sur le dos et tenez-le à deux mains par une extrémité, au-dessus de la poitrine.',
         'Descendez-le derrière la tête, coudes légèrement pliés, jusqu’à sentir les flancs s’étirer.',
         'Ramenez-le au-dessus de la poitrine.',
       ],
@@ -186,8 +186,8 @@ export const pull: AreaTexts<'pull'> = {
     dumbbell_external_rotation: {
       desc: 'Renforce les petits muscles qui centrent l’articulation de l’épaule. Un à quatre kilos suffisent à presque tout le monde.',
       steps: [
-        'Allongez-vous sur le côté, le coude du dessus plié à angle droit contre les côtes.',
-        'Tournez l’avant-bras vers le plafond, aussi loin qu’il va sans forcer.',
+        'Allongez-vous sur le côté, l’haltère dans la main du dessus, le coude plié à angle droit contre les côtes.',
+        'Tournez l’avant-bras vers le plafond, aussi loin que possible sans forcer.',
         'Redescendez-le lentement vers le ventre. Changez de côté après la série.',
       ],
     },
@@ -202,7 +202,7 @@ export const pull: AreaTexts<'pull'> = {
     dumbbell_bent_over_row: {
       desc: 'Sans barre pour buter contre le ventre, les coudes reculent plus loin. Et les deux côtés travaillent dans la même série.',
       steps: [
-        'Déverrouillez les genoux et penchez-vous en avant, le dos bien long, paumes face à face.',
+        'Déverrouillez les genoux et penchez-vous à partir des hanches, le dos bien plat, paumes face à face.',
         'Tirez les deux haltères de chaque côté de la taille.',
         'Redescendez-les jusqu’à laisser les omoplates s’écarter.',
       ],
@@ -218,7 +218,7 @@ export const pull: AreaTexts<'pull'> = {
     dumbbell_one_arm_row: {
       desc: 'Une main vous soutient : les lats travaillent lourd, sur une grande amplitude, et le bas du dos est peu sollicité.',
       steps: [
-        'Posez une main sur un banc ou une chaise solide et reculez les pieds jusqu’à avoir le dos bien long.',
+        'Posez une main sur un banc ou une chaise solide et reculez les pieds jusqu’à avoir le dos bien plat.',
         'Laissez pendre l’haltère, puis tirez-le vers la hanche.',
         'Redescendez jusqu’à l’étirement complet. Changez de côté après la série.',
       ],

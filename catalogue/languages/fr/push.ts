@@ -45,7 +45,7 @@ export const push: AreaTexts<'push'> = {
     smith_bench_press: {
       desc: 'Les rails se chargent de l’équilibre. Vous mettez toute votre énergie dans la poitrine et travaillez dur sans partenaire.',
       steps: [
-        'Placez le banc pour que la barre arrive sur le bas de la poitrine. Réglez les butées juste au-dessus de la poitrine.',
+        'Placez le banc pour que la barre arrive sur le bas de la poitrine. Réglez les butées pour qu’elles arrêtent la barre juste au-dessus de la poitrine.',
         'Prenez la barre un peu plus large que les épaules et tournez-la pour la décrocher.',
         'Descendez en contrôlant, puis poussez jusqu’à avoir les bras tendus.',
         'Tournez la barre pour la raccrocher avant de la lâcher.',
@@ -208,7 +208,7 @@ export const push: AreaTexts<'push'> = {
     bodyweight_decline_push_up: {
       desc: 'Les pieds en hauteur reportent du poids sur les mains et le haut de la poitrine. L’étape suivante quand les pompes classiques sont devenues faciles.',
       steps: [
-        'Posez les pointes de pieds sur un banc stable et les mains au sol sous les épaules.',
+        'Posez la pointe des pieds sur un banc stable et les mains au sol sous les épaules.',
         'Descendez jusqu’à avoir le visage juste au-dessus du sol.',
         'Remontez en gardant le corps bien aligné.',
       ],
@@ -230,7 +230,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     bodyweight_dip: {
-      desc: 'Tout votre poids repose sur la poitrine et les triceps. Penché en avant, la poitrine travaille plus ; bien droit, ce sont les bras.',
+      desc: 'Tout votre poids repose sur la poitrine et les triceps. En vous penchant en avant, vous faites travailler davantage la poitrine ; en restant droit, les bras.',
       steps: [
         'Montez en appui, bras tendus, et éloignez les épaules des oreilles.',
         'Penchez-vous légèrement en avant et descendez jusqu’à avoir le haut des bras à l’horizontale, ou moins bas si les épaules vous gênent.',

@@ -154,7 +154,7 @@ export const words: ExerciseWords = {
     bodyweight_supported_sissy_squat: 'avec appui',
     lever_seated_leg_curl: 'assis',
     lever_lying_leg_curl: 'allongé',
-    bodyweight_sliding_leg_curl: 'pieds glissés',
+    bodyweight_sliding_leg_curl: 'avec serviette',
     dumbbell_reverse_lunge: 'arrière',
     dumbbell_walking_lunge: 'marchées',
     barbell_reverse_lunge: 'arrière',
