@@ -112,7 +112,7 @@ export const arms: AreaTexts<'arms'> = {
       steps: [
         'Siéntate con los antebrazos sobre los muslos, las palmas hacia arriba y las manos más allá de las rodillas.',
         'Deja que las mancuernas doblen las muñecas hacia atrás.',
-        'Súbelas todo lo que puedas.',
+        'Súbelas todo lo que puedas, solo con las muñecas.',
       ],
     },
     barbell_wrist_curl: {
@@ -206,7 +206,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_triceps_kickback: {
       desc: 'Toda la dificultad está en los últimos grados. Una mancuerna ligera y una pausa de verdad son la clave.',
       steps: [
-        'Apóyate en una mano con la espalda horizontal y sube el otro codo hasta el costado.',
+        'Apóyate en una mano con la espalda horizontal. Con la mancuerna en la otra, sube el codo hasta el costado.',
         'Estira ese brazo hacia atrás y aguanta.',
         'Vuelve a doblarlo hasta el ángulo recto; cambia de brazo después de la serie.',
       ],
@@ -214,7 +214,7 @@ export const arms: AreaTexts<'arms'> = {
     bodyweight_bench_dip: {
       desc: 'Tríceps en cualquier banco, escalón o silla que esté contra una pared. No bajes mucho, porque la profundidad castiga la parte frontal del hombro.',
       steps: [
-        'Agarra el borde a los lados de la cadera y saca la cadera del asiento, con las rodillas dobladas.',
+        'Agarra el borde a los lados de la cadera y saca la cadera hacia delante, con las rodillas dobladas.',
         'Baja hasta que los codos se acerquen al ángulo recto.',
         'Empuja hacia arriba con las manos más que con los pies.',
       ],

@@ -12,7 +12,7 @@ export const athletic: AreaTexts<'athletic'> = {
       steps: [
         'Levanta una mancuerna en cada mano como en el peso muerto.',
         'Camina con pasos cortos y rápidos, y da las vueltas amplias.',
-        'Dobla las rodillas para dejarlas en el suelo antes de que falle el agarre.',
+        'Deja las mancuernas en el suelo doblando las rodillas, antes de que falle el agarre.',
       ],
     },
     kettlebell_suitcase_carry: {
@@ -24,7 +24,7 @@ export const athletic: AreaTexts<'athletic'> = {
       ],
     },
     weighted_sled_push: {
-      desc: 'Trabajo duro de piernas sin nada que bajar. Hoy te deja sin aliento, pero mañana rara vez duele.',
+      desc: 'Trabajo duro de piernas sin ningún peso que frenar. Hoy te deja sin aliento, pero mañana rara vez duele.',
       steps: [
         'Comprueba que el carril esté despejado y agarra los postes.',
         'Inclínate hasta quedar en línea recta de la cabeza al talón de atrás.',
@@ -96,7 +96,7 @@ export const athletic: AreaTexts<'athletic'> = {
       ],
     },
     lever_stair_climb: {
-      desc: 'Una escalera sin fin sube el pulso a velocidad de caminata y te prepara bien para la montaña.',
+      desc: 'Una escalera sin fin sube el pulso sin necesidad de correr y te prepara bien para la montaña.',
       steps: [
         'Empieza despacio y fíjate en dónde está el botón de parada.',
         'Apoya la mayor parte del pie en cada escalón.',
@@ -148,7 +148,7 @@ export const athletic: AreaTexts<'athletic'> = {
       ],
     },
     kettlebell_get_up: {
-      desc: 'Levantarse del suelo despacio con un peso en alto, para unos hombros estables en cualquier ángulo. Practica antes con un zapato sobre el puño.',
+      desc: 'Levantarte del suelo despacio con un peso en alto da unos hombros estables en cualquier ángulo. Practica antes con un zapato sobre el puño.',
       steps: [
         'Boca arriba, sostén la kettlebell en alto con una mano y dobla la rodilla de ese mismo lado.',
         'Rueda hasta apoyarte en el otro codo, y después en la mano.',
@@ -177,7 +177,7 @@ export const athletic: AreaTexts<'athletic'> = {
       desc: 'Cuanto más fuerte vas, más resiste el ventilador, así que un sprint corto no tiene techo.',
       steps: [
         'Ajusta el sillín y calienta cinco minutos a ritmo suave.',
-        'Empuja y tira de los manillares al compás de las piernas.',
+        'Empuja y tira de los agarres al compás de las piernas.',
         'Mantén los pedales en marcha, sin esfuerzo, entre un intervalo y otro.',
       ],
     },

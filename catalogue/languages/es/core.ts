@@ -3,7 +3,7 @@ import type { AreaTexts } from '../language-source'
 export const core: AreaTexts<'core'> = {
   families: {
     crunch: 'Acercas las costillas a la pelvis enrollando la espalda.',
-    'sit-up': 'Subes rodando desde boca arriba hasta la posición sentada.',
+    'sit-up': 'Desde boca arriba, te incorporas hasta la posición sentada.',
     'leg-raise': 'Levantas las piernas y acercas la pelvis a las costillas.',
   },
   exercises: {
@@ -24,7 +24,7 @@ export const core: AreaTexts<'core'> = {
       ],
     },
     bodyweight_dead_bug: {
-      desc: 'El suelo te avisa enseguida si la espalda pierde la posición. Por eso es la mejor primera lección para aprender a afirmar el abdomen.',
+      desc: 'El suelo te avisa enseguida si la espalda pierde la posición. Por eso es la mejor primera lección para aprender a mantener firme el abdomen.',
       steps: [
         'Colócate boca arriba con los brazos hacia el techo y las rodillas dobladas encima de la cadera.',
         'Suelta el aire mientras bajas un brazo y la pierna contraria.',
@@ -36,7 +36,7 @@ export const core: AreaTexts<'core'> = {
       steps: [
         'Ponte a cuatro patas con las manos bajo los hombros y las rodillas bajo la cadera.',
         'Estira un brazo y la pierna contraria, y aguanta dos segundos.',
-        'Apóyalos y levanta el otro par.',
+        'Apóyalos y cambia al otro brazo y la otra pierna.',
       ],
     },
     bodyweight_superman: {
@@ -92,7 +92,7 @@ export const core: AreaTexts<'core'> = {
       steps: [
         'Colócate boca arriba con las rodillas dobladas y los brazos cruzados sobre el pecho.',
         'Despega la espalda del suelo poco a poco hasta quedar en posición sentada.',
-        'Baja rodando, vértebra a vértebra.',
+        'Baja apoyando la espalda poco a poco, vértebra a vértebra.',
       ],
     },
     bodyweight_decline_sit_up: {

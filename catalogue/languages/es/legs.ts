@@ -43,7 +43,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     leverage_seated_calf_raise: {
-      desc: 'Al doblar la rodilla, el músculo externo de la pantorrilla se afloja y el sóleo, el gran trabajador de la carrera, se queda solo.',
+      desc: 'Al doblar la rodilla, el músculo superficial de la pantorrilla se afloja y deja solo al sóleo, el que más trabaja al correr.',
       steps: [
         'Ajusta la almohadilla sobre los muslos, cerca de las rodillas, levanta los talones y suelta el seguro.',
         'Baja hasta el estiramiento completo.',
@@ -59,9 +59,9 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     plate_seated_calf_raise: {
-      desc: 'Un disco se queda estable sobre las rodillas. Como pesa poco para las pantorrillas, ve despacio y haz muchas.',
+      desc: 'Un disco se queda estable sobre las rodillas. Como pesa poco para las pantorrillas, ve despacio y haz muchas repeticiones.',
       steps: [
-        'Siéntate con la parte delantera de los pies sobre un disco y sujeta otro plano sobre las rodillas.',
+        'Siéntate con la parte delantera de los pies sobre un disco y sujeta otro sobre las rodillas, bien apoyado.',
         'Empuja las rodillas hacia arriba poniéndote de puntillas.',
         'Baja hasta que los talones toquen el suelo.',
       ],
@@ -71,7 +71,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         'Ponte sobre un pie en el borde de un escalón y sujétate al pasamanos.',
         'Baja el talón y después sube todo lo que puedas con la rodilla estirada.',
-        'Empieza con la pierna más débil y haz las mismas con la otra.',
+        'Empieza con la pierna más débil y haz las mismas repeticiones con la otra.',
       ],
     },
     bodyweight_tibialis_raise: {
@@ -88,7 +88,7 @@ export const legs: AreaTexts<'legs'> = {
         'Usa los discos grandes, o pon la barra sobre bloques a esa misma altura.',
         'Coloca los pies al ancho de la cadera, con la barra encima de la mitad de los pies.',
         'Inclínate desde la cadera, agarra justo por fuera de las piernas y acerca las espinillas a la barra.',
-        'Endereza la espalda, toma aire y tira de la barra hasta tensarla, todavía sin levantarla.',
+        'Endereza la espalda, toma aire y tira hasta notar la barra tensa, todavía sin levantarla.',
         'Empuja el suelo y ponte de pie del todo, sin inclinarte hacia atrás.',
         'Lleva la cadera hacia atrás para bajarla, y recolócate antes de la siguiente repetición.',
       ],
@@ -170,7 +170,7 @@ export const legs: AreaTexts<'legs'> = {
     barbell_hip_thrust: {
       desc: 'Cuesta más arriba, donde la sentadilla y el peso muerto dejan descansar a los glúteos. Por eso los complementa.',
       steps: [
-        'Siéntate con los omóplatos contra un banco que no pueda deslizarse y haz rodar una barra acolchada hasta dejarla sobre la cadera.',
+        'Siéntate en el suelo con los omóplatos contra un banco que no pueda deslizarse y haz rodar una barra acolchada hasta dejarla sobre la cadera.',
         'Coloca los pies de modo que las espinillas queden verticales arriba.',
         'Sube la cadera hasta que el torso quede horizontal, haz una pausa y baja.',
       ],
@@ -192,7 +192,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     bodyweight_glute_bridge: {
-      desc: 'Una forma suave de encontrar y fortalecer los glúteos, que casi cualquier espalda tolera.',
+      desc: 'Una forma suave de sentir y fortalecer los glúteos, que casi cualquier espalda tolera.',
       steps: [
         'Colócate boca arriba con las rodillas dobladas y los talones a un palmo de los glúteos.',
         'Pega los lumbares al suelo y sube la cadera hasta alinearla con los muslos.',
@@ -244,7 +244,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         'Abre las almohadillas hasta un estiramiento suave, no más.',
         'Aprieta las rodillas hasta que las almohadillas se junten.',
-        'Deja que se separen despacio, y cierra la palanca antes de levantarte.',
+        'Deja que se separen despacio, y vuelve a juntarlas con la palanca de ajuste antes de levantarte.',
       ],
     },
     lever_leg_extension: {
@@ -272,7 +272,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     lever_seated_leg_curl: {
-      desc: 'En el asiento, los femorales se estiran por la cadera mientras doblan la rodilla. Esa combinación los desarrolla especialmente bien.',
+      desc: 'Con la cadera doblada, los femorales trabajan estirados mientras doblan la rodilla. Esa combinación los desarrolla especialmente bien.',
       steps: [
         'Alinea las rodillas con el eje de la máquina y fija la almohadilla sobre los muslos.',
         'Lleva los talones por debajo del asiento.',
@@ -288,7 +288,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     bodyweight_sliding_leg_curl: {
-      desc: 'Una toalla en un suelo liso sustituye a la máquina. Haz solo la ida hasta que también puedas volver.',
+      desc: 'Una toalla en un suelo liso sustituye a la máquina. Haz solo la ida hasta que también te salga la vuelta.',
       steps: [
         'Colócate boca arriba con los talones sobre una toalla y sube la cadera.',
         'Desliza los pies alejándolos de ti hasta que las piernas queden casi estiradas.',
@@ -296,7 +296,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     bodyweight_nordic_curl: {
-      desc: 'Un ejercicio de frenado muy duro con el que velocistas y futbolistas protegen sus femorales. Una serie son de tres a cinco repeticiones.',
+      desc: 'Un ejercicio excéntrico muy duro con el que velocistas y futbolistas protegen sus femorales. De tres a cinco repeticiones ya son una serie.',
       steps: [
         'Ponte de rodillas sobre algo blando, con los tobillos sujetos por otra persona o por algo que no se mueva.',
         'Déjate caer hacia delante lo más despacio que puedas, con la cadera recta.',
@@ -308,7 +308,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         'Colócate boca arriba con los talones en un sofá o en una silla estable y las rodillas algo dobladas.',
         'Clava los talones y sube hasta quedar en línea recta de los hombros a las rodillas.',
-        'Baja despacio, y pasa a una sola pierna cuando veinte sean fáciles.',
+        'Baja despacio, y pasa a una sola pierna cuando veinte repeticiones sean fáciles.',
       ],
     },
     dumbbell_reverse_lunge: {
@@ -324,7 +324,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         'Da un paso largo hacia delante y apoya el talón con suavidad.',
         'Dobla las dos rodillas hasta que la de atrás casi toque el suelo.',
-        'Empuja para volver a la posición de pie, y haz las mismas con la otra pierna.',
+        'Empuja para volver a la posición de pie, y haz las mismas repeticiones con la otra pierna.',
       ],
     },
     dumbbell_walking_lunge: {
@@ -340,7 +340,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         'Saca la barra del rack como para una sentadilla, con espacio detrás de ti.',
         'Da un paso atrás y baja la rodilla con control.',
-        'Empuja con el pie de delante, ponte de pie del todo antes de la siguiente repetición, y haz las mismas con la otra pierna.',
+        'Empuja con el pie de delante, ponte de pie del todo antes de la siguiente repetición, y haz lo mismo con la otra pierna.',
       ],
     },
     bodyweight_split_squat: {
@@ -389,13 +389,13 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_goblet_squat: {
       desc: 'El peso por delante hace de contrapeso, así que a casi todo el mundo le sale una sentadilla profunda y vertical al primer intento.',
       steps: [
-        'Sujeta un extremo de la mancuerna contra el pecho, con las puntas de los pies algo hacia fuera.',
+        'Sujeta la mancuerna en vertical contra el pecho, por un extremo, con las puntas de los pies algo hacia fuera.',
         'Baja hasta que los codos queden entre las rodillas.',
         'Sube empujando con todo el pie.',
       ],
     },
     bodyweight_squat: {
-      desc: 'Aquí empiezan todas las sentadillas. Cuando veinte sean fáciles, baja más despacio o haz una pausa abajo.',
+      desc: 'Aquí empiezan todas las sentadillas. Cuando veinte repeticiones sean fáciles, baja más despacio o haz una pausa abajo.',
       steps: [
         'Separa los pies más o menos al ancho de los hombros y estira los brazos hacia delante.',
         'Baja la cadera todo lo que puedas con los talones apoyados.',
@@ -439,7 +439,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'La plataforma inclinada admite más peso que ningún otro ejercicio de piernas, pero lo que cuenta es la profundidad.',
       steps: [
         'Ajusta el tope de seguridad, siéntate bien al fondo y pon los pies en el centro de la plataforma.',
-        'Suelta el seguro y baja hasta que la cadera esté a punto de despegarse.',
+        'Empuja la plataforma, suelta el seguro y baja hasta que la cadera esté a punto de despegarse.',
         'Empuja hacia arriba sin bloquear las rodillas de golpe.',
         'Pon el seguro antes de quitar los pies.',
       ],
@@ -448,7 +448,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Pocos ejercicios doblan tanto las rodillas con una carga tan estable. El carro vacío ya pesa, así que pruébalo primero.',
       steps: [
         'Colócate bajo las hombreras con la espalda plana contra el carro, y ajusta el tope.',
-        'Suelta el seguro y baja mientras los talones sigan apoyados.',
+        'Empuja con las piernas, suelta el seguro y baja mientras los talones sigan apoyados.',
         'Empuja hacia arriba, y pon el seguro al terminar.',
       ],
     },

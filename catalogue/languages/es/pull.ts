@@ -55,7 +55,7 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     band_assisted_pull_up: {
-      desc: 'La banda ayuda más abajo y te deja a ti la parte alta. Pasa a una más fina cuando consigas diez.',
+      desc: 'La banda ayuda más abajo y te deja a ti la parte alta. Pasa a una más fina cuando consigas diez repeticiones.',
       steps: [
         'Sujeta a la barra una banda sin daños y, de pie en un cajón, mete un pie en el lazo.',
         'Cruza el otro pie por encima y cuélgate sin moverte.',
@@ -168,7 +168,7 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     cable_face_pull: {
-      desc: 'Un tirón alto que acaba con un giro hacia fuera. Trabaja de una vez la parte posterior del hombro, el manguito rotador y la espalda media.',
+      desc: 'Una tracción alta que acaba con un giro hacia fuera. Trabaja de una vez la parte posterior del hombro, el manguito rotador y la espalda media.',
       steps: [
         'Engancha la cuerda a la altura de los ojos y retrocede hasta estirar los brazos.',
         'Tira hacia la cara, separando los extremos hasta pasar las orejas.',
@@ -208,7 +208,7 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     barbell_pendlay_bent_over_row: {
-      desc: 'Cada repetición empieza con la barra quieta en el suelo. Eso premia un tirón enérgico y te deja recolocar la espalda entre una y otra.',
+      desc: 'Cada repetición empieza con la barra quieta en el suelo. Eso premia tirar con energía y te deja recolocar la espalda entre una y otra.',
       steps: [
         'Colócate sobre la barra con la espalda recta y casi horizontal; si no llegas, pon la barra sobre bloques.',
         'Llévala rápido a la parte baja del pecho.',

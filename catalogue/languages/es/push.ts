@@ -19,9 +19,9 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Pon los soportes de seguridad algo más bajos que el pecho elevado, pero más altos que el cuello, o pide a alguien que te asista.',
         'Colócate boca arriba con los ojos bajo la barra, los pies firmes y los omóplatos hacia atrás y hacia abajo.',
-        'Agarra la barra con las manos algo más separadas que los hombros, rodéala con los pulgares y llévala hasta encima del pecho.',
+        'Agarra la barra con las manos algo más separadas que los hombros, rodéala con los pulgares y sácala de los ganchos hasta encima del pecho.',
         'Bájala a la parte baja del pecho con los antebrazos verticales.',
-        'Empuja hacia arriba y un poco hacia atrás hasta estirar los brazos.',
+        'Empuja hacia arriba y un poco hacia la cabeza, hasta estirar los brazos.',
         'Bloquea los codos antes de llevar la barra a los ganchos.',
       ],
     },
@@ -45,7 +45,7 @@ export const push: AreaTexts<'push'> = {
     smith_bench_press: {
       desc: 'Los rieles se ocupan del equilibrio. Puedes concentrarte en el pecho y esforzarte a fondo sin que nadie te asista.',
       steps: [
-        'Coloca el banco de modo que la barra llegue a la parte baja del pecho, y pon los topes justo por encima del pecho.',
+        'Coloca el banco para que la barra llegue a la parte baja del pecho, y pon los topes de modo que la detengan justo por encima de él.',
         'Agarra la barra con las manos algo más separadas que los hombros y gírala para soltar los ganchos.',
         'Bájala con control y empuja hasta estirar los brazos.',
         'Vuelve a enganchar la barra antes de soltarla.',

@@ -13,7 +13,7 @@ export const words: ExerciseWords = {
     'angled-press': 'Press con landmine',
     'pike-push-up': 'Flexiones en pica',
     'push-up': 'Flexiones',
-    'incline-push-up': 'Flexiones inclinadas',
+    'incline-push-up': 'Flexiones con manos elevadas',
     'diamond-push-up': 'Flexiones diamante',
     dip: 'Fondos en paralelas',
     'lateral-raise': 'Elevaciones laterales',
