@@ -38,7 +38,10 @@ function mustFollow(entry: PendingExerciseMutation, earlier: PendingExerciseMuta
   if (entry.kind === 'add') return isSameDay && arrangesDrill(earlier, entry.payload.drillId)
   const writesSet = earlier.kind === 'add' || earlier.kind === 'save'
   if (entry.kind === 'delete') return writesSet && earlier.exerciseId === entry.exerciseId
-  if (entry.kind === 'reorder') return writesSet && entry.exerciseIds.includes(earlier.exerciseId)
+  if (entry.kind === 'reorder') {
+    if (earlier.kind === 'reorder') return isSameDay && earlier.drillId === entry.drillId
+    return writesSet && entry.exerciseIds.includes(earlier.exerciseId)
+  }
   if (entry.kind !== 'changeDrill') return false
   if (earlier.kind === 'reorder') return isSameDay
   if (earlier.kind !== 'changeDrill') return entry.payload.exerciseIds.includes(earlier.exerciseId)

@@ -7,6 +7,7 @@ import { newExerciseMutationHeader } from './entry-fields'
 import type {
   ExerciseSavePayload,
   PendingExerciseAdd,
+  PendingExerciseChangeDrill,
   PendingExerciseDelete,
   PendingExerciseReorder,
   PendingExerciseSave,
@@ -32,6 +33,12 @@ export function deleteEntry(setId: string, dayId = 'day-1'): PendingExerciseDele
 
 export function reorderEntry(drillId: number, exerciseIds: string[]): PendingExerciseReorder {
   return { ...header(`reorder:day-1:${drillId}`), kind: 'reorder', dayId: 'day-1', drillId, exerciseIds }
+}
+
+export function moveEntry(sourceDrillId: number, targetDrillId: number, ids: string[]): PendingExerciseChangeDrill {
+  const instance = { sourceExerciseInstanceId: `free:${sourceDrillId}`, exerciseIds: ids }
+  const payload = { dayId: 'day-1', sourceDrillId, targetDrillId, targetDrillLabel: 'Squat', ...instance }
+  return { ...header(`change-drill:day-1:${sourceDrillId}`), kind: 'changeDrill', payload }
 }
 
 export function createPayload(dayId: string, fields: Partial<DayCreatePayload> = {}): DayCreatePayload {

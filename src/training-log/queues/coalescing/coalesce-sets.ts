@@ -6,6 +6,7 @@ import type {
   FollowUpSave,
   PendingExerciseAdd,
   PendingExerciseMutation,
+  PendingExerciseReorder,
   PendingExerciseSave,
 } from '../queue-entries'
 import { withoutUnsentSet } from '../queued-set-ids'
@@ -82,10 +83,16 @@ function foldIntoSave(queued: PendingExerciseSave, save: PendingExerciseSave): P
 }
 
 function isReplacedBy(queued: PendingExerciseMutation, entry: PendingExerciseMutation): boolean {
-  if (entry.kind === 'reorder') {
-    return queued.kind === 'reorder' && queued.dayId === entry.dayId && queued.drillId === entry.drillId
-  }
   return queued.exerciseId === entry.exerciseId && (entry.kind === 'delete' || queued.kind !== 'delete')
+}
+
+/** What stays queued before a new order of a drill's sets: all but an unsent order of the same sets. */
+function beforeReorder(queue: ExerciseQueue, { dayId, drillId }: PendingExerciseReorder): PendingExerciseMutation[] {
+  // Sets that have been moved away since keep the order that they had here.
+  const lastMove = queue.findLastIndex((queued) => queued.kind === 'changeDrill' && queued.payload.dayId === dayId)
+  const isReplaced = (queued: PendingExerciseMutation) =>
+    queued.kind === 'reorder' && queued.dayId === dayId && queued.drillId === drillId && isNeverAttempted(queued)
+  return queue.filter((queued, index) => index < lastMove || !isReplaced(queued))
 }
 
 /** Merges a change into the queue. An entry that has been sent is never altered: its edits wait behind it. */
@@ -103,5 +110,6 @@ export function coalesceExerciseMutation(
   }
   if (entry.kind === 'save' && add?.state === 'pending') return queue.with(queue.indexOf(add), foldIntoAdd(add, entry))
   if (entry.kind === 'save' && save) return queue.with(queue.indexOf(save), foldIntoSave(save, entry))
+  if (entry.kind === 'reorder') return [...beforeReorder(queue, entry), entry]
   return [...queue.filter((queued) => !isReplacedBy(queued, entry)), entry]
 }
