@@ -2,9 +2,9 @@ import * as v from 'valibot'
 import type { Database } from '../database/database'
 import type { Tokens } from '../identity/tokens'
 import { unauthorized } from './call-error'
-import { applyOnce } from './replay'
+import { applyOnce, retireMutations } from './replay'
 import { runChange } from './revisions'
-import { idShape, parseInput } from './shapes'
+import { idListShape, idShape, parseInput } from './shapes'
 import type { Change, UserCall } from './user-scope'
 
 type CallMethod = 'GET' | 'POST' | 'PUT' | 'DELETE'
@@ -68,6 +68,7 @@ export function defineRead<Shape extends v.GenericSchema>(
 
 const mutationShape = v.object({
   clientMutationId: v.nullish(v.union([idShape, v.pipe(v.number(), v.transform(String))])),
+  replacedMutationIds: v.optional(idListShape(idShape), []),
 })
 
 /** A change of a signed-in user: one transaction, applied once for each `clientMutationId`. */
@@ -78,12 +79,13 @@ export function defineChange<Shape extends v.GenericSchema>(
   function answer(call: OpenCall, body: unknown): object {
     const user = requireUser(call)
     const input = parseInput(head.input, body)
-    const { clientMutationId } = parseInput(mutationShape, body)
-    return runChange(user, (change) =>
-      clientMutationId
+    const { clientMutationId, replacedMutationIds } = parseInput(mutationShape, body)
+    return runChange(user, (change) => {
+      retireMutations(change, replacedMutationIds)
+      return clientMutationId
         ? applyOnce(change, head.path, clientMutationId, () => apply(change, input))
-        : apply(change, input),
-    )
+        : apply(change, input)
+    })
   }
   return { method: head.method, path: head.path, admit: requireUser, answer }
 }

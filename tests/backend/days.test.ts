@@ -96,6 +96,17 @@ test('a closed day keeps its closing and its timing, takes late sets, and reopen
   expect(await readDay(1)).toMatchObject({ closedAt: null, cardMetrics: { workSetCount: 2 } })
 })
 
+test('a closing that was held up on the way does not end the workout that has been reopened since', async () => {
+  const { credential, train, readDay } = await startLifter()
+  await train(1)
+  await ApiClient.reopenDay(credential, { dayId: 'd1', reopenedAt: at(1, 40), replacedMutationIds: ['late'] })
+  const closing = { dayId: 'd1', reason: 'manual', closedAt: at(1, 30) } as const
+  await ApiClient.completeDay(credential, { ...closing, clientMutationId: 'late' })
+  expect(await readDay(1)).toMatchObject({ closedAt: null })
+  await ApiClient.completeDay(credential, closing)
+  expect(await readDay(1)).toMatchObject({ closedAt: at(1, 30) })
+})
+
 test('a workout that was finished and reopened offline still gets its start and end', async () => {
   const { credential, train, addSet, readDay } = await startLifter()
   await train(1)

@@ -2,6 +2,8 @@
 export interface ClientMutation {
   /** The API client makes one when it is absent. */
   clientMutationId?: string
+  /** Earlier changes that this one takes the place of. Should one of them arrive later, it does nothing. */
+  replacedMutationIds?: string[]
 }
 
 export interface SuccessReply {

@@ -1,3 +1,4 @@
+import type { ClientMutation } from '../api/shared-wire'
 import type { EntryMode } from '../days/day-lifecycle'
 import type { LoadValue } from '../units/load-value'
 import type { ActiveProgramSession, ActiveTemplateSession } from './planned-exercise-types'
@@ -62,12 +63,11 @@ export interface ProgramDeletePayload {
   clientMutationId?: string
 }
 
-export interface ProgramSessionCompletionPayload {
+export interface ProgramSessionCompletionPayload extends ClientMutation {
   dayId: string
   programId: string
   sessionId: string
   completedAt: string
-  clientMutationId?: string
 }
 
 export interface TemplateCreatePayload {

@@ -46,6 +46,11 @@ describe('programs', () => {
     ['an unsent program leaves no trace', [create, rename, remove], ''],
     ['a sent create is followed by its delete', [create, attempt, rename, remove], 'create@0 delete@3'],
     ['an edit waits behind a sent create', [create, attempt, rename, unfocus], 'create@0 update@3'],
+    [
+      'and behind a sent edit, which could otherwise arrive last',
+      [rename, attempt, unfocus, rename],
+      'update@0 update@0',
+    ],
     ['an edit keeps the deload choice', [deload, rename], 'deload@0 update@0'],
     ['so does an edit of an unsent create', [create, deload, rename], 'create@0 deload@1'],
     ['the last deload choice holds', [deload, rename, deload], 'update@0 deload@0'],

@@ -26,7 +26,7 @@ export type PlanQueue<Entry extends PlanMutation> = ReturnType<typeof createPlan
 export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRules<Entry>) {
   const pendingMutations = shallowRef<Entry[]>([])
   const retryingPendingMutations = ref(false)
-  const journal = createQueueJournal<Entry>({ key: rules.key, entries: pendingMutations })
+  const journal = createQueueJournal<Entry>({ key: rules.key, entries: pendingMutations, subjectOf: rules.planIdOf })
 
   function applyPendingMutationsOverlay() {
     rules.overlay(pendingMutations.value)
@@ -65,6 +65,8 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
 
   async function retryPendingMutations(credential: SessionCredential | null | undefined, options: RetryOptions = {}) {
     if (!credential || rules.isPaused?.()) return
+    // What another tab has taken back must not be sent from here.
+    if (pendingMutations.value.length > 0 && (await journal.catchUp())) applyPendingMutationsOverlay()
     await runRetryPass({
       journal,
       isRunning: retryingPendingMutations,

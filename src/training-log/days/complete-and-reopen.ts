@@ -1,4 +1,5 @@
 import type { CompleteDayReply, DayCompletionPayload, DayReopenPayload } from '@/domain/api/day-wire'
+import type { ClientMutation } from '@/domain/api/shared-wire'
 import type { DayClosedReason } from '@/domain/days/day-lifecycle'
 import { isLatestWorkoutDay } from '@/domain/days/day-windows'
 import { applyDayTimingEvent } from '@/domain/days/lifecycle-events'
@@ -18,7 +19,7 @@ export interface DayCompletionResult extends Required<CompleteDayReply> {
   message: string
 }
 
-export interface DayReopenResult extends Required<Omit<DayReopenPayload, 'clientMutationId'>> {
+export interface DayReopenResult extends Required<Omit<DayReopenPayload, keyof ClientMutation>> {
   success: true
   lastActivityAt: string
   message: string

@@ -6,7 +6,7 @@ import type { QueueJournal } from '@/services/queues/queue-journal'
 import { neverAttempted } from '../queues/entry-fields'
 import type { Identified } from '../queues/queue-entries'
 
-// What the queues of body metrics and injuries share. Each holds at most one entry for an id.
+// What the queues of body metrics and injuries share. Each holds at most one unsent entry for an id.
 
 export interface HealthEntry<Kind extends string, Payload extends ClientMutation> extends MutationAttempts {
   kind: Kind

@@ -54,6 +54,14 @@ describe('the queue of measurements', () => {
     expect([stored(), metrics.pendingMutations]).toEqual([[], []])
   })
 
+  test('one that another tab has taken back unsent is not sent from here', async () => {
+    const { metrics, flush, stored } = await connectedMetrics()
+    await metrics.saveMetric(waist(80))
+    await saveLargeCacheEntry('training-pending-body-metrics', [])
+    await flush()
+    expect([stored(), metrics.pendingMutations]).toEqual([[], []])
+  })
+
   test('an edit made while its save is on the way is not overwritten by the reply', async () => {
     const { backend, metrics, flush, shown, stored } = await connectedMetrics()
     await metrics.saveMetric(waist(80))

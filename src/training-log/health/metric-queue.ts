@@ -1,7 +1,7 @@
 import type { DeleteByIdRequest, SaveBodyMetricRequest, UpdateBodyMetricRequest } from '@/domain/api/health-wire'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
-import { neverAttempted } from '../queues/entry-fields'
+import { identified, neverAttempted } from '../queues/entry-fields'
 import type { Identified } from '../queues/queue-entries'
 import {
   type HealthDelete,
@@ -46,12 +46,26 @@ export function withMetricUpdate(
 ): PendingBodyMetricMutation[] {
   const save = findSave(queue, input.id)
   if (!save) {
-    return withOnlyEntry(queue, { kind: 'update', id: input.id, payload: input, previousEntry, ...neverAttempted })
+    // A sent edit stays, and this one waits behind it: otherwise the older might arrive last.
+    const kept = queue.filter((entry) => entry.id !== input.id || (entry.kind === 'update' && !isNeverAttempted(entry)))
+    return [...kept, { kind: 'update', id: input.id, payload: input, previousEntry, ...neverAttempted }]
   }
   const change = isUnsent(save)
     ? { payload: { ...save.payload, ...input, clientMutationId: save.payload.clientMutationId } }
     : { postCreateUpdate: input, followUpClientMutationId: input.clientMutationId, ...neverAttempted }
   return withOnlyEntry(queue, { ...save, ...change, optimisticEntry })
+}
+
+/** The change that has waited for the save takes its place once that is confirmed. */
+export function followUpOf(save: PendingBodyMetricSave, saved: BodyMetricEntry): PendingBodyMetricMutation | null {
+  const { postCreateUpdate, deleteAfterCreate, followUpClientMutationId } = save
+  const { id } = saved
+  const { clientMutationId } = identified({ clientMutationId: followUpClientMutationId })
+  const waiting = { id, previousEntry: saved, ...neverAttempted }
+  if (deleteAfterCreate) return { ...waiting, kind: 'delete', payload: { id, clientMutationId } }
+  return postCreateUpdate
+    ? { ...waiting, kind: 'update', payload: { ...postCreateUpdate, id, clientMutationId } }
+    : null
 }
 
 /** Nothing is queued for an entry that the backend can't have. */

@@ -5,7 +5,7 @@ import { errorStatusOf } from '@/services/api/api-error'
 import { type RetryOptions, runRetryPass } from '@/services/queues/retry-pass'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { clearHealthVersion, isSameHealthVersion } from './health-queue'
-import type { PendingBodyMetricMutation, PendingBodyMetricSave } from './metric-queue'
+import { followUpOf, type PendingBodyMetricMutation } from './metric-queue'
 import type { MetricsState } from './metrics-state'
 
 function entryOf(reply: Partial<BodyMetricReply> | null): BodyMetricEntry {
@@ -13,28 +13,9 @@ function entryOf(reply: Partial<BodyMetricReply> | null): BodyMetricEntry {
   return reply.entry
 }
 
-async function sendSave(credential: string, save: PendingBodyMetricSave, isLive: () => boolean) {
-  const saved = entryOf(await ApiClient.saveBodyMetric(credential, save.payload))
-  if (!isLive()) return saved
-  const followUp = {
-    id: saved.id,
-    clientMutationId: save.followUpClientMutationId ?? save.postCreateUpdate?.clientMutationId,
-  }
-  if (save.deleteAfterCreate) {
-    await ApiClient.deleteBodyMetric(credential, followUp)
-    return null
-  }
-  if (!save.postCreateUpdate) return saved
-  return entryOf(await ApiClient.updateBodyMetric(credential, { ...save.postCreateUpdate, ...followUp }))
-}
-
 /** The measurement as the backend holds it afterwards; null when it is gone. */
-async function sendMutation(
-  credential: string,
-  mutation: PendingBodyMetricMutation,
-  isLive: () => boolean,
-): Promise<BodyMetricEntry | null> {
-  if (mutation.kind === 'save') return sendSave(credential, mutation, isLive)
+async function sendMutation(credential: string, mutation: PendingBodyMetricMutation): Promise<BodyMetricEntry | null> {
+  if (mutation.kind === 'save') return entryOf(await ApiClient.saveBodyMetric(credential, mutation.payload))
   if (mutation.kind === 'update') return entryOf(await ApiClient.updateBodyMetric(credential, mutation.payload))
   await ApiClient.deleteBodyMetric(credential, mutation.payload)
   return null
@@ -50,12 +31,20 @@ export function createMetricRetry(state: MetricsState) {
 
   const clearPendingMutation = (mutation: PendingBodyMetricMutation) => clearHealthVersion(journal, mutation)
 
-  async function settle(mutation: PendingBodyMetricMutation, entry: BodyMetricEntry | null): Promise<void> {
+  /** True when another change has taken the answered one's place in the queue. */
+  async function settle(mutation: PendingBodyMetricMutation, entry: BodyMetricEntry | null): Promise<boolean> {
+    const followUp = mutation.kind === 'save' && entry ? followUpOf(mutation, entry) : null
     if (entry) state.upsert(entry, mutation.id)
     else state.remove(mutation.id)
+    const withoutSettled = () =>
+      journal.entries.value.flatMap((queued) => (isSameHealthVersion(queued, mutation) ? (followUp ?? []) : queued))
+    // The reply knows nothing of the changes that still wait behind it.
+    state.applyMutations(withoutSettled().filter(({ id }) => id === (entry?.id ?? mutation.id)))
     // Were it to leave the queue first, a kill would hide the measurement until the next synchronisation.
     await state.persistEntriesCache()
-    await clearPendingMutation(mutation)
+    if (followUp) await journal.enqueue(withoutSettled())
+    else await clearPendingMutation(mutation)
+    return followUp !== null
   }
 
   async function retryPendingMutations(
@@ -63,22 +52,28 @@ export function createMetricRetry(state: MetricsState) {
     { force }: RetryOptions = {},
   ): Promise<void> {
     if (!credential) return
+    // What another tab has taken back must not be sent from here.
+    if (journal.entries.value.length > 0 && (await journal.catchUp())) state.applyPendingMutationsOverlay()
+    let isFollowed = false
     await runRetryPass({
       journal,
       force,
+      // Of two edits, the last to arrive wins.
+      isHeld: (mutation) => journal.entries.value.find(({ id }) => id === mutation.id) !== mutation,
       isRunning: state.retryingPendingMutations,
       isSameEntry: isSameHealthVersion,
       async send(mutation, liveEntry) {
         const isLive = () => liveEntry() !== undefined
         try {
-          const entry = await sendMutation(credential, mutation, isLive)
-          if (isLive()) await settle(mutation, entry)
+          const entry = await sendMutation(credential, mutation)
+          if (isLive()) isFollowed = (await settle(mutation, entry)) || isFollowed
         } catch (error) {
           console.warn('[bodyMetricsStore] Pending metric mutation failed:', error)
           if (isRejectedForGood(error) && isLive()) await settle(mutation, entryAfterRejection(mutation, error))
         }
       },
     })
+    if (isFollowed) await retryPendingMutations(credential, { force })
   }
 
   return { retryPendingMutations, clearPendingMutation }

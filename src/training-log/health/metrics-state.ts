@@ -31,6 +31,7 @@ export function createMetricsState() {
   const journal = createQueueJournal({
     key: 'training-pending-body-metrics',
     entries: pendingMutations,
+    subjectOf: ({ id }) => id,
     normalize: (stored) => stored.map((entry) => ({ ...neverAttempted, ...entry })),
   })
 
@@ -50,14 +51,17 @@ export function createMetricsState() {
 
   const find = (id: string) => entries.value.find((entry) => entry.id === id)
 
-  function applyPendingMutationsOverlay(): void {
-    for (const queued of pendingMutations.value) {
+  /** Shows what queued changes make of the measurements, in their order. */
+  function applyMutations(mutations: readonly PendingBodyMetricMutation[]): void {
+    for (const queued of mutations) {
       if (queued.kind === 'update') {
         upsert(editedMetric(find(queued.id) ?? queued.previousEntry, queued.payload, new Date().toISOString()))
       } else if (queued.kind === 'save' && !queued.deleteAfterCreate) upsert(queued.optimisticEntry)
       else remove(queued.id)
     }
   }
+
+  const applyPendingMutationsOverlay = () => applyMutations(pendingMutations.value)
 
   function persistEntriesCache(): Promise<boolean> {
     const record: BodyMetricsCacheRecord = {
@@ -87,6 +91,7 @@ export function createMetricsState() {
     upsert,
     remove,
     find,
+    applyMutations,
     applyPendingMutationsOverlay,
     persistEntriesCache,
     persistOfflineState,

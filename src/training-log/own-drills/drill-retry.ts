@@ -6,7 +6,7 @@ import { isRejectedForGood } from '@/services/queues/send-failure'
 import { clearLogQueueEntry, queuesOf, retryLogQueue } from '../queues/log-queues'
 import type { PendingDrillCreate, PendingDrillMutation } from '../queues/queue-entries'
 import type { TrainingLogState } from '../store/training-log-state'
-import { materializeCustomDrillFromPayload, showOwnDrill } from './materialize-drill'
+import { applyPendingDrillMutationsOverlay, materializeCustomDrillFromPayload, showOwnDrill } from './materialize-drill'
 import { apiUpdateDrills } from './update-drills'
 
 /** The draft under the entry's ids. The API client fills in what the draft leaves out. */
@@ -33,7 +33,7 @@ async function exchangeDrill(
   // An edit made since the create was first sent is newer than this reply.
   const edit = state.pendingDrillMutations
     .filter((queued) => queued.kind === 'update')
-    .find((queued) => queued.drillId === confirmed.id)
+    .findLast((queued) => queued.drillId === confirmed.id)
   showOwnDrill(draft, edit?.drill ?? confirmed)
   return true
 }
@@ -47,12 +47,12 @@ export async function retryPendingDrillMutations(
   if (!credential) return
   const queue = queuesOf(state).drills
   const catalog = useCatalogStore()
+  // What another tab has taken back must not be sent from here.
+  if (queue.entries.value.length > 0 && (await queue.catchUp())) applyPendingDrillMutationsOverlay(state)
   await retryLogQueue(queue, {
     force,
-    // The backend would refuse the edit of a drill that it doesn't know yet.
-    isHeld: ({ kind, drillId }) =>
-      kind === 'update' &&
-      state.pendingDrillMutations.some((queued) => queued.kind === 'create' && queued.drillId === drillId),
+    // A drill's changes go out in order: of two edits, the last to arrive wins.
+    isHeld: (entry) => state.pendingDrillMutations.find(({ drillId }) => drillId === entry.drillId) !== entry,
     async send(entry, liveEntry) {
       const isLive = () => liveEntry() !== undefined
       try {

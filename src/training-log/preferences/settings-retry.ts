@@ -9,7 +9,7 @@ import { isSettingsMutationHeld } from '../queues/queue-dependencies'
 import type { PendingSettingsMutation } from '../queues/queue-entries'
 import { showSaveRefusedNotice } from '../queues/save-refused-notice'
 import type { TrainingLogState } from '../store/training-log-state'
-import { holdDrillList, holdDrillNote } from './settings-overlay'
+import { applyPendingSettingsMutationsOverlay, holdDrillList, holdDrillNote } from './settings-overlay'
 
 const drillListCalls = {
   favoriteDrills: 'setFavoriteDrills',
@@ -47,7 +47,7 @@ async function exchangeSetting(
   } else if (entry.kind === 'drillNote') {
     const { note } = await ApiClient.setDrillNote(credential, entry.drillId, entry.note, entry.clientMutationId)
     if (!isLive()) return false
-    holdDrillNote(state, entry.drillId, note)
+    if (!isOvertaken()) holdDrillNote(state, entry.drillId, note)
   } else {
     const send = ApiClient[drillListCalls[entry.kind]]
     const { drillIds } = await send(credential, entry.drillIds, entry.clientMutationId, entry.basedOn)
@@ -65,6 +65,8 @@ export async function retryPendingSettingsMutations(
 ): Promise<void> {
   if (!credential) return
   const queue = queuesOf(state).settings
+  // What another tab has taken back must not be sent from here.
+  if (queue.entries.value.length > 0 && (await queue.catchUp())) applyPendingSettingsMutationsOverlay(state)
   await retryLogQueue(queue, {
     force,
     isHeld: (entry) =>

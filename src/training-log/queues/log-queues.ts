@@ -15,7 +15,7 @@ import { readPersistedDayQueue, readPersistedExerciseQueue, readPersistedSetting
 /** One of the log's queues: its journal, over the state's own list and running flag. */
 export interface LogQueue<Entry> extends QueueJournal<Entry> {
   isRunning: Ref<boolean>
-  /** What an entry is about. Of a day's updates, the profile and a drill list there may be more: the later wait for the first. */
+  /** What an entry is about. Of a change that was sent there may be more: the later wait for the first. */
   identityOf: (entry: Entry) => string
 }
 
@@ -39,6 +39,9 @@ function createLogQueue<Entry extends object>(queue: {
   return { ...createQueueJournal({ ...options, entries: entries as Ref<Entry[]> }), isRunning, identityOf }
 }
 
+const settingOf = (entry: PendingSettingsMutation) =>
+  entry.kind === 'drillNote' ? `${entry.kind}:${entry.drillId}` : entry.kind
+
 function createLogQueues(state: TrainingLogState): LogQueues {
   return {
     exercises: createLogQueue({
@@ -60,7 +63,8 @@ function createLogQueues(state: TrainingLogState): LogQueues {
       key: 'training-pending-settings-mutations',
       entries: toRef(state, 'pendingSettingsMutations'),
       isRunning: toRef(state, 'retryingPendingSettingsMutations'),
-      identityOf: (entry) => (entry.kind === 'drillNote' ? `${entry.kind}:${entry.drillId}` : entry.kind),
+      identityOf: settingOf,
+      subjectOf: settingOf,
       normalize: readPersistedSettingsQueue,
     }),
     drills: createLogQueue({
@@ -68,6 +72,7 @@ function createLogQueues(state: TrainingLogState): LogQueues {
       entries: toRef(state, 'pendingDrillMutations'),
       isRunning: toRef(state, 'retryingPendingDrillMutations'),
       identityOf: (entry) => `${entry.kind}:${entry.drillId}`,
+      subjectOf: (entry) => String(entry.drillId),
     }),
   }
 }

@@ -28,7 +28,7 @@ export function overlayProgramMutations(replica: ProgramReplica, queue: Queue, n
         overlayNewProgram(replica, { ...entry.optimistic, program: stored ?? entry.optimistic.program }, queue)
         break
       case 'update':
-        if (stored) overlayUpdate(replica, stored, entry.payload, now)
+        if (stored) overlayUpdate(replica, stored, withoutReplacedSessions(entry, queue), now)
         break
       case 'deload':
         if (stored) replica.putProgram(overlayDeloadChoice(stored, entry.action, now))
@@ -50,6 +50,14 @@ function overlayNewProgram(replica: ProgramReplica, detail: ProgramDetail, queue
     sessions: editedSessions ?? detail.sessions,
     exerciseStates: storedStates?.length ? storedStates : detail.exerciseStates,
   })
+}
+
+/** The stored states belong to the latest sessions. Passing through earlier ones would reset them. */
+function withoutReplacedSessions(update: PendingProgramMutation & { kind: 'update' }, queue: Queue) {
+  const replacesSessions = (entry: PendingProgramMutation) =>
+    entry.kind === 'update' && entry.programId === update.programId && entry.payload.sessions !== undefined
+  const { sessions: _, ...others } = update.payload
+  return queue.findLast(replacesSessions) === update ? update.payload : others
 }
 
 function overlayUpdate(replica: ProgramReplica, program: ProgramRecord, update: ProgramUpdatePayload, now: string) {

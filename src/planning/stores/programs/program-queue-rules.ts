@@ -35,14 +35,18 @@ export function queueProgramCreate(
   return [...withoutProgram(queue, programId), { kind: 'create', programId, payload, ...unsentSince(now, first) }]
 }
 
-/** `update` is JSON data: a field that it leaves alone is absent, not undefined. */
+/**
+ * `update` is JSON data: a field that it leaves alone is absent, not undefined. It takes unsent edits along, and waits
+ * behind a sent one: sent together under a new id, the older might arrive last.
+ */
 export function queueProgramUpdate(queue: Queue, update: ProgramUpdatePayload, now: number): PendingProgramMutation[] {
   const { programId } = update
   const own = entriesOfProgram(queue, programId)
   const [first] = own
   if (own.some(({ kind }) => kind === 'delete')) return [...queue]
 
-  const earlierEdits = own.flatMap((entry) => (entry.kind === 'update' ? [entry.payload] : []))
+  const unsentEdits = own.filter((entry) => entry.kind === 'update').filter(isNeverAttempted)
+  const earlierEdits = unsentEdits.map(({ payload }) => payload)
   const merged: ProgramUpdatePayload = Object.assign({}, ...earlierEdits, update)
   if (first?.kind === 'create' && isNeverAttempted(first)) {
     const program = withProgramEdits(first.payload.program, merged)
@@ -52,7 +56,7 @@ export function queueProgramUpdate(queue: Queue, update: ProgramUpdatePayload, n
 
   const payload = { ...merged, clientMutationId: update.clientMutationId ?? createClientMutationId() }
   return [
-    ...queue.filter((entry) => entry.programId !== programId || entry.kind !== 'update'),
+    ...queue.filter((entry) => !unsentEdits.some((edit) => edit === entry)),
     { kind: 'update', programId, payload, ...unsentSince(now, bringsProgram(first) ? undefined : first) },
   ]
 }

@@ -14,9 +14,9 @@ function withoutTemplate(queue: Queue, templateId: string): PendingTemplateMutat
   return queue.filter((entry) => entry.templateId !== templateId)
 }
 
-/** A create that was sent stays: the backend may have the workout though its answer never came. */
-function withoutEdits(queue: Queue, templateId: string): PendingTemplateMutation[] {
-  return queue.filter((entry) => entry.templateId !== templateId || entry.kind === 'create')
+/** What was sent stays: the backend may have it though its answer never came, and a newer edit must arrive after it. */
+function withoutUnsentEdits(queue: Queue, templateId: string): PendingTemplateMutation[] {
+  return queue.filter((entry) => entry.templateId !== templateId || entry.kind === 'create' || !isNeverAttempted(entry))
 }
 
 export function queueTemplateCreate(
@@ -47,10 +47,11 @@ export function queueTemplateUpdate(
   }
 
   // An edit may name only some fields, and must not take back the others of the edit that it replaces.
-  const merged = { ...own.findLast((entry) => entry.kind === 'update')?.payload, ...input }
+  const unsentEdit = own.filter((entry) => entry.kind === 'update').findLast(isNeverAttempted)
+  const merged = { ...unsentEdit?.payload, ...input }
   const payload = merged.exercises ? { ...merged, exercises: withAtLeastOneSet(merged.exercises) } : merged
   const attempts = unsentSince(now, first?.kind === 'create' ? undefined : first)
-  return [...withoutEdits(queue, templateId), { kind: 'update', templateId, payload, ...attempts }]
+  return [...withoutUnsentEdits(queue, templateId), { kind: 'update', templateId, payload, ...attempts }]
 }
 
 export function queueTemplateArchive(
@@ -64,7 +65,7 @@ export function queueTemplateArchive(
   if (first?.kind === 'create' && isNeverAttempted(first)) return withoutTemplate(queue, templateId)
   const attempts = unsentSince(now, first?.kind === 'create' ? undefined : first)
   return [
-    ...withoutEdits(queue, templateId),
+    ...withoutUnsentEdits(queue, templateId),
     { kind: 'archive', templateId, archivedAt, clientMutationId, ...attempts },
   ]
 }

@@ -1,4 +1,5 @@
 import type { DayCompletionPayload, DayReopenPayload, DayUpdatePayload, DeleteDayOptions } from '@/domain/api/day-wire'
+import type { ClientMutation } from '@/domain/api/shared-wire'
 import { distinct } from '@/domain/basics/lists'
 import type { EntryMode } from '@/domain/days/day-lifecycle'
 import type {
@@ -15,9 +16,12 @@ import { createClientMutationId } from '@/services/api/client-ids'
 import { identified, instantOrQueueTime, newQueueEntry } from '../entry-fields'
 import type {
   Identified,
+  PendingDayCompletion,
   PendingDayCreate,
   PendingDayMutation,
+  PendingDayReopen,
   PendingDayUpdate,
+  PendingProgramSessionCompletion,
   ProgramCompletionProjection,
 } from '../queue-entries'
 
@@ -47,6 +51,27 @@ function append(
 ): PendingDayMutation[] {
   const replaced = [entry.kind, ...alsoReplaced]
   return [...queue.filter(({ dayId, kind }) => dayId !== entry.dayId || !replaced.includes(kind)), entry]
+}
+
+type Closing = PendingDayCompletion | PendingProgramSessionCompletion | PendingDayReopen
+
+const isClosing = (entry: PendingDayMutation): entry is Closing =>
+  entry.kind === 'completeDay' || entry.kind === 'completeProgramSession' || entry.kind === 'reopenDay'
+
+/** Names the sent ones that a new one replaces: arriving later, they would close or reopen the day. */
+function closingPayload<Payload extends ClientMutation & { dayId: string }>(
+  queue: DayQueue,
+  payload: Payload,
+  replacedKinds: readonly DayMutationKind[],
+): Identified<Payload> {
+  const replaced = queue
+    .filter(isClosing)
+    .filter(({ dayId, kind }) => dayId === payload.dayId && replacedKinds.includes(kind))
+  const replacedMutationIds = replaced.flatMap((entry) => [
+    ...(entry.payload.replacedMutationIds ?? []),
+    ...(isNeverAttempted(entry) ? [] : [entry.payload.clientMutationId]),
+  ])
+  return identified(replacedMutationIds.length > 0 ? { ...payload, replacedMutationIds } : payload)
 }
 
 function newDayEntry<Kind extends DayMutationKind>(queue: DayQueue, dayId: string, kind: Kind) {
@@ -144,7 +169,7 @@ export function coalesceProgramSessionCompletion(
   projection: ProgramCompletionProjection,
 ): PendingDayMutation[] {
   const entry = newDayEntry(queue, payload.dayId, 'completeProgramSession')
-  return append(queue, { ...entry, payload: identified(payload), projection })
+  return append(queue, { ...entry, payload: closingPayload(queue, payload, [entry.kind]), projection })
 }
 
 /**
@@ -159,7 +184,12 @@ export function coalesceDayCompletion(
   const entry = newDayEntry(queue, payload.dayId, 'completeDay')
   const reopensProgramDay = findDayMutation(queue, payload.dayId, 'reopenDay')?.payload.activeProgramSession
   const keepsReopening = reopensProgramDay || (entryMode === 'historical' && payload.reason === 'manual')
-  return append(queue, { ...entry, payload: identified(payload) }, keepsReopening ? [] : ['reopenDay'])
+  const alsoReplaced: DayMutationKind[] = keepsReopening ? [] : ['reopenDay']
+  return append(
+    queue,
+    { ...entry, payload: closingPayload(queue, payload, [entry.kind, ...alsoReplaced]) },
+    alsoReplaced,
+  )
 }
 
 export function coalesceDayReopen(
@@ -171,7 +201,7 @@ export function coalesceDayReopen(
   const earlierIds = findDayMutation(queue, dayId, 'reopenDay')?.replacedDraftDayIds ?? []
   const reopen = {
     ...newDayEntry(queue, dayId, 'reopenDay'),
-    payload: identified(payload),
+    payload: closingPayload(queue, payload, ['reopenDay', 'completeDay', 'completeProgramSession']),
     replacedDraftDayIds: otherDayIds([...earlierIds, ...draftDayIds], dayId),
   }
   return append(queue, reopen, ['completeDay', 'completeProgramSession'])

@@ -8,11 +8,13 @@ export function coalesceDrillCreate(queue: DrillQueue, create: PendingDrillCreat
   return [...queue.filter((entry) => entry.drillId !== create.drillId), create]
 }
 
-/** An edit folds into a create that has not been sent; otherwise it replaces the drill's earlier edit. */
+/** An edit folds into a create that has not been sent, or replaces the drill's unsent edit. A sent one goes before it. */
 export function coalesceDrillUpdate(queue: DrillQueue, update: PendingDrillUpdate): PendingDrillMutation[] {
   const create = queue.filter((entry) => entry.kind === 'create').find((entry) => entry.drillId === update.drillId)
   if (!create || !isNeverAttempted(create)) {
-    return [...queue.filter((entry) => entry.kind !== 'update' || entry.drillId !== update.drillId), update]
+    const isReplaced = (entry: PendingDrillMutation) =>
+      entry.kind === 'update' && entry.drillId === update.drillId && isNeverAttempted(entry)
+    return [...queue.filter((entry) => !isReplaced(entry)), update]
   }
   const muscleGroups = update.drill.muscleGroups.map(({ muscleGroupId, percentage, stimulusFactor }) => ({
     muscleGroupId,

@@ -28,9 +28,12 @@ function replacing(
   return [...queue.filter((queued) => queued !== replaced), entry]
 }
 
-/** The entry that a change may still be folded into. One that was sent stays, and the change waits behind it. */
+/**
+ * The entry that a change may still be folded into: the last, as another tab may have queued one before it. One that was
+ * sent stays, and the change waits behind it.
+ */
 function findUnsent<Kind extends PendingSettingsMutation['kind']>(queue: SettingsQueue, kind: Kind) {
-  return queue.find(
+  return queue.findLast(
     (entry): entry is Extract<PendingSettingsMutation, { kind: Kind }> =>
       entry.kind === kind && isNeverAttempted(entry),
   )
@@ -75,7 +78,9 @@ export function coalesceNeverSuggestDrills(
 }
 
 export function coalesceDrillNote(queue: SettingsQueue, drillId: number, note: string): PendingSettingsMutation[] {
-  const replaced = queue.find((entry) => entry.kind === 'drillNote' && entry.drillId === drillId)
+  const replaced = queue.find(
+    (entry) => entry.kind === 'drillNote' && entry.drillId === drillId && isNeverAttempted(entry),
+  )
   return replacing(queue, replaced, {
     kind: 'drillNote',
     drillId,

@@ -2,9 +2,18 @@ import { describe, expect, test } from 'vitest'
 import { normalizeDrill } from '@/domain/catalog/normalize-drill'
 import { markMutationAttempt } from '@/domain/time/retry-backoff'
 import { rawDrill } from '@/services/catalog/catalog.fixture'
+import { getClientMutationId } from '@/services/queues/client-mutation'
 import { newQueueEntry } from '../entry-fields'
 import type { PendingDayMutation, PendingDrillCreate, PendingExerciseMutation } from '../queue-entries'
-import { addEntry, createPayload, deleteEntry, programStart, reorderEntry, saveEntry } from '../queue-entries.fixture'
+import {
+  addEntry,
+  createPayload,
+  deleteEntry,
+  moveEntry,
+  programStart,
+  reorderEntry,
+  saveEntry,
+} from '../queue-entries.fixture'
 import { rekeyQueueDayId } from '../rekey-queues'
 import {
   coalesceDayCompletion,
@@ -41,6 +50,16 @@ describe('sets', () => {
       'reordered twice',
       [reorderEntry(1, []), reorderEntry(2, []), reorderEntry(1, [])],
       ['reorder reorder:day-1:2', 'reorder reorder:day-1:1'],
+    ],
+    [
+      'reordered again after a send without answer',
+      [sent(reorderEntry(1, [])), reorderEntry(1, [])],
+      ['reorder reorder:day-1:1', 'reorder reorder:day-1:1'],
+    ],
+    [
+      'reordered, and moved away before others were',
+      [reorderEntry(1, ['b', 'a']), moveEntry(1, 2, ['a', 'b']), reorderEntry(1, ['d', 'c'])],
+      ['reorder reorder:day-1:1', 'changeDrill change-drill:day-1:1', 'reorder reorder:day-1:1'],
     ],
   ])('%s', (_, entries, expected) => {
     expect(queued(...entries).map(({ kind, exerciseId }) => `${kind} ${exerciseId}`)).toEqual(expected)
@@ -79,6 +98,14 @@ describe('days', () => {
     expect(outline(reopened)).toEqual(['create d', 'update other', 'reopenDay d'])
     expect(outline(coalesceDayCompletion(reopened, closing))).toEqual(['create d', 'update other', 'completeDay d'])
     expect(outline(coalesceDayDelete(reopened, 'd'))).toEqual(['update other', 'delete d'])
+  })
+
+  test('one that takes the place of sent ones names them all', () => {
+    const closed = coalesceDayCompletion([], { ...closing, clientMutationId: 'close' }).map(sent)
+    const reopened = coalesceDayReopen(closed, { dayId: 'd', clientMutationId: 'open' })
+    expect(reopened).toMatchObject([{ payload: { replacedMutationIds: ['close'] } }])
+    const replacedMutationIds = ['close', 'open']
+    expect(coalesceDayCompletion(reopened.map(sent), closing)).toMatchObject([{ payload: { replacedMutationIds } }])
   })
 
   test('updates merge into one as a new mutation, but wait behind a sent one', () => {
@@ -130,6 +157,12 @@ describe('settings and own drills', () => {
     expect(queue).toMatchObject([{ payload: { ...first, birthYear: 1991 } }])
   })
 
+  test('of two profiles that two tabs have queued, the later takes the next change', () => {
+    const saved = (clientMutationId: string) => ({ bodyVariant: 'male', birthYear: 1990, clientMutationId }) as const
+    const queue = ['a', 'b'].flatMap((id) => coalesceUserProfile([], saved(id)))
+    expect(coalesceUserProfile(queue, saved('c')).map(getClientMutationId)).toEqual(['a', 'c'])
+  })
+
   test('an edit of an own drill folds into its create only while that is unsent', () => {
     const entry = { drillId: 5, ...newQueueEntry() }
     const payload = { desc: 'Old', categoryId: 1 }
@@ -138,6 +171,7 @@ describe('settings and own drills', () => {
     const update = { ...entry, kind: 'update', drill, clientMutationId: 'u' } as const
     expect(coalesceDrillUpdate([create], update)).toMatchObject([{ clientMutationId: 'c', payload: { desc: 'New' } }])
     expect(coalesceDrillUpdate([sent(create)], update)).toEqual([sent(create), update])
+    expect(coalesceDrillUpdate([sent(update)], update)).toEqual([sent(update), update])
   })
 })
 
