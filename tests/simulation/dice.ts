@@ -6,8 +6,8 @@ export function createDice(seed: number) {
   const random = seededRandom(seed)
   const between = (lowest: number, highest: number) => wholeBetween(random, lowest, highest)
 
-  function weighted<Name extends string>(weights: Record<Name, number>): Name {
-    const choices = Object.entries<number>(weights)
+  function weighted<Name extends string>(weights: Partial<Record<Name, number>>): Name {
+    const choices = Object.entries<number>(weights as Record<Name, number>)
     let rest = random() * choices.reduce((sum, [, weight]) => sum + weight, 0)
     for (const [name, weight] of choices) {
       rest -= weight

@@ -1,7 +1,10 @@
 import { pickUp, signOut } from './deeds/using-the-app'
 import type { Dice } from './dice'
 import type { Device } from './world/device'
+import { hangingSteps } from './world/disk'
 import { networkFaults } from './world/network'
+import { timeZones } from './world/time-zone'
+import { longestLateMs } from './world/web-storage'
 import type { World } from './world/world'
 
 export type Fault = (world: World, device: Device, dice: Dice) => void | Promise<void>
@@ -35,9 +38,34 @@ export const troubleStorage: Fault = ({ clock, tell }, device, dice) => {
   tell(`${device.name}: for ${secondsOf(durationMs)}, ${percent}% of ${isFull ? 'writes' : 'reads and writes'} fail`)
 }
 
-export const killApp: Fault = ({ tell }, device) => {
-  if (device.run) tell(`${device.name}: the app is killed`)
-  device.kill()
+/** It lasts until the lifter has had enough and starts the app again, or for a while. */
+export const hangStorage: Fault = ({ clock, tell }, device, dice) => {
+  if (device.disk.isHanging) return
+  const step = dice.pick(hangingSteps) ?? 'open'
+  const durationMs = dice.chance(0.7) ? Infinity : dice.between(500, 60_000)
+  device.disk.hang = { untilMs: clock.now() + durationMs, step }
+  tell(
+    `${device.name}: ${durationMs < Infinity ? `for ${secondsOf(durationMs)}, ` : ''}the storage never ends a ${step}`,
+  )
+}
+
+const latenessMs = (dice: Dice) => (dice.chance(0.7) ? dice.between(5000, longestLateMs) : 0)
+
+export const killApp: Fault = ({ tell }, device, dice) => {
+  const lateMs = latenessMs(dice)
+  if (device.run) tell(`${device.name}: the app is killed, with local storage ${secondsOf(lateMs)} behind`)
+  device.kill(lateMs)
+}
+
+/** The browser and its other tabs live on. */
+export const closeTab: Fault = ({ tell }, device) => {
+  if (device.run) tell(`${device.name}: its tab is closed`)
+  device.close()
+}
+
+export const travel: Fault = ({ tell }, { name, browser }, dice) => {
+  browser.timeZone = dice.pick(timeZones) ?? browser.timeZone
+  tell(`${name} is in the zone ${browser.timeZone}`)
 }
 
 /** Reaches every wait of a deed, a synchronisation or a start. */
@@ -59,8 +87,8 @@ export const restartServer: Fault = ({ server, tell }, _, dice) => {
 }
 
 function passToEither({ tell }: World, device: Device, dice: Dice): void {
-  device.lifter = dice.chance(0.7) ? 'ada' : 'bo'
-  tell(`${device.name}: the next to sign in is ${device.lifter}`)
+  device.browser.lifter = dice.chance(0.7) ? 'ada' : 'bo'
+  tell(`${device.name}: the next to sign in is ${device.browser.lifter}`)
 }
 
 export const signOutAndIn: Fault = async (world, device, dice) => {
@@ -73,7 +101,7 @@ export const signOutAndIn: Fault = async (world, device, dice) => {
 export const loseSignIn: Fault = (world, device, dice) => {
   world.tell(`${device.name}: the sign-in is lost`)
   device.loseSignIn()
-  if (dice.chance(0.5)) device.kill()
+  if (dice.chance(0.5)) device.kill(latenessMs(dice))
   else device.network.trouble = { untilMs: world.clock.now() + 10_000, share: 1, faults: [401] }
   passToEither(world, device, dice)
 }

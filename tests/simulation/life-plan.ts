@@ -1,12 +1,20 @@
 import type { ChooseDeed } from './deeds/deed'
-import * as records from './deeds/record-deeds'
+import * as plans from './deeds/plan-deeds'
+import { changeBodyWeight, changeOwnExercise } from './deeds/record-deeds'
 import * as sets from './deeds/set-deeds'
 import * as settings from './deeds/settings-deeds'
 import * as workouts from './deeds/workout-deeds'
 import { createDice, type Dice } from './dice'
 import * as troubles from './faults'
 
-export const deeds = { ...sets, ...workouts, ...records, ...settings } satisfies Record<string, ChooseDeed>
+export const deeds = {
+  ...sets,
+  ...workouts,
+  ...plans,
+  changeOwnExercise,
+  changeBodyWeight,
+  ...settings,
+} satisfies Record<string, ChooseDeed>
 export const faults = { ...troubles } satisfies Record<string, troubles.Fault>
 
 type StepKind = keyof typeof deeds | keyof typeof faults
@@ -24,13 +32,14 @@ export interface Step {
 
 export interface LifePlan {
   deviceCount: number
+  /** In place of the second device, the phone's browser has a second tab. */
+  hasSecondTab: boolean
   /** By device. Most are right, and a wrong one is fast. */
   clocksAheadMs: number[]
   hasEarlierWorkouts: boolean
   steps: Step[]
 }
 
-const stepCount = 250
 const hourMs = 3_600_000
 
 const usualWeights: Record<StepKind, number> = {
@@ -59,17 +68,40 @@ const usualWeights: Record<StepKind, number> = {
   changeProfile: 3,
   changeLocation: 1.5,
   changeDrillList: 2,
+  changeLanguage: 0.7,
   goOffline: 3,
   goOnline: 6,
   troubleNetwork: 4,
   troubleStorage: 2.5,
+  hangStorage: 1,
   killApp: 2,
   killAppSoon: 4,
+  closeTab: 1,
   putAway: 1,
+  travel: 0.7,
   restartServer: 0.7,
   signOutAndIn: 1,
   loseSignIn: 0.7,
 }
+
+/** A short life that is about one thing only. What is added to the others leaves it as it is. */
+const themes = {
+  hangingStorage: ['logSet', 'editSet', 'startFreeWorkout', 'changeProfile', 'hangStorage', 'killApp'],
+  changeOfHands: [
+    'logSet',
+    'startFreeWorkout',
+    'changeBodyWeight',
+    'goOffline',
+    'goOnline',
+    'killApp',
+    'signOutAndIn',
+    'loseSignIn',
+  ],
+  sharedSettings: ['changeProfile', 'changeLocation', 'changeDrillList', 'goOffline', 'goOnline', 'killApp'],
+} satisfies Record<string, StepKind[]>
+export type Theme = keyof typeof themes
+
+export const isTheme = (name: string): name is Theme => name in themes
 
 /** Each life leaves some things out and overdoes others: an even mix would hardly ever pile up one kind. */
 function weightsOfLife(dice: Dice): Record<StepKind, number> {
@@ -82,6 +114,10 @@ function weightsOfLife(dice: Dice): Record<StepKind, number> {
   return weights
 }
 
+function weightsOfTheme(theme: Theme): Partial<Record<StepKind, number>> {
+  return Object.fromEntries(themes[theme].map((kind) => [kind, Math.max(3, usualWeights[kind])]))
+}
+
 /** The app sends three quarters of a second after a change, so most steps fall into the midst of that. */
 function pauseMs(dice: Dice): number {
   const limits = { none: [0, 100], sending: [700, 2000], rest: [2000, 45_000], night: [3_600_000, 50_000_000] } as const
@@ -89,17 +125,17 @@ function pauseMs(dice: Dice): number {
   return dice.between(shortest, longest)
 }
 
-export function planLife(seed: number): LifePlan {
+export function planLife(seed: number, theme?: Theme): LifePlan {
   const dice = createDice(seed)
   const deviceCount = dice.between(2, 3)
-  const weights = weightsOfLife(dice)
+  const weights = theme ? weightsOfTheme(theme) : weightsOfLife(dice)
   const changeOfHands = dice.pick([0.05, 0.2, 0.5]) ?? 0
   let device = 0
-  const steps = Array.from({ length: stepCount }, (_, serial): Step => {
+  const steps = Array.from({ length: theme ? 80 : 250 }, (_, serial): Step => {
     if (dice.chance(changeOfHands)) device = dice.between(0, deviceCount - 1)
     return { serial, kind: dice.weighted(weights), device, seed: dice.seed(), pauseMs: pauseMs(dice) }
   })
   const hasEarlierWorkouts = dice.chance(0.3)
   const clocksAheadMs = steps.slice(0, deviceCount).map(() => (dice.chance(0.2) ? dice.between(1, 30) * hourMs : 0))
-  return { deviceCount, clocksAheadMs, hasEarlierWorkouts, steps }
+  return { deviceCount, hasSecondTab: dice.chance(0.25), clocksAheadMs, hasEarlierWorkouts, steps }
 }

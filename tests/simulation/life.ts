@@ -25,7 +25,7 @@ async function takeStep(world: World, devices: readonly Device[], step: Step): P
   const device = devices[step.device]
   if (!device) throw new Error(`There is no device ${step.device}`)
   const dice = createDice(step.seed)
-  device.dice = createDice(dice.seed())
+  device.browser.dice = createDice(dice.seed())
   if (isDeed(kind)) await doDeed(world, device, deeds[kind], dice, step.serial)
   else await faults[kind](world, device, dice)
   const isNight = pauseMs > longestRestMs
@@ -41,11 +41,15 @@ function describe(error: unknown): string {
 export async function live(startApp: StartApp, plan: LifePlan, trace?: Trace): Promise<Outcome> {
   const world = createWorld(startApp, trace)
   if (plan.hasEarlierWorkouts) recordEarlierWorkouts(world, 'ada')
-  const devices = [world.addDevice('phone', 'ada'), world.addDevice('tablet', 'ada'), world.addDevice('spare', 'bo')]
+  const phone = world.addDevice('phone', 'ada')
+  const devices = [phone, world.addDevice('tablet', 'ada'), world.addDevice('spare', 'bo')]
   devices.length = plan.deviceCount
+  if (plan.hasSecondTab) devices.splice(1, 1, world.addTab('second tab', phone))
   for (const [index, device] of devices.entries()) {
-    device.clockAheadMs = plan.clocksAheadMs[index] ?? 0
-    if (device.clockAheadMs) world.tell(`${device.name}: its clock is ${device.clockAheadMs / 3_600_000} h ahead`)
+    if (device !== phone && device.browser === phone.browser) world.tell(`${device.name}: it is one of the phone's`)
+    else device.browser.clockAheadMs = plan.clocksAheadMs[index] ?? 0
+    const { clockAheadMs } = device.browser
+    if (clockAheadMs) world.tell(`${device.name}: its clock is ${clockAheadMs / 3_600_000} h ahead`)
     watchDevice(world, device)
   }
 

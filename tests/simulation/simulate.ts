@@ -4,25 +4,32 @@ import { randomInt } from 'node:crypto'
 import { availableParallelism } from 'node:os'
 import { parseArgs } from 'node:util'
 import { loadApp } from './app/app-bundle'
-import { reportOnSeed } from './shrink'
+import { isTheme } from './life-plan'
+import { reportOnLife } from './shrink'
 import type { WorkerAnswer } from './worker'
 
-const usage = 'Usage: npm run simulate -- [--lives N | --minutes N] [--from SEED] [--cores N], or --seed SEED [--trace]'
+const usage =
+  'Usage: npm run simulate -- [--lives N | --minutes N] [--from SEED] [--cores N], or --seed SEED [--theme NAME] [--trace]'
 
 const text = { type: 'string' } as const
 const { values } = parseArgs({
-  options: { lives: text, minutes: text, from: text, cores: text, seed: text, trace: { type: 'boolean' } },
+  options: { lives: text, minutes: text, from: text, cores: text, seed: text, theme: text, trace: { type: 'boolean' } },
 })
 
-function numberOf(given: string | undefined, otherwise: number): number {
-  if (given === undefined) return otherwise
-  if (Number(given) > 0) return Number(given)
+function fail(): never {
   console.error(usage)
   process.exit(2)
 }
 
+function numberOf(given: string | undefined, otherwise: number): number {
+  if (given === undefined) return otherwise
+  return Number(given) > 0 ? Number(given) : fail()
+}
+
 async function liveAgain(seed: number): Promise<boolean> {
-  const report = await reportOnSeed(await loadApp(), seed, values.trace ? console.log : undefined)
+  const { theme } = values
+  if (theme !== undefined && !isTheme(theme)) fail()
+  const report = await reportOnLife(await loadApp(), { seed, theme, trace: values.trace ? console.log : undefined })
   console.log(report ?? `Seed ${seed} holds.`)
   return report === null
 }

@@ -1,20 +1,31 @@
 import { expect, test } from 'vitest'
 import { loadApp } from './app/app-bundle'
 import { live } from './life'
-import { planLife } from './life-plan'
-import { reportOnSeed } from './shrink'
+import { planLife, type Theme } from './life-plan'
+import { reportOnLife } from './shrink'
 
 const startApp = await loadApp()
 
-// Together they hold every kind of workout, both accounts and an older history. Several each fail when the queues drop
-// a change on 426, when a workout gives way to the backend's draft, or when a confirmed set stays "pending".
-const seeds = [11, 13, 17, 19, 24]
+/**
+ * Each theme's lives fail once the app waits for storage that never answers, believes local storage about whose data it
+ * holds, or sends whole settings without what they were based on. The others hold every kind of workout and fault.
+ */
+const lives: [Theme | undefined, number[]][] = [
+  ['hangingStorage', [1, 2]],
+  ['changeOfHands', [2, 9]],
+  ['sharedSettings', [2, 4]],
+  [undefined, [36, 1009, 2001]],
+]
 
 // The time limit is for shrinking a failure.
-test.each(seeds)('every promise holds through the life of seed %i', { timeout: 240_000 }, async (seed) => {
-  const report = await reportOnSeed(startApp, seed)
-  if (report) expect.fail(report)
-})
+test.each(lives.flatMap(([theme, seeds]) => seeds.map((seed) => ({ theme, seed, about: theme ?? 'everything' }))))(
+  'every promise holds through the life of seed $seed, about $about',
+  { timeout: 240_000 },
+  async (life) => {
+    const report = await reportOnLife(startApp, life)
+    if (report) expect.fail(report)
+  },
+)
 
 test('a seed has one history, down to every request and write', async () => {
   const plan = planLife(2)

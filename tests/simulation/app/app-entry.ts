@@ -1,5 +1,5 @@
 import { createPinia } from 'pinia'
-import { computed, createRenderer, type RendererOptions, shallowRef } from 'vue'
+import { computed, createRenderer, h, type RendererOptions, shallowRef } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { appRoutes } from '@/app/routes/route-table'
 import { useTrainingRoot } from '@/app/training-root/use-training-root'
@@ -10,9 +10,11 @@ import { useAuthStore } from '@/services/auth/auth-store'
 import { legalRecord } from '@/services/auth/legal-record'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { startLocalisation } from '@/services/i18n/start-locale'
+import { useLanguageStore } from '@/services/language/language-store'
 import { useDrillRemoval } from '@/training-day/exercise/actions/use-drill-removal'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { type ProviderSession, restoreProviderSession } from './identity-provider'
+import { usePlanWizards } from './plan-wizards'
 
 function useDrillRemovalWithoutPage() {
   const log = useTrainingLogStore()
@@ -35,10 +37,12 @@ function useRootWithoutScreens() {
     ...useProgramSessionStart(),
     ...useTemplateSessionStart(),
     removeDrill: useDrillRemovalWithoutPage(),
+    language: useLanguageStore(),
   }
 }
 
-export type Root = ReturnType<typeof useRootWithoutScreens>
+export type PlanWizards = ReturnType<typeof usePlanWizards>
+export type Root = ReturnType<typeof useRootWithoutScreens> & { wizards: () => PlanWizards }
 export type RunningApp = ReturnType<typeof startApp>
 
 /** Draws nothing: whatever it is asked to do gives an empty node. */
@@ -49,10 +53,17 @@ export function startApp(provider: ProviderSession) {
   restoreProviderSession(provider)
   let root: Root | null = null
   const router = createRouter({ history: createMemoryHistory(), routes: appRoutes })
+  let wizards: PlanWizards
+  const screens = {
+    setup() {
+      wizards = usePlanWizards()
+      return () => null
+    },
+  }
   const application = createRenderer(blindRenderer).createApp({
     setup() {
-      root = useRootWithoutScreens()
-      return () => null
+      root = { ...useRootWithoutScreens(), wizards: () => wizards }
+      return () => h(screens)
     },
   })
   application.config.throwUnhandledErrorInProduction = true

@@ -1,5 +1,7 @@
 import type { AddExerciseRequest } from '@/domain/api/set-wire'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { isProgramDrill } from '@/planning/drafts/program-draft-sessions'
 import type { Root } from '../app/app-entry'
 import type { Dice } from '../dice'
 import { setValues } from '../model/diary'
@@ -19,11 +21,15 @@ export interface Scene {
 export interface Deed {
   told: string
   changes: Change[]
+  /** What it makes under ids that only come with the tap itself. Asked for right after that. */
+  created?(): Change[]
   /**
    * "stored": the app answers only once the change is on the disk, and false when it is not.
    * "shown": the app shows it at once and stores it behind the screen.
    */
   promise: 'stored' | 'shown'
+  /** It may clear away a workout that has no sets, as far as this tab knows. */
+  clearsWorkout?: boolean
   perform(): Promise<unknown> | unknown
 }
 
@@ -44,6 +50,13 @@ export function loggedSetChanges(id: string, set: AddExerciseRequest): Change[] 
     { key: `day of ${id}`, value: dayId, partOf: [`set ${id}`, `day ${dayId}`] },
     { key: `drill of ${id}`, value: String(drillId), partOf: [`set ${id}`, `day ${dayId}`] },
   ]
+}
+
+/** So many exercises that a plan can hold, and that nobody has hidden. */
+export function chooseDrills({ stores, log, dice }: Scene, count: number): DrillRecord[] {
+  const drills = stores.catalogStore.drills.filter((drill) => isProgramDrill(drill) && !log.isDrillHidden(drill.id))
+  const first = dice.between(0, Math.max(0, drills.length - count))
+  return drills.slice(first, first + count)
 }
 
 /** Mostly the one on the screen, else the latest, as in life. */

@@ -1,17 +1,15 @@
 import { ownDrillDraft } from '../../backend/account.fixture'
 import { kg } from '../../backend/training.fixture'
-import { pushWorkout, springProgram } from '../../home/plans.fixture'
-import { gymId } from '../world/server'
 import { firstOwnDrillId } from '../world/small-catalogue'
 import type { ChooseDeed, Deed, Scene } from './deed'
 
-function change(key: string, value: string | undefined, perform: Deed['perform']): Deed {
+export function change(key: string, value: string | undefined, perform: Deed['perform']): Deed {
   const told = value === undefined ? `deletes ${key}` : `makes ${key} "${value}"`
   return { told, changes: [{ key, value }], promise: 'shown', perform }
 }
 
 /** Makes one more of a kind of record, or edits or deletes one that is there. */
-function chooseChange<Item>({ dice }: Scene, items: readonly Item[]) {
+export function chooseChange<Item>({ dice }: Scene, items: readonly Item[]) {
   const item = dice.chance(0.65) ? dice.pick(items) : undefined
   return { item, isDeletion: dice.chance(0.3) }
 }
@@ -39,28 +37,4 @@ export const changeBodyWeight: ChooseDeed = (scene) => {
   const measuredAt = item?.measuredAt ?? scene.now.toISOString()
   const request = { id, metricKey: 'bodyweight' as const, value: kg(weight), measuredAt }
   return change(key, String(weight), () => (item ? metrics.updateMetric(request) : metrics.saveMetric(request)))
-}
-
-export const changeProgram: ChooseDeed = (scene) => {
-  const programs = scene.stores.programStore
-  const { item, isDeletion } = chooseChange(scene, programs.programs)
-  const programId = item?.id ?? `p${scene.serial}`
-  const key = `program ${programId}`
-  const name = `Program ${scene.serial}`
-  if (item && isDeletion) return change(key, undefined, () => programs.deleteProgram(programId))
-  if (item) return change(key, name, () => programs.updateProgram({ programId, name }))
-  const plan = springProgram([gymId], programId)
-  return change(key, name, () => programs.createProgram({ ...plan, program: { ...plan.program, name } }))
-}
-
-export const changeSavedWorkout: ChooseDeed = (scene) => {
-  const templates = scene.stores.sessionTemplateStore
-  const { item, isDeletion } = chooseChange(scene, templates.templates)
-  const templateId = item?.id ?? `t${scene.serial}`
-  const key = `template ${templateId}`
-  const name = `Workout ${scene.serial}`
-  const archivedAt = scene.now.toISOString()
-  if (item && isDeletion) return change(key, undefined, () => templates.updateTemplate({ templateId, archivedAt }))
-  if (item) return change(key, name, () => templates.updateTemplate({ templateId, name }))
-  return change(key, name, () => templates.createTemplate({ ...pushWorkout([gymId]), templateId, name }))
 }

@@ -1,4 +1,5 @@
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
+import { appLocales, catalogLocaleOf } from '@/locales/manifest'
 import { presetLocation } from '../../../server/history/preset-location'
 import { drillLists, settingKey } from '../model/diary'
 import { systemDrillIds } from '../world/small-catalogue'
@@ -21,6 +22,16 @@ export const changeProfile: ChooseDeed = (scene) => {
   if (dice.chance(0.5)) return changeSetting(scene, 'height', String(100 + serial), { height: 100 + serial })
   const weightDisplayMode = log.userProfile?.weightDisplayMode === 'total' ? 'per_item' : 'total'
   return changeSetting(scene, 'display', weightDisplayMode, { weightDisplayMode })
+}
+
+/** The device's own, and nothing that is sent. */
+export const changeLanguage: ChooseDeed = ({ root, dice }) => {
+  const locale = dice.pick(appLocales) ?? 'en'
+  const language = root.language
+  const perform = dice.chance(0.5)
+    ? () => language.setLanguage(locale)
+    : () => language.setDrillLanguage(catalogLocaleOf(locale))
+  return { told: `reads the app, or its exercises, in ${locale}`, changes: [], promise: 'shown', perform }
 }
 
 /** Chooses where to train, or renames or adds a place. */

@@ -1,6 +1,7 @@
 import type { Root } from '../app/app-entry'
 import type { Dice } from '../dice'
 import { accountOf, diaryOnDevice } from '../model/diary'
+import type { Change } from '../model/notebook'
 import { followChanges, requireOwnChangesShown } from '../model/watch'
 import type { Device } from '../world/device'
 import { Violation, type World } from '../world/world'
@@ -9,6 +10,8 @@ import type { ChooseDeed } from './deed'
 const patienceMs = 120_000
 /** What the app shows at once must be on a sound disk after this long. */
 const storingMs = 1000
+/** What one tab does, the others have followed after this long. */
+const hearingMs = 1000
 
 /** What the app asks of the lifter before it shows their training. */
 function requestOf(device: Device): 'sign in' | 'try again' | null {
@@ -17,8 +20,14 @@ function requestOf(device: Device): 'sign in' | 'try again' | null {
   return root?.startup.failed.value ? 'try again' : null
 }
 
+function restart({ tell }: World, device: Device): void {
+  tell(`${device.name}: the lifter ends the app, to start it again`)
+  device.kill()
+}
+
 /** Starts the app, signs in and tries again, as far as each is needed. Null when the training still doesn't show. */
-export async function pickUp({ clock }: World, device: Device): Promise<Root | null> {
+export async function pickUp(world: World, device: Device): Promise<Root | null> {
+  const { clock } = world
   const run = device.run ?? device.start()
   device.setVisible(true)
   for (let attempt = 0; attempt < 3 && run.process.isAlive && !device.openApp; attempt++) {
@@ -28,8 +37,10 @@ export async function pickUp({ clock }: World, device: Device): Promise<Root | n
     if (request === 'try again') void run.app.root()?.startup.run()
     await clock.pass(patienceMs, () => !run.process.isAlive || device.openApp !== null || requestOf(device) !== null)
     // Turned away, as when another account's changes are still unsent: then the device goes back to its owner.
-    if (request === 'sign in' && !device.openApp) device.lifter = device.owner ?? device.lifter
+    if (request === 'sign in' && !device.openApp) device.browser.lifter = device.browser.owner ?? device.browser.lifter
   }
+  // The start offers another try, and the storage still doesn't answer.
+  if (!device.openApp && device.disk.isHanging) restart(world, device)
   // Every page but home waits for the older days.
   await clock.pass(patienceMs, () => !device.openApp?.root()?.replica.stores.trainingLog.isReadingHistory)
   return device.openApp?.root() ?? null
@@ -56,29 +67,48 @@ export async function doDeed(world: World, device: Device, choose: ChooseDeed, d
   // Until its first synchronisation a device has no exercises and no location to train with.
   if (!stores.catalogStore.isLoaded || !stores.trainingLog.hasFetchedDays) return
   const deed = choose({ root, stores, log: stores.trainingLog, dice, serial, now: new Date(clock.now()) })
-  if (!deed) return
+  const otherTabs = device.tabs.filter((tab) => tab !== device)
+  // Else the unsent set of another tab could be left without its workout.
+  const isElsewhereUnsent = otherTabs.some((tab) => world.unsent.get(tab)?.length)
+  if (!deed || (deed.clearsWorkout && isElsewhereUnsent)) return
 
   const notebook = world.notebooks[accountOf(root)]
   const shown = diaryOnDevice(root)
   const beganMs = clock.now()
   requireOwnChangesShown(world, device, root, shown)
   notebook.claim(shown)
-  const entries = deed.changes.map((change) => notebook.note(change, device.name, beganMs, shown))
-  followChanges(world, device, root, entries)
+  // After a kill, a tab may show what another last knew. An edit of that gives way to the newer one.
+  const mayLose = ({ key, value }: Change) => otherTabs.length > 0 && value !== undefined && shown.has(key)
+  const note = (change: Change) =>
+    notebook.note(mayLose(change) ? { ...change, isPossibleOnly: true } : change, device.name, beganMs, shown)
+  const entries = deed.changes.map(note)
   const isSameAccount = root.replica.captureAccount()
   const process = device.run?.process
   world.tell(`${device.name}: ${accountOf(root)} ${deed.told}`)
 
-  const outcome = await outcomeOf(world, device, deed.perform)
+  const answer = outcomeOf(world, device, deed.perform)
+  entries.push(...(deed.created?.() ?? []).map(note))
+  followChanges(world, device, root, entries)
+  const outcome = await answer
   if (!outcome || !isSameAccount()) return
   const confirm = () => {
     for (const entry of entries) entry.isSure = !entry.isPossibleOnly
   }
   if ('error' in outcome || (deed.promise === 'stored' && !outcome.result)) {
     world.tell(`${device.name}: that is refused${'error' in outcome ? ` (${outcome.error})` : ''}`)
-    for (const entry of entries) notebook.strike(entry)
+    // What hangs in its commit may yet be stored.
+    const isStruck = !device.disk.isHanging || device.disk.hang.step !== 'commit'
+    if (isStruck) for (const entry of entries) notebook.strike(entry)
+    if (device.disk.isHanging && dice.chance(0.5)) restart(world, device)
   } else if (deed.promise === 'stored') confirm()
   else clock.after(storingMs, () => device.disk.lastFailureMs < beganMs && isSameAccount() && confirm(), process)
+}
+
+/** Once the other tabs have heard of it, nobody's diary may show here before somebody signs in. */
+async function noteSignOut({ clock }: World, { browser }: Device, root: Root): Promise<void> {
+  if (accountOf(root)) return
+  await clock.pass(hearingMs)
+  browser.isSignedOut = true
 }
 
 /** Signs out. Asked about unsent changes, the lifter either stays or gives them up. */
@@ -89,10 +119,12 @@ export async function signOut(world: World, device: Device, givesUpChanges: bool
   const { run } = device
   await outcomeOf(world, device, root.signOut.logout)
   // The app may die with the very task that asks the question.
-  if (device.run !== run || root.signOut.unsentCount.value === 0) return
+  if (device.run !== run) return
+  if (root.signOut.unsentCount.value === 0) return noteSignOut(world, device, root)
   world.tell(`${device.name}: asked about unsent changes, ${givesUpChanges ? 'gives them up' : 'stays'}`)
   if (!givesUpChanges) return root.signOut.cancelLogout()
-  const givenUp = [...(world.unsent.get(device) ?? [])]
+  const givenUp = device.tabs.flatMap((tab) => world.unsent.get(tab) ?? [])
   await outcomeOf(world, device, root.signOut.logoutAnyway)
   for (const entry of givenUp) Object.assign(entry, { isSure: false, deliveredAtMs: undefined })
+  if (device.run === run) await noteSignOut(world, device, root)
 }

@@ -8,14 +8,20 @@ import { bench, dumbbellBench, kg } from '../../backend/training.fixture'
 import { supersetsText } from '../model/diary'
 import { gymId } from '../world/server'
 import { type ChooseDeed, chooseDay, type Deed, ofDay, type Scene } from './deed'
-import { changeProgram, changeSavedWorkout } from './record-deeds'
+import { changeProgram, changeSavedWorkout } from './plan-deeds'
 
 const atGym = { ownWeight: 70, equipmentProfileId: gymId }
 
 const dateOf = (time: Date | number) => new Date(time).toISOString().slice(0, 10)
 
 /** A workout counts from its first set: until then the app may clear it away. */
-const start = (told: string, perform: Deed['perform']): Deed => ({ told, changes: [], promise: 'shown', perform })
+const start = (told: string, perform: Deed['perform']): Deed => ({
+  told,
+  changes: [],
+  promise: 'shown',
+  clearsWorkout: true,
+  perform,
+})
 
 async function startAndOpen({ root: { shell } }: Scene, request: { date: string; historicalEntry?: boolean }) {
   await shell.selectDayId(await shell.createNewDay({ ...request, weight: 70, equipmentProfileId: gymId }))
@@ -149,6 +155,7 @@ export const deleteWorkout: ChooseDeed = ({ root, log, dice }) => {
     told: `deletes ${dayId}`,
     changes: [{ key: `day ${dayId}` }],
     promise: 'shown',
+    clearsWorkout: true,
     perform: () => root.shell.deleteDay(dayId),
   }
 }

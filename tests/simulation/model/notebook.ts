@@ -1,7 +1,6 @@
+import type { Clock } from '../world/clock'
 import type { Run } from '../world/device'
-import type { Surroundings } from '../world/surroundings'
 import { type Diary, firstOfPair } from './diary'
-import { valuesWrittenLate } from './late-requests'
 
 /** What a deed does to one fact of the diary. */
 export interface Change {
@@ -56,7 +55,7 @@ function isMixOf(setText: string | undefined, ...edits: Entry[]): boolean {
 const isConflict = (edit: Entry, rival: Entry) => rival.device !== edit.device && !edit.overwrites.has(rival)
 
 /** The model: every change of one account, noted on paper, and from those what the diary may say. */
-export function createNotebook({ clock, overtakings }: Pick<Surroundings, 'clock' | 'overtakings'>) {
+export function createNotebook(clock: Clock) {
   const beganMs = clock.now()
   const entriesByKey = new Map<string, Entry[]>()
   const entriesOf = (key: string) => entriesByKey.get(key) ?? []
@@ -139,7 +138,6 @@ export function createNotebook({ clock, overtakings }: Pick<Surroundings, 'clock
     const mayBeAbsent = deletions.length > 0 || binding.length === 0 || entries.some((entry) => entry.mayVanish)
     return [
       ...standing.flatMap((entry) => [entry.value, ...valuesOfRivalOrders(entry)]),
-      ...valuesWrittenLate(key, overtakings, binding.at(-1)?.atMs ?? 0),
       ...(mayBeAbsent ? [undefined] : []),
     ]
   }
@@ -172,6 +170,8 @@ export function createNotebook({ clock, overtakings }: Pick<Surroundings, 'clock
   function isEditAfterLost(key: string, value: string | undefined): boolean {
     if (!key.startsWith('set ') || value === undefined || deletionsOf(key).some(({ isSure }) => isSure)) return false
     const edits = entriesOf(key)
+    // So do those of two tabs, which may each know the set in an older state.
+    if (edits.some(({ isPossibleOnly }) => isPossibleOnly) && isMixOf(value, ...edits)) return true
     const latest = edits.filter((edit, index) => !edits.slice(index + 1).some(({ device }) => device === edit.device))
     return latest.some((next) => {
       const lost = edits.findLast((edit) => edit.device === next.device && edit !== next)
@@ -214,7 +214,9 @@ export function createNotebook({ clock, overtakings }: Pick<Surroundings, 'clock
   function claim(shown: Diary): void {
     for (const [key, value] of shown) {
       shownKeys.add(key)
-      if (!entriesByKey.has(key) && !firstValues.has(key)) firstValues.set(key, value)
+      // A device whose clock is fast may be the first to show a workout, and has ended it too early.
+      const isNew = !entriesByKey.has(key) && !firstValues.has(key)
+      if (isNew && value !== 'timed out') firstValues.set(key, value)
     }
   }
 

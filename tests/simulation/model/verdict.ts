@@ -14,8 +14,9 @@ const calmMs = 65_000
 function endFaults(device: Device): void {
   device.network.trouble.untilMs = 0
   device.disk.trouble.untilMs = 0
+  if (device.disk.isHanging) device.kill()
   if (device.run) device.run.fuse = Infinity
-  device.lifter = device.owner ?? device.lifter
+  device.browser.lifter = device.browser.owner ?? device.browser.lifter
   device.setOnline(true)
 }
 
@@ -71,14 +72,16 @@ export async function judgeLife(world: World, devices: readonly Device[]): Promi
   }
   for (const device of devices) {
     requireAgreement(world, `${device.name} differs from the server`, await requireOpen(world, device))
+  }
+  for (const device of devices) {
     device.kill()
     device.restoreSignIn()
     // A sign-in that a full storage could not note lasts for one visit, and takes the network to repeat.
-    device.setOnline(!device.disk.settings.has(accountEntryKeyPrefix + device.owner))
+    device.setOnline(!device.disk.localStorage.values.has(accountEntryKeyPrefix + device.browser.owner))
     await requireOpen(world, device)
     await world.clock.pass(5000)
     // Offline, nobody tells a fast clock that a workout has not timed out yet.
-    if (device.clockAheadMs > 0) continue
+    if (device.browser.clockAheadMs > 0) continue
     requireAgreement(world, `${device.name}, restarted offline, differs`, await requireOpen(world, device))
   }
 }

@@ -2,18 +2,20 @@ import type { Root } from '../app/app-entry'
 import type { Device } from '../world/device'
 import type { Disk } from '../world/disk'
 import { accountIds } from '../world/server'
-import { requireNone, type World } from '../world/world'
+import { requireNone, Violation, type World } from '../world/world'
 import { accountOf, type Diary, diaryOnDevice, recordsOnDevice } from './diary'
 import type { Entry } from './notebook'
 
 /** What a device has saved it goes on showing, through kills and without a network, while its storage holds. */
 export function requireOwnChangesShown(world: World, device: Device, root: Root, shown: Diary): void {
-  const { name, disk, clockAheadMs } = device
+  const { name, disk, browser } = device
   const log = root.replica.stores.trainingLog
   if (log.days.some((day) => !day.detailLoaded)) return
+  // Each tab stores the days as it knows them. After a kill they show what the last one knew, until they have asked.
+  if (device.tabs.length > 1) return
   const intactSinceMs = Math.max(disk.lastFailureMs, disk.lastClearedMs)
   const notebook = world.notebooks[accountOf(root)]
-  requireNone(`${name} shows`, notebook.objectionsOnDevice(shown, name, intactSinceMs, clockAheadMs))
+  requireNone(`${name} shows`, notebook.objectionsOnDevice(shown, name, intactSinceMs, browser.clockAheadMs))
 
   // What outlives the app was on the disk, though the app died before it could say so.
   for (const entry of world.unsent.get(device) ?? []) {
@@ -82,8 +84,9 @@ export function watchDevice(world: World, device: Device): void {
     const root = app.root()
     if (!root) return
     const accountId = accountOf(root)
-    hasChangedHands ||= device.owner !== null && device.owner !== accountId
-    device.owner = accountId
+    if (device.browser.isSignedOut) throw new Violation(`${device.name} shows ${accountId}'s diary after the sign-out`)
+    hasChangedHands ||= device.browser.owner !== null && device.browser.owner !== accountId
+    device.browser.owner = accountId
     watchQueues(world, device, root)
     watchDisk(device, root)
 

@@ -1,13 +1,11 @@
 import type { StartApp } from '../app/app-bundle'
 import type { RunningApp } from '../app/app-entry'
-import type { ProviderSession } from '../app/identity-provider'
 import { createDice } from '../dice'
+import type { Browser } from './browser'
 import type { Process } from './clock'
-import { createDisk } from './disk'
-import { createNetwork } from './network'
-import { createPage, type Page } from './page'
-import type { AccountId } from './server'
+import { createPage, type Page, StorageEvent } from './page'
 import type { Surroundings } from './surroundings'
+import { longestLateMs } from './web-storage'
 
 /** One run of the app, from its start to its death. */
 export interface Run {
@@ -18,32 +16,29 @@ export interface Run {
   fuse: number
 }
 
+/** A phone with the app, or another tab in the browser of one. */
 export class Device {
-  readonly disk
-  readonly network
   run: Run | null = null
-  /** Thrown anew at every step, so that leaving out one step changes little of the others. */
-  dice = createDice(0)
-  /** Who signs in when the app asks. */
-  lifter: AccountId
-  /** How wrong its clock is, for the whole of a life. */
-  clockAheadMs = 0
-  /** Whose data the storage holds. */
-  owner: AccountId | null = null
   /** Called after every task of the app. */
   watch = (_: RunningApp) => {}
-  private readonly provider: ProviderSession<AccountId>
 
   constructor(
     readonly name: string,
-    lifter: AccountId,
+    readonly browser: Browser,
+    /** All tabs of the browser, this one included. */
+    readonly tabs: Device[],
     private readonly around: Surroundings,
     private readonly startApp: StartApp,
   ) {
-    this.lifter = lifter
-    this.disk = createDisk(around, () => this.dice)
-    this.network = createNetwork(around, () => this.dice)
-    this.provider = { userId: null, idTokenOf: around.server.idTokenOf }
+    tabs.push(this)
+  }
+
+  get disk() {
+    return this.browser.disk
+  }
+
+  get network() {
+    return this.browser.network
   }
 
   /** The app, while it shows an account's training. */
@@ -53,38 +48,52 @@ export class Device {
   }
 
   start(): Run {
+    const { browser } = this
     const process: Process = { isAlive: true, afterTask: () => this.afterTask() }
-    const page = createPage(this.around, this, process, createDice(this.dice.seed()))
+    const settings = { clockAheadMs: browser.clockAheadMs, timeZone: () => browser.timeZone }
+    const tellOtherTabs = (key: string) => this.tellOtherTabs(key)
+    const page = createPage(
+      this.around,
+      { ...browser, ...settings, tellOtherTabs },
+      process,
+      createDice(browser.dice.seed()),
+    )
     this.around.trace(() => 'the app starts')
-    this.run = { app: this.startApp(page, this.provider), page, process, fuse: Infinity }
+    this.run = { app: this.startApp(page, browser.provider), page, process, fuse: Infinity }
     return this.run
   }
 
-  kill(): void {
-    if (!this.run) return
-    this.around.trace(() => 'the app dies')
-    this.run.process.isAlive = false
-    this.run = null
+  /** Ends the browser, with all its tabs. Local storage goes back to what it was so long ago. */
+  kill(lateMs = 0): void {
+    for (const tab of this.tabs) tab.end()
+    this.disk.restart(lateMs)
+  }
+
+  close(): void {
+    this.end()
+    this.disk.turns.endThoseOfTheDead()
   }
 
   signIn(): void {
-    this.provider.userId = this.lifter
-    this.run?.app.signIn(this.provider.idTokenOf(this.lifter))
+    const { provider, lifter } = this.browser
+    provider.userId = lifter
+    this.browser.isSignedOut = false
+    this.run?.app.signIn(provider.idTokenOf(lifter))
   }
 
   /** The identity provider no longer knows anybody here. The app finds out at its next start or refusal. */
   loseSignIn(): void {
-    this.provider.userId = null
+    this.browser.provider.userId = null
   }
 
   restoreSignIn(): void {
-    this.provider.userId = this.owner
+    this.browser.provider.userId = this.browser.owner
   }
 
   setOnline(isOnline: boolean): void {
     if (this.network.isOnline === isOnline) return
     this.network.isOnline = isOnline
-    this.run?.page.dispatchEvent(new Event(isOnline ? 'online' : 'offline'))
+    for (const { run } of this.tabs) run?.page.dispatchEvent(new Event(isOnline ? 'online' : 'offline'))
   }
 
   setVisible(isVisible: boolean): void {
@@ -94,9 +103,23 @@ export class Device {
     document.dispatchEvent(new Event('visibilitychange'))
   }
 
+  private end(): void {
+    if (!this.run) return
+    this.around.trace(() => 'the app dies')
+    this.run.process.isAlive = false
+    this.run = null
+  }
+
+  private tellOtherTabs(key: string): void {
+    for (const { run } of this.tabs) {
+      if (!run || run === this.run) continue
+      this.around.clock.after(1, () => run.page.dispatchEvent(new StorageEvent(key)), run.process)
+    }
+  }
+
   private afterTask(): void {
     const { run, openApp } = this
     if (openApp) this.watch(openApp)
-    if (run && --run.fuse <= 0) this.kill()
+    if (run && --run.fuse <= 0) this.kill(this.browser.dice.between(0, longestLateMs))
   }
 }

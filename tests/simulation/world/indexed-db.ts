@@ -1,6 +1,7 @@
 import type { Process } from './clock'
-import { type Disk, storageFull } from './disk'
+import type { Disk, HangingStep } from './disk'
 import type { Surroundings } from './surroundings'
+import { storageFull } from './web-storage'
 
 type Handler = ((event: { target: unknown }) => void) | undefined
 type Records = Map<string, unknown>
@@ -27,10 +28,16 @@ class Transaction {
   error: unknown = null
   isAborted = false
   readonly changedKeys: string[] = []
+  /** Only what has begun to be committed can't be taken back. */
+  isCommitting = false
   private readonly waiting: [DatabaseRequest, (records: Records) => unknown][] = []
 
+  constructor(private readonly onGivenUp: () => unknown) {}
+
   abort(): void {
+    if (this.isCommitting) throw new DOMException('The transaction is being committed', 'InvalidStateError')
     this.isAborted = true
+    this.onGivenUp()
   }
 
   objectStore() {
@@ -62,14 +69,21 @@ class Transaction {
 }
 
 /**
- * As much of IndexedDB as the app uses, on the virtual clock. Transactions run in turn. Their requests, their commit
- * and the news of it are three tasks, so that the app can die before a write, or after one that it never heard of.
+ * As much of IndexedDB as the app uses, on the virtual clock. The requests of a transaction, its commit and the news of
+ * it are three tasks, so that the app can die before a write, or after one that it never heard of.
  */
 export function createIndexedDb({ clock, trace }: Surroundings, disk: Disk, process: Process) {
-  const line: Transaction[] = []
   const soon = (task: () => void) => void clock.after(disk.latencyMs(), task, process)
 
-  function commit(transaction: Transaction, records: Records): void {
+  /** Takes the step soon; one that hangs waits until the storage answers again. */
+  function take(step: HangingStep | null, task: () => void): void {
+    if (step === disk.hang.step && disk.isHanging) {
+      trace(() => `the storage doesn't answer: ${step}`)
+      clock.after(disk.hang.untilMs - clock.now(), () => take(step, task), process)
+    } else soon(task)
+  }
+
+  function commit(transaction: Transaction, records: Records, end: () => void): void {
     const isWrite = transaction.changedKeys.length > 0
     const subject = transaction.changedKeys.join(', ')
     if (disk.fails(isWrite ? 'write' : 'read', subject)) transaction.error = storageFull()
@@ -78,31 +92,31 @@ export function createIndexedDb({ clock, trace }: Surroundings, disk: Disk, proc
     if (isCommitted && transaction.changedKeys.includes('everything')) disk.lastClearedMs = clock.now()
     if (isCommitted && isWrite) trace(() => `stored ${subject}`)
     soon(() => {
-      line.shift()
-      runFirst()
+      end()
       transaction[isCommitted ? 'oncomplete' : 'onabort']?.({ target: transaction })
     })
   }
 
-  function runFirst(): void {
-    const [transaction] = line
-    if (!transaction) return
-    soon(() => {
-      const records = new Map(disk.records)
-      transaction.runOn(records)
-      soon(() => commit(transaction, records))
-    })
-  }
+  function transaction(_: string, mode: IDBTransactionMode): Transaction {
+    const isWrite = mode === 'readwrite'
+    const turn = { process, begin: () => take(isWrite ? 'write' : null, run) }
+    const end = () => disk.turns.end(turn)
+    const started = new Transaction(() => disk.isHanging && end())
 
-  function transaction(): Transaction {
-    const started = new Transaction()
-    if (line.push(started) === 1) runFirst()
+    function run(): void {
+      const records = new Map(disk.records)
+      started.runOn(records)
+      started.isCommitting = isWrite && disk.isHanging && disk.hang.step === 'commit'
+      take(isWrite ? 'commit' : null, () => commit(started, records, end))
+    }
+
+    disk.turns.take(turn)
     return started
   }
 
   function open(): DatabaseRequest {
     const request = new DatabaseRequest()
-    soon(() => {
+    take('open', () => {
       if (disk.fails('read', 'its database')) request.error = new DOMException('Connection lost', 'UnknownError')
       else request.result = { transaction, close() {} }
       request[request.error ? 'onerror' : 'onsuccess']?.({ target: request })

@@ -1,5 +1,3 @@
-import { isPresent } from '@/domain/basics/lists'
-import { recordOrEmpty } from '@/domain/basics/unknown-values'
 import type { BackendAnswer, BackendRequest } from '../../../server/backend'
 import type { Dice } from '../dice'
 import type { Process } from './clock'
@@ -31,16 +29,12 @@ function responseOf({ status, body }: BackendAnswer) {
 }
 
 /** One device's way to the server. A request that has left arrives whatever becomes of the app that sent it. */
-export function createNetwork({ clock, server, trace, overtakings }: Surroundings, dice: () => Dice) {
+export function createNetwork({ clock, server, trace }: Surroundings, dice: () => Dice) {
   const state = {
     isOnline: true,
     /** Until then, every request has this chance to meet one of these faults. */
     trouble: { untilMs: 0, share: 0, faults: [] as readonly NetworkFault[] },
   }
-  let sentCount = 0
-  /** By the order in which they were sent. */
-  const arrived: BackendRequest[] = []
-  const arrivedIds = new Set<unknown>()
   const latencyMs = () => dice().between(10, dice().chance(0.1) ? 1500 : 150)
 
   function nextFault(): NetworkFault | undefined {
@@ -48,23 +42,13 @@ export function createNetwork({ clock, server, trace, overtakings }: Surrounding
     return clock.now() < untilMs && dice().chance(share) ? dice().pick(faults) : undefined
   }
 
-  function noteArrival(request: BackendRequest, number: number): void {
-    const { clientMutationId } = recordOrEmpty(request.input)
-    if (!clientMutationId || arrivedIds.has(clientMutationId)) return
-    const newer = arrived.slice(number).filter(isPresent)
-    if (newer.length > 0) overtakings.push({ atMs: clock.now(), late: request, newer })
-    arrived[number] = request
-    arrivedIds.add(clientMutationId)
-  }
-
-  function deliver(request: BackendRequest, number: number, fault: NetworkFault | undefined): BackendAnswer | null {
+  function deliver(request: BackendRequest, fault: NetworkFault | undefined): BackendAnswer | null {
     const isDropped = fault === 'lost' || fault === 'unanswered'
     const injected = typeof fault === 'number' ? { status: fault, body: { message: 'Injected' } } : null
     const answer = isDropped ? null : (injected ?? server.answer(structuredClone(request)))
     trace(() => `${request.path} ${fault ?? ''} → ${answer?.status ?? 'nothing'} ${JSON.stringify(request.input)}`)
     if (!injected && answer && (answer.status === 400 || answer.status === 500))
       throw new Error(`The server answered ${request.path} with ${answer.status}: ${JSON.stringify(answer.body)}`)
-    if (answer?.status === 200) noteArrival(request, number)
     return fault === 'answer lost' ? null : answer
   }
 
@@ -75,13 +59,12 @@ export function createNetwork({ clock, server, trace, overtakings }: Surrounding
         const request = requestOf(address, options)
         const fault = state.isOnline ? nextFault() : 'lost'
         const wayMs = fault === 'delayed' ? dice().between(2000, 60_000) : latencyMs()
-        const number = ++sentCount
         // A late copy of a refused request is spared: nothing could tell it from the device's own next try.
         let isRefused = false
-        const repeat = () => isRefused || deliver(request, number, fault)
+        const repeat = () => isRefused || deliver(request, fault)
         if (fault === 'repeated') clock.after(wayMs + dice().between(1, 60_000), repeat)
         clock.after(wayMs, () => {
-          const answer = deliver(request, number, fault)
+          const answer = deliver(request, fault)
           isRefused = answer !== null && answer.status >= 400
           const response = answer && responseOf(answer)
           const settle = () => (response ? resolve(response) : reject(new TypeError('Failed to fetch')))

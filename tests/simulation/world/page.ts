@@ -1,14 +1,29 @@
 import { format } from 'node:util'
 import type { Dice } from '../dice'
 import type { Clock, Process, Task } from './clock'
-import { createWebStorage, type Disk } from './disk'
+import type { Disk } from './disk'
 import { createIndexedDb } from './indexed-db'
 import type { Network } from './network'
 import type { Surroundings } from './surroundings'
+import { createLocalTime, type TimeZone } from './time-zone'
+import { createLateValues, createWebStorage } from './web-storage'
 
 const frameMs = 16
 
-function createTime(clock: Clock, process: Process, clockAheadMs: number) {
+/** What the device is set to. */
+interface Settings {
+  clockAheadMs: number
+  timeZone: () => TimeZone
+}
+
+/** How a page hears what another tab has changed. */
+export class StorageEvent extends Event {
+  constructor(readonly key: string) {
+    super('storage')
+  }
+}
+
+function createTime(clock: Clock, process: Process, { clockAheadMs, timeZone }: Settings) {
   const timers = new Map<number, Task>()
   const wallClock = () => clock.now() + clockAheadMs
   let lastHandle = 0
@@ -32,10 +47,7 @@ function createTime(clock: Clock, process: Process, clockAheadMs: number) {
     clearInterval: stop,
     cancelAnimationFrame: stop,
     performance: { now: clock.now },
-    Date: new Proxy(Date, {
-      construct: (_, given) => Reflect.construct(Date, given.length > 0 ? given : [wallClock()]),
-      get: (_, name) => (name === 'now' ? wallClock : Reflect.get(Date, name)),
-    }),
+    ...createLocalTime(wallClock, timeZone),
   }
 }
 
@@ -71,21 +83,25 @@ function createConsole({ trace }: Surroundings) {
 
 export type Page = ReturnType<typeof createPage>
 
+interface PageSurroundings extends Settings {
+  disk: Disk
+  network: Network
+  tellOtherTabs(key: string): void
+}
+
 /** The globals of one run of the app. Nothing in them leads to real time, real chance or another device. */
-export function createPage(
-  around: Surroundings,
-  { disk, network, clockAheadMs }: { disk: Disk; network: Network; clockAheadMs: number },
-  process: Process,
-  dice: Dice,
-) {
+export function createPage(around: Surroundings, device: PageSurroundings, process: Process, dice: Dice) {
+  const { disk, network } = device
+  const isFull = (key: string) => disk.trouble.isFull && disk.fails('write', key)
   const element = () => ({ style: {}, dataset: {}, setAttribute() {} })
   return {
     ...createEventTarget(),
-    ...createTime(around.clock, process, clockAheadMs),
+    ...createTime(around.clock, process, device),
     ...createChance(dice),
     ...createIndexedDb(around, disk, process),
-    localStorage: createWebStorage(disk.settings, (key) => disk.trouble.isFull && disk.fails('write', key)),
-    sessionStorage: createWebStorage(new Map()),
+    localStorage: createWebStorage(disk.localStorage, isFull, device.tellOtherTabs),
+    sessionStorage: createWebStorage(createLateValues(around.clock)),
+    StorageEvent,
     fetch: network.fetchFor(process),
     console: createConsole(around),
     location: new URL('https://tovrik.example/training'),

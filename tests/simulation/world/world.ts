@@ -1,9 +1,10 @@
 import type { StartApp } from '../app/app-bundle'
 import { createNotebook, type Entry } from '../model/notebook'
+import { createBrowser } from './browser'
 import { createClock } from './clock'
 import { Device } from './device'
 import { type AccountId, startServer } from './server'
-import type { Overtaking } from './surroundings'
+import type { Surroundings } from './surroundings'
 
 export type World = ReturnType<typeof createWorld>
 
@@ -22,13 +23,21 @@ export function createWorld(startApp: StartApp, trace?: Trace) {
   const clock = createClock(startMs)
   const server = startServer(clock)
   const story: string[] = []
-  const overtakings: Overtaking[] = []
   const stamped = (line: string) => `${((clock.now() - startMs) / 1000).toFixed(3).padStart(10)} s  ${line}`
 
+  const surroundingsOf = (name: string): Surroundings => ({
+    clock,
+    server,
+    trace: (line) => trace?.(stamped(`    ${name}: ${line()}`)),
+  })
+
   function addDevice(name: string, lifter: AccountId): Device {
-    const traceDevice = (line: () => string) => trace?.(stamped(`    ${name}: ${line()}`))
-    return new Device(name, lifter, { clock, server, overtakings, trace: traceDevice }, startApp)
+    const around = surroundingsOf(name)
+    return new Device(name, createBrowser(around, lifter), [], around, startApp)
   }
+
+  const addTab = (name: string, { browser, tabs }: Device) =>
+    new Device(name, browser, tabs, surroundingsOf(name), startApp)
 
   function tell(line: string): void {
     story.push(stamped(line))
@@ -39,10 +48,12 @@ export function createWorld(startApp: StartApp, trace?: Trace) {
     clock,
     server,
     addDevice,
+    /** Another tab of the browser that this one is in. */
+    addTab,
     /** What a bystander would have seen so far. */
     story,
     tell,
-    notebooks: { ada: createNotebook({ clock, overtakings }), bo: createNotebook({ clock, overtakings }) },
+    notebooks: { ada: createNotebook(clock), bo: createNotebook(clock) },
     /** By device, the changes that may not have left it yet. */
     unsent: new Map<Device, Entry[]>(),
   }
