@@ -250,7 +250,7 @@ export const squats = [
           desc: 'The sloping sled takes more weight than any other leg exercise, but it is depth that makes it count.',
           steps: [
             'Set the safety stop, sit deep in the seat and place your feet mid-platform.',
-            'Undo the catch and lower until your hips are about to lift.',
+            'Push the sled up, undo the catch and lower until your hips are about to lift.',
             'Press up without snapping your knees straight.',
             'Lock the sled before you take your feet away.',
           ],
@@ -260,7 +260,7 @@ export const squats = [
           desc: 'Den skrå sleden tar mer vekt enn noen annen beinøvelse, men det er dybden som gir resultater.',
           steps: [
             'Still inn sikringen, sett deg godt ned og plasser føttene midt på platen.',
-            'Løsne sperren og senk til hoften er i ferd med å løfte seg.',
+            'Press sleden opp, løsne sperren og senk til hoften er i ferd med å løfte seg.',
             'Press opp uten å smelle knærne i lås.',
             'Lås sleden før du tar bort føttene.',
           ],
@@ -290,7 +290,7 @@ export const squats = [
           desc: 'Few exercises bend the knees so far under so steady a load. The empty sled is heavy, so try it first.',
           steps: [
             'Settle under the shoulder pads with your back flat on the sled, and set the stop.',
-            'Release the catch and slide down as far as your heels stay planted.',
+            'Push up, release the catch and slide down as far as your heels stay planted.',
             'Push back up, and lock the catch when you finish.',
           ],
           cue: 'Let your knees travel past your toes while your heels stay down.',
@@ -299,7 +299,7 @@ export const squats = [
           desc: 'Få øvelser bøyer knærne så mye med så stødig belastning. Sleden er tung i seg selv, så prøv den tom først.',
           steps: [
             'Still deg under skulderputene med ryggen flatt mot sleden, og sett stopperen.',
-            'Løsne sperren og gli ned så langt hælene står i platen.',
+            'Press opp, løsne sperren og gli ned så langt hælene står i platen.',
             'Press opp igjen, og lås sperren når du er ferdig.',
           ],
           cue: 'La knærne gå forbi tærne mens hælene står i platen.',

@@ -439,7 +439,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Den skrå slæde kan tage mere vægt end nogen anden benøvelse, men det er dybden, der giver resultater.',
       steps: [
         'Indstil sikkerhedsstoppet, sæt dig godt ned i sædet, og sæt fødderne midt på pladen.',
-        'Løsn låsen, og sænk, til hoften er lige ved at løfte sig.',
+        'Pres slæden op, løsn låsen, og sænk, til hoften er lige ved at løfte sig.',
         'Pres op uden at smække knæene i lås.',
         'Lås slæden, før du fjerner fødderne.',
       ],
@@ -448,7 +448,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Få øvelser bøjer knæene så meget under så stabil en belastning. Slæden er tung i sig selv, så prøv den tom først.',
       steps: [
         'Stil dig under skulderpuderne med ryggen fladt mod slæden, og indstil stoppet.',
-        'Løsn låsen, og glid så langt ned, som du kan, med hælene på pladen.',
+        'Pres dig op, løsn låsen, og glid så langt ned, som du kan, med hælene på pladen.',
         'Pres dig op igen, og sæt låsen i, når du er færdig.',
       ],
     },

@@ -439,7 +439,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Bei keiner anderen Beinübung bewegen Sie so viel Gewicht wie auf dem schrägen Schlitten. Was zählt, ist aber die Tiefe.',
       steps: [
         'Den Sicherheitsanschlag einstellen, tief in den Sitz setzen und die Füße mitten auf die Plattform stellen.',
-        'Die Sperre lösen und den Schlitten senken. Umkehren, bevor sich die Hüfte vom Sitz hebt.',
+        'Den Schlitten hochdrücken, die Sperre lösen und ihn senken. Umkehren, bevor sich die Hüfte vom Sitz hebt.',
         'Hochdrücken, ohne die Knie ruckartig durchzustrecken.',
         'Erst den Schlitten sperren, dann die Füße wegnehmen.',
       ],
@@ -448,7 +448,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Kaum eine Übung beugt die Knie unter so ruhiger Last so weit. Schon der leere Schlitten ist schwer, probieren Sie ihn zuerst ohne Scheiben.',
       steps: [
         'Unter die Schulterpolster stellen, den Rücken flach am Schlitten, und den Anschlag einstellen.',
-        'Die Sperre lösen und nur so tief gleiten, dass die Fersen fest stehen bleiben.',
+        'Hochdrücken, die Sperre lösen und nur so tief gleiten, dass die Fersen fest stehen bleiben.',
         'Wieder hochdrücken und am Ende die Sperre einlegen.',
       ],
     },

@@ -439,7 +439,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Vinoon kelkkaan mahtuu enemmän painoa kuin mihinkään muuhun jalkaliikkeeseen, mutta tuloksen tuo syvyys.',
       steps: [
         'Säädä turvarajoitin, istu syvälle istuimeen ja aseta jalat jalkalevyn keskelle.',
-        'Avaa lukitus kahvoista ja laske kelkkaa niin alas kuin pääset lantion nousematta istuimesta.',
+        'Työnnä kelkka ylös, avaa lukitus kahvoista ja laske kelkkaa niin alas kuin pääset lantion nousematta istuimesta.',
         'Työnnä ylös napsauttamatta polvia suoriksi.',
         'Lukitse kelkka, ennen kuin otat jalat pois.',
       ],
@@ -448,7 +448,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Harva liike koukistaa polvia näin paljon näin vakaan kuorman alla. Kelkka on raskas tyhjänäkin, joten kokeile sitä ensin ilman levyjä.',
       steps: [
         'Asetu olkapehmusteiden alle selkä tiiviisti kelkkaa vasten ja säädä rajoitin.',
-        'Avaa lukitus ja liu’u alas niin syvälle kuin pääset kantapäät levyssä.',
+        'Työnnä ylös, avaa lukitus ja liu’u alas niin syvälle kuin pääset kantapäät levyssä.',
         'Työnnä takaisin ylös ja sulje lukitus, kun lopetat.',
       ],
     },

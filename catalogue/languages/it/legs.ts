@@ -440,7 +440,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Il carrello inclinato regge più peso di qualsiasi altro esercizio per le gambe, ma è la profondità a fare la differenza.',
       steps: [
         'Regola il fermo di sicurezza, siediti bene in fondo al sedile e metti i piedi al centro della pedana.',
-        'Sblocca le maniglie, scendi e fermati un attimo prima che il bacino si stacchi dal sedile.',
+        'Spingi la pedana, sblocca le maniglie, scendi e fermati un attimo prima che il bacino si stacchi dal sedile.',
         'Spingi in alto senza bloccare di scatto le ginocchia.',
         'Blocca il carrello prima di togliere i piedi.',
       ],
@@ -449,7 +449,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Pochi esercizi piegano così tanto le ginocchia con un carico così stabile. Il carrello vuoto è già pesante: provalo prima così.',
       steps: [
         'Mettiti sotto i cuscini per le spalle, con la schiena piatta contro il carrello, e regola il fermo.',
-        'Togli il blocco e scendi fin dove i talloni restano appoggiati.',
+        'Spingi in alto, togli il blocco e scendi fin dove i talloni restano appoggiati.',
         'Spingi per risalire e rimetti il blocco quando hai finito.',
       ],
     },

@@ -439,7 +439,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Op de schuine slee kan meer gewicht dan bij elke andere beenoefening, maar de diepte bepaalt wat het oplevert.',
       steps: [
         'Stel de veiligheidsstop af, ga diep in de zitting zitten en zet je voeten midden op de plaat.',
-        'Haal de vergrendeling los en laat de slee zakken. Keer om voordat je heupen van de zitting loskomen.',
+        'Duw de slee omhoog, haal de vergrendeling los en laat de slee zakken. Keer om voordat je heupen van de zitting loskomen.',
         'Druk omhoog zonder je knieën met een klap te strekken.',
         'Vergrendel de slee voordat je je voeten weghaalt.',
       ],
@@ -448,7 +448,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Bij weinig oefeningen buigen je knieën zo ver met een gewicht dat zo stabiel blijft. De lege slee is al zwaar, dus probeer die eerst.',
       steps: [
         'Ga onder de schouderkussens staan met je rug plat tegen de slee, en stel de stop af.',
-        'Haal de vergrendeling los en zak zo diep als je kunt met je hielen op de plaat.',
+        'Duw omhoog, haal de vergrendeling los en zak zo diep als je kunt met je hielen op de plaat.',
         'Duw je weer omhoog, en zet de vergrendeling vast als je klaar bent.',
       ],
     },

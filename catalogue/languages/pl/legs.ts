@@ -439,7 +439,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Na skośny wózek założysz więcej niż w jakimkolwiek innym ćwiczeniu na nogi, ale o wyniku decyduje głębokość.',
       steps: [
         'Ustaw ogranicznik bezpieczeństwa, usiądź głęboko i postaw stopy na środku platformy.',
-        'Zwolnij blokadę i opuszczaj wózek. Zawróć, zanim biodra oderwą się od siedziska.',
+        'Wypchnij wózek, zwolnij blokadę i opuszczaj go. Zawróć, zanim biodra oderwą się od siedziska.',
         'Wypchnij go w górę, ale nie prostuj kolan gwałtownie do oporu.',
         'Zablokuj wózek, zanim zdejmiesz stopy.',
       ],
@@ -448,7 +448,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Mało które ćwiczenie zgina kolana tak mocno pod tak stabilnym ciężarem. Pusty wózek też jest ciężki, więc najpierw go wypróbuj.',
       steps: [
         'Ustaw barki pod poduszkami, oprzyj plecy płasko o wózek i ustaw ogranicznik.',
-        'Zwolnij blokadę i zjeżdżaj tylko tak nisko, jak możesz bez odrywania pięt.',
+        'Wypchnij się w górę, zwolnij blokadę i zjeżdżaj tylko tak nisko, jak możesz bez odrywania pięt.',
         'Wypchnij się z powrotem w górę, a gdy skończysz, załóż blokadę.',
       ],
     },

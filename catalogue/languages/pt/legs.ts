@@ -441,7 +441,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'O carrinho inclinado aceita mais peso do que qualquer outro exercício de pernas, mas é a profundidade que dá resultado.',
       steps: [
         'Ajuste a trava de segurança, sente-se bem no fundo do assento e apoie os pés no meio da plataforma.',
-        'Solte as alças da trava e desça até o quadril estar prestes a sair do assento.',
+        'Empurre a plataforma, solte as alças da trava e desça até o quadril estar prestes a sair do assento.',
         'Empurre para cima sem estender os joelhos com um tranco.',
         'Trave o carrinho antes de tirar os pés.',
       ],
@@ -450,7 +450,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Poucos exercícios dobram tanto os joelhos com uma carga tão estável. O carrinho vazio já é pesado; experimente-o assim primeiro.',
       steps: [
         'Encaixe-se sob as almofadas dos ombros, com as costas encostadas no carrinho, e ajuste o limitador.',
-        'Solte a trava e desça até onde os calcanhares continuarem apoiados.',
+        'Empurre para cima, solte a trava e desça até onde os calcanhares continuarem apoiados.',
         'Empurre de volta para cima e feche a trava ao terminar.',
       ],
     },

@@ -439,7 +439,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Den lutande släden tar mer vikt än någon annan benövning, men det är djupet som ger resultat.',
       steps: [
         'Ställ in säkerhetsstoppet, sitt djupt i sitsen och sätt fötterna mitt på plattan.',
-        'Lossa spärren och sänk släden. Vänd innan höften lyfter från sitsen.',
+        'Pressa upp släden, lossa spärren och sänk den. Vänd innan höften lyfter från sitsen.',
         'Pressa upp utan att låsa knäna med en smäll.',
         'Lås släden innan du tar bort fötterna.',
       ],
@@ -448,7 +448,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Få övningar böjer knäna så mycket under så stadig belastning. Släden är tung i sig, så prova den tom först.',
       steps: [
         'Ställ dig under axeldynorna med ryggen platt mot släden och ställ in stoppet.',
-        'Lossa spärren och glid ner så djupt du kan med hälarna kvar på plattan.',
+        'Tryck dig upp, lossa spärren och glid ner så djupt du kan med hälarna kvar på plattan.',
         'Tryck dig upp igen, och lås spärren när du är klar.',
       ],
     },
