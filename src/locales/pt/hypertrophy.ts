@@ -33,7 +33,7 @@ export const hypertrophy = {
   sessionsShort: 'Treinos',
   highLoadShort: 'Músculos na faixa',
   trend7dShort: 'Tendência 14d',
-  trendNew: 'Novo',
+  trendNew: 'Nova',
   loadBalanceUpperShort: 'Superior',
   loadBalanceLowerShort: 'Inferior',
   muscleLoadHelpTitle: 'O que isto mostra?',

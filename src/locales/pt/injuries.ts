@@ -27,7 +27,7 @@ export const injuries = {
   medicalWarningIntro: 'Procure um médico logo se você tiver:',
   medicalWarningSeverePain: 'Dor forte ou que piora, ou dor que impede você de usar a área normalmente',
   medicalWarningSwelling: 'Inchaço evidente, hematoma ou mudança visível na forma',
-  medicalWarningTorn: 'Sentido um estalo ou algo se rompendo, ou perdido a força de repente',
+  medicalWarningTorn: 'Sensação de estalo ou de algo se rompendo, ou perda repentina de força',
   medicalWarningNeurological: 'Dormência, formigamento ou dor que se espalha para um braço ou uma perna',
   medicalDisclaimer:
     'O Tovrik não é um dispositivo médico. Ele não diagnostica nem trata lesões e não substitui a orientação de um profissional de saúde.',

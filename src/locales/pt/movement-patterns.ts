@@ -16,24 +16,24 @@ export const movementPatterns = {
   throw: 'Arremessos',
   explosiveFullBody: 'Corpo inteiro explosivo',
   hingeExplain:
-    'Você leva os quadris para trás e os estende de novo, dobrando pouco os joelhos. Exemplos são o levantamento terra, o levantamento terra romeno e o bom-dia.',
-  squatExplain:
-    'Você dobra os joelhos e os quadris juntos e sobe de novo. Exemplos são o agachamento, o leg press e o afundo.',
+    'Você leva os quadris para trás e os estende de novo, dobrando pouco os joelhos. Exemplos: levantamento terra, stiff e good morning.',
+  squatExplain: 'Você dobra os joelhos e os quadris juntos e sobe de novo. Exemplos: agachamento, leg press e afundo.',
   horizontalPushExplain:
-    'Você empurra a carga para a frente a partir do peito. Exemplos são o supino, o supino na máquina e a flexão de braços.',
+    'Você empurra a carga para a frente a partir do peito. Exemplos: supino reto, supino sentado e flexão de braço.',
   verticalPushExplain:
-    'Você empurra a carga para cima da cabeça. Exemplos são o desenvolvimento de ombros e o desenvolvimento Arnold.',
+    'Você empurra a carga para cima da cabeça. Exemplos: desenvolvimento de ombros e desenvolvimento Arnold.',
   horizontalPullExplain:
-    'Você puxa a carga em direção ao peito ou à barriga. Exemplos são a remada sentada, a remada curvada e a remada invertida.',
+    'Você puxa a carga em direção ao peito ou à barriga. Exemplos: remada baixa, remada curvada e remada invertida.',
   verticalPullExplain:
-    'Você puxa a carga de cima para baixo ou o próprio corpo para cima. Exemplos são a puxada, o pull-up e a barra fixa com pegada supinada.',
+    'Você puxa a carga de cima para baixo ou o próprio corpo para cima. Exemplos: puxada alta, barra fixa (pull-up) e barra fixa supinada.',
   isolationExplain:
-    'Você move uma articulação para trabalhar principalmente um músculo. Exemplos são a rosca bíceps, a elevação lateral e a cadeira extensora.',
+    'Você move uma articulação para trabalhar principalmente um músculo. Exemplos: rosca bíceps, elevação lateral e cadeira extensora.',
   carryExplain:
-    'Você segura uma carga e caminha com ela. Exemplos são a caminhada do fazendeiro e a caminhada com peso em um só lado.',
+    'Você segura uma carga e caminha com ela. Exemplos: caminhada do fazendeiro e caminhada com peso em um só lado.',
   explosiveFullBodyExplain:
     'Você move a carga rápido, usando pernas, quadris e braços ao mesmo tempo. Pense em um levantamento olímpico.',
-  otherExplain: 'O exercício mistura vários padrões de movimento. Exemplos são o burpee e o Turkish get-up.',
+  otherExplain:
+    'O exercício mistura vários padrões de movimento. Exemplos: burpee e levantamento turco (Turkish get-up).',
   hingeDesc:
     'Incline-se pelos quadris com as costas retas. Trabalha principalmente glúteos, isquiotibiais e parte inferior das costas.',
   squatDesc: 'Dobre os joelhos e os quadris e depois fique em pé. Trabalha principalmente quadríceps e glúteos.',

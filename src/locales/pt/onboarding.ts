@@ -71,7 +71,7 @@ export const onboarding = {
     beginner: 'Iniciante',
     beginnerDesc: 'Você treina há menos de seis meses.',
     intermediate: 'Intermediário',
-    intermediateDesc: 'Você treina regularmente há um período entre seis meses e dois anos.',
+    intermediateDesc: 'Você treina regularmente há mais de seis meses e menos de dois anos.',
     advanced: 'Avançado',
     advancedDesc: 'Você treina regularmente há mais de dois anos.',
   },
@@ -116,6 +116,6 @@ export const onboarding = {
   skip: 'Pular',
   back: 'Voltar',
   rirScale: {
-    body: 'RIR (repetições em reserva) é quantas repetições com boa técnica você ainda conseguiria fazer quando terminou a série. Se você fez 8 repetições e conseguiria chegar a 10, seu RIR é 2. RIR 0 significa que não sobrou nenhuma repetição. Se não conseguir avaliar, escolha “Não tenho certeza”.',
+    body: 'RIR (repetições em reserva) é quantas repetições com boa técnica você ainda conseguiria fazer ao terminar a série. Se você fez 8 repetições e conseguiria chegar a 10, seu RIR é 2. RIR 0 significa que não sobrou nenhuma repetição. Se não conseguir avaliar, escolha “Não tenho certeza”.',
   },
 } as const satisfies Translation<typeof english>

@@ -32,7 +32,7 @@ export const stats = {
   trainingAnalysisTitle: 'Análise de treino',
   mostInvolvedMuscleGroupsTitle: 'Grupos musculares mais envolvidos',
   muscleVolumeAttributionNote:
-    'O volume é distribuído conforme as participações musculares registradas para cada exercício.',
+    'O volume é dividido entre os músculos conforme as parcelas registradas para cada exercício.',
   muscleScoreRankingNote: 'Os grupos são ordenados pela pontuação muscular total no período selecionado.',
   liftedVolumeTitle: 'Volume levantado',
   recordsTitle: 'Recordes pessoais',

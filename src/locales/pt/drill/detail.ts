@@ -152,7 +152,7 @@ export const drillDetail = {
   graphMetricRelative: 'relativo',
   muscleScoreLabel: 'Pontuação muscular',
   primaryEquipmentLabel: 'Equipamento principal',
-  trainingRankLabel: 'Mais treinado',
+  trainingRankLabel: 'Mais treinados',
   trainingRankValue: '{rank}º lugar',
   infoOverviewTitle: 'Sobre o exercício',
   techniqueTips: 'Dicas de técnica',

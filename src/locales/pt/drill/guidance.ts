@@ -3,7 +3,7 @@ import type { Translation } from '../../message-types'
 
 export const drillGuidance = {
   inSessionGuidanceHarder: {
-    slight: 'Ligeiramente mais difícil que a meta de esforço.',
+    slight: 'Um pouco mais difícil que a meta de esforço.',
     moderate: 'Mais difícil que a meta de esforço.',
     large: 'Muito mais difícil que a meta de esforço.',
   },
@@ -59,7 +59,7 @@ export const drillGuidance = {
     },
   },
   inSessionGuidanceEasier: {
-    slight: 'Ligeiramente mais fácil que a meta de esforço.',
+    slight: 'Um pouco mais fácil que a meta de esforço.',
     moderate: 'Mais fácil que a meta de esforço.',
     large: 'Muito mais fácil que a meta de esforço.',
   },
@@ -95,9 +95,9 @@ export const drillGuidance = {
     'O RIR é uma estimativa. Você não precisa acertar o alvo exato; registre quantas boas repetições acha que ainda faria.',
   setLoggerGoalProgressionTitle: 'Progressão para o próximo treino',
   setLoggerGoalProgressionReps:
-    'Busque o alvo superior de repetições em todas as séries de trabalho planejadas. Use a mesma carga e a mesma configuração do equipamento em todas elas para receber uma nova sugestão de progressão.',
+    'Chegue ao máximo do alvo de repetições em todas as séries de trabalho planejadas. Use a mesma carga e a mesma configuração do equipamento em todas elas para receber uma nova sugestão de progressão.',
   setLoggerGoalProgressionRir:
-    'Quando o alvo de repetições é atingido, RIR 1 ou mais na última série planejada permite um aumento. RIR 0 mantém a carga. Se você pular o RIR, só as repetições contam. Repetições abaixo do alvo inferior podem levar a uma sugestão mais fácil.',
+    'Quando o alvo de repetições é atingido, RIR 1 ou mais na última série planejada permite um aumento. RIR 0 mantém a carga. Se você pular o RIR, só as repetições contam. Repetições abaixo do mínimo do alvo podem levar a uma sugestão mais fácil.',
   setLoggerGoalProgressionSteps:
     'Progressão pode ser mais peso, menos assistência ou mais repetições, dependendo do exercício e do equipamento. Etapas de peso grandes podem exigir mais repetições primeiro.',
   setLoggerGoalNextEffortTitle: 'Meta de esforço para a próxima série de trabalho',

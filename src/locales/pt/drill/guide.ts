@@ -28,7 +28,7 @@ export const drillGuide = {
   exerciseGuideSearchEmptyTitle: 'Nenhum resultado para “{query}”',
   exerciseFinderEntryTitle: 'Encontre um exercício sem saber o nome',
   exerciseFinderEntryBody: 'Se você lembra como o exercício é feito, o guia pode ajudar a encontrá-lo.',
-  exerciseFinderTitle: 'Encontre o exercício',
+  exerciseFinderTitle: 'Achar exercício',
   exerciseFinderCandidatesRemaining: '{count} exercício possível | {count} exercícios possíveis',
   exerciseFinderFound: '{count} correspondência possível | {count} correspondências possíveis',
   exerciseFinderUnsure: 'Não tenho certeza – pule',

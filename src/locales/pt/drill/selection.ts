@@ -22,7 +22,7 @@ export const drillSelection = {
     'mostra os exercícios que você salvou. Os programas de treinamento costumam priorizar seus favoritos, e você os acha mais rápido em treinos livres.',
   noExercisesFound: 'Nenhum exercício encontrado.',
   emptySearchCreatePrompt: 'Nenhum resultado — o exercício pode ter outro nome',
-  emptySearchFinderAction: 'Encontrar pelo modo de execução',
+  emptySearchFinderAction: 'Encontrar pelo movimento',
   emptySearchCreateAction: 'Criar novo',
   searchDirectMatches: 'Correspondências diretas',
   selectorMenuTitle: 'Menu',

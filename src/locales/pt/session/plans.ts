@@ -51,7 +51,7 @@ export const sessionPlans = {
   templateWizardDurationVeryLongBeginner:
     'Volume alto. Melhor para quem já tem o costume de fazer treinos mais longos.',
   templateWizardDurationVeryLongIntermediate: 'Um treino longo, com mais exercícios e mais volume total.',
-  templateWizardDurationVeryLongAdvanced: 'Um treino longo para ter volume maior e mais exercícios.',
+  templateWizardDurationVeryLongAdvanced: 'Um treino longo, com bastante volume e mais exercícios.',
   templateWizardExerciseChoiceTitle: 'Escolha os exercícios',
   templateWizardExerciseSelectionCount: 'Exercícios selecionados: {count}',
   templateWizardSuggestionsTitle: 'Sugestões de exercícios',
@@ -139,9 +139,9 @@ export const sessionPlans = {
     'Escolha o músculo que este programa deve priorizar. Daremos mais espaço a ele nos treinos em que ele se encaixa.',
   programNameLabel: 'Nome do programa',
   programTypeFullBodyDescription:
-    'O corpo inteiro é treinado em cada treino. Ideal quando você treina menos dias por semana e quer uma boa recuperação entre os treinos.',
+    'Cada treino trabalha o corpo inteiro. Ideal quando você treina menos dias por semana e quer uma boa recuperação entre os treinos.',
   programTypeUpperLowerDescription:
-    'Os treinos se dividem entre as partes superior e inferior do corpo. Isso dá mais foco a cada treino e alterna os treinos A/B entre as semanas quando você treina menos de quatro vezes por semana.',
+    'Os treinos se dividem entre as partes superior e inferior do corpo. Assim, cada treino tem mais foco. Se você treina menos de quatro vezes por semana, os treinos A/B se alternam de uma semana para a outra.',
   programTypePushPullLegsDescription:
     'Os treinos alternam entre empurrar, puxar e pernas. A sequência é mantida: o app continua de onde o último treino parou, em vez de recomeçar a cada semana.',
   programObjectiveBalancedDescription:

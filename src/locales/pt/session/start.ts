@@ -81,7 +81,7 @@ export const sessionStart = {
     profileComplete: 'A base para suas sugestões',
     landingTitle: 'Deixe o Tovrik conhecer você',
     landingBody:
-      'Aproveite melhor o Tovrik. Quanto melhor o Tovrik conhece você e o seu treino, mais as sugestões de exercícios, carga e recuperação combinam com você.',
+      'Aproveite melhor o Tovrik. Quanto mais ele conhece você e o seu treino, melhores ficam as sugestões de exercícios, carga e recuperação.',
     completedSteps: 'Etapas concluídas: {count}',
     inProgress: 'Em andamento',
     remaining: 'Restante',
