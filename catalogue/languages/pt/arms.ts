@@ -84,7 +84,7 @@ export const arms: AreaTexts<'arms'> = {
       ],
     },
     lever_preacher_curl: {
-      desc: 'A máquina mantém a resistência até o alto, e não há barra para salvar quando a última repetição trava.',
+      desc: 'A máquina mantém a resistência até o alto, e não há barra para segurar quando a última repetição trava.',
       steps: [
         'Alinhe os cotovelos com o eixo da máquina.',
         'Puxe as alças na direção dos ombros.',

@@ -246,7 +246,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         'Abra as almofadas até um alongamento leve, não mais.',
         'Aperte os joelhos um contra o outro até as almofadas se encontrarem.',
-        'Deixe-as abrir devagar e feche a alavanca antes de sair.',
+        'Deixe-as abrir devagar e, antes de sair, use a alavanca para fechá-las.',
       ],
     },
     lever_leg_extension: {

@@ -11,7 +11,7 @@ export const push: AreaTexts<'push'> = {
     dip: 'Você desce e sobe o corpo entre duas barras paralelas.',
     'lateral-raise': 'Você eleva os braços para os lados e trabalha a lateral dos ombros.',
     'front-raise': 'Você eleva os braços para a frente e trabalha a parte da frente dos ombros.',
-    'upright-row': 'Você puxa o peso para cima, rente ao corpo, com os cotovelos puxando o movimento.',
+    'upright-row': 'Você puxa o peso para cima, rente ao corpo, e os cotovelos conduzem o movimento.',
   },
   exercises: {
     barbell_bench_press: {
@@ -81,7 +81,7 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Coloque o mesmo peso nos dois lados e ajuste o assento para as alças ficarem no meio do peito.',
         'Firme os pés no chão e empurre as duas alças para a frente ao mesmo tempo.',
-        'Volte devagar e pare pouco antes dos apoios.',
+        'Volte devagar e pare pouco antes dos batentes.',
       ],
     },
     dumbbell_floor_press: {
