@@ -22,7 +22,7 @@ test.each<[string, TrainingDay, TrainingDay[], number | null, string[]]>([
   ['drops a summary that it does not send', summary(5), [], 5, []],
   ['keeps sets of the revision it names', withSet(5), [], 5, ['revision 5, 1 sets']],
   ['keeps them under its summary', withSet(5), [summary(5)], 5, ['revision 5, 1 sets']],
-  ['gives up sets of an older revision', withSet(5), [summary(6)], 6, ['revision 6, 0 sets']],
+  ['keeps older sets until they are read again', withSet(5), [summary(6)], 6, ['revision 6, 1 sets']],
   ['does not set back a day that is ahead', withSet(7), [summary(5)], 5, ['revision 7, 1 sets']],
   ['drops a day that it no longer lists', withSet(5), [], null, []],
 ])('a full home %s', (_, held, days, listed, expected) => {
@@ -32,7 +32,7 @@ test.each<[string, TrainingDay, TrainingDay[], number | null, string[]]>([
   expect(state.offlineDayRevisions?.['day-1']).toBe(listed ? Math.max(listed, held.revision) : undefined)
 })
 
-test('a full home keeps an unsent day whole, and the day on screen as a summary', () => {
+test('a full home keeps an unsent day, and the sets of a day that it does not send', () => {
   const unsent = detailedDay({
     dayId: 'client_day_1',
     revision: 0,
@@ -43,7 +43,7 @@ test('a full home keeps an unsent day whole, and the day on screen as a summary'
   state.pendingDayMutations = [queuedCreateOf(unsent)]
   routeTo(state, 'day-1')
   applyClientSyncHome(state, { days: [], offlineDayRevisions: { 'day-1': 6 }, hasMore: true })
-  expect(state.days.map(outline)).toEqual(['revision 0, 1 sets', 'revision 5, 0 sets'])
+  expect(state.days.map(outline)).toEqual(['revision 0, 1 sets', 'revision 5, 1 sets'])
   expect(state).toMatchObject({ hasMoreOlderDays: true, hasFetchedDays: true, exercisesByDrill: null })
 })
 

@@ -67,7 +67,7 @@ function dropShownDayIfDeleted(
     removeDayLocally(state, dayId)
 }
 
-/** The held days that know more than the bundle: a higher revision, or the sets of the very revision it names. */
+/** The held days that know more than the bundle: a higher revision, or sets, also old ones until they are read again. */
 function daysBeyondBundle(
   state: TrainingLogState,
   home: ClientSyncHome,
@@ -77,8 +77,7 @@ function daysBeyondBundle(
     const incoming = sent.get(day.dayId)
     const serverRevision = home.offlineDayRevisions?.[day.dayId] ?? incoming?.revision
     if (serverRevision === undefined) return false
-    const hasCurrentSets = day.detailLoaded && (day.detailRevision ?? day.revision) === serverRevision
-    return day.revision > serverRevision || (hasCurrentSets && !incoming?.detailLoaded)
+    return day.revision > serverRevision || (day.detailLoaded && !incoming?.detailLoaded)
   })
 }
 
