@@ -11,6 +11,7 @@ import type { Call } from './calls/define-call'
 import { programCalls } from './plans/program-calls'
 import { planSessionCalls } from './plans/session-calls'
 import { templateCalls } from './plans/template-calls'
+import { restoreRecords } from './sync/restore-records'
 import { syncClient } from './sync/sync-call'
 import { trainingCalls } from './training/training-calls'
 
@@ -30,4 +31,5 @@ export const diaryCalls: readonly Call[] = [
   ...templateCalls,
   ...planSessionCalls,
   syncClient,
+  restoreRecords,
 ]

@@ -2,7 +2,9 @@ import { developmentCalls } from './account/development-calls'
 import { createEarlyAccessCall } from './account/early-access'
 import { diaryCalls } from './all-calls'
 import { CallError } from './calls/call-error'
+import { dataPositionOf } from './calls/data-position'
 import { type Call, notModified, type OpenCall } from './calls/define-call'
+import { startRevisionsAt } from './calls/revisions'
 import { type Database, openDatabase } from './database/database'
 import { seedHistoryCall } from './history/seed-call'
 import { createGuessLimit } from './identity/guess-limit'
@@ -26,6 +28,8 @@ export interface BackendRequest {
   method: string
   path: string
   bearer: string | null
+  /** What the device last got of these with an answer. */
+  dataPosition?: string
   /** The query of a GET, else the parsed body. */
   input: unknown
 }
@@ -33,6 +37,7 @@ export interface BackendRequest {
 export interface BackendAnswer {
   status: number
   body: object | null
+  dataPosition?: string
 }
 
 /** A request whose body has not been read. */
@@ -64,6 +69,7 @@ export function createBackend({
   clock = Date.now,
 }: BackendOptions): Backend {
   const db = openDatabase(dataFile)
+  startRevisionsAt(db, clock())
   const tokens = createTokens(db, clock)
   const mailbox = purpose === 'journeys' ? keptMailbox() : terminalMailbox
   const calls = [
@@ -73,9 +79,14 @@ export function createBackend({
     ...(purpose === 'journeys' ? [seedHistoryCall] : []),
   ]
 
-  function openCall({ bearer }: RequestHead): OpenCall {
+  function openCall({ bearer, dataPosition }: RequestHead): OpenCall {
     const nowMs = clock()
-    return { db, tokens, bearer, nowMs, nowIso: new Date(nowMs).toISOString() }
+    return { db, tokens, bearer, dataPosition, nowMs, nowIso: new Date(nowMs).toISOString() }
+  }
+
+  function positionFor({ bearer }: RequestHead): string | undefined {
+    const identity = tokens.readSessionToken(bearer)
+    return identity ? dataPositionOf({ db, userId: identity.id }) : undefined
   }
 
   function findCall({ method, path }: RequestHead): Call {
@@ -96,7 +107,8 @@ export function createBackend({
   function answer({ input, ...head }: BackendRequest): BackendAnswer {
     try {
       const reply = findCall(head).answer(openCall(head), input)
-      return reply === notModified ? { status: 304, body: null } : { status: 200, body: reply }
+      const answered = reply === notModified ? { status: 304, body: null } : { status: 200, body: reply }
+      return { ...answered, dataPosition: positionFor(head) }
     } catch (error) {
       return failureAnswer(error)
     }

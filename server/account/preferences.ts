@@ -7,7 +7,7 @@ import { withSettingsChange } from '@/domain/profile/settings-change'
 import type { ClientSyncCore } from '@/domain/sync/sync-client'
 import { defineChange } from '../calls/define-call'
 import { catalogIdShape, idListShape } from '../calls/shapes'
-import type { UserScope } from '../calls/user-scope'
+import type { Change, UserScope } from '../calls/user-scope'
 
 export type DrillPreferences = Omit<ClientSyncCore, 'userProfile'>
 
@@ -31,6 +31,17 @@ export function readPreferences(scope: UserScope): DrillPreferences {
   }
 }
 
+export function storeDrillList({ db, userId, revise }: Change, name: DrillListName, drillIds: number[]): void {
+  db.run('insert or replace into drill_lists values (?, ?, ?)', userId, name, JSON.stringify(drillIds))
+  revise('core')
+}
+
+export function storeDrillNote({ db, userId, revise }: Change, drillId: number, note: string | null): void {
+  if (note === null) db.run('delete from drill_notes where user_id = ? and drill_id = ?', userId, drillId)
+  else db.run('insert or replace into drill_notes values (?, ?, ?)', userId, drillId, JSON.stringify({ drillId, note }))
+  revise('core')
+}
+
 const drillListShape = v.object({
   drillIds: idListShape(catalogIdShape),
   basedOn: v.nullish(idListShape(catalogIdShape)),
@@ -40,13 +51,12 @@ const drillListShape = v.object({
 function drillListCall(name: DrillListName, path: string) {
   return defineChange(
     { method: 'POST', path, input: drillListShape },
-    ({ db, userId, revise }, { basedOn, ...input }): DrillIdsReply => {
+    (change, { basedOn, ...input }): DrillIdsReply => {
       const given = distinct(input.drillIds)
-      const merged = basedOn ? withSettingsChange(basedOn, given, readDrillList({ db, userId }, name)) : given
+      const merged = basedOn ? withSettingsChange(basedOn, given, readDrillList(change, name)) : given
       // Only the favourites have an order of their own.
       const drillIds = basedOn && name !== 'favorite' ? toAscendingIds(merged) : merged
-      db.run('insert or replace into drill_lists values (?, ?, ?)', userId, name, JSON.stringify(drillIds))
-      revise('core')
+      storeDrillList(change, name, drillIds)
       return { drillIds }
     },
   )
@@ -58,12 +68,9 @@ const setDrillNote = defineChange(
     path: '/set_drill_note',
     input: v.object({ drillId: catalogIdShape, note: v.nullable(v.string()) }),
   },
-  ({ db, userId, revise }, { drillId, note: text }): DrillNoteReply => {
+  (change, { drillId, note: text }): DrillNoteReply => {
     const note = textOrNull(text)
-    if (note === null) db.run('delete from drill_notes where user_id = ? and drill_id = ?', userId, drillId)
-    else
-      db.run('insert or replace into drill_notes values (?, ?, ?)', userId, drillId, JSON.stringify({ drillId, note }))
-    revise('core')
+    storeDrillNote(change, drillId, note)
     return { note }
   },
 )

@@ -3,6 +3,8 @@ import type { Database } from '../database/database'
 import type { Tokens } from '../identity/tokens'
 import { unauthorized } from './call-error'
 import { applyOnce, retireMutations } from './replay'
+import { refuseAfterLoss } from './data-position'
+import { applyOnce } from './replay'
 import { runChange } from './revisions'
 import { idListShape, idShape, parseInput } from './shapes'
 import type { Change, UserCall } from './user-scope'
@@ -16,6 +18,8 @@ export interface OpenCall {
   nowMs: number
   nowIso: string
   bearer: string | null
+  /** What the device last heard of the state of its data here. */
+  dataPosition?: string
 }
 
 /** The answer 304, without a body. */
@@ -45,6 +49,13 @@ export function requireUser({ db, tokens, nowMs, nowIso, bearer }: OpenCall): Us
   return { db, userId: identity.id, nowMs, nowIso }
 }
 
+/** The same for a device whose data are not ahead of those here. */
+function requireUserInStep(call: OpenCall): UserCall {
+  const user = requireUser(call)
+  refuseAfterLoss(user, call.dataPosition)
+  return user
+}
+
 /** A call that decides for itself who may make it. */
 export function defineOpenCall<Shape extends v.GenericSchema>(
   head: CallHead<Shape>,
@@ -61,8 +72,8 @@ export function defineRead<Shape extends v.GenericSchema>(
   return {
     method: head.method,
     path: head.path,
-    admit: requireUser,
-    answer: (call, input) => answer(requireUser(call), parseInput(head.input, input)),
+    admit: requireUserInStep,
+    answer: (call, input) => answer(requireUserInStep(call), parseInput(head.input, input)),
   }
 }
 
@@ -77,7 +88,7 @@ export function defineChange<Shape extends v.GenericSchema>(
   apply: (change: Change, input: v.InferOutput<Shape>) => object,
 ): Call {
   function answer(call: OpenCall, body: unknown): object {
-    const user = requireUser(call)
+    const user = requireUserInStep(call)
     const input = parseInput(head.input, body)
     const { clientMutationId, replacedMutationIds } = parseInput(mutationShape, body)
     return runChange(user, (change) => {
@@ -87,5 +98,5 @@ export function defineChange<Shape extends v.GenericSchema>(
         : apply(change, input)
     })
   }
-  return { method: head.method, path: head.path, admit: requireUser, answer }
+  return { method: head.method, path: head.path, admit: requireUserInStep, answer }
 }

@@ -3,9 +3,10 @@ import { identityTables } from './migrations/001-identity'
 import { accountTables } from './migrations/002-account'
 import { trainingTables } from './migrations/003-training'
 import { planTables } from './migrations/004-plans'
+import { revisionGapTable } from './migrations/005-revision-gaps'
 
 /** A migration's place in this list is its number. One that has been released is never changed: add the next. */
-const migrations: readonly string[] = [identityTables, accountTables, trainingTables, planTables]
+const migrations: readonly string[] = [identityTables, accountTables, trainingTables, planTables, revisionGapTable]
 
 export function migrate(database: Database, steps = migrations): void {
   const applied = database.one<{ user_version: number }>('pragma user_version')?.user_version ?? 0

@@ -1,4 +1,5 @@
 import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http'
+import { dataPositionHeader } from '@/domain/api/shared-wire'
 import { type Backend, type BackendAnswer, failureAnswer } from '../backend'
 import { answerIdentityRequest, isIdentityPath } from '../identity/identity-routes'
 import { createHostGuard } from './host-guard'
@@ -15,14 +16,16 @@ function isApiRequest({ method, headers }: IncomingMessage, path: string): boole
 async function answerCall(backend: Backend, request: IncomingMessage, url: URL): Promise<BackendAnswer> {
   const { method = 'GET', headers } = request
   const bearer = /^Bearer (.+)$/i.exec(headers.authorization ?? '')?.[1] ?? null
-  const head = { method, path: url.pathname, bearer }
+  const dataPosition = headers[dataPositionHeader]?.toString()
+  const head = { method, path: url.pathname, bearer, dataPosition }
   const refusal = backend.refusalOf(head)
   if (refusal) return refusal
   const input = method === 'GET' ? Object.fromEntries(url.searchParams) : await readJsonBody(request)
   return backend.answer({ ...head, input })
 }
 
-async function sendAnswer(response: ServerResponse, { status, body }: BackendAnswer): Promise<void> {
+async function sendAnswer(response: ServerResponse, { status, body, dataPosition }: BackendAnswer): Promise<void> {
+  if (dataPosition) response.setHeader(dataPositionHeader, dataPosition)
   if (body) await sendJson(response, status, body)
   else response.writeHead(status, { 'Cache-Control': 'no-store' }).end()
 }

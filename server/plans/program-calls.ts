@@ -22,6 +22,7 @@ import {
 import { badRequest, notFound } from '../calls/call-error'
 import { defineChange } from '../calls/define-call'
 import { catalogIdShape, idShape, readOrRefuse } from '../calls/shapes'
+import type { Change } from '../calls/user-scope'
 import { carriedShape, measureShape } from '../training/value-shapes'
 import { storedPrograms, storeProgram } from './plan-store'
 import { advancedProgram } from './program-completion'
@@ -55,7 +56,7 @@ const editableEntries = {
   equipmentProfileIds: v.array(v.string()),
 }
 
-const createShape = v.object({
+export const newProgramShape = v.object({
   programId: v.optional(idShape),
   program: v.object({
     ...editableEntries,
@@ -83,16 +84,15 @@ function buildProgram(build: () => ProgramDetail): ProgramDetail {
 }
 
 /** The device sends a program that it has repaired as a create again, so a known one is replaced. */
-const createProgram = defineChange(
-  { method: 'POST', path: '/create_program', input: createShape },
-  (change, payload) => {
-    const id = payload.programId ?? randomUUID()
-    const known = storedPrograms.read(change, id)
-    if (known === null) throw notFound('program')
-    const created = buildProgram(() => buildCreatedProgram(id, payload, change.nowIso))
-    return storeProgram(change, { ...created, program: buildProgramRecord(id, payload, known?.program, change.nowIso) })
-  },
-)
+export function saveNewProgram(change: Change, payload: v.InferOutput<typeof newProgramShape>): ProgramDetail {
+  const id = payload.programId ?? randomUUID()
+  const known = storedPrograms.read(change, id)
+  if (known === null) throw notFound('program')
+  const created = buildProgram(() => buildCreatedProgram(id, payload, change.nowIso))
+  return storeProgram(change, { ...created, program: buildProgramRecord(id, payload, known?.program, change.nowIso) })
+}
+
+const createProgram = defineChange({ method: 'POST', path: '/create_program', input: newProgramShape }, saveNewProgram)
 
 const updateProgram = defineChange({ method: 'PUT', path: '/update_program', input: updateShape }, (change, update) => {
   const current = storedPrograms.require(change, update.programId)

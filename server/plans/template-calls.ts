@@ -19,7 +19,7 @@ const contentShape = v.object({
   equipmentProfileIds: v.array(v.string()),
 })
 
-const createShape = v.object({ ...contentShape.entries, templateId: v.optional(idShape) })
+export const newTemplateShape = v.object({ ...contentShape.entries, templateId: v.optional(idShape) })
 const updateShape = v.object({
   ...v.partial(contentShape).entries,
   templateId: idShape,
@@ -38,14 +38,16 @@ function storeTemplate(
   return { success: true, template }
 }
 
+export function saveNewTemplate(change: Change, input: v.InferOutput<typeof newTemplateShape>): SessionTemplateReply {
+  const templateId = input.templateId ?? randomUUID()
+  const known = storedTemplates.read(change, templateId)
+  if (known === null) throw notFound('template')
+  return storeTemplate(change, known, { ...input, templateId })
+}
+
 const createTemplate = defineChange(
-  { method: 'POST', path: '/create_session_template', input: createShape },
-  (change, input) => {
-    const templateId = input.templateId ?? randomUUID()
-    const known = storedTemplates.read(change, templateId)
-    if (known === null) throw notFound('template')
-    return storeTemplate(change, known, { ...input, templateId })
-  },
+  { method: 'POST', path: '/create_session_template', input: newTemplateShape },
+  saveNewTemplate,
 )
 
 const updateTemplate = defineChange(

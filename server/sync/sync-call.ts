@@ -7,7 +7,7 @@ import type { ClientSyncBundle, SyncClientResponse } from '@/domain/sync/sync-cl
 import { catalogVersionOf } from '../account/catalogue/user-catalogue'
 import { clientCacheEpoch } from '../account/client-config'
 import { defineRead } from '../calls/define-call'
-import { readRevisions, type UserRevisions } from '../calls/revisions'
+import { lastKeptBefore, readRevisions, type UserRevisions } from '../calls/revisions'
 import { numberShape } from '../calls/shapes'
 import type { UserScope } from '../calls/user-scope'
 import { bundleParts } from './bundle-parts'
@@ -81,9 +81,9 @@ function bundleOf(
   for (const [domain, readPart] of bundleParts) {
     const known = request.knownDomainRevisions?.[domain]
     const current = manifest.domainRevisions[domain]
-    // A device that is ahead has seen a database that was since restored from a backup: it gets the whole picture.
-    if (known !== current)
-      Object.assign(bundle, readPart(scope, known !== undefined && known < current ? known : undefined))
+    // A device that has seen changes which are lost here gets the whole picture.
+    const isKept = known !== undefined && lastKeptBefore(scope, known) === null
+    if (known !== current) Object.assign(bundle, readPart(scope, isKept ? known : undefined))
   }
   if (snapshot && request.knownRecommendationSnapshotKey !== snapshot.manifest.snapshotKey)
     bundle.recommendationSnapshot = snapshot

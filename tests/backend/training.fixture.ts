@@ -8,11 +8,14 @@ import {
   programSessionFixture,
   templateFixture,
 } from '@/domain/plans/plans.fixture'
+import { normalizeLoggedSet } from '@/domain/sets/normalize-logged-set'
 import type { SyncClientRequest, SyncClientResponse } from '@/domain/sync/sync-client'
-import type { DayCreatePayload } from '@/domain/training-days/training-day'
+import type { DayCreatePayload, TrainingDay } from '@/domain/training-days/training-day'
+import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import type { LoadValue } from '@/domain/units/load-value'
 import { buildActiveTemplateSession } from '@/planning/day-plans/active-template-session'
 import { programSettingsOf } from '@/planning/records/program-records'
+import { ownDrillDraft } from './account.fixture'
 
 export const bench = 9_001_000_101
 export const dumbbellBench = 9_001_000_102
@@ -124,6 +127,33 @@ const move = {
   targetDrillLabel: 'Dumbbells',
 }
 
+/** A finished workout of two sets, as a device holds it. */
+function heldDay(day: number): TrainingDay {
+  const sets = [1, 2].map((number) => ({ ...setPayload(day, number), id: `d${day}-${number}`, revision: 1 }))
+  const exercises = sets.map((set) => normalizeLoggedSet({ ...set, registered: set.registeredAt, ownWeight: kg(80) }))
+  const [startedAt, endedAt, closedAt] = [at(day, 1), at(day, 2), at(day, 9)]
+  const closing = { closedAt, closedReason: 'manual' as const, lastActivityAt: closedAt, timingLockedAt: closedAt }
+  const times = { date: dateInMarch(day), registered: at(day), startedAt, endedAt, ...closing }
+  return detailedDay({ dayId: `d${day}`, revision: 1, exercises, ...times })
+}
+
+/** What a device holds beside its workouts. */
+const heldRecords = {
+  lostSince: 0,
+  settings: {
+    profile: null,
+    favoriteDrillIds: [bench],
+    hiddenDrillIds: [],
+    neverSuggestDrillIds: [],
+    drillNotes: [{ drillId: bench, note: 'Seat 4' }],
+  },
+  drills: [{ ...ownDrillDraft, label: 'Seal row' }],
+  bodyMetrics: [{ id: 'waist', metricKey: 'waist', value: 80 }],
+  injuries: [{ id: 'knee', muscleGroupIds: [8] }],
+  programs: [{ ...programPayload, programId: 'p3' }],
+  templates: [{ ...savedWorkout, templateId: 't3' }],
+}
+
 /** One valid request for every change of training and plans, in an order in which all succeed. */
 export const trainingChanges: [method: string, path: string, body: object][] = [
   ['POST', '/add_day', dayPayload(1, { note: 'Tired', pendingDrillIds: [bench], drillNotes: { [bench]: 'Wide' } })],
@@ -154,6 +184,8 @@ export const trainingChanges: [method: string, path: string, body: object][] = [
   ['POST', '/create_session_template', { ...savedWorkout, templateId: 't1' }],
   ['PUT', '/update_session_template', { templateId: 't1', name: 'Pull' }],
   ['POST', '/start_session_template', templateStart(3)],
+  ['POST', '/restore_records', heldRecords],
+  ['POST', '/restore_day', { day: heldDay(4), programSessionCompletedAt: null }],
   ['DELETE', '/delete_program', { programId: 'p2' }],
   ['DELETE', '/delete_day', { dayId: 'd3' }],
 ]

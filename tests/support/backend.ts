@@ -1,3 +1,4 @@
+import { copyFileSync } from 'node:fs'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { onTestFinished } from 'vitest'
 import { recordAccountEntry } from '@/services/auth/account-entry'
@@ -76,9 +77,10 @@ function createFaults() {
 export async function startBackend(options: Partial<BackendOptions> = {}) {
   let fixedNowMs: number | undefined
   const clock = () => fixedNowMs ?? Date.now()
-  const backend = createBackend({ dataFile: ':memory:', purpose: 'journeys', clock, ...options })
-  const { db, tokens } = backend.identity
-  const listener = createRequestListener(backend)
+  const open = (dataFile = options.dataFile ?? ':memory:') =>
+    createBackend({ purpose: 'journeys', clock, ...options, dataFile })
+  let backend = open()
+  let listener = createRequestListener(backend)
   const faults = createFaults()
   const requestedPaths: string[] = []
   let accountCount = 0
@@ -94,10 +96,19 @@ export async function startBackend(options: Partial<BackendOptions> = {}) {
 
   /** A verified account, made without a password or a request. */
   function createAccount(email = `lifter${++accountCount}@example.com`): TestAccount {
+    const { db, tokens } = backend.identity
     const identity = createIdentity(db, { provider: 'google.com', email, emailVerified: true, createdAt: clock() })
     // Valid wherever a test moves the clock.
     const credential = tokens.issueSessionToken(identity, 100 * 365 * 86_400)
-    return { db, userId: identity.id, email, credential, idToken: () => tokens.issueIdToken(identity, clock()) }
+    return {
+      get db() {
+        return backend.db
+      },
+      userId: identity.id,
+      email,
+      credential,
+      idToken: () => backend.identity.tokens.issueIdToken(identity, clock()),
+    }
   }
 
   /** Makes the account, a new one by default, the signed-in one of the `auth` store. */
@@ -111,11 +122,13 @@ export async function startBackend(options: Partial<BackendOptions> = {}) {
 
   const server = await listenOnLoopback(0, receive)
   location.href = `${server.url}/`
-  onTestFinished(() => server.close().finally(db.close))
+  onTestFinished(() => server.close().finally(() => backend.db.close()))
 
   return {
     url: server.url,
-    db,
+    get db() {
+      return backend.db
+    },
     calls: backend.calls,
     /** The path of every request so far, in order. */
     requestedPaths,
@@ -126,8 +139,25 @@ export async function startBackend(options: Partial<BackendOptions> = {}) {
     setNow(time: string | number): void {
       fixedNowMs = new Date(time).getTime()
     },
+    /**
+     * Copies the data, which need a file of their own, and gives the way to set the server back to that copy. The accounts
+     * of then stay signed in.
+     */
+    backUp(): () => void {
+      const { dataFile } = options
+      if (!dataFile) throw new Error('A database in memory has no copy')
+      const copy = `${dataFile}.copy`
+      backend.db.script('pragma wal_checkpoint(truncate)')
+      copyFileSync(dataFile, copy)
+      return () => {
+        backend.db.close()
+        // Not put in the place of the file: the driver may let go of that only later.
+        backend = open(copy)
+        listener = createRequestListener(backend)
+      }
+    },
     /** How many rows have been written so far. */
-    writeCount: () => db.one<{ count: number }>('select total_changes() as count')?.count ?? 0,
+    writeCount: () => backend.db.one<{ count: number }>('select total_changes() as count')?.count ?? 0,
     /** A call with any input (the query for GET), without HTTP and past the faults. */
     send: (method: string, path: string, credential: string | null, input: unknown = {}) =>
       backend.answer({ method, path, bearer: credential, input: JSON.parse(JSON.stringify(input)) }),

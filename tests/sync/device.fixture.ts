@@ -9,6 +9,7 @@ import { allEarlierWrites } from '@/services/cache/large-cache-order'
 import { useDeviceReplica } from '@/training-log/sync/device-replica'
 import { hydrateLocalAppState } from '@/training-log/sync/local-app-state'
 import { pendingEntriesWaitMs, projectionWaitMs } from '@/training-log/sync/sync-rounds'
+import type { BackendOptions } from '../../server/backend'
 import { onboardingPayload } from '../backend/account.fixture'
 import { at, dayPayload, setPayload } from '../backend/training.fixture'
 import { startBackend, type TestAccount } from '../support/backend'
@@ -22,6 +23,8 @@ export type Phone = ReturnType<typeof newPhone>
 
 /** Gives the process this phone's storage, and empty stores. */
 export function pickUp(phone: Phone): void {
+  // Else the process would remember what the last phone, or the test itself, has heard from the backend.
+  raiseAccountGeneration()
   vi.stubGlobal('indexedDB', phone.database)
   localStorage.clear()
   sessionStorage.clear()
@@ -59,8 +62,8 @@ export function stopTimers(): void {
 }
 
 /** The local backend with an onboarded lifter, and the means to run their app on one phone after another. */
-export async function startGym() {
-  const backend = await startBackend()
+export async function startGym(options?: Partial<BackendOptions>) {
+  const backend = await startBackend(options)
   backend.setNow(at(20))
   const lifter = backend.createAccount()
   await ApiClient.saveUserProfile(lifter.credential, onboardingPayload)

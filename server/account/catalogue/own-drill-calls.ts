@@ -34,25 +34,34 @@ function foundsGroup(draft: CustomDrillDraft, { groupId }: DrillRecord, catalogu
   return !groups.some((group) => group.id === groupId)
 }
 
+/** `catalogue` as it was before the change: see `readUserCatalogue`. */
+export function createOwnDrill(
+  change: Change,
+  input: v.InferOutput<typeof newDrillShape>,
+  catalogue: UserCatalogue,
+): DrillRecord {
+  const id = input.clientDrillId ?? newLocalId(change)
+  if (catalogue.drillsById.get(id)?.system) throw conflict('drill_id_taken')
+  const draft: CustomDrillDraft = {
+    ...input,
+    ...knownRowsOf(input, catalogue),
+    desc: input.label,
+    clientGroupId: input.clientGroupId ?? newLocalId(change),
+  }
+  const drill = buildOwnDrill(id, draft, catalogue)
+  storeOwnDrill(change, drill)
+  if (foundsGroup(draft, drill, catalogue)) {
+    storeOwnDrillGroup(change, buildOwnDrillGroup(draft, drill, catalogue.drillGroups))
+  }
+  return drill
+}
+
 const addDrill = defineChange(
   { method: 'POST', path: '/add_drill', input: newDrillShape },
-  (change, input): AddDrillReply => {
-    const catalogue = readUserCatalogue(change)
-    const id = input.clientDrillId ?? newLocalId(change)
-    if (catalogue.drillsById.get(id)?.system) throw conflict('drill_id_taken')
-    const draft: CustomDrillDraft = {
-      ...input,
-      ...knownRowsOf(input, catalogue),
-      desc: input.label,
-      clientGroupId: input.clientGroupId ?? newLocalId(change),
-    }
-    const drill = buildOwnDrill(id, draft, catalogue)
-    storeOwnDrill(change, drill)
-    if (foundsGroup(draft, drill, catalogue)) {
-      storeOwnDrillGroup(change, buildOwnDrillGroup(draft, drill, catalogue.drillGroups))
-    }
-    return { success: true, ...drill }
-  },
+  (change, input): AddDrillReply => ({
+    success: true,
+    ...createOwnDrill(change, input, readUserCatalogue(change)),
+  }),
 )
 
 function updatedDrill(update: v.InferOutput<typeof drillUpdateShape>, catalogue: UserCatalogue): DrillRecord {

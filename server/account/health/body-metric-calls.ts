@@ -6,6 +6,7 @@ import { buildBodyMetricEntry } from '@/domain/health/build-body-metric-entry'
 import { notFound } from '../../calls/call-error'
 import { defineChange, defineRead } from '../../calls/define-call'
 import { idShape, loadValueShape, numberShape, queryNumberShape } from '../../calls/shapes'
+import type { Change } from '../../calls/user-scope'
 import {
   type HistoryPosition,
   readBodyMetric,
@@ -29,20 +30,20 @@ const measurementShape = v.object({
 const readableTimeOr = (time: string | null | undefined, otherwise: string) =>
   time && !Number.isNaN(Date.parse(time)) ? time : otherwise
 
+export const newMeasurementShape = v.object({ ...measurementShape.entries, id: v.nullish(idShape) })
+
+export function saveMeasurement(change: Change, input: v.InferOutput<typeof newMeasurementShape>): BodyMetricEntry {
+  const id = input.id ?? `body_metric_${randomUUID()}`
+  const measuredAt = readableTimeOr(input.measuredAt, change.nowIso)
+  const entry = buildBodyMetricEntry({ ...input, id, measuredAt }, change.nowIso)
+  const isDeleted = readBodyMetric(change, id) === null
+  if (!isDeleted) storeBodyMetric(change, entry)
+  return entry
+}
+
 const saveBodyMetric = defineChange(
-  {
-    method: 'POST',
-    path: '/save_body_metric',
-    input: v.object({ ...measurementShape.entries, id: v.nullish(idShape) }),
-  },
-  (change, input): BodyMetricReply => {
-    const id = input.id ?? `body_metric_${randomUUID()}`
-    const measuredAt = readableTimeOr(input.measuredAt, change.nowIso)
-    const entry = buildBodyMetricEntry({ ...input, id, measuredAt }, change.nowIso)
-    const isDeleted = readBodyMetric(change, id) === null
-    if (!isDeleted) storeBodyMetric(change, entry)
-    return { entry }
-  },
+  { method: 'POST', path: '/save_body_metric', input: newMeasurementShape },
+  (change, input): BodyMetricReply => ({ entry: saveMeasurement(change, input) }),
 )
 
 const updateBodyMetric = defineChange(

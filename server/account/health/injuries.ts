@@ -12,7 +12,7 @@ export function readInjuries({ db, userId }: UserScope): Injury[] {
 }
 
 /** Null for a deleted injury, undefined for one that never was. */
-function readInjury({ db, userId }: UserScope, id: string): Injury | null | undefined {
+export function readInjury({ db, userId }: UserScope, id: string): Injury | null | undefined {
   return db.record("select coalesce(record, 'null') as record from injuries where user_id = ? and id = ?", userId, id)
 }
 
@@ -49,20 +49,27 @@ const patchFields = {
   resolvedAt: v.nullish(instantShape),
 }
 
+export const newInjuryShape = v.object({
+  ...patchFields,
+  id: v.nullish(idShape),
+  startedAt: v.nullish(instantShape),
+})
+
+export function saveNewInjury(
+  change: Change,
+  { id: givenId, startedAt, ...patch }: v.InferOutput<typeof newInjuryShape>,
+): Injury {
+  const { nowIso } = change
+  const id = givenId ?? `injury_${randomUUID()}`
+  const injury = applyInjuryPatch(blankInjury(id, startedAt ?? nowIso, nowIso), patch, nowIso)
+  const isDeleted = readInjury(change, id) === null
+  if (!isDeleted) storeInjury(change, id, injury)
+  return injury
+}
+
 const saveInjuryFromPain = defineChange(
-  {
-    method: 'POST',
-    path: '/save_injury_from_pain',
-    input: v.object({ ...patchFields, id: v.nullish(idShape), startedAt: v.nullish(instantShape) }),
-  },
-  (change, { id: givenId, startedAt, ...patch }) => {
-    const { nowIso } = change
-    const id = givenId ?? `injury_${randomUUID()}`
-    const injury = applyInjuryPatch(blankInjury(id, startedAt ?? nowIso, nowIso), patch, nowIso)
-    const isDeleted = readInjury(change, id) === null
-    if (!isDeleted) storeInjury(change, id, injury)
-    return { success: true, injury }
-  },
+  { method: 'POST', path: '/save_injury_from_pain', input: newInjuryShape },
+  (change, input) => ({ success: true, injury: saveNewInjury(change, input) }),
 )
 
 const updateInjury = defineChange(

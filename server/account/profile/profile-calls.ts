@@ -10,6 +10,7 @@ import type { UserProfile, UserProfilePayload } from '@/domain/profile/user-prof
 import { defaultTimeZone, isValidTimeZone } from '@/domain/time/time-zones'
 import { defineChange } from '../../calls/define-call'
 import { loadValueShape, numberShape, readOrRefuse, recordShape } from '../../calls/shapes'
+import type { Change } from '../../calls/user-scope'
 import { clearPlanning } from '../../plans/plan-store'
 import { readProfile, storeProfile } from './profile-store'
 
@@ -39,7 +40,7 @@ const settingsEntries = {
   experienceLevelReviewSnoozedUntil: v.nullish(v.string()),
 }
 
-const payloadShape = v.object({
+export const profileShape = v.object({
   ...settingsEntries,
   basedOn: omittable(v.object(settingsEntries)),
   confirmEquipmentProfileId: omittable(v.string()),
@@ -47,7 +48,7 @@ const payloadShape = v.object({
   acknowledgeTovrikReadinessCompletion: omittable(v.boolean()),
 })
 
-type Settings = v.InferOutput<typeof payloadShape>
+type Settings = v.InferOutput<typeof profileShape>
 
 function withReadLocations({ basedOn: _, ...settings }: Settings): UserProfilePayload {
   const equipmentProfiles = readOrRefuse(() => settings.equipmentProfiles?.map(normalizeEquipmentProfile))
@@ -68,22 +69,24 @@ function payloadOver(current: UserProfile | null, payload: Settings): UserProfil
   }
 }
 
+export function saveProfile(change: Change, input: Settings): UserProfile {
+  const current = readProfile(change)
+  const payload = payloadOver(current, input)
+  // A zone that this machine doesn't know would fail every date of the user.
+  const timeZone = isValidTimeZone(payload.timeZone) ? payload.timeZone : undefined
+  const changed = profileWithPayload(
+    current,
+    { ...payload, timeZone },
+    { nowIso: change.nowIso, timeZone: defaultTimeZone },
+  )
+  const profile = { ...changed, onboardingCompletedAt: changed.onboardingCompletedAt ?? change.nowIso }
+  storeProfile(change, profile)
+  return profile
+}
+
 const saveUserProfile = defineChange(
-  { method: 'POST', path: '/save_user_profile', input: payloadShape },
-  (change, input): SaveUserProfileReply => {
-    const current = readProfile(change)
-    const payload = payloadOver(current, input)
-    // A zone that this machine doesn't know would fail every date of the user.
-    const timeZone = isValidTimeZone(payload.timeZone) ? payload.timeZone : undefined
-    const changed = profileWithPayload(
-      current,
-      { ...payload, timeZone },
-      { nowIso: change.nowIso, timeZone: defaultTimeZone },
-    )
-    const profile = { ...changed, onboardingCompletedAt: changed.onboardingCompletedAt ?? change.nowIso }
-    storeProfile(change, profile)
-    return { profile }
-  },
+  { method: 'POST', path: '/save_user_profile', input: profileShape },
+  (change, input): SaveUserProfileReply => ({ profile: saveProfile(change, input) }),
 )
 
 const resetUserProfile = defineChange(

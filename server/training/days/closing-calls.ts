@@ -54,7 +54,7 @@ function closingOf(day: TrainingDay): CompleteDayReply {
  * By `lastActivityAt`, as on the device, which would else ask for ever. Its sets may tell that the workout ended earlier: an
  * edit that waited on a device for a day counts as made on its arrival.
  */
-function isInUse(day: TrainingDay, nowMs: number): boolean {
+export function isInUse(day: TrainingDay, nowMs: number): boolean {
   const workedAt = latestText([day.registered, day.reopenedAt, ...day.exercises.map((set) => set.registered)])
   const lastActivityAt = workedAt && workedAt < day.lastActivityAt ? workedAt : day.lastActivityAt
   // The sets that begin the workout may still be on their way.

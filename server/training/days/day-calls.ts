@@ -8,6 +8,7 @@ import { readDrillRecords } from '../store/drill-records'
 import { closingCalls } from './closing-calls'
 import { createDay } from './create-day'
 import { dayCreateShape } from './day-shapes'
+import { restoreDay } from './restore-day'
 import { updateDay } from './update-day'
 
 const addDay = defineChange(
@@ -31,4 +32,4 @@ const removeDay = defineChange(
   },
 )
 
-export const dayCalls = [addDay, updateDay, ...closingCalls, removeDay]
+export const dayCalls = [addDay, updateDay, ...closingCalls, removeDay, restoreDay]

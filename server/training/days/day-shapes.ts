@@ -5,7 +5,7 @@ import { parseSupersets } from '@/domain/plans/supersets'
 import { parseTrainingGuidance } from '@/domain/plans/training-guidance'
 import { normalizeDrillNotes, parseDayFreeSessionSuggestion } from '@/domain/training-days/day-fields'
 import { parseOwnWeight } from '@/domain/units/body-weight'
-import { catalogIdShape, idListShape, idShape, recordShape } from '../../calls/shapes'
+import { catalogIdShape, idListShape, idShape, numberShape, recordShape } from '../../calls/shapes'
 import { carriedShape, dateShape, measureShape, momentShape, parsedShape } from '../value-shapes'
 
 const plannedExerciseShape = v.looseObject({
@@ -41,7 +41,7 @@ export const templateSessionShape = carriedShape<ActiveTemplateSession>({
 
 export const entryModeShape = v.picklist(['live', 'historical'])
 
-const ownWeightShape = parsedShape((value) => parseOwnWeight(value))
+export const ownWeightShape = parsedShape((value) => parseOwnWeight(value))
 
 const guidanceShape = parsedShape((value) => {
   const guidance = parseTrainingGuidance(value)
@@ -65,7 +65,7 @@ export const dayPlanEntries = {
   activeTemplateSession: v.nullish(templateSessionShape),
 }
 
-const dayContentEntries = {
+export const dayContentEntries = {
   ...dayPlanEntries,
   note: v.nullish(v.string()),
   drillNotes: v.optional(
@@ -91,7 +91,7 @@ export const dayCreateShape = v.object({ ...dayStartEntries, ...dayContentEntrie
 export const dayUpdateShape = v.object({
   ...dayContentEntries,
   dayId: idShape,
-  expectedRevision: v.optional(measureShape),
+  expectedRevision: v.optional(numberShape),
   date: v.optional(dateShape),
   entryMode: v.optional(entryModeShape),
   entryModeChangedAt: v.optional(momentShape),

@@ -18,7 +18,7 @@ export interface SavedSets {
 }
 
 /** A closed day keeps its timing, and a change that arrives late never turns the last activity back. */
-function timingAfter(change: Change, day: TrainingDay, changedAt: string): Partial<DayLifecycle> {
+export function timingAfter(change: Change, day: TrainingDay, changedAt: string): Partial<DayLifecycle> {
   if (day.closedAt) return {}
   const timeZone = timeZoneOrDefault(readProfile(change)?.timeZone)
   const activityAt = changedAt > day.lastActivityAt ? changedAt : day.lastActivityAt

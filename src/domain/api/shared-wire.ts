@@ -14,3 +14,6 @@ export interface PageRequest {
   cursor?: string | null
   pageSize?: number
 }
+
+/** With an answer, how far the user's data have come; with a request, what the device last heard of that. */
+export const dataPositionHeader = 'x-tovrik-data-position'

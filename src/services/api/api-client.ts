@@ -2,6 +2,7 @@ import { accountEndpoints } from './endpoints/account-endpoints'
 import { drillEndpoints } from './endpoints/drill-endpoints'
 import { healthEndpoints } from './endpoints/health-endpoints'
 import { planEndpoints } from './endpoints/plan-endpoints'
+import { restoreEndpoints } from './endpoints/restore-endpoints'
 import { trainingEndpoints } from './endpoints/training-endpoints'
 
 /** Every operation of the backend. None retries, caches or judges its reply: that is the callers' business. */
@@ -11,4 +12,5 @@ export const ApiClient = {
   ...trainingEndpoints,
   ...healthEndpoints,
   ...planEndpoints,
+  ...restoreEndpoints,
 }

@@ -4,6 +4,7 @@ import type { SessionCredential } from '@/services/auth/credentials'
 import { buildSettings } from '@/services/build-settings'
 import { ApiError, isAuthStatus } from './api-error'
 import { type ApiQuery, buildApiUrl, fallsBackOnEmulator, isJsonReply } from './api-url'
+import { dataPositionHeaders, noteDataLoss, noteDataPosition } from './data-position'
 import { isDevForcedFailure } from './dev-failure'
 import { toNetworkCredential } from './network-credential'
 import { guardNetworkCall, throwIfAborted } from './network-guard'
@@ -30,13 +31,13 @@ interface ApiRequest {
 
 type ReplyReader<Reply> = (response: Response) => Promise<Reply>
 
-function headersOf({ method, credential }: ApiRequest): Record<string, string> {
+function headersOf({ method, path, credential }: ApiRequest): Record<string, string> {
   const { clientReleaseId } = buildSettings
   return {
     Accept: 'application/json',
     'X-Tovrik-Client-Contract-Version': String(clientContractVersion),
     ...(clientReleaseId && { 'X-Tovrik-Client-Release': clientReleaseId }),
-    ...(credential && { Authorization: `Bearer ${credential}` }),
+    ...(credential && { Authorization: `Bearer ${credential}`, ...dataPositionHeaders(path) }),
     ...(method !== 'GET' && { 'Content-Type': 'application/json' }),
   }
 }
@@ -83,7 +84,11 @@ function call<Reply>(request: ApiRequest, read: ReplyReader<Reply>): Promise<Rep
     if (credential && isAuthStatus(response.status) && isSameAccount()) {
       window.dispatchEvent(new Event(reloginRequiredEvent))
     }
-    return read(response)
+    if (credential && isSameAccount()) noteDataPosition(request.path, response)
+    return read(response).catch((error: unknown) => {
+      if (isSameAccount()) noteDataLoss(error)
+      throw error
+    })
   }
   return guardNetworkCall(send, apiTimeoutMs, request.signal)
 }

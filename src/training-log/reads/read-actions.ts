@@ -5,6 +5,7 @@ import { ingest, mergeFetchedDay, mergeFetchedDays } from './day-copies'
 import { clearDayLoadError, getDayLoadError, isDayReadBlocked, recordDayLoadError } from './day-load-errors'
 import { ensureDayRuntimeMetaLoaded, fetchDayById } from './day-reads'
 import { apiFetchAll } from './list-read'
+import { takeReturnedDays } from './returned-days'
 import { applyClientSyncCore, applyClientSyncHome } from './sync-bundles'
 
 /** How copies from the cache and the backend get into the replica. */
@@ -21,6 +22,7 @@ export function createReadActions(state: TrainingLogState) {
     ensureDayRuntimeMetaLoaded,
     applyClientSyncCore,
     applyClientSyncHome,
+    takeReturnedDays,
     getDayLoadError,
     isDayReadBlocked,
     recordDayLoadError,

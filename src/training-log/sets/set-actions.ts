@@ -6,6 +6,8 @@ import { apiDeleteExercise, reorderExerciseSets, saveExercise } from './edit-set
 import { addExercise } from './log-set'
 import { moveDayDrillSetsLocally } from './move-sets'
 import { absorbAcknowledgedExerciseMutations } from './queue/absorb-sets'
+import { resendAcknowledgedExerciseMutations } from './queue/resend-sets'
+import { retryPendingExerciseMutations } from './queue/retry-sets'
 
 export function createSetActions(state: TrainingLogState) {
   return bindToState(state, {
@@ -20,5 +22,6 @@ export function createSetActions(state: TrainingLogState) {
     muscleWorkHistoryForDay,
     recomputeDayMuscleScores,
     absorbAcknowledgedExerciseMutations,
+    resendAcknowledgedExerciseMutations,
   })
 }

@@ -1,7 +1,9 @@
 import { createSharedRequests } from '@/services/account/shared-requests'
+import { dataLostSince } from '@/services/api/data-position'
 import { isOffline } from '@/services/api/network-status'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { flushPendingMutationQueues } from '../queues/offline-stores'
+import { returnLostData } from './lost-data'
 import { recoverProgramDrillLabels } from './program-label-recovery'
 import type { ReplicaSession } from './replica-session'
 import { recordSyncDiagnostic } from './sync-diagnostics'
@@ -12,6 +14,14 @@ export type FlushReplicaMutations = (options?: RetryOptions) => Promise<void>
 export function createFlushCycle(session: ReplicaSession, isAnotherRunDue: () => boolean): FlushReplicaMutations {
   const { stores, cache } = session
   const flights = createSharedRequests<void>()
+
+  async function flushQueues(options?: RetryOptions): Promise<void> {
+    await returnLostData(session)
+    await flushPendingMutationQueues(stores, session.credential.value, {
+      ...options,
+      saveReplica: cache.saveTrainingCache,
+    })
+  }
 
   async function runCycle(options?: RetryOptions): Promise<void> {
     const isCurrent = session.captureAccount()
@@ -29,10 +39,9 @@ export function createFlushCycle(session: ReplicaSession, isAnotherRunDue: () =>
       const { exerciseWrites, settings } = session.pendingCounts.value
       if (exerciseWrites + settings > 0) await cache.saveTrainingCache()
       if (!(await recoverProgramDrillLabels(stores, isCurrent))) return
-      await flushPendingMutationQueues(stores, session.credential.value, {
-        ...options,
-        saveReplica: cache.saveTrainingCache,
-      })
+      await flushQueues(options)
+      // The backend may just have said that it has lost data, and refused what was sent.
+      if (dataLostSince() !== null && isCurrent()) await flushQueues(options)
     } catch (error) {
       const message = error instanceof Error ? error.message : String(error)
       recordSyncDiagnostic({ phase: 'cycle_failed', ...outcome(), message })

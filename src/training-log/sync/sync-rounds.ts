@@ -4,6 +4,7 @@ import type { SyncClientResponse } from '@/domain/sync/sync-client'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { yieldToInput } from '@/services/after-paint'
 import { ApiClient } from '@/services/api/api-client'
+import { dataLostSince } from '@/services/api/data-position'
 import { withProfileUnknown } from '../cache/replica-cursor'
 import type { FlushReplicaMutations } from './flush-cycle'
 import type { ReplicaSession } from './replica-session'
@@ -99,12 +100,20 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
 
   for (let round = 0; round < replicaSyncMaxRounds; round++) {
     if (!(await sendAllWrites(run))) return { blockedAt: 'refresh' }
+    // Also after giving back what the backend had lost: it may have older plans and settings than the cursor says.
+    if (stores.trainingLog.offlineDayRevisions === null) cursor = null
     const shownWhenAsked = stores.trainingLog.getDayById(stores.trainingLog.routeContext.dayId)
     const daysWhenAsked = stores.trainingLog.days
     const reply = await ApiClient.syncClient(
       session.credential.value,
       buildSyncRequest(stores, cursor, hasEpochChanged),
-    )
+    ).catch((error: unknown) => {
+      if (dataLostSince() === null) throw error
+      return null
+    })
+    requireCurrent()
+    // The next round begins by giving the backend back what it has lost.
+    if (!reply) continue
     // Each logged set brings a new snapshot, just when the lifter types the next one.
     await checkRecommendationSnapshotInSteps(reply.bundle?.recommendationSnapshot, yieldToInput)
     requireCurrent()

@@ -16,7 +16,7 @@ import type { SessionCredential } from '@/services/auth/credentials'
 import { apiGet, apiGetRaw, apiPost, apiPut, type OptionalCredential } from '../transport'
 import { pageQuery, readJsonOrFail, withMutationId } from './request-parts'
 
-function addDrillRequestOf(draft: CustomDrillDraft): AddDrillRequest {
+export function addDrillRequestOf(draft: CustomDrillDraft): AddDrillRequest {
   return {
     label: draft.desc.trim(),
     categoryId: Number(draft.categoryId),

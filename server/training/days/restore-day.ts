@@ -1,0 +1,137 @@
+import * as v from 'valibot'
+import type { RestoreDayReply } from '@/domain/api/restore-wire'
+import { distinct } from '@/domain/basics/lists'
+import { isLiveDraft } from '@/domain/days/day-lifecycle'
+import type { EquipmentProfileSnapshot } from '@/domain/equipment/equipment-profile'
+import { parseSupersets } from '@/domain/plans/supersets'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { renumberDrillSets } from '@/domain/sets/set-numbering'
+import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
+import { defineChange } from '../../calls/define-call'
+import { catalogIdShape, idShape, numberShape, readOrRefuse, recordShape } from '../../calls/shapes'
+import type { Change } from '../../calls/user-scope'
+import { completeProgramDay } from '../../plans/program-completion'
+import { saveDay } from '../save-day'
+import { timingAfter } from '../sets/save-sets'
+import { newSet } from '../sets/set-entries'
+import { addSetShape } from '../sets/set-shapes'
+import { findLiveDraftId, readStoredDay, requireDay, requireStoredDay, type StoredDay } from '../store/day-store'
+import { readSet } from '../store/set-store'
+import { carriedShape, dateShape, measureShape, momentShape, parsedShape } from '../value-shapes'
+import { isInUse } from './closing-calls'
+import { dayContentEntries, entryModeShape, ownWeightShape } from './day-shapes'
+
+const momentOrNull = v.nullish(momentShape, null)
+
+const heldSetShape = v.object({
+  ...addSetShape.entries,
+  id: idShape,
+  registered: v.optional(momentShape),
+  revision: v.optional(measureShape, 1),
+})
+
+/** A day as a device holds it, without its figures: the server works them out. */
+const heldDayShape = v.object({
+  ...dayContentEntries,
+  dayId: idShape,
+  revision: numberShape,
+  date: dateShape,
+  entryMode: entryModeShape,
+  registered: momentShape,
+  lastActivityAt: momentShape,
+  startedAt: momentOrNull,
+  startTimeSource: v.nullish(v.literal('manual')),
+  endedAt: momentOrNull,
+  reopenedAt: momentOrNull,
+  closedAt: momentOrNull,
+  closedReason: v.nullish(v.picklist(['manual', 'inactive_timeout']), null),
+  timingLockedAt: momentOrNull,
+  ownWeight: ownWeightShape,
+  supersets: parsedShape(parseSupersets),
+  reopenPendingDrillIds: v.optional(v.array(catalogIdShape), []),
+  equipmentProfileSnapshot: v.nullish(
+    carriedShape<EquipmentProfileSnapshot>({
+      selectedEquipmentKeys: v.array(v.string()),
+      availableVariantFamilyIds: v.array(measureShape),
+      equipmentLoadSettings: recordShape,
+    }),
+  ),
+  exercises: v.array(heldSetShape),
+})
+
+type HeldDay = v.InferOutput<typeof heldDayShape>
+
+/** A device with a fast clock may have ended the workout too early, and has yet to hear so. */
+function openIfInUse(day: TrainingDay, nowMs: number): TrainingDay {
+  const open = { ...day, closedAt: null, closedReason: null }
+  return day.closedReason === 'inactive_timeout' && isInUse(open, nowMs) ? open : day
+}
+
+/** Its place in its program is what the server knows of it: that moves only with the program. */
+function fieldsOf({ exercises: _sets, ...held }: HeldDay, known: TrainingDay | undefined): TrainingDay {
+  const copy = { ...held, detailLoaded: true, exercises: [] }
+  const { detailRevision: _read, ...day } = readOrRefuse(() => normalizeTrainingDay(copy))
+  const { activeProgramSession: session } = day
+  const completedAt = known?.activeProgramSession?.completedAt ?? null
+  return { ...day, activeProgramSession: session && { ...session, completedAt } }
+}
+
+/** The sets of both. One that was deleted here stays so, and of two states the later edit counts. */
+function mergeSets(change: Change, held: HeldDay, day: TrainingDay, knownRevision: number): LoggedSet[] {
+  const { drillsById } = readUserCatalogue(change)
+  const returning = held.exercises.flatMap((set) => {
+    const known = readSet(change, set.id)
+    if (known === null || (known && known.dayId !== held.dayId)) return []
+    const edits = set.revision - (known?.revision ?? 0)
+    // Moving and ordering sets are no edits of them, so those go by the day.
+    if (edits < 0 || (edits === 0 && held.revision <= knownRevision)) return []
+    const { registered = day.lastActivityAt, revision } = set
+    return { ...newSet({ ...set, registered }, day, drillsById.get(set.drillId)), revision }
+  })
+  const others = day.exercises.filter((set) => !returning.some(({ id }) => id === set.id))
+  const sets = [...others, ...returning]
+  return distinct(sets.map((set) => set.drillId)).reduce((numbered, id) => renumberDrillSets(numbered, id), sets)
+}
+
+/** Of an account's days, one at most has yet to begin. The other comes back with its first set. */
+function clearOtherDraft(change: Change, day: TrainingDay): void {
+  const draftId = isLiveDraft(day) ? findLiveDraftId(change) : undefined
+  if (!draftId || draftId === day.dayId) return
+  const draft = requireStoredDay(change, draftId)
+  saveDay(change, draft, { ...draft, state: 'cleared' })
+}
+
+function saveMerged(change: Change, held: HeldDay, known: StoredDay | undefined): void {
+  const isHeldNewer = !known || held.revision > known.fieldsRevision
+  const fieldsRevision = isHeldNewer ? held.revision : known.fieldsRevision
+  const fields = isHeldNewer ? { ...fieldsOf(held, known?.day), exercises: known?.day.exercises ?? [] } : known.day
+  const exercises = mergeSets(change, held, fields, known?.day.revision ?? 0)
+  const merged = openIfInUse({ ...fields, exercises }, change.nowMs)
+  const day = { ...merged, ...timingAfter(change, merged, merged.lastActivityAt) }
+  const state = exercises.length > 0 ? 'kept' : (known?.state ?? 'kept')
+  if (state === 'kept') clearOtherDraft(change, day)
+  const base = known ?? { state, fieldsRevision, day: saveDay(change, null, { state, fieldsRevision, day: fields }) }
+  saveDay(change, base, { state, fieldsRevision, day })
+}
+
+/**
+ * A device gives back a workout of which this server, set back to an older copy of its data, has lost all or some. What
+ * was changed here since then stays, and nothing that was deleted returns.
+ */
+export const restoreDay = defineChange(
+  {
+    method: 'POST',
+    path: '/restore_day',
+    input: v.object({ day: heldDayShape, programSessionCompletedAt: momentOrNull }),
+  },
+  (change, { day: held, programSessionCompletedAt }): RestoreDayReply => {
+    const known = readStoredDay(change, held.dayId)
+    if (known === null) return { success: true, day: null }
+    saveMerged(change, held, known)
+    const stored = requireStoredDay(change, held.dayId)
+    if (programSessionCompletedAt) completeProgramDay(change, stored, programSessionCompletedAt)
+    return { success: true, day: stored.state === 'kept' ? requireDay(change, held.dayId) : null }
+  },
+)

@@ -1,0 +1,36 @@
+import type { ProgramCreatePayload, TemplateCreatePayload } from '../plans/plan-request-types'
+import type { UserProfilePayload } from '../profile/user-profile'
+import type { TrainingDay } from '../training-days/training-day'
+import type { CustomDrillDraft } from './drill-wire'
+import type { SaveBodyMetricRequest, SaveInjuryRequest } from './health-wire'
+import type { ClientMutation, SuccessReply } from './shared-wire'
+
+/** A workout as a device holds it, for a backend that has lost some of its data. Its figures may be left out. */
+export interface RestoreDayRequest extends ClientMutation {
+  day: Partial<TrainingDay>
+  /** When its program's session was completed. */
+  programSessionCompletedAt: string | null
+}
+
+export interface RestoreDayReply extends SuccessReply {
+  /** Null for one that was deleted. */
+  day: TrainingDay | null
+}
+
+/** What a device holds beside the workouts, each as the request that would make it. */
+export interface RestoreRecordsRequest extends ClientMutation {
+  /** The last revision that the backend still has. It takes the settings only if its own are no newer. */
+  lostSince: number
+  settings: {
+    profile: UserProfilePayload | null
+    favoriteDrillIds: readonly number[]
+    hiddenDrillIds: readonly number[]
+    neverSuggestDrillIds: readonly number[]
+    drillNotes: { drillId: number; note: string }[]
+  }
+  drills: CustomDrillDraft[]
+  bodyMetrics: SaveBodyMetricRequest[]
+  injuries: SaveInjuryRequest[]
+  programs: ProgramCreatePayload[]
+  templates: TemplateCreatePayload[]
+}

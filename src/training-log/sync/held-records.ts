@@ -1,0 +1,63 @@
+import type { CustomDrillDraft } from '@/domain/api/drill-wire'
+import type { RestoreRecordsRequest } from '@/domain/api/restore-wire'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { payloadOfProfile } from '@/domain/profile/profile-with-payload'
+import type { AccountStores } from '../cache/account-stores'
+
+/** The draft that would make the drill again, with the name of its group in case that is lost too. */
+function draftOf(drill: DrillRecord, groupLabel: string): CustomDrillDraft {
+  return {
+    ...drill,
+    groupTarget: { kind: 'new_group', label: groupLabel },
+    clientDrillId: drill.id,
+    clientGroupId: drill.groupId,
+  }
+}
+
+function settingsOf({ trainingLog: log }: AccountStores): RestoreRecordsRequest['settings'] {
+  return {
+    profile: log.userProfile && payloadOfProfile(log.userProfile),
+    favoriteDrillIds: log.pinnedFavoriteDrillIds,
+    hiddenDrillIds: log.hiddenDrillIds,
+    neverSuggestDrillIds: log.neverSuggestDrillIds,
+    drillNotes: Object.entries(log.drillNotes).map(([drillId, note]) => ({ drillId: Number(drillId), note })),
+  }
+}
+
+/** The ids of the records that the backend has yet to see. Their queues send them, unless the lifter takes them back. */
+function listUnsentIds(stores: AccountStores): string[] {
+  return [
+    ...[...stores.bodyMetricsStore.pendingMutations, ...stores.injuryStore.pendingMutations]
+      .filter(({ kind }) => kind === 'save')
+      .map(({ id }) => id),
+    ...stores.programStore.pendingMutations
+      .filter(({ kind }) => kind === 'create' || kind === 'restart')
+      .map(({ programId }) => programId),
+    ...stores.sessionTemplateStore.pendingMutations
+      .filter(({ kind }) => kind === 'create')
+      .map(({ templateId }) => templateId),
+  ]
+}
+
+/** What the device holds of the account beside its workouts. */
+export function heldRecordsOf(stores: AccountStores): Omit<RestoreRecordsRequest, 'lostSince'> {
+  const { catalogStore: catalog, programStore, sessionTemplateStore } = stores
+  const unsentIds = listUnsentIds(stores)
+  const isSent = ({ id }: { id: string }) => !unsentIds.includes(id)
+  return {
+    settings: settingsOf(stores),
+    drills: catalog.drills
+      .filter((drill) => !drill.system)
+      .map((drill) => draftOf(drill, catalog.getDrillGroupById(drill.groupId)?.label ?? drill.label)),
+    bodyMetrics: stores.bodyMetricsStore.entries.filter(isSent),
+    injuries: stores.injuryStore.injuries.filter(isSent),
+    programs: programStore.programs.filter(isSent).map((program) => ({
+      programId: program.id,
+      program,
+      sessions: programStore.sessionsByProgramId[program.id] ?? [],
+    })),
+    templates: Object.values(sessionTemplateStore.templateDetailsById)
+      .filter((template) => !template.archivedAt && isSent(template))
+      .map((template) => ({ ...template, templateId: template.id })),
+  }
+}

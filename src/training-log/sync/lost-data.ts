@@ -1,0 +1,72 @@
+import type { RestoreDayRequest } from '@/domain/api/restore-wire'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { ApiClient } from '@/services/api/api-client'
+import { dataLostSince, endDataLoss, startDataReturn } from '@/services/api/data-position'
+import { isRejectedForGood } from '@/services/queues/send-failure'
+import { findDayMutation } from '../queues/coalescing/coalesce-days'
+import { hasUnsentChangesOfDay } from '../queues/queue-dependencies'
+import { heldRecordsOf } from './held-records'
+import type { ReplicaSession } from './replica-session'
+
+/** Without the sets that the backend has yet to see, which their queue sends, and without what it works out itself. */
+function requestOf(day: TrainingDay): RestoreDayRequest {
+  const { drillProgress, daySummary, cardMetrics, guidedDrillPreload, v2Sets, v2Weekly, muscleScoresV2, ...copy } = day
+  return {
+    day: { ...copy, exercises: day.exercises.filter((set) => set.revision) },
+    programSessionCompletedAt: day.activeProgramSession?.completedAt ?? null,
+  }
+}
+
+/** Null when the backend will never take it, which must not hold up all the rest, and every later change. */
+async function acceptRefusal<Reply>(request: Promise<Reply>): Promise<Reply | null> {
+  return request.catch((error: unknown) => {
+    if (!isRejectedForGood(error)) throw error
+    console.error('[TovrikSync] The backend does not take back what it has lost', error)
+    return null
+  })
+}
+
+/**
+ * After the backend was set back to an older copy of its data, sends the workouts that were changed since then as this
+ * device holds them. Cut short, it all happens again, as the backend takes nothing else before it is through.
+ */
+export async function returnLostData({ stores, cache, credential, captureAccount }: ReplicaSession): Promise<void> {
+  const lostSince = dataLostSince()
+  if (lostSince === null) return
+  const { trainingLog: log } = stores
+  const isCurrent = captureAccount()
+  const requireCurrent = () => {
+    if (!isCurrent()) throw new Error('The account has changed before the backend had its workouts back')
+  }
+
+  const isQueued = await log.resendAcknowledgedExerciseMutations(lostSince)
+  requireCurrent()
+  if (!isQueued) throw new Error('The acknowledged sets could not be queued again')
+
+  const changed = log.days.filter(({ dayId, revision, detailLoaded }) => {
+    if (findDayMutation(log.pendingDayMutations, dayId, 'create')) return false
+    // After a kill, the revision of a day that is being changed may be from before the backend's last answer.
+    const isInChange = hasUnsentChangesOfDay(dayId, log.pendingDayMutations, log.pendingExerciseMutations)
+    return isInChange || (detailLoaded && (revision > lostSince || revision === 0))
+  })
+  const returned: TrainingDay[] = []
+  startDataReturn()
+  await acceptRefusal(ApiClient.restoreRecords(credential.value, { ...heldRecordsOf(stores), lostSince }))
+  requireCurrent()
+  // Oldest first, as a program goes on from one workout to the next.
+  for (const day of changed.toReversed()) {
+    const reply = await acceptRefusal(ApiClient.restoreDay(credential.value, requestOf(day)))
+    requireCurrent()
+    if (reply?.day) returned.push(reply.day)
+  }
+
+  // By its version, the one at hand would pass for the backend's, and keep edits that are lost there.
+  await stores.catalogStore.fetchCatalog(null, { force: true })
+  requireCurrent()
+  log.takeReturnedDays(lostSince, returned)
+  cache.dropClientDataManifest()
+  const isStored = await cache.saveTrainingCache()
+  requireCurrent()
+  if (!isStored) throw new Error('The returned workouts could not be stored')
+  endDataLoss()
+}

@@ -1,0 +1,107 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { expect, onTestFinished, test } from 'vitest'
+import { ApiClient } from '@/services/api/api-client'
+import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
+import { at, bench, savedWorkout, setPayload } from '../backend/training.fixture'
+import { newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
+
+/** A gym whose server can be set back to a copy of its data. */
+async function startGymWithFile() {
+  const folder = mkdtempSync(join(tmpdir(), 'tovrik-'))
+  const gym = await startGym({ dataFile: join(folder, 'diary.db') })
+  onTestFinished(() => rmSync(folder, { recursive: true }))
+  stopTimers()
+  return gym
+}
+
+test('after the server has gone back to an older copy, the diary is whole on it and on the phone', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  await app.train(1, { repetitions: 5 })
+  await app.sync()
+  const setBack = gym.backend.backUp()
+  await app.log.addNewDrill(ownDrillDraft)
+  await app.stores.sessionTemplateStore.createTemplate({ ...savedWorkout, templateId: 't1' })
+  await app.log.togglePinnedFavorite(bench)
+  await app.train(2, { repetitions: 8 }, { repetitions: 9, drillId: ownDrillId }, { repetitions: 10 })
+  await app.log.reorderExerciseSets({ dayId: 'd2', drillId: bench, exerciseIds: ['d2-3', 'd2-1'] })
+  app.log.apiUpdateDay({ dayId: 'd2', note: 'Strong' })
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  expect(await app.sync()).toBe('synced')
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd2')
+  for (const held of [day, app.log.getDayById('d2')]) {
+    const numbers = held?.exercises.map(({ repetitions, setNumber }) => [repetitions, setNumber])
+    expect(numbers).toEqual(expect.arrayContaining([[10, 1], [8, 2], [9, 1]])) // biome-ignore format: one line
+    expect(held).toMatchObject({ note: 'Strong' })
+  }
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 6])
+  expect(app.log.days.map((held) => held.exercises.length)).toEqual([3, 2])
+  expect(app.stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Seal row')
+  expect(app.stores.sessionTemplateStore.templates).toMatchObject([{ id: 't1' }])
+  expect(app.log.pinnedFavoriteDrillIds).toEqual([bench])
+
+  gym.backend.requestedPaths.length = 0
+  await app.sync()
+  expect(gym.backend.requestedPaths).toEqual(['/sync_client'])
+})
+
+test.each(['/restore_records', '/restore_day'])(
+  'a running workout goes on, also when %s is lost on its way and the app dies',
+  async (path) => {
+    const gym = await startGymWithFile()
+    const phone = newPhone()
+    const app = await gym.openSynced(phone)
+    const setBack = gym.backend.backUp()
+    await app.train(1, { repetitions: 5 }, { repetitions: 6 })
+    await app.sync()
+
+    gym.backend.setNow(at(21))
+    setBack()
+    await app.log.addExercise(setPayload(1, 3, { repetitions: 7 }))
+    gym.backend.loseNextRequest(path)
+    expect(await app.sync()).not.toBe('synced')
+    await app.kill()
+
+    const restarted = await gym.open(phone)
+    await syncUntilSettled(restarted)
+    expect(await gym.repetitionsOnServer(1)).toEqual([5, 6, 7])
+    expect(restarted.diary()).toEqual(['d1: 5 6 7'])
+    expect(restarted.countPendingEntries()).toBe(0)
+  },
+)
+
+test('each phone gives back its part, and what has been deleted since stays so', async () => {
+  const gym = await startGymWithFile()
+  const [here, there] = [newPhone(), newPhone()]
+  await gym.trainElsewhere(1, 5)
+  await gym.trainElsewhere(2, 5)
+  const setBack = gym.backend.backUp()
+  const first = await gym.openSynced(here)
+  await first.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  await first.log.addExercise(setPayload(2, 2, { repetitions: 6 }))
+  await first.sync()
+  await first.kill()
+  const second = await gym.openSynced(there)
+  await second.log.addExercise(setPayload(1, 3, { repetitions: 7 }))
+  await second.log.apiDeleteExercise({ exerciseId: 'd1-2' })
+  await second.sync()
+  await second.kill()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  gym.backend.send('DELETE', '/delete_day', gym.lifter.credential, { dayId: 'd2' })
+  for (const phone of [here, there, here]) {
+    const app = await gym.open(phone)
+    await syncUntilSettled(app)
+    await app.kill()
+  }
+  const last = await gym.open(here)
+  expect(last.diary()).toEqual(['d1: 5 6 7'])
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 6, 7])
+})
