@@ -6,6 +6,7 @@ import * as settings from './deeds/settings-deeds'
 import * as workouts from './deeds/workout-deeds'
 import { createDice, type Dice } from './dice'
 import * as troubles from './faults'
+import { olderCopies } from './older-copies'
 
 export const deeds = {
   ...sets,
@@ -15,7 +16,7 @@ export const deeds = {
   changeBodyWeight,
   ...settings,
 } satisfies Record<string, ChooseDeed>
-export const faults = { ...troubles } satisfies Record<string, troubles.Fault>
+export const faults = { ...troubles, ...olderCopies } satisfies Record<string, troubles.Fault>
 
 type StepKind = keyof typeof deeds | keyof typeof faults
 
@@ -80,6 +81,8 @@ const usualWeights: Record<StepKind, number> = {
   putAway: 1,
   travel: 0.7,
   restartServer: 0.7,
+  copyServerData: 0.7,
+  setServerBack: 0.5,
   signOutAndIn: 1,
   loseSignIn: 0.7,
 }

@@ -7,7 +7,6 @@ import { addExercise } from './log-set'
 import { moveDayDrillSetsLocally } from './move-sets'
 import { absorbAcknowledgedExerciseMutations } from './queue/absorb-sets'
 import { resendAcknowledgedExerciseMutations } from './queue/resend-sets'
-import { retryPendingExerciseMutations } from './queue/retry-sets'
 
 export function createSetActions(state: TrainingLogState) {
   return bindToState(state, {

@@ -30,6 +30,10 @@ export interface Entry extends Change {
   deliveredAtMs?: number
   /** Its device may lack what it builds on, and so not show it. It must reach the server all the same. */
   mayHide?: boolean
+  /** The server has lost it, and gets back only what a device still holds. */
+  isLost?: boolean
+  /** Only the device that made it has it for sure. */
+  isOnlyHeld?: boolean
   /** What the lifter knew of and wrote over. Changes that knew nothing of each other conflict, and either may win. */
   overwrites: Set<Entry>
 }
@@ -60,6 +64,8 @@ export function createNotebook(clock: Clock) {
   const entriesByKey = new Map<string, Entry[]>()
   const entriesOf = (key: string) => entriesByKey.get(key) ?? []
   const shownKeys = new Set<string>()
+  /** Since then each setting may be as any device had it. */
+  let hasLost = false
   /** What a fact was before any deed, as in an earlier workout. Seeing that again tells nothing either. */
   const firstValues = new Map<string, string>()
   const keysWith = (diary: Diary) => [...new Set([...entriesByKey.keys(), ...diary.keys()])]
@@ -80,6 +86,26 @@ export function createNotebook(clock: Clock) {
     const entry = { ...change, device, atMs, isSure: false, restates: change.value === seen, overwrites }
     entriesByKey.set(change.key, [...earlier, entry])
     return entry
+  }
+
+  /** The server is set back to what it held then. A record comes back from a device that holds it, in any of its states. */
+  function loseSince(copiedAtMs: number, isHeld: (key: string) => boolean): void {
+    hasLost = true
+    for (const [key, entries] of entriesByKey) {
+      for (const [index, entry] of entries.entries()) {
+        const isInCopy = entry.deliveredAtMs !== undefined && entry.deliveredAtMs <= copiedAtMs
+        const makesRecord = index === 0 && madeByDeeds.test(key) && isHeld(key)
+        entry.isLost ||= !isInCopy && !makesRecord
+        entry.isOnlyHeld ||= !isInCopy && makesRecord
+      }
+    }
+  }
+
+  /** What the server had lost was also cleared from the device that made it. */
+  function loseHeldBy(device: string, clearedAtMs: number): void {
+    for (const entry of [...entriesByKey.values()].flat()) {
+      if (entry.isOnlyHeld && entry.device === device && entry.atMs <= clearedAtMs) entry.isLost = true
+    }
   }
 
   /** The lifter was told that it did not work: then it must not have. */
@@ -154,7 +180,9 @@ export function createNotebook(clock: Clock) {
     isMeant: (entry: Entry) => boolean,
     nowMs = clock.now(),
   ): string[] {
-    const binds = (entry: Entry) => isMeant(entry) && !isTimedOut(entry)
+    // Nobody remembers either that a measurement which the server had lost was deleted.
+    if (hasLost && /^(setting|measurement) /.test(key)) return []
+    const binds = (entry: Entry) => isMeant(entry) && !entry.isLost && !isTimedOut(entry)
     const isUntouched = !entriesOf(key).some(binds) && !deletionsOf(key).some(binds)
     const hasTimedOut = value === 'timed out' && nowMs - beganMs >= timeOutMs
     const allowed = allowedValues(key, binds)
@@ -221,5 +249,5 @@ export function createNotebook(clock: Clock) {
   }
 
   const owns = (key: string) => entriesByKey.has(key) || shownKeys.has(key)
-  return { note, strike, objections, objectionsOnDevice, claim, owns }
+  return { note, strike, loseSince, loseHeldBy, objections, objectionsOnDevice, claim, owns }
 }

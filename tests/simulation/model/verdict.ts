@@ -67,6 +67,7 @@ export async function judgeLife(world: World, devices: readonly Device[]): Promi
     requireNone(`${device.name} still has queued`, [...inMemory, ...storedQueues(device)])
   }
   for (const id of accountIds) {
+    for (const { name, disk } of devices) world.notebooks[id].loseHeldBy(name, disk.lastClearedMs)
     const objections = world.notebooks[id].objections(diaryOnServer(world.server, id))
     requireNone('On the server', objections)
   }

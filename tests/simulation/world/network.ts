@@ -1,3 +1,4 @@
+import { dataPositionHeader } from '@/domain/api/shared-wire'
 import type { BackendAnswer, BackendRequest } from '../../../server/backend'
 import type { Dice } from '../dice'
 import type { Process } from './clock'
@@ -11,18 +12,20 @@ export type Network = ReturnType<typeof createNetwork>
 
 function requestOf(address: string, { method = 'GET', headers, body }: RequestInit): BackendRequest {
   const url = new URL(address)
-  const bearer = new Headers(headers).get('Authorization')?.replace('Bearer ', '') ?? null
+  const sent = new Headers(headers)
+  const bearer = sent.get('Authorization')?.replace('Bearer ', '') ?? null
+  const dataPosition = sent.get(dataPositionHeader) ?? undefined
   const input = typeof body === 'string' ? JSON.parse(body) : Object.fromEntries(url.searchParams)
-  return { method, path: url.pathname, bearer, input }
+  return { method, path: url.pathname, bearer, dataPosition, input }
 }
 
 /** The platform's own would read its body from a stream, in real time. */
-function responseOf({ status, body }: BackendAnswer) {
+function responseOf({ status, body, dataPosition }: BackendAnswer) {
   const text = JSON.stringify(body)
   return {
     status,
     ok: status >= 200 && status < 300,
-    headers: new Headers({ 'Content-Type': 'application/json' }),
+    headers: new Headers({ 'Content-Type': 'application/json', [dataPositionHeader]: dataPosition ?? '' }),
     text: async () => text,
     json: async (): Promise<unknown> => JSON.parse(text),
   }

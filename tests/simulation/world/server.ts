@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { copyFileSync, mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { CatalogPayload } from '@/domain/catalog/catalog-payload'
@@ -19,15 +19,19 @@ export type Server = ReturnType<typeof startServer>
 /** The real backend on a file of its own, with two lifters who have been through the onboarding. */
 export function startServer(clock: Clock) {
   const folder = mkdtempSync(join(tmpdir(), 'tovrik-simulation-'))
-  let backend = open()
-  let downUntilMs = 0
+  let dataFile = join(folder, 'diary.db')
+  const copyFile = join(folder, 'copy.db')
+  let copiedAtMs: number | null = null
 
   function open() {
-    const opened = createBackend({ dataFile: join(folder, 'diary.db'), purpose: 'diary', clock: clock.now })
+    const opened = createBackend({ dataFile, purpose: 'diary', clock: clock.now })
     // Only the process is ever stopped here, never the machine.
     opened.db.script('pragma synchronous = off')
     return opened
   }
+
+  let backend = open()
+  let downUntilMs = 0
 
   function identityOf(accountId: AccountId) {
     const identity = findIdentity(backend.db, accountId)
@@ -46,9 +50,9 @@ export function startServer(clock: Clock) {
   /** Null while the server is down. */
   function answer(request: BackendRequest): BackendAnswer | null {
     if (clock.now() < downUntilMs) return null
-    const { status, body } = backend.answer(request)
+    const { status, body, dataPosition } = backend.answer(request)
     const isCatalogue = request.path === '/fetch_catalog' && status === 200
-    return { status, body: isCatalogue ? smallCatalogue(body as CatalogPayload) : body }
+    return { status, body: isCatalogue ? smallCatalogue(body as CatalogPayload) : body, dataPosition }
   }
 
   const equipmentProfiles = [{ ...presetLocation('full_gym'), id: gymId }]
@@ -68,6 +72,22 @@ export function startServer(clock: Clock) {
       backend.db.close()
       backend = open()
       downUntilMs = clock.now() + downMs
+    },
+    copyData(): void {
+      backend.db.close()
+      copyFileSync(dataFile, copyFile)
+      copiedAtMs = clock.now()
+      backend = open()
+    },
+    /** Puts the copy in the place of the data, and tells from when it is. Null without a copy. */
+    setBack(): number | null {
+      if (copiedAtMs === null) return null
+      backend.db.close()
+      // The driver may let go of the old file only later.
+      dataFile = join(folder, `diary-${clock.now()}.db`)
+      copyFileSync(copyFile, dataFile)
+      backend = open()
+      return copiedAtMs
     },
     stop(): void {
       backend.db.close()

@@ -25,6 +25,8 @@ export function createWorld(startApp: StartApp, trace?: Trace) {
   const story: string[] = []
   const stamped = (line: string) => `${((clock.now() - startMs) / 1000).toFixed(3).padStart(10)} s  ${line}`
 
+  const devices: Device[] = []
+
   const surroundingsOf = (name: string): Surroundings => ({
     clock,
     server,
@@ -33,7 +35,9 @@ export function createWorld(startApp: StartApp, trace?: Trace) {
 
   function addDevice(name: string, lifter: AccountId): Device {
     const around = surroundingsOf(name)
-    return new Device(name, createBrowser(around, lifter), [], around, startApp)
+    const device = new Device(name, createBrowser(around, lifter), [], around, startApp)
+    devices.push(device)
+    return device
   }
 
   const addTab = (name: string, { browser, tabs }: Device) =>
@@ -47,6 +51,7 @@ export function createWorld(startApp: StartApp, trace?: Trace) {
   return {
     clock,
     server,
+    devices,
     addDevice,
     /** Another tab of the browser that this one is in. */
     addTab,
