@@ -72,6 +72,21 @@ test('an account without a profile is taken through onboarding, which fails visi
   expect((await root.shell.synchronizeClientReplica()).status).toBe('updated')
 })
 
+test('a lifter whose diary has not reached the phone is not taken for a newcomer at the next start', async () => {
+  const gym = await startGym()
+  const phone = newPhone()
+  const app = await gym.open(phone)
+  expect(await app.cache.saveTrainingCache()).toBe(true)
+  await app.kill()
+
+  pickUp(phone)
+  gym.backend.signIn(gym.lifter)
+  gym.setOnline(false)
+  const root = await mountRoot()
+  await root.started()
+  expect(root.path()).toBe('/training')
+})
+
 test.each(['the cold start', 'a sign-in'])(
   'unreadable queues stop %s, also offline, until a retry reads them',
   async (moment) => {

@@ -54,7 +54,7 @@ export async function startTrainingRoot(
   void requestPersistentStorage()
   void makeRoomInStorage()
   // Who left the onboarding goes on with it, also offline: without the body weight it asks for, no workout starts.
-  const mayBeNewcomer = log.hasFetchedDays && log.days.length === 0
+  const mayBeNewcomer = log.offlineDayRevisions !== null && log.days.length === 0
   await (mayBeNewcomer ? api.routeByProfile() : api.redirectCompletedOnboardingToHome())
 
   if (authStore.isAuthenticated && log.hasFetchedDays) await opening.showContent()

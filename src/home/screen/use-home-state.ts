@@ -14,7 +14,7 @@ export function useHomeState() {
   const router = useRouter()
   // The router's route and not the page's own: the page may still be mounted beneath another.
   const isOnHome = computed(() => isRouteNamed(router.currentRoute.value, 'training-home'))
-  const isAvailable = computed(() => log.hasFetchedDays || log.days.length > 0)
+  const isAvailable = computed(() => log.offlineDayRevisions !== null || log.days.length > 0)
 
   return {
     ...useHomeClocks(isOnHome),
