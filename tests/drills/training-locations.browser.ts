@@ -6,8 +6,17 @@ import { presetLocation } from '../../server/history/preset-location'
 import { springProgram } from '../home/plans.fixture'
 import { shippedCatalogue } from '../planner/shipped-catalogue.fixture'
 import { seriousViolations } from '../support/accessibility'
-import { type Account, backendProfile, callBackend } from '../support/accounts'
-import { button, heading, type LifterOptions, openAsLifter, tapDigits, waitForTrainingHome } from '../support/lifter'
+import { type Account, backendProfile, callBackend, password } from '../support/accounts'
+import {
+  button,
+  heading,
+  type LifterOptions,
+  openAsLifter,
+  openSignInForm,
+  tapDigits,
+  waitForTrainingHome,
+} from '../support/lifter'
+import { openPhone } from '../support/phone'
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true })
 const within = (page: Page, title: string, name: string | RegExp) =>
@@ -76,6 +85,31 @@ test('a location is created from a preset, copied, renamed and archived; an arch
       patiently,
     )
     .toEqual(['My gym', 'Bodyweight only', 'My small gym', 'Cabin*'])
+})
+
+test('on a phone that the diary has not reached, a new location stays in its dialog until it has', async () => {
+  const { account } = await openAsLifter()
+  const page = await openPhone('/')
+  await page.route('**/sync_client', (route) => route.fulfill({ status: 503, json: {} }))
+  await openSignInForm(page)
+  await page.getByLabel('Email address').fill(account.email)
+  await page.getByLabel('Password', { exact: true }).fill(password)
+  await page.keyboard.press('Enter')
+  await button(page, 'Start new workout').click()
+  await row(page, 'New training location').click()
+  await row(page, 'Small gym').click()
+  await page.getByLabel('Training location name').fill('Hotel')
+  await button(page, 'Save').click()
+  const isTooEarly = page.getByRole('alert').getByText("Your training locations haven't reached this device yet.")
+  await isTooEarly.waitFor()
+
+  await page.unrouteAll()
+  await page.evaluate(() => dispatchEvent(new Event('online')))
+  await isTooEarly.waitFor({ state: 'detached' })
+  await button(page, 'Save').click()
+  await expect
+    .poll(async () => (await backendProfile(account))?.equipmentProfiles.map(({ name }) => name), patiently)
+    .toEqual(['My gym', 'Bodyweight only', 'Hotel'])
 })
 
 test('removing what a program needs names it, and Cancel leaves equipment, bars and review marks as they were', async () => {

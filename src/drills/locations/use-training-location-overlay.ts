@@ -45,7 +45,9 @@ export function useTrainingLocationOverlay() {
     isOpen.value = true
     leaveBackStack?.()
     leaveBackStack = pushOverlayBackHandler(onSystemBack)
-    if (firstQueryValue(route.query.createEquipmentProfile) === '1') nameDialog.startCreate()
+    const asksForNew = firstQueryValue(route.query.createEquipmentProfile) === '1'
+    // It may have been begun before the profile came.
+    if (asksForNew && nameDialog.mode.value !== 'create') nameDialog.startCreate()
   }
 
   function close() {

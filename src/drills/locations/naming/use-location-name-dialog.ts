@@ -25,18 +25,22 @@ export function useLocationNameDialog(editor: LocationEditor) {
   const step = ref<'source' | 'name'>('source')
   const name = ref('')
   const source = shallowRef<LocationSource | null>(null)
+  const hasTriedToSave = ref(false)
 
   const tidyName = computed(() => tidyLocationName(name.value))
   const isNameTaken = computed(() =>
     isLocationNameTaken(tidyName.value, locations.value, mode.value === 'rename' ? current.value?.id : undefined),
   )
   const canSave = computed(() => tidyName.value !== '' && !isNameTaken.value)
+  /** A new phone may not have the profile yet. What was typed waits in the dialog until it has come. */
+  const isTooEarly = computed(() => hasTriedToSave.value && !editor.hasProfile.value)
 
   function reset(nextMode: typeof mode.value) {
     mode.value = nextMode
     step.value = 'source'
     name.value = ''
     source.value = null
+    hasTriedToSave.value = false
   }
 
   function startRename() {
@@ -77,7 +81,9 @@ export function useLocationNameDialog(editor: LocationEditor) {
   }
 
   function save() {
-    if (!canSave.value || !editor.hasProfile.value) return
+    if (!canSave.value) return
+    hasTriedToSave.value = true
+    if (isTooEarly.value) return
     if (source.value) create(source.value)
     else if (current.value) rename(current.value.id)
     reset(null)
@@ -93,5 +99,18 @@ export function useLocationNameDialog(editor: LocationEditor) {
   }
 
   const startCreate = () => reset('create')
-  return { mode, step, name, isNameTaken, canSave, startCreate, startRename, chooseSource, backToChoices, save, cancel }
+  return {
+    mode,
+    step,
+    name,
+    isNameTaken,
+    isTooEarly,
+    canSave,
+    startCreate,
+    startRename,
+    chooseSource,
+    backToChoices,
+    save,
+    cancel,
+  }
 }

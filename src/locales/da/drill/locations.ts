@@ -29,6 +29,7 @@ export const drillLocations = {
   equipmentProfileRenameTitle: 'Omdøb træningsstedet',
   equipmentProfileNameLabel: 'Træningsstedets navn',
   equipmentProfileNameMustBeUnique: 'Navnet er allerede i brug. Vælg et andet.',
+  equipmentProfileSaveTooEarly: 'Dine træningssteder er ikke hentet til denne enhed endnu. Prøv igen om lidt.',
   equipmentProfileNamePlaceholder: 'F.eks. Mit fitnesscenter eller Mit hjemmegym',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: '{count} valgt',

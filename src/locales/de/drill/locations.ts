@@ -30,6 +30,8 @@ export const drillLocations = {
   equipmentProfileRenameTitle: 'Trainingsort umbenennen',
   equipmentProfileNameLabel: 'Name des Trainingsorts',
   equipmentProfileNameMustBeUnique: 'Diesen Namen gibt es schon. Wählen Sie einen anderen.',
+  equipmentProfileSaveTooEarly:
+    'Ihre Trainingsorte sind auf diesem Gerät noch nicht geladen. Versuchen Sie es gleich noch einmal.',
   equipmentProfileNamePlaceholder: 'Zum Beispiel „Fitnessstudio“ oder „Homegym“',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: '{count} gewählt',

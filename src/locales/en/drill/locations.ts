@@ -26,6 +26,7 @@ export const drillLocations = {
   equipmentProfileRenameTitle: 'Rename training location',
   equipmentProfileNameLabel: 'Training location name',
   equipmentProfileNameMustBeUnique: 'That name is already in use. Choose another name.',
+  equipmentProfileSaveTooEarly: "Your training locations haven't reached this device yet. Try again in a moment.",
   equipmentProfileNamePlaceholder: 'For example My gym or My home gym',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: '{count} selected',

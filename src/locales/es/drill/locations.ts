@@ -30,6 +30,8 @@ export const drillLocations = {
   equipmentProfileRenameTitle: 'Cambiar el nombre del lugar',
   equipmentProfileNameLabel: 'Nombre del lugar de entrenamiento',
   equipmentProfileNameMustBeUnique: 'Ese nombre ya está en uso. Elige otro.',
+  equipmentProfileSaveTooEarly:
+    'Tus lugares de entrenamiento aún no se han cargado en este dispositivo. Inténtalo de nuevo en un momento.',
   equipmentProfileNamePlaceholder: 'Por ejemplo, «Mi gimnasio en casa»',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: 'Elegidos: {count}',

@@ -29,6 +29,8 @@ export const drillLocations = {
   equipmentProfileRenameTitle: 'Nimeä harjoittelupaikka uudelleen',
   equipmentProfileNameLabel: 'Harjoittelupaikan nimi',
   equipmentProfileNameMustBeUnique: 'Nimi on jo käytössä. Valitse toinen nimi.',
+  equipmentProfileSaveTooEarly:
+    'Harjoittelupaikkojasi ei ole vielä ladattu tälle laitteelle. Yritä hetken kuluttua uudelleen.',
   equipmentProfileNamePlaceholder: 'Esimerkiksi Oma sali tai Oma kotisali',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: '{count} valittu',

@@ -30,6 +30,8 @@ export const drillLocations = {
   equipmentProfileRenameTitle: 'Renommer le lieu d’entraînement',
   equipmentProfileNameLabel: 'Nom du lieu d’entraînement',
   equipmentProfileNameMustBeUnique: 'Ce nom est déjà utilisé. Choisissez-en un autre.',
+  equipmentProfileSaveTooEarly:
+    'Vos lieux d’entraînement ne sont pas encore chargés sur cet appareil. Réessayez dans un instant.',
   equipmentProfileNamePlaceholder: 'Par ex. « Ma salle de sport » ou « Ma salle à la maison »',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: 'Sélection : {count}',

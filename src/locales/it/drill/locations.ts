@@ -30,6 +30,8 @@ export const drillLocations = {
   equipmentProfileRenameTitle: 'Rinomina il luogo di allenamento',
   equipmentProfileNameLabel: 'Nome del luogo di allenamento',
   equipmentProfileNameMustBeUnique: 'Questo nome è già in uso. Scegline un altro.',
+  equipmentProfileSaveTooEarly:
+    'I tuoi luoghi di allenamento non sono ancora stati caricati su questo dispositivo. Riprova tra poco.',
   equipmentProfileNamePlaceholder: 'Ad esempio La mia palestra o La mia palestra di casa',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: 'Selezionati: {count}',

@@ -29,6 +29,7 @@ export const drillLocations = {
   equipmentProfileRenameTitle: 'Naam van trainingslocatie wijzigen',
   equipmentProfileNameLabel: 'Naam van de trainingslocatie',
   equipmentProfileNameMustBeUnique: 'Die naam is al in gebruik. Kies een andere naam.',
+  equipmentProfileSaveTooEarly: 'Je trainingslocaties zijn nog niet op dit apparaat geladen. Probeer het zo nog eens.',
   equipmentProfileNamePlaceholder: 'Bijvoorbeeld Mijn sportschool of Mijn thuisgym',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: '{count} geselecteerd',

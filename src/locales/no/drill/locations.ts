@@ -29,6 +29,7 @@ export const drillLocations = {
   equipmentProfileRenameTitle: 'Endre navn på treningsstedet',
   equipmentProfileNameLabel: 'Navn på treningsstedet',
   equipmentProfileNameMustBeUnique: 'Navnet er allerede i bruk. Velg et annet.',
+  equipmentProfileSaveTooEarly: 'Treningsstedene dine er ikke lastet ned til denne enheten ennå. Prøv igjen om litt.',
   equipmentProfileNamePlaceholder: 'For eksempel «Mitt treningssenter» eller «Mitt hjemmegym»',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: '{count} valgt',

@@ -29,6 +29,8 @@ export const drillLocations = {
   equipmentProfileRenameTitle: 'Zmień nazwę miejsca treningowego',
   equipmentProfileNameLabel: 'Nazwa miejsca treningowego',
   equipmentProfileNameMustBeUnique: 'Ta nazwa jest już używana. Wybierz inną.',
+  equipmentProfileSaveTooEarly:
+    'Twoje miejsca treningowe nie zostały jeszcze pobrane na to urządzenie. Spróbuj ponownie za chwilę.',
   equipmentProfileNamePlaceholder: 'Na przykład Moja siłownia lub Moja domowa siłownia',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: 'Wybrane: {count}',

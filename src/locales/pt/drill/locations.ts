@@ -29,6 +29,8 @@ export const drillLocations = {
   equipmentProfileRenameTitle: 'Renomear local de treino',
   equipmentProfileNameLabel: 'Nome do local de treino',
   equipmentProfileNameMustBeUnique: 'Esse nome já está em uso. Escolha outro.',
+  equipmentProfileSaveTooEarly:
+    'Seus locais de treino ainda não foram carregados neste dispositivo. Tente novamente em instantes.',
   equipmentProfileNamePlaceholder: 'Por exemplo, “Minha academia” ou “Minha academia em casa”',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: 'Selecionados: {count}',

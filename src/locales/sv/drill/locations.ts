@@ -29,6 +29,8 @@ export const drillLocations = {
   equipmentProfileRenameTitle: 'Byt namn på träningsplatsen',
   equipmentProfileNameLabel: 'Träningsplatsens namn',
   equipmentProfileNameMustBeUnique: 'Namnet används redan. Välj ett annat namn.',
+  equipmentProfileSaveTooEarly:
+    'Dina träningsplatser har inte hämtats till den här enheten än. Försök igen om en stund.',
   equipmentProfileNamePlaceholder: 'till exempel Mitt gym eller Mitt hemmagym',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: '{count} valda',
