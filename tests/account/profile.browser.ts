@@ -91,10 +91,18 @@ test('a full disk keeps the old value until there is room, and logging out asks 
   await button(page, 'Profile image').click()
   await group(page, 'training').click()
   await fillDisk(page)
+  const refusal = page.getByRole('alert').getByText('Could not save changes.')
+  await row(page, 'Prioritized muscle groups').click()
+  await button(page, 'Confirm choice').click()
+  // The form is longer than the screen.
+  await expect.poll(async () => (await refusal.boundingBox())?.y).toBeLessThan(page.viewportSize()?.height ?? 0)
+  await page.keyboard.press('Escape')
+  await untilClosed(page)
+
   await row(page, 'Preferred weight unit').click()
   const pounds = page.getByRole('menuitemcheckbox', { name: 'LBS' })
   await pounds.click()
-  await page.getByRole('alert').getByText('Could not save changes.').waitFor()
+  await refusal.waitFor()
   expect(await row(page, 'Preferred weight unit').innerText()).toMatch(/KG$/)
 
   await page.route('**/save_user_profile', (route) => route.abort())
