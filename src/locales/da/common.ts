@@ -17,6 +17,7 @@ export const common = {
   from: 'Fra',
   to: 'Til',
   delete: 'Slet',
+  deleteNamed: 'Slet {name}',
   deleting: 'Sletter...',
   edit: 'Rediger',
   editNamed: 'Rediger {name}',

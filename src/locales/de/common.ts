@@ -17,6 +17,7 @@ export const common = {
   from: 'Von',
   to: 'Bis',
   delete: 'Löschen',
+  deleteNamed: '{name} löschen',
   deleting: 'Wird gelöscht...',
   edit: 'Bearbeiten',
   editNamed: '{name} bearbeiten',

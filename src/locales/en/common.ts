@@ -14,6 +14,7 @@ export const common = {
   from: 'From',
   to: 'To',
   delete: 'Delete',
+  deleteNamed: 'Delete {name}',
   deleting: 'Deleting...',
   edit: 'Edit',
   editNamed: 'Edit {name}',

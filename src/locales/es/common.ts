@@ -17,6 +17,7 @@ export const common = {
   from: 'Desde',
   to: 'Hasta',
   delete: 'Eliminar',
+  deleteNamed: 'Eliminar {name}',
   deleting: 'Eliminando...',
   edit: 'Editar',
   editNamed: 'Editar {name}',

@@ -17,6 +17,7 @@ export const common = {
   from: 'Alkaen',
   to: 'Asti',
   delete: 'Poista',
+  deleteNamed: 'Poista: {name}',
   deleting: 'Poistetaan...',
   edit: 'Muokkaa',
   editNamed: 'Muokkaa: {name}',

@@ -17,6 +17,7 @@ export const common = {
   from: 'Du',
   to: 'Au',
   delete: 'Supprimer',
+  deleteNamed: 'Supprimer {name}',
   deleting: 'Suppression...',
   edit: 'Modifier',
   editNamed: 'Modifier {name}',

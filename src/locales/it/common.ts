@@ -17,6 +17,7 @@ export const common = {
   from: 'Da',
   to: 'A',
   delete: 'Elimina',
+  deleteNamed: 'Elimina {name}',
   deleting: 'Eliminazione in corso...',
   edit: 'Modifica',
   editNamed: 'Modifica {name}',

@@ -17,6 +17,7 @@ export const common = {
   from: 'Van',
   to: 'Tot',
   delete: 'Verwijder',
+  deleteNamed: 'Verwijder {name}',
   deleting: 'Verwijderen...',
   edit: 'Bewerken',
   editNamed: 'Bewerken {name}',

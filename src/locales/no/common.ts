@@ -17,6 +17,7 @@ export const common = {
   from: 'Fra',
   to: 'Til',
   delete: 'Slett',
+  deleteNamed: 'Slett {name}',
   deleting: 'Sletter...',
   edit: 'Rediger',
   editNamed: 'Rediger {name}',

@@ -17,6 +17,7 @@ export const common = {
   from: 'Od',
   to: 'Do',
   delete: 'Usuń',
+  deleteNamed: 'Usuń: {name}',
   deleting: 'Usuwanie...',
   edit: 'Edytuj',
   editNamed: 'Edytuj: {name}',

@@ -17,6 +17,7 @@ export const common = {
   from: 'De',
   to: 'Até',
   delete: 'Excluir',
+  deleteNamed: 'Excluir {name}',
   deleting: 'Excluindo...',
   edit: 'Editar',
   editNamed: 'Editar {name}',

@@ -17,6 +17,7 @@ export const common = {
   from: 'Från',
   to: 'Till',
   delete: 'Radera',
+  deleteNamed: 'Radera {name}',
   deleting: 'Tar bort...',
   edit: 'Redigera',
   editNamed: 'Redigera {name}',
