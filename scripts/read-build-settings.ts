@@ -51,7 +51,7 @@ export function readBuildSettings(environment: Environment, mode: string): Build
     },
     ownerEmails: list('OWNER_EMAILS'),
     ownerUserIds: list('OWNER_USER_IDS'),
-    controllerName: text('CONTROLLER_NAME', 'the owner of this computer'),
+    controllerName: text('CONTROLLER_NAME', 'The owner of this computer'),
     privacyEmail: text('PRIVACY_EMAIL', 'privacy@example.com'),
     publicWebOrigin: remote('PUBLIC_WEB_ORIGIN'),
     hasAndroidPackage: existsSync('public/downloads/tovrik-android.apk'),
