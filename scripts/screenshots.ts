@@ -59,6 +59,7 @@ async function takePictures(page: Page): Promise<void> {
   await pushRoute(page, '/training/muscle-load')
   await saveForLanding(page, 'muscle-score')
   await pushRoute(page, '/training/stats')
+  await saveForReadme(page, 'progress')
   await saveForLanding(page, 'progress')
 
   await pushRoute(page, '/training')
