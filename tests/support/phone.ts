@@ -117,6 +117,8 @@ export async function untilAppIsStored(page: Page): Promise<void> {
   await page.waitForFunction(
     (signal) => dispatchEvent(new Event(signal)) && navigator.serviceWorker.controller?.state === 'activated',
     storeAppSignal,
+    // Some hundred files, for which other journeys' phones leave little of the processor.
+    { timeout: 60_000 },
   )
 }
 
