@@ -33,6 +33,11 @@ export function resolveLoadMode(drill: LoadModeDrill | null | undefined): LoadMo
   return calisthenics ? 'bodyweight' : 'weight'
 }
 
+/** Whether a set must have a weight. A band has none to enter, and the body alone is load enough. */
+export function needsWeight(mode: LoadMode): boolean {
+  return mode === 'weight' || mode === 'assisted'
+}
+
 /** The share of the body that a drill moves, to the nearest 0.5 kg. */
 export function bodyweightBaseLoadKg(
   ownWeightKg: number | null | undefined,

@@ -1,7 +1,7 @@
 import { isPresent } from '@/domain/basics/lists'
 import type { GeneratedProgram, ProgramSessionExercise } from '@/domain/plans/program-types'
 import type { Instant } from '@/domain/time/timestamps'
-import { buildLoadModel } from '@/domain/units/load-modes'
+import { buildLoadModel, needsWeight } from '@/domain/units/load-modes'
 import { loadValueToKg } from '@/domain/units/load-value'
 import { normalizeCapacityEvidenceMap } from '../programs/capacity-evidence'
 import { recenterRepRange, suggestProgramLoad } from '../programs/program-loads'
@@ -32,7 +32,7 @@ export function needsCalibration({
   loadMode,
   suggestedLoad,
 }: Pick<ProgramSessionExercise, 'loadMode' | 'suggestedLoad'>): boolean {
-  return (loadMode === 'weight' || loadMode === 'assisted') && !isPresent(suggestedLoad)
+  return needsWeight(loadMode) && !isPresent(suggestedLoad)
 }
 
 function startingLoadRule({

@@ -1,4 +1,4 @@
-import type { LoadMode } from '@/domain/units/load-modes'
+import { type LoadMode, needsWeight } from '@/domain/units/load-modes'
 import type { TrackingMode } from '@/domain/units/tracking-types'
 import type { DraftNumericField, SetLoggerDraft } from '../drafts/draft-types'
 import { confirmedValue, isDraftTimerRunning } from '../drafts/draft-values'
@@ -15,11 +15,6 @@ export function isDraftClockInUse(draft: SetLoggerDraft | null | undefined): boo
   return isDraftTimerRunning(draft) || draft?.durationTimerPaused === true
 }
 
-/** A band, or a carry with the body alone, has no weight to ask for. */
-function needsWeight({ loadMode }: SetRequirements): boolean {
-  return loadMode === 'weight' || loadMode === 'assisted'
-}
-
 function enteredOf(draft: SetLoggerDraft) {
   const has = (field: DraftNumericField) => confirmedValue(draft, field) !== null
   const isAboveZero = (field: DraftNumericField) => (confirmedValue(draft, field) ?? 0) > 0
@@ -31,7 +26,7 @@ export function firstMissingField(draft: SetLoggerDraft, requirements: SetRequir
   const { has, distance, time } = enteredOf(draft)
   const mode = requirements.trackingMode
   if ((mode === 'weight_reps' || mode === 'reps_only') && !has('repetitions')) return 'repetitions'
-  if (needsWeight(requirements) && !has('weight')) return 'weight'
+  if (needsWeight(requirements.loadMode) && !has('weight')) return 'weight'
   if (mode === 'time_distance' && !distance) return 'meter'
   const needsTime = mode === 'time_distance' || mode === 'time_only' || (mode === 'weight_distance_time' && !distance)
   return needsTime && !time ? 'minute' : null

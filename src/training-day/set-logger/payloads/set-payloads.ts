@@ -4,6 +4,7 @@ import { buildLoadSetupSnapshot } from '@/domain/equipment/load-setup-snapshot'
 import { warmupRir } from '@/domain/sets/rir-scale'
 import type { SetChanges } from '@/domain/sets/set-change'
 import { validateSetInput } from '@/domain/sets/validation/validate-set-input'
+import { needsWeight } from '@/domain/units/load-modes'
 import type { LoadValue } from '@/domain/units/load-value'
 import { trackedFieldsOf } from '@/domain/units/tracking-types'
 import type { DraftField } from '../drafts/draft-types'
@@ -32,16 +33,16 @@ function shapeOf({ unitId = 1, loadMode }: PayloadInput) {
     pain: unitId === 1,
     // An unloaded timed round may be logged by its time alone.
     needsRepetitions: tracked.repetitions && (!tracked.time || tracked.load),
-    needsWeight: tracked.load && (loadMode === 'weight' || loadMode === 'assisted'),
   }
 }
 
 function missingConfirmations(input: PayloadInput): SetFieldError[] {
-  const { needsRepetitions, needsWeight } = shapeOf(input)
+  const { needsRepetitions, load } = shapeOf(input)
   const errors: SetFieldError[] = []
   if (needsRepetitions && confirmedValue(input.draft, 'repetitions') === null)
     errors.push('missing_confirmed_repetitions')
-  if (needsWeight && confirmedValue(input.draft, 'weight') === null) errors.push('missing_confirmed_weight')
+  if (load && needsWeight(input.loadMode) && confirmedValue(input.draft, 'weight') === null)
+    errors.push('missing_confirmed_weight')
   return errors
 }
 
