@@ -1,6 +1,6 @@
 import type { Wording } from '@/locales/message-types'
 import { isOneOf } from '../basics/unknown-values'
-import { formatNumber, toIntlLocale } from '../units/number-format'
+import { formatNumber, formatWholeNumber, toIntlLocale } from '../units/number-format'
 
 const pluralSuffixes = { zero: 'Other', one: 'One', two: 'Other', few: 'Few', many: 'Many', other: 'Other' } as const
 
@@ -21,7 +21,7 @@ export function countText(
   count: number,
   { locale, translate }: Wording,
 ): string {
-  const values = { count: formatNumber(count, locale, { maximumFractionDigits: 0 }) }
+  const values = { count: formatWholeNumber(count, locale) }
   if (thing === 'workout') return translate('session.homeLiftedVolumeSessions', values, count)
   if (thing === 'workSet') return translate('drill.suggestionBasisEvidenceSets', values, count)
   return translate(`session.homeDayStrengthCounts.${thing}${pluralSuffixOf(count, locale)}`, values)

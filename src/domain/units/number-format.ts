@@ -36,6 +36,10 @@ export function formatNumber(
   return formatter.format(rounded === 0 ? 0 : rounded)
 }
 
+export function formatWholeNumber(value: number | null | undefined, locale: string): string {
+  return formatNumber(value, locale, { maximumFractionDigits: 0 })
+}
+
 export function formatQuarterNumber(value: number | null | undefined, locale: string): string {
   return formatNumber(roundToQuarter(value), locale)
 }

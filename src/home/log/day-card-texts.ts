@@ -3,7 +3,7 @@ import { formatVolumeKg } from '@/domain/activity/activity-formats'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { countText } from '@/domain/naming/counted-words'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { formatNumber, toIntlLocale } from '@/domain/units/number-format'
+import { formatWholeNumber, toIntlLocale } from '@/domain/units/number-format'
 import { parseProgramDayNumber } from '@/planning/programs/program-day'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import type { IconKind } from '@/ui/icons/icon-kinds'
@@ -33,8 +33,6 @@ function createFormatters(locale: string) {
 
 const formatters = computed(() => createFormatters(toIntlLocale(currentLocale.value)))
 
-export const formatWhole = (value: number) => formatNumber(value, currentLocale.value, { maximumFractionDigits: 0 })
-
 export function formatDayDuration(minutes: number | null | undefined, setCount: number): string {
   if (setCount <= 0) return translate('day.notStarted')
   if (!isPositiveNumber(minutes)) return translate('day.durationInProgress')
@@ -54,7 +52,12 @@ export function formatDayActivityDuration(duration: number): string {
 function setsTile({ strengthExerciseCount, setCount, liftedKg }: DayCardMetricSummary): DayCardTile {
   const tile = { key: 'sets', isWide: true }
   if (strengthExerciseCount <= 0)
-    return { ...tile, icon: 'repeat', label: translate('day.sets'), text: formatWhole(setCount) }
+    return {
+      ...tile,
+      icon: 'repeat',
+      label: translate('day.sets'),
+      text: formatWholeNumber(setCount, currentLocale.value),
+    }
   const wording = currentWording()
   const parts = [countText('exercise', strengthExerciseCount, wording), countText('set', setCount, wording)]
   if (isPositiveNumber(liftedKg)) parts.push(formatVolumeKg(liftedKg, wording))

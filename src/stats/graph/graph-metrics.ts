@@ -1,5 +1,5 @@
 import { formatLiftedWeight } from '@/domain/sets/volume/lifted-volume'
-import { formatNumber } from '@/domain/units/number-format'
+import { formatNumber, formatWholeNumber } from '@/domain/units/number-format'
 import type { MessageKey } from '@/locales/message-types'
 import { currentLocale, translate } from '@/services/i18n/translate'
 
@@ -15,7 +15,7 @@ interface GraphMetricTexts {
   formatTotal: (total: number) => string
 }
 
-const formatWhole = (value: number) => formatNumber(value, currentLocale.value, { maximumFractionDigits: 0 })
+const formatWhole = (value: number) => formatWholeNumber(value, currentLocale.value)
 
 function formatAxisKg(kg: number): string {
   if (kg < 1000) return `${formatWhole(kg)} kg`

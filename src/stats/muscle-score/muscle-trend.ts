@@ -1,4 +1,4 @@
-import { formatNumber } from '@/domain/units/number-format'
+import { formatWholeNumber } from '@/domain/units/number-format'
 import { currentLocale } from '@/services/i18n/translate'
 
 /** A smaller change is no trend. */
@@ -13,6 +13,6 @@ function colourOf(percent: number): string {
 export function describeMuscleTrend(percent: number | null): { text: string; colour: string } {
   if (percent === null) return { text: '—', colour: '' }
   const shown = Math.abs(percent) < 1 ? 0 : percent
-  const number = formatNumber(shown, currentLocale.value, { maximumFractionDigits: 0 })
+  const number = formatWholeNumber(shown, currentLocale.value)
   return { text: `${shown > 0 ? '+' : ''}${number}%`, colour: colourOf(percent) }
 }

@@ -3,7 +3,7 @@ import { sumOf } from '@/domain/basics/numbers'
 import { finiteOrNull, isFiniteNumber } from '@/domain/basics/unknown-values'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { totalLoadKg } from '@/domain/units/load-value'
-import { formatNumber } from '@/domain/units/number-format'
+import { formatNumber, formatWholeNumber } from '@/domain/units/number-format'
 
 type LiftedSet = Partial<Pick<LoggedSet, 'load' | 'addonLoad' | 'repetitions'>>
 
@@ -53,5 +53,5 @@ export function formatLiftedWeight(kg: number | null | undefined, locale: string
   const amount = Math.max(0, finiteOrNull(kg) ?? 0)
   return amount >= 1000
     ? { value: formatNumber(amount / 1000, locale), unit: 'tonnes' }
-    : { value: formatNumber(amount, locale, { maximumFractionDigits: 0 }), unit: 'kg' }
+    : { value: formatWholeNumber(amount, locale), unit: 'kg' }
 }

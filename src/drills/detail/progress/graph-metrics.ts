@@ -2,7 +2,7 @@ import { formatPacePerKm } from '@/domain/activity/activity-formats'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { type LoadModeDrill, resolveLoadMode } from '@/domain/units/load-modes'
-import { formatNumber, formatTwoDecimals } from '@/domain/units/number-format'
+import { formatNumber, formatTwoDecimals, formatWholeNumber } from '@/domain/units/number-format'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import { translate } from '@/services/i18n/translate'
 import type { DrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
@@ -97,7 +97,7 @@ const pace = (secondsPerMeter: number) => (secondsPerMeter > 0 ? formatPacePerKm
 
 export function metricWordingOf(metric: GraphMetric, { itemPrefix, unit, locale }: DrillWeightTexts): MetricWording {
   const figure = (value: number) => formatNumber(value, locale)
-  const whole = (value: number) => formatNumber(value, locale, { maximumFractionDigits: 0 })
+  const whole = (value: number) => formatWholeNumber(value, locale)
   const weight = (label: string, weightFigure: (value: number) => string) => {
     const unitLabel = weightUnitLabel(unit)
     const written = (value: number) => `${itemPrefix}${weightFigure(value)} ${unitLabel}`

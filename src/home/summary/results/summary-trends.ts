@@ -1,6 +1,6 @@
 import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
 import { smallestScoreChangePercent } from '@/domain/summary/score-change'
-import { formatNumber } from '@/domain/units/number-format'
+import { formatNumber, formatWholeNumber } from '@/domain/units/number-format'
 
 type MaybeNumber = number | null | undefined
 
@@ -16,10 +16,6 @@ const smallestTrendPercent = 0.05
 export function directionOf(difference: number): ChangeDirection {
   if (difference === 0) return 'neutral'
   return difference > 0 ? 'positive' : 'negative'
-}
-
-export function formatWholeNumber(value: number, locale: string): string {
-  return formatNumber(value, locale, { maximumFractionDigits: 0 })
 }
 
 /** `amount` is the size of the difference, already written. No difference reads "+0". */
