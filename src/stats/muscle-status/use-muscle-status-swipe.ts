@@ -1,7 +1,6 @@
 import { isIosDevice } from '@/services/native/platform'
 import { edgeSwipeWidth } from '@/shell/pages/use-edge-swipe'
-
-export type MuscleStatusView = 'load' | 'recovery'
+import type { MuscleStatusView } from '@/widgets/muscles/use-muscle-status'
 
 const minimumTravelPx = 48
 const flatness = 1.2

@@ -11,6 +11,12 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useInjuriesStore } from '@/training-log/health/injuries-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
+export const muscleStatusViews = [
+  { id: 'load', label: 'status.muscleLoadTitle' },
+  { id: 'recovery', label: 'status.recoveryTitle' },
+] as const
+export type MuscleStatusView = (typeof muscleStatusViews)[number]['id']
+
 /** What the muscles' two views draw, load and recovery. Each is computed only while it is shown. */
 export function useMuscleStatus(nowMs: Readonly<Ref<number>>, today: Readonly<Ref<string>>) {
   const log = useTrainingLogStore()
