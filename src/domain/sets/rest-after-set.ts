@@ -1,5 +1,6 @@
 import { isNonNegativeNumber } from '../basics/unknown-values'
 import type { DrillRecord } from '../catalog/drill-record'
+import { toEpochMs } from '../time/timestamps'
 import { warmupRestSeconds } from '../time/warmup-rest'
 import type { GuidedDrillPreloadEntry } from '../training-days/training-day'
 import type { LoggedSet } from './logged-set'
@@ -12,6 +13,9 @@ const longestRestSeconds = 3600
 export function setTypeOf(set: Pick<LoggedSet, 'rir'>): SetType {
   return isWarmupSet(set) ? 'warmup' : 'work'
 }
+
+/** When the set was logged; 0 where that is unknown. */
+export const registeredMsOf = (set: Pick<LoggedSet, 'registered'>) => toEpochMs(set.registered) ?? 0
 
 /** The rest that the backend recommends for a planned drill, else the drill's own. */
 export function restSecondsForSet(

@@ -1,9 +1,8 @@
 import { clamp, twoDigits } from '@/domain/basics/numbers'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import { restSecondsForSet, type SetType, setTypeOf } from '@/domain/sets/rest-after-set'
+import { registeredMsOf, restSecondsForSet, type SetType, setTypeOf } from '@/domain/sets/rest-after-set'
 import { closesSupersetRound, isRestAnchorSet, type SupersetDay, shouldRestAfterSet } from '@/domain/sets/superset-rest'
-import { toEpochMs } from '@/domain/time/timestamps'
 import type { GuidedDrillPreloadEntry } from '@/domain/training-days/training-day'
 
 export type RestState = 'neutral' | 'counting' | 'elapsed'
@@ -38,8 +37,6 @@ export interface RestPeriod {
   restSeconds: number | null
   isBetweenRounds: boolean
 }
-
-const registeredMsOf = (set: LoggedSet) => toEpochMs(set.registered) ?? 0
 
 /** Among sets of the same time, the later one in the list. */
 function lastRegisteredSet(sets: readonly LoggedSet[]): LoggedSet | null {

@@ -1,9 +1,8 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
-import { completedRestSeconds, restSecondsForSet, setTypeOf } from '@/domain/sets/rest-after-set'
+import { completedRestSeconds, registeredMsOf, restSecondsForSet, setTypeOf } from '@/domain/sets/rest-after-set'
 import { isRestAnchorSet, shouldRestAfterSet } from '@/domain/sets/superset-rest'
-import { toEpochMs } from '@/domain/time/timestamps'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { bindToState } from '../store/bind-to-state'
@@ -18,8 +17,6 @@ import { cancelRestAlert, scheduleRestAlert } from './rest-alerts'
 
 /** Another device's clock may run this far ahead of ours. */
 const clockSkewMs = 10_000
-
-const registeredMsOf = (set: LoggedSet) => toEpochMs(set.registered) ?? 0
 
 function setLastSet(state: TrainingLogState, set: LoggedSet | null, atMs: number): void {
   state.lastSetTimestamp = atMs
