@@ -1,4 +1,4 @@
-import { clamp } from '@/domain/basics/numbers'
+import { clamp, twoDigits } from '@/domain/basics/numbers'
 import { isWholeNumber } from '@/domain/basics/unknown-values'
 import type { GuidedRoundProtocol } from '@/domain/catalog/drill-record'
 import type { LiveDeckCard } from '@/training-day/set-logger/values/card-types'
@@ -44,7 +44,6 @@ export function countdownTargetSeconds(input: {
 export interface GuidedRoundTiming {
   /** The whole round, gaps included. */
   durationMs: number
-  heldMs: number
   /** From 0. It moves on as a hold ends, so that the gap is spent getting ready for the next. */
   direction: number
   inGap: boolean
@@ -65,14 +64,11 @@ export function guidedRoundTiming(input: {
   const inGap = intoHoldMs < 0
   return {
     durationMs: lastDirection * periodMs + holdMs,
-    heldMs: direction * holdMs + clamp(intoHoldMs, 0, holdMs),
     direction,
     inGap,
     secondsLeft: inGap ? 0 : Math.ceil(Math.max(0, holdMs - intoHoldMs) / 1000),
   }
 }
-
-export const twoDigits = (value: number | null) => String(value ?? 0).padStart(2, '0')
 
 /** "01:30", and from an hour on "01:00:00". */
 export function roundTimeText(seconds: number): string {

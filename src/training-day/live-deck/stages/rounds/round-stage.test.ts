@@ -95,10 +95,10 @@ describe('the clock', () => {
   })
 
   test.each([
-    [6999, { direction: 0, inGap: false, secondsLeft: 1, heldMs: 6999 }],
-    [7000, { direction: 1, inGap: true, secondsLeft: 0, heldMs: 7000 }],
-    [8000, { direction: 1, inGap: false, secondsLeft: 7, heldMs: 7000 }],
-    [40_000, { direction: 3, inGap: false, secondsLeft: 0, heldMs: 28_000 }],
+    [6999, { direction: 0, inGap: false, secondsLeft: 1 }],
+    [7000, { direction: 1, inGap: true, secondsLeft: 0 }],
+    [8000, { direction: 1, inGap: false, secondsLeft: 7 }],
+    [40_000, { direction: 3, inGap: false, secondsLeft: 0 }],
   ])('a guided round at %i ms', (elapsedMs, timing) => {
     expect(guidedRoundTiming({ guidedRoundProtocol: neckHold, elapsedMs })).toEqual({ ...timing, durationMs: 31_000 })
   })
