@@ -1,11 +1,10 @@
 import { distinctBy } from '@/domain/basics/lists'
-import { listCoreEquipmentKeys, primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { defaultStrengthPrescription } from '@/domain/plans/default-prescription'
 import type { ProgramObjective, ProgramSessionExercise } from '@/domain/plans/program-types'
-import { resolveLoadMode } from '@/domain/units/load-modes'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
 import { carryRepRangeToReplacement, resolveProgramRepRange } from '../generator/rep-ranges'
+import { exerciseFieldsOf } from '../generator/session-exercise'
 import { requireProgramDrillLabel } from '../records/program-labels'
 import { estimateExerciseMinutes } from '../time/time-estimate'
 
@@ -81,7 +80,7 @@ export function buildProgramDrillExercise(
       : resolveProgramRepRange(drill, { priority, repMin: targets.repMin, repMax: targets.repMax }, objective)
   const { repMin, repMax } = prescription ? fitRange() : targets
   return {
-    ...drillFieldsOf(drill),
+    ...exerciseFieldsOf(drill),
     drillLabel: requireProgramDrillLabel(drill, drillLanguage),
     slotLabel: base?.slotLabel ?? '',
     slotMuscleGroupIds: base?.slotMuscleGroupIds ?? [],
@@ -97,24 +96,6 @@ export function buildProgramDrillExercise(
     targetRirMax: base?.targetRirMax ?? prescription?.targetRirMax ?? targets.targetRir ?? 3,
     suggestedLoad: null,
     estimatedMinutes: estimateExerciseMinutes({ sets, timeEstimateProfile: drill.timeEstimateProfile }),
-  }
-}
-
-function drillFieldsOf(drill: DrillRecord) {
-  return {
-    drillId: drill.id,
-    groupId: drill.groupId,
-    variantFamilyId: drill.variantFamilyId,
-    difficulty: drill.difficulty,
-    commonnessLevel: drill.commonnessLevel,
-    defaultEquipmentCount: drill.defaultEquipmentCount,
-    movementPattern: drill.movementPattern,
-    restProfileKey: drill.restProfileKey,
-    warmupProfileKey: drill.warmupProfileKey,
-    timeEstimateProfile: drill.timeEstimateProfile,
-    loadMode: resolveLoadMode(drill),
-    equipmentKeys: listCoreEquipmentKeys(drill),
-    primaryEquipmentKey: primaryEquipmentKey(drill),
   }
 }
 

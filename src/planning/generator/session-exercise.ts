@@ -32,7 +32,8 @@ export function buildProgramSessionExercise(
   const sets = isLight ? clamp(slot.sets - 1, 1, lightReload.maxSets) : slot.sets
   const { targetRirMin, targetRirMax } = isLight ? lightReload : defaults
   return {
-    ...drillFields(drill),
+    ...exerciseFieldsOf(drill),
+    drillLabel: drill.label,
     slotLabel: slot.label,
     slotMuscleGroupIds: [...slot.muscleGroupIds],
     slotMovementPatterns: [...slot.movementPatterns],
@@ -56,12 +57,12 @@ export function buildProgramSessionExercise(
   }
 }
 
-function drillFields(drill: ProgramDrill) {
+/** What a program's exercise takes over from its drill as it stands. */
+export function exerciseFieldsOf(drill: Omit<ProgramDrill, 'selectorVariantOnly'>) {
   return {
     drillId: drill.id,
     groupId: drill.groupId,
     variantFamilyId: drill.variantFamilyId,
-    drillLabel: drill.label,
     loadMode: resolveLoadMode(drill),
     difficulty: drill.difficulty,
     commonnessLevel: drill.commonnessLevel,
