@@ -1,9 +1,8 @@
 // The first screens show a small share of the texts, so each gets an excerpt, found by reading its code:
 // - `load` puts a registry of excerpts in the place of `locales/excerpts.ts`, each an empty module for now;
-// - `transform` turns `import('./x')` into `withMessages(portion, import('./x'))`, so that code waits for its texts;
 // - `renderChunk` fills the excerpts, because only then is it known which code is left.
 import { existsSync } from 'node:fs'
-import { type ESTree, type Plugin, type Rolldown, runnerImport, Visitor } from 'vite'
+import { type Plugin, type Rolldown, runnerImport } from 'vite'
 import type { ExcerptName } from '../../../src/locales/excerpts.ts'
 import { appLocales } from '../../../src/locales/manifest.ts'
 import type { MessageTree } from '../../../src/locales/message-format.ts'
@@ -53,33 +52,12 @@ function codeOf(name: ExcerptName, graph: ModuleGraph, chunks: Rolldown.Rendered
   return modules.map(([, { code }]) => code).join('\n')
 }
 
-/** "whole" for the app's other code; nothing for a package or for texts, which name no keys. */
-function portionFor(id: string): ExcerptName | 'whole' | undefined {
-  if (!id.startsWith(sourceId('')) || id.startsWith(sourceId('locales/'))) return undefined
-  return excerptNames.find((name) => firstPieces[name].includes(id)) ?? 'whole'
-}
-
-async function waitingForMessages(context: Rolldown.PluginContext, code: string, importer: string): Promise<string> {
-  const imports: ESTree.ImportExpression[] = []
-  new Visitor({ ImportExpression: (node) => void imports.unshift(node) }).visit(context.parse(code))
-  // From the last to the first, so that a change moves none of the positions that are still to come.
-  let changed = code
-  for (const { source, start, end } of imports) {
-    const target = source.type === 'Literal' ? await context.resolve(String(source.value), importer) : null
-    const portion = target ? portionFor(target.id) : 'whole'
-    if (!portion) continue
-    changed = `${changed.slice(0, start)}__withMessages('${portion}', ${changed.slice(start, end)})${changed.slice(end)}`
-  }
-  return `${changed}\nimport { withMessages as __withMessages } from '${sourceId('services/i18n/message-loading.ts')}'`
-}
-
 export function messageExcerpts(): Plugin {
   const catalogues = onceABuild<Promise<MessageTree>>()
   const namedKeys = onceABuild<Set<string>>()
   return {
     name: 'tovrik:message-excerpts',
     apply: (_config, { command, mode }) => command === 'build' && mode !== 'gallery',
-    enforce: 'post',
     buildStart() {
       catalogues.forget()
       namedKeys.forget()
@@ -88,12 +66,6 @@ export function messageExcerpts(): Plugin {
     load: {
       filter: { id: [/^virtual:texts-/, sourceId('locales/excerpts.ts')] },
       handler: (id) => (excerpts.has(id) ? `export default ${placeholder}` : registryCode()),
-    },
-    transform: {
-      filter: { code: /\bimport\(/ },
-      async handler(code, id) {
-        return portionFor(id) && { code: await waitingForMessages(this, code, id), map: null }
-      },
     },
     async renderChunk(code, { facadeModuleId }, _options, { chunks }) {
       const excerpt = excerpts.get(facadeModuleId ?? '')

@@ -28,7 +28,10 @@ const afterHome = [
   'training-log/queues/retry-passes.ts',
 ].map(sourceId)
 
-/** What is fetched before a first screen shows. A piece that is forgotten here makes the start slower, never wrong. */
+/**
+ * What is fetched before a first screen shows, and so is covered by the excerpt of that name. The text of a piece that is
+ * forgotten here follows with the whole language.
+ */
 export const firstPieces: Record<ExcerptName, readonly string[]> = {
   start: [main, ...providers],
   welcome: [...welcome, ...afterLanding],

@@ -12,7 +12,7 @@ async function loadHomeScreen() {
 }
 
 export const HomeScreen = defineComponent(() => {
-  const screen = fetched?.default ?? defineOnDemandComponent(loadHomeScreen)
+  const screen = fetched?.default ?? defineOnDemandComponent(loadHomeScreen, { texts: 'home' })
   return () => h(screen)
 })
 

@@ -1,4 +1,5 @@
 import type { Component } from 'vue'
+import { type Portion, withMessages } from '@/services/i18n/message-loading'
 
 type ScreenLoader = () => Promise<{ default: Component }>
 
@@ -8,8 +9,7 @@ async function bringing<Screen>(screen: Promise<Screen>, companion: Promise<unkn
   return fetched
 }
 
-/** Every screen that a route shows. Each is a piece of its own, fetched at its first use. */
-export const screens = {
+const loaders = {
   SessionStart: () => import('@/home/screen/session-start.vue'),
   SessionList: () => import('@/home/log/session-list.vue'),
   HomeWorkoutSummaryScreen: () => import('@/home/summary/home-workout-summary-screen.vue'),
@@ -61,3 +61,16 @@ export const screens = {
   AuthActionView: () => import('@/account/actions/auth-action-view.vue'),
   PageNotFound: () => import('./page-not-found.vue'),
 } satisfies Record<string, ScreenLoader>
+
+type ScreenName = keyof typeof loaders
+
+/** These show before the whole language is here. */
+const excerpts: Partial<Record<string, Portion>> = { SessionStart: 'home', SessionList: 'log' }
+
+/** Every screen that a route shows. Each is a piece of its own, fetched with its texts at its first use. */
+export const screens = Object.fromEntries(
+  Object.entries<ScreenLoader>(loaders).map(([name, load]) => [
+    name,
+    () => withMessages(excerpts[name] ?? 'whole', load()),
+  ]),
+) as Record<ScreenName, ScreenLoader>

@@ -4,6 +4,7 @@ import { hasAnyAccountEntry } from '@/services/auth/account-entry'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { readOwnerMarkAhead } from '@/services/cache/cache-owner'
 import { cacheOwnerKey, readLocalCacheValue } from '@/services/cache/local-cache'
+import { withMessages } from '@/services/i18n/message-loading'
 
 /** Each is set once it has been fetched. The training root stays from then on, also after a sign-out. */
 export const trainingRoot = shallowRef<Component>()
@@ -11,11 +12,11 @@ export const visitorRoot = shallowRef<Component>()
 
 export async function loadTrainingRoot(): Promise<void> {
   readOwnerMarkAhead()
-  trainingRoot.value = (await import('../training-root/training-root.vue')).default
+  trainingRoot.value = (await withMessages('home', import('../training-root/training-root.vue'))).default
 }
 
 async function loadVisitorRoot(): Promise<void> {
-  visitorRoot.value = (await import('../visitor-root.vue')).default
+  visitorRoot.value = (await withMessages('welcome', import('../visitor-root.vue'))).default
 }
 
 /** A credential ends with its tab. Where a diary lies on the device, its owner is likely to get a new one. */

@@ -4,7 +4,8 @@ import { type AppLocale, fallbackLocale } from '@/locales/manifest'
 import { flattenMessages, type PreparedMessage, prepareMessage } from '@/locales/message-format'
 import { localeMessageRegistry } from '@/locales/registry'
 
-type Portion = ExcerptName | 'whole'
+/** What a piece of code can show: the texts of one of the first screens, or any. */
+export type Portion = ExcerptName | 'whole'
 
 interface Language {
   code: AppLocale
@@ -49,7 +50,7 @@ async function requirePortion(portion: Portion): Promise<void> {
   if (!hasArrived) await loadPortion(languageOf(fallbackLocale), portion)
 }
 
-/** Holds a piece of code back until its texts are here. The build puts this around every `import()`. */
+/** Holds a piece of code back until its texts are here. Whatever is fetched to be shown goes through this. */
 export async function withMessages<Piece>(portion: Portion, piece: Promise<Piece>): Promise<Piece> {
   const [fetched] = await Promise.all([piece, requirePortion(portion)])
   return fetched

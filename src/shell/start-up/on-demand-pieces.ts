@@ -1,5 +1,6 @@
 // A new release's worker drops the pieces of the old one, which an open page may still ask for outside any navigation.
 import { type Component, type ComputedRef, computed, defineAsyncComponent, defineComponent, type Ref } from 'vue'
+import { type Portion, withMessages } from '@/services/i18n/message-loading'
 import { useEventListener } from '@/services/scoped-effects'
 import { isCuredByReload } from './route-import-recovery'
 
@@ -46,16 +47,16 @@ export function useHasOpened(isOpen: Readonly<Ref<boolean>>): ComputedRef<boolea
 }
 
 /**
- * A component that is fetched when it first shows, and recovers like a screen. That may reload the page, so it is not
- * for what appears while somebody is typing.
+ * A component that is fetched with its texts when it first shows, and recovers like a screen. That may reload the page,
+ * so it is not for what appears while somebody is typing.
  */
 export function defineOnDemandComponent<Shown extends Component>(
   loader: () => Promise<{ default: Shown }>,
-  faces: { loadingComponent?: Component; delay?: number } = {},
+  { texts = 'whole', ...faces }: { texts?: Portion; loadingComponent?: Component; delay?: number } = {},
 ): Shown {
   return defineAsyncComponent<Shown>({
     ...faces,
-    loader,
+    loader: () => withMessages(texts, loader()),
     errorComponent: MissingPiece,
     onError(error, _retry, fail) {
       if (!reloadForMissingPiece(error)) fail()

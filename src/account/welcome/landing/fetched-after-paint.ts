@@ -6,5 +6,5 @@ import { defineOnDemandComponent } from '@/shell/start-up/on-demand-pieces'
 export function fetchedAfterPaint<Shown extends Component>(fetchPart: () => Promise<{ default: Shown }>): Shown {
   const part = nextPaint().then(fetchPart)
   part.catch(() => {}) // whoever shows it deals with the failure
-  return defineOnDemandComponent(() => part)
+  return defineOnDemandComponent(() => part, { texts: 'welcome' })
 }
