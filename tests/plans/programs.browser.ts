@@ -17,6 +17,7 @@ async function expectGoodPage(page: Page) {
 test('in Norwegian and without network a newcomer makes a program of just the exercises they want', async () => {
   const { common, drill, session } = noMessages
   const { page, account } = await openAsLifter({ device: { ...smallPhone, locale: 'nb-NO' } })
+  await button(page, session.homeActionPrograms).scrollIntoViewIfNeeded()
   await goOffline(page)
   await pushRoute(page, '/training/program/new/6?origin=list')
   await heading(page, session.programWizardStepType).waitFor()
@@ -44,7 +45,10 @@ test('in Norwegian and without network a newcomer makes a program of just the ex
   await button(page, common.next).click()
   await button(page, session.saveProgram).evaluate(pressTwice)
   await page.waitForURL('/training')
-  await button(page, new RegExp(`^${session.homeTrainingFocusProgramCta}`)).click()
+  const newProgram = button(page, new RegExp(`^${session.homeTrainingFocusProgramCta}`))
+  // Home was left at its end, where the new program would not be seen.
+  await expect.poll(() => newProgram.evaluate((card) => card.getBoundingClientRect().top)).toBeGreaterThan(0)
+  await newProgram.click()
   await button(page, session.startPreviewStart).click()
   await page.waitForURL(/\/training\/day\//)
   for (const exercise of [/^Armhevinger/, /^Enarms roing/, /^Benkpress/]) await button(page, exercise).waitFor()

@@ -4,6 +4,7 @@ import { writeQuery } from '@/services/route-context/training-route-query'
 import { namedRoute, type RouteTarget } from '../routes/route-names'
 import { finishFlow, finishFlowAt } from './finish-flow'
 import { previousEntryPath } from './history-entry'
+import type { PrimaryTabNavigation } from './primary-tabs'
 import { readHistoryOrigin, templateEditorOriginNow, wizardKind } from './return-origins'
 import { createRouteMakers, replaceRoute } from './route-moves'
 
@@ -23,7 +24,7 @@ const templateStepFromDay = (sourceDayId: string, step: Step = '4') => templateS
 const templateEdit = (templateId: string) => namedRoute('training-template-edit', { templateId })
 
 /** The ways through the wizards and editors of programs and saved workouts. */
-export function createPlanNavigation(router: Router) {
+export function createPlanNavigation(router: Router, tabs: PrimaryTabNavigation | null) {
   const { push, replace, goBack } = createRouteMakers(router)
   const currentContext = () => parseTrainingRouteContext(router.currentRoute.value)
   const isSamePage = (path: string, target: RouteTarget) => router.resolve(path).path === router.resolve(target).path
@@ -36,6 +37,12 @@ export function createPlanNavigation(router: Router) {
     const opener = readHistoryOrigin(router, 'wizardReturnOrigin')
     const returnsToOpener = opener && opener.position < origin.position && isSamePage(opener.path, target)
     return returnsToOpener ? finishFlowAt(router, opener) : finishFlowAt(router, origin, target)
+  }
+
+  /** Home from its top, where the new plan waits to be started. */
+  function finishWizardWithNewPlan() {
+    tabs?.startAtTop('start')
+    return finishWizard(namedRoute('training-home'))
   }
 
   /** One step back where that leads to the target; after a reload or a guard's redirection it need not. */
@@ -59,6 +66,7 @@ export function createPlanNavigation(router: Router) {
 
   return {
     finishWizard,
+    finishWizardWithNewPlan,
 
     pushRouteToProgramList: push(programList),
     replaceRouteToProgramList: replace(programList),

@@ -1,5 +1,6 @@
 import { type InjectionKey, inject, onScopeDispose, provide } from 'vue'
 import { type RouteLocationAsPathGeneric, type RouteLocationGeneric, useRouter } from 'vue-router'
+import { containerScrollKey } from '@/ui/scrolling/use-scroll-retention'
 import { type AppRouteName, isRouteNamed, namedRoute, type RouteTarget } from '../routes/route-names'
 
 const primaryTabs = ['start', 'list', 'stats'] as const
@@ -19,6 +20,8 @@ export interface PrimaryTabNavigation {
   target(tab: PrimaryTab): RouteTarget
   /** The scroll tops of one location, by state key. */
   scrollPositions(route: Address): Map<string, number>
+  /** The tab's first page is shown from its top next time, wherever the lifter left it. */
+  startAtTop(tab: PrimaryTab): void
 }
 
 const primaryTabNavigationKey: InjectionKey<PrimaryTabNavigation> = Symbol('primary-tab-navigation')
@@ -53,14 +56,17 @@ export function providePrimaryTabNavigation(): void {
     }),
   )
 
+  function scrollPositions(route: Address) {
+    const { fullPath } = router.resolve(withoutOverlay(route))
+    const positions = scrollMaps.get(fullPath) ?? new Map<string, number>()
+    scrollMaps.set(fullPath, positions)
+    return positions
+  }
+
   provide(primaryTabNavigationKey, {
     target: (tab) => targets.get(tab) ?? primaryTabRoute(tab),
-    scrollPositions(route) {
-      const { fullPath } = router.resolve(withoutOverlay(route))
-      const positions = scrollMaps.get(fullPath) ?? new Map<string, number>()
-      scrollMaps.set(fullPath, positions)
-      return positions
-    },
+    scrollPositions,
+    startAtTop: (tab) => void scrollPositions(router.resolve(primaryTabRoute(tab))).set(containerScrollKey, 0),
   })
 }
 

@@ -35,12 +35,13 @@ function createGeneralNavigation(router: Router) {
  */
 export function useTrainingNavigation() {
   const router = useRouter()
+  const tabs = usePrimaryTabNavigation()
   return {
     ...createGeneralNavigation(router),
-    ...createOverviewNavigation(router, usePrimaryTabNavigation()),
+    ...createOverviewNavigation(router, tabs),
     ...createDayNavigation(router),
     ...createDrillNavigation(router),
-    ...createPlanNavigation(router),
+    ...createPlanNavigation(router, tabs),
     ...createEquipmentNavigation(router),
   }
 }

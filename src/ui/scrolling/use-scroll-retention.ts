@@ -11,6 +11,9 @@ export interface ScrollRetentionOptions {
   retainedPositions?: () => Map<string, number> | null | undefined
 }
 
+/** The one container of most pages. */
+export const containerScrollKey = 'containerScroll'
+
 /** Browsers limit how often history state may be written. */
 const historySavePauseMs = 120
 
@@ -29,7 +32,7 @@ const isShown = (element: HTMLElement) => element.isConnected && element.getClie
 /** Saves a container's scroll position and restores it when the container is mounted again. */
 export function useScrollRetention({
   enabled = true,
-  stateKey = 'containerScroll',
+  stateKey = containerScrollKey,
   retainedPositions,
 }: ScrollRetentionOptions = {}) {
   const scrollContainer = shallowRef<HTMLElement | null>(null)
