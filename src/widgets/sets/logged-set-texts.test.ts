@@ -19,7 +19,7 @@ test.each<[string, Partial<LoggedSet>, Partial<DrillRecord>, Partial<LoggedSetTe
     { calisthenics: true },
     { weight: 'BW +25 lbs' },
   ],
-  ['pounds', { load: { value: 225, unit: 'lb' } }, {}, { weight: '225 lbs' }],
+  ['pounds', { load: { value: 130, unit: 'lb' }, repetitions: 9 }, {}, { weight: '130 lbs', oneRepMax: '167.48 lbs' }],
   [
     'assistance in pounds',
     { load: kgLoad(50), assistanceLoad: { value: 60, unit: 'lb' } },

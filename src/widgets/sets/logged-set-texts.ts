@@ -5,7 +5,7 @@ import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { formatBodyweightRelativeLoad, type RelativeLoadKind } from '@/domain/units/bodyweight-load-labels'
 import { resolveLoadMode } from '@/domain/units/load-modes'
-import { loadValueToKg, roundToHundredths, totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
+import { loadValueToKg, totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { displayItemCount } from '@/domain/units/weight-display'
 import { formatWeight, formatWeightExact } from '@/domain/units/weight-format'
@@ -55,7 +55,7 @@ export function loggedSetTexts(
   const countPrefix = itemCount > 1 ? `${itemCount}×` : ''
   const totalKg = totalLoadKg(set)
   const repetitions = set.repetitions ?? 0
-  const oneRepMaxKg = roundToHundredths(estimateOneRepMax(repetitions, totalKg)) ?? 0
+  const oneRepMaxKg = estimateOneRepMax(repetitions, totalKg)
   const seconds = durationSecondsOf(set)
   const meters = set.meter ?? 0
   const relativeWeight = (kind: RelativeLoadKind, kg: number) =>
