@@ -65,7 +65,7 @@ test('focus stays inside a dialog and returns to its opener', async () => {
   }
   await press(page, 'Input sheet')
   await expect.poll(focusedName(page)).toBe('Rename')
-  await press(page, 'Save')
+  await pressEscape(page)
   await expect.poll(focusedName(page)).toBe('Input sheet')
   expect(await page.locator('[inert]').count()).toBe(0)
 })

@@ -28,7 +28,7 @@ function openPage(note: { value: string }) {
 test.each([
   ['the back button', () => closeTopOverlay(), 'New'],
   ['a tap beside', () => buttons()[0]?.click(), 'New'],
-  ['Escape', () => dialog()?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' })), 'New'],
+  ['Escape', () => dialog()?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true })), 'New'],
   [
     '"Cancel"',
     () =>
