@@ -21,6 +21,16 @@ test('2 kg is refused with its message; a true weight closes the sheet and is th
   await expect.poll(output(page)).toBe('close, saved 82.1')
 })
 
+test('Tab goes on from the number pad to the next control and saves nothing', async () => {
+  const page = await openGallery('body-weight', desktop)
+  await button(page, 'Weigh in').click()
+  await page.keyboard.type('82')
+  await page.locator('[data-touch-keyboard]').waitFor()
+  await page.keyboard.press('Tab')
+  await page.locator('[data-touch-keyboard]').waitFor({ state: 'detached' })
+  await page.getByRole('dialog').getByRole('button', { name: /82/ }).and(page.locator(':focus')).waitFor()
+})
+
 test('a year can be typed digit by digit, and a refused date gives way to the kept one', async () => {
   const page = await openGallery('statistics-filter', { ...desktop, locale: 'en-US' })
   const [from, to] = [page.getByLabel('From'), page.getByLabel('To', { exact: true })]

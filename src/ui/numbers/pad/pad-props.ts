@@ -23,6 +23,8 @@ export interface TouchNumericPadProps {
   showSecondaryStepButtons?: boolean
   showAdvanceAll?: boolean
   advanceAction?: 'advance' | 'close'
+  /** Other controls stand beside the number: Tab closes the pad and goes on to them, and Enter presses what it finds. */
+  sharesKeyboard?: boolean
   advanceLabel?: string
   canAdvance?: boolean
   canAdvanceAll?: boolean

@@ -23,8 +23,16 @@ export function useHardwareKeys({ pad, root, isPlateGuideOpen, press, close }: H
     return isModalPad(pad) || dialogAround(event.target) === dialogAround(root.value)
   }
 
+  const isOtherButton = (target: EventTarget | null) =>
+    target instanceof Element && target.matches('button:not([data-touch-input-field])') && !root.value?.contains(target)
+
   function onKeydown(event: KeyboardEvent) {
-    const key = isMeantForPad(event) ? padKeyOfKeyboard(event, pad) : null
+    if (!isMeantForPad(event)) return
+    if (pad.sharesKeyboard) {
+      if (event.key === 'Tab') return close()
+      if (event.key === 'Enter' && isOtherButton(event.target)) return
+    }
+    const key = padKeyOfKeyboard(event, pad)
     if (!key) return
     event.preventDefault()
     press(key)
