@@ -59,6 +59,15 @@ describe.each(['reduce', 'no-preference'] as const)('with motion set to %s', (re
     await expectPage(page, '/training', 500)
   })
 
+  test('on the way back the keyboard stands where it left the page', async () => {
+    const { page } = await openStack({ reducedMotion })
+    const next = page.getByRole('button', { name: 'Next step', exact: true })
+    await next.press('Enter')
+    await expectPage(page, '/training/templates/new/1')
+    await page.goBack()
+    await next.and(page.locator(':focus')).waitFor()
+  })
+
   test('a finished flow builds only its target and leaves nothing behind', async () => {
     const { page, built } = await openStack({ reducedMotion })
     await scrollTo(page, 500)

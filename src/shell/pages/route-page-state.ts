@@ -4,6 +4,12 @@ import { parseTrainingRouteContext } from '@/services/route-context/training-rou
 import type { RoutePageContext } from '@/ui/scrolling/route-page-context'
 import { type AppRouteName, isRouteNamed } from '../routes/route-names'
 
+/** Tells a control of a page again once the page has been built anew. */
+export interface FocusMark {
+  index: number
+  label: string | null
+}
+
 /** A page of the stack. It outlives its components, which exist only while it is on screen. */
 export interface RoutePageState {
   id: number
@@ -16,6 +22,8 @@ export interface RoutePageState {
   preview: HTMLElement | null
   /** What it showed at that time. */
   previewedData: readonly unknown[]
+  /** Where the keyboard stood when the page was left. */
+  focusMark: FocusMark | null
 }
 
 let lastPageId = 0
@@ -32,6 +40,7 @@ export function createRoutePageState(
     context: { scrollPositions },
     preview: null,
     previewedData: [],
+    focusMark: null,
   }
 }
 
