@@ -70,6 +70,8 @@ test('a saved workout of a closed gym moves, gets another exercise and a longer 
   })
 
   await chooseInMenu('Edit saved workout')
+  await button(page, 'Remove').first().press('Enter')
+  await page.getByRole('main').locator('button:focus').waitFor()
   await name.fill('Friday')
   await button(page, 'Back').click()
   await heading(page, 'Tuesday').waitFor()

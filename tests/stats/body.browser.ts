@@ -64,7 +64,7 @@ test('a newcomer without network logs weight, height and waist, corrects one, an
   await expect.poll(sent).toEqual([181, 'bodyweight', 'waist'])
 })
 
-test('the graph begins with the first weighing and shows its newest end; a deleted weight is gone', async () => {
+test('the graph begins with the first weighing and shows its newest end; a deleted weight hands the focus to the next', async () => {
   const account = await createAccount()
   await seedAccount(account, 'halfYear')
   const page = await openSignedIn(account, smallPhone)
@@ -92,11 +92,12 @@ test('the graph begins with the first weighing and shows its newest end; a delet
 
   const newest = page.getByRole('main').getByRole('listitem').first()
   const mistyped = await newest.innerText()
-  await newest.getByRole('button').click()
+  await newest.getByRole('button').press('Enter')
   await dialog(page)
     .getByRole('button', { name: /^Delete \d/ })
-    .click()
-  await dialog(page).filter({ hasText: 'Are you sure?' }).getByRole('button', { name: 'Delete' }).click()
+    .press('Enter')
+  await dialog(page).filter({ hasText: 'Are you sure?' }).getByRole('button', { name: 'Delete' }).press('Enter')
   await dialog(page).first().waitFor({ state: 'detached' })
   expect(await newest.innerText()).not.toBe(mistyped)
+  await newest.getByRole('button').and(page.locator(':focus')).waitFor()
 })

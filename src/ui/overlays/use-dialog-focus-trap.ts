@@ -36,15 +36,41 @@ export function keepTabInside(event: KeyboardEvent, root: HTMLElement, fallback:
   else fallback?.focus({ preventScroll: true })
 }
 
-/** Holds the page for a dialog, as `holdPageBehind`. The release also gives the focus back, after the next render. */
+/** What stands beside the control on which a keyboard is, and around it, nearest first. A finger needs none of it. */
+export function neighboursOfFocus(): Element[] {
+  const neighbours: Element[] = []
+  let inner = document.querySelector(':focus-visible')
+  while (inner?.parentElement && !inner.matches('main, [role="dialog"]')) {
+    const siblings = [...inner.parentElement.children]
+    const index = siblings.indexOf(inner)
+    neighbours.push(...siblings.slice(index + 1), ...siblings.slice(0, index).reverse())
+    inner = inner.parentElement
+  }
+  return neighbours
+}
+
+/** The first control in the nearest neighbour that has outlived a deleted row. */
+export function findSurvivor(neighbours: readonly Element[]): HTMLElement | undefined {
+  for (const neighbour of neighbours) {
+    const [control] = neighbour instanceof HTMLElement && neighbour.isConnected ? focusableElementsOf(neighbour) : []
+    if (control) return control
+  }
+}
+
+/**
+ * Holds the page for a dialog, as `holdPageBehind`. The release also gives the focus back, after the next render. If the
+ * dialog has deleted the row that opened it, a keyboard goes on beside that.
+ */
 export function borrowFocus(dialog: HTMLElement | null): () => void {
   const opener = document.activeElement
+  const neighbours = neighboursOfFocus()
   const releasePage = holdPageBehind(dialog)
   return () => {
     releasePage()
     uncoveringCount.value++
     void nextTick().then(() => {
-      if (opener instanceof HTMLElement && opener.isConnected) opener.focus({ preventScroll: true })
+      const target = opener?.isConnected ? opener : findSurvivor(neighbours)
+      if (target instanceof HTMLElement) target.focus({ preventScroll: true })
     })
   }
 }
