@@ -48,4 +48,9 @@ test.each([
   await button(page, 'Log set').click()
   await button(page, 'Continue to next set').waitFor()
   await expectRoomForAll(page)
+
+  await button(page, 'Finish exercise').click()
+  await button(page, 'End workout').click()
+  await page.getByRole('article', { name: /^Bench press/ }).waitFor()
+  await expectRoomForAll(page)
 })
