@@ -6,6 +6,7 @@ import { findSet } from '../store/set-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
 import { coalesceExerciseMutation } from './coalescing/coalesce-sets'
 import { newExerciseMutationHeader } from './entry-fields'
+import { followSetQueueOfOtherTabs } from './follow-other-tabs'
 import { queuesOf } from './log-queues'
 import { type PendingExerciseMutation, targetDayIdOf } from './queue-entries'
 import { undoRefusedSetChange } from './refused-set-change'
@@ -35,7 +36,7 @@ export async function queuePendingExerciseMutation(
   const followsQueued = foldsIntoQueued(state.pendingExerciseMutations, entry)
   if (followsQueued) {
     // Another tab may have sent or changed the entry that this one still takes for unsent.
-    await journal.catchUp()
+    await followSetQueueOfOtherTabs(state)
     if (!isSameOwner()) return false
   }
   // After the waits, in which the backend may have given the day another id.

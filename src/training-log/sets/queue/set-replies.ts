@@ -2,7 +2,7 @@ import type { SetChangeReply } from '@/domain/api/set-wire'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { useRecordsStore } from '@/services/records/records-store'
-import { queuesOf } from '../../queues/log-queues'
+import { followSetQueueOfOtherTabs } from '../../queues/follow-other-tabs'
 import { replaceDay } from '../../store/day-edits'
 import { applyReturnedDayRuntime, applyReturnedDayState, raiseDayRevision } from '../../store/day-replies'
 import { refreshLocalDrillInsights } from '../../store/local-insights'
@@ -23,9 +23,9 @@ export interface SetSend<Entry> {
   saveReplica?: RetryOptions['saveReplica']
 }
 
-/** Takes over what another tab has done to the queued changes that both hold. */
+/** Takes over what another tab has done to the queued changes that both hold, and shows it. */
 export async function followOtherTabs(state: TrainingLogState): Promise<void> {
-  if (await queuesOf(state).exercises.catchUp()) applyPendingExerciseMutationsOverlay(state)
+  if (await followSetQueueOfOtherTabs(state)) applyPendingExerciseMutationsOverlay(state)
 }
 
 /**
