@@ -64,3 +64,35 @@ test.each(
   expect(await gym.repetitionsOnServer(1)).toEqual(expected)
   expect(app.diary()).toEqual([`d1: ${expected.join(' ')}`])
 })
+
+test('a set that another tab has sent no longer shows as waiting', async () => {
+  const { gym, app: first } = await openWithWorkout(1)
+  await first.log.addExercise(setPayload(1, 2))
+  const second = await gym.openTab()
+  await syncUntilSettled(second)
+  // Until its next pass, this tab lays its own entry over what it reads.
+  await first.log.fetchDayById(gym.lifter.credential, 'd1', { force: true })
+  await syncUntilSettled(first)
+  expect(first.log.days[0]?.exercises.filter((set) => set.optimisticSyncStatus === 'pending')).toEqual([])
+})
+
+test.each(['unsent', 'sent'])('a set reaches the backend although another tab clears its %s workout', async (state) => {
+  const gym = await startGym()
+  const phone = newPhone()
+  const first = await gym.openSynced(phone)
+  await first.train(1)
+  if (state === 'sent') await syncUntilSettled(first)
+  gym.setOnline(false)
+  const second = await gym.openTab()
+  await second.log.addExercise(setPayload(1, 1, { repetitions: 5 }))
+  await first.train(2)
+  second.scope.stop()
+  await first.kill()
+
+  const app = await gym.open(phone)
+  gym.setOnline(true)
+  if (state === 'sent') await app.log.fetchDayById(gym.lifter.credential, 'd1', { force: true })
+  await syncUntilSettled(app)
+  expect(app.diary()).toEqual(['d2: ', 'd1: 5'])
+  expect(await gym.repetitionsOnServer(1)).toEqual([5])
+})

@@ -32,10 +32,12 @@ async function storeSetQueueAfterDayQueue(
 }
 
 function dropSetEntries(state: TrainingLogState, dayId: string, setIds: ReadonlySet<string>): void {
-  // The backend keeps a day that still holds a set, so the deletes that emptied it must go out all the same.
-  const keepsDeletes = findDayMutation(state.pendingDayMutations, dayId, 'delete')?.onlyIfEmpty
+  // The backend keeps a day that still holds a set. So the deletes that emptied it must go out all the same, and a set
+  // that was logged in another tab, which did not take the day for empty.
+  const isCleared = findDayMutation(state.pendingDayMutations, dayId, 'delete')?.onlyIfEmpty
   const stays = (entry: PendingExerciseMutation) =>
-    (keepsDeletes && entry.kind === 'delete') || (targetDayIdOf(entry) !== dayId && !setIds.has(entry.exerciseId))
+    (isCleared && (entry.kind === 'delete' || entry.kind === 'add')) ||
+    (targetDayIdOf(entry) !== dayId && !setIds.has(entry.exerciseId))
   const dropped = state.pendingExerciseMutations.filter((entry) => !stays(entry))
   if (dropped.length === 0) return
   state.pendingExerciseMutations = state.pendingExerciseMutations.filter(stays)

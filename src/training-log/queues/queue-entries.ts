@@ -57,9 +57,14 @@ export interface FollowUpSave {
   localSequence: number
 }
 
+/** Enough to start a day again, wherever its plan has gone. */
+export type DayOutline = Pick<DayCreatePayload, 'date' | 'entryMode' | 'registeredAt' | 'startedAt' | 'ownWeight'>
+
 export interface PendingExerciseAdd extends ExerciseMutationHeader {
   kind: 'add'
   payload: AddExerciseRequest
+  /** The set's day, in case the backend never hears of it: another tab may clear it away as empty, with its create. */
+  dayOutline?: DayOutline
   postCreateSave?: FollowUpSave
   /** The set's revision as the backend confirmed it: after a kill, the cached day may not have it. */
   confirmedRevision?: number

@@ -28,8 +28,6 @@ export interface Deed {
    * "shown": the app shows it at once and stores it behind the screen.
    */
   promise: 'stored' | 'shown'
-  /** It may clear away a workout that has no sets, as far as this tab knows. */
-  clearsWorkout?: boolean
   perform(): Promise<unknown> | unknown
 }
 

@@ -68,9 +68,7 @@ export async function doDeed(world: World, device: Device, choose: ChooseDeed, d
   if (!stores.catalogStore.isLoaded || !stores.trainingLog.hasFetchedDays) return
   const deed = choose({ root, stores, log: stores.trainingLog, dice, serial, now: new Date(clock.now()) })
   const otherTabs = device.tabs.filter((tab) => tab !== device)
-  // Else the unsent set of another tab could be left without its workout.
-  const isElsewhereUnsent = otherTabs.some((tab) => world.unsent.get(tab)?.length)
-  if (!deed || (deed.clearsWorkout && isElsewhereUnsent)) return
+  if (!deed) return
 
   const notebook = world.notebooks[accountOf(root)]
   const shown = diaryOnDevice(root)

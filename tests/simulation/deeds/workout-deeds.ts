@@ -19,7 +19,6 @@ const start = (told: string, perform: Deed['perform']): Deed => ({
   told,
   changes: [],
   promise: 'shown',
-  clearsWorkout: true,
   perform,
 })
 
@@ -155,7 +154,6 @@ export const deleteWorkout: ChooseDeed = ({ root, log, dice }) => {
     told: `deletes ${dayId}`,
     changes: [{ key: `day ${dayId}` }],
     promise: 'shown',
-    clearsWorkout: true,
     perform: () => root.shell.deleteDay(dayId),
   }
 }

@@ -30,6 +30,7 @@ import {
   type SetSend,
   takeConfirmedSet,
 } from './set-replies'
+import { restartUnknownDay } from './unknown-days'
 
 type SetWrite = PendingExerciseAdd | PendingExerciseSave
 type WriteReply = UpdateExerciseReply & SetAcknowledgement & { personalRecord?: boolean }
@@ -204,6 +205,7 @@ async function handleFailure(send: SetSend<SetWrite>, error: unknown): Promise<v
   } else {
     // It will be sent again. A failed set would count as not performed, in the middle of the exercise.
     markExerciseSyncStatus(state, entry.exerciseId, 'pending')
+    if (entry.kind === 'add') restartUnknownDay(state, entry, error)
   }
 }
 

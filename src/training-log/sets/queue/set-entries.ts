@@ -2,11 +2,12 @@ import type { AddExerciseRequest } from '@/domain/api/set-wire'
 import { finiteOrNull } from '@/domain/basics/unknown-values'
 import type { SetChanges } from '@/domain/sets/set-change'
 import { loadSetupSnapshotPatch } from '@/domain/sets/set-patch'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { newExerciseMutationHeader } from '../../queues/entry-fields'
 import { persistPendingExerciseMutations, queuesOf } from '../../queues/log-queues'
-import type { ExerciseSavePayload, PendingExerciseMutation } from '../../queues/queue-entries'
+import type { DayOutline, ExerciseSavePayload, PendingExerciseMutation } from '../../queues/queue-entries'
 import { queuePendingExerciseMutation } from '../../queues/queue-set-changes'
 import { getDayById } from '../../store/day-lookups'
 import { findSet, type HeldSet } from '../../store/set-lookups'
@@ -37,6 +38,12 @@ function entryOf<Payload extends { clientMutationId?: string }>(exerciseId: stri
   return { ...newExerciseMutationHeader(clientMutationId), exerciseId, payload: { ...payload, clientMutationId } }
 }
 
+function outlineOf({ date, entryMode, registered, startedAt, ownWeight }: TrainingDay): DayOutline {
+  const outline = { date, entryMode, registeredAt: registered, ownWeight }
+  const isStartGiven = entryMode === 'historical' && startedAt !== null && startedAt <= registered
+  return isStartGiven ? { ...outline, startedAt } : outline
+}
+
 /** True once the new set is queued and stored. */
 export async function queuePendingExerciseAdd(
   state: TrainingLogState,
@@ -46,7 +53,12 @@ export async function queuePendingExerciseAdd(
   const day = getDayById(state, request.dayId)
   const drill = useCatalogStore().getDrillById(request.drillId)
   const payload = checkLocalSetMutation({ operation: 'add', payload: request, day, drill })
-  return payload !== null && queuePendingExerciseMutation(state, { ...entryOf(exerciseId, payload), kind: 'add' })
+  if (!payload || !day) return false
+  return queuePendingExerciseMutation(state, {
+    ...entryOf(exerciseId, payload),
+    kind: 'add',
+    dayOutline: outlineOf(day),
+  })
 }
 
 /** The payload to queue for an edit of a held set; null when it is refused. */
