@@ -5,7 +5,7 @@ import { expect, onTestFinished, test } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
 import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
 import { at, bench, savedWorkout, setPayload } from '../backend/training.fixture'
-import { newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
+import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 /** A gym whose server can be set back to a copy of its data. */
 async function startGymWithFile() {
@@ -75,6 +75,28 @@ test.each(['/restore_records', '/restore_day'])(
     expect(restarted.countPendingEntries()).toBe(0)
   },
 )
+
+test.each([
+  ['synchronised', syncUntilSettled],
+  ['only sent', (app: App) => app.flushReplicaMutations()],
+])('a phone gives back a workout that was %s before a crash emptied local storage', async (_, send) => {
+  const gym = await startGymWithFile()
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  const setBack = gym.backend.backUp()
+  await app.train(1, { repetitions: 5 })
+  await send(app)
+  expect(await gym.repetitionsOnServer(1)).toEqual([5])
+  await app.kill()
+  phone.settings = {}
+
+  gym.backend.setNow(at(21))
+  setBack()
+  const restarted = await gym.open(phone)
+  await syncUntilSettled(restarted)
+  expect(restarted.diary()).toEqual(['d1: 5'])
+  expect(await gym.repetitionsOnServer(1)).toEqual([5])
+})
 
 test('each phone gives back its part, and what has been deleted since stays so', async () => {
   const gym = await startGymWithFile()

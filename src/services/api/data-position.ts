@@ -21,7 +21,7 @@ onAccountBoundary(() => {
   lostSince = null
 })
 
-function knownPosition(): string | null {
+export function knownDataPosition(): string | null {
   position ??= textOrNull(loadLocalCacheJson(storedPositionKey))
   return position
 }
@@ -31,13 +31,24 @@ function storePosition(given: string | null): void {
   saveLocalCacheJson(storedPositionKey, given)
 }
 
+/** After a crash, local storage may know less than what lies beside the data. */
+export function restoreDataPosition(stored: string | undefined): void {
+  if (stored && revisionOf(stored) > revisionOf(knownDataPosition())) storePosition(stored)
+}
+
+/** The device holds something that the backend had at `revision`. */
+export function raiseDataPosition(revision: number): void {
+  const known = knownDataPosition()
+  if (known && revision > revisionOf(known)) storePosition(known.replace(/^\d+/, String(revision)))
+}
+
 const isReturn = (path: string) => path.startsWith('/restore_')
 
 const revisionOf = (known: string | null) => Number.parseInt(known ?? '0', 10)
 
 /** Of the backends, only one that says how far its data have come hears of it again. */
 export function dataPositionHeaders(path: string): Record<string, string> {
-  const known = isReturn(path) ? returnPosition : knownPosition()
+  const known = isReturn(path) ? returnPosition : knownDataPosition()
   return known ? { [dataPositionHeader]: known } : {}
 }
 
@@ -46,7 +57,7 @@ export function noteDataPosition(path: string, { headers }: Response): void {
   const given = headers.get(dataPositionHeader)
   if (!given) return
   if (isReturn(path)) returnPosition = given
-  else if (lostSince === null && revisionOf(given) > revisionOf(knownPosition())) storePosition(given)
+  else if (lostSince === null && revisionOf(given) > revisionOf(knownDataPosition())) storePosition(given)
 }
 
 export function noteDataLoss(refusal: unknown): void {

@@ -31,14 +31,14 @@ function updateOwnerMark(update: (present: OwnerMark | null) => OwnerMark | null
 }
 
 /** Notes which state of the backend the data holds from now on; null when it may hold anything else. */
-export function noteSyncedTo(syncedTo: string | null): void {
+export function noteSyncedTo(syncedTo: string | null, dataPosition: string | null): void {
   const uid = writerOfTab()
   if (uid === null) return
   void updateOwnerMark((present) => {
     const askedAt = present?.deletionAskedAt
     // Only a synchronisation gives a state, and shows with it that the account lives.
     const isInDoubt = askedAt !== undefined && (syncedTo === null || Date.now() - askedAt < slowestDeletionMs)
-    return isInDoubt ? { uid, syncedTo, deletionAskedAt: askedAt } : { uid, syncedTo }
+    return { uid, syncedTo, ...(dataPosition && { dataPosition }), ...(isInDoubt && { deletionAskedAt: askedAt }) }
   })
 }
 

@@ -9,6 +9,8 @@ export interface OwnerMark {
   uid: string
   /** Which state of the backend the data holds; null when it may hold anything else. */
   syncedTo: string | null
+  /** How far the backend's data had come by then, if it says so. */
+  dataPosition?: string
   /** When the user asked for the account's deletion (ms), until it is known to live on. */
   deletionAskedAt?: number
 }
@@ -25,12 +27,16 @@ export function writeFor(uid: string | null): void {
 }
 
 export function parseOwnerMark(stored: unknown): OwnerMark | null {
-  const { uid, syncedTo, deletionAskedAt } = recordOrEmpty(
+  const { uid, syncedTo, dataPosition, deletionAskedAt } = recordOrEmpty(
     typeof stored === 'string' ? parseJsonOrNull(stored) : stored,
   )
   if (typeof uid !== 'string') return null
-  const mark = { uid, syncedTo: typeof syncedTo === 'string' ? syncedTo : null }
-  return typeof deletionAskedAt === 'number' ? { ...mark, deletionAskedAt } : mark
+  return {
+    uid,
+    syncedTo: typeof syncedTo === 'string' ? syncedTo : null,
+    ...(typeof dataPosition === 'string' && { dataPosition }),
+    ...(typeof deletionAskedAt === 'number' && { deletionAskedAt }),
+  }
 }
 
 export function putOwnerMark(store: IDBObjectStore, mark: OwnerMark): void {

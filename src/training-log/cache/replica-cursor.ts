@@ -1,5 +1,6 @@
 import { recordOrEmpty } from '@/domain/basics/unknown-values'
 import { type ClientDataManifest, syncDomains } from '@/domain/sync/client-data-manifest'
+import { knownDataPosition, restoreDataPosition } from '@/services/api/data-position'
 import { noteSyncedTo } from '@/services/cache/cache-owner'
 import { readLocalCacheValue, removeLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
 import type { OwnerMark } from '@/services/cache/owner-mark'
@@ -64,12 +65,13 @@ export function createReplicaCursor(onForeignMove: () => void) {
 
   function moveTo(position: string | null): void {
     ownPosition = position
-    if (notedPosition !== position) noteSyncedTo(position)
+    if (notedPosition !== position) noteSyncedTo(position, knownDataPosition())
     notedPosition = position
   }
 
   /** The stores are about to be filled from the stored data, which the stored cursor describes if the mark agrees. */
   function adopt(mark: OwnerMark | null): void {
+    restoreDataPosition(mark?.dataPosition)
     ownPosition = storedPosition()
     notedPosition = mark?.syncedTo
     if (mark && notedPosition !== ownPosition) drop()

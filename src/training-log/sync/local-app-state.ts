@@ -1,5 +1,6 @@
 import { roundTo } from '@/domain/basics/numbers'
 import { captureAccountGeneration } from '@/services/account/account-generation'
+import { raiseDataPosition } from '@/services/api/data-position'
 import { logPerfEvent } from '@/services/api/perf-debug'
 import type { AccountStores } from '../cache/account-stores'
 import { completeCachedTrainingState, hydrateCachedTrainingState } from '../cache/cached-training-state'
@@ -16,6 +17,12 @@ function distrustDaysWithOrphanedSets({ trainingLog: log }: AccountStores): void
     if (holdsWaitingSet && log.getPendingExerciseMutationsForDay(dayId).length === 0)
       log.applyDayPatch(dayId, { detailRevision: 0 })
   }
+}
+
+/** What has come since the last synchronisation may outlive a crash that the memory of the backend's answers doesn't. */
+function recallDataPosition({ trainingLog: log }: AccountStores): void {
+  const acknowledged = log.pendingExerciseMutations.map((entry) => entry.acknowledgedSourceMutationRevision ?? 0)
+  raiseDataPosition(Math.max(...log.days.map((day) => day.revision), ...acknowledged))
 }
 
 /**
@@ -55,7 +62,9 @@ export async function hydrateLeadingState(session: ReplicaSession): Promise<void
 export async function hydrateRemainingState({ stores, cache, isAccountReady }: ReplicaSession): Promise<void> {
   if (!isAccountReady.value) return
   await completeCachedTrainingState(stores, cache)
-  if (isAccountReady.value) distrustDaysWithOrphanedSets(stores)
+  if (!isAccountReady.value) return
+  distrustDaysWithOrphanedSets(stores)
+  recallDataPosition(stores)
 }
 
 export async function hydrateLocalAppState(session: ReplicaSession): Promise<void> {
