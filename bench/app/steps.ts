@@ -40,8 +40,8 @@ export async function untilHistoryIsRead(page: Page): Promise<void> {
 async function tickAndUntick(page: Page, note: Note): Promise<void> {
   await button(page, /^Bench press Horizontal/).click()
   const row = `[data-drill-id="${systemDrill('dumbbell_bench_press').id}"]`
-  for (const isTicked of [true, false]) {
-    const sign = { css: `${row} > button:last-of-type[aria-pressed="${isTicked}"]` }
+  for (const face of ['.bg-primary-fill', '.bg-key']) {
+    const sign = { css: `${row} > button:last-of-type > ${face}` }
     note('tick', await timeTap(page.locator(`${row} > button`).last(), sign))
   }
   await page.keyboard.press('Escape')
