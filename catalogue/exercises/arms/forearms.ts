@@ -72,7 +72,7 @@ export const forearms = [
         no: {
           desc: 'Bygger den kjøttfulle innsiden av underarmen. Bevegelsen er kort, så den trenger mange repetisjoner.',
           steps: [
-            'Sitt med underarmene på lårene, håndflatene opp og hendene utenfor knærne.',
+            'Sitt med underarmene på lårene, håndflatene opp og hendene foran knærne.',
             'La manualene bøye håndleddene bakover.',
             'Løft dem så høyt du kan.',
           ],
@@ -127,7 +127,7 @@ export const forearms = [
         en: {
           desc: 'Strengthens the back of the forearm, which steadies the wrist whenever you grip. It needs very little weight.',
           steps: [
-            'Rest your forearms on your thighs with the palms down.',
+            'Sit with a dumbbell in each hand and your forearms on your thighs, palms down and hands past your knees.',
             'Lift your knuckles toward the ceiling.',
             'Take three seconds to lower them.',
           ],
@@ -136,7 +136,7 @@ export const forearms = [
         no: {
           desc: 'Styrker oversiden av underarmen, som holder håndleddet stødig hver gang du griper. Det skal svært lite vekt til.',
           steps: [
-            'Legg underarmene på lårene med håndflatene ned.',
+            'Sitt med en manual i hver hånd og underarmene på lårene, håndflatene ned og hendene foran knærne.',
             'Løft knokene mot taket.',
             'Bruk tre sekunder på å senke dem.',
           ],

@@ -182,7 +182,7 @@ export const tricepsExtensions = [
         en: {
           desc: 'Heavy triceps work that carries over to the top of the bench press. Despite the name, the bar goes behind your head.',
           steps: [
-            'Put collars on, lie down and hold the bar over your shoulders by the inner bends.',
+            'Put collars on, lie on a bench and hold the bar over your shoulders by the inner bends.',
             'Tilt your arms back a little and bend your elbows until the bar passes the top of your head.',
             'Extend again, and end the set with a rep to spare.',
           ],
@@ -191,7 +191,7 @@ export const tricepsExtensions = [
         no: {
           desc: 'Tung tricepstrening som gir utslag på toppen av benkpressen. Stangen skal bak hodet, ikke mot pannen.',
           steps: [
-            'Sett på låser, legg deg ned og hold stangen over skuldrene i de indre knekkene.',
+            'Sett på låser, legg deg på en benk og hold stangen over skuldrene i de indre knekkene.',
             'Vipp armene litt bakover, og bøy albuene til stangen passerer issen.',
             'Strekk ut igjen, og avslutt med én repetisjon til gode.',
           ],

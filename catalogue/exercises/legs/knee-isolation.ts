@@ -185,7 +185,7 @@ export const kneeIsolation = [
         en: {
           desc: 'A towel on a smooth floor replaces the machine. Do only the way out until you can also pull back in.',
           steps: [
-            'Lie on your back with your heels on a towel and lift your hips.',
+            'Lie on your back with bent knees and your heels on a towel, and lift your hips.',
             'Slide your feet away until your legs are nearly straight.',
             'Drag your heels back, with your hips up if you can.',
           ],
@@ -194,7 +194,7 @@ export const kneeIsolation = [
         no: {
           desc: 'Et håndkle på glatt gulv erstatter maskinen. Ta bare veien ut til du også klarer å trekke inn igjen.',
           steps: [
-            'Ligg på ryggen med hælene på et håndkle og løft hoften.',
+            'Ligg på ryggen med bøyde knær og hælene på et håndkle, og løft hoften.',
             'Skli føttene fra deg til beina er nesten strake.',
             'Dra hælene tilbake, med hoften oppe om du klarer.',
           ],

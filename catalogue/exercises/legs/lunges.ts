@@ -220,7 +220,7 @@ export const lunges = [
         en: {
           desc: 'Strength you will notice on every staircase and mountain path. A higher box moves the work toward the glutes.',
           steps: [
-            'Put your whole foot on a stable box no higher than your knee.',
+            'With a dumbbell in each hand, put your whole foot on a stable box no higher than your knee.',
             'Lean over it and stand up on that leg.',
             'Lower yourself slowly, and do all the reps before you switch.',
           ],
@@ -229,7 +229,7 @@ export const lunges = [
         no: {
           desc: 'Styrke du merker i hver trapp og på hver fjelltur. Høyere kasse flytter arbeidet mot setet.',
           steps: [
-            'Sett hele foten på en stødig kasse, høyst i knehøyde.',
+            'Hold en manual i hver hånd, og sett hele foten på en stødig kasse, høyst i knehøyde.',
             'Len deg over foten og reis deg på det beinet.',
             'Senk deg rolig, og ta alle repetisjonene før du bytter.',
           ],

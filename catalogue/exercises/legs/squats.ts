@@ -61,7 +61,7 @@ export const squats = [
         en: {
           desc: 'The weight in front acts as a counterbalance, so most people find a deep, upright squat at the first try.',
           steps: [
-            'Hold one end of a dumbbell against your chest, feet turned slightly out.',
+            'Hold a dumbbell upright against your chest, hands under its top end and feet turned slightly out.',
             'Sit down until your elbows are between your knees.',
             'Stand up through your whole foot.',
           ],
@@ -70,7 +70,7 @@ export const squats = [
         no: {
           desc: 'Vekten foran fungerer som motvekt, så de fleste finner en dyp og oppreist knebøy på første forsøk.',
           steps: [
-            'Hold den ene enden av en manual mot brystet, med tærne litt ut.',
+            'Hold en manual loddrett mot brystet med hendene under den øverste enden, og tærne litt ut.',
             'Sett deg ned til albuene er mellom knærne.',
             'Reis deg med trykk på hele foten.',
           ],

@@ -62,9 +62,9 @@ export const bodyweightRows = [
           desc: 'A solid dining table is all it takes to train your back properly at home.',
           steps: [
             'Check that the table bears your weight without tipping; never use a glass, folding or single-leg one.',
-            'Lie under it with bent knees and grip the edge at shoulder width.',
+            'Lie on your back with your legs under the table and your chest below its edge, and grip the edge at shoulder width.',
             'Lift your hips and pull your chest toward the tabletop.',
-            'Lower slowly, and straighten your legs when you want it harder.',
+            'Lower slowly, and bend your knees if it is too hard.',
           ],
           cue: 'Pull smoothly, so that the table never moves.',
         },
@@ -72,9 +72,9 @@ export const bodyweightRows = [
           desc: 'Et solid spisebord er alt du trenger for å trene ryggen skikkelig hjemme.',
           steps: [
             'Sjekk at bordet bærer deg uten å vippe, og bruk aldri glassbord, klappbord eller søylebord.',
-            'Ligg under det med bøyde knær og grip kanten i skulderbredde.',
+            'Ligg på ryggen med beina under bordet og brystet under kanten, og grip kanten i skulderbredde.',
             'Løft hoften og trekk brystet mot bordplaten.',
-            'Senk rolig, og strekk ut beina når du vil ha det tyngre.',
+            'Senk rolig, og bøy knærne hvis det blir for tungt.',
           ],
           cue: 'Trekk jevnt, så bordet aldri rikker seg.',
         },
@@ -103,7 +103,7 @@ export const bodyweightRows = [
           steps: [
             'Clear the floor behind you, and check that the frame is firm and gives dry fingers a sure hold.',
             'Stand close to it in shoes or bare feet, and grip it with both hands at chest height.',
-            'Bend your knees and lean back until your arms are straight.',
+            'Lean back with your body in one line until your arms are straight.',
             'Pull your chest to the frame, pause, and lean away again.',
           ],
           cue: 'Start each pull by drawing your shoulders back.',
@@ -113,7 +113,7 @@ export const bodyweightRows = [
           steps: [
             'Rydd gulvet bak deg, og sjekk at karmen er solid og gir tørre fingre godt tak.',
             'Stå tett ved den, med sko eller barbeint, og grip med begge hender i brysthøyde.',
-            'Bøy knærne og len deg bak til armene er strake.',
+            'Len deg bakover i én rett linje til armene er strake.',
             'Trekk brystet inn til karmen, hold litt og len deg ut igjen.',
           ],
           cue: 'Start hvert trekk med å føre skuldrene bakover.',

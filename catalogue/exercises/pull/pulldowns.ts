@@ -182,7 +182,7 @@ export const pulldowns = [
         en: {
           desc: 'Gives a barbell gym a lat exercise that does not depend on managing pull-ups.',
           steps: [
-            'Lie along a bench with your head near the end, holding a plate firmly by both edges.',
+            'Lie along a bench with your head near the end, and hold a plate over your chest, firmly by both edges.',
             'Reach it back in an arc until your arms are beside your ears.',
             'Bring it back by pulling from your armpits.',
           ],
@@ -191,7 +191,7 @@ export const pulldowns = [
         no: {
           desc: 'Gir deg en latsøvelse i et gym med bare stang, også før du klarer pull-ups.',
           steps: [
-            'Ligg langs en benk med hodet nær enden, og hold godt i begge kantene av en skive.',
+            'Ligg langs en benk med hodet nær enden, og hold en skive over brystet med godt tak i begge kantene.',
             'Før den bakover i en bue til armene er ved ørene.',
             'Hent den tilbake ved å trekke fra armhulene.',
           ],

@@ -26,7 +26,7 @@ export const flyes = [
         en: {
           desc: 'Hardest exactly where the chest is most stretched, so light weights go a long way.',
           steps: [
-            'Lie with the dumbbells over your chest, palms facing and elbows slightly bent.',
+            'Lie on a bench with the dumbbells over your chest, palms facing and elbows slightly bent.',
             'Open your arms in a wide arc until the weights are about level with your chest.',
             'Bring them back along the same arc.',
           ],
@@ -35,7 +35,7 @@ export const flyes = [
         no: {
           desc: 'Tyngst akkurat der brystet er mest strukket, så du kommer langt med lette vekter.',
           steps: [
-            'Ligg med manualene over brystet, håndflatene mot hverandre og lett bøyde albuer.',
+            'Ligg på en benk med manualene over brystet, håndflatene mot hverandre og lett bøyde albuer.',
             'Åpne armene i en vid bue til vektene er omtrent i brysthøyde.',
             'Før dem tilbake i samme bue.',
           ],

@@ -230,7 +230,7 @@ export const pushUpsAndDips = [
           steps: [
             'Choose your assistance and take hold of the handles before you kneel on the pad.',
             'Bend your elbows to about a right angle.',
-            'Press up, and step off one foot at a time with the pad at the top.',
+            'Press up. After the last rep, step off one foot at a time with the pad at the top.',
           ],
           cue: 'Stay tall between your shoulders instead of sinking into them.',
         },
@@ -239,7 +239,7 @@ export const pushUpsAndDips = [
           steps: [
             'Velg avlastning, og ta tak i håndtakene før du setter knærne på puten.',
             'Bøy albuene til omtrent rett vinkel.',
-            'Press opp, og gå av med én fot om gangen når puten er øverst.',
+            'Press opp. Etter siste repetisjon går du av med én fot om gangen mens puten er øverst.',
           ],
           cue: 'Hold deg høy mellom skuldrene i stedet for å synke ned i dem.',
         },

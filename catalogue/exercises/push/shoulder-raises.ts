@@ -103,7 +103,7 @@ export const shoulderRaises = [
         en: {
           desc: 'A small plate does the job of a dumbbell in a gym that has only a bar.',
           steps: [
-            'Hold a plate by its rim or grip hole, and steady yourself with the other hand.',
+            'Hold a plate by its rim or grip hole, and rest the other hand on your hip.',
             'Raise it sideways until your arm is level.',
             'Lower it slowly, finish the set and swap hands.',
           ],
@@ -112,7 +112,7 @@ export const shoulderRaises = [
         no: {
           desc: 'En liten skive gjør samme nytte som en manual der du bare har stang.',
           steps: [
-            'Hold skiven i kanten eller grepshullet, og støtt deg med den andre hånden.',
+            'Hold skiven i kanten eller grepshullet, og sett den andre hånden i siden.',
             'Løft den ut til siden til armen er vannrett.',
             'Senk rolig, fullfør settet og bytt hånd.',
           ],
@@ -236,7 +236,7 @@ export const shoulderRaises = [
           desc: 'The hands are free to drift apart as they rise, which is kinder to the wrists than a bar.',
           steps: [
             'Start with the dumbbells against the front of your thighs.',
-            'Pull them up and outward in a V, to chest height.',
+            'Draw your elbows out and up until the dumbbells reach chest height.',
             'Let them down the same way.',
           ],
           cue: 'Keep your elbows higher than your hands.',
@@ -245,7 +245,7 @@ export const shoulderRaises = [
           desc: 'Hendene kan gli fra hverandre på vei opp, og det er snillere mot håndleddene enn en stang.',
           steps: [
             'Start med manualene mot forsiden av lårene.',
-            'Trekk dem opp og ut i en V, til brysthøyde.',
+            'Trekk albuene ut og opp til manualene er i brysthøyde.',
             'Senk dem samme vei.',
           ],
           cue: 'Hold albuene høyere enn hendene.',

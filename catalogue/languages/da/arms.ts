@@ -126,7 +126,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_wrist_extension: {
       desc: 'Styrker oversiden af underarmen, der holder håndleddet stabilt, hver gang du griber om noget. Der skal meget lidt vægt til.',
       steps: [
-        'Læg underarmene på lårene med håndfladerne nedad og hænderne ud over knæene.',
+        'Sid med en håndvægt i hver hånd og underarmene på lårene, håndfladerne nedad og hænderne ud over knæene.',
         'Løft knoerne op mod loftet.',
         'Brug tre sekunder på at sænke dem.',
       ],
@@ -182,7 +182,7 @@ export const arms: AreaTexts<'arms'> = {
     ez_skull_crusher: {
       desc: 'Tung tricepstræning, der giver styrke i toppen af bænkpresset. Trods navnet skal stangen bag hovedet, ikke ned mod panden.',
       steps: [
-        'Sæt låse på stangen, læg dig ned, og hold den over skuldrene med hænderne i de inderste knæk.',
+        'Sæt låse på, læg dig på en bænk, og hold stangen over skuldrene med hænderne i de inderste knæk.',
         'Vip armene lidt bagud, og bøj albuerne, til stangen er forbi issen.',
         'Stræk armene igen, og slut sættet, mens du stadig har én rep tilbage.',
       ],

@@ -119,7 +119,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Stå med kettlebellen et skridt foran dig, bøj i hoften, og sving den bagud mellem lårene.',
         'Rejs dig hurtigt, så den svæver op til brysthøjde.',
         'Lad den falde, og bøj først i hoften, når armene rammer kroppen.',
-        'Sæt den ned foran dig med ret ryg.',
+        'Til sidst sætter du den ned foran dig med ret ryg.',
       ],
     },
     kettlebell_timed_swing: {

@@ -290,7 +290,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_sliding_leg_curl: {
       desc: 'Et håndklæde på et glat gulv erstatter maskinen. Tag kun vejen ud, indtil du også kan trække dig ind igen.',
       steps: [
-        'Lig på ryggen med hælene på et håndklæde, og løft hoften.',
+        'Lig på ryggen med bøjede knæ og hælene på et håndklæde, og løft hoften.',
         'Lad fødderne glide væk fra dig, til benene er næsten strakte.',
         'Træk hælene ind igen, om muligt med hoften løftet.',
       ],
@@ -362,7 +362,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_step_up: {
       desc: 'Styrke, du mærker på hver eneste trappe og bakke. En højere kasse flytter arbejdet mod ballerne.',
       steps: [
-        'Sæt hele foden på en stabil kasse, der højst er i knæhøjde.',
+        'Hold en håndvægt i hver hånd, og sæt hele foten på en stabil kasse, der højst er i knæhøjde.',
         'Læn dig ind over foden, og rejs dig på det ben.',
         'Sænk dig langsomt, og tag alle gentagelser, før du skifter.',
       ],
@@ -389,7 +389,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_goblet_squat: {
       desc: 'Vægten foran kroppen virker som modvægt, så de fleste finder en dyb og oprejst squat i første forsøg.',
       steps: [
-        'Hold den ene ende af en håndvægt ind mod brystet, og drej tæerne lidt ud.',
+        'Hold en håndvægt lodret ind mod brystet med hænderne under den øverste ende, og drej tæerne lidt ud.',
         'Sæt dig ned, til albuerne er mellem knæene.',
         'Rejs dig med tryk på hele foden.',
       ],

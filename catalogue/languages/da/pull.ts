@@ -24,9 +24,9 @@ export const pull: AreaTexts<'pull'> = {
       desc: 'Et solidt spisebord er alt, hvad du behøver for at træne ryggen ordentligt derhjemme.',
       steps: [
         'Tjek, at bordet kan bære dig uden at vippe. Brug aldrig et glasbord, et klapbord eller et bord med kun ét ben.',
-        'Lig under det med bøjede knæ, og grib om kanten i skulderbredde.',
+        'Lig på ryggen med benene under bordet og brystet under kanten, og grib om kanten i skulderbredde.',
         'Løft hoften, og træk brystet op mod bordpladen.',
-        'Sænk dig langsomt. Stræk benene, når det skal være hårdere.',
+        'Sænk dig langsomt. Bøj knæene, hvis det bliver for hårdt.',
       ],
     },
     bodyweight_doorway_row: {
@@ -34,7 +34,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Ryd gulvet bag dig, og tjek, at karmen sidder fast og giver tørre fingre et sikkert greb.',
         'Stå tæt på den i sko eller på bare fødder, og grib om den med begge hænder i brysthøjde.',
-        'Bøj knæene, og læn dig tilbage, til armene er strakte.',
+        'Læn dig tilbage i én lige linje, til armene er strakte.',
         'Træk brystet ind til karmen, hold en kort pause, og læn dig tilbage igen.',
       ],
     },
@@ -130,7 +130,7 @@ export const pull: AreaTexts<'pull'> = {
     plate_pullover: {
       desc: 'En øvelse til lats, når du kun har stang og skiver, og som ikke kræver, at du kan tage pull-ups.',
       steps: [
-        'Lig på langs på en bænk med hovedet tæt på enden, og hold godt fast i begge sider af en skive.',
+        'Lig på langs på en bænk med hovedet tæt på enden, og hold en skive over brystet med et godt greb i begge sider.',
         'Før den bagud i en bue, til armene er ved siden af ørerne.',
         'Træk den tilbage med kraft fra armhulerne.',
       ],

@@ -95,7 +95,7 @@ export const push: AreaTexts<'push'> = {
     dumbbell_chest_fly: {
       desc: 'Hårdest lige der, hvor brystet er strakt mest, så du kommer langt med lette vægte.',
       steps: [
-        'Lig med håndvægtene over brystet, håndfladerne mod hinanden og let bøjede albuer.',
+        'Lig på en bænk med håndvægtene over brystet, håndfladerne mod hinanden og let bøjede albuer.',
         'Før armene ud til siden i en stor bue, til vægtene er cirka i højde med brystet.',
         'Saml dem igen i den samme bue.',
       ],
@@ -242,7 +242,7 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Vælg assistance, og tag fat i håndtagene, før du sætter knæene på puden.',
         'Bøj albuerne til cirka en ret vinkel.',
-        'Pres op, og træd af med én fod ad gangen, mens puden er i top.',
+        'Pres op. Efter den sidste rep træder du af med én fod ad gangen, mens puden er i top.',
       ],
     },
     weighted_dip: {
@@ -280,7 +280,7 @@ export const push: AreaTexts<'push'> = {
     plate_lateral_raise: {
       desc: 'En lille skive gør det samme som en håndvægt, når du kun har en stang og skiver.',
       steps: [
-        'Hold en skive i kanten eller i gribehullet, og støt dig med den anden hånd.',
+        'Hold en skive i kanten eller i gribehullet, og sæt den anden hånd i siden.',
         'Løft den ud til siden, til armen er vandret.',
         'Sænk langsomt, gør sættet færdigt, og skift hånd.',
       ],
@@ -313,7 +313,7 @@ export const push: AreaTexts<'push'> = {
       desc: 'Hænderne kan glide fra hinanden på vejen op, og det er mildere mod håndleddene end en stang.',
       steps: [
         'Start med håndvægtene mod forsiden af lårene.',
-        'Træk dem op og ud i et V, til de er i brysthøjde.',
+        'Træk albuerne ud og op, til håndvægtene er i brysthøjde.',
         'Sænk dem samme vej.',
       ],
     },

@@ -126,7 +126,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_wrist_extension: {
       desc: 'Vahvistaa kyynärvarren yläpintaa, joka pitää ranteen vakaana aina, kun tartut johonkin. Painoa tarvitaan hyvin vähän.',
       steps: [
-        'Aseta kyynärvarret reisien päälle kämmenet alaspäin.',
+        'Istu käsipaino kummassakin kädessä ja kyynärvarret reisien päällä, kämmenet alaspäin ja kädet polvien yli.',
         'Nosta rystysiä kattoa kohti.',
         'Käytä laskuun kolme sekuntia.',
       ],
@@ -182,7 +182,7 @@ export const arms: AreaTexts<'arms'> = {
     ez_skull_crusher: {
       desc: 'Raskasta ojentajatyötä, joka auttaa penkkipunnerruksen yläosassa. Tanko kuuluu laskea pään taakse, ei otsaa kohti.',
       steps: [
-        'Laita lukot tankoon, käy makuulle ja pidä tankoa olkapäiden yläpuolella sisemmistä mutkista.',
+        'Laita lukot tankoon, käy makuulle penkille ja pidä tankoa olkapäiden yläpuolella sisemmistä mutkista.',
         'Kallista käsiä hieman pään suuntaan ja koukista kyynärpäitä, kunnes tanko ohittaa päälaen.',
         'Ojenna kädet taas ja lopeta sarja, kun varaa on vielä yhteen toistoon.',
       ],

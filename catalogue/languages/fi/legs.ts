@@ -290,7 +290,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_sliding_leg_curl: {
       desc: 'Pyyhe sileällä lattialla korvaa koneen. Tee pelkkä matka ulospäin, kunnes jaksat myös vetää takaisin.',
       steps: [
-        'Makaa selälläsi kantapäät pyyhkeen päällä ja nosta lantio.',
+        'Makaa selälläsi polvet koukussa ja kantapäät pyyhkeen päällä, ja nosta lantio.',
         'Liu’uta jalkoja poispäin, kunnes ne ovat melkein suorat.',
         'Vedä kantapäät takaisin, lantio ylhäällä, jos pystyt.',
       ],
@@ -362,7 +362,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_step_up: {
       desc: 'Voimaa, jonka huomaat kaikissa portaissa ja mäissä. Korkeampi laatikko siirtää työtä pakaroille.',
       steps: [
-        'Aseta koko jalkapohja tukevalle laatikolle, joka on korkeintaan polven korkuinen.',
+        'Pidä käsipaino kummassakin kädessä ja aseta koko jalkapohja tukevalle laatikolle, joka on korkeintaan polven korkuinen.',
         'Nojaa sen jalan päälle ja nouse sillä jalalla seisomaan.',
         'Laskeudu hitaasti ja tee kaikki toistot, ennen kuin vaihdat jalkaa.',
       ],
@@ -389,7 +389,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_goblet_squat: {
       desc: 'Edessä oleva paino toimii vastapainona, joten useimmat löytävät syvän ja ryhdikkään kyykyn heti ensimmäisellä yrityksellä.',
       steps: [
-        'Pidä käsipainon toista päätä rintaa vasten, varpaat hieman ulospäin.',
+        'Pidä käsipainoa pystyssä rintaa vasten, kädet sen yläpään alla ja varpaat hieman ulospäin.',
         'Istuudu alas, kunnes kyynärpäät ovat polvien välissä.',
         'Nouse painamalla koko jalkapohjalla lattiaa.',
       ],

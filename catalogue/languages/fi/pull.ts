@@ -24,9 +24,9 @@ export const pull: AreaTexts<'pull'> = {
       desc: 'Tukeva ruokapöytä riittää, kun haluat treenata selkää kotona kunnolla.',
       steps: [
         'Tarkista, että pöytä kantaa painosi eikä kallistu. Älä koskaan käytä lasipöytää, taittopöytää tai yksijalkaista pöytää.',
-        'Makaa pöydän alla polvet koukussa ja tartu reunaan hartioiden leveydeltä.',
+        'Makaa selälläsi jalat pöydän alla ja rinta reunan alapuolella, ja tartu reunaan hartioiden leveydeltä.',
         'Nosta lantio ja vedä rintaa pöytälevyä kohti.',
-        'Laskeudu hitaasti. Ojenna jalat, kun haluat lisää vastusta.',
+        'Laskeudu hitaasti. Koukista polvia, jos liike on liian raskas.',
       ],
     },
     bodyweight_doorway_row: {
@@ -34,7 +34,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Tyhjennä lattia takanasi ja tarkista, että karmi on tukeva ja että kuivat sormet saavat siitä varman otteen.',
         'Seiso karmin lähellä kengät jalassa tai paljain jaloin ja tartu siihen molemmin käsin rinnan korkeudelta.',
-        'Koukista polvia ja nojaa taakse, kunnes kädet ovat suorat.',
+        'Nojaa taakse yhtenä suorana linjana, kunnes kädet ovat suorat.',
         'Vedä rinta karmiin, pysähdy hetkeksi ja nojaa taas taakse.',
       ],
     },
@@ -130,7 +130,7 @@ export const pull: AreaTexts<'pull'> = {
     plate_pullover: {
       desc: 'Liike leveille selkälihaksille salilla, jossa on vain levytanko. Et tarvitse siihen leuanvetoa.',
       steps: [
-        'Makaa penkillä pitkittäin pää lähellä penkin päätyä ja pidä levyä tukevasti molemmista reunoista.',
+        'Makaa penkillä pitkittäin pää lähellä penkin päätyä ja pidä levyä rinnan yläpuolella, tukevasti molemmista reunoista.',
         'Vie levyä kaaressa taakse, kunnes käsivarret ovat korvien vieressä.',
         'Tuo se takaisin vetämällä kainaloista.',
       ],

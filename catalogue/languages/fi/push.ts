@@ -242,7 +242,7 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Valitse avustus ja tartu kahvoihin, ennen kuin nouset polvillesi pehmusteelle.',
         'Koukista kyynärpäät suunnilleen suoraan kulmaan.',
-        'Punnerra ylös. Astu pois jalka kerrallaan, kun pehmuste on ylhäällä.',
+        'Punnerra ylös. Astu viimeisen toiston jälkeen pois jalka kerrallaan, kun pehmuste on ylhäällä.',
       ],
     },
     weighted_dip: {
@@ -280,7 +280,7 @@ export const push: AreaTexts<'push'> = {
     plate_lateral_raise: {
       desc: 'Pieni levy ajaa käsipainon asian salilla, jossa on pelkkä levytanko.',
       steps: [
-        'Pidä levyä reunasta tai kahva-aukosta ja ota toisella kädellä tukea.',
+        'Pidä levyä reunasta tai kahva-aukosta ja laita toinen käsi lantiolle.',
         'Nosta levyä sivulle, kunnes käsi on vaakasuorassa.',
         'Laske hitaasti, tee sarja loppuun ja vaihda kättä.',
       ],
@@ -313,7 +313,7 @@ export const push: AreaTexts<'push'> = {
       desc: 'Kädet saavat loitota toisistaan noustessaan, mikä on ranteille ystävällisempää kuin tanko.',
       steps: [
         'Aloita käsipainot reisien etupuolta vasten.',
-        'Vedä ne V:n muotoisesti ylös ja ulospäin rinnan korkeudelle.',
+        'Vedä kyynärpäitä sivuille ja ylös, kunnes käsipainot ovat rinnan korkeudella.',
         'Laske ne samaa reittiä.',
       ],
     },

@@ -126,7 +126,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_wrist_extension: {
       desc: "Rinforza il dorso dell'avambraccio, che stabilizza il polso ogni volta che stringi qualcosa. Basta pochissimo peso.",
       steps: [
-        'Appoggia gli avambracci sulle cosce, con i palmi verso il basso.',
+        'Siediti con un manubrio in ogni mano e gli avambracci sulle cosce, i palmi in basso e le mani oltre le ginocchia.',
         'Solleva le nocche verso il soffitto.',
         'Abbassale in tre secondi.',
       ],
@@ -182,7 +182,7 @@ export const arms: AreaTexts<'arms'> = {
     ez_skull_crusher: {
       desc: 'Lavoro pesante per i tricipiti che aiuta la parte finale della panca piana. La barra non scende sulla fronte: passa dietro la testa.',
       steps: [
-        'Metti i fermadischi, sdraiati e tieni la barra sopra le spalle, impugnando le curve interne.',
+        'Metti i fermadischi, sdraiati su una panca e tieni la barra sopra le spalle, impugnando le curve interne.',
         "Inclina un po' le braccia all'indietro e piega i gomiti finché la barra non supera la sommità della testa.",
         'Distendi di nuovo le braccia e chiudi la serie con una ripetizione di margine.',
       ],

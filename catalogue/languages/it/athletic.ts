@@ -119,7 +119,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Con la kettlebell un passo davanti a te, piegati dalle anche e falla oscillare indietro tra le cosce.',
         "Alzati di scatto, così che salga da sola all'altezza del petto.",
         'Lascia che scenda senza mollare la presa, e piegati dalle anche solo quando le braccia toccano il corpo.',
-        'Posala davanti a te con la schiena dritta.',
+        'A fine serie posala davanti a te con la schiena dritta.',
       ],
     },
     kettlebell_timed_swing: {

@@ -291,7 +291,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_sliding_leg_curl: {
       desc: 'Un asciugamano su un pavimento liscio sostituisce la macchina. Fai solo la fase di andata finché non riesci anche a tornare.',
       steps: [
-        'Sdraiati sulla schiena con i talloni su un asciugamano e solleva il bacino.',
+        'Sdraiati sulla schiena con le ginocchia piegate e i talloni su un asciugamano, e solleva il bacino.',
         'Fai scivolare via i piedi finché le gambe non sono quasi tese.',
         'Trascina indietro i talloni, con il bacino sollevato se ci riesci.',
       ],
@@ -363,7 +363,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_step_up: {
       desc: 'Forza che sentirai su ogni scala e ogni sentiero di montagna. Un box più alto sposta il lavoro sui glutei.',
       steps: [
-        'Appoggia tutto il piede su un box stabile, non più alto del ginocchio.',
+        'Con un manubrio in ogni mano, appoggia tutto il piede su un box stabile, non più alto del ginocchio.',
         'Porta il peso sopra quel piede e sali con quella gamba.',
         'Scendi lentamente e fai tutte le ripetizioni prima di cambiare gamba.',
       ],
@@ -390,7 +390,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_goblet_squat: {
       desc: 'Il peso davanti fa da contrappeso: quasi tutti trovano al primo tentativo uno squat profondo e dritto.',
       steps: [
-        "Tieni un'estremità del manubrio contro il petto, con le punte dei piedi un po' in fuori.",
+        "Tieni un manubrio in verticale contro il petto, con le mani sotto l'estremità superiore e le punte dei piedi un po' in fuori.",
         'Scendi finché i gomiti non sono tra le ginocchia.',
         'Alzati spingendo con tutto il piede.',
       ],

@@ -24,9 +24,9 @@ export const pull: AreaTexts<'pull'> = {
       desc: 'Un tavolo da pranzo robusto è tutto ciò che serve per allenare bene la schiena a casa.',
       steps: [
         'Controlla che il tavolo regga il tuo peso senza ribaltarsi; non usare mai un tavolo di vetro, pieghevole o con una sola gamba centrale.',
-        'Sdraiati sotto il tavolo con le ginocchia piegate e afferra il bordo alla larghezza delle spalle.',
+        'Sdraiati sulla schiena con le gambe sotto il tavolo e il petto sotto il bordo, e afferra il bordo alla larghezza delle spalle.',
         'Solleva il bacino e tira il petto verso il piano del tavolo.',
-        'Scendi lentamente, e distendi le gambe quando lo vuoi più duro.',
+        'Scendi lentamente, e piega le ginocchia se è troppo duro.',
       ],
     },
     bodyweight_doorway_row: {
@@ -34,7 +34,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Libera il pavimento dietro di te e controlla che lo stipite sia solido e dia una presa sicura alle dita asciutte.',
         "Mettiti vicino allo stipite, con le scarpe o a piedi nudi, e afferralo con entrambe le mani all'altezza del petto.",
-        'Piega le ginocchia e lasciati andare indietro fino a distendere le braccia.',
+        "Lasciati andare indietro in un'unica linea retta fino a distendere le braccia.",
         'Tira il petto allo stipite, fermati un momento e torna indietro.',
       ],
     },
@@ -130,7 +130,7 @@ export const pull: AreaTexts<'pull'> = {
     plate_pullover: {
       desc: 'Un esercizio per i dorsali anche in una palestra con solo il bilanciere, senza dover saper fare le trazioni.',
       steps: [
-        'Sdraiati per il lungo su una panca con la testa vicino al bordo e tieni saldamente un disco per i due lati.',
+        'Sdraiati per il lungo su una panca con la testa vicino al bordo e tieni un disco sopra il petto, ben saldo per i due lati.',
         'Portalo indietro ad arco finché le braccia non sono accanto alle orecchie.',
         'Riportalo su tirando dalle ascelle.',
       ],

@@ -95,7 +95,7 @@ export const push: AreaTexts<'push'> = {
     dumbbell_chest_fly: {
       desc: 'È più duro proprio dove il petto è più allungato, quindi bastano pesi leggeri.',
       steps: [
-        "Sdraiati con i manubri sopra il petto, i palmi uno di fronte all'altro e i gomiti leggermente piegati.",
+        "Sdraiati su una panca con i manubri sopra il petto, i palmi uno di fronte all'altro e i gomiti leggermente piegati.",
         "Apri le braccia in un ampio arco finché i pesi non sono più o meno all'altezza del petto.",
         'Riportali su lungo lo stesso arco.',
       ],
@@ -280,7 +280,7 @@ export const push: AreaTexts<'push'> = {
     plate_lateral_raise: {
       desc: 'Un disco piccolo fa il lavoro di un manubrio, in una palestra che ha solo un bilanciere.',
       steps: [
-        "Tieni un disco per il bordo o per il foro e reggiti con l'altra mano.",
+        "Tieni un disco per il bordo o per il foro e metti l'altra mano sul fianco.",
         'Sollevalo di lato finché il braccio non è orizzontale.',
         'Abbassalo lentamente, finisci la serie e cambia mano.',
       ],
@@ -313,7 +313,7 @@ export const push: AreaTexts<'push'> = {
       desc: 'Salendo, le mani sono libere di allontanarsi: per i polsi è più comodo che con il bilanciere.',
       steps: [
         'Parti con i manubri davanti alle cosce.',
-        "Tirali in alto e in fuori, a V, fino all'altezza del petto.",
+        "Tira i gomiti in fuori e in alto finché i manubri non arrivano all'altezza del petto.",
         'Riabbassali lungo la stessa traiettoria.',
       ],
     },

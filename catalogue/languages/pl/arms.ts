@@ -126,7 +126,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_wrist_extension: {
       desc: 'Wzmacnia wierzch przedramion, który stabilizuje nadgarstek przy każdym chwycie. Wystarczy bardzo mały ciężar.',
       steps: [
-        'Oprzyj przedramiona na udach, z wnętrzem dłoni w dół.',
+        'Usiądź z hantlem w każdej ręce i przedramionami na udach, wnętrzem dłoni w dół i dłońmi wysuniętymi za kolana.',
         'Unieś kostki dłoni w stronę sufitu.',
         'Opuszczaj je przez trzy sekundy.',
       ],
@@ -182,7 +182,7 @@ export const arms: AreaTexts<'arms'> = {
     ez_skull_crusher: {
       desc: 'Ciężka praca na triceps, która pomoże Ci w końcówce wyciskania na ławce. Sztanga idzie za głowę, nie na czoło.',
       steps: [
-        'Załóż zaciski, połóż się i trzymaj sztangę nad barkami za wewnętrzne zgięcia gryfu.',
+        'Załóż zaciski, połóż się na ławce i trzymaj sztangę nad barkami za wewnętrzne zgięcia gryfu.',
         'Odchyl ręce trochę za głowę i zginaj łokcie, aż sztanga minie czubek głowy.',
         'Wyprostuj ręce z powrotem i zakończ serię z jednym powtórzeniem w zapasie.',
       ],

@@ -290,7 +290,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_sliding_leg_curl: {
       desc: 'Ręcznik na gładkiej podłodze zastępuje maszynę. Dopóki nie potrafisz przyciągnąć stóp z powrotem, ćwicz samo odsuwanie.',
       steps: [
-        'Połóż się na plecach z piętami na ręczniku i unieś biodra.',
+        'Połóż się na plecach z ugiętymi kolanami i piętami na ręczniku, a potem unieś biodra.',
         'Odsuwaj stopy od siebie, aż nogi będą prawie proste.',
         'Przyciągnij pięty z powrotem, jeśli potrafisz, z biodrami w górze.',
       ],
@@ -362,7 +362,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_step_up: {
       desc: 'Tę siłę poczujesz na każdych schodach i na górskim szlaku. Im wyższa skrzynia, tym więcej pracy dla pośladków.',
       steps: [
-        'Postaw całą stopę na stabilnej skrzyni, najwyżej na wysokości kolana.',
+        'Z hantlem w każdej ręce postaw całą stopę na stabilnej skrzyni, najwyżej na wysokości kolana.',
         'Pochyl się nad nią i wstań na tej nodze.',
         'Opuść się powoli. Zrób wszystkie powtórzenia, zanim zmienisz nogę.',
       ],

@@ -24,9 +24,9 @@ export const pull: AreaTexts<'pull'> = {
       desc: 'Wystarczy solidny stół, żeby porządnie wytrenować plecy w domu.',
       steps: [
         'Sprawdź, czy stół utrzyma Twój ciężar i się nie przechyli. Nigdy nie używaj szklanego, składanego ani takiego na jednej nodze.',
-        'Połóż się pod nim z ugiętymi kolanami i chwyć krawędź na szerokość barków.',
+        'Połóż się na plecach, z nogami pod stołem i klatką piersiową pod brzegiem blatu, i chwyć ten brzeg na szerokość barków.',
         'Unieś biodra i przyciągnij klatkę piersiową do blatu.',
-        'Opuść się powoli. Gdy chcesz, żeby było ciężej, wyprostuj nogi.',
+        'Opuść się powoli. Jeśli jest za ciężko, ugnij kolana.',
       ],
     },
     bodyweight_doorway_row: {
@@ -34,7 +34,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Zrób miejsce za sobą. Sprawdź, czy framuga trzyma się mocno i czy suche palce mają na niej pewny chwyt.',
         'Stań blisko niej, w butach albo boso, i chwyć ją obiema rękami na wysokości klatki piersiowej.',
-        'Ugnij kolana i odchylaj się do tyłu, aż wyprostujesz ręce.',
+        'Odchylaj się do tyłu w jednej prostej linii, aż wyprostujesz ręce.',
         'Przyciągnij klatkę piersiową do framugi, zatrzymaj się na chwilę i znów się odchyl.',
       ],
     },
@@ -130,7 +130,7 @@ export const pull: AreaTexts<'pull'> = {
     plate_pullover: {
       desc: 'Ćwiczenie na najszersze mięśnie grzbietu dla siłowni z samą sztangą. Nie musisz umieć się podciągać.',
       steps: [
-        'Połóż się wzdłuż ławki, z głową blisko jej końca, i mocno trzymaj obciążnik za dwie krawędzie.',
+        'Połóż się wzdłuż ławki, z głową blisko jej końca, i trzymaj obciążnik nad klatką piersiową, mocno za dwie krawędzie.',
         'Prowadź go łukiem za głowę, aż ręce będą przy uszach.',
         'Przenieś go z powrotem, ciągnąc siłą mięśni pod pachami.',
       ],

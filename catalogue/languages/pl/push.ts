@@ -95,7 +95,7 @@ export const push: AreaTexts<'push'> = {
     dumbbell_chest_fly: {
       desc: 'Najciężej jest dokładnie tam, gdzie klatka piersiowa jest najbardziej rozciągnięta. Dlatego lekkie hantle zupełnie wystarczą.',
       steps: [
-        'Połóż się z hantlami nad klatką piersiową, z dłońmi zwróconymi do siebie nawzajem i lekko ugiętymi łokciami.',
+        'Połóż się na ławce z hantlami nad klatką piersiową, z dłońmi zwróconymi do siebie nawzajem i lekko ugiętymi łokciami.',
         'Rozkładaj ręce szerokim łukiem, aż hantle będą mniej więcej na wysokości klatki piersiowej.',
         'Unieś je z powrotem po tym samym łuku.',
       ],
@@ -242,7 +242,7 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Wybierz wielkość pomocy i chwyć uchwyty, zanim uklękniesz na podpórce.',
         'Zegnij łokcie mniej więcej do kąta prostego.',
-        'Wypchnij się w górę. Zejdź z podpórki, gdy jest na samej górze, jedna noga po drugiej.',
+        'Wypchnij się w górę. Po ostatnim powtórzeniu zejdź z podpórki, gdy jest na samej górze, jedna noga po drugiej.',
       ],
     },
     weighted_dip: {
@@ -280,7 +280,7 @@ export const push: AreaTexts<'push'> = {
     plate_lateral_raise: {
       desc: 'Tam, gdzie jest tylko sztanga, mały obciążnik zastąpi hantel.',
       steps: [
-        'Chwyć obciążnik za krawędź lub otwór, a drugą ręką się czegoś przytrzymaj.',
+        'Chwyć obciążnik za krawędź lub otwór, a drugą rękę oprzyj na biodrze.',
         'Unoś go w bok, aż ręka będzie poziomo.',
         'Opuść go powoli. Dokończ serię i zmień rękę.',
       ],
@@ -313,7 +313,7 @@ export const push: AreaTexts<'push'> = {
       desc: 'W drodze w górę dłonie mogą się rozejść, a to łagodniejsze dla nadgarstków niż sztanga.',
       steps: [
         'Zacznij z hantlami przed udami.',
-        'Podciągnij je w górę i na zewnątrz, jak po ramionach litery V, do wysokości klatki piersiowej.',
+        'Prowadź łokcie na boki i w górę, aż hantle dojdą do wysokości klatki piersiowej.',
         'Opuść je tą samą drogą.',
       ],
     },

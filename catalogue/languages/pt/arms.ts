@@ -126,7 +126,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_wrist_extension: {
       desc: 'Fortalece a parte de trás do antebraço, que firma o punho sempre que você segura algo. Precisa de bem pouco peso.',
       steps: [
-        'Apoie os antebraços nas coxas, com as palmas para baixo.',
+        'Sente-se com um haltere em cada mão e os antebraços nas coxas, as palmas para baixo e as mãos além dos joelhos.',
         'Eleve os nós dos dedos na direção do teto.',
         'Leve três segundos para descer.',
       ],
@@ -182,7 +182,7 @@ export const arms: AreaTexts<'arms'> = {
     ez_skull_crusher: {
       desc: 'Trabalho pesado de tríceps que ajuda no final do supino. Apesar do nome, a barra vai para trás da cabeça, não até a testa.',
       steps: [
-        'Coloque as presilhas, deite-se e segure a barra acima dos ombros, nas curvas de dentro.',
+        'Coloque as presilhas, deite-se em um banco e segure a barra acima dos ombros, nas curvas de dentro.',
         'Incline os braços um pouco para trás e dobre os cotovelos até a barra passar do topo da cabeça.',
         'Estenda de novo e termine a série com uma repetição de sobra.',
       ],

@@ -119,7 +119,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Com o kettlebell um passo à frente, incline-se a partir do quadril e lance-o para trás, entre as coxas.',
         'Fique em pé com um impulso rápido, para o peso flutuar até a altura do peito.',
         'Deixe-o cair e só dobre o quadril quando os braços encostarem no corpo.',
-        'Coloque-o no chão à sua frente, com as costas retas.',
+        'Depois do último swing, coloque-o no chão à sua frente, com as costas retas.',
       ],
     },
     kettlebell_timed_swing: {

@@ -292,7 +292,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_sliding_leg_curl: {
       desc: 'Uma toalha em um piso liso substitui a máquina. Faça só a ida até conseguir também puxar de volta.',
       steps: [
-        'Deite-se de costas, com os calcanhares em uma toalha, e eleve o quadril.',
+        'Deite-se de costas, com os joelhos dobrados e os calcanhares em uma toalha, e eleve o quadril.',
         'Deslize os pés para longe até quase estender as pernas.',
         'Arraste os calcanhares de volta, com o quadril no alto se conseguir.',
       ],
@@ -364,7 +364,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_step_up: {
       desc: 'Uma força que você nota em toda escada e toda trilha. Uma caixa mais alta leva o trabalho para os glúteos.',
       steps: [
-        'Apoie o pé inteiro em uma caixa estável, no máximo na altura do joelho.',
+        'Com um haltere em cada mão, apoie o pé inteiro em uma caixa estável, no máximo na altura do joelho.',
         'Incline-se sobre esse pé e suba com essa perna.',
         'Desça devagar e faça todas as repetições antes de trocar.',
       ],
@@ -391,7 +391,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_goblet_squat: {
       desc: 'O peso à frente serve de contrapeso, e quase todo mundo consegue um agachamento profundo e com o tronco reto já na primeira tentativa.',
       steps: [
-        'Segure uma ponta do haltere contra o peito, com os pés um pouco virados para fora.',
+        'Segure um haltere na vertical contra o peito, com as mãos sob a ponta de cima e os pés um pouco virados para fora.',
         'Agache até os cotovelos ficarem entre os joelhos.',
         'Suba empurrando com o pé inteiro.',
       ],

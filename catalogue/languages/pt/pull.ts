@@ -24,9 +24,9 @@ export const pull: AreaTexts<'pull'> = {
       desc: 'Uma mesa de jantar firme é tudo de que você precisa para treinar bem as costas em casa.',
       steps: [
         'Confira se a mesa aguenta o seu peso sem virar; nunca use mesa de vidro, dobrável ou de um pé só.',
-        'Deite-se embaixo dela com os joelhos dobrados e segure a borda na largura dos ombros.',
+        'Deite-se de costas com as pernas embaixo da mesa e o peito sob a borda, e segure a borda na largura dos ombros.',
         'Eleve o quadril e puxe o peito na direção do tampo.',
-        'Desça devagar e estenda as pernas quando quiser mais dificuldade.',
+        'Desça devagar e dobre os joelhos se ficar difícil demais.',
       ],
     },
     bodyweight_doorway_row: {
@@ -34,7 +34,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Deixe livre o chão atrás de você e confira se o batente é firme e dá boa pegada com os dedos secos.',
         'Fique perto dele, de tênis ou com os pés descalços, e segure com as duas mãos na altura do peito.',
-        'Dobre os joelhos e incline-se para trás até estender os braços.',
+        'Incline-se para trás com o corpo em uma só linha até estender os braços.',
         'Puxe o peito até o batente, faça uma pausa e incline-se para trás de novo.',
       ],
     },
@@ -130,7 +130,7 @@ export const pull: AreaTexts<'pull'> = {
     plate_pullover: {
       desc: 'Dá um exercício de dorsais a uma academia que só tem barra, mesmo para quem ainda não consegue fazer barra fixa.',
       steps: [
-        'Deite-se ao longo de um banco, com a cabeça perto da ponta, e segure firme uma placa pelas duas bordas.',
+        'Deite-se ao longo de um banco, com a cabeça perto da ponta, e segure uma placa acima do peito, firme pelas duas bordas.',
         'Leve-a para trás em arco até os braços ficarem ao lado das orelhas.',
         'Traga-a de volta puxando a partir das axilas.',
       ],

@@ -95,7 +95,7 @@ export const push: AreaTexts<'push'> = {
     dumbbell_chest_fly: {
       desc: 'É mais difícil justamente onde o peito está mais alongado, então pesos leves rendem muito.',
       steps: [
-        'Deite-se com os halteres acima do peito, as palmas frente a frente e os cotovelos um pouco dobrados.',
+        'Deite-se em um banco com os halteres acima do peito, as palmas frente a frente e os cotovelos um pouco dobrados.',
         'Abra os braços em um arco amplo até os pesos ficarem mais ou menos na altura do peito.',
         'Volte pelo mesmo arco.',
       ],
@@ -242,7 +242,7 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Escolha a assistência e segure as alças antes de apoiar os joelhos na almofada.',
         'Dobre os cotovelos até mais ou menos um ângulo reto.',
-        'Empurre para cima e saia com um pé de cada vez, com a almofada no alto.',
+        'Empurre para cima. Depois da última repetição, saia com um pé de cada vez, com a almofada no alto.',
       ],
     },
     weighted_dip: {
@@ -280,7 +280,7 @@ export const push: AreaTexts<'push'> = {
     plate_lateral_raise: {
       desc: 'Uma placa pequena faz o papel do haltere em uma academia que só tem barra.',
       steps: [
-        'Segure a placa pela borda ou pelo furo de pegada e apoie-se com a outra mão.',
+        'Segure a placa pela borda ou pelo furo de pegada e apoie a outra mão no quadril.',
         'Eleve-a para o lado até o braço ficar na horizontal.',
         'Desça devagar, termine a série e troque de mão.',
       ],
@@ -313,7 +313,7 @@ export const push: AreaTexts<'push'> = {
       desc: 'As mãos podem se afastar enquanto sobem, o que é mais gentil com os punhos do que a barra.',
       steps: [
         'Comece com os halteres encostados na frente das coxas.',
-        'Puxe-os para cima e para fora, em V, até a altura do peito.',
+        'Puxe os cotovelos para fora e para cima até os halteres chegarem à altura do peito.',
         'Desça pelo mesmo caminho.',
       ],
     },
