@@ -126,7 +126,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_wrist_extension: {
       desc: 'Kräftigt die Oberseite des Unterarms, die das Handgelenk bei jedem Griff stabil hält. Dafür genügt sehr wenig Gewicht.',
       steps: [
-        'Die Unterarme auf die Oberschenkel legen, die Handflächen nach unten.',
+        'Mit einer Kurzhantel in jeder Hand hinsetzen und die Unterarme auf die Oberschenkel legen. Die Handflächen zeigen nach unten, die Hände ragen über die Knie hinaus.',
         'Die Fingerknöchel Richtung Decke heben.',
         'Drei Sekunden lang senken.',
       ],
@@ -182,7 +182,7 @@ export const arms: AreaTexts<'arms'> = {
     ez_skull_crusher: {
       desc: 'Schweres Trizepstraining, das beim letzten Stück des Bankdrückens hilft. Der Name täuscht: Die Stange geht hinter den Kopf, nicht zur Stirn.',
       steps: [
-        'Die Verschlüsse anbringen, hinlegen und die Stange an den inneren Knicken über den Schultern halten.',
+        'Die Verschlüsse anbringen, auf eine Bank legen und die Stange an den inneren Knicken über den Schultern halten.',
         'Die Arme etwas nach hinten neigen und die Ellbogen beugen, bis die Stange am Scheitel vorbei ist.',
         'Wieder strecken. Den Satz beenden, solange noch eine Wiederholung möglich ist.',
       ],

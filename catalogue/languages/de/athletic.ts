@@ -119,7 +119,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Die Kettlebell einen Schritt vor sich stellen, aus der Hüfte beugen und sie nach hinten zwischen die Oberschenkel schwingen.',
         'Schnell aufrichten, sodass sie auf Brusthöhe schwebt.',
         'Die Kettlebell herabschwingen lassen und die Hüfte erst beugen, wenn die Arme den Körper berühren.',
-        'Mit geradem Rücken vor sich abstellen.',
+        'Nach dem letzten Schwung mit geradem Rücken vor sich abstellen.',
       ],
     },
     kettlebell_timed_swing: {

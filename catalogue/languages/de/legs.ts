@@ -290,7 +290,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_sliding_leg_curl: {
       desc: 'Ein Handtuch auf glattem Boden ersetzt die Maschine. Schieben Sie die Fersen anfangs nur weg, bis Ihnen auch das Heranziehen gelingt.',
       steps: [
-        'Auf den Rücken legen, die Fersen auf einem Handtuch, und die Hüfte heben.',
+        'Mit gebeugten Knien auf den Rücken legen, die Fersen auf einem Handtuch, und die Hüfte heben.',
         'Die Füße wegschieben, bis die Beine fast gestreckt sind.',
         'Die Fersen wieder heranziehen, möglichst mit gehobener Hüfte.',
       ],
@@ -362,7 +362,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_step_up: {
       desc: 'Kraft, die Sie auf jeder Treppe und jedem Bergpfad merken. Eine höhere Box verlagert die Arbeit zum Gesäß.',
       steps: [
-        'Den ganzen Fuß auf eine stabile Box stellen, die höchstens kniehoch ist.',
+        'Mit einer Kurzhantel in jeder Hand den ganzen Fuß auf eine stabile Box stellen, die höchstens kniehoch ist.',
         'Über diesen Fuß lehnen und auf diesem Bein hochsteigen.',
         'Langsam wieder heruntersteigen und alle Wiederholungen machen, bevor Sie wechseln.',
       ],
@@ -389,7 +389,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_goblet_squat: {
       desc: 'Das Gewicht vor dem Körper wirkt als Gegengewicht. So gelingt den meisten schon beim ersten Versuch eine tiefe, aufrechte Kniebeuge.',
       steps: [
-        'Ein Ende einer Kurzhantel vor der Brust halten, die Füße leicht nach außen gedreht.',
+        'Eine Kurzhantel aufrecht vor der Brust halten, die Hände unter dem oberen Ende, die Füße leicht nach außen gedreht.',
         'Tief setzen, bis die Ellbogen zwischen den Knien sind.',
         'Mit Druck auf dem ganzen Fuß aufstehen.',
       ],

@@ -24,9 +24,9 @@ export const pull: AreaTexts<'pull'> = {
       desc: 'Ein stabiler Esstisch genügt, um den Rücken auch zu Hause richtig zu trainieren.',
       steps: [
         'Prüfen, ob der Tisch Ihr Gewicht trägt, ohne zu kippen. Nie einen Glastisch, Klapptisch oder Tisch mit nur einem Bein nehmen.',
-        'Mit gebeugten Knien unter den Tisch legen und die Kante schulterbreit greifen.',
+        'Auf den Rücken legen, die Beine unter dem Tisch, die Brust unter der Kante. Die Kante schulterbreit greifen.',
         'Die Hüfte heben und die Brust zur Tischplatte ziehen.',
-        'Langsam senken. Soll es schwerer werden, die Beine strecken.',
+        'Langsam senken. Ist es zu schwer, die Knie beugen.',
       ],
     },
     bodyweight_doorway_row: {
@@ -34,7 +34,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Den Boden hinter sich freiräumen. Prüfen, ob der Türrahmen fest ist und trockene Finger sicheren Halt finden.',
         'In Schuhen oder barfuß dicht davorstellen und den Rahmen mit beiden Händen auf Brusthöhe greifen.',
-        'Die Knie beugen und zurücklehnen, bis die Arme gestreckt sind.',
+        'In einer geraden Linie zurücklehnen, bis die Arme gestreckt sind.',
         'Die Brust zum Rahmen ziehen, kurz halten und wieder zurücklehnen.',
       ],
     },
@@ -130,7 +130,7 @@ export const pull: AreaTexts<'pull'> = {
     plate_pullover: {
       desc: 'Eine Übung für den Latissimus, wenn Sie nur Langhantel und Scheiben haben. Sie gelingt auch ohne einen einzigen Klimmzug.',
       steps: [
-        'Längs auf eine Bank legen, den Kopf nah am Ende. Eine Scheibe fest an beiden Rändern halten.',
+        'Längs auf eine Bank legen, den Kopf nah am Ende. Eine Scheibe über der Brust fest an beiden Rändern halten.',
         'Im Bogen nach hinten führen, bis die Arme neben den Ohren sind.',
         'Aus den Achseln heraus wieder zurückziehen.',
       ],

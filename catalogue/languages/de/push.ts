@@ -280,7 +280,7 @@ export const push: AreaTexts<'push'> = {
     plate_lateral_raise: {
       desc: 'Wo es nur eine Langhantel gibt, ersetzt eine kleine Scheibe die Kurzhantel.',
       steps: [
-        'Eine Scheibe am Rand oder am Griffloch halten und sich mit der anderen Hand abstützen.',
+        'Eine Scheibe am Rand oder am Griffloch halten und die andere Hand in die Hüfte stützen.',
         'Die Scheibe zur Seite heben, bis der Arm waagerecht ist.',
         'Langsam senken, den Satz beenden und die Hand wechseln.',
       ],
@@ -313,7 +313,7 @@ export const push: AreaTexts<'push'> = {
       desc: 'Die Hände dürfen auf dem Weg nach oben auseinandergehen. Das ist für die Handgelenke freundlicher als eine Stange.',
       steps: [
         'Mit den Kurzhanteln vorn an den Oberschenkeln beginnen.',
-        'In V-Form nach oben und außen auf Brusthöhe ziehen.',
+        'Die Ellbogen nach außen und oben ziehen, bis die Kurzhanteln auf Brusthöhe sind.',
         'Auf demselben Weg senken.',
       ],
     },

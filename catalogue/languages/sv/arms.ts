@@ -126,7 +126,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_wrist_extension: {
       desc: 'Stärker ovansidan av underarmen, som håller handleden stadig varje gång du greppar. Det behövs väldigt lite vikt.',
       steps: [
-        'Vila underarmarna på låren med handflatorna nedåt.',
+        'Sitt med en hantel i varje hand och underarmarna på låren, handflatorna nedåt och händerna framför knäna.',
         'Lyft knogarna mot taket.',
         'Ta tre sekunder på dig att sänka dem.',
       ],
@@ -182,7 +182,7 @@ export const arms: AreaTexts<'arms'> = {
     ez_skull_crusher: {
       desc: 'Tung tricepsträning som märks i bänkpressens övre del. Stången ska bakom huvudet, inte mot pannan.',
       steps: [
-        'Sätt på lås, lägg dig ner och håll stången över axlarna i de inre böjarna.',
+        'Sätt på lås, lägg dig på en bänk och håll stången över axlarna i de inre böjarna.',
         'Luta armarna lite bakåt och böj armbågarna tills stången passerar hjässan.',
         'Sträck ut igen, och avsluta setet med en repetition kvar.',
       ],

@@ -119,7 +119,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Ha kettlebellen ett steg framför dig, fäll dig från höften och svinga den bakåt mellan låren.',
         'Res dig snabbt så att den svävar upp till brösthöjd.',
         'Låt den svinga ner igen, och fäll dig från höften först när armarna möter kroppen.',
-        'Ställ ner den framför dig med rak rygg.',
+        'Ställ ner den framför dig med rak rygg efter sista svingen.',
       ],
     },
     kettlebell_timed_swing: {

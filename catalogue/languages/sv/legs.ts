@@ -290,7 +290,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_sliding_leg_curl: {
       desc: 'En handduk på ett halt golv ersätter maskinen. Gör bara vägen ut tills du också klarar att dra dig in igen.',
       steps: [
-        'Ligg på rygg med hälarna på en handduk och lyft höften.',
+        'Ligg på rygg med böjda knän och hälarna på en handduk, och lyft höften.',
         'Låt fötterna glida bort tills benen är nästan raka.',
         'Dra tillbaka hälarna, med höften uppe om du kan.',
       ],
@@ -362,7 +362,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_step_up: {
       desc: 'Styrka som du märker i varje trappa och på varje fjällvandring. En högre låda flyttar arbetet mot rumpan.',
       steps: [
-        'Sätt hela foten på en stadig låda som inte är högre än knät.',
+        'Håll en hantel i varje hand och sätt hela foten på en stadig låda som inte är högre än knät.',
         'Luta dig över foten och res dig på det benet.',
         'Sänk dig långsamt, och gör alla repetitioner innan du byter.',
       ],
@@ -389,7 +389,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_goblet_squat: {
       desc: 'Vikten framför kroppen fungerar som motvikt, så de flesta hittar en djup, upprätt knäböj på första försöket.',
       steps: [
-        'Håll hantelns ena ände mot bröstet, med fötterna lite utåtvridna.',
+        'Håll en hantel lodrätt mot bröstet med händerna under den övre änden och fötterna lite utåtvridna.',
         'Sätt dig ner tills armbågarna är mellan knäna.',
         'Res dig med tryck på hela foten.',
       ],

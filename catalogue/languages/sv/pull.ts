@@ -24,9 +24,9 @@ export const pull: AreaTexts<'pull'> = {
       desc: 'Ett stabilt matbord är allt som behövs för att träna ryggen ordentligt hemma.',
       steps: [
         'Kontrollera att bordet bär din vikt utan att tippa. Använd aldrig ett glasbord, ett fällbord eller ett bord med bara ett ben.',
-        'Ligg under bordet med böjda knän och greppa kanten axelbrett.',
+        'Ligg på rygg med benen under bordet och bröstet under kanten, och greppa kanten axelbrett.',
         'Lyft höften och dra bröstet mot bordsskivan.',
-        'Sänk långsamt. Sträck ut benen när du vill ha det tyngre.',
+        'Sänk långsamt. Böj knäna om det blir för tungt.',
       ],
     },
     bodyweight_doorway_row: {
@@ -34,7 +34,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Röj golvet bakom dig. Kontrollera att karmen sitter fast och att torra fingrar får säkert grepp.',
         'Stå nära karmen, i skor eller barfota, och greppa den med båda händerna i brösthöjd.',
-        'Böj knäna och luta dig bakåt tills armarna är raka.',
+        'Luta dig bakåt i en rak linje tills armarna är raka.',
         'Dra bröstet till karmen, håll kvar lite och luta dig ut igen.',
       ],
     },
@@ -130,7 +130,7 @@ export const pull: AreaTexts<'pull'> = {
     plate_pullover: {
       desc: 'Ger dig en övning för lats i ett gym med bara skivstång, även innan du klarar pull-ups.',
       steps: [
-        'Ligg längs en bänk med huvudet nära änden och håll stadigt i en viktskivas båda kanter.',
+        'Ligg längs en bänk med huvudet nära änden och håll en viktskiva över bröstet, med stadigt grepp om båda kanterna.',
         'För viktskivan bakåt i en båge tills armarna är intill öronen.',
         'För tillbaka den genom att dra från armhålorna.',
       ],

@@ -95,7 +95,7 @@ export const push: AreaTexts<'push'> = {
     dumbbell_chest_fly: {
       desc: 'Tyngst just där bröstet är som mest utsträckt, så du kommer långt med lätta vikter.',
       steps: [
-        'Ligg med hantlarna över bröstet, handflatorna mot varandra och armbågarna lätt böjda.',
+        'Ligg på en bänk med hantlarna över bröstet, handflatorna mot varandra och armbågarna lätt böjda.',
         'Öppna armarna i en vid båge tills vikterna är ungefär i höjd med bröstet.',
         'För ihop dem igen längs samma båge.',
       ],
@@ -242,7 +242,7 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Välj assistans och ta tag i handtagen innan du sätter knäna på dynan.',
         'Böj armbågarna till ungefär rät vinkel.',
-        'Pressa upp, och kliv av med en fot i taget när dynan är i toppen.',
+        'Pressa upp. Efter sista repetitionen kliver du av med en fot i taget när dynan är i toppen.',
       ],
     },
     weighted_dip: {
@@ -280,7 +280,7 @@ export const push: AreaTexts<'push'> = {
     plate_lateral_raise: {
       desc: 'En liten viktskiva gör samma jobb som en hantel i ett gym där det bara finns skivstång.',
       steps: [
-        'Håll viktskivan i kanten eller i grepphålet och ta stöd med andra handen.',
+        'Håll viktskivan i kanten eller i grepphålet och sätt andra handen i sidan.',
         'Lyft den ut åt sidan tills armen är vågrät.',
         'Sänk långsamt, gör klart setet och byt hand.',
       ],
@@ -313,7 +313,7 @@ export const push: AreaTexts<'push'> = {
       desc: 'Händerna får glida isär på vägen upp, och det är snällare mot handlederna än en stång.',
       steps: [
         'Börja med hantlarna mot framsidan av låren.',
-        'Dra dem uppåt och utåt som ett V, till brösthöjd.',
+        'Dra armbågarna utåt och uppåt tills hantlarna är i brösthöjd.',
         'Sänk dem samma väg.',
       ],
     },
