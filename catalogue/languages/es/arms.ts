@@ -54,7 +54,7 @@ export const arms: AreaTexts<'arms'> = {
     band_biceps_curl: {
       desc: 'Fácil abajo y difícil arriba. Va bien para series largas cuando viajas, o para codos que necesitan una semana tranquila.',
       steps: [
-        'Pisa el centro de una banda sin daños, con un extremo en cada mano.',
+        'Pisa el centro de una banda en buen estado, con un extremo en cada mano.',
         'Sube las manos hasta los hombros.',
         'Baja despacio, y separa más los pies si quieres más resistencia.',
       ],
@@ -126,7 +126,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_wrist_extension: {
       desc: 'Fortalece el dorso del antebrazo, que da firmeza a la muñeca cada vez que agarras algo. Necesita muy poco peso.',
       steps: [
-        'Con una mancuerna en cada mano, apoya los antebrazos en los muslos con las palmas hacia abajo.',
+        'Siéntate con una mancuerna en cada mano y los antebrazos sobre los muslos, las palmas hacia abajo y las manos más allá de las rodillas.',
         'Levanta los nudillos hacia el techo.',
         'Tarda tres segundos en bajarlos.',
       ],
@@ -175,14 +175,14 @@ export const arms: AreaTexts<'arms'> = {
       desc: 'Un disco queda plano detrás de la cabeza y deja las manos a una distancia cómoda.',
       steps: [
         'Sujeta el disco por los dos bordes y levántalo por encima de la cabeza.',
-        'Bájalo por detrás de la cabeza hasta donde los codos estén cómodos.',
+        'Bájalo por detrás de la cabeza hasta donde te lo permitan los codos.',
         'Súbelo de nuevo hasta estirar los brazos.',
       ],
     },
     ez_skull_crusher: {
       desc: 'Trabajo pesado de tríceps que se nota al final del press de banca. La barra baja por detrás de la cabeza, no hacia la frente.',
       steps: [
-        'Pon los cierres, colócate boca arriba y sostén la barra encima de los hombros por las curvas interiores.',
+        'Pon los cierres, acuéstate en un banco y sostén la barra encima de los hombros por las curvas interiores.',
         'Inclina los brazos un poco hacia la cabeza y dobla los codos hasta que la barra pase la coronilla.',
         'Estira de nuevo los brazos, y acaba la serie cuando aún te quede una repetición.',
       ],
@@ -198,7 +198,7 @@ export const arms: AreaTexts<'arms'> = {
     barbell_skull_crusher: {
       desc: 'En el suelo y con barra recta, cada repetición acaba donde puedes dejar el peso sin peligro. Aquí hasta la barra vacía pesa, así que empieza con una ligera.',
       steps: [
-        'Pon los cierres, siéntate con la barra sobre los muslos y las manos al ancho de los hombros, échate hacia atrás y súbela hasta encima de los hombros.',
+        'Pon los cierres, siéntate en el suelo con la barra sobre los muslos y las manos al ancho de los hombros, échate hacia atrás y empújala hasta tenerla encima de los hombros.',
         'Dobla los codos y bájala hasta el suelo por detrás de la cabeza.',
         'Tras esa breve parada, estira los brazos, y acaba la serie cuando aún te quede una repetición.',
       ],

@@ -34,15 +34,15 @@ export const athletic: AreaTexts<'athletic'> = {
     bodyweight_running: {
       desc: 'El entrenamiento de resistencia más accesible que hay. El corazón y los pulmones se adaptan antes que los tendones, así que aumenta la distancia poco a poco.',
       steps: [
-        'Empieza con cinco minutos de caminata rápida o trote suave.',
-        'Corre la mayoría de los días a un ritmo que te permita hablar.',
+        'Empieza con cinco minutos caminando rápido o trotando suave.',
+        'Corre la mayoría de las veces a un ritmo que te permita hablar.',
         'Camina los últimos minutos.',
       ],
     },
     lever_treadmill: {
       desc: 'Velocidad e inclinación exactas, llueva o haga sol. Así es fácil repetir y comparar los intervalos.',
       steps: [
-        'Engánchate la llave de seguridad y empieza a paso de caminata.',
+        'Engánchate la llave de seguridad y empieza caminando.',
         'Aumenta la velocidad o la inclinación poco a poco.',
         'Baja el ritmo hasta caminar y detén la cinta antes de bajarte.',
       ],
@@ -151,10 +151,10 @@ export const athletic: AreaTexts<'athletic'> = {
       desc: 'Levantarte del suelo despacio con un peso en alto da unos hombros estables en cualquier ángulo. Practica antes con un zapato sobre el puño.',
       steps: [
         'Boca arriba, sostén la kettlebell en alto con una mano y dobla la rodilla de ese mismo lado.',
-        'Rueda hasta apoyarte en el otro codo, y después en la mano.',
+        'Gira hasta apoyarte en el otro codo, y después en la mano.',
         'Sube la cadera y pasa la pierna estirada hacia atrás hasta apoyar esa rodilla.',
         'Endereza el torso y ponte de pie.',
-        'Deshaz cada paso hasta el suelo, y baja la kettlebell con las dos manos.',
+        'Haz los mismos pasos al revés hasta volver al suelo, y baja la kettlebell con las dos manos.',
       ],
     },
     weighted_ball_slam: {

@@ -18,7 +18,7 @@ export const core: AreaTexts<'core'> = {
     bodyweight_side_plank: {
       desc: 'La cintura y el lado de la cadera te sostienen juntos, con muy poca carga para la columna.',
       steps: [
-        'Colócate de lado con el antebrazo en el suelo y el codo bajo el hombro.',
+        'Acuéstate de lado con el antebrazo en el suelo y el codo bajo el hombro.',
         'Levanta la cadera, con apoyo en los pies o en las rodillas.',
         'Aguanta, y después dedica el mismo tiempo al otro lado.',
       ],
@@ -26,9 +26,9 @@ export const core: AreaTexts<'core'> = {
     bodyweight_dead_bug: {
       desc: 'El suelo te avisa enseguida si la espalda pierde la posición. Por eso es la mejor primera lección para aprender a mantener firme el abdomen.',
       steps: [
-        'Colócate boca arriba con los brazos hacia el techo y las rodillas dobladas encima de la cadera.',
+        'Acuéstate boca arriba con los brazos hacia el techo y las rodillas dobladas encima de la cadera.',
         'Suelta el aire mientras bajas un brazo y la pierna contraria.',
-        'Tráelos de vuelta y cambia de lado.',
+        'Vuelve a la posición inicial y cambia de lado.',
       ],
     },
     bodyweight_bird_dog: {
@@ -42,7 +42,7 @@ export const core: AreaTexts<'core'> = {
     bodyweight_superman: {
       desc: 'Trabaja directamente los músculos que extienden la espalda cuando no hay un banco para eso. Basta con subir unos centímetros.',
       steps: [
-        'Colócate boca abajo con los brazos hacia delante, o junto al cuerpo para que sea más fácil.',
+        'Acuéstate boca abajo con los brazos hacia delante, o junto al cuerpo para que sea más fácil.',
         'Levanta un poco el pecho, los brazos y las piernas, y aguanta dos segundos.',
         'Baja con suavidad.',
       ],
@@ -60,14 +60,14 @@ export const core: AreaTexts<'core'> = {
       steps: [
         'Ponte de lado a una polea a la altura del pecho, con el agarre en el esternón.',
         'Empújalo recto hacia delante y aguanta dos segundos.',
-        'Tráelo de vuelta, y date la vuelta después de la serie.',
+        'Vuelve a llevarlo al pecho, y gírate hacia el otro lado después de la serie.',
       ],
     },
     bodyweight_crunch: {
-      desc: 'Un movimiento pequeño solo para los abdominales, porque la cadera no participa.',
+      desc: 'Un movimiento corto solo para los abdominales, porque la cadera no participa.',
       steps: [
-        'Colócate boca arriba con las rodillas dobladas y las puntas de los dedos en las sienes.',
-        'Suelta el aire y enróllate hacia arriba hasta despegar los omóplatos del suelo.',
+        'Acuéstate boca arriba con las rodillas dobladas y las puntas de los dedos en las sienes.',
+        'Suelta el aire y enrolla el torso hasta despegar los omóplatos del suelo.',
         'Vuelve despacio.',
       ],
     },
@@ -76,22 +76,22 @@ export const core: AreaTexts<'core'> = {
       steps: [
         'Ponte de rodillas bajo la polea alta y sujeta la cuerda a los lados de la cabeza.',
         'Redondea la espalda y lleva los codos hacia los muslos.',
-        'Desenróllate hasta notar que el abdomen se estira.',
+        'Sube desenrollando la espalda hasta notar que el abdomen se estira.',
       ],
     },
     lever_crunch: {
       desc: 'Abdominales con carga desde un asiento, sin tener que bajar al suelo.',
       steps: [
         'Ajusta el asiento para que el eje quede a la altura del ombligo, y fija los pies.',
-        'Enróllate hacia delante mientras vacías los pulmones.',
+        'Enrolla el torso hacia delante mientras sueltas todo el aire.',
         'Vuelve despacio y detente antes de que las placas se apoyen.',
       ],
     },
     bodyweight_sit_up: {
       desc: 'Los abdominales empiezan el movimiento y los flexores de la cadera lo terminan, igual que al levantarte de la cama.',
       steps: [
-        'Colócate boca arriba con las rodillas dobladas y los brazos cruzados sobre el pecho.',
-        'Despega la espalda del suelo poco a poco hasta quedar en posición sentada.',
+        'Acuéstate boca arriba con las rodillas dobladas y los brazos cruzados sobre el pecho.',
+        'Despega la espalda del suelo poco a poco hasta sentarte.',
         'Baja apoyando la espalda poco a poco, vértebra a vértebra.',
       ],
     },
@@ -100,13 +100,13 @@ export const core: AreaTexts<'core'> = {
       steps: [
         'Engancha los pies bajo los rodillos con el banco poco inclinado.',
         'Baja con la espalda redondeada hasta que los omóplatos casi toquen el banco.',
-        'Enróllate hacia arriba y detente antes de llegar a la vertical.',
+        'Sube enrollando el torso y detente antes de llegar a la vertical.',
       ],
     },
     bodyweight_lying_leg_raise: {
       desc: 'Las piernas hacen de palanca, y los abdominales deben impedir que la pelvis las siga al bajar.',
       steps: [
-        'Colócate boca arriba con las piernas hacia el techo, algo dobladas si hace falta.',
+        'Acuéstate boca arriba con las piernas hacia el techo, algo dobladas si hace falta.',
         'Bájalas solo mientras los lumbares sigan apoyados en el suelo.',
         'Vuelve a levantarlas y, al final, despega la cadera del suelo.',
       ],
@@ -138,7 +138,7 @@ export const core: AreaTexts<'core'> = {
     bodyweight_bicycle_crunch: {
       desc: 'Encogerse, girar y levantar las piernas, todo en uno. La parte frontal del tronco no para.',
       steps: [
-        'Colócate boca arriba con las rodillas encima de la cadera y los omóplatos despegados del suelo.',
+        'Acuéstate boca arriba con las rodillas encima de la cadera y los omóplatos despegados del suelo.',
         'Estira una pierna y gira el hombro de ese mismo lado hacia la otra rodilla.',
         'Cambia sin tirones; una vez a cada lado es una repetición.',
       ],

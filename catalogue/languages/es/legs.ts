@@ -194,7 +194,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_glute_bridge: {
       desc: 'Una forma suave de sentir y fortalecer los glúteos, que casi cualquier espalda tolera.',
       steps: [
-        'Colócate boca arriba con las rodillas dobladas y los talones a un palmo de los glúteos.',
+        'Acuéstate boca arriba con las rodillas dobladas y los talones a un palmo de los glúteos.',
         'Pega los lumbares al suelo y sube la cadera hasta alinearla con los muslos.',
         'Aprieta, y después baja despacio.',
       ],
@@ -202,7 +202,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_single_leg_glute_bridge: {
       desc: 'Duplica la carga sin ningún equipamiento, y muestra enseguida si un lado es más débil.',
       steps: [
-        'Colócate como para el puente y lleva una rodilla hacia el pecho.',
+        'Acuéstate como para el puente y lleva una rodilla hacia el pecho.',
         'Sube la cadera empujando con el otro talón.',
         'Baja con control, y cambia de pierna después de la serie.',
       ],
@@ -234,7 +234,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_side_lying_hip_abduction: {
       desc: 'Un clásico de quienes corren, para el lado de la cadera. Cuesta más de lo que parece cuando la pierna se queda por detrás del cuerpo.',
       steps: [
-        'Colócate de lado en el suelo, con la rodilla de abajo doblada y la pierna de arriba estirada.',
+        'Acuéstate de lado, con la rodilla de abajo doblada y la pierna de arriba estirada.',
         'Levanta la pierna de arriba y llévala un poco hacia atrás, guiando con el talón.',
         'Bájala despacio, y date la vuelta después de la serie.',
       ],
@@ -259,7 +259,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Inclinarte hacia atrás desde las rodillas trabaja la parte delantera del muslo sin máquina. Para empezar, basta con poca inclinación.',
       steps: [
         'Ponte de rodillas sobre un cojín, con el torso vertical y los glúteos apretados.',
-        'Inclínate hacia atrás en una sola línea recta, solo hasta donde las rodillas estén bien.',
+        'Inclínate hacia atrás con el cuerpo en línea recta, solo hasta donde lo toleren las rodillas.',
         'Aprieta las espinillas contra el suelo para volver.',
       ],
     },
@@ -280,9 +280,9 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     lever_lying_leg_curl: {
-      desc: 'Boca abajo, los femorales se contraen al máximo, en la tarea que el peso muerto deja sin hacer.',
+      desc: 'Boca abajo, los femorales se contraen al máximo y hacen lo que el peso muerto no les pide: doblar la rodilla.',
       steps: [
-        'Colócate boca abajo con las rótulas justo fuera del banco y el rodillo por encima de los talones.',
+        'Acuéstate boca abajo con las rótulas justo fuera del banco y el rodillo por encima de los talones.',
         'Llévalo hacia los glúteos.',
         'Baja hasta que las rodillas estén casi estiradas.',
       ],
@@ -290,7 +290,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_sliding_leg_curl: {
       desc: 'Una toalla en un suelo liso sustituye a la máquina. Haz solo la ida hasta que también te salga la vuelta.',
       steps: [
-        'Colócate boca arriba con los talones sobre una toalla y sube la cadera.',
+        'Acuéstate boca arriba con las rodillas dobladas y los talones sobre una toalla, y sube la cadera.',
         'Desliza los pies alejándolos de ti hasta que las piernas queden casi estiradas.',
         'Arrastra los talones de vuelta, con la cadera arriba si puedes.',
       ],
@@ -306,7 +306,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_hamstring_bridge: {
       desc: 'Con los talones lejos y las rodillas casi estiradas, el trabajo del puente pasa de los glúteos a la parte posterior de los muslos.',
       steps: [
-        'Colócate boca arriba con los talones en un sofá o en una silla estable y las rodillas algo dobladas.',
+        'Acuéstate boca arriba con los talones en un sofá o en una silla estable y las rodillas algo dobladas.',
         'Clava los talones y sube hasta quedar en línea recta de los hombros a las rodillas.',
         'Baja despacio, y pasa a una sola pierna cuando veinte repeticiones sean fáciles.',
       ],
@@ -414,7 +414,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Si la sujetas por los lados del asa, la kettlebell queda justo bajo la barbilla y hace trabajar la espalda alta junto con las piernas.',
       steps: [
         'Sube la kettlebell al esternón, con una mano a cada lado del asa.',
-        'Baja la cadera entre los talones y haz una pausa de una respiración.',
+        'Baja la cadera entre los talones y aguanta ahí una respiración.',
         'Ponte de pie sin que el pecho se incline hacia delante.',
       ],
     },

@@ -24,9 +24,9 @@ export const pull: AreaTexts<'pull'> = {
       desc: 'Una mesa de comedor sólida es todo lo que hace falta para entrenar bien la espalda en casa.',
       steps: [
         'Comprueba que la mesa aguante tu peso sin volcar; nunca uses una de vidrio, plegable o de una sola pata.',
-        'Colócate debajo, boca arriba y con las rodillas dobladas, y agarra el borde al ancho de los hombros.',
+        'Acuéstate boca arriba con las piernas bajo la mesa y el pecho bajo el borde, y agárralo al ancho de los hombros.',
         'Levanta la cadera y lleva el pecho hacia el tablero.',
-        'Baja despacio, y estira las piernas cuando quieras más dificultad.',
+        'Baja despacio, y dobla las rodillas si te cuesta demasiado.',
       ],
     },
     bodyweight_doorway_row: {
@@ -34,7 +34,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Despeja el suelo detrás de ti y comprueba que el marco esté firme y que puedas agarrarlo bien con los dedos secos.',
         'Ponte muy cerca, con zapatos o con los pies descalzos, y agárralo con las dos manos a la altura del pecho.',
-        'Dobla las rodillas e inclínate hacia atrás hasta estirar los brazos.',
+        'Inclínate hacia atrás con el cuerpo en línea recta hasta estirar los brazos.',
         'Lleva el pecho al marco, haz una pausa y vuelve a inclinarte hacia atrás.',
       ],
     },
@@ -57,14 +57,14 @@ export const pull: AreaTexts<'pull'> = {
     band_assisted_pull_up: {
       desc: 'La banda ayuda más abajo y te deja a ti la parte alta. Pasa a una más fina cuando consigas diez repeticiones.',
       steps: [
-        'Sujeta a la barra una banda sin daños y, de pie en un cajón, mete un pie en el lazo.',
+        'Sujeta a la barra una banda en buen estado y, de pie en un cajón, mete un pie en el lazo.',
         'Cruza el otro pie por encima y cuélgate sin moverte.',
         'Sube hasta que la barbilla pase la barra y baja despacio.',
         'Vuelve a ponerte de pie en el cajón antes de sacar el pie de la banda.',
       ],
     },
     weighted_pull_up: {
-      desc: 'Con discos colgados de la cadera, las dominadas se quedan en las pocas repeticiones que construyen fuerza. Registra los discos, no tu peso.',
+      desc: 'Con discos colgados de la cadera, las dominadas se quedan en las pocas repeticiones que dan fuerza. Registra los discos, no tu peso.',
       steps: [
         'Abrocha el cinturón y alcanza la barra desde un cajón, sin saltar.',
         'Sujeta el disco entre las piernas y sube hasta que la barbilla pase la barra.',
@@ -114,7 +114,7 @@ export const pull: AreaTexts<'pull'> = {
     bodyweight_floor_pulldown: {
       desc: 'Una dominada en horizontal: arrastras el cuerpo por un suelo liso y los dorsales trabajan sin ninguna barra.',
       steps: [
-        'Colócate boca abajo sobre una toalla en un suelo liso, con los brazos estirados por delante de la cabeza y las palmas aferradas al suelo.',
+        'Acuéstate boca abajo sobre una toalla en un suelo liso, con los brazos estirados por delante de la cabeza y las palmas aferradas al suelo.',
         'Lleva los codos hacia las costillas para que el cuerpo se deslice hacia delante.',
         'Empújate de vuelta hasta estirar los brazos.',
       ],
@@ -130,9 +130,9 @@ export const pull: AreaTexts<'pull'> = {
     plate_pullover: {
       desc: 'Un ejercicio de dorsales para un gimnasio con solo barra y discos, aunque todavía no te salgan las dominadas.',
       steps: [
-        'Colócate boca arriba a lo largo de un banco, con la cabeza cerca del extremo, y sujeta bien un disco por los dos bordes.',
+        'Acuéstate a lo largo de un banco, con la cabeza cerca del extremo, y sostén un disco encima del pecho, bien sujeto por los dos bordes.',
         'Llévalo hacia atrás en arco hasta que los brazos queden junto a las orejas.',
-        'Tráelo de vuelta tirando desde las axilas.',
+        'Vuelve a llevarlo encima del pecho, tirando desde las axilas.',
       ],
     },
     cable_straight_arm_pulldown: {
@@ -186,7 +186,7 @@ export const pull: AreaTexts<'pull'> = {
     dumbbell_external_rotation: {
       desc: 'Fortalece los músculos pequeños que centran la articulación del hombro. De uno a cuatro kilos bastan para casi todo el mundo.',
       steps: [
-        'Colócate de lado en el suelo, con la mancuerna en la mano de arriba y ese codo en ángulo recto contra las costillas.',
+        'Acuéstate de lado, con la mancuerna en la mano de arriba y ese codo en ángulo recto contra las costillas.',
         'Gira el antebrazo hacia el techo hasta donde llegue sin esfuerzo.',
         'Bájalo despacio hacia el abdomen, y date la vuelta después de la serie.',
       ],
@@ -194,7 +194,7 @@ export const pull: AreaTexts<'pull'> = {
     barbell_bent_over_row: {
       desc: 'Da grosor a toda la espalda, mientras la cadera y la columna trabajan para mantener la posición.',
       steps: [
-        'Levántate con la barra en agarre prono y lleva la cadera hacia atrás hasta que la barra cuelgue a la altura de las rodillas.',
+        'Ponte de pie con la barra en agarre prono y lleva la cadera hacia atrás hasta que la barra cuelgue a la altura de las rodillas.',
         'Aprieta el abdomen con la espalda recta y lleva la barra a las costillas más bajas.',
         'Bájala hasta estirar los brazos sin cambiar la inclinación de la espalda.',
       ],
@@ -210,7 +210,7 @@ export const pull: AreaTexts<'pull'> = {
     barbell_pendlay_bent_over_row: {
       desc: 'Cada repetición empieza con la barra quieta en el suelo. Eso premia tirar con energía y te deja recolocar la espalda entre una y otra.',
       steps: [
-        'Colócate sobre la barra con la espalda recta y casi horizontal; si no llegas, pon la barra sobre bloques.',
+        'Inclínate sobre la barra con la espalda recta y casi horizontal; si no llegas, pon la barra sobre bloques.',
         'Llévala rápido a la parte baja del pecho.',
         'Devuélvela al suelo y aprieta otra vez el abdomen.',
       ],
@@ -250,13 +250,13 @@ export const pull: AreaTexts<'pull'> = {
     dumbbell_chest_supported_row: {
       desc: 'Con el pecho en un banco inclinado no hay impulso posible, y la espalda media tiene que hacerlo todo.',
       steps: [
-        'Colócate boca abajo en un banco a unos 30 grados, con la cabeza por encima del borde superior.',
+        'Acuéstate boca abajo en un banco a unos 30 grados, con la cabeza por encima del borde superior.',
         'Sube las mancuernas a los lados del banco, con los codos en diagonal hacia fuera.',
         'Baja hasta que los brazos cuelguen estirados.',
       ],
     },
     leverage_chest_supported_row: {
-      desc: 'Una máquina hecha para trabajar la espalda con mucho peso, con una palanca para cada brazo y sitio para más discos de los que casi nadie necesita.',
+      desc: 'Una máquina hecha para trabajar la espalda con mucho peso, con una palanca para cada brazo y sitio para más discos de los que la mayoría necesita.',
       steps: [
         'Carga los dos lados y ajusta el asiento para que el apoyo te quede en el esternón.',
         'Lleva los codos hacia atrás todo lo que puedas.',
@@ -290,7 +290,7 @@ export const pull: AreaTexts<'pull'> = {
     bodyweight_reverse_snow_angel: {
       desc: 'Un arco lento que mantiene activos todo el tiempo los músculos entre los omóplatos. Sienta bien después de un día de escritorio.',
       steps: [
-        'Colócate boca abajo con los brazos junto a la cadera y despégalos apenas del suelo.',
+        'Acuéstate boca abajo con los brazos junto a la cadera y despégalos apenas del suelo.',
         'Llévalos hacia fuera y en círculo hasta que las manos casi se junten por encima de la cabeza.',
         'Vuelve por el mismo arco sin tocar el suelo.',
       ],
@@ -307,7 +307,7 @@ export const pull: AreaTexts<'pull'> = {
     bodyweight_neck_curl: {
       desc: 'La cabeza sola ya es una carga seria para un cuello sin entrenar, así que aumenta las repeticiones a lo largo de varias semanas.',
       steps: [
-        'Colócate boca arriba con las rodillas dobladas y mete la barbilla.',
+        'Acuéstate boca arriba con las rodillas dobladas y mete la barbilla.',
         'Despega la cabeza del suelo despacio, enrollando el cuello, con los hombros apoyados.',
         'Apóyala con suavidad, y detente si algo te duele.',
       ],

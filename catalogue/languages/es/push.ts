@@ -18,8 +18,8 @@ export const push: AreaTexts<'push'> = {
       desc: 'La prueba clásica de fuerza del tren superior. Con barra empujas más que con nada, y puedes añadir peso poco a poco.',
       steps: [
         'Pon los soportes de seguridad algo más bajos que el pecho elevado, pero más altos que el cuello, o pide a alguien que te asista.',
-        'Colócate boca arriba con los ojos bajo la barra, los pies firmes y los omóplatos hacia atrás y hacia abajo.',
-        'Agarra la barra con las manos algo más separadas que los hombros, rodéala con los pulgares y sácala de los ganchos hasta encima del pecho.',
+        'Acuéstate con los ojos bajo la barra, los pies firmes en el suelo y los omóplatos hacia atrás y hacia abajo.',
+        'Agarra la barra con las manos algo más separadas que los hombros, rodéala con los pulgares, sácala de los ganchos y llévala encima del pecho.',
         'Bájala a la parte baja del pecho con los antebrazos verticales.',
         'Empuja hacia arriba y un poco hacia la cabeza, hasta estirar los brazos.',
         'Bloquea los codos antes de llevar la barra a los ganchos.',
@@ -56,14 +56,14 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Pon el respaldo a unos 30 grados y ayúdate con las rodillas para subir las mancuernas.',
         'Bájalas a los lados de la parte alta del pecho.',
-        'Empújalas hasta encima de los hombros sin que choquen entre sí.',
+        'Empújalas hasta tenerlas encima de los hombros, sin que choquen entre sí.',
       ],
     },
     barbell_incline_press: {
       desc: 'Un press pesado a medio camino entre el press de banca y el militar. Cuenta con levantar algo menos que en el banco plano.',
       steps: [
         'Pon el banco a unos 30 grados dentro del rack, con los soportes de seguridad colocados.',
-        'Lleva los omóplatos hacia atrás y saca la barra hasta encima de los hombros.',
+        'Junta los omóplatos, saca la barra y llévala encima de los hombros.',
         'Bájala hasta unos centímetros por debajo de las clavículas.',
         'Empuja recto hacia arriba sin despegar la cadera del asiento.',
       ],
@@ -87,15 +87,15 @@ export const push: AreaTexts<'push'> = {
     dumbbell_floor_press: {
       desc: 'Un press de pecho con mancuernas que no necesita banco. El suelo acorta la bajada, cuida los hombros y exige más al tríceps.',
       steps: [
-        'Siéntate con las mancuernas sobre los muslos y rueda hasta quedar boca arriba, con las rodillas dobladas.',
-        'Empuja los pesos hasta encima del pecho.',
+        'Siéntate en el suelo con las mancuernas sobre los muslos y échate hacia atrás hasta quedar boca arriba, con las rodillas dobladas.',
+        'Empuja las mancuernas hasta estirar los brazos encima del pecho.',
         'Baja hasta que la parte alta de los brazos toque apenas el suelo, haz una pausa y vuelve a empujar.',
       ],
     },
     dumbbell_chest_fly: {
       desc: 'Cuesta más justo donde el pecho está más estirado, así que con poco peso se llega lejos.',
       steps: [
-        'Boca arriba, sostén las mancuernas encima del pecho, con las palmas enfrentadas y los codos un poco doblados.',
+        'Acuéstate en un banco y sostén las mancuernas encima del pecho, con las palmas enfrentadas y los codos un poco doblados.',
         'Abre los brazos en un arco amplio hasta que los pesos queden más o menos a la altura del pecho.',
         'Vuelve a juntarlos por el mismo arco.',
       ],
@@ -119,7 +119,7 @@ export const push: AreaTexts<'push'> = {
     dumbbell_floor_chest_fly: {
       desc: 'El suelo frena los brazos antes de que los hombros se estiren demasiado. Una variante amable para entrenar en casa.',
       steps: [
-        'Colócate boca arriba con las rodillas dobladas y las mancuernas encima del pecho.',
+        'Acuéstate boca arriba con las rodillas dobladas y las mancuernas encima del pecho.',
         'Baja los brazos hacia los lados hasta que los codos rocen el suelo.',
         'Vuelve a juntar los pesos sin descansar.',
       ],
@@ -242,7 +242,7 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Elige la asistencia y sujeta los agarres antes de poner las rodillas en la plataforma.',
         'Dobla los codos más o menos hasta el ángulo recto.',
-        'Empuja hacia arriba, y bájate con un pie tras otro cuando la plataforma esté arriba del todo.',
+        'Empuja hacia arriba. Al terminar, bájate con la plataforma arriba del todo, un pie tras otro.',
       ],
     },
     weighted_dip: {
@@ -280,7 +280,7 @@ export const push: AreaTexts<'push'> = {
     plate_lateral_raise: {
       desc: 'Un disco pequeño hace de mancuerna en un gimnasio donde solo hay barra.',
       steps: [
-        'Sujeta un disco por el borde o por la ranura y apóyate con la otra mano.',
+        'Sujeta un disco por el borde o por la ranura y apoya la otra mano en la cadera.',
         'Levántalo hacia el lado hasta que el brazo quede horizontal.',
         'Bájalo despacio, termina la serie y cambia de mano.',
       ],
@@ -313,14 +313,14 @@ export const push: AreaTexts<'push'> = {
       desc: 'Las manos pueden separarse mientras suben, y eso es más amable con las muñecas que una barra.',
       steps: [
         'Empieza con las mancuernas delante de los muslos.',
-        'Súbelas abriéndolas en forma de V, hasta la altura del pecho.',
+        'Lleva los codos hacia fuera y hacia arriba hasta que las mancuernas lleguen a la altura del pecho.',
         'Bájalas por el mismo camino.',
       ],
     },
     bodyweight_y_raise: {
       desc: 'El peso de tus brazos basta para los músculos pequeños que guían los omóplatos cuando levantas las manos.',
       steps: [
-        'Colócate boca abajo con los brazos por encima de la cabeza en forma de Y, con los pulgares hacia arriba.',
+        'Acuéstate boca abajo con los brazos por encima de la cabeza en forma de Y y los pulgares hacia arriba.',
         'Despega los brazos del suelo sin levantar la frente.',
         'Aguanta dos segundos y baja con suavidad.',
       ],
