@@ -126,7 +126,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_wrist_extension: {
       desc: 'Renforce le dessus de l’avant-bras, qui stabilise le poignet chaque fois que vous serrez la main. Très peu de poids suffit.',
       steps: [
-        'Un haltère dans chaque main, posez les avant-bras sur les cuisses, paumes vers le bas.',
+        'Assis, un haltère dans chaque main, posez les avant-bras sur les cuisses, paumes vers le bas, les mains au-delà des genoux.',
         'Levez le dos des mains vers le plafond.',
         'Prenez trois secondes pour redescendre.',
       ],
@@ -182,7 +182,7 @@ export const arms: AreaTexts<'arms'> = {
     ez_skull_crusher: {
       desc: 'Un travail lourd des triceps, utile pour la fin du développé couché. La barre passe derrière la tête, pas vers le front.',
       steps: [
-        'Mettez les colliers de serrage, allongez-vous et tenez la barre au-dessus des épaules par les courbures intérieures.',
+        'Mettez les colliers de serrage, allongez-vous sur un banc et tenez la barre au-dessus des épaules par les courbures intérieures.',
         'Inclinez un peu le haut des bras du côté de la tête et pliez les coudes jusqu’à ce que la barre dépasse le sommet du crâne.',
         'Tendez de nouveau les bras. Arrêtez la série avec une répétition en réserve.',
       ],

@@ -18,7 +18,7 @@ export const core: AreaTexts<'core'> = {
     bodyweight_side_plank: {
       desc: 'La taille et l’extérieur de la hanche vous portent ensemble, avec très peu de contrainte sur la colonne.',
       steps: [
-        'Allongez-vous sur le côté, le coude sous l’épaule.',
+        'Allongez-vous sur le côté, l’avant-bras au sol et le coude sous l’épaule.',
         'Décollez les hanches, en appui sur les pieds ou sur les genoux.',
         'Tenez, puis accordez le même temps à l’autre côté.',
       ],

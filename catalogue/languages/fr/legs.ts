@@ -291,7 +291,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_sliding_leg_curl: {
       desc: 'Une serviette sur un sol lisse remplace la machine. Contentez-vous de l’aller tant que ramener les talons est trop dur.',
       steps: [
-        'Allongez-vous sur le dos, les talons sur une serviette, et levez les hanches.',
+        'Allongez-vous sur le dos, genoux pliés, les talons sur une serviette, et levez les hanches.',
         'Faites glisser les pieds loin de vous jusqu’à avoir les jambes presque tendues.',
         'Ramenez les talons vers vous, les hanches hautes si vous pouvez.',
       ],

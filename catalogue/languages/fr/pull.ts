@@ -24,9 +24,9 @@ export const pull: AreaTexts<'pull'> = {
       desc: 'Une solide table de salle à manger suffit pour bien travailler le dos à la maison.',
       steps: [
         'Vérifiez que la table supporte votre poids sans basculer. N’utilisez jamais une table en verre, pliante ou à pied central.',
-        'Allongez-vous dessous, genoux pliés, et saisissez le bord à largeur d’épaules.',
+        'Allongez-vous sur le dos, les jambes sous la table et la poitrine sous le bord. Saisissez-le à largeur d’épaules.',
         'Décollez les hanches et tirez la poitrine vers le plateau.',
-        'Redescendez lentement. Tendez les jambes pour rendre l’exercice plus dur.',
+        'Redescendez lentement. Pliez les genoux si c’est trop dur.',
       ],
     },
     bodyweight_doorway_row: {
@@ -34,7 +34,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Dégagez le sol derrière vous. Vérifiez que le cadre est solide et que vos doigts, bien secs, y ont une prise sûre.',
         'Placez-vous tout près, en chaussures ou pieds nus, et saisissez-le des deux mains à hauteur de poitrine.',
-        'Pliez les genoux et penchez-vous en arrière jusqu’à avoir les bras tendus.',
+        'Penchez-vous en arrière d’un seul bloc, jusqu’à avoir les bras tendus.',
         'Tirez la poitrine vers le cadre, marquez une pause et repartez en arrière.',
       ],
     },
@@ -130,7 +130,7 @@ export const pull: AreaTexts<'pull'> = {
     plate_pullover: {
       desc: 'Dans une salle qui n’a qu’une barre, un exercice pour les lats qui ne demande pas de savoir faire des tractions.',
       steps: [
-        'Allongez-vous dans la longueur d’un banc, la tête près du bout. Tenez fermement une plaque par les deux bords.',
+        'Allongez-vous dans la longueur d’un banc, la tête près du bout. Tenez une plaque au-dessus de la poitrine, fermement, par les deux bords.',
         'Emmenez-la en arc derrière vous, jusqu’à avoir les bras à côté des oreilles.',
         'Ramenez-la en tirant depuis les aisselles.',
       ],

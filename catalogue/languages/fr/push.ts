@@ -95,7 +95,7 @@ export const push: AreaTexts<'push'> = {
     dumbbell_chest_fly: {
       desc: 'L’effort est le plus dur là où la poitrine est le plus étirée. Des haltères légers suffisent donc largement.',
       steps: [
-        'Allongez-vous, les haltères au-dessus de la poitrine, paumes face à face et coudes légèrement pliés.',
+        'Allongez-vous sur un banc, les haltères au-dessus de la poitrine, paumes face à face et coudes légèrement pliés.',
         'Ouvrez les bras en un large arc, jusqu’à ce que les haltères soient à peu près à hauteur de la poitrine.',
         'Ramenez-les en suivant le même arc.',
       ],
@@ -280,7 +280,7 @@ export const push: AreaTexts<'push'> = {
     plate_lateral_raise: {
       desc: 'Dans une salle qui n’a qu’une barre, une petite plaque remplace très bien l’haltère.',
       steps: [
-        'Tenez une plaque par le bord ou par la poignée, et prenez appui de l’autre main.',
+        'Tenez une plaque par le bord ou par la poignée, et posez l’autre main sur la hanche.',
         'Levez-la sur le côté jusqu’à avoir le bras à l’horizontale.',
         'Redescendez lentement, finissez la série et changez de main.',
       ],
@@ -313,7 +313,7 @@ export const push: AreaTexts<'push'> = {
       desc: 'Les mains sont libres de s’écarter en montant, ce qui ménage les poignets mieux qu’une barre.',
       steps: [
         'Commencez avec les haltères contre l’avant des cuisses.',
-        'Tirez-les vers le haut et l’extérieur, en V, jusqu’à hauteur de poitrine.',
+        'Tirez les coudes vers l’extérieur et le haut, jusqu’à amener les haltères à hauteur de poitrine.',
         'Redescendez-les par le même chemin.',
       ],
     },
