@@ -126,7 +126,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_wrist_extension: {
       desc: 'Versterkt de bovenkant van je onderarm, die je pols stabiel houdt zodra je iets vastpakt. Er is heel weinig gewicht voor nodig.',
       steps: [
-        'Leg je onderarmen op je bovenbenen met je handpalmen omlaag.',
+        'Zit met een halter in elke hand en je onderarmen op je bovenbenen, je handpalmen omlaag en je handen voorbij je knieën.',
         'Breng je knokkels omhoog richting het plafond.',
         'Neem drie seconden om ze te laten zakken.',
       ],
@@ -152,7 +152,7 @@ export const arms: AreaTexts<'arms'> = {
       steps: [
         'Pak het touw net boven de knopen vast en leun iets naar voren.',
         'Strek je armen en breng je handen onderaan uit elkaar.',
-        'Breng ze op de weg omhoog weer bij elkaar.',
+        'Breng ze weer bij elkaar terwijl het touw omhoogkomt.',
       ],
     },
     dumbbell_overhead_triceps_extension: {
@@ -182,7 +182,7 @@ export const arms: AreaTexts<'arms'> = {
     ez_skull_crusher: {
       desc: 'Zwaar tricepswerk waar je bij het laatste stuk van bankdrukken iets aan hebt. De naam klinkt anders, maar de stang gaat achter je hoofd.',
       steps: [
-        'Zet de schijven vast met sluitklemmen, ga liggen en houd de stang bij de binnenste knikken boven je schouders.',
+        'Zet de schijven vast met sluitklemmen, ga op een bank liggen en houd de stang bij de binnenste knikken boven je schouders.',
         'Kantel je bovenarmen iets richting je kruin en buig je ellebogen tot de stang voorbij je hoofd is.',
         'Strek je armen weer, en stop de set als je nog één herhaling over hebt.',
       ],
@@ -206,7 +206,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_triceps_kickback: {
       desc: 'Alleen het allerlaatste stuk is zwaar. Het draait dus om een lichte halter en een echte pauze.',
       steps: [
-        'Steun op één hand met je rug horizontaal en breng je andere elleboog omhoog naast je lichaam.',
+        'Steun op één hand met je rug horizontaal. Pak de halter met je andere hand en breng die elleboog omhoog tot naast je lichaam.',
         'Strek die arm naar achteren en houd vast.',
         'Buig terug tot een rechte hoek en wissel na de set van arm.',
       ],

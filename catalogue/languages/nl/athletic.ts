@@ -119,7 +119,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Zet de kettlebell een stap voor je. Buig vanuit je heupen en zwaai hem naar achteren tussen je bovenbenen.',
         'Kom fel overeind, zodat hij tot borsthoogte zweeft.',
         'Laat hem terugzwaaien en buig pas in je heupen als je armen je lichaam raken.',
-        'Zet hem met een rechte rug voor je neer.',
+        'Zet hem na de laatste swing met een rechte rug voor je neer.',
       ],
     },
     kettlebell_timed_swing: {

@@ -18,7 +18,7 @@ export const core: AreaTexts<'core'> = {
     bodyweight_side_plank: {
       desc: 'Je taille en de buitenkant van je heup houden je samen omhoog, met heel weinig belasting op je rug.',
       steps: [
-        'Ga op je zij liggen met je elleboog onder je schouder.',
+        'Ga op je zij liggen met je onderarm op de vloer en je elleboog onder je schouder.',
         'Til je heupen op, met steun op je voeten of op je knieën.',
         'Houd vast en geef de andere kant daarna evenveel tijd.',
       ],

@@ -194,7 +194,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_glute_bridge: {
       desc: 'Een milde manier om je billen te leren voelen en sterker te maken, die bijna elke rug goed verdraagt.',
       steps: [
-        'Ga liggen met gebogen knieën en je hielen een handlengte van je billen.',
+        'Ga op je rug liggen met gebogen knieën en je hielen een handlengte van je billen.',
         'Maak je onderrug plat en til je heupen op tot ze in één lijn zijn met je bovenbenen.',
         'Span je billen aan en zak dan langzaam.',
       ],
@@ -252,7 +252,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         'Breng je knieën op één lijn met het draaipunt en zet de rol net boven je enkels.',
         'Strek je benen helemaal en houd even vast.',
-        'Laat ze zo ver zakken als de machine toelaat, zonder te rusten.',
+        'Laat ze zo ver zakken als de machine toelaat, zonder dat de gewichtsstapel neerkomt.',
       ],
     },
     bodyweight_kneeling_leg_extension: {
@@ -282,7 +282,7 @@ export const legs: AreaTexts<'legs'> = {
     lever_lying_leg_curl: {
       desc: 'Op je buik span je je hamstrings zo hard aan als maar kan. En ze buigen je knie, wat ze bij deadlifts niet doen.',
       steps: [
-        'Ga liggen met je knieschijven net voorbij de bank en de rol boven je hielen.',
+        'Ga op je buik liggen met je knieschijven net voorbij de bank en de rol boven je hielen.',
         'Trek de rol naar je billen.',
         'Laat hem zakken tot je knieën bijna gestrekt zijn.',
       ],
@@ -290,7 +290,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_sliding_leg_curl: {
       desc: 'Een handdoek op een gladde vloer vervangt de machine. Schuif alleen je voeten weg, tot je ze ook weer kunt terugtrekken.',
       steps: [
-        'Ga op je rug liggen met je hielen op een handdoek en til je heupen op.',
+        'Ga op je rug liggen met gebogen knieën en je hielen op een handdoek, en til je heupen op.',
         'Schuif je voeten van je af tot je benen bijna gestrekt zijn.',
         'Trek je hielen terug, met je heupen omhoog als dat lukt.',
       ],
@@ -362,7 +362,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_step_up: {
       desc: 'Kracht die je merkt op elke trap en elk bergpad. Met een hogere box gaat er meer werk naar je billen.',
       steps: [
-        'Zet je hele voet op een stabiele box die niet hoger is dan je knie.',
+        'Houd in elke hand een halter en zet je hele voet op een stabiele box die niet hoger is dan je knie.',
         'Leun over die voet en kom op dat been omhoog.',
         'Zak langzaam terug, en doe alle herhalingen voordat je wisselt.',
       ],
@@ -389,7 +389,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_goblet_squat: {
       desc: 'Omdat je het gewicht voor je houdt, werkt het als tegenwicht. De meeste mensen maken zo bij de eerste poging al een diepe squat met hun romp rechtop.',
       steps: [
-        'Houd één uiteinde van een halter tegen je borst, met je voeten iets naar buiten gedraaid.',
+        'Houd een halter rechtop tegen je borst, met je handen onder het bovenste uiteinde en je voeten iets naar buiten gedraaid.',
         'Zak tot je ellebogen tussen je knieën zijn.',
         'Kom overeind met druk op je hele voet.',
       ],

@@ -24,9 +24,9 @@ export const pull: AreaTexts<'pull'> = {
       desc: 'Met een stevige eettafel kun je thuis je rug al goed trainen.',
       steps: [
         'Controleer of de tafel je gewicht draagt zonder te kantelen. Gebruik nooit een glazen tafel, een klaptafel of een tafel op één poot.',
-        'Ga eronder liggen met gebogen knieën en pak de rand op schouderbreedte vast.',
+        'Ga op je rug liggen met je benen onder de tafel en je borst onder de rand. Pak de rand op schouderbreedte vast.',
         'Til je heupen op en trek je borst naar het tafelblad.',
-        'Zak langzaam, en strek je benen als je het zwaarder wilt.',
+        'Zak langzaam, en buig je knieën als het te zwaar is.',
       ],
     },
     bodyweight_doorway_row: {
@@ -34,7 +34,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Maak de vloer achter je vrij. Controleer of het kozijn stevig is en droge vingers er goed houvast aan hebben.',
         'Ga er dichtbij staan, met schoenen of blote voeten, en pak het met beide handen op borsthoogte vast.',
-        'Buig je knieën en leun achterover tot je armen gestrekt zijn.',
+        'Leun in één rechte lijn achterover tot je armen gestrekt zijn.',
         'Trek je borst naar het kozijn, wacht even en leun weer achterover.',
       ],
     },
@@ -76,7 +76,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Pak de stang onderhands op schouderbreedte vast en hang met je benen bij elkaar.',
         'Trek je sleutelbeenderen naar de stang.',
-        'Strek je armen op de weg omlaag helemaal.',
+        'Strek je armen helemaal als je zakt.',
       ],
     },
     bodyweight_scapular_pull: {
@@ -108,7 +108,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Stel de zitting zo af dat het gewicht al los is van de stapel als je armen gestrekt zijn.',
         'Trek de handvatten omlaag tot naast je schouders.',
-        'Rem de handvatten af op de weg omhoog.',
+        'Rem de handvatten af terwijl ze omhooggaan.',
       ],
     },
     bodyweight_floor_pulldown: {
@@ -180,7 +180,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Houd de weerstandsband met gestrekte armen op borsthoogte voor je.',
         'Trek hem uit elkaar tot hij je borstbeen raakt.',
-        'Rem hem af op de weg terug.',
+        'Laat hem langzaam terugkomen.',
       ],
     },
     dumbbell_external_rotation: {
@@ -244,7 +244,7 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Ga op de vloer zitten en leg de weerstandsband stevig onder het midden van beide voeten.',
         'Trek je handen naar je taille en houd één seconde vast.',
-        'Laat langzaam terugkomen, en pak de band dichter bij je voeten vast als het zwaarder mag.',
+        'Laat ze langzaam terugkomen, en pak de band dichter bij je voeten vast als het zwaarder mag.',
       ],
     },
     dumbbell_chest_supported_row: {

@@ -95,7 +95,7 @@ export const push: AreaTexts<'push'> = {
     dumbbell_chest_fly: {
       desc: 'Het zwaarst precies waar je borst het verst is opgerekt. Met lichte halters kom je dus al ver.',
       steps: [
-        'Ga liggen met de halters boven je borst, je handpalmen naar elkaar toe en je ellebogen licht gebogen.',
+        'Ga op een bank liggen met de halters boven je borst, je handpalmen naar elkaar toe en je ellebogen licht gebogen.',
         'Open je armen in een wijde boog tot de halters ongeveer op borsthoogte zijn.',
         'Breng ze langs dezelfde boog terug.',
       ],
@@ -170,7 +170,7 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Zit rechtop met de halters voor je kin en je handpalmen naar je toe.',
         'Open je ellebogen en druk omhoog, terwijl je je handpalmen naar voren draait.',
-        'Draai op de weg omlaag weer terug.',
+        'Draai weer terug terwijl je de halters laat zakken.',
       ],
     },
     landmine_angled_press: {
@@ -242,7 +242,7 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Kies je assistentie en pak de handvatten vast voordat je op het kussen knielt.',
         'Buig je ellebogen tot ongeveer een rechte hoek.',
-        'Druk je omhoog en stap met één voet tegelijk af terwijl het kussen bovenaan is.',
+        'Druk je omhoog. Stap na de laatste herhaling met één voet tegelijk af, met het kussen bovenaan.',
       ],
     },
     weighted_dip: {
@@ -280,7 +280,7 @@ export const push: AreaTexts<'push'> = {
     plate_lateral_raise: {
       desc: 'Een kleine schijf doet het werk van een halter als er alleen een stang is.',
       steps: [
-        'Houd een schijf vast aan de rand of het greepgat en zoek steun met je andere hand.',
+        'Houd een schijf vast aan de rand of het greepgat en zet je andere hand in je zij.',
         'Hef hem zijwaarts tot je arm horizontaal is.',
         'Laat hem langzaam zakken, maak de set af en wissel van hand.',
       ],
@@ -313,7 +313,7 @@ export const push: AreaTexts<'push'> = {
       desc: 'Je handen kunnen onderweg uit elkaar bewegen. Dat is prettiger voor je polsen dan een stang.',
       steps: [
         'Begin met de halters tegen de voorkant van je bovenbenen.',
-        'Trek ze in een V omhoog en naar buiten, tot borsthoogte.',
+        'Trek je ellebogen naar buiten en omhoog tot de halters op borsthoogte zijn.',
         'Laat ze langs dezelfde weg zakken.',
       ],
     },
