@@ -144,8 +144,8 @@ export const hingeScenes: Scenes = {
   bodyweight_glute_bridge: { poses: bridge({}, 28), view: [14, 9] },
   bodyweight_single_leg_glute_bridge: { poses: bridge({ leftFoot: aim(178, 85) }, 28), view: [14, 9] },
   bodyweight_hamstring_bridge: {
-    poses: bridge({ feet: at(64, 48, 10, -70) }, 30),
-    props: [chair(72, 1)],
+    poses: bridge({ feet: at(74, 48, 10, -70) }, 28),
+    props: [chair(82, 1)],
     view: [14, 9],
   },
   bodyweight_sliding_leg_curl: {
