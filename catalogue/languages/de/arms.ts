@@ -111,7 +111,7 @@ export const arms: AreaTexts<'arms'> = {
       desc: 'Baut die fleischige Innenseite des Unterarms auf. Die Bewegung ist kurz und braucht deshalb viele Wiederholungen.',
       steps: [
         'Hinsetzen und die Unterarme auf die Oberschenkel legen. Die Handflächen zeigen nach oben, die Hände ragen über die Knie hinaus.',
-        'Die Handgelenke von den Kurzhanteln nach unten biegen lassen.',
+        'Die Hände mit den Kurzhanteln nach unten sinken lassen.',
         'Die Hanteln so hoch curlen, wie Sie können.',
       ],
     },

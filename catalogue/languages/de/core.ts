@@ -147,7 +147,7 @@ export const core: AreaTexts<'core'> = {
       desc: 'Drehung im Stehen, so wie Sie sie beim Werfen, beim Golfschlag oder beim Schneeschaufeln brauchen.',
       steps: [
         'Seitlich zum hohen Kabelzug stehen, beide Hände am Griff.',
-        'Den Körper drehen und den Griff schräg nach unten vor dem Körper vorbeiziehen. Die hintere Ferse dreht mit.',
+        'Den Körper drehen und den Griff schräg nach unten vor dem Körper vorbeiziehen. Die Ferse auf der Seite des Kabelzugs dreht mit.',
         'Langsam zurückdrehen. Für die zweite Seite andersherum hinstellen.',
       ],
     },

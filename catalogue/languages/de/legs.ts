@@ -61,7 +61,7 @@ export const legs: AreaTexts<'legs'> = {
     plate_seated_calf_raise: {
       desc: 'Eine Scheibe liegt ruhig auf den Knien. Für die Waden ist sie leicht, also langsam arbeiten und viele Wiederholungen machen.',
       steps: [
-        'Hinsetzen, die Vorderfüße auf einer Scheibe. Eine zweite flach auf den Knien halten.',
+        'Hinsetzen, die Fußballen auf einem niedrigen Block oder einer Scheibe. Eine weitere Scheibe flach auf den Knien halten.',
         'Auf die Zehen steigen und so die Knie nach oben drücken.',
         'Senken, bis die Fersen den Boden berühren.',
       ],

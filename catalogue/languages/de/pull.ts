@@ -139,7 +139,7 @@ export const pull: AreaTexts<'pull'> = {
       desc: 'Lässt den Bizeps ganz aus dem Spiel. Das hilft, wenn Sie andere Zugübungen vor allem in den Armen spüren.',
       steps: [
         'Eine Stange am hohen Kabelzug greifen, einen Schritt zurückgehen und aus der Hüfte vorbeugen.',
-        'Die Stange mit unbewegten Ellbogen zu den Oberschenkeln führen.',
+        'Die Stange zu den Oberschenkeln führen, ohne die Ellbogen zu beugen.',
         'Nach oben lassen, bis Arme und Rücken eine Linie bilden.',
       ],
     },
