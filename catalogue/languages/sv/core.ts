@@ -58,7 +58,7 @@ export const core: AreaTexts<'core'> = {
     cable_pallof_press: {
       desc: 'Kabeln försöker vrida dig, och övningen går ut på att hålla emot.',
       steps: [
-        'Stå med sidan mot en trissa i brösthöjd och håll handtaget vid bröstbenet.',
+        'Stå med sidan mot en trissa i brösthöjd och håll handtaget vid bröstbenet med båda händerna.',
         'Pressa det rakt fram och håll i två sekunder.',
         'För tillbaka det. Vänd dig om efter setet.',
       ],

@@ -61,7 +61,7 @@ export const legs: AreaTexts<'legs'> = {
     plate_seated_calf_raise: {
       desc: 'En viktskiva ligger stadigt över knäna. Den är lätt för vaderna, så kör långsamt och gör många.',
       steps: [
-        'Sitt med framfötterna på en viktskiva och håll en annan platt över knäna.',
+        'Sitt med trampdynorna på en låg kloss eller en viktskiva och håll en annan viktskiva platt över knäna.',
         'Tryck upp knäna genom att gå upp på tå.',
         'Sjunk tills hälarna nuddar golvet.',
       ],
@@ -354,7 +354,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_bulgarian_split_squat: {
       desc: 'Med den bakre foten högt hamnar nästan allt på det främre benet, så måttliga hantlar kan mäta sig med tunga knäböj.',
       steps: [
-        'Stå ett långt kliv framför en bänk och lägg ena fotens ovansida på den.',
+        'Stå ett långt kliv framför en bänk, med ryggen mot den, och lägg ena fotens ovansida på den.',
         'Sjunk nedåt och lite bakåt tills det främre låret är vågrätt.',
         'Pressa dig upp. Ta några andetag före det andra benet.',
       ],
