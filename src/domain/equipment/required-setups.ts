@@ -4,12 +4,12 @@ import type { MaybeCatalog } from '../catalog/equipment-catalog'
 import { getEquipmentLoadMeta, supportsVariantFamilyDefaults } from '../catalog/equipment-meta'
 import { defaultIncrementSetup } from './catalog-defaults'
 import { isStackOf, keepSetups } from './load-defaults'
-import type { MaybeSettings } from './load-settings'
 import {
   cloneEquipmentLoadSettings,
   cloneEquipmentLoadSetup,
   type EquipmentLoadSettings,
   type FixedIncrementLoadSetup,
+  type MaybeSettings,
 } from './load-settings'
 import { uniqueSetupIdInSettings } from './setup-ids'
 

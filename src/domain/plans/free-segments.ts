@@ -1,4 +1,4 @@
-import { groupBy, isPresent } from '@/domain/basics/lists'
+import { groupBy, hasRepeats, isPresent } from '@/domain/basics/lists'
 import { sumOf } from '@/domain/basics/numbers'
 import {
   finiteOrNull,
@@ -8,7 +8,6 @@ import {
   positiveWholeOrNull,
   textOrNull,
 } from '@/domain/basics/unknown-values'
-import { hasRepeats } from '../basics/lists'
 import type { TrainingDay } from '../training-days/training-day'
 import { isUnitId } from '../units/tracking-types'
 import type { FreeSessionSegment } from './planned-exercise-types'

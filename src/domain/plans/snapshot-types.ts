@@ -1,8 +1,7 @@
-import type { EvidenceHistory } from '@/domain/prescription/evidence-days'
 import type { RecentMuscleScores } from '../muscles/muscle-scores'
 import type { ReadinessPatternStats } from '../muscles/readiness-patterns'
 import type { SessionMuscleLoad } from '../muscles/weekly/weekly-summary'
-import type { EvidenceDay } from '../prescription/evidence-days'
+import type { EvidenceDay, EvidenceHistory } from '../prescription/evidence-days'
 import type { RepLoadSuggestion, SetTarget } from '../prescription/prescription-types'
 import type { DrillHistoryStatus, LoadConfidence } from './suggestion-types'
 

@@ -1,7 +1,5 @@
-import { compareText } from '@/domain/basics/lists'
-import { isNonEmptyText, isRecord } from '@/domain/basics/unknown-values'
-import { hasRepeats, isPresent } from '../basics/lists'
-import { isPositiveSafeInteger } from '../basics/unknown-values'
+import { compareText, hasRepeats, isPresent } from '../basics/lists'
+import { isNonEmptyText, isPositiveSafeInteger, isRecord } from '../basics/unknown-values'
 import type { DaySuperset } from './day-plan-types'
 
 const maxSupersetsPerDay = 50

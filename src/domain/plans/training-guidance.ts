@@ -1,5 +1,4 @@
-import { isOneOf, isRecord } from '@/domain/basics/unknown-values'
-import { isPositiveSafeInteger } from '../basics/unknown-values'
+import { isOneOf, isPositiveSafeInteger, isRecord } from '../basics/unknown-values'
 import type { TrainingDay } from '../training-days/training-day'
 import { type TrainingGuidance, type TrainingMode, trainingModes } from './day-plan-types'
 
