@@ -59,7 +59,6 @@ export function requiredSupportKeysFor(key: MaybeKey, catalog: MaybeCatalog): st
   return (key && catalog?.requiredSupportEquipmentKeysByPrimary[key]) || []
 }
 
-/** The equipment that comes with the key. */
 export function includedEquipmentKeys(key: MaybeKey, catalog: MaybeCatalog): string[] {
   return (key && catalog?.includedEquipmentKeysBySource[key]) || []
 }

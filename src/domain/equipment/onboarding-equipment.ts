@@ -7,7 +7,6 @@ export function filterOnboardingOptionKeys(catalog: MaybeCatalog, optionKeys: It
   return [...new Set(catalog?.onboardingOptionKeys)].filter((key) => chosen.has(key))
 }
 
-/** The equipment keys that the chosen onboarding options stand for. */
 export function resolveOnboardingEquipment(catalog: MaybeCatalog, optionKeys: Iterable<string>): string[] {
   if (!catalog) throw new Error('Equipment catalog is required to resolve onboarding equipment')
   const options = filterOnboardingOptionKeys(catalog, optionKeys)

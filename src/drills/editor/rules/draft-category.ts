@@ -22,7 +22,6 @@ export function categoriesOfBucket(bucket: CreateBucket | null, setting: EditorS
   return bucket ? categoryIdsByBucket[bucket].map(setting.categoryById).filter(isPresent) : []
 }
 
-/** The category in which a new drill will be saved. */
 export function newDrillCategory(draft: DrillEditorDraft, setting: EditorSetting): DrillCategory | null {
   const groupCategoryId = setting.groupById(draft.localGroupId)?.categoryId
   if (groupCategoryId) return setting.categoryById(groupCategoryId)

@@ -39,7 +39,6 @@ export function checkEquipmentStep(draft: DrillEditorDraft, setting: EditorSetti
   )
 }
 
-/** The primary key that a new drill is saved with. */
 export function savedPrimaryKey(draft: DrillEditorDraft, setting: EditorSetting): string | null {
   return requiresEquipment(draft, setting) ? draft.localEquipmentKey : null
 }

@@ -10,7 +10,6 @@ import { type GuidePlace, isGuideFacet } from './guide-query'
 import { buildGuideSearchIndex, guideSearchMatcher } from './guide-search'
 import { guideSuperCategorySections, sectionGuideGroups } from './guide-sections'
 
-/** What the guide shows at a place. */
 export function useGuideBrowse({ entries, look }: GuideMaterial, place: () => GuidePlace) {
   const catalog = useCatalogStore()
 
