@@ -60,7 +60,13 @@ const moderateWindow: RecoveryWindow = Object.freeze({ freshHours: 24, possibleH
 const lightWindow: RecoveryWindow = Object.freeze({ freshHours: 12, possibleHours: 24 })
 const stabilizingWindow: RecoveryWindow = Object.freeze({ freshHours: 0, possibleHours: 24 })
 
-const statusRanks: Readonly<Record<RecoveryStatus, number>> = { fresh: 3, possible: 2, recovered: 1, not_trained: 0 }
+/** The higher, the further the muscle is from being recovered. */
+export const recoveryStatusRanks: Readonly<Record<RecoveryStatus, number>> = {
+  fresh: 3,
+  possible: 2,
+  recovered: 1,
+  not_trained: 0,
+}
 
 /** Null when the work was too slight to need recovery, or the stored score is malformed. */
 export function recoveryWindowFor(score: Partial<RecoveryScore> | null | undefined): RecoveryWindow | null {
@@ -81,7 +87,8 @@ function recoveryStatusForHours(hours: number, { freshHours, possibleHours }: Re
 
 /** Whether the candidate keeps the muscle unrecovered longer; of two that don't differ in that, the later. */
 function isStrongerRecoveryEntry(current: RecoveryCandidate, candidate: RecoveryCandidate): boolean {
-  if (candidate.status !== current.status) return statusRanks[candidate.status] > statusRanks[current.status]
+  if (candidate.status !== current.status)
+    return recoveryStatusRanks[candidate.status] > recoveryStatusRanks[current.status]
   const extraHours = candidate.recoveredAtHours - candidate.hoursSince - (current.recoveredAtHours - current.hoursSince)
   if (candidate.status !== 'recovered' && extraHours !== 0) return extraHours > 0
   return candidate.activityMs > current.activityMs

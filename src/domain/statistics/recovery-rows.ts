@@ -2,6 +2,7 @@ import { millisecondsPerHour } from '@/domain/basics/calendar-dates'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
 import type { Injury } from '@/domain/health/injury'
 import { muscleKeyById } from '@/domain/muscles/muscle-visibility'
+import { recoveryStatusRanks } from '@/domain/muscles/recovery'
 import type { ShownRecoveryMuscle } from '@/domain/muscles/recovery-overview'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { toIntlLocale } from '@/domain/units/number-format'
@@ -19,15 +20,13 @@ export function recoveryStateOf({ isInjured, status }: ShownRecoveryMuscle): Rec
   return status === 'fresh' || status === 'possible' ? status : 'ready'
 }
 
-const statusRanks = { fresh: 3, possible: 2, recovered: 1, not_trained: 0 } as const
-
 /** What needs attention comes first: injured muscles, then the least recovered and hardest trained. */
 export function sortRecoveryRows(rows: readonly RecoveryMuscleRow[], locale: string): RecoveryMuscleRow[] {
   const names = new Intl.Collator(toIntlLocale(locale))
   return rows.toSorted(
     (first, second) =>
       Number(second.isInjured) - Number(first.isInjured) ||
-      statusRanks[second.status] - statusRanks[first.status] ||
+      recoveryStatusRanks[second.status] - recoveryStatusRanks[first.status] ||
       (second.lastNormalizedScore ?? 0) - (first.lastNormalizedScore ?? 0) ||
       names.compare(first.name, second.name),
   )
