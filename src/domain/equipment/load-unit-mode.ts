@@ -22,7 +22,7 @@ export type LoadUnitMode = (typeof loadUnitModes)[number]
 
 export type LoadUnitTarget = { kind: 'plates' } | { kind: 'equipment'; equipmentKeys: readonly string[] }
 
-const platesPerPair = 2
+export const platesPerPair = 2
 
 export function unitsOfLoadUnitMode(mode: LoadUnitMode): [WeightUnit] {
   return [mode === 'lb_only' ? 'lb' : 'kg']

@@ -8,11 +8,9 @@ import {
   type PlateLoadingMode,
   plateLoadingModeFor,
 } from '@/domain/equipment/load-settings'
-import { stockPlatePair } from '@/domain/equipment/load-unit-mode'
+import { platesPerPair, stockPlatePair } from '@/domain/equipment/load-unit-mode'
 import { loadSettingsLimits } from '@/domain/equipment/normalize-load-settings'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
-
-const platesPerPair = 2
 
 export const plateModeLabelKeys = {
   unlimited: 'drill.equipmentLoadPlateModeUnlimited',
