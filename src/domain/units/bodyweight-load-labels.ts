@@ -1,11 +1,16 @@
 import type { Translate } from '@/locales/message-types'
 import { isFiniteNumber } from '../basics/unknown-values'
-import { convertLoadSpace, type LoadModel } from './load-modes'
+import { convertLoadSpace, type LoadMode, type LoadModel } from './load-modes'
 
 /** How a load relates to the body: a plain weight, weight added to it, or weight taken off it. */
 export type RelativeLoadKind = 'external_load' | 'bodyweight_addon' | 'assistance'
 
 const missingLoad = '–'
+
+export function relativeLoadKindOf(mode: LoadMode): RelativeLoadKind {
+  if (mode === 'assisted') return 'assistance'
+  return mode === 'bodyweight' ? 'bodyweight_addon' : 'external_load'
+}
 
 /** "BW", "BW +10 kg" or "BW −15 kg". `loadText` is `loadKg` as the caller writes it. */
 export function formatBodyweightRelativeLoad(
@@ -29,6 +34,5 @@ export function bodyweightLoadLabel(
   if (model.mode !== 'bodyweight' && model.mode !== 'assisted') return null
   const inputKg = convertLoadSpace(effectiveLoadKg, 'effective', 'input', model)
   if (inputKg === null) return missingLoad
-  const kind = model.mode === 'assisted' ? 'assistance' : 'bodyweight_addon'
-  return formatBodyweightRelativeLoad(translate, kind, formatLoad(inputKg), inputKg)
+  return formatBodyweightRelativeLoad(translate, relativeLoadKindOf(model.mode), formatLoad(inputKg), inputKg)
 }

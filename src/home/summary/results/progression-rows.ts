@@ -4,8 +4,8 @@ import type { ActiveProgramExercise, ActiveProgramSession } from '@/domain/plans
 import { buildProgramSlotId, slotTargetSignature } from '@/domain/plans/program-slots'
 import type { ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { formatBodyweightRelativeLoad, type RelativeLoadKind } from '@/domain/units/bodyweight-load-labels'
-import { type LoadMode, resolveLoadMode } from '@/domain/units/load-modes'
+import { formatBodyweightRelativeLoad, relativeLoadKindOf } from '@/domain/units/bodyweight-load-labels'
+import { resolveLoadMode } from '@/domain/units/load-modes'
 import type { WeightDisplayMode } from '@/domain/units/weight-display'
 import { resolveWeightDisplayMode } from '@/domain/units/weight-display-choice'
 import { type AdviceContext, type AdvisedExercise, adviseProgression } from '@/planning/progression/progression-advice'
@@ -25,11 +25,6 @@ export interface ProgressionRow {
 
 /** A slot with the range that the day aimed for, beside the plan's own. */
 type TrainedSlot = AdvisedExercise & Pick<AdviceContext, 'baseRepMin' | 'baseRepMax'>
-
-const loadKinds: Partial<Record<LoadMode, RelativeLoadKind>> = {
-  assisted: 'assistance',
-  bodyweight: 'bodyweight_addon',
-}
 
 function slotOfDayExercise(exercise: ActiveProgramExercise, context: ResultContext): TrainedSlot {
   const drill = context.drillOf(exercise.drillId)
@@ -142,7 +137,7 @@ export function buildProgressionRows(
       changeLabel: signedChange(next.stepKg, written(Math.abs(next.stepKg))).label,
       weightLabel: formatBodyweightRelativeLoad(
         translate,
-        loadKinds[loadMode] ?? 'external_load',
+        relativeLoadKindOf(loadMode),
         written(next.suggestedKg),
         next.suggestedKg,
       ),

@@ -2,7 +2,7 @@ import { computed, ref } from 'vue'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import type { GeneratedProgramSession, ProgramRecord, ProgramSessionExercise } from '@/domain/plans/program-types'
-import { formatBodyweightRelativeLoad, type RelativeLoadKind } from '@/domain/units/bodyweight-load-labels'
+import { formatBodyweightRelativeLoad, relativeLoadKindOf } from '@/domain/units/bodyweight-load-labels'
 import { buildLoadModel } from '@/domain/units/load-modes'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { afterPaint } from '@/services/after-paint'
@@ -14,11 +14,6 @@ import { createDrillWeightTexts, drillWeightUnit } from '@/widgets/drills/drill-
 import { easierSession } from './easier-week'
 
 const awaitedLoad = '…'
-
-const loadKinds: Partial<Record<ProgramSessionExercise['loadMode'], RelativeLoadKind>> = {
-  bodyweight: 'bodyweight_addon',
-  assisted: 'assistance',
-}
 
 /** A program's workouts as its easier week has them, with the equipment of the place where they would start. */
 export function useEasierWeek(program: () => ProgramRecord, locations: () => readonly EquipmentProfile[]) {
@@ -65,7 +60,7 @@ export function useEasierWeek(program: () => ProgramRecord, locations: () => rea
     if (!hasPainted.value) return awaitedLoad
     const kg = loadMode === 'bodyweight' ? (suggestedLoad ?? 0) : suggestedLoad
     if (kg === null) return translate('session.programDeloadLoadInWorkout')
-    return formatBodyweightRelativeLoad(translate, loadKinds[loadMode] ?? 'external_load', writeLoad(drillId, kg), kg)
+    return formatBodyweightRelativeLoad(translate, relativeLoadKindOf(loadMode), writeLoad(drillId, kg), kg)
   }
 
   const sessionCount = computed(() => program().deload.plannedSessions || sessions.value.length)

@@ -1,7 +1,6 @@
 import { computed, type Ref, ref, shallowRef, watch } from 'vue'
 import { keepIfSame } from '@/domain/basics/lists'
-import type { RelativeLoadKind } from '@/domain/units/bodyweight-load-labels'
-import type { LoadMode } from '@/domain/units/load-modes'
+import { relativeLoadKindOf } from '@/domain/units/bodyweight-load-labels'
 import {
   type DeckStage,
   type EntryStage,
@@ -208,11 +207,6 @@ function usePlace(
   }
 }
 
-const relativeLoadKinds: Partial<Record<LoadMode, RelativeLoadKind>> = {
-  assisted: 'assistance',
-  bodyweight: 'bodyweight_addon',
-}
-
 /** The exercise as the deck's flow and all its stages read it, and the place on the deck that they share. */
 export function useDeckCore(logger: SetLogger, page: DeckPage) {
   const { hand, loggerDrill, suggestionValues, deckRecord } = logger
@@ -239,7 +233,7 @@ export function useDeckCore(logger: SetLogger, page: DeckPage) {
     ...logger.cardEntry,
     /** The weight is typed, since there is no equipment that it could be chosen from. */
     manualWeightEntry: computed(() => !!hand.manualOptionalLoad),
-    relativeLoad: computed(() => relativeLoadKinds[loggerDrill.loadMode.value] ?? 'external_load'),
+    relativeLoad: computed(() => relativeLoadKindOf(loggerDrill.loadMode.value)),
     isActive,
     activeCard,
     cardKey: computed(() => activeCard.value?.key ?? null),
