@@ -2,6 +2,9 @@ import type { UnitId } from '../units/tracking-types'
 import type { ProgramPhase } from './program-types'
 import type { SessionTemplateExercise } from './template-types'
 
+/** A suggestion or a saved workout that plans more sets of one exercise is not followed. */
+export const maxPlannedSets = 30
+
 /** "manual_required" when there is no load to prescribe from and the user must choose one. */
 export type LoadTargetState = 'authoritative' | 'manual_required'
 

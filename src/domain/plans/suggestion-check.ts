@@ -1,8 +1,8 @@
-import { isFiniteNumber, isNonEmptyText, isOneOf, isRecord, isWholeNumber } from '@/domain/basics/unknown-values'
 import { hasRepeats } from '../basics/lists'
-import { isDateText } from '../basics/unknown-values'
+import { isDateText, isFiniteNumber, isNonEmptyText, isOneOf, isRecord, isWholeNumber } from '../basics/unknown-values'
 import { isMovementPattern } from '../naming/movement-patterns'
 import type { SetTarget } from '../prescription/prescription-types'
+import { maxPlannedSets } from './planned-exercise-types'
 import {
   drillHistoryStatuses,
   type FreeSessionSuggestion,
@@ -72,7 +72,7 @@ const isBoolean = (value: unknown) => typeof value === 'boolean'
 const isDisplayText = (value: unknown): value is string => typeof value === 'string' && value.length <= 2000
 const isBilingualText = recordOf<SetTarget['loadDisplay']>({ no: isDisplayText, en: isDisplayText })
 const isId = integerIn(1)
-const isSetCount = integerIn(1, 30)
+const isSetCount = integerIn(1, maxPlannedSets)
 const isRepetitions = integerIn(1, 9999)
 const isLoad = numberUpTo(2000)
 const isMinutes = numberUpTo(1440)
@@ -103,7 +103,7 @@ const isValidSuggestedExercise = recordOf<SuggestedExercise>(
     suggestedWeight: orNull(isLoad),
     suggestedWeightMin: orNull(isLoad),
     suggestedWeightMax: orNull(isLoad),
-    setTargets: distinctListOf(isValidSetTarget, 30, (target) => target.setNumber),
+    setTargets: distinctListOf(isValidSetTarget, maxPlannedSets, (target) => target.setNumber),
     loadConfidence: oneOf(loadConfidences),
     historyStatus: oneOf(drillHistoryStatuses),
     historyQuality: numberUpTo(1),

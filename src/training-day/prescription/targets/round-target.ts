@@ -1,6 +1,6 @@
 import { isPositiveNumber, isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import { pickAchievableLoad } from '@/domain/equipment/loads/load-picking'
-import type { ActiveTemplateExercise } from '@/domain/plans/planned-exercise-types'
+import { type ActiveTemplateExercise, maxPlannedSets } from '@/domain/plans/planned-exercise-types'
 import type { RepRange } from '@/domain/prescription/prescription-types'
 import { durationSecondsOf } from '@/domain/sets/logged-set'
 import { resolveLoadMode } from '@/domain/units/load-modes'
@@ -16,8 +16,6 @@ import {
   spanOfRepetitions,
   suggestionBasisOf,
 } from './planned-exercise'
-
-const maxRounds = 30
 
 function roundRepsOf(kind: TrackingMode, planned: ActiveTemplateExercise): RepRange | null {
   if (kind !== 'reps_only' && kind !== 'reps_time') return null
@@ -44,7 +42,7 @@ export function buildTemplateRoundTarget(input: ExercisePrescriptionInput): Sour
   if (source.kind !== 'template' || kind === 'weight_reps') return null
   const planned = source.plannedExercise
   if (planned.drillId !== drill.id || planned.unitId !== drill.unitId) return null
-  if (!isPositiveSafeInteger(planned.sets) || planned.sets > maxRounds) return null
+  if (!isPositiveSafeInteger(planned.sets) || planned.sets > maxPlannedSets) return null
 
   const reps = roundRepsOf(kind, planned)
   const seconds = durationSecondsOf({ minute: planned.suggestedMinute, second: planned.suggestedSecond })
