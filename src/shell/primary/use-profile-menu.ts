@@ -2,15 +2,16 @@ import { ref, watch } from 'vue'
 import { type RouteLocationGeneric, useRoute, useRouter } from 'vue-router'
 import { firstQueryValue } from '@/services/route-context/query-values'
 import { pushOverlayBackHandler } from '@/ui/overlays/overlay-back-stack'
+import { ignoringFailure } from '../navigation/ignoring-failure'
 import { withoutOverlay } from '../navigation/primary-tabs'
 import { pushRoute, replaceRoute, returnToPreviousOrReplace } from '../navigation/route-moves'
 
 const asksForMenu = (route: RouteLocationGeneric) => firstQueryValue(route.query.overlay) === 'menu'
 
-/** A menu that can't change the address is still opened or closed, so there is nothing to tell. */
-const ignoreFailure = () => {}
-
-/** Whether the profile menu is open. The address says so, and opening it adds a history entry. */
+/**
+ * Whether the profile menu is open. The address says so, and opening it adds a history entry.
+ * A menu that can't change the address is still opened or closed, so there is nothing to tell.
+ */
 export function useProfileMenu() {
   const router = useRouter()
   const route = useRoute()
@@ -19,14 +20,14 @@ export function useProfileMenu() {
   function open() {
     if (asksForMenu(route)) isOpen.value = true
     const { path, query, hash } = route
-    pushRoute(router, { path, query: { ...query, overlay: 'menu' }, hash }).catch(ignoreFailure)
+    void ignoringFailure(pushRoute(router, { path, query: { ...query, overlay: 'menu' }, hash }))
   }
 
   async function closeThrough(leave: typeof replaceRoute) {
     // The history moves late, and a second tap meanwhile would take a second step back.
     if (!isOpen.value) return
     isOpen.value = false
-    await leave(router, withoutOverlay(route)).catch(ignoreFailure)
+    await ignoringFailure(leave(router, withoutOverlay(route)))
   }
 
   const close = () => closeThrough(returnToPreviousOrReplace)

@@ -8,6 +8,7 @@ import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selecto
 import { currentLocale, translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
+import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
 import { namedRoute } from '@/shell/routes/route-names'
 import { useTrainingShell } from '@/shell/training-shell'
@@ -15,7 +16,6 @@ import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildDrillHeaderActions } from './drill-header-actions'
 import { useCatalogDrill } from './use-catalog-drill'
 
-const ignoreFailure = (navigation: Promise<unknown>) => navigation.catch(() => {})
 const logFailure = (what: string) => (error: unknown) => console.error(`[DrillLandingScreen] ${what}:`, error)
 
 /** What a drill's page shows in its header, and everything that the lifter can do from it. */
@@ -59,7 +59,7 @@ export function useDrillPage() {
   /** The selector may be the next page, or come after it: it shall still have the lifter's filters. */
   function leave(navigate: () => Promise<unknown>) {
     selectorUi.markPreserveNextSelectEntry()
-    void ignoreFailure(navigate())
+    void ignoringFailure(navigate())
   }
 
   const actions: Readonly<Record<string, (drill: DrillRecord) => unknown>> = {
@@ -96,7 +96,7 @@ export function useDrillPage() {
 
   function goBack() {
     if (!context.value.exerciseGuideReturn) return leave(() => nav.goBackToDrillSelect(route))
-    void ignoreFailure(nav.goBackOneStep(namedRoute('training-exercise-guide', {}, { exerciseFinderReturn: '1' })))
+    void ignoringFailure(nav.goBackOneStep(namedRoute('training-exercise-guide', {}, { exerciseFinderReturn: '1' })))
   }
 
   watch(drillId, () => {
@@ -117,7 +117,7 @@ export function useDrillPage() {
     runAction: (id: string) => drill.value && actions[id]?.(drill.value),
     runPrimaryAction: (id: number) => primary.execute(id).catch(logFailure('Primary drill action failed')),
     archive: afterClosing((id) => log.setDrillHidden(id, true)),
-    openVariant: afterClosing((id) => ignoreFailure(nav.pushRouteToDrillInfo(id, route))),
+    openVariant: afterClosing((id) => ignoringFailure(nav.pushRouteToDrillInfo(id, route))),
     chooseVariant: afterClosing((id) => primary.execute(id).catch(logFailure('Variant selection failed'))),
     toggleVariantFavorite: (id: number) =>
       primary.toggleFavorite(id).catch(logFailure('Failed to update variant favorite')),

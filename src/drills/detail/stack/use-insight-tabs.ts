@@ -2,6 +2,7 @@ import { computed, ref, watch } from 'vue'
 import { useRoute, useRouter } from 'vue-router'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { replaceRoute } from '@/shell/navigation/route-moves'
 import { isRouteNamed } from '@/shell/routes/route-names'
 import { type DrillInsightTab, isProgressTab, listVisibleChips, type TabOffer } from './insight-tabs'
@@ -41,7 +42,7 @@ export function useInsightTabs(props: InsightTabProps, onClosed: () => void) {
     // A page that is being left must not rewrite the address of the next one.
     if (!isExercisePage.value || router.currentRoute.value.path !== route.path) return
     const query = { ...route.query, tab: tab && tab !== tabs.value[0] ? tab : undefined }
-    replaceRoute(router, { path: route.path, query, hash: route.hash }).catch(() => {})
+    void ignoringFailure(replaceRoute(router, { path: route.path, query, hash: route.hash }))
   }
 
   function select(tab: DrillInsightTab) {
