@@ -1,4 +1,5 @@
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
+import { programSteps } from '@/services/route-context/plan-wizard-steps'
 import {
   type DrillFlowMode,
   drillFlowModeOfRoute,
@@ -37,7 +38,7 @@ function backToSelectorShowing(
 
 function backToProgramWizard({ programId, programWizardReturnStep, programWizardOrigin }: Place, { nav }: BackMeans) {
   if (programId) return nav.goBackToProgramEdit(programId)
-  const step = useProgramWizardStore().selectorIntent?.returnStep ?? programWizardReturnStep ?? '6'
+  const step = useProgramWizardStore().selectorIntent?.returnStep ?? programWizardReturnStep ?? programSteps.workouts
   return nav.goBackOneStep(
     namedRoute('training-program-new-step', { step }, programWizardOrigin === 'list' ? { origin: 'list' } : {}),
   )

@@ -2,6 +2,7 @@ import { isConditioningCategory } from '@/domain/catalog/drill-categories'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
+import { programSteps } from '@/services/route-context/plan-wizard-steps'
 import { drillFlowModeOfRoute, type TrainingRouteContext } from '@/services/route-context/training-route-context'
 import { programWizardSelectorIntent } from '@/shell/navigation/program-selector-intent'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -19,7 +20,8 @@ export function isBareVariantsPicker(context: TrainingRouteContext): boolean {
 /** The wizard's intent lives in memory; after a reload the route brings it back. */
 export function openProgramSelectorIntentFromRoute(context: TrainingRouteContext): void {
   const wizard = useProgramWizardStore()
-  const intent = context.programWizard && !wizard.selectorIntent && programWizardSelectorIntent(context, '6')
+  const intent =
+    context.programWizard && !wizard.selectorIntent && programWizardSelectorIntent(context, programSteps.workouts)
   if (!intent) return
   const { mode: _, sessionKey, drillId, ...details } = intent
   if (drillId === null) wizard.openSelectorForAdd(sessionKey, details)

@@ -9,6 +9,7 @@ import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
+import { programSteps, savedWorkoutSteps } from '@/services/route-context/plan-wizard-steps'
 import type { TrainingRouteContext } from '@/services/route-context/training-route-context'
 import type { TrainingNavigation } from '@/shell/navigation/use-training-navigation'
 
@@ -54,7 +55,7 @@ export function useDraftPicks(nav: TrainingNavigation, t: Translate, returnToSel
       () => wizard.applySelectedDrill(drill),
     )
     if (context.programId) return nav.goBackToProgramEdit(context.programId)
-    return nav.finishProgramEditorSelection(intent.returnStep ?? '5', context.programWizardOrigin)
+    return nav.finishProgramEditorSelection(intent.returnStep ?? programSteps.exercises, context.programWizardOrigin)
   }
 
   /** The editor's intent; after a reload only the route still knows which exercise is being replaced. */
@@ -78,7 +79,7 @@ export function useDraftPicks(nav: TrainingNavigation, t: Translate, returnToSel
     )
     const draftKey = editor.activeDraftKey
     if (draftKey?.startsWith(editDraftPrefix)) return nav.goBackToTemplateEdit(draftKey.slice(editDraftPrefix.length))
-    return nav.goBackToTemplateCreateStep(context.templateReturnStep ?? '4')
+    return nav.goBackToTemplateCreateStep(context.templateReturnStep ?? savedWorkoutSteps.exercises)
   }
 
   /** Null when no draft waits for a drill; else the move that follows the pick. */

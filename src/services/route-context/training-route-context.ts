@@ -1,5 +1,6 @@
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
 import { presentDayId } from '../day-ids'
+import { programSteps, savedWorkoutSteps } from './plan-wizard-steps'
 import {
   firstQueryValue,
   parsePositiveIdList,
@@ -18,10 +19,10 @@ export interface RouteSnapshot {
 
 const wizardOrigins = ['home', 'list'] as const
 const createBuckets = ['strength', 'cardio', 'plyometrics'] as const
-const templateReturnSteps = ['1', '2', '3', '4', '5', '6'] as const
+const templateReturnSteps = Object.values(savedWorkoutSteps)
 const selectorModes = ['add', 'replace'] as const
 const sessionKeys = ['A', 'B', 'C', 'D', 'E', 'F'] as const
-const programReturnSteps = ['5', '6'] as const
+const programReturnSteps = [programSteps.exercises, programSteps.workouts] as const
 const equipmentSections = ['bars', 'plates'] as const
 
 /** What a drill must fit to fill a slot of the program wizard. */

@@ -1,4 +1,5 @@
 import type { Router } from 'vue-router'
+import { savedWorkoutSteps } from '@/services/route-context/plan-wizard-steps'
 import { parseTrainingRouteContext, type TrainingRouteContext } from '@/services/route-context/training-route-context'
 import { writeQuery } from '@/services/route-context/training-route-query'
 import { namedRoute, type RouteTarget } from '../routes/route-names'
@@ -19,8 +20,9 @@ const programStep = (step: Step, origin?: WizardOrigin) =>
 const templateList = () => namedRoute('training-templates')
 const templateStep = (step: Step, sourceDayId?: string | null) =>
   namedRoute('training-template-create', { step }, writeQuery({ sourceDayId }))
-const firstTemplateStep = () => templateStep('1')
-const templateStepFromDay = (sourceDayId: string, step: Step = '4') => templateStep(step, sourceDayId)
+const firstTemplateStep = () => templateStep(savedWorkoutSteps.kind)
+const templateStepFromDay = (sourceDayId: string, step: Step = savedWorkoutSteps.exercises) =>
+  templateStep(step, sourceDayId)
 const templateEdit = (templateId: string) => namedRoute('training-template-edit', { templateId })
 
 /** The ways through the wizards and editors of programs and saved workouts. */

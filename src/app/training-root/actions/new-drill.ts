@@ -7,6 +7,7 @@ import { isProgramDrill } from '@/planning/drafts/program-draft-sessions'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
+import { programSteps, savedWorkoutSteps } from '@/services/route-context/plan-wizard-steps'
 import type { TrainingRouteContext } from '@/services/route-context/training-route-context'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { programWizardSelectorIntent } from '@/shell/navigation/program-selector-intent'
@@ -82,7 +83,7 @@ function handToTemplateEditor(context: ActionContext, drill: DrillRecord): Promi
   editor.applySelectedDrill(drill, drillNameOf(context, drill.id))
   return editor.activeDraftKey?.startsWith(editedTemplatePrefix)
     ? navigation.goBackToTemplateEdit(editor.activeDraftKey.slice(editedTemplatePrefix.length))
-    : navigation.goBackToTemplateCreateStep(context.log.routeContext.templateReturnStep ?? '4')
+    : navigation.goBackToTemplateCreateStep(context.log.routeContext.templateReturnStep ?? savedWorkoutSteps.exercises)
 }
 
 function handToProgramWizard(
@@ -101,7 +102,7 @@ function handToProgramWizard(
   wizard.applySelectedDrill(drill)
   return programId
     ? navigation.goBackToProgramEdit(programId)
-    : navigation.finishProgramEditorSelection(intent.returnStep ?? '5', programWizardOrigin)
+    : navigation.finishProgramEditorSelection(intent.returnStep ?? programSteps.exercises, programWizardOrigin)
 }
 
 /** The drill takes its seed's place or carries on from it. Where it can't, it waits in the selector, ticked. */

@@ -2,6 +2,7 @@ import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { setOnboardingCompleted } from '@/services/cache/local-cache'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { translate } from '@/services/i18n/translate'
+import { programSteps } from '@/services/route-context/plan-wizard-steps'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import type { OnboardingCompletion } from '@/shell/training-shell'
 import type { ActionContext } from './action-context'
@@ -21,7 +22,7 @@ async function saveFirstProfile({ log, notificationStore }: ActionContext, profi
 
 function moveOn({ navigation }: ActionContext, nextAction: OnboardingCompletion['nextAction']): Promise<unknown> {
   if (nextAction === 'session') return navigation.replaceRouteToNewSession({ free: true })
-  if (nextAction === 'program') return navigation.replaceRouteToProgramWizardStep('1', 'home')
+  if (nextAction === 'program') return navigation.replaceRouteToProgramWizardStep(programSteps.basics, 'home')
   return navigation.replaceRouteToTrainingHome()
 }
 

@@ -3,6 +3,7 @@ import type { GeneratedProgramSession, ProgramSessionExercise } from '@/domain/p
 import { isMainSlotMuscle } from '@/planning/generator/picks/drill-fit'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { programSteps } from '@/services/route-context/plan-wizard-steps'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { programWizardSelectorContext } from '@/shell/navigation/program-selector-intent'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
@@ -17,7 +18,8 @@ export function useExerciseMoves() {
   const catalog = useCatalogStore()
 
   /** The step that shows the exercise again. An existing program has but one page. */
-  const returnStep = route.params.programId || route.params.step === '6' ? '6' : '5'
+  const showsWorkouts = route.params.programId || route.params.step === programSteps.workouts
+  const returnStep = showsWorkouts ? programSteps.workouts : programSteps.exercises
 
   /** Narrows the selector to drills that could take the exercise's place. */
   function slotFilterOf({ exercises }: Session, exercise: ProgramSessionExercise) {

@@ -1,11 +1,11 @@
 import { useRoute } from 'vue-router'
 import type { SuggestedTemplateKind, TemplateSlotFilter } from '@/domain/plans/template-draft-types'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
+import type { SavedWorkoutStep } from '@/services/route-context/plan-wizard-steps'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
 import { type ChosenExercises, exercisesOf } from './choices/choice-edits'
 import { useWorkoutDraft } from './use-workout-draft'
-import type { WizardStep } from './wizard-steps'
 
 /** The catalogue's category that holds what could take an exercise's place. */
 const replacementCategoryIds: Readonly<Record<SuggestedTemplateKind, number | null>> = {
@@ -21,7 +21,7 @@ const replacementCategoryIds: Readonly<Record<SuggestedTemplateKind, number | nu
  * The ways from the workout's exercises to the drill selector and to an exercise's page. A star that is given there must
  * not change the choices to which the lifter comes back.
  */
-export function useExerciseMoves(templateReturnStep: WizardStep) {
+export function useExerciseMoves(templateReturnStep: SavedWorkoutStep) {
   const route = useRoute()
   const navigation = useTrainingNavigation()
   const { editor, keepChoices } = useWorkoutDraft()

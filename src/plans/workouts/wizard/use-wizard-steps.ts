@@ -1,6 +1,7 @@
 import { computed, shallowRef, watch } from 'vue'
 import { useRoute } from 'vue-router'
 import { templateWizardDraftKey } from '@/planning/drafts/template-draft'
+import { type SavedWorkoutStep, savedWorkoutSteps } from '@/services/route-context/plan-wizard-steps'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
@@ -9,7 +10,7 @@ import { useLocationUpkeep } from '../../locations/use-location-upkeep'
 import { usePlanLocations } from '../../locations/use-plan-locations'
 import { useDayDraft } from './from-day/use-day-draft'
 import { useWorkoutDraft } from './use-workout-draft'
-import { openWizardStep, stepBeside, type WizardFlow, type WizardStep } from './wizard-steps'
+import { openWizardStep, stepBeside, type WizardFlow } from './wizard-steps'
 
 /** Opens the draft that the address asks for, and leads through its steps. Each step is a page of its own. */
 export function useWizardSteps(wantedStep: string) {
@@ -37,22 +38,22 @@ export function useWizardSteps(wantedStep: string) {
     return editor.createWizard.selectedKind === 'custom' ? 'custom' : 'suggested'
   })
 
-  const isAnswered = computed((): Record<WizardStep, boolean> => {
+  const isAnswered = computed((): Record<SavedWorkoutStep, boolean> => {
     const { selectedKind, selectedMinutes } = editor.createWizard
     const hasLocations = locations.value.length > 0
     const hasExercises = editor.draftExercises.length > 0
     return {
-      '1': selectedKind !== null,
-      '2': hasLocations,
-      '3': dayDraft ? hasLocations : selectedMinutes !== null,
-      '4': hasExercises,
-      '5': hasExercises,
-      '6': hasExercises && editor.draftName.trim() !== '',
+      [savedWorkoutSteps.kind]: selectedKind !== null,
+      [savedWorkoutSteps.locations]: hasLocations,
+      [savedWorkoutSteps.duration]: dayDraft ? hasLocations : selectedMinutes !== null,
+      [savedWorkoutSteps.exercises]: hasExercises,
+      [savedWorkoutSteps.targets]: hasExercises,
+      [savedWorkoutSteps.name]: hasExercises && editor.draftName.trim() !== '',
     }
   })
 
   /** Null until the day has been read. Settled once: a workout just saved must not send its page to another step. */
-  const step = shallowRef<WizardStep | null>(null)
+  const step = shallowRef<SavedWorkoutStep | null>(null)
   watch(
     () => dayDraft?.isReady.value ?? true,
     (isReady) => {
