@@ -26,9 +26,7 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { setCurrentLocale } from '@/services/i18n/translate'
 import { inTurn } from '../server/history/seeded-random'
 import { type Figure, slowest, timed } from './figures'
-import { dayCount, referenceDay } from './training-log.bench'
-
-const drillCount = 500
+import { dayCount, drillCount, referenceDay } from './reference-days'
 
 /** The field's text after each key, from the second on. */
 const keystrokes = ['shoulders', 'cable row', 'bench press'].flatMap((text) =>

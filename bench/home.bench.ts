@@ -18,7 +18,7 @@ import { installDays, putDay } from '@/training-log/store/day-list'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildCategoryRows } from '@/widgets/activity/model/activity-category-rows'
 import { type Figure, timed, timedAsync, timedOnFresh } from './figures'
-import { dayCount, referenceDay } from './training-log.bench'
+import { dayCount, referenceDay } from './reference-days'
 
 const programCount = 20
 const today = '2026-03-29'

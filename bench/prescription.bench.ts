@@ -24,7 +24,7 @@ import { useLocalRecommendationStore } from '@/training-log/recommendation/local
 import { installDays, putDay } from '@/training-log/store/day-list'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { type Figure, percentile, timed } from './figures'
-import { dayCount, referenceDay } from './training-log.bench'
+import { dayCount, referenceDay } from './reference-days'
 
 const drills = Array.from({ length: 500 }, (_, index) => liftDrill(index + 1, 'horizontal_push', 1))
 const todaysDrills = drills.slice(0, 10)

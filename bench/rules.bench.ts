@@ -9,10 +9,8 @@ import { summarizeWeeklyMusclesForDate } from '@/domain/muscles/weekly/weekly-su
 import { kgLoad, loggedSetFixture } from '@/domain/sets/logged-set.fixture'
 import { isPossiblePersonalRecord } from '@/domain/sets/personal-records'
 import { type Figure, timed } from './figures'
+import { dayCount, drillCount, setCount } from './reference-days'
 
-const dayCount = 1500
-const setCount = 20_000
-const drillCount = 500
 const muscleCount = 24
 const today = '2026-03-29'
 const currentYear = 2026

@@ -7,7 +7,7 @@ import { makeLocalIdentity } from '@/services/auth/credentials'
 import { type DeviceReplica, useDeviceReplica } from '@/training-log/sync/device-replica'
 import { hydrateLocalAppState } from '@/training-log/sync/local-app-state'
 import { type Figure, timedAsync } from './figures'
-import { dayCount, referenceDay } from './training-log.bench'
+import { dayCount, referenceDay } from './reference-days'
 
 const manifest: ClientDataManifest = {
   clientDataKey: 'key',

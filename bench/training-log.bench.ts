@@ -1,11 +1,8 @@
 import './device-globals'
 import { createPinia, setActivePinia } from 'pinia'
-import { shiftIsoDate } from '@/domain/basics/calendar-dates'
-import { plainCopy } from '@/domain/basics/unknown-values'
 import { buildTestDrill, muscleRow } from '@/domain/catalog/catalog.fixture'
 import { muscleGroup } from '@/domain/muscles/muscles.fixture'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
-import type { TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { addExercise } from '@/training-log/sets/log-set'
@@ -16,30 +13,7 @@ import { rebuildIndexesFromDays } from '@/training-log/store/set-indexes'
 import { findSet } from '@/training-log/store/set-lookups'
 import { createTrainingLogState, type TrainingLogState } from '@/training-log/store/training-log-state'
 import { type Figure, percentile, timed } from './figures'
-
-export const dayCount = 1500
-const setCount = 20_000
-const drillCount = 500
-/** A lifter keeps coming back to a few drills, and theirs are the long lists. */
-const stapleCount = 6
-
-export function referenceDay(age: number): TrainingDay {
-  const dayId = `day-${age}`
-  const date = shiftIsoDate('2026-03-29', -age)
-  const exercises = Array.from({ length: Math.ceil((setCount - age) / dayCount) }, (_, place) => {
-    const slot = Math.floor(place / 3)
-    return daySet({
-      id: `set-${age}-${place}`,
-      dayId,
-      date,
-      drillId: 1 + ((age * 3 + slot) % (slot < 2 ? stapleCount : drillCount)),
-      setNumber: 1 + (place % 3),
-      registered: `${date}T10:${10 + place}:00.000Z`,
-    })
-  })
-  // Through JSON, as days come from the cache and the backend.
-  return detailedDay({ dayId, date, exercises: plainCopy(exercises) })
-}
+import { dayCount, drillCount, referenceDay, stapleCount } from './reference-days'
 
 /** Logs a workout offline, and lays it over the backend's empty copy of its day. */
 async function measureOfflineWorkout(state: TrainingLogState): Promise<Figure[]> {
