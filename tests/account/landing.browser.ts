@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest'
 import { noMessages } from '@/locales/no/messages'
-import { scrollsSideways, seriousViolations } from '../support/accessibility'
+import { seriousViolations } from '../support/accessibility'
 import { newEmail } from '../support/accounts'
 import { openInAndroidApp } from '../support/android-shell'
+import { expectGoodPage } from '../support/good-page'
 import { button, heading, signInLink } from '../support/lifter'
 import { desktop, drag, openPhone, smallPhone } from '../support/phone'
 
@@ -10,7 +11,7 @@ test('a visitor looks at six screens by tap, swipe and key, in the language of t
   const { common, onboarding } = noMessages
   const page = await openPhone('/no/', smallPhone)
   await heading(page, /^Ikke bare logg/).waitFor()
-  expect([await seriousViolations(page), await scrollsSideways(page)]).toEqual([[], false])
+  await expectGoodPage(page)
 
   await button(page, onboarding.welcome.sneakPeek).click()
   const untilShown = (position: number) => page.getByText(`${position} / 6`, { exact: true }).waitFor()
@@ -23,7 +24,7 @@ test('a visitor looks at six screens by tap, swipe and key, in the language of t
     await button(page, common.next).press('Enter')
     await untilShown(position)
   }
-  expect([await seriousViolations(page), await scrollsSideways(page)]).toEqual([[], false])
+  await expectGoodPage(page)
 
   await page.setViewportSize({ width: 1280, height: 800 })
   await page.getByRole('dialog').waitFor({ state: 'detached' })

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { backendProfile, callBackend, createAccount, newEmail } from '../support/accounts'
+import { expectGoodPage } from '../support/good-page'
 import { answerOnboarding, button, heading, openSignedIn, tapDigits, waitForTrainingHome } from '../support/lifter'
 import { fillDisk, freeDisk, goOffline, goOnline, smallPhone } from '../support/phone'
 
@@ -68,7 +69,7 @@ test('answers survive going back and a change of unit, but not a reload; every s
   await page.keyboard.press('Escape')
 
   for (const step of [6, 5, 4, 3]) {
-    expect([await seriousViolations(page), await scrollsSideways(page)]).toEqual([[], false])
+    await expectGoodPage(page)
     await walk(page, 'Go back', [step])
   }
   await button(page, 'Review and customize').click()

@@ -1,18 +1,13 @@
-import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { noMessages } from '@/locales/no/messages'
-import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, backendData, callBackend, createAccount, seedAccount } from '../support/accounts'
+import { expectGoodPage } from '../support/good-page'
 import { button, heading, openAsLifter, openSignedIn, waitForTrainingHome } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 
 const programsOf = async (account: Account) => (await backendData(account)).programs
 const pressTwice = (target: HTMLElement) => [target.click(), target.click()]
-
-async function expectGoodPage(page: Page) {
-  expect([await seriousViolations(page), await scrollsSideways(page)]).toEqual([[], false])
-}
 
 test('in Norwegian and without network a newcomer makes a program of just the exercises they want', async () => {
   const { common, drill, session } = noMessages

@@ -1,8 +1,7 @@
-import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { templateExerciseFixture } from '@/domain/plans/plans.fixture'
-import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, backendData, callBackend } from '../support/accounts'
+import { expectGoodPage } from '../support/good-page'
 import { button, heading, openAsLifter } from '../support/lifter'
 import { smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
@@ -22,10 +21,6 @@ function saveWorkout(account: Account) {
       templateExerciseFixture({ drillId: plank, drillLabel: 'Plank', unitId: 5, suggestedMinute: 1, ...noTargets }),
     ],
   })
-}
-
-async function expectGoodPage(page: Page) {
-  expect([await seriousViolations(page), await scrollsSideways(page)]).toEqual([[], false])
 }
 
 test('a saved workout of a closed gym moves, gets another exercise and a longer one, and is deleted', async () => {

@@ -4,18 +4,14 @@ import { noMessages } from '@/locales/no/messages'
 import { presetLocation } from '../../server/history/preset-location'
 import { dumbbellBench, kg } from '../backend/training.fixture'
 import { addWorkout } from '../home/history.fixture'
-import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, backendData } from '../support/accounts'
+import { expectGoodPage } from '../support/good-page'
 import { button, heading, openAsLifter, waitForTrainingHome } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 
 const savedWorkouts = async (account: Account) => (await backendData(account)).templates
 const pressTwice = (target: HTMLElement) => [target.click(), target.click()]
-
-async function expectGoodPage(page: Page) {
-  expect([await seriousViolations(page), await scrollsSideways(page)]).toEqual([[], false])
-}
 
 test('in Norwegian and without network a suggested workout is changed, survives a kill, is saved and started', async () => {
   const { common, drill, session } = noMessages

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { backendData, createAccount, seedAccount } from '../support/accounts'
+import { expectGoodPage } from '../support/good-page'
 import { button, heading, openAsLifter, openSignedIn, tapDigits, waitForTrainingHome } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
@@ -9,26 +9,18 @@ import { pushRoute } from '../support/push-route'
 const dialog = (page: Page) => page.getByRole('dialog')
 const graph = (page: Page) => page.getByRole('main').getByRole('region', { name: 'Bodyweight' })
 
-async function expectAccessible(page: Page): Promise<void> {
-  for (const theme of ['light', 'dark'] as const) {
-    await page.evaluate((chosen) => window.setAppTheme?.(chosen), theme)
-    expect(await seriousViolations(page)).toEqual([])
-  }
-  expect(await scrollsSideways(page)).toBe(false)
-}
-
 test('a newcomer without network logs weight, height and waist, corrects one, and the backend gets each once', async () => {
   const { page, account } = await openAsLifter({ device: smallPhone, unit: 'lb' })
   await goOffline(page)
   await pushRoute(page, '/training/body/weight/graph')
   await page.getByText('Log at least two bodyweight entries').waitFor()
-  await expectAccessible(page)
+  await expectGoodPage(page)
 
   await button(page, 'Log bodyweight').click()
   await tapDigits(page, '180')
   await button(page, 'Save bodyweight').click()
   await button(page, /180 lbs/).click()
-  await expectAccessible(page)
+  await expectGoodPage(page)
   await tapDigits(page, '182')
   await button(page, 'Save').click()
   await dialog(page).waitFor({ state: 'detached' })
@@ -47,10 +39,10 @@ test('a newcomer without network logs weight, height and waist, corrects one, an
   await page.getByText('181 cm').waitFor()
   await button(page, 'Log Waist').click()
   await tapDigits(page, '82,5')
-  await expectAccessible(page)
+  await expectGoodPage(page)
   await dialog(page).getByRole('button', { name: 'Log', exact: true }).click()
   await button(page, /^Waist 82.5 cm/).waitFor()
-  await expectAccessible(page)
+  await expectGoodPage(page)
   await page.goBack()
   await page.getByText('182 lbs / 181 cm').waitFor()
 
@@ -88,7 +80,7 @@ test('the graph begins with the first weighing and shows its newest end; a delet
   // Half a year of weeks; yesterday may lie in the week before today's.
   expect(width - (await graph(page).evaluate((region) => region.scrollWidth))).toBeLessThanOrEqual(18)
   await expect.poll(isAtNewestEnd).toBe(true)
-  await expectAccessible(page)
+  await expectGoodPage(page)
 
   const newest = page.getByRole('main').getByRole('listitem').first()
   const mistyped = await newest.innerText()

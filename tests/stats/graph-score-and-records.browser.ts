@@ -1,21 +1,13 @@
 import type { Page } from 'playwright-core'
 import { beforeAll, expect, test } from 'vitest'
-import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, createAccount, seedAccount } from '../support/accounts'
+import { expectGoodPage } from '../support/good-page'
 import { button, heading, openAsLifter, openSignedIn, waitForTrainingHome } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 
 const chart = (page: Page) => page.getByRole('img', { name: 'Training analysis' })
 const pressed = (page: Page) => page.getByRole('main').getByRole('button', { pressed: true })
-
-async function expectAccessible(page: Page): Promise<void> {
-  for (const theme of ['light', 'dark'] as const) {
-    await page.evaluate((chosen) => window.setAppTheme?.(chosen), theme)
-    expect(await seriousViolations(page)).toEqual([])
-  }
-  expect(await scrollsSideways(page)).toBe(false)
-}
 
 /** The labels of the graph that touch another one or reach beyond it. */
 function spoiltLabels(page: Page): Promise<string[]> {
@@ -54,11 +46,11 @@ test('the graph follows the filter with readable labels, and each page leads bac
   await pushRoute(page, '/training/stats')
   await page.getByText('Muscle score last 8 weeks').click()
   await heading(page, 'Muscle group').waitFor()
-  await expectAccessible(page)
+  await expectGoodPage(page)
 
   await button(page, 'Explore history').click()
   await chart(page).waitFor()
-  await expectAccessible(page)
+  await expectGoodPage(page)
   for (const [grouping, period] of [
     ['Per workout', '30 days'],
     ['Per week', '1 year'],
@@ -80,7 +72,7 @@ test('the graph follows the filter with readable labels, and each page leads bac
   await page.waitForURL('/training/stats')
 
   await page.getByText('Personal bests').click()
-  await expectAccessible(page)
+  await expectGoodPage(page)
   await button(page, 'Legs').click()
   await page.getByRole('searchbox').fill(' Knebøy ')
   await button(page, /^Squat/)
@@ -102,10 +94,10 @@ test('a new lifter reads what will appear, and offline that the records are not 
   const { page } = await openAsLifter({ device: smallPhone })
   await pushRoute(page, '/training/lifted-volume')
   await page.getByText('No logged load in this period.').waitFor()
-  await expectAccessible(page)
+  await expectGoodPage(page)
   await pushRoute(page, '/training/muscle-score-8w')
   await page.getByText('No workouts in this period').waitFor()
-  await expectAccessible(page)
+  await expectGoodPage(page)
 
   await goOffline(page)
   await pushRoute(page, '/training/records')
@@ -113,5 +105,5 @@ test('a new lifter reads what will appear, and offline that the records are not 
   await page.getByText('History is not ready on this device yet.').waitFor()
   await goOnline(page)
   await heading(page, 'No records recorded').waitFor()
-  await expectAccessible(page)
+  await expectGoodPage(page)
 })

@@ -1,19 +1,11 @@
 import type { Page } from 'playwright-core'
 import { beforeAll, expect, test } from 'vitest'
-import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, createAccount, seedAccount } from '../support/accounts'
+import { expectGoodPage } from '../support/good-page'
 import { button, heading, openSignedIn, waitForTrainingHome } from '../support/lifter'
 import { drag, letTimePass, smallPhone } from '../support/phone'
 
 const fourDaysMs = 4 * 86_400_000
-
-async function expectAccessible(page: Page): Promise<void> {
-  for (const theme of ['light', 'dark'] as const) {
-    await page.evaluate((chosen) => window.setAppTheme?.(chosen), theme)
-    expect(await seriousViolations(page)).toEqual([])
-  }
-  expect(await scrollsSideways(page)).toBe(false)
-}
 
 async function swipe(page: Page, fromX: number, toX: number): Promise<void> {
   const lift = await drag(page, { x: fromX, y: 400 }, { x: toX, y: 410 })
@@ -32,7 +24,7 @@ test('a swipe turns the load into the recovery in place, and one step back leave
   await button(page, 'View muscle load').press('Enter')
   await heading(page, 'Daily load, last 14 days').waitFor()
   await expect.poll(() => page.locator('[data-tovrik-page]').count()).toBe(1)
-  await expectAccessible(page)
+  await expectGoodPage(page)
 
   const shownPage = await page.locator('[data-tovrik-page]').elementHandle()
   await swipe(page, 200, 300)
@@ -40,7 +32,7 @@ test('a swipe turns the load into the recovery in place, and one step back leave
   await heading(page, 'Readiness split').waitFor()
   expect(new URL(page.url()).pathname).toBe('/training/recovery')
   expect(await shownPage?.evaluate((element) => element.isConnected)).toBe(true)
-  await expectAccessible(page)
+  await expectGoodPage(page)
 
   const resting = page.getByRole('listitem').filter({ hasText: 'Needs rest' })
   expect(await resting.count()).toBeGreaterThan(0)
@@ -61,5 +53,5 @@ test('an activity is compared with the week before', async () => {
   await page.getByRole('button').filter({ hasText: 'Rounds' }).press('Enter')
   await page.getByText('Last 7 days · previous 7 days').waitFor()
   await heading(page, 'Plank').waitFor()
-  await expectAccessible(page)
+  await expectGoodPage(page)
 })

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { beforeAll, expect, test } from 'vitest'
-import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, createAccount, seedAccount } from '../support/accounts'
+import { expectGoodPage } from '../support/good-page'
 import { button, heading, openAsLifter, openSignedIn, waitForTrainingHome } from '../support/lifter'
 import { goOffline, smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
@@ -9,14 +9,6 @@ import { pushRoute } from '../support/push-route'
 const card = (page: Page, title: string) => page.getByRole('main').locator('section').filter({ hasText: title })
 const status = (page: Page, text: string) => page.getByRole('status').filter({ hasText: text, visible: true })
 const partialNote = 'Showing available history'
-
-async function expectAccessible(page: Page): Promise<void> {
-  for (const theme of ['light', 'dark'] as const) {
-    await page.evaluate((chosen) => window.setAppTheme?.(chosen), theme)
-    expect(await seriousViolations(page)).toEqual([])
-  }
-  expect(await scrollsSideways(page)).toBe(false)
-}
 
 let trained: Account
 beforeAll(async () => {
@@ -29,7 +21,7 @@ test('each card leads to its page and back to itself, and both rankings follow t
   await waitForTrainingHome(page)
   await page.getByRole('navigation').getByRole('button', { name: 'Progress' }).click()
   await card(page, 'Exercise progress').getByText('Best development').waitFor()
-  await expectAccessible(page)
+  await expectGoodPage(page)
 
   for (const [title, path] of [
     ['Muscle score last 8 weeks', 'muscle-score-8w'],
@@ -57,12 +49,12 @@ test('each card leads to its page and back to itself, and both rankings follow t
   await button(page, '90 days').click()
   await button(page, 'OK').click()
   await button(page, /^1 /).waitFor()
-  await expectAccessible(page)
+  await expectGoodPage(page)
 
   await pushRoute(page, '/training/exercise-progress')
   await page.reload()
   await page.getByText('Chest · 90 days').waitFor()
-  await expectAccessible(page)
+  await expectGoodPage(page)
   await button(page, /^Bench press/).click()
   await heading(page, 'Bench press').first().waitFor()
 })
@@ -72,7 +64,7 @@ test('a new lifter reads what will appear, and a phone that still lacks some day
   await pushRoute(newcomer, '/training/stats')
   await newcomer.getByText('No working sets in the selected period.').waitFor()
   expect(await status(newcomer, partialNote).count()).toBe(0)
-  await expectAccessible(newcomer)
+  await expectGoodPage(newcomer)
   await pushRoute(newcomer, '/training/exercise-progress')
   await heading(newcomer, 'No clear exercise progress yet').waitFor()
 
