@@ -120,7 +120,7 @@ test('removing what a program needs names it, and Cancel leaves equipment, bars 
   })
   await row(page, 'Bars and landmine').click()
   await row(page, 'Barbell 20 kg').click()
-  await button(page, 'Delete').click()
+  await button(page, 'Delete 20 kg').click()
   await dialog(page, 'Remove equipment?').getByText('Full body').waitFor()
   await button(page, 'Cancel').click()
   await button(page, 'Edit 20 kg').waitFor()
@@ -185,7 +185,7 @@ test('the barbell keeps its bar while the landmine needs it', async () => {
   const { page } = await openAsLifter()
   await page.goto(new URL('/training/equipment/default?section=bars', page.url()).href)
   await row(page, 'Barbell 20 kg').click()
-  await button(page, 'Delete').click()
+  await button(page, 'Delete 20 kg').click()
   await button(page, 'Edit 20 kg').waitFor()
 })
 
