@@ -33,6 +33,7 @@ export const common = {
   more: 'Mere',
   play: 'Afspil',
   date: 'Dato',
+  timeOfDay: 'Klokkeslæt',
   goBack: 'Gå tilbage',
   goHome: 'Gå til Hjem',
   tryAgain: 'Prøv igen',

@@ -33,6 +33,7 @@ export const common = {
   more: 'Mehr',
   play: 'Abspielen',
   date: 'Datum',
+  timeOfDay: 'Uhrzeit',
   goBack: 'Zurück',
   goHome: 'Zur Startseite',
   tryAgain: 'Erneut versuchen',

@@ -30,6 +30,7 @@ export const common = {
   more: 'More',
   play: 'Play',
   date: 'Date',
+  timeOfDay: 'Time of day',
   goBack: 'Go back',
   goHome: 'Go to Start',
   tryAgain: 'Try again',

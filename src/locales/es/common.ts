@@ -33,6 +33,7 @@ export const common = {
   more: 'Más',
   play: 'Reproducir',
   date: 'Fecha',
+  timeOfDay: 'Hora',
   goBack: 'Volver',
   goHome: 'Ir a Inicio',
   tryAgain: 'Reintentar',

@@ -33,6 +33,7 @@ export const common = {
   more: 'Lisää',
   play: 'Toista',
   date: 'Päivämäärä',
+  timeOfDay: 'Kellonaika',
   goBack: 'Palaa takaisin',
   goHome: 'Aloitusnäyttöön',
   tryAgain: 'Yritä uudelleen',

@@ -33,6 +33,7 @@ export const common = {
   more: 'Plus',
   play: 'Lire',
   date: 'Date',
+  timeOfDay: 'Heure',
   goBack: 'Retourner',
   goHome: 'Aller au début',
   tryAgain: 'Essayer à nouveau',

@@ -33,6 +33,7 @@ export const common = {
   more: 'Altro',
   play: 'Riproduci',
   date: 'Data',
+  timeOfDay: 'Ora',
   goBack: 'Torna indietro',
   goHome: 'Vai a Inizio',
   tryAgain: 'Riprova',

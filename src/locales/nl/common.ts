@@ -33,6 +33,7 @@ export const common = {
   more: 'Meer',
   play: 'Speel',
   date: 'Datum',
+  timeOfDay: 'Tijdstip',
   goBack: 'Ga terug',
   goHome: 'Ga naar Start',
   tryAgain: 'Probeer het opnieuw',

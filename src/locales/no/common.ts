@@ -33,6 +33,7 @@ export const common = {
   more: 'Mer',
   play: 'Spill av',
   date: 'Dato',
+  timeOfDay: 'Klokkeslett',
   goBack: 'Gå tilbake',
   goHome: 'Gå til Start',
   tryAgain: 'Prøv igjen',

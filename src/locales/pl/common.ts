@@ -33,6 +33,7 @@ export const common = {
   more: 'Więcej',
   play: 'Odtwórz',
   date: 'Data',
+  timeOfDay: 'Godzina',
   goBack: 'Wróć',
   goHome: 'Przejdź na Start',
   tryAgain: 'Spróbuj ponownie',

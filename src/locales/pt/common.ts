@@ -33,6 +33,7 @@ export const common = {
   more: 'Mais',
   play: 'Reproduzir',
   date: 'Data',
+  timeOfDay: 'Hora',
   goBack: 'Voltar',
   goHome: 'Ir para “Iniciar”',
   tryAgain: 'Tentar novamente',

@@ -33,6 +33,7 @@ export const common = {
   more: 'Mer',
   play: 'Spela',
   date: 'Datum',
+  timeOfDay: 'Klockslag',
   goBack: 'Gå tillbaka',
   goHome: 'Gå till Start',
   tryAgain: 'Försök igen',
