@@ -8,11 +8,13 @@ import { homePreloads } from './scripts/web-build/first-screens/home-preloads-pl
 import { messageExcerpts } from './scripts/web-build/first-screens/message-excerpts-plugin.ts'
 import { homeInFewChunks } from './scripts/web-build/first-screens/screen-code.ts'
 import { renderedMedia } from './scripts/web-build/media-plugin.ts'
+import { missingLicences } from './scripts/web-build/missing-licences-plugin.ts'
 import { noticeWithoutScripts } from './scripts/web-build/notice-without-scripts-plugin.ts'
 import { offlineShell } from './scripts/web-build/offline-shell-plugin.ts'
 
 // The first files list all the others, so every letter of a name is paid for at each start.
 const chunkFileNames = 'assets/[hash].js'
+const licencesFile = 'third-party-licenses.txt'
 
 // Modes: "production" is a deployment, "diary" what `npm start` serves, "journeys" and "gallery" what the tests drive.
 export default defineConfig(({ mode }) => ({
@@ -25,6 +27,7 @@ export default defineConfig(({ mode }) => ({
     noticeWithoutScripts(),
     eagerCompilation(),
     offlineShell(),
+    missingLicences(licencesFile),
   ],
   resolve: {
     alias: {
@@ -51,8 +54,8 @@ export default defineConfig(({ mode }) => ({
       resolveDependencies: (_file, names, { hostType }) =>
         hostType === 'js' ? names.filter((name) => name.endsWith('.css')) : names,
     },
-    // The default lies in a hidden folder.
-    license: { fileName: 'third-party-licenses.md' },
+    // The default lies in a hidden folder, and no browser shows it.
+    license: { fileName: licencesFile },
     outDir: isDeployment(mode) ? 'dist' : `.build/${mode}`,
     rolldownOptions:
       mode === 'gallery'
