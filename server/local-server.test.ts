@@ -104,6 +104,9 @@ test('a foreign name that points at this machine gets nothing, unless a proxy us
   expect(await statusOf(proxied.url, 'diary.example.com', '/join_early_access')).toBe(400)
   // Anybody may come through the proxy, which may call this machine by its own name.
   expect(await statusOf(proxied.url, 'localhost', signIn)).toBe(403)
+  expect((await ask('/emulator/auth/handler', {}, undefined, proxied.url)).text).toMatch(
+    /is closed.*continue with email/,
+  )
 })
 
 test('the page may neither be framed nor run a script from elsewhere', async () => {

@@ -40,14 +40,14 @@ export interface ListenerOptions {
 /** Hands each request to the identity service, the API or the app. */
 export function createRequestListener(
   backend: Backend,
-  { serveApp, hostNames }: ListenerOptions = {},
+  { serveApp, hostNames = [] }: ListenerOptions = {},
 ): RequestListener {
   const guardHost = createHostGuard(hostNames)
 
   async function route(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const url = requestUrl(request)
     guardHost(request, url.pathname)
-    if (isIdentityPath(url.pathname)) await answerIdentityRequest(backend.identity, url, response)
+    if (isIdentityPath(url.pathname)) await answerIdentityRequest(backend.identity, url, response, hostNames.length > 0)
     else if (serveApp && !isApiRequest(request, url.pathname)) serveApp(request, response)
     else await sendAnswer(response, await answerCall(backend, request, url))
   }

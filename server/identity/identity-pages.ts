@@ -38,6 +38,12 @@ export const newPasswordPage = page(
   </form>`,
 )
 
+/** In place of the one below, where anybody may come in through a proxy. */
+export const closedSignInPage = page(
+  'Continue with email',
+  '<p>“Continue with Google” is closed on this server. Close this page, and continue with email.</p>',
+)
+
 /** In place of the provider's pop-up: asks for an address and answers the page that opened it. */
 export const signInPopupPage = page(
   'Sign in',

@@ -5,6 +5,7 @@ import { sendJson, sendPage } from '../http/replies'
 import { readFormBody, readJsonBody } from '../http/request-body'
 import { accountOperations, operationShape } from './account-operations'
 import {
+  closedSignInPage,
   deadLinkPage,
   emailVerifiedPage,
   newPasswordPage,
@@ -53,10 +54,15 @@ function sendRefusal(response: ServerResponse, status: number, message: string):
   return sendJson(response, status, { error: { code: status, message } })
 }
 
-export async function answerIdentityRequest(service: IdentityService, url: URL, response: ServerResponse) {
+export async function answerIdentityRequest(
+  service: IdentityService,
+  url: URL,
+  response: ServerResponse,
+  isProxied: boolean,
+) {
   const isMailLink = url.pathname === mailLinkPath
   try {
-    if (url.pathname === popupPath) await sendPage(response, 200, signInPopupPage)
+    if (url.pathname === popupPath) await sendPage(response, 200, isProxied ? closedSignInPage : signInPopupPage)
     else if (isMailLink) await sendPage(response, 200, await followMailLink(service, url, response.req))
     else await sendJson(response, 200, await answerClient(service, url, response.req))
   } catch (error) {
