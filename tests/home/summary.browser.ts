@@ -62,17 +62,15 @@ async function openSummary(dayId: string, options: LifterOptions = {}) {
   return lifter
 }
 
-const overview = (page: Page) => page.getByRole('region', { name: 'Summary', exact: true })
-
 test('a finished workout shows its figures, its muscles and each exercise against the time before', async () => {
   const { page } = await openSummary('d4', { prepare: twoBenchWorkouts })
   const cards = page.getByRole('article')
   await cards.first().getByText('+74%').waitFor()
   await heading(page, /free workout/).waitFor()
-  expect(await overview(page).innerText()).toMatch(
+  expect(await page.getByRole('main').innerText()).toMatch(
     /duration\s+\d+m\s+exercises\s+2\s+sets\s+5\s+total volume\s+3\.27 tonnes/i,
   )
-  await overview(page).locator('img[src^="/workout-comparisons/"]').first().waitFor()
+  await page.getByRole('main').locator('img[src^="/workout-comparisons/"]').first().waitFor()
   await page.getByRole('listitem').filter({ hasText: 'Chest' }).first().waitFor()
   await page.getByText('Exercise by exercise').waitFor()
 
@@ -164,7 +162,7 @@ test('a program workout shows its progression, and only the last one the finale'
     .getByText(/^to 10[\d.]+ kg$/)
     .waitFor()
   await heading(page, 'Program workout completed').waitFor()
-  expect(await overview(page).innerText()).toMatch(/1 of 2[\s\S]*100% complete/)
+  expect(await page.getByRole('main').innerText()).toMatch(/1 of 2[\s\S]*100% complete/)
   expect(await deloadNote.count()).toBe(0)
 
   await page.goto('/training/summary/d4')
