@@ -6,6 +6,8 @@ const margin = 12
 const renderedElements = (selector: string) =>
   [...document.querySelectorAll(selector)].filter((element) => element.getClientRects().length > 0)
 
+const boxOf = (element: Element) => element.getBoundingClientRect()
+
 function scrollAreasAround(element: Element): Element[] {
   const parent = element.parentElement
   if (!parent) return []
@@ -14,18 +16,19 @@ function scrollAreasAround(element: Element): Element[] {
 }
 
 /**
- * How far the page must scroll down (or, negative, up) to show the field above the pad and any dock over it.
- * A scroll area that ends before the pad hides the field just as well.
+ * How far the page must scroll down (or, negative, up) to show the field above the pad and any dock over it, with the
+ * whole group around it if there is room. A scroll area that ends before the pad hides the field just as well.
  */
-function shiftIntoView(field: DOMRect, pad: DOMRect, area: DOMRect | undefined): number {
+function shiftIntoView(field: DOMRect, group: DOMRect, pad: DOMRect, area: DOMRect | undefined): number {
   const coverTops = renderedElements('[data-touch-input-occlusion]')
     .filter((element) => ['fixed', 'sticky'].includes(getComputedStyle(element).position))
-    .map((element) => element.getBoundingClientRect())
+    .map(boxOf)
     .filter((cover) => cover.left < field.right && cover.right > field.left)
     .map((cover) => cover.top)
   const bandTop = Math.max(window.visualViewport?.offsetTop ?? 0, area?.top ?? 0) + margin
   const bandBottom = Math.min(pad.top, area?.bottom ?? pad.top, ...coverTops) - margin
-  return field.bottom > bandBottom ? field.bottom - bandBottom : Math.min(0, field.top - bandTop)
+  const shown = group.height <= bandBottom - bandTop ? group : field
+  return shown.bottom > bandBottom ? shown.bottom - bandBottom : Math.min(0, shown.top - bandTop)
 }
 
 /** Keeps the field being edited visible above the pad. Returns the trigger for changes that it can't see itself. */
@@ -48,8 +51,9 @@ export function useActiveFieldInView(pad: Readonly<Ref<HTMLElement | null>>): ()
     const areas = scrollAreasAround(field)
     watchArea(areas[0])
     const scrolling = areas.find((area) => area.scrollHeight > area.clientHeight + 1)
-    const areaBox = scrolling === document.documentElement ? undefined : scrolling?.getBoundingClientRect()
-    const shift = shiftIntoView(field.getBoundingClientRect(), pad.value.getBoundingClientRect(), areaBox)
+    const areaBox = scrolling && scrolling !== document.documentElement ? boxOf(scrolling) : undefined
+    const group = field.closest('[data-touch-input-group]') ?? field
+    const shift = shiftIntoView(boxOf(field), boxOf(group), boxOf(pad.value), areaBox)
     if (shift === 0) return
     const scroller = scrolling ?? window
     scroller.scrollBy({ top: shift, behavior: 'instant' })
