@@ -47,7 +47,7 @@ test('a newcomer trains offline, and the summary and the backend hold every set 
   await exerciseCard(page, 'Deadlift').click()
   await inSheet(page, 'Later').click()
   // The card that led to the question is gone, so the page itself has the focus.
-  await page.locator('.tovrik-route-content:focus').waitFor()
+  await page.locator('.tovrik-route-content h1:focus').waitFor()
   await button(page, 'Start exercise without warm-up').click()
   await confirmBarAndPlates(page)
   await logSet(page, { weight: '40 kg', repetitions: 8, rir: 3 })

@@ -63,6 +63,13 @@ test('back closes a sheet before it leaves a page, and tabs and pages keep their
   await page.evaluate(() => history.back())
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   await expectLivePage(page, '/training/all', 120)
+
+  await tab(page, 'Start').click()
+  await button(page, 'Menu').press('Enter')
+  await page.getByRole('menuitem', { name: 'Archived exercises' }).press('Enter')
+  await page.locator('h1:focus').getByText('Archived exercises').waitFor()
+  await button(page, 'Go back').press('Enter')
+  await button(page, 'Menu').and(page.locator(':focus')).waitFor()
 })
 
 test('a change made in flight mode outlives a restart and a new worker, and a pull sends it', async () => {

@@ -28,7 +28,7 @@ test('offline, a suggested squat is planned, warmed up for and rested from; once
   await logSet(page, { repetitions: 3, rir: 0 })
   await button(page, 'Continue to next set').click()
   await button(page, 'Back').click()
-  await page.locator('.tovrik-route-content:focus').waitFor()
+  await page.locator('.tovrik-route-content h1:focus').waitFor()
   await page
     .getByRole('timer')
     .getByText(/^2:[45]\d$/)

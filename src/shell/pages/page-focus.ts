@@ -1,4 +1,5 @@
 import { focusableElementsOf } from '@/ui/overlays/use-dialog-focus-trap'
+import { focusTop } from './focus-top'
 import type { FocusMark, RoutePageState } from './route-page-state'
 
 const labelOf = (element: Element) => element.getAttribute('aria-label') ?? element.textContent
@@ -12,13 +13,14 @@ function findMarked(content: HTMLElement, { index, label }: FocusMark): HTMLElem
 
 /** For a page that is left: marks the control on which a keyboard stands. A field would open a phone's own keyboard. */
 export function markFocus(page: RoutePageState, content: HTMLElement): void {
-  const focused = content.querySelector<HTMLElement>(':focus-visible:not(input, textarea, select)')
+  const focused = content.querySelector<HTMLElement>(':focus-visible:not(h1, input, textarea, select)')
   page.focusMark = focused && { index: focusableElementsOf(content).indexOf(focused), label: labelOf(focused) }
 }
 
 /** Lets keyboards and screen readers go on from where they left the page, or from its top. */
 export function focusPage(page: RoutePageState, content: HTMLElement): void {
-  const target = (page.focusMark && findMarked(content, page.focusMark)) ?? content
+  const marked = page.focusMark && findMarked(content, page.focusMark)
   page.focusMark = null
-  target.focus({ preventScroll: true })
+  if (marked) marked.focus({ preventScroll: true })
+  else focusTop(content)
 }

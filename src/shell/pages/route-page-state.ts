@@ -80,5 +80,8 @@ export function findPageFor(
   if (owner?.route.path === route.path) return owner
   if (top?.route.path === route.path) return top
   if (!top || !isReplace) return null
+  // A page that is replaced by the tab on which it lies was closed.
+  const below = pages.at(-2)
+  if (route.meta.primary && below?.route.path === route.path) return below
   return shareScreen(top.route, route) || isRenamed(top.route, route) ? top : null
 }

@@ -4,10 +4,10 @@ import { isRouteNamed } from '../routes/route-names'
 
 const productName = 'Tovrik'
 
-/** The page that was left stands on, inert, until its successor has moved in. */
+/** The page that was left stands on, inert, until its successor has moved in. All pages are while a dialog is open. */
 const mainHeading = () =>
   [...document.querySelectorAll('h1')].findLast(
-    (heading) => heading.textContent?.trim() && !heading.closest('[inert], [aria-hidden="true"]'),
+    (heading) => heading.textContent?.trim() && !heading.closest('[data-tovrik-page] [inert], [aria-hidden="true"]'),
   )
 
 /** Tabs and the browser's history show a page's main heading, which may come late or change with what it names. */

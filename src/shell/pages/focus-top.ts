@@ -1,0 +1,6 @@
+/** Brings keyboards to a page's top. A screen reader says the main heading, where it would else read the page at length. */
+export function focusTop(content: HTMLElement): void {
+  const heading = content.querySelector('h1')
+  if (heading) heading.tabIndex = -1
+  ;(heading ?? content).focus({ preventScroll: true })
+}
