@@ -30,6 +30,7 @@ describe('programs', () => {
   const create: ProgramStep = (queue, now) =>
     queueProgramCreate(queue, { programId: 'p1', program, sessions: [], clientMutationId: 'first' }, now)
   const rename: ProgramStep = (queue, now) => queueProgramUpdate(queue, { programId: 'p1', name: 'Autumn' }, now)
+  const renameInOtherTab: ProgramStep = (queue, now) => [...queue, ...rename([], now)]
   const unfocus: ProgramStep = (queue, now) =>
     queueProgramUpdate(queue, { programId: 'p1', focusMuscleGroupId: null }, now)
   const deload: ProgramStep = (queue, now) => queueProgramDeload(queue, 'p1', 'skip', now)
@@ -73,6 +74,7 @@ describe('programs', () => {
     [[create, attempt, rename], 'create'],
     [[deload, restart, deload], 'deload'],
     [[restart, remove], 'restart'],
+    [[remove, renameInOtherTab, restart], 'restart'],
   ])('only one change is free to go (%#)', (steps, expected) => {
     const queue = play(steps)
     expect(queue.filter((entry) => !isProgramMutationHeld(entry, queue)).map(({ kind }) => kind)).toEqual([expected])

@@ -58,6 +58,34 @@ export function isExerciseMutationHeld(
   return queue.slice(0, queue.indexOf(entry)).some((earlier) => mustFollow(entry, earlier))
 }
 
+/** Whether the backend has yet to hear of something that was done to the day on this device. */
+export function hasUnsentChangesOfDay(dayId: string, dayQueue: DayQueue, exerciseQueue: ExerciseQueue): boolean {
+  return dayQueue.some((entry) => entry.dayId === dayId) || hasUnprojectedExerciseMutationForDay(exerciseQueue, dayId)
+}
+
+/** The days to be created, in the order of the queue; but first those that stand in the way of another. */
+function listCreatedDays(dayQueue: DayQueue): string[] {
+  const creates = dayQueue.filter((entry) => entry.kind === 'create')
+  const obstacles = creates.flatMap((create) => [create.awaitedDraftDayId, ...(create.replacedDraftDayIds ?? [])])
+  const isObstacle = ({ dayId }: PendingDayCreate) => obstacles.includes(dayId)
+  return [...creates.filter(isObstacle), ...creates.filter((create) => !isObstacle(create))].map(({ dayId }) => dayId)
+}
+
+/**
+ * All that an entry may wait for among the changes of other days: those of days that the backend has, and for a create
+ * also those of days to be created before its own. Two tabs may have queued anything for the same days, but as no wait
+ * leads back in this order, they never wait in a circle.
+ */
+function changesBefore({ dayId: ownDayId }: PendingDayMutation, dayQueue: DayQueue, exerciseQueue: ExerciseQueue) {
+  const createdDays = listCreatedDays(dayQueue)
+  const ownPlace = Math.max(0, createdDays.indexOf(ownDayId))
+  const isBefore = (dayId: string) => dayId !== ownDayId && createdDays.indexOf(dayId) < ownPlace
+  return {
+    dayQueue: dayQueue.filter(({ dayId }) => isBefore(dayId)),
+    exerciseQueue: exerciseQueue.filter((entry) => isBefore(targetDayIdOf(entry))),
+  }
+}
+
 /** A program session starts on the backend only after every earlier change of the program's days has arrived. */
 function isProgramDayCreateBlocked(
   create: PendingDayCreate,
@@ -67,58 +95,49 @@ function isProgramDayCreateBlocked(
 ): boolean {
   const programId = create.transport === 'program' ? create.programStartPayload?.programId : undefined
   if (!programId) return false
-  const position = dayQueue.indexOf(create)
-  const isQueuedLater = ({ queuedAtMs }: PendingDayMutation, index: number) =>
-    queuedAtMs === create.queuedAtMs ? index >= position : queuedAtMs > create.queuedAtMs
-  const laterCreates = dayQueue.filter((entry, index) => entry.kind === 'create' && isQueuedLater(entry, index))
-  const earlierDayIds = new Set(
+  const programDayIds = new Set(
     days.filter((day) => day.activeProgramSession?.programId === programId).map((day) => day.dayId),
   )
-  for (const { dayId } of [create, ...laterCreates]) earlierDayIds.delete(dayId)
-
-  const goesFirst = (entry: PendingDayMutation) =>
-    earlierDayIds.has(entry.dayId) || (entry.kind === 'delete' && entry.queuedAtMs <= create.queuedAtMs)
   return (
-    dayQueue.some((entry) => entry.dayId !== create.dayId && goesFirst(entry)) ||
-    exerciseQueue.some((entry) => isUnprojectedExerciseMutation(entry) && earlierDayIds.has(targetDayIdOf(entry)))
+    dayQueue.some(
+      (entry) => programDayIds.has(entry.dayId) || (entry.kind === 'delete' && entry.queuedAtMs <= create.queuedAtMs),
+    ) || exerciseQueue.some((entry) => isUnprojectedExerciseMutation(entry) && programDayIds.has(targetDayIdOf(entry)))
   )
 }
 
-/** Whether the backend has yet to hear of something that was done to the day on this device. */
-export function hasUnsentChangesOfDay(dayId: string, dayQueue: DayQueue, exerciseQueue: ExerciseQueue): boolean {
-  return dayQueue.some((entry) => entry.dayId === dayId) || hasUnprojectedExerciseMutationForDay(exerciseQueue, dayId)
+const isLiveCreate = (entry: PendingDayMutation) => entry.kind === 'create' && entry.payload.entryMode !== 'historical'
+
+function isCreateHeld(
+  create: PendingDayCreate,
+  dayQueue: DayQueue,
+  exerciseQueue: ExerciseQueue,
+  days: readonly TrainingDay[],
+): boolean {
+  // A later live day that went first would be the backend's one draft, and the earlier workout would push it out, under
+  // the lifter's hands.
+  if (isLiveCreate(create) && dayQueue.some(isLiveCreate)) return true
+  const { awaitedDraftDayId } = create
+  if (awaitedDraftDayId !== undefined && hasUnsentChangesOfDay(awaitedDraftDayId, dayQueue, exerciseQueue)) return true
+  return isProgramDayCreateBlocked(create, dayQueue, exerciseQueue, days)
 }
 
-/**
- * Live days start on the backend in the order in which they did here. A later one that went first would be
- * the backend's one draft, and the earlier workout would push it out, under the lifter's hands.
- */
-function followsLiveCreate(create: PendingDayCreate, dayQueue: DayQueue): boolean {
-  const isLiveCreate = (entry: PendingDayMutation) =>
-    entry.kind === 'create' && entry.payload.entryMode !== 'historical' && entry.awaitedDraftDayId !== create.dayId
-  return isLiveCreate(create) && dayQueue.slice(0, dayQueue.indexOf(create)).some(isLiveCreate)
-}
-
-/** What a day entry waits for within the log's own queues. */
+/** What a day entry waits for within the log's own queues. In its own day, that is only what comes before it in a workout. */
 export function isDayMutationHeld(
   entry: PendingDayMutation,
   dayQueue: DayQueue,
   exerciseQueue: ExerciseQueue,
   days: readonly TrainingDay[],
 ): boolean {
-  const awaitsDraftDelete = (draftIds: string[] = []) => draftIds.some((id) => findDayMutation(dayQueue, id, 'delete'))
   if (entry.kind !== 'create' && findDayMutation(dayQueue, entry.dayId, 'create')) return true
   switch (entry.kind) {
     case 'create':
+    case 'reopenDay': {
+      const before = changesBefore(entry, dayQueue, exerciseQueue)
       return (
-        awaitsDraftDelete(entry.replacedDraftDayIds) ||
-        followsLiveCreate(entry, dayQueue) ||
-        (entry.awaitedDraftDayId !== undefined &&
-          hasUnsentChangesOfDay(entry.awaitedDraftDayId, dayQueue, exerciseQueue)) ||
-        isProgramDayCreateBlocked(entry, dayQueue, exerciseQueue, days)
+        entry.replacedDraftDayIds?.some((id) => findDayMutation(before.dayQueue, id, 'delete')) ||
+        (entry.kind === 'create' && isCreateHeld(entry, before.dayQueue, before.exerciseQueue, days))
       )
-    case 'reopenDay':
-      return awaitsDraftDelete(entry.replacedDraftDayIds)
+    }
     case 'completeDay':
     case 'completeProgramSession':
       return (

@@ -100,11 +100,15 @@ export function queueProgramRestart(
   return [...queue, { kind: 'restart', programId, payload, optimistic, ...unsentSince(now) }]
 }
 
-/** A program's changes go out in order. A restart comes after the old program's changes, and before its deletion. */
+/**
+ * A program's changes go out in order. A restart comes after the old program's changes, and before its deletion. What
+ * another tab has queued behind the deletion changes nothing any more, and must not hold up what that waits for.
+ */
 export function isProgramMutationHeld(entry: PendingProgramMutation, queue: Queue): boolean {
   if (entriesBefore(entry, queue).some(({ programId }) => programId === entry.programId)) return true
   if (entry.kind === 'delete') return queue.some((other) => isRestartOf(other, entry.programId))
   return (
-    entry.kind === 'restart' && entriesOfProgram(queue, entry.payload.programId).some(({ kind }) => kind !== 'delete')
+    entry.kind === 'restart' &&
+    ![undefined, 'delete'].includes(entriesOfProgram(queue, entry.payload.programId)[0]?.kind)
   )
 }
