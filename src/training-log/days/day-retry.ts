@@ -2,12 +2,15 @@ import { useProgramsStore } from '@/planning/stores/programs-store'
 import type { SessionCredential } from '@/services/auth/credentials'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { classifySendFailure } from '@/services/queues/send-failure'
+import { followDayQueueOfOtherTabs } from '../queues/follow-other-tabs'
 import { queuesOf, retryLogQueue } from '../queues/log-queues'
 import { isDayMutationHeld } from '../queues/queue-dependencies'
 import type { PendingDayMutation } from '../queues/queue-entries'
 import { showSaveRefusedNotice } from '../queues/save-refused-notice'
+import { finishRekeying } from '../store/day-rekey'
 import type { TrainingLogState } from '../store/training-log-state'
 import { clearSentEntry, type DayAttempt, rereadDay } from './day-attempt'
+import { applyPendingDayMutationsOverlay } from './day-overlay'
 import { abandonLocalDay } from './day-removal'
 import { conflictingDraftIdOf, resolveDraftConflict } from './draft-conflict'
 import { sendDayCompletion, sendDayDelete, sendDayReopen, sendProgramSessionCompletion } from './send-day-closing'
@@ -81,6 +84,11 @@ export async function retryPendingDayMutations(
   if (!credential) return
   const queue = queuesOf(state).days
   const isSameAccount = queue.captureOwner()
+  // What another tab has sent or taken back must not be sent from here.
+  if (await followDayQueueOfOtherTabs(state)) {
+    finishRekeying(state)
+    applyPendingDayMutationsOverlay(state)
+  }
   await retryLogQueue(queue, {
     force,
     isHeld: (entry) => isHeld(state, entry),

@@ -1,20 +1,39 @@
 import { distinct } from '@/domain/basics/lists'
+import { hydrateDayIds } from '@/services/day-ids'
+import { getClientMutationId } from '@/services/queues/client-mutation'
 import { replaceDay } from '../store/day-edits'
 import type { TrainingLogState } from '../store/training-log-state'
 import { queuesOf } from './log-queues'
 import { targetDayIdOf } from './queue-entries'
 
 /**
- * Takes over what other tabs have done to the queued changes of sets that both hold. One that they have settled or
- * withdrawn was laid over its day until now, so the day counts as old, to be read again. True when the queue changed.
+ * Runs `follow`, which takes over what other tabs have done to the queued changes of workouts. One that they have settled
+ * or withdrawn was laid over its day until now, so the day counts as old, to be read again.
  */
-export async function followSetQueueOfOtherTabs(state: TrainingLogState): Promise<boolean> {
-  const before = state.pendingExerciseMutations
-  if (!(await queuesOf(state).exercises.catchUp())) return false
-  const heldIds = new Set(state.pendingExerciseMutations.map((entry) => entry.clientMutationId))
-  const gone = before.filter((entry) => !heldIds.has(entry.clientMutationId))
-  for (const dayId of distinct(gone.map(targetDayIdOf))) {
+export async function distrustSettledDays<Result>(
+  state: TrainingLogState,
+  follow: () => Promise<Result>,
+): Promise<Result> {
+  const before = [...state.pendingDayMutations, ...state.pendingExerciseMutations]
+  const result = await follow()
+  const heldIds = new Set([...state.pendingDayMutations, ...state.pendingExerciseMutations].map(getClientMutationId))
+  const gone = before.filter((entry) => !heldIds.has(getClientMutationId(entry)))
+  for (const dayId of distinct(gone.map((entry) => ('dayId' in entry ? entry.dayId : targetDayIdOf(entry))))) {
     replaceDay(state, dayId, { detailRevision: 0 }, { historyChanged: false })
   }
+  return result
+}
+
+/** True when the queue changed. */
+export function followSetQueueOfOtherTabs(state: TrainingLogState): Promise<boolean> {
+  return distrustSettledDays(state, queuesOf(state).exercises.catchUp)
+}
+
+/** True when the queue changed. */
+export async function followDayQueueOfOtherTabs(state: TrainingLogState): Promise<boolean> {
+  if (state.pendingDayMutations.length === 0) return false
+  if (!(await distrustSettledDays(state, queuesOf(state).days.catchUp))) return false
+  // The backend may have given a day that is no longer to be created an id of its own.
+  await hydrateDayIds()
   return true
 }

@@ -57,6 +57,7 @@ function createLogQueues(state: TrainingLogState): LogQueues {
       entries: toRef(state, 'pendingDayMutations'),
       isRunning: toRef(state, 'retryingPendingDayMutations'),
       identityOf: (entry) => `${entry.kind}:${entry.dayId}`,
+      subjectOf: (entry) => entry.dayId,
       normalize: readPersistedDayQueue,
     }),
     settings: createLogQueue({

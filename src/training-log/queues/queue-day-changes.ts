@@ -8,12 +8,20 @@ import {
   coalesceDayUpdate,
   coalesceProgramSessionCompletion,
   type DayMutationKind,
+  findDayMutation,
 } from './coalescing/coalesce-days'
+import { followDayQueueOfOtherTabs } from './follow-other-tabs'
 import { queuesOf } from './log-queues'
 import type { PendingDayMutation, ProgramCompletionProjection } from './queue-entries'
 
 /** True once the update is stored. When it can't be, the queue is as it was, unless more was queued meanwhile. */
-export function queuePendingDayUpdate(state: TrainingLogState, payload: DayUpdatePayload): Promise<boolean> {
+export async function queuePendingDayUpdate(state: TrainingLogState, payload: DayUpdatePayload): Promise<boolean> {
+  // Another tab may have replaced the queued update that this one is about to fold into.
+  if (findDayMutation(state.pendingDayMutations, payload.dayId, 'update')) {
+    const isSameOwner = queuesOf(state).days.captureOwner()
+    await followDayQueueOfOtherTabs(state)
+    if (!isSameOwner()) return false
+  }
   return queuesOf(state).days.enqueue(coalesceDayUpdate(state.pendingDayMutations, payload), { rollBack: true })
 }
 

@@ -77,12 +77,14 @@ async function fetchDayOfEdit({ state, credential, entry, liveEntry }: SetSend<S
   }
 }
 
-async function postWrite({ credential, entry, liveEntry }: SetSend<SetWrite>): Promise<WriteReply> {
+async function postWrite({ state, credential, entry, liveEntry }: SetSend<SetWrite>): Promise<WriteReply> {
   const { exerciseId, clientMutationId } = entry
   if (entry.kind === 'add') {
     return ApiClient.addExercise(credential, { ...entry.payload, clientExerciseId: exerciseId, clientMutationId })
   }
-  const request = buildSetUpdateRequest(exerciseId, { ...entry.payload, clientMutationId })
+  // Without one, the set was unsent as far as this tab knew, and another has sent it.
+  const expectedRevision = entry.payload.expectedRevision || findSet(state, exerciseId)?.set.revision
+  const request = buildSetUpdateRequest(exerciseId, { ...entry.payload, expectedRevision, clientMutationId })
   try {
     return await ApiClient.updateExercise(credential, request)
   } catch (error) {
