@@ -1,4 +1,5 @@
 import type { PendingDayMutation } from '../queues/queue-entries'
+import { addedSetsOfDay } from '../queues/queued-set-ids'
 import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
 import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
 import { reapplyPendingExerciseMutationsAfterStateRefresh } from '../store/queue-overlays'
@@ -27,7 +28,8 @@ function overlayEntry(state: TrainingLogState, entry: PendingDayMutation): void 
       applyDayReopenPayload(state, entry.payload)
       break
     case 'delete':
-      removeDayLocally(state, entry.dayId)
+      if (!entry.onlyIfEmpty || addedSetsOfDay(state.pendingExerciseMutations, entry.dayId).length === 0)
+        removeDayLocally(state, entry.dayId)
   }
 }
 

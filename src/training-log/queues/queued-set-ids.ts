@@ -9,6 +9,14 @@ export function setIdsOf(entry: PendingExerciseMutation): readonly string[] {
   return entry.kind === 'changeDrill' ? entry.payload.exerciseIds : [entry.exerciseId]
 }
 
+/** The queued new sets of a day that are not to be deleted again: with one, the day is not empty. */
+export function addedSetsOfDay(queue: ExerciseQueue, dayId: string): PendingExerciseAdd[] {
+  return queue
+    .filter((entry) => entry.kind === 'add')
+    .filter(({ payload }) => payload.dayId === dayId)
+    .filter((add) => !queue.some((entry) => entry.kind === 'delete' && entry.exerciseId === add.exerciseId))
+}
+
 function withListedIds(entry: PendingExerciseMutation, exerciseIds: string[]): PendingExerciseMutation {
   if (entry.kind === 'reorder') return { ...entry, exerciseIds }
   if (entry.kind !== 'changeDrill') return entry

@@ -2,9 +2,25 @@ import { errorDataOf } from '@/services/api/api-error'
 import { materializePendingDayCreate } from '../../days/day-creation'
 import { coalesceDayCreate, findDayMutation } from '../../queues/coalescing/coalesce-days'
 import { replaceDayQueue } from '../../queues/queue-day-changes'
-import type { PendingExerciseAdd } from '../../queues/queue-entries'
+import { type PendingExerciseAdd, targetDayIdOf } from '../../queues/queue-entries'
+import { addedSetsOfDay } from '../../queues/queued-set-ids'
 import type { TrainingLogState } from '../../store/training-log-state'
 import { applyPendingExerciseMutationsOverlay } from './set-overlay'
+
+/**
+ * Another tab or device took a day for empty, and cleared it away, while a set of it waits to be sent. The backend will keep
+ * the day for that, or start it again, and so does the device.
+ */
+export function restoreClearedDays(state: TrainingLogState): void {
+  if (!state.hasFetchedDays) return
+  const unsentSets = state.pendingExerciseMutations.filter(({ kind, state }) => kind === 'add' && state === 'pending')
+  for (const dayId of new Set(unsentSets.map(targetDayIdOf))) {
+    if (state.dayById.has(dayId) || state.unreadDayIds.includes(dayId)) continue
+    const deletion = findDayMutation(state.pendingDayMutations, dayId, 'delete')
+    const [add] = deletion && !deletion.onlyIfEmpty ? [] : addedSetsOfDay(state.pendingExerciseMutations, dayId)
+    if (add?.dayOutline) materializePendingDayCreate(state, { ...add.dayOutline, dayId })
+  }
+}
 
 /**
  * The backend doesn't know the set's day, and nothing is queued that would tell it: another tab took the day for empty,
