@@ -34,6 +34,26 @@ test('a tab that has fallen behind does not take the other tab’s cursor for it
   expect((await gym.openTab()).diary()).toEqual(['d1: 5'])
 })
 
+test('a tab that has fallen behind stores none of its older days, and shows its own changes after a kill', async () => {
+  const { gym, phone, app: first } = await openWithWorkout(1)
+  const second = await gym.openTab()
+  await gym.trainElsewhere(1, 1, 2, 3)
+  await gym.trainElsewhere(2, 4)
+  await second.sync()
+  gym.setOnline(false)
+  await first.log.apiUpdateDay({ dayId: 'd1', note: 'Heavy' })
+  await first.cache.saveTrainingCache()
+  second.scope.stop()
+  await first.kill()
+
+  const app = await gym.open(phone)
+  expect(app.diary()).toEqual(['d2: 4', 'd1: 1 2 3'])
+  expect(app.log.getDayById('d1')?.note).toBe('Heavy')
+  gym.setOnline(true)
+  await syncUntilSettled(app)
+  expect(app.log.getDayById('d1')?.note).toBe('Heavy')
+})
+
 type Tab = Pick<App, 'log' | 'flushReplicaMutations'>
 
 const edit = ({ log }: Tab) => log.saveExercise('d1-2', { repetitions: 9 })

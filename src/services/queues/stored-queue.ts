@@ -19,7 +19,7 @@ export interface StoredQueueOptions<Entry> {
 export interface StoredQueue<Entry> {
   readonly entries: Ref<Entry[]>
   /**
-   * Replaces the queue by the stored one. Rejects when the storage can't be read.
+   * Replaces the queue by the stored one, which has this tab's changes too. Rejects when the storage fails.
    * False when the account changed meanwhile, and nothing was replaced.
    */
   hydrate(): Promise<boolean>
@@ -77,6 +77,7 @@ export function createStoredQueue<Entry extends object>({
 
   async function hydrate() {
     const isSameOwner = captureOwner()
+    if (!isLastWriteStored && !(await ensureStored())) throw new Error(`The queue ${key} could not be stored`)
     const read = await readAfterOwnWrites()
     if (!isSameOwner()) return false
     if (read.status === 'unreadable') throw new Error(`The stored queue ${key} could not be read`)

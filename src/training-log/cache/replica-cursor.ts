@@ -4,6 +4,7 @@ import { knownDataPosition, restoreDataPosition } from '@/services/api/data-posi
 import { noteSyncedTo } from '@/services/cache/cache-owner'
 import { readLocalCacheValue, removeLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
 import type { OwnerMark } from '@/services/cache/owner-mark'
+import type { DiaryKeeper } from './diary-keeper'
 import { isStoredRevision } from './training-cache-record'
 
 const cursorKey = 'client-data-manifest'
@@ -45,6 +46,14 @@ export function withProfileUnknown(cursor: ClientDataManifest): ClientDataManife
   return { ...cursor, clientDataKey: '', domainRevisions: { ...cursor.domainRevisions, core: 0 } }
 }
 
+/** The reply to this cursor brings the changed days, and all of everything else. */
+function withOnlyDaysKnown({ domainRevisions: { training }, ...cursor }: ClientDataManifest): ClientDataManifest {
+  const domainRevisions = { core: 0, catalog: 0, training, planning: 0, health: 0 }
+  return { ...cursor, clientDataKey: '', catalogVersion: '', domainRevisions }
+}
+
+export const vouchesOnlyForDays = ({ catalogVersion }: ClientDataManifest) => catalogVersion === ''
+
 function positionOf({ domainRevisions }: ClientDataManifest): string {
   return syncDomains.map((domain) => domainRevisions[domain]).join()
 }
@@ -55,58 +64,85 @@ function storedPosition(): string | null {
 }
 
 /**
- * The stored cursor vouches for the stored data, and all tabs share both. One that another tab has moved says
- * nothing of what this tab holds and is about to store, so it is dropped, and `onForeignMove` is told.
+ * Says which state of the backend this tab holds. The stored cursor says it of the stored data, which all tabs share.
+ * Only the keeper stores days, but any tab may store a profile, a plan or a measurement, and then moves the stored cursor
+ * back. `onClearedElsewhere` is told when another tab has removed it, and perhaps the data too.
  */
-export function createReplicaCursor(onForeignMove: () => void) {
-  let ownPosition = storedPosition()
+export function createReplicaCursor(keeper: DiaryKeeper, onClearedElsewhere: () => void) {
+  let own = readStoredCursor()
+  /** Where this tab has left the stored cursor. */
+  let leftPosition = storedPosition()
   /** What the mark beside the data says. After a crash, local storage can hold an older cursor than that. */
   let notedPosition: string | null | undefined
 
-  function moveTo(position: string | null): void {
-    ownPosition = position
-    if (notedPosition !== position) noteSyncedTo(position, knownDataPosition())
-    notedPosition = position
+  function noteMove(): void {
+    leftPosition = storedPosition()
+    if (notedPosition !== leftPosition) noteSyncedTo(leftPosition, knownDataPosition())
+    notedPosition = leftPosition
   }
 
   /** The stores are about to be filled from the stored data, which the stored cursor describes if the mark agrees. */
   function adopt(mark: OwnerMark | null): void {
     restoreDataPosition(mark?.dataPosition)
-    ownPosition = storedPosition()
+    own = readStoredCursor()
+    leftPosition = storedPosition()
     notedPosition = mark?.syncedTo
-    if (mark && notedPosition !== ownPosition) drop()
+    if (mark && notedPosition !== leftPosition) drop()
     // The next synchronisation shows that the account lives, also when it brings nothing new.
     if (mark?.deletionAskedAt) notedPosition = undefined
   }
 
   /** The next synchronisation fetches everything. */
   function drop(): void {
+    own = null
     removeLocalCacheValue(cursorKey)
-    moveTo(null)
+    noteMove()
   }
 
-  function dropIfForeign(): void {
-    if (storedPosition() === ownPosition) return
+  /** Call when another tab may have stored records of its own, or this one stores some while another keeps the diary. */
+  function doubtRecords(): void {
+    const stored = readStoredCursor()
+    const doubted = stored && withOnlyDaysKnown(stored)
+    if (!doubted || positionOf(doubted) === positionOf(stored)) return
+    storeCursor(doubted)
     notedPosition = undefined
-    drop()
-    onForeignMove()
+    noteMove()
+  }
+
+  function followOtherTabs(): void {
+    if (!keeper.isKeeper() || storedPosition() === leftPosition) return
+    notedPosition = undefined
+    if (storedPosition() === null) {
+      drop()
+      onClearedElsewhere()
+    } else if (own) commit(withOnlyDaysKnown(own))
   }
 
   function read(): ClientDataManifest | null {
-    dropIfForeign()
-    return readStoredCursor()
+    followOtherTabs()
+    return own
   }
 
   function commit(manifest: ClientDataManifest): void {
+    own = manifest
+    if (!keeper.isKeeper()) return
     storeCursor(manifest)
-    moveTo(positionOf(manifest))
+    noteMove()
   }
 
   /** While local changes wait, the device must not claim to hold the state that the key names. */
   function invalidateIdentity(): void {
-    const stored = readStoredCursor()
-    if (stored) storeCursor({ ...stored, clientDataKey: '' })
+    if (!own) return
+    own = { ...own, clientDataKey: '' }
+    if (keeper.isKeeper() && storedPosition() === positionOf(own)) storeCursor(own)
   }
 
-  return { adopt, drop, dropIfForeign, read, commit, invalidateIdentity }
+  /** Another tab has kept the diary until now. */
+  function takeOver(): void {
+    own &&= withOnlyDaysKnown(own)
+    leftPosition = storedPosition()
+    notedPosition = undefined
+  }
+
+  return { adopt, drop, doubtRecords, followOtherTabs, read, commit, invalidateIdentity, takeOver }
 }

@@ -21,6 +21,7 @@ import { type AccountStores, resetStoresForAccountBoundary } from './account-sto
 import { hasDeletedAccount, wipeAccount } from './account-wipe'
 import { createCacheEpoch } from './cache-epoch'
 import { createDayArchive } from './day-archive'
+import { createDiaryKeeper } from './diary-keeper'
 import { createReplicaCursor } from './replica-cursor'
 import { trainingCacheKey } from './training-cache-record'
 import { createTrainingCacheSave, trainingCachePresentKey } from './training-cache-save'
@@ -39,8 +40,9 @@ const readLocalOwner = () => readLocalCacheValue(cacheOwnerKey)
 export function useTrainingCacheController(stores: AccountStores, hooks: TrainingCacheHooks = {}) {
   const { authStore } = stores
   const archive = createDayArchive()
-  const saves = createTrainingCacheSave(stores, archive, claimStorage)
-  const cursor = createReplicaCursor(saves.forget)
+  const keeper = createDiaryKeeper()
+  const saves = createTrainingCacheSave(stores, archive, claimStorage, keeper.isKeeper)
+  const cursor = createReplicaCursor(keeper, saves.forget)
   /** The user whose data the stores hold. Without one, nothing is saved. */
   let owner = ''
 
@@ -51,7 +53,19 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
 
   function claimStorage(): boolean {
     if (!owner || readLocalOwner() !== owner) return false
-    cursor.dropIfForeign()
+    if (keeper.isKeeper()) cursor.followOtherTabs()
+    else cursor.doubtRecords()
+    return keeper.isKeeper()
+  }
+
+  /**
+   * Makes this tab the one that stores the days. True when another was, and this one has to fetch what is new, and to say
+   * so by `noteUpToDate`, before it stores any.
+   */
+  async function takeOverDiary(): Promise<boolean> {
+    if (!keeper.takeOver()) return false
+    cursor.takeOver()
+    await saves.takeStoredDays()
     return true
   }
 
@@ -81,6 +95,8 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     if (readLocalOwner() !== uid) throw new Error('The owner of the local data could not be stored')
     writeFor(uid)
     owner = uid
+    keeper.takeOver()
+    keeper.noteUpToDate()
     cursor.adopt(mark)
   }
 
@@ -145,6 +161,10 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   return {
     ...createCacheEpoch(stores, disownCaches),
     validateCacheOwnership,
+    takeOverDiary,
+    noteUpToDate: keeper.noteUpToDate,
+    keepsDiary: keeper.isKeeper,
+    hasTurn: keeper.hasTurn,
     applyLoggedOutUi,
     onAuthCleared,
     getClientDataManifestCursor: cursor.read,

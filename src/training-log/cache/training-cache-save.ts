@@ -2,6 +2,7 @@ import { isPresent } from '@/domain/basics/lists'
 import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { UserProfile } from '@/domain/profile/user-profile'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { captureAccountGeneration } from '@/services/account/account-generation'
 import { readLargeCacheEntry, saveLargeCacheEntry, writeLargeCacheBatch } from '@/services/cache/large-cache'
 import {
   isOnboardingCompleted,
@@ -77,6 +78,16 @@ function noteGoodSave(profile: UserProfile | null): void {
   if (readLocalCacheValue(trainingCachePresentKey) !== '1') writeLocalCacheValue(trainingCachePresentKey, '1')
 }
 
+/**
+ * The stored copy, unless this tab has a whole one that is newer. Where it has only heard of later changes, the day stays
+ * one to be read again.
+ */
+function newerCopy(held: TrainingDay | undefined, stored: TrainingDay): TrainingDay[] {
+  if (!held || held.revision <= stored.revision) return [stored]
+  if (held.detailLoaded && (held.detailRevision ?? held.revision) >= held.revision) return []
+  return [{ ...stored, revision: held.revision, detailRevision: stored.detailRevision ?? stored.revision }]
+}
+
 /** Saves never overlap, and each call is answered by a save that began after it. A failure answers all who wait. */
 function coalesceSaves(saveOnce: () => Promise<boolean>): () => Promise<boolean> {
   let running: Promise<boolean> | null = null
@@ -108,8 +119,16 @@ async function writeTogether(writes: readonly CacheWrite[], isCurrent: () => boo
   return true
 }
 
-/** `claimStorage` is asked before anything is written: false when the storage is not this account's. */
-export function createTrainingCacheSave(stores: AccountStores, archive: DayArchive, claimStorage: () => boolean) {
+/**
+ * `claimStorage` is asked before anything is written: false when the storage is not this account's, or another tab keeps
+ * it, which `isKeeper` tells again before each write.
+ */
+export function createTrainingCacheSave(
+  stores: AccountStores,
+  archive: DayArchive,
+  claimStorage: () => boolean,
+  isKeeper: () => boolean,
+) {
   const { trainingLog: log } = stores
   const writer = createTrainingRecordWriter()
   let generation = 0
@@ -121,7 +140,7 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
 
   function captureGeneration(): () => boolean {
     const captured = generation
-    return () => captured === generation
+    return () => captured === generation && isKeeper()
   }
 
   /** The stored days that the log lacks only because it has not read them. */
@@ -210,6 +229,16 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
     savedEvidence = log.homeRecommendationEvidence
   }
 
+  /** Another tab has kept the diary until now. Takes over what it has stored, so that the next save can't bring back less. */
+  async function takeStoredDays(): Promise<void> {
+    generation += 1
+    writer.forget()
+    savedEvidence = null
+    const isSameLog = captureAccountGeneration()
+    const stored = await archive.rereadOwnEntries()
+    if (isSameLog()) log.mergeFetchedDays(stored.flatMap((day) => newerCopy(log.dayById.get(day.dayId), day)))
+  }
+
   /** What is stored is no longer known: the next save writes everything. */
   function forget(): void {
     writer.forget()
@@ -231,6 +260,7 @@ export function createTrainingCacheSave(stores: AccountStores, archive: DayArchi
       markEvidenceLoaded()
     },
     markEvidenceLoaded,
+    takeStoredDays,
     forget,
     /** Saves that are under way write nothing more. */
     stop(): void {

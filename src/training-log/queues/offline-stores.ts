@@ -73,22 +73,26 @@ async function runForOneAccount(steps: (() => Promise<unknown>)[]): Promise<void
   }
 }
 
-/** Rejects when a queue can't be read. Days come before sets, which can only be laid over a day that is there. */
-export function hydratePendingMutationQueues(stores: OfflineStores): Promise<void> {
+/** Rejects when a queue can't be read. */
+export async function hydrateRecordQueues(stores: OfflineStores): Promise<void> {
   const { trainingLog } = stores
-  return runForOneAccount([
-    () =>
-      Promise.all([
-        trainingLog.hydratePendingSettingsMutations(),
-        trainingLog.hydratePendingDrillMutations(),
-        stores.programStore.hydratePendingMutations(),
-        stores.sessionTemplateStore.hydratePendingMutations(),
-        stores.bodyMetricsStore.hydrateOfflineState(),
-        stores.injuryStore.hydrateOfflineState(),
-      ]),
-    trainingLog.hydratePendingDayMutations,
-    trainingLog.hydratePendingExerciseMutations,
+  await Promise.all([
+    trainingLog.hydratePendingSettingsMutations(),
+    trainingLog.hydratePendingDrillMutations(),
+    stores.programStore.hydratePendingMutations(),
+    stores.sessionTemplateStore.hydratePendingMutations(),
+    stores.bodyMetricsStore.hydrateOfflineState(),
+    stores.injuryStore.hydrateOfflineState(),
   ])
+}
+
+/** Rejects when a queue can't be read. Days come before sets, which can only be laid over a day that is there. */
+export function hydrateWorkoutQueues({ trainingLog }: OfflineStores): Promise<void> {
+  return runForOneAccount([trainingLog.hydratePendingDayMutations, trainingLog.hydratePendingExerciseMutations])
+}
+
+export function hydratePendingMutationQueues(stores: OfflineStores): Promise<void> {
+  return runForOneAccount([() => hydrateRecordQueues(stores), () => hydrateWorkoutQueues(stores)])
 }
 
 /** Gives every queue its turn, each after those it may refer to. Days go twice: a completion waits for its sets. */

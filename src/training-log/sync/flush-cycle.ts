@@ -10,16 +10,25 @@ import { recordSyncDiagnostic } from './sync-diagnostics'
 
 export type FlushReplicaMutations = (options?: RetryOptions) => Promise<void>
 
-/** Gives every queue its turn at the backend, one cycle at a time. The cycle rejects when the queues fail. */
+/**
+ * Gives every queue its turn at the backend, one cycle at a time. The cycle rejects when the queues fail, or when another
+ * tab takes over the stored diary: what the backend confirms from then on would show nowhere after a kill.
+ */
 export function createFlushCycle(session: ReplicaSession, isAnotherRunDue: () => boolean): FlushReplicaMutations {
   const { stores, cache } = session
   const flights = createSharedRequests<void>()
+
+  async function saveReplica(): Promise<boolean> {
+    const isSaved = await cache.saveTrainingCache()
+    if (!isSaved && !cache.hasTurn()) throw new Error('Another tab has taken over the stored diary')
+    return isSaved
+  }
 
   async function flushQueues(options?: RetryOptions): Promise<void> {
     await returnLostData(session)
     await flushPendingMutationQueues(stores, session.credential.value, {
       ...options,
-      saveReplica: cache.saveTrainingCache,
+      saveReplica,
     })
   }
 
@@ -37,7 +46,7 @@ export function createFlushCycle(session: ReplicaSession, isAnotherRunDue: () =>
     try {
       // Once its entry is confirmed, only the cache knows of a changed set or setting until the next bundle.
       const { exerciseWrites, settings } = session.pendingCounts.value
-      if (exerciseWrites + settings > 0) await cache.saveTrainingCache()
+      if (exerciseWrites + settings > 0) await saveReplica()
       if (!(await recoverProgramDrillLabels(stores, isCurrent))) return
       await flushQueues(options)
       // The backend may just have said that it has lost data, and refused what was sent.

@@ -3,6 +3,7 @@ import type { ClientDataManifest } from '@/domain/sync/client-data-manifest'
 import { createSharedRequests } from '@/services/account/shared-requests'
 import { isOffline } from '@/services/api/network-status'
 import { unrecordedChangeEvent } from '@/services/queues/queue-journal'
+import type { RetryOptions } from '@/services/queues/retry-pass'
 import { useEventListener } from '@/services/scoped-effects'
 import { withProfileUnknown } from '../cache/replica-cursor'
 import { createFlushCycle } from './flush-cycle'
@@ -41,14 +42,19 @@ const resultOf = (status: ReplicaSyncStatus): ReplicaSyncResult => ({ status, re
 export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHooks = {}) {
   const { stores, cache } = session
   const flights = createSharedRequests<ReplicaSyncResult>()
+  const flushQueues = createFlushCycle(session, () => scheduler.isRunDue())
   const scheduler = createSyncScheduler(session, async (force): Promise<void> => {
     // The run that follows flushes again, and reports what fails.
     await flushReplicaMutations({ force }).catch(() => {})
     await synchronizeClientReplica({ background: true })
   })
-  const flushReplicaMutations = createFlushCycle(session, scheduler.isRunDue)
   const status = createSyncStatus(session, scheduler.scheduleReplicaSync)
   const { replicaSyncState } = status
+
+  /** A tab whose days may be older than the stored ones first fetches what is new, which only a whole run does. */
+  async function flushReplicaMutations(options?: RetryOptions): Promise<void> {
+    if (cache.keepsDiary()) await flushQueues(options)
+  }
 
   watch(session.countPendingEntries, (count) => {
     if (count > 0) cache.invalidateClientDataIdentity()
@@ -82,7 +88,7 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
   async function attempt(options: ReplicaSyncOptions, isCurrent: () => boolean): Promise<ReplicaSyncResult> {
     const run: SyncRun = {
       session,
-      flush: flushReplicaMutations,
+      flush: flushQueues,
       showSyncing: () => (replicaSyncState.value = 'syncing'),
       requireCurrent() {
         if (!isCurrent()) throw new Error('The synchronization has outlived its account')

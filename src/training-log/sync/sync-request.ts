@@ -6,6 +6,7 @@ import {
 } from '@/domain/sync/client-data-manifest'
 import type { SyncClientRequest } from '@/domain/sync/sync-client'
 import type { AccountStores } from '../cache/account-stores'
+import { vouchesOnlyForDays } from '../cache/replica-cursor'
 
 /** The cursor's revisions of the domains whose data is loaded. Of the others the backend must send everything. */
 function knownDomainRevisionsFor(
@@ -21,9 +22,8 @@ function knownDomainRevisionsFor(
     planning: stores.programStore.hasFetched && stores.sessionTemplateStore.hasFetched,
     health: stores.bodyMetricsStore.hasLoaded && stores.injuryStore.hasLoaded,
   }
-  return Object.fromEntries(
-    syncDomains.filter((domain) => isLoaded[domain]).map((domain) => [domain, cursor.domainRevisions[domain]]),
-  )
+  const isKnown = (domain: SyncDomain) => isLoaded[domain] && (domain === 'training' || !vouchesOnlyForDays(cursor))
+  return Object.fromEntries(syncDomains.filter(isKnown).map((domain) => [domain, cursor.domainRevisions[domain]]))
 }
 
 /** The data key stands for the whole state, so only a device that holds all of it may name it. */

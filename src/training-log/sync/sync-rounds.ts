@@ -1,11 +1,13 @@
 import { checkRecommendationSnapshotInSteps } from '@/domain/plans/snapshot-check'
 import type { ClientDataManifest } from '@/domain/sync/client-data-manifest'
-import type { SyncClientResponse } from '@/domain/sync/sync-client'
+import type { SyncClientRequest, SyncClientResponse } from '@/domain/sync/sync-client'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { yieldToInput } from '@/services/after-paint'
 import { ApiClient } from '@/services/api/api-client'
 import { dataLostSince } from '@/services/api/data-position'
 import { withProfileUnknown } from '../cache/replica-cursor'
+import { hydrateRecordQueues, hydrateWorkoutQueues } from '../queues/offline-stores'
+import { targetDayIdOf } from '../queues/queue-entries'
 import type { FlushReplicaMutations } from './flush-cycle'
 import type { ReplicaSession } from './replica-session'
 import { applySyncBundle, commitReplicaDurably } from './sync-bundle'
@@ -31,12 +33,6 @@ async function pause(run: SyncRun, durationMs: number): Promise<void> {
   run.requireCurrent()
 }
 
-async function sendAllWrites(run: SyncRun): Promise<boolean> {
-  await run.flush({ force: true })
-  run.requireCurrent()
-  return run.session.countPendingWrites() === 0
-}
-
 async function refreshCatalog({ session, requireCurrent }: SyncRun): Promise<void> {
   await session.advancePhase('catalog')
   requireCurrent()
@@ -49,11 +45,11 @@ async function refreshCatalog({ session, requireCurrent }: SyncRun): Promise<voi
  * A day that another device has cleared as empty comes back with its first set. So a set that was logged while
  * the reply was on its way must go out first: taking the reply would drop it with the day.
  */
-function deletesDayWithUnsentSet({ session }: SyncRun, { bundle }: SyncClientResponse): boolean {
-  const deletedDayIds = bundle?.home?.deletedDayIds ?? []
-  return session.stores.trainingLog.pendingExerciseMutations.some(
-    (entry) => entry.kind === 'add' && entry.state === 'pending' && deletedDayIds.includes(entry.payload.dayId),
+function listDeletedDaysWithUnsentSet({ session }: SyncRun, { bundle }: SyncClientResponse): string[] {
+  const unsentSets = session.stores.trainingLog.pendingExerciseMutations.filter(
+    (entry) => entry.kind === 'add' && entry.state === 'pending',
   )
+  return (bundle?.home?.deletedDayIds ?? []).filter((id) => unsentSets.some((set) => targetDayIdOf(set) === id))
 }
 
 /** A day that was finished or reopened, and sent, while the reply was on its way would show as it was before. */
@@ -76,17 +72,77 @@ async function takeReply(
   run: SyncRun,
   reply: SyncClientResponse,
   shownWhenAsked: TrainingDay | null,
+  onApplied?: () => Promise<void>,
 ): Promise<ClientDataManifest> {
   const { session, requireCurrent } = run
   const { manifest, bundle } = reply
   if (!manifest) throw new Error('The synchronization reply has no manifest')
   if (!reply.unchanged) run.showSyncing()
   const writes = bundle ? applySyncBundle(session.stores, bundle, reply.refreshPending, shownWhenAsked) : []
+  await onApplied?.()
   if (bundle?.catalogRequired) await refreshCatalog(run)
+  session.cache.noteUpToDate()
   await session.advancePhase('saving')
   requireCurrent()
   await commitReplicaDurably(session, manifest, writes, requireCurrent)
   return manifest
+}
+
+/** Null when the backend has lost data, and answers only once it has them back. */
+async function askForChanges(run: SyncRun, request: SyncClientRequest): Promise<SyncClientResponse | null> {
+  const reply = await ApiClient.syncClient(run.session.credential.value, request).catch((error: unknown) => {
+    if (dataLostSince() === null) throw error
+    return null
+  })
+  run.requireCurrent()
+  // Each logged set brings a new snapshot, just when the lifter types the next one.
+  await checkRecommendationSnapshotInSteps(reply?.bundle?.recommendationSnapshot, yieldToInput)
+  run.requireCurrent()
+  return reply
+}
+
+/**
+ * Another tab has kept the stored diary until now. Before this one stores its days, and so before it has any changed on the
+ * backend, it fetches what has come since.
+ */
+async function takeOverDiary(run: SyncRun): Promise<void> {
+  const { session, requireCurrent } = run
+  const { stores, cache } = session
+  if (!(await cache.takeOverDiary())) return
+  requireCurrent()
+  // The stored queues hold every tab's changes. What is gone from them by now is in the reply.
+  await hydrateRecordQueues(stores)
+  requireCurrent()
+  const shownWhenAsked = stores.trainingLog.getDayById(stores.trainingLog.routeContext.dayId)
+  const cursor = cache.getClientDataManifestCursor()
+  const reply = await askForChanges(run, buildSyncRequest(stores, cursor, false))
+  if (!reply) return cache.noteUpToDate()
+  if (reply.retryRequired) return pause(run, projectionWaitMs)
+  const kept = listDeletedDaysWithUnsentSet(run, reply)
+  const home = reply.bundle?.home
+  if (home?.deletedDayIds) home.deletedDayIds = home.deletedDayIds.filter((dayId) => !kept.includes(dayId))
+  await takeReply(run, reply, shownWhenAsked, () => hydrateWorkoutQueues(stores))
+}
+
+/** False when some would not go out. */
+async function sendAllWrites(run: SyncRun): Promise<boolean> {
+  const { cache, countPendingWrites } = run.session
+  for (let attempt = 0; attempt < replicaSyncMaxRounds; attempt++) {
+    try {
+      await takeOverDiary(run)
+      if (cache.keepsDiary()) {
+        await run.flush({ force: true })
+        run.requireCurrent()
+        return countPendingWrites() === 0
+      }
+    } catch (error) {
+      run.requireCurrent()
+      if (cache.hasTurn()) throw error
+    }
+    // Another tab has taken over in the midst of it, and goes first.
+    await pause(run, pendingEntriesWaitMs)
+  }
+  return false
 }
 
 /** Sends the queues and asks for changes until the device and the backend agree. Only then does the cursor move. */
@@ -104,19 +160,9 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
     if (stores.trainingLog.offlineDayRevisions === null) cursor = null
     const shownWhenAsked = stores.trainingLog.getDayById(stores.trainingLog.routeContext.dayId)
     const daysWhenAsked = stores.trainingLog.days
-    const reply = await ApiClient.syncClient(
-      session.credential.value,
-      buildSyncRequest(stores, cursor, hasEpochChanged),
-    ).catch((error: unknown) => {
-      if (dataLostSince() === null) throw error
-      return null
-    })
-    requireCurrent()
+    const reply = await askForChanges(run, buildSyncRequest(stores, cursor, hasEpochChanged))
     // The next round begins by giving the backend back what it has lost.
     if (!reply) continue
-    // Each logged set brings a new snapshot, just when the lifter types the next one.
-    await checkRecommendationSnapshotInSteps(reply.bundle?.recommendationSnapshot, yieldToInput)
-    requireCurrent()
     const wereCachesReset = await cache.handleRuntimeCacheEpoch(reply.clientCacheEpoch)
     requireCurrent()
     if (wereCachesReset) {
@@ -130,9 +176,14 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
       await pause(run, projectionWaitMs)
       continue
     }
-    if (deletesDayWithUnsentSet(run, reply) || hasOutdatedClosing(run, reply, daysWhenAsked)) continue
-    cursor = await takeReply(run, reply, shownWhenAsked)
+    if (listDeletedDaysWithUnsentSet(run, reply).length > 0 || hasOutdatedClosing(run, reply, daysWhenAsked)) continue
+    const manifest = await takeReply(run, reply, shownWhenAsked).catch((error: unknown) => {
+      if (cache.hasTurn()) throw error
+      return null
+    })
     requireCurrent()
+    if (!manifest) continue
+    cursor = manifest
     if (profileVersion !== stores.trainingLog.userProfileMutationVersion) {
       profileVersion = stores.trainingLog.userProfileMutationVersion
       cursor = withProfileUnknown(cursor)
