@@ -101,6 +101,22 @@ const themes = {
     'loseSignIn',
   ],
   sharedSettings: ['changeProfile', 'changeLocation', 'changeDrillList', 'goOffline', 'goOnline', 'killApp'],
+  twoTabs: [
+    'logSet',
+    'editSet',
+    'deleteSet',
+    'startFreeWorkout',
+    'startProgramWorkout',
+    'finishWorkout',
+    'reopenWorkout',
+    'writeNote',
+    'deleteWorkout',
+    'goOffline',
+    'goOnline',
+    'killApp',
+    'killAppSoon',
+    'closeTab',
+  ],
 } satisfies Record<string, StepKind[]>
 export type Theme = keyof typeof themes
 
@@ -140,5 +156,6 @@ export function planLife(seed: number, theme?: Theme): LifePlan {
   })
   const hasEarlierWorkouts = dice.chance(0.3)
   const clocksAheadMs = steps.slice(0, deviceCount).map(() => (dice.chance(0.2) ? dice.between(1, 30) * hourMs : 0))
-  return { deviceCount, hasSecondTab: dice.chance(0.25), clocksAheadMs, hasEarlierWorkouts, steps }
+  const hasSecondTab = dice.chance(0.25) || theme === 'twoTabs'
+  return { deviceCount, hasSecondTab, clocksAheadMs, hasEarlierWorkouts, steps }
 }

@@ -6,10 +6,10 @@ import { parseArgs } from 'node:util'
 import { loadApp } from './app/app-bundle'
 import { isTheme } from './life-plan'
 import { reportOnLife } from './shrink'
-import type { WorkerAnswer } from './worker'
+import type { WorkerAnswer, WorkerRequest } from './worker'
 
 const usage =
-  'Usage: npm run simulate -- [--lives N | --minutes N] [--from SEED] [--cores N], or --seed SEED [--theme NAME] [--trace]'
+  'Usage: npm run simulate -- [--lives N | --minutes N] [--from SEED] [--cores N], or --seed SEED [--trace]; either with --theme NAME'
 
 const text = { type: 'string' } as const
 const { values } = parseArgs({
@@ -26,9 +26,9 @@ function numberOf(given: string | undefined, otherwise: number): number {
   return Number(given) > 0 ? Number(given) : fail()
 }
 
+const theme = values.theme === undefined || isTheme(values.theme) ? values.theme : fail()
+
 async function liveAgain(seed: number): Promise<boolean> {
-  const { theme } = values
-  if (theme !== undefined && !isTheme(theme)) fail()
   const report = await reportOnLife(await loadApp(), { seed, theme, trace: values.trace ? console.log : undefined })
   console.log(report ?? `Seed ${seed} holds.`)
   return report === null
@@ -49,7 +49,7 @@ async function liveMany(): Promise<boolean> {
       if (report) console.log(`${report}\n`)
       if (begun >= lifeCount || Date.now() >= endMs) return worker.disconnect()
       seed = firstSeed + begun++
-      worker.send(seed)
+      worker.send({ seed, theme } satisfies WorkerRequest)
     })
     return new Promise((resolve, reject) => {
       worker.on('exit', (code) => (code === 0 ? resolve() : reject(new Error(`A worker broke off at seed ${seed}`))))

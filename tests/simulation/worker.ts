@@ -1,6 +1,12 @@
-// Lives each seed that `simulate.ts` sends, and answers with its report, or with null when all held.
+// Lives each life that `simulate.ts` asks for, and answers with its report, or with null when all held.
 import { loadApp } from './app/app-bundle'
+import type { Theme } from './life-plan'
 import { reportOnLife } from './shrink'
+
+export interface WorkerRequest {
+  seed: number
+  theme?: Theme
+}
 
 export interface WorkerAnswer {
   report: string | null
@@ -9,6 +15,6 @@ export interface WorkerAnswer {
 const startApp = await loadApp()
 const answer = (message: WorkerAnswer) => process.send?.(message)
 
-process.on('message', async (seed: number) => answer({ report: await reportOnLife(startApp, { seed }) }))
+process.on('message', async (life: WorkerRequest) => answer({ report: await reportOnLife(startApp, life) }))
 process.on('disconnect', () => process.exit())
 answer({ report: null })

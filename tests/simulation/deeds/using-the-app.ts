@@ -67,7 +67,6 @@ export async function doDeed(world: World, device: Device, choose: ChooseDeed, d
   // Until its first synchronisation a device has no exercises and no location to train with.
   if (!stores.catalogStore.isLoaded || !stores.trainingLog.hasFetchedDays) return
   const deed = choose({ root, stores, log: stores.trainingLog, dice, serial, now: new Date(clock.now()) })
-  const otherTabs = device.tabs.filter((tab) => tab !== device)
   if (!deed) return
 
   const notebook = world.notebooks[accountOf(root)]
@@ -75,10 +74,7 @@ export async function doDeed(world: World, device: Device, choose: ChooseDeed, d
   const beganMs = clock.now()
   requireOwnChangesShown(world, device, root, shown)
   notebook.claim(shown)
-  // After a kill, a tab may show what another last knew. An edit of that gives way to the newer one.
-  const mayLose = ({ key, value }: Change) => otherTabs.length > 0 && value !== undefined && shown.has(key)
-  const note = (change: Change) =>
-    notebook.note(mayLose(change) ? { ...change, isPossibleOnly: true } : change, device.name, beganMs, shown)
+  const note = (change: Change) => notebook.note(change, device.name, beganMs, shown)
   const entries = deed.changes.map(note)
   const isSameAccount = root.replica.captureAccount()
   const process = device.run?.process

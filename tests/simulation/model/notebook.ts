@@ -198,8 +198,6 @@ export function createNotebook(clock: Clock) {
   function isEditAfterLost(key: string, value: string | undefined): boolean {
     if (!key.startsWith('set ') || value === undefined || deletionsOf(key).some(({ isSure }) => isSure)) return false
     const edits = entriesOf(key)
-    // So do those of two tabs, which may each know the set in an older state.
-    if (edits.some(({ isPossibleOnly }) => isPossibleOnly) && isMixOf(value, ...edits)) return true
     const latest = edits.filter((edit, index) => !edits.slice(index + 1).some(({ device }) => device === edit.device))
     return latest.some((next) => {
       const lost = edits.findLast((edit) => edit.device === next.device && edit !== next)

@@ -11,8 +11,6 @@ export function requireOwnChangesShown(world: World, device: Device, root: Root,
   const { name, disk, browser } = device
   const log = root.replica.stores.trainingLog
   if (log.days.some((day) => !day.detailLoaded)) return
-  // Each tab stores the days as it knows them. After a kill they show what the last one knew, until they have asked.
-  if (device.tabs.length > 1) return
   const intactSinceMs = Math.max(disk.lastFailureMs, disk.lastClearedMs)
   const notebook = world.notebooks[accountOf(root)]
   requireNone(`${name} shows`, notebook.objectionsOnDevice(shown, name, intactSinceMs, browser.clockAheadMs))
