@@ -3,7 +3,7 @@ import './device-globals'
 import { createPinia, setActivePinia } from 'pinia'
 import { buildTestDrill, muscleRow, testMuscleGroups } from '@/domain/catalog/catalog.fixture'
 import { programFixture } from '@/domain/plans/plans.fixture'
-import { buildDaySummary } from '@/domain/summary/build-day-summary'
+import { toFiguredDay } from '@/domain/summary/figured-day'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { useExerciseResults } from '@/home/summary/results/use-exercise-results'
@@ -14,6 +14,7 @@ import { useWorkoutActivityPeriodStatus } from '@/training-log/activity/use-work
 import { deleteEmptyDays } from '@/training-log/days/empty-days'
 import { useProgramOverview } from '@/training-log/programs/use-program-overview'
 import { runningSession } from '@/training-log/queues/queue-entries.fixture'
+import { catalogMuscleModel } from '@/training-log/sets/muscle-work-history'
 import { installDays, putDay } from '@/training-log/store/day-list'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildCategoryRows } from '@/widgets/activity/model/activity-category-rows'
@@ -45,7 +46,8 @@ function longWorkout(): TrainingDay {
 }
 
 function summarize(day: TrainingDay) {
-  const summary = buildDaySummary(day, nowMs)
+  const context = { profile: null, muscleModel: catalogMuscleModel(), nowMs }
+  const { daySummary: summary } = toFiguredDay(day, useTrainingLogStore().days, context)
   if (!summary) throw new Error('The workout has no summary')
   return useExerciseResults(
     () => day,

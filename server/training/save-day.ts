@@ -3,7 +3,7 @@ import { distinct, distinctBy } from '@/domain/basics/lists'
 import { trainingBodyweightTime } from '@/domain/days/training-bodyweight'
 import { sortLoggedSets } from '@/domain/sets/set-order'
 import { buildDaySummary } from '@/domain/summary/build-day-summary'
-import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { FiguredDay } from '@/domain/training-days/training-day'
 import { programLinkedDayOf } from '@/planning/programs/linked-day'
 import { readTrainingBodyweight, storeBodyMetric } from '../account/health/body-metric-store'
 import type { Change } from '../calls/user-scope'
@@ -19,7 +19,7 @@ import { burySet, writeSet } from './store/set-store'
 
 const drillIdsOf = (rows: readonly { drillId: number }[]) => distinct(rows.map((row) => row.drillId))
 
-function withFigures(change: Change, day: TrainingDay): TrainingDay {
+function withFigures(change: Change, day: FiguredDay): FiguredDay {
   const { date, ownWeight } = day
   const exercises = sortLoggedSets(day.exercises.map((set) => ({ ...set, date, ownWeight })))
   const context = readScoringContext(change)
@@ -28,7 +28,7 @@ function withFigures(change: Change, day: TrainingDay): TrainingDay {
 }
 
 /** Writes the sets that differ, and gives the drills that they belong or belonged to. */
-function writeSets(change: Change, before: TrainingDay, after: TrainingDay): number[] {
+function writeSets(change: Change, before: FiguredDay, after: FiguredDay): number[] {
   const position = positionOf(after)
   const hasMoved = position !== positionOf(before)
   const beforeById = new Map(before.exercises.map((set) => [set.id, set]))
@@ -39,7 +39,7 @@ function writeSets(change: Change, before: TrainingDay, after: TrainingDay): num
   return drillIdsOf([...written, ...removed, ...written.flatMap((set) => beforeById.get(set.id) ?? [])])
 }
 
-function followSets(change: Change, before: TrainingDay, after: TrainingDay): void {
+function followSets(change: Change, before: FiguredDay, after: FiguredDay): void {
   const drillIds = writeSets(change, before, after)
   for (const drillId of drillIds) {
     removeDrillDay(change, before, drillId)
@@ -50,7 +50,7 @@ function followSets(change: Change, before: TrainingDay, after: TrainingDay): vo
 }
 
 /** The weighing at a workout counts as made at its start, wherever that moves. */
-function redateWeighing(change: Change, day: TrainingDay): void {
+function redateWeighing(change: Change, day: FiguredDay): void {
   const weighing = readTrainingBodyweight(change, day.dayId)
   if (!weighing) return
   const measuredAt = trainingBodyweightTime(
@@ -71,7 +71,7 @@ function followStartHistory(change: Change, before: StoredDay | null, after: Sto
  * The one way in which a day is written: with its figures, and with everything that is derived from it.
  * The day is scored anew when `after` has another list of sets or another place in the log.
  */
-export function saveDay(change: Change, before: StoredDay | null, after: StoredDay): TrainingDay {
+export function saveDay(change: Change, before: StoredDay | null, after: StoredDay): FiguredDay {
   const previous = before?.day ?? after.day
   const hasMoved = positionOf(previous) !== positionOf(after.day)
   const needsScoring = hasMoved || after.day.exercises !== previous.exercises
@@ -87,14 +87,14 @@ export function saveDay(change: Change, before: StoredDay | null, after: StoredD
   return day
 }
 
-function vacate(change: Change, day: TrainingDay): void {
+function vacate(change: Change, day: FiguredDay): void {
   buryDay(change, day.dayId)
   for (const set of day.exercises) burySet(change, set.id)
   for (const drillId of drillIdsOf(day.exercises)) removeDrillDay(change, day, drillId)
 }
 
 /** Changes fields of the day itself, which is what another device's update of it conflicts with. */
-export function saveDayFields(change: Change, stored: StoredDay, fields: Partial<TrainingDay>): TrainingDay {
+export function saveDayFields(change: Change, stored: StoredDay, fields: Partial<FiguredDay>): FiguredDay {
   return saveDay(change, stored, {
     ...stored,
     day: { ...stored.day, ...fields },

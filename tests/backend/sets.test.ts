@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import type { AddExerciseRequest } from '@/domain/api/set-wire'
 import { buildMuscleModel } from '@/domain/muscles/muscle-model'
-import { buildDaySummary } from '@/domain/summary/build-day-summary'
-import { hasPreviousSessionCounts } from '@/domain/summary/previous-session-counts'
+import { toFiguredDay } from '@/domain/summary/figured-day'
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import { scoreDay } from '@/domain/training-days/score-day'
 import { toDayMuscleScores } from '@/domain/training-days/stored-scores'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { ApiClient } from '@/services/api/api-client'
 import { readUserCatalogue } from '../../server/account/catalogue/user-catalogue'
 import { onboardingPayload } from './account.fixture'
@@ -40,13 +40,6 @@ test('a logged set is answered with everything that follows from it', async () =
     { reps: 9, weight: 100, dayId: 'd3', date: '2026-03-03', historyDayCount: 2, historySetCount: 4 },
     { reps: 5, weight: 110, dayId: 'd1' },
   ])
-  expect(
-    hasPreviousSessionCounts({
-      drillProgress: null,
-      daySummary: null,
-      ...(await ApiClient.fetchDayRuntimeMeta(credential, 'd3')),
-    }),
-  ).toBe(true)
   expect((await ApiClient.fetchDay(credential, 'd3')).day.pendingDrillIds).toEqual([dumbbellBench])
 })
 
@@ -56,14 +49,17 @@ test('the device scores and sums up a day as the backend did', async () => {
     await train(day, {}, { repetitions: 7, rir: 1 }, { drillId: dumbbellBench, load: kg(60) })
   await train(20, { load: kg(90) }, { rir: 0 })
   const evidence = (await sync()).bundle?.recommendationSnapshot?.evidence
-  const day = normalizeTrainingDay(await readDay(20))
+  const sent = await Promise.all([20, 16, 12, 9, 5, 2].map(readDay))
+  const days = sent.map(normalizeTrainingDay)
+  const [day = detailedDay()] = days
   const { drillsById, muscleGroups } = readUserCatalogue(backend.createAccount())
   const sessions = evidence?.recentDays.map((recent) => ({ ...recent, muscles: recent.muscleScoresV2 })) ?? []
 
+  const muscleModel = buildMuscleModel(muscleGroups)
   const scores = scoreDay({
     day,
     drillsById,
-    muscleModel: buildMuscleModel(muscleGroups),
+    muscleModel,
     profile: onboardingPayload,
     drillEvidence: evidence?.drillEvidence ?? [],
     history: { currentDayId: day.dayId, referenceDate: day.date, complete: true, sessions },
@@ -71,7 +67,10 @@ test('the device scores and sums up a day as the backend did', async () => {
   })
   expect(Object.values(scores.muscleScoresV2)[0]?.workGuidance?.basis).toBe('history')
   expect(day).toMatchObject({ ...scores, muscleScoresV2: toDayMuscleScores(scores.muscleScoresV2) })
-  expect(day.daySummary).toEqual(buildDaySummary(day, Date.parse(at(20))))
+
+  const { v2Weekly, drillProgress, daySummary } = { ...sent[0] }
+  const figured = toFiguredDay(day, days, { profile: null, muscleModel, nowMs: Date.parse(at(20)) })
+  expect(figured).toEqual({ ...day, v2Weekly, drillProgress, daySummary })
 })
 
 test.each<[string, Partial<AddExerciseRequest>[], boolean[]]>([

@@ -1,12 +1,10 @@
 import { expect, test, vi } from 'vitest'
 import { ref } from 'vue'
-import { buildDaySummary } from '@/domain/summary/build-day-summary'
 import { scoreChangePercent } from '@/domain/summary/score-change'
 import { dayCardDuration, dayCardMetricSummary } from '@/home/log/day-card-metrics'
 import { formatDayDuration } from '@/home/log/day-card-texts'
 import { resumableWorkoutDay, resumeCardTexts } from '@/home/screen/resumable-workout'
 import { buildDrillCards } from '@/home/summary/results/drill-cards'
-import { createPreviousSessionLookup, withPreviousCounts } from '@/home/summary/results/previous-sessions'
 import { useSummaryDay } from '@/home/summary/use-summary-day'
 import { summaryFigures } from '@/home/summary/view/summary-figures'
 import { ApiClient } from '@/services/api/api-client'
@@ -23,11 +21,10 @@ function dayOf({ log }: App, dayId: string) {
 }
 
 /** The numbers that the summary screen shows. */
-function shownFigures({ log }: App, dayId: string) {
+function shownFigures(dayId: string) {
   const day = useSummaryDay(ref(dayId)).shownDay.value
   if (!day?.daySummary) throw new Error(`${dayId} has no summary`)
-  const summary = withPreviousCounts(day.daySummary, day.drillProgress)
-  const previousOf = createPreviousSessionLookup(day, log.days)
+  const { daySummary: summary, drillProgress } = day
   const context = {
     drillOf: () => null,
     profile: null,
@@ -38,8 +35,8 @@ function shownFigures({ log }: App, dayId: string) {
   } as const
   return {
     ...summaryFigures(day, summary),
-    scoreChange: scoreChangePercent(day, summary, day.exercises, (drillId) => previousOf(drillId)?.previousSessionHss),
-    cards: buildDrillCards(summary.topDrills, day.exercises, previousOf, context).map(
+    scoreChange: scoreChangePercent(drillProgress),
+    cards: buildDrillCards(summary.topDrills, day.exercises, context).map(
       ({ sessionStats, todayHss, hssTrend, volumeTrend, todayBestOneRmDisplay, oneRmTrend }) => ({
         sessionStats,
         todayHss,
@@ -66,7 +63,7 @@ test('a workout begun offline is offered on the home screen and runs in the log'
   })
   const { minutes, setCount } = dayCardDuration(day)
   expect(formatDayDuration(minutes, setCount)).toBe('In progress')
-  expect(dayCardMetricSummary(day, true)).toMatchObject({ setCount: 5, liftedKg: 4000 })
+  expect(dayCardMetricSummary(day)).toMatchObject({ setCount: 5, liftedKg: 4000 })
 })
 
 test('the clean-up of a phone that saw a workout empty loses none of the sets that another logged in it', async () => {
@@ -104,14 +101,19 @@ test("a summary holds the sets logged offline, stays the same once they are sent
   await app.log.apiCompleteDay({ dayId: 'd5' })
   // The day is scored after the next paint.
   await vi.waitFor(() => expect(dayOf(app, 'd5').v2Sets).toHaveLength(4))
-  const offline = shownFigures(app, 'd5')
+  const offline = shownFigures('d5')
   expect(offline).toMatchObject({ exerciseCount: 2, setCount: 4, volumeKg: 2655 })
 
   gym.setOnline(true)
   await syncUntilSettled(app)
-  expect(shownFigures(app, 'd5')).toEqual(offline)
+  expect(shownFigures('d5')).toEqual(offline)
 
-  const stored = (await ApiClient.fetchDay(gym.lifter.credential, 'd5')).day.daySummary
-  expect(stored?.topDrills).toHaveLength(2)
-  expect(buildDaySummary(dayOf(app, 'd5'), 0)).toEqual({ ...stored, generatedAt: expect.any(String) })
+  const { v2Weekly, drillProgress, daySummary } = (await ApiClient.fetchDay(gym.lifter.credential, 'd5')).day
+  expect(daySummary?.topDrills).toHaveLength(2)
+  expect(useSummaryDay(ref('d5')).shownDay.value).toEqual({
+    ...dayOf(app, 'd5'),
+    v2Weekly,
+    drillProgress,
+    daySummary: { ...daySummary, generatedAt: expect.any(String) },
+  })
 })

@@ -1,10 +1,18 @@
 import { expect, test, vi } from 'vitest'
+import { toRecordColumns } from '@/domain/basics/to-record-columns'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { uidFromCredential } from '@/services/auth/credentials'
-import { listLargeCacheKeys, saveLargeCacheEntry } from '@/services/cache/large-cache'
+import {
+  listLargeCacheKeys,
+  loadLargeCacheEntry,
+  saveLargeCacheEntry,
+  writeLargeCacheBatch,
+} from '@/services/cache/large-cache'
 import { cacheOwnerKey, writeLocalCacheValue } from '@/services/cache/local-cache'
 import { writeFor } from '@/services/cache/owner-mark'
 import { formerDiary } from '@/training-log/cache/former-diary.fixture'
-import { newPhone, pickUp, startGym } from './device.fixture'
+import { bench } from '../backend/training.fixture'
+import { newPhone, pickUp, startGym, syncUntilSettled } from './device.fixture'
 
 async function startAfterUpdate() {
   pickUp(newPhone())
@@ -26,7 +34,6 @@ test('a diary that was stored before an update opens without a network, whole an
   expect(log.getDayById('d2')).toMatchObject({
     note: 'Heavy',
     muscleScoresV2: { bryst: { sessionHss: 133.09 } },
-    drillProgress: [{ todayVolumeKg: 200 }],
   })
   expect(log.getDayById('d1')).toMatchObject({ muscleScoresV2: { triceps: { normalizedScore: 22.09 } } })
   expect([log.pendingDayMutations.length, log.pendingExerciseMutations.length]).toEqual([1, 1])
@@ -52,4 +59,40 @@ test('what changes before the former entries are replaced is kept, also when tha
   failing.mockRestore()
   expect(await formerKeys()).toHaveLength(4)
   expect((await gym.openTab()).log.days).toEqual(next.log.days)
+})
+
+/** As days were stored while each still held the backend's figures. */
+const withFigures = (days: readonly TrainingDay[]) =>
+  JSON.stringify(
+    toRecordColumns(
+      days.map((day) => ({
+        ...day,
+        v2Weekly: { bryst: { weeklySetEquivalent: 3 } },
+        drillProgress: [{ drillId: bench, todayHSS: 10 }],
+        daySummary: { metrics: [{ key: 'total_load_kg', value: 800 }], topDrills: [] },
+      })),
+    ),
+  )
+
+test('days that were stored with their figures come back without them, and are bound so once for all', async () => {
+  const gym = await startGym()
+  for (let day = 1; day <= 12; day++) await gym.trainElsewhere(day, day)
+  const before = await gym.openSynced()
+  for (const { dayId } of before.log.days) await before.log.apiCompleteDay({ dayId, reason: 'inactive_timeout' })
+  await syncUntilSettled(before)
+  const days = before.log.days
+  const [record, volumeKey] = [await loadLargeCacheEntry('training'), 'training-days:000001:d2:1']
+  const entries = new Map(days.slice(0, 10).map((day) => [`training-day:${day.dayId}`, withFigures([day])]))
+  entries.set(volumeKey, withFigures(days.slice(10)))
+  entries.set('training', JSON.stringify({ ...Object(record), cacheSchemaVersion: '2026-12-27-days-in-columns-10' }))
+  await writeLargeCacheBatch(entries, ['training-day:d2', 'training-day:d1'])
+
+  gym.setOnline(false)
+  const { log, cache } = await gym.openTab()
+  const withLoad = days.map((day) => ({ ...day, cardMetrics: { ...day.cardMetrics, totalLoadKg: 800 } }))
+  expect(log.days).toEqual(withLoad)
+  await cache.bindOlderDays()
+  for (const key of [volumeKey, 'training-day:d12'])
+    expect(await loadLargeCacheEntry(key)).not.toHaveProperty('model.daySummary')
+  expect((await gym.openTab()).log.days).toEqual(withLoad)
 })

@@ -297,8 +297,6 @@ test.each<[string, (app: App) => Promise<unknown>]>([
   const { log, flushReplicaMutations, countPendingWrites } = await gym.open(phone)
   const shown = recordShownTimes(log).add(timesShown(log))
   await log.retryPendingDayMutations(credential)
-  await log.ensureDayRuntimeMetaLoaded(credential, 'd1')
-  shown.add(timesShown(log))
   await log.fetchDayById(credential, 'd1', { force: true })
   await flushReplicaMutations()
   expect([countPendingWrites(), ...shown]).toEqual([0, logged])

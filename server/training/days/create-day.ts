@@ -4,17 +4,18 @@ import { findEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import { defaultTrainingGuidance } from '@/domain/plans/training-guidance'
 import { timeZoneOrDefault } from '@/domain/time/time-zones'
 import { createLocalTrainingDay } from '@/domain/training-days/create-local-training-day'
-import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { FiguredDay } from '@/domain/training-days/training-day'
 import { parseOwnWeight } from '@/domain/units/body-weight'
 import { readProfile } from '../../account/profile/profile-store'
 import { badRequest, conflict, notFound } from '../../calls/call-error'
 import { readOrRefuse } from '../../calls/shapes'
 import type { Change } from '../../calls/user-scope'
+import { unfigured } from '../figures/day-comparisons'
 import { saveDay } from '../save-day'
 import { findLiveDraftId, readStoredDay } from '../store/day-store'
 import type { DayCreateInput } from './day-shapes'
 
-function buildDay(change: Change, input: DayCreateInput): TrainingDay {
+function buildDay(change: Change, input: DayCreateInput): FiguredDay {
   const profile = readProfile(change)
   const registeredAt = input.registeredAt ?? change.nowIso
   const ownWeight = input.ownWeight ?? parseOwnWeight(profile?.ownWeight)
@@ -30,11 +31,11 @@ function buildDay(change: Change, input: DayCreateInput): TrainingDay {
   const equipment = location && snapshotEquipmentProfile(location, registeredAt)
   const day = readOrRefuse(() => createLocalTrainingDay(payload, equipment, timeZoneOrDefault(profile?.timeZone)))
   if (!day) throw badRequest('freeSessionSuggestion: A suggested workout needs its suggestion')
-  return day
+  return unfigured(day)
 }
 
 /** Starts a day under the device's id. A day that is there already stays as it is. */
-export function createDay(change: Change, input: DayCreateInput): { day: TrainingDay; isNew: boolean } {
+export function createDay(change: Change, input: DayCreateInput): { day: FiguredDay; isNew: boolean } {
   const known = readStoredDay(change, input.dayId)
   if (known === null) throw notFound('day')
   if (known?.state === 'kept') return { day: known.day, isNew: false }

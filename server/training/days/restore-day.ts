@@ -7,12 +7,13 @@ import { parseSupersets } from '@/domain/plans/supersets'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { renumberDrillSets } from '@/domain/sets/set-numbering'
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
-import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { FiguredDay, TrainingDay } from '@/domain/training-days/training-day'
 import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
 import { defineChange } from '../../calls/define-call'
 import { catalogIdShape, idShape, numberShape, readOrRefuse, recordShape } from '../../calls/shapes'
 import type { Change } from '../../calls/user-scope'
 import { completeProgramDay } from '../../plans/program-completion'
+import { unfigured } from '../figures/day-comparisons'
 import { saveDay } from '../save-day'
 import { timingAfter } from '../sets/save-sets'
 import { newSet } from '../sets/set-entries'
@@ -64,18 +65,18 @@ const heldDayShape = v.object({
 type HeldDay = v.InferOutput<typeof heldDayShape>
 
 /** A device with a fast clock may have ended the workout too early, and has yet to hear so. */
-function openIfInUse(day: TrainingDay, nowMs: number): TrainingDay {
+function openIfInUse(day: FiguredDay, nowMs: number): FiguredDay {
   const open = { ...day, closedAt: null, closedReason: null }
   return day.closedReason === 'inactive_timeout' && isInUse(open, nowMs) ? open : day
 }
 
 /** Its place in its program is what the server knows of it: that moves only with the program. */
-function fieldsOf({ exercises: _sets, ...held }: HeldDay, known: TrainingDay | undefined): TrainingDay {
+function fieldsOf({ exercises: _sets, ...held }: HeldDay, known: TrainingDay | undefined): FiguredDay {
   const copy = { ...held, detailLoaded: true, exercises: [] }
   const { detailRevision: _read, ...day } = readOrRefuse(() => normalizeTrainingDay(copy))
   const { activeProgramSession: session } = day
   const completedAt = known?.activeProgramSession?.completedAt ?? null
-  return { ...day, activeProgramSession: session && { ...session, completedAt } }
+  return unfigured({ ...day, activeProgramSession: session && { ...session, completedAt } })
 }
 
 /** The sets of both. One that was deleted here stays so, and of two states the later edit counts. */

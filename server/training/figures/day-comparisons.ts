@@ -3,7 +3,7 @@ import { summarizeWeeklyMusclesForDate, type WeeklyDayInput } from '@/domain/mus
 import { buildDrillProgress } from '@/domain/summary/drill-progress'
 import { warmupRestSeconds } from '@/domain/time/warmup-rest'
 import { buildDayCardMetrics } from '@/domain/training-days/day-card-metrics'
-import type { GuidedDrillPreload, TrainingDay } from '@/domain/training-days/training-day'
+import type { FiguredDay, GuidedDrillPreload, TrainingDay } from '@/domain/training-days/training-day'
 import { timingOfPosition } from '../store/day-position'
 import type { ScoringContext } from './day-scores'
 import type { EarlierTraining } from './earlier-training'
@@ -21,7 +21,7 @@ function restTimesOf(drillIds: readonly number[], { drillsById }: ScoringContext
   return Object.fromEntries(entries)
 }
 
-export function drillProgressOf(day: TrainingDay, earlier: EarlierTraining): TrainingDay['drillProgress'] {
+export function drillProgressOf(day: TrainingDay, earlier: EarlierTraining): FiguredDay['drillProgress'] {
   const previous = drillIdsOfDay(day).map(earlier.previousSessionsOf)
   const timings = new Map(
     previous.flatMap(({ positions }) => [...positions]).map(([dayId, position]) => [dayId, timingOfPosition(position)]),
@@ -37,14 +37,19 @@ export function weeklyFiguresOf(
   day: TrainingDay,
   { profile, muscleModel, currentYear }: ScoringContext,
   sessionsBefore: readonly WeeklyDayInput[],
-): TrainingDay['v2Weekly'] {
+): FiguredDay['v2Weekly'] {
   if (day.exercises.length === 0) return {}
   const sessions = [...sessionsBefore, { date: day.date, muscles: day.muscleScoresV2 }]
   return summarizeWeeklyMusclesForDate(sessions, day.date, profile, muscleModel, currentYear)
 }
 
+/** A day that was never compared with others. */
+export function unfigured(day: TrainingDay): FiguredDay {
+  return { ...day, v2Weekly: {}, drillProgress: day.sessionMode === 'free' ? null : [], daySummary: null }
+}
+
 /** A scored day with its counts, and with the figures that set it against its week and its drills' previous sessions. */
-export function withComparisons(day: TrainingDay, context: ScoringContext, earlier: EarlierTraining): TrainingDay {
+export function withComparisons(day: FiguredDay, context: ScoringContext, earlier: EarlierTraining): FiguredDay {
   return {
     ...day,
     v2Weekly: weeklyFiguresOf(day, context, earlier.recentSessions()),

@@ -9,7 +9,7 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { beatsPersonalRecords, toRecordLift } from '@/domain/sets/personal-records'
 import { type DayScores, type ScoreDayInput, scoreDay } from '@/domain/training-days/score-day'
 import { applySetScoresToSets } from '@/domain/training-days/stored-scores'
-import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { FiguredDay, TrainingDay } from '@/domain/training-days/training-day'
 import { totalLoadKg } from '@/domain/units/load-value'
 import { systemCatalogue } from '../../account/catalogue/system-catalogue'
 import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
@@ -77,7 +77,7 @@ function recordSetIds(sets: readonly LoggedSet[], earlier: EarlierTraining): Set
 }
 
 /** The day with its muscle scores, and with new set records that have their scores and record flags. */
-export function withScores(day: TrainingDay, context: ScoringContext, earlier: EarlierTraining): TrainingDay {
+export function withScores(day: FiguredDay, context: ScoringContext, earlier: EarlierTraining): FiguredDay {
   const recordIds = recordSetIds(day.exercises, earlier)
   const exercises = day.exercises.map((set) => {
     const { hss, performedOneRm } = scoreSetHss({ ...set, totalWeightKg: totalLoadKg(set) })

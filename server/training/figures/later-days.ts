@@ -3,7 +3,8 @@ import { shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { distinct } from '@/domain/basics/lists'
 import { type WorkGuidanceSession, workGuidanceHistoryDays } from '@/domain/muscles/work-guidance'
 import { buildDaySummary } from '@/domain/summary/build-day-summary'
-import type { TrainingDay } from '@/domain/training-days/training-day'
+import { weeklyReachDays } from '@/domain/summary/figured-day'
+import type { FiguredDay } from '@/domain/training-days/training-day'
 import type { Change } from '../../calls/user-scope'
 import { listDayIds } from '../store/day-lists'
 import { endOfDate, positionOf } from '../store/day-position'
@@ -13,13 +14,10 @@ import { drillProgressOf, weeklyFiguresOf } from './day-comparisons'
 import { readScoringContext } from './day-scores'
 import { earlierTrainingOf } from './earlier-training'
 
-/** A day's weekly figures reach back over its own week and the one before. */
-const weeklyReachDays = 13
-
 const startOfRecent = (date: string) => shiftIsoDate(date, -workGuidanceHistoryDays)
 
 /** The days whose weekly figures count this one, each with its recent sessions: those are read once for all. */
-function weeksLookingBackAt(change: Change, day: TrainingDay): [dayId: string, recent: WorkGuidanceSession[]][] {
+function weeksLookingBackAt(change: Change, day: FiguredDay): [dayId: string, recent: WorkGuidanceSession[]][] {
   const before = endOfDate(shiftIsoDate(day.date, weeklyReachDays))
   const laterIds = listDayIds(change, { from: positionOf(day), before }).dayIds.filter((dayId) => dayId !== day.dayId)
   if (laterIds.length === 0) return []
@@ -30,7 +28,7 @@ function weeksLookingBackAt(change: Change, day: TrainingDay): [dayId: string, r
   })
 }
 
-function refreshDay(change: Change, dayId: string, figuresOf: (day: TrainingDay) => Partial<TrainingDay>): void {
+function refreshDay(change: Change, dayId: string, figuresOf: (day: FiguredDay) => Partial<FiguredDay>): void {
   const stored = requireStoredDay(change, dayId)
   const compared = { ...stored.day, ...figuresOf(stored.day) }
   if (isDeepStrictEqual(compared, stored.day)) return
@@ -42,7 +40,7 @@ function refreshDay(change: Change, dayId: string, figuresOf: (day: TrainingDay)
  * After the past has changed, the days that compare themselves with it follow. Their scores and records stay as they
  * were earned. `places` are the changed day where it lay and where it lies.
  */
-export function refreshLaterDays(change: Change, places: readonly TrainingDay[], drillIds: readonly number[]): void {
+export function refreshLaterDays(change: Change, places: readonly FiguredDay[], drillIds: readonly number[]): void {
   const recentByDayId = new Map(places.flatMap((day) => weeksLookingBackAt(change, day)))
   const nextSessionIds = places.flatMap((day) =>
     drillIds

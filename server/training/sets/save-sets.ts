@@ -4,7 +4,7 @@ import type { DayLifecycle } from '@/domain/days/day-lifecycle'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { renumberDrillSets } from '@/domain/sets/set-numbering'
 import { timeZoneOrDefault } from '@/domain/time/time-zones'
-import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { FiguredDay } from '@/domain/training-days/training-day'
 import { readProfile } from '../../account/profile/profile-store'
 import type { Change } from '../../calls/user-scope'
 import { dayStateOf } from '../day-state'
@@ -13,12 +13,12 @@ import type { StoredDay } from '../store/day-store'
 import { readDrillRecords } from '../store/drill-records'
 
 export interface SavedSets {
-  day: TrainingDay
+  day: FiguredDay
   reply: SetChangeReply & SetAcknowledgement
 }
 
 /** A closed day keeps its timing, and a change that arrives late never turns the last activity back. */
-export function timingAfter(change: Change, day: TrainingDay, changedAt: string): Partial<DayLifecycle> {
+export function timingAfter(change: Change, day: FiguredDay, changedAt: string): Partial<DayLifecycle> {
   if (day.closedAt) return {}
   const timeZone = timeZoneOrDefault(readProfile(change)?.timeZone)
   const activityAt = changedAt > day.lastActivityAt ? changedAt : day.lastActivityAt
@@ -28,7 +28,7 @@ export function timingAfter(change: Change, day: TrainingDay, changedAt: string)
   }
 }
 
-function replyOf(change: Change, day: TrainingDay, drillIds: readonly number[]): SavedSets['reply'] {
+function replyOf(change: Change, day: FiguredDay, drillIds: readonly number[]): SavedSets['reply'] {
   const { revision, muscleScoresV2: muscles, v2Sets: sets, v2Weekly: weekly } = day
   const { drillProgress, daySummary, guidedDrillPreload, cardMetrics } = day
   return {
@@ -50,7 +50,7 @@ function replyOf(change: Change, day: TrainingDay, drillIds: readonly number[]):
 
 export interface SetChange {
   /** All sets of the day as they are to be, and any field that follows from them. */
-  fields: Partial<TrainingDay> & Pick<TrainingDay, 'exercises'>
+  fields: Partial<FiguredDay> & Pick<FiguredDay, 'exercises'>
   /** The drills whose sets changed; they are numbered anew. */
   drillIds: readonly number[]
   /** When it was done on the device, if that is known. */
@@ -75,7 +75,7 @@ export function saveSets(
 }
 
 /** The set as it was saved; `given` itself when the day doesn't hold it. */
-export function confirmedSet(day: TrainingDay, given: LoggedSet): ConfirmedSet {
+export function confirmedSet(day: FiguredDay, given: LoggedSet): ConfirmedSet {
   const set = day.exercises.find(({ id }) => id === given.id) ?? given
   return { ...set, personalRecord: set.personalRecord === true, revision: set.revision ?? 1 }
 }

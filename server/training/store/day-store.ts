@@ -2,7 +2,7 @@ import { isLiveDraft } from '@/domain/days/day-lifecycle'
 import type { MuscleScores } from '@/domain/muscles/muscle-scores'
 import type { WorkGuidanceSession } from '@/domain/muscles/work-guidance'
 import type { ProgramLinkedDay } from '@/domain/plans/program-run-types'
-import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { FiguredDay } from '@/domain/training-days/training-day'
 import { programLinkedDayOf } from '@/planning/programs/linked-day'
 import { notFound } from '../../calls/call-error'
 import type { Change, UserScope } from '../../calls/user-scope'
@@ -13,13 +13,13 @@ import { readSetsOfDay } from './set-store'
 export type DayState = 'kept' | 'cleared' | 'deleted'
 
 export interface StoredDay {
-  day: TrainingDay
+  day: FiguredDay
   state: Exclude<DayState, 'deleted'>
   /** The last change of a field of the day itself, rather than of its sets. */
   fieldsRevision: number
 }
 
-export type DayWithoutSets = Omit<TrainingDay, 'detailLoaded' | 'exercises'>
+export type DayWithoutSets = Omit<FiguredDay, 'detailLoaded' | 'exercises'>
 
 interface DayRow {
   state: DayState
@@ -29,7 +29,7 @@ interface DayRow {
   record: string
 }
 
-export function withoutSets({ detailLoaded: _loaded, exercises: _sets, ...fields }: TrainingDay): DayWithoutSets {
+export function withoutSets({ detailLoaded: _loaded, exercises: _sets, ...fields }: FiguredDay): DayWithoutSets {
   return fields
 }
 
@@ -62,14 +62,14 @@ export function requireStoredDay(scope: UserScope, dayId: string): StoredDay {
 }
 
 /** A day of the diary, with its sets. */
-export function requireDay(scope: UserScope, dayId: string): TrainingDay {
+export function requireDay(scope: UserScope, dayId: string): FiguredDay {
   const { day, state } = requireStoredDay(scope, dayId)
   if (state !== 'kept') throw notFound('day')
   return day
 }
 
 /** A day of the diary as lists show it. */
-export function requireSummaryDay(scope: UserScope, dayId: string): TrainingDay {
+export function requireSummaryDay(scope: UserScope, dayId: string): FiguredDay {
   const row = readRow(scope, dayId)
   if (row?.state !== 'kept') throw notFound('day')
   return { ...fieldsOf(row), detailLoaded: false, exercises: [], v2Sets: [] }

@@ -4,7 +4,7 @@ import type { DrillRecordsMap } from '../drill-insights/record-runtime'
 import type { BodyMetricEntry } from '../health/body-metric'
 import type { ProgramExerciseState, ProgramRecord } from '../plans/program-types'
 import type { ClientSyncHome } from '../sync/sync-client'
-import type { DayRuntimeFigures, TrainingDay } from '../training-days/training-day'
+import type { DayRuntimeFigures, FiguredDay, TrainingDay } from '../training-days/training-day'
 import type { LoadValue } from '../units/load-value'
 import type { ClientMutation, SuccessReply } from './shared-wire'
 
@@ -26,11 +26,11 @@ export interface FetchAllReply extends Omit<ClientSyncHome, 'deletedDayIds' | 'o
 }
 
 export interface FetchDayReply {
-  day: TrainingDay
+  day: FiguredDay
 }
 
 export interface FetchDayBatchReply extends SuccessReply {
-  days: TrainingDay[]
+  days: FiguredDay[]
 }
 
 export interface DayRuntimeMetaReply extends Omit<DayRuntimeFigures, 'cardMetrics'> {
@@ -49,7 +49,7 @@ export interface TrainingStatsOptions {
 
 /** The day comes without `detailLoaded` and `exercises`, so that sets already logged on the device stay. */
 export interface AddDayReply extends SuccessReply {
-  day: Omit<TrainingDay, 'detailLoaded' | 'exercises'>
+  day: Omit<FiguredDay, 'detailLoaded' | 'exercises'>
 }
 
 /** Says that the day's own weight was measured at this workout. */

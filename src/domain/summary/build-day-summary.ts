@@ -1,6 +1,6 @@
 import { sumOf } from '../basics/numbers'
 import { loggedDurationMinutes } from '../training-days/day-card-metrics'
-import type { TrainingDay } from '../training-days/training-day'
+import type { ComparedDay, TrainingDay } from '../training-days/training-day'
 import type {
   DayDrillProgress,
   DaySummary,
@@ -21,7 +21,7 @@ import {
 
 const topMuscleCount = 5
 
-function topMusclesOf(day: TrainingDay): DaySummaryMuscle[] {
+function topMusclesOf(day: ComparedDay): DaySummaryMuscle[] {
   return Object.entries(day.muscleScoresV2)
     .filter(([, score]) => score.normalizedScore > 0)
     .map(([muscle, score]) => ({
@@ -40,7 +40,7 @@ function plannedWorkSetsOf(day: TrainingDay, drillId: number): number | null {
   return sumOf(planned, (exercise) => exercise.sets) || null
 }
 
-function drillRow(day: TrainingDay, drillId: number, totals: DrillTotals): DaySummaryDrill {
+function drillRow(day: ComparedDay, drillId: number, totals: DrillTotals): DaySummaryDrill {
   const progress: DayDrillProgress = day.drillProgress?.find((row) => row.drillId === drillId) ?? { drillId }
   const planned = plannedWorkSetsOf(day, drillId)
   return {
@@ -83,7 +83,7 @@ function workMetrics(day: TrainingDay, drills: readonly DrillTotals[], workSetCo
 }
 
 /** A summary from the day's own sets and scores; null while it has no loaded sets. */
-export function buildDaySummary(day: TrainingDay, nowMs: number): DaySummary | null {
+export function buildDaySummary(day: ComparedDay, nowMs: number): DaySummary | null {
   if (!day.detailLoaded || day.exercises.length === 0) return null
   const drills = totalsByDrill(day.exercises)
   const workSetCount = sumOf(drills.values(), (drill) => drill.workSetCount)

@@ -1,10 +1,8 @@
 import { describe, expect, test } from 'vitest'
-import { daySet, detailedDay, summaryDay } from '../training-days/training-day.fixture'
+import { daySet, figuredDay } from '../training-days/training-day.fixture'
 import { buildDaySummary } from './build-day-summary'
 import { buildDrillProgress } from './drill-progress'
 import { previousSessionHss, previousWorkSession, workSetCountsOf } from './previous-session'
-import { hasPreviousSessionCounts } from './previous-session-counts'
-import { resolveDaySummary } from './resolve-day-summary'
 import { scoreChangePercent } from './score-change'
 
 const now = Date.parse('2026-03-10T12:00:00Z')
@@ -19,11 +17,11 @@ const activeProgramSession = {
   phase: 'deload',
   exercises: [{ sourceExerciseInstanceId: 'slot', drillId: 1, sets: 4, carriedCompletedWorkSetCount: 0 }],
 }
-const summaryOf = (fields: Record<string, unknown>) => buildDaySummary(detailedDay(fields), now)
+const summaryOf = (fields: Record<string, unknown>) => buildDaySummary(figuredDay(fields), now)
 
 describe('buildDaySummary', () => {
   test('needs loaded sets', () => {
-    expect([summaryOf({}), buildDaySummary(summaryDay(), now)]).toEqual([null, null])
+    expect([summaryOf({}), summaryOf({ detailLoaded: false })]).toEqual([null, null])
   })
 
   test('warm-ups count in volume and HSS only, and a set without a drill only in the lifted weight', () => {
@@ -83,25 +81,8 @@ describe('buildDaySummary', () => {
   })
 })
 
-test('a stored summary is shown as it is on a free day, and with its plan judged again on a program day', () => {
-  const daySummary = summaryOf({ exercises: sets(3), activeProgramSession, muscleScoresV2: scores(10) })
-  expect(daySummary?.topDrills).toMatchObject([{ plannedWorkSets: 4, completionPercent: 75 }])
-  expect(resolveDaySummary(detailedDay({ exercises: sets(4), daySummary }), now)).toBe(daySummary)
-
-  const resolved = resolveDaySummary(detailedDay({ exercises: sets(4), activeProgramSession, daySummary }), now)
-  expect(resolved).toMatchObject({
-    context: { label: 'Legs' },
-    heroKind: 'program_completed',
-    feedback: [{ kind: 'program_completed' }, { kind: 'weekly_volume_deload', matchedWorkSets: 4 }],
-    topDrills: daySummary?.topDrills,
-  })
-  expect(resolved?.metrics.filter(({ key }) => key === 'completion_percent')).toEqual([
-    { key: 'completion_percent', value: 100 },
-  ])
-})
-
 describe('the previous session', () => {
-  const currentDay = detailedDay({ exercises: [daySet({ hss: 33 })] })
+  const currentDay = figuredDay({ exercises: [daySet({ hss: 33 })] })
   const starts: Record<string, string> = { morning: '08:00', dawn: '05:00', evening: '19:00' }
   const resolveDay = (dayId: string) =>
     starts[dayId] ? { date: '2026-03-10', startedAt: `2026-03-10T${starts[dayId]}:00Z` } : null
@@ -135,17 +116,6 @@ describe('the previous session', () => {
     const firstTime = buildDrillProgress({ ...query, exercises: [] })
     expect(buildDaySummary({ ...currentDay, drillProgress: firstTime }, now)).toEqual(buildDaySummary(currentDay, now))
   })
-
-  const daySummary = buildDaySummary(currentDay, now)
-  test.each([
-    [{ drillProgress: null, daySummary: null }, false],
-    [{ drillProgress: [], daySummary: null }, true],
-    [{ drillProgress: [], daySummary }, false],
-    [{ drillProgress: [{ drillId: 1 }], daySummary }, false],
-    [{ drillProgress: buildDrillProgress({ ...query, exercises: [] }), daySummary }, true],
-  ])('counts are known in case %#', (day, known) => {
-    expect(hasPreviousSessionCounts(day)).toBe(known)
-  })
 })
 
 test.each([
@@ -156,8 +126,7 @@ test.each([
 ])(
   'against %s, with a first-time drill in neither sum, the score changes by %s percent',
   (previousSessionHss, change) => {
-    const drillProgress = [{ drillId: 1, todayHSS: 120.3, previousSessionHss }]
-    const today = [daySet({ hss: 500 }), daySet({ drillId: 2, hss: 500 })]
-    expect(scoreChangePercent({ drillProgress }, null, today, () => null)).toBe(change)
+    const firstTime = { drillId: 2, todayHSS: 500, previousSessionHss: null }
+    expect(scoreChangePercent([{ drillId: 1, todayHSS: 120.3, previousSessionHss }, firstTime])).toBe(change)
   },
 )

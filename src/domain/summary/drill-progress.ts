@@ -1,5 +1,7 @@
 import { groupBy } from '../basics/lists'
 import { roundTo } from '../basics/numbers'
+import type { LoggedSet } from '../sets/logged-set'
+import { isWarmupSet } from '../sets/rir-scale'
 import type { TrainingDay } from '../training-days/training-day'
 import type { DayDrillProgress } from './day-summary-types'
 import { type DrillTotals, drillTotalsOf, totalsByDrill } from './drill-totals'
@@ -42,4 +44,30 @@ export function buildDrillProgress({ currentDay, exercises, resolveDay }: DrillP
   return [...totalsByDrill(currentDay.exercises)].map(([drillId, today]) =>
     progressRow(today, { currentDay, drillId, exercises: historyByDrill.get(drillId) ?? [], resolveDay }),
   )
+}
+
+/** The sets of the day's drills, back to the latest earlier date on which each had a scored work set. */
+function recentSetsOfDrills(currentDay: TrainingDay, days: readonly TrainingDay[]): LoggedSet[] {
+  const oldestDates = new Map(currentDay.exercises.map((set) => [set.drillId, '']))
+  let oldestDate = ''
+  const sets: LoggedSet[] = []
+  for (const { date, exercises } of days) {
+    if (date > currentDay.date) continue
+    if (date < oldestDate) break
+    for (const set of exercises) {
+      const oldestOfDrill = oldestDates.get(set.drillId)
+      if (oldestOfDrill === undefined || date < oldestOfDrill) continue
+      sets.push(set)
+      if (date < currentDay.date && set.hss > 0 && !isWarmupSet(set)) oldestDates.set(set.drillId, date)
+    }
+    oldestDate = [...oldestDates.values()].sort()[0] ?? date
+  }
+  return sets
+}
+
+/** The progress of a day's drills in a diary, of which the latest day comes first. */
+export function drillProgressIn(days: readonly TrainingDay[], currentDay: TrainingDay): DayDrillProgress[] {
+  const exercises = recentSetsOfDrills(currentDay, days)
+  const daysById = new Map(days.map((day) => [day.dayId, day]))
+  return buildDrillProgress({ currentDay, exercises, resolveDay: (dayId) => daysById.get(dayId) })
 }

@@ -59,18 +59,13 @@ export function summaryHeroKind(
   return adequate.length === 1 || workSetCount >= balancedWorkSetCount ? 'free_balanced' : 'free_light'
 }
 
-/** The numbers of a completion that every feedback entry repeats. */
-export function feedbackCompletion({ plannedWorkSets, matchedWorkSets, completionPercent }: ProgramDayCompletion) {
-  return { plannedWorkSets, matchedWorkSets, completionPercent }
-}
-
 function feedbackOf(
   verdict: Verdict,
   topMuscles: readonly DaySummaryMuscle[],
-  completion: ProgramDayCompletion,
+  { plannedWorkSets, matchedWorkSets, completionPercent }: ProgramDayCompletion,
 ): DaySummaryFeedback {
   const [primaryMuscle = null, ...secondaryMuscles] = topMuscles.slice(0, 3).map(({ muscle }) => muscle)
-  return { ...verdict, primaryMuscle, secondaryMuscles, ...feedbackCompletion(completion) }
+  return { ...verdict, primaryMuscle, secondaryMuscles, plannedWorkSets, matchedWorkSets, completionPercent }
 }
 
 export function heroFeedback(

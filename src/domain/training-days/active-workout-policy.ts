@@ -45,7 +45,7 @@ export function activeWorkoutPolicy(
 
 /** No note and no logged work. A day of which nothing is known is never taken for empty. */
 export function isEmptyDay(day: TrainingDay, sets: readonly LoggedSet[] = day.exercises): boolean {
-  const isKnown = day.detailLoaded || day.cardMetrics !== null || day.daySummary !== null
+  const isKnown = day.detailLoaded || day.cardMetrics !== null
   return isKnown && !isNonEmptyText(day.note) && !dayHasContent(day, sets)
 }
 

@@ -70,9 +70,6 @@ export function createLocalTrainingDay(
     reopenPendingDrillIds: [],
     muscleScoresV2: {},
     v2Sets: [],
-    v2Weekly: {},
-    drillProgress: plan.sessionMode === 'free' ? null : [],
     cardMetrics: { durationMinutes: null, exerciseCount: 0, workSetCount: 0, warmupSetCount: 0 },
-    daySummary: null,
   }
 }

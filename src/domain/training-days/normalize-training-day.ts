@@ -7,11 +7,12 @@ import { parseSupersets } from '../plans/supersets'
 import { parseTrainingGuidance } from '../plans/training-guidance'
 import { compareLoggedSets } from '../sets/set-order'
 import { requireOwnWeight } from '../units/body-weight'
+import { toDayCounts } from './day-content'
 import { normalizeDrillNotes, parseDayFreeSessionSuggestion, parseGuidedDrillPreload } from './day-fields'
 import { DayContractError, normalizeDayRevision, underDayContract } from './day-load-error'
 import { deriveFreeSessionSource, deriveSessionMode } from './session-mode'
 import { applyServerMuscleScores, applySetScoresToSets, toDayMuscleScores } from './stored-scores'
-import type { TrainingDay } from './training-day'
+import type { FiguredDay, TrainingDay } from './training-day'
 
 type DayCopy = Record<string, unknown>
 
@@ -38,14 +39,12 @@ function readPlan(copy: DayCopy) {
 }
 
 function readFigures(copy: DayCopy) {
+  const { cardMetrics, daySummary } = copy as Partial<FiguredDay>
   return {
     guidedDrillPreload: parseGuidedDrillPreload(copy.guidedDrillPreload),
-    drillProgress: Array.isArray(copy.drillProgress) ? copy.drillProgress : null,
-    cardMetrics: copy.cardMetrics ?? null,
-    daySummary: copy.daySummary ?? null,
+    cardMetrics: toDayCounts(cardMetrics, daySummary),
     muscleScoresV2: toDayMuscleScores(copy.muscleScoresV2),
     v2Sets: listOrEmpty(copy.v2Sets),
-    v2Weekly: recordOrEmpty(copy.v2Weekly),
   }
 }
 
@@ -75,19 +74,18 @@ function readDayFields(copy: DayCopy) {
 }
 
 /**
- * Checks and repairs a copy from the backend or the cache, in place, and returns the same record.
- * Fields that it doesn't know are carried along.
+ * Checks and repairs a copy from the backend or the cache. Its sets are repaired in place, and fields that this doesn't
+ * know are carried along; but not what the device works out itself for the day that it shows.
  * @throws DayContractError, or a plain error for a missing id or a set without a valid own weight.
  */
 export function normalizeTrainingDay(value: unknown): TrainingDay {
   const copy = recordOrEmpty(value)
+  const { muscleScoresRaw: raw, v2Weekly, drillProgress, daySummary, ...carried } = copy
   // Sets, sessions and the backend's figures are taken as they come.
-  const day = Object.assign(copy, readDayFields(copy)) as unknown as TrainingDay
+  const day = Object.assign(carried, readDayFields(copy)) as unknown as TrainingDay
   if (!day.startTimeSource) delete day.startTimeSource
   day.exercises.sort(compareLoggedSets)
 
-  const { muscleScoresRaw: raw } = copy
-  delete copy.muscleScoresRaw
   if (isRecord(raw) && '_v2' in raw) applyServerMuscleScores(day, raw)
   else applySetScoresToSets(day, day.v2Sets)
 

@@ -20,20 +20,6 @@ export function toDayMuscleScores(scores: unknown): DayMuscleScores {
 
 const namesItsSet = (row: unknown): row is DaySetScore => isRecord(row) && isNonEmptyText(row.sourceExerciseId)
 
-/** Unpacks the backend's scores; a part that is missing or malformed is empty. */
-function parseRawMuscleScoresV2(raw: RawMuscleScores | null | undefined): {
-  v2: TrainingDay['muscleScoresV2']
-  v2Sets: DaySetScore[]
-  v2Weekly: TrainingDay['v2Weekly']
-} {
-  const { muscles, sets, weekly } = raw?._v2 ?? {}
-  return {
-    v2: toDayMuscleScores(muscles),
-    v2Sets: listOrEmpty(sets).filter(namesItsSet).map(toDaySetScore),
-    v2Weekly: isRecord(weekly) ? weekly : {},
-  }
-}
-
 /** Writes each score's HSS into its set, in place. */
 export function applySetScoresToSets(day: Pick<TrainingDay, 'exercises'>, scores: readonly DaySetScore[]): void {
   if (scores.length === 0 || day.exercises.length === 0) return
@@ -45,10 +31,11 @@ export function applySetScoresToSets(day: Pick<TrainingDay, 'exercises'>, scores
   touchRecordRevision(day)
 }
 
-/** Puts the backend's scores on a day and its sets, in place. */
+/** Puts the backend's scores on a day and its sets, in place. A part that is missing or malformed is empty. */
 export function applyServerMuscleScores(day: TrainingDay, raw: RawMuscleScores): void {
-  const { v2, v2Sets, v2Weekly } = parseRawMuscleScoresV2(raw)
-  Object.assign(day, { muscleScoresV2: v2, v2Sets, v2Weekly })
-  applySetScoresToSets(day, v2Sets)
+  const { muscles, sets } = raw._v2 ?? {}
+  day.muscleScoresV2 = toDayMuscleScores(muscles)
+  day.v2Sets = listOrEmpty(sets).filter(namesItsSet).map(toDaySetScore)
+  applySetScoresToSets(day, day.v2Sets)
   touchRecordRevision(day)
 }

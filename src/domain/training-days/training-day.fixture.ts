@@ -1,7 +1,7 @@
 import type { LoggedSet } from '../sets/logged-set'
 import { normalizeLoggedSet } from '../sets/normalize-logged-set'
 import { normalizeTrainingDay } from './normalize-training-day'
-import type { TrainingDay } from './training-day'
+import type { FiguredDay, TrainingDay } from './training-day'
 
 /** Ten repetitions of drill 1 at 50 kg on "day-1". */
 export function daySet(fields: Partial<LoggedSet> = {}): LoggedSet {
@@ -42,6 +42,12 @@ export function dayCopy(fields: Record<string, unknown> = {}): Record<string, un
 
 export function detailedDay(fields: Record<string, unknown> = {}): TrainingDay {
   return normalizeTrainingDay(dayCopy({ detailLoaded: true, ...fields }))
+}
+
+/** Such a day beside which no other lies, or with these figures. */
+export function figuredDay(fields: Record<string, unknown> = {}): FiguredDay {
+  const { v2Weekly = {}, drillProgress = null, daySummary = null } = fields as Partial<FiguredDay>
+  return { ...detailedDay(fields), v2Weekly, drillProgress, daySummary }
 }
 
 export function summaryDay(fields: Record<string, unknown> = {}): TrainingDay {

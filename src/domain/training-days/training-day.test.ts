@@ -173,7 +173,6 @@ describe('createLocalTrainingDay', () => {
       {
         sessionMode: 'free',
         freeSessionSource: 'manual',
-        drillProgress: null,
         trainingGuidance: { defaultMode: 'free' },
       },
     ],
@@ -181,7 +180,6 @@ describe('createLocalTrainingDay', () => {
       { activeTemplateSession: template, trainingGuidance: freeGuidance },
       {
         activeTemplateSession: { dayId: 'client_day_1' },
-        drillProgress: [],
         trainingGuidance: { defaultMode: 'suggested' },
       },
     ],

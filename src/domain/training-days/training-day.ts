@@ -46,6 +46,8 @@ export interface DayCardMetrics {
   warmupSetCount: number
   strengthExerciseCount?: number
   activityDurationSeconds?: Partial<Record<UnitId, number>>
+  /** As the backend last summed it up, for a day whose sets are not on the device. */
+  totalLoadKg?: number
 }
 
 /** One workout: either detailed (`detailLoaded`, with its sets) or a summary of its day-level fields. */
@@ -78,15 +80,27 @@ export interface TrainingDay extends DayLifecycle {
   reopenPendingDrillIds: number[]
   muscleScoresV2: DayMuscleScores
   v2Sets: DaySetScore[]
+  cardMetrics: DayCardMetrics | null
+}
+
+/** A day beside what was trained before it. */
+export interface ComparedDay extends TrainingDay {
+  /** By muscle key: the week that ends with the day. */
   v2Weekly: Record<string, WeeklyMuscleSummary>
   drillProgress: DayDrillProgress[] | null
-  cardMetrics: DayCardMetrics | null
+}
+
+/**
+ * A day with what follows from it and the days before. The backend keeps and sends it so; the device holds all those days
+ * itself, and works the figures out for the day that it shows.
+ */
+export interface FiguredDay extends ComparedDay {
   daySummary: DaySummary | null
 }
 
 /** The figures of a day that the backend computes anew after each change of its sets. */
 export type DayRuntimeFigures = Partial<
-  Pick<TrainingDay, 'guidedDrillPreload' | 'drillProgress' | 'cardMetrics' | 'daySummary'>
+  Pick<FiguredDay, 'guidedDrillPreload' | 'drillProgress' | 'cardMetrics' | 'daySummary'>
 >
 
 /** What starts a day, on the device and in "/add_day". */

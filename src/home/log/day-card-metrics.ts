@@ -7,17 +7,9 @@ import { meetsThreshold } from '@/domain/muscles/score-scales'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { setLiftedKg } from '@/domain/sets/volume/lifted-volume'
-import type { DaySummaryMetricKey } from '@/domain/summary/day-summary-types'
-import { summaryMetric } from '@/domain/summary/summary-metric'
 import { elapsedSecondsWithinDay } from '@/domain/time/workout-duration'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { activityCategoryKeys } from '@/widgets/activity/model/activity-row-kinds'
-
-const cardMetricFields: Partial<Record<DaySummaryMetricKey, 'durationMinutes' | 'workSetCount' | 'warmupSetCount'>> = {
-  duration_minutes: 'durationMinutes',
-  work_set_count: 'workSetCount',
-  warmup_set_count: 'warmupSetCount',
-}
 
 export interface DayCardMetricSummary {
   strengthExerciseCount: number
@@ -35,17 +27,12 @@ export interface DayCardMuscle {
   level: 'adequate' | 'strong' | 'light' | 'faint'
 }
 
-function readDayMetric(day: TrainingDay, key: DaySummaryMetricKey): number | null {
-  const field = cardMetricFields[key]
-  return finiteOrNull(field && day.cardMetrics?.[field]) ?? finiteOrNull(summaryMetric(day.daySummary, key))
-}
-
 function ownSetsOf(day: TrainingDay): LoggedSet[] {
   return day.detailLoaded ? day.exercises.filter((set) => getOptimisticSyncStatus(set) !== 'failed') : []
 }
 
-function storedSetCount(day: TrainingDay): number {
-  return (readDayMetric(day, 'work_set_count') ?? 0) + (readDayMetric(day, 'warmup_set_count') ?? 0)
+function storedSetCount({ cardMetrics }: TrainingDay): number {
+  return cardMetrics ? cardMetrics.workSetCount + cardMetrics.warmupSetCount : 0
 }
 
 /**
@@ -53,7 +40,7 @@ function storedSetCount(day: TrainingDay): number {
  * was opened, perhaps days before the workout, to its last set, which may have been added days later.
  */
 export function dayCardDuration(day: TrainingDay): { minutes: number | null; setCount: number } {
-  const stored = readDayMetric(day, 'duration_minutes')
+  const stored = day.cardMetrics?.durationMinutes ?? null
   const hasDuration = day.timingLockedAt !== null || isPositiveNumber(stored)
   const seconds = hasDuration ? elapsedSecondsWithinDay(day.startedAt, day.endedAt) : null
   return {
@@ -63,16 +50,14 @@ export function dayCardDuration(day: TrainingDay): { minutes: number | null; set
   }
 }
 
-/** While changes of the day's sets are queued, the backend's lifted weight is out of date. */
-export function dayCardMetricSummary(day: TrainingDay, hasQueuedSetChanges = false): DayCardMetricSummary {
+/** The backend's figures lack the sets that are still queued, so they speak only for a day without its sets. */
+export function dayCardMetricSummary(day: TrainingDay): DayCardMetricSummary {
   const sets = ownSetsOf(day)
   const figures = day.detailLoaded ? summarizeDayActivity(sets) : day.cardMetrics
-  const storedKg = readDayMetric(day, 'total_load_kg')
-  const sumsOwnSets = day.detailLoaded && (hasQueuedSetChanges || storedKg === null)
   return {
     strengthExerciseCount: figures?.strengthExerciseCount ?? 0,
     setCount: day.detailLoaded ? sets.length : storedSetCount(day),
-    liftedKg: sumsOwnSets ? sumOf(sets, setLiftedKg) : storedKg,
+    liftedKg: day.detailLoaded ? sumOf(sets, setLiftedKg) : (day.cardMetrics?.totalLoadKg ?? null),
     activities: activityCategoryKeys
       .map((category) => ({
         category,

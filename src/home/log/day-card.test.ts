@@ -2,7 +2,6 @@ import { expect, test } from 'vitest'
 import type { MuscleScores } from '@/domain/muscles/muscle-scores'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import type { DaySummary } from '@/domain/summary/day-summary-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { dayCardDuration, dayCardMetricSummary, dayCardMuscles } from './day-card-metrics'
@@ -17,8 +16,8 @@ const withSets = (exercises: LoggedSet[], changes: Partial<TrainingDay> = {}) =>
   ...changes,
 })
 const timing = { startedAt: '2026-03-10T10:00:00.000Z', endedAt: '2026-03-10T10:50:59.000Z' }
-const tilesOf = (day: TrainingDay, isQueued = false) =>
-  dayCardTiles(dayCardMetricSummary(day, isQueued)).map(({ label, text, isWide }) => [label, text, isWide])
+const tilesOf = (day: TrainingDay) =>
+  dayCardTiles(dayCardMetricSummary(day)).map(({ label, text, isWide }) => [label, text, isWide])
 
 test.each([
   ['no sets', withSets([]), 'Not started'],
@@ -36,11 +35,13 @@ test.each([
   expect(formatDayDuration(minutes, setCount)).toBe(text)
 })
 
-test('the lifted weight comes from the sets while their changes are queued', () => {
-  const daySummary = { metrics: [{ key: 'total_load_kg', value: 3450 }] } as DaySummary
-  const day = withSets([daySet(), daySet({ drillId: 2 }), failed], { daySummary })
-  expect(tilesOf(day)).toEqual([['Strength', '2 exercises · 2 sets · 3.45 tonnes', true]])
-  expect(tilesOf(day, true)[0]?.[1]).toBe('2 exercises · 2 sets · 1 tonnes')
+test('the lifted weight comes from the sets, and from the backend where those are not on the device', () => {
+  expect(tilesOf(withSets([daySet(), daySet({ drillId: 2 }), failed]))).toEqual([
+    ['Strength', '2 exercises · 2 sets · 1 tonnes', true],
+  ])
+  const cardMetrics = { ...noCounts, workSetCount: 3, strengthExerciseCount: 1 }
+  const daySummary = { metrics: [{ key: 'total_load_kg', value: 3450 }] }
+  expect(tilesOf(summaryDay({ cardMetrics, daySummary }))[0]?.[1]).toBe('1 exercise · 3 sets · 3.45 tonnes')
 })
 
 test('activity has a tile for each kind, from the sets or else from the stored figures', () => {

@@ -23,15 +23,7 @@ const revisionKey = ({ dayId, revision }: TrainingDay) => `${dayId}@${revision}`
 export function createSummaryDayRequests() {
   const log = useTrainingLogStore()
   const detailOnce = oncePerKey<unknown>()
-  const metadataOnce = oncePerKey<void>()
   const deletions = new Map<string, Promise<boolean>>()
-
-  async function readMetadata(credential: string, asked: TrainingDay): Promise<void> {
-    const day = await log.ensureDayRuntimeMetaLoaded(credential, asked.dayId)
-    // The log discards an answer about a day that was replaced while it waited. A new revision asks for itself.
-    const wasDiscarded = day && day !== asked && day.revision === asked.revision && day.drillProgress === null
-    if (wasDiscarded) await readMetadata(credential, day)
-  }
 
   /** True when the day was deleted. Loads that meet the same empty day share one deletion. */
   function deleteIfEmpty(dayId: string): Promise<boolean> {
@@ -44,7 +36,5 @@ export function createSummaryDayRequests() {
     deleteIfEmpty,
     loadDetail: (credential: string, day: TrainingDay) =>
       detailOnce(revisionKey(day), () => log.fetchDayById(credential, day.dayId)),
-    loadMetadata: (credential: string, day: TrainingDay) =>
-      metadataOnce(revisionKey(day), () => readMetadata(credential, day)),
   }
 }

@@ -1,7 +1,5 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { effectScope, ref } from 'vue'
-import type { DayRuntimeMetaReply } from '@/domain/api/day-wire'
-import { buildDaySummary } from '@/domain/summary/build-day-summary'
 import { summaryMetric } from '@/domain/summary/summary-metric'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
@@ -14,12 +12,9 @@ import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useSummaryDay } from './use-summary-day'
 import { useSummaryLoading } from './use-summary-loading'
 
-const loggedDay = () => detailedDay({ exercises: [daySet({ hss: 10 })] })
-
-function open(day: TrainingDay | null, credential = 'token') {
-  if (day) useTrainingLogStore().hydrateCachedDays([day])
+function open(...days: TrainingDay[]) {
+  useTrainingLogStore().hydrateCachedDays(days)
   useRecordsStore().hasLoaded = true
-  useAuthStore().credential = credential
   const scope = effectScope()
   onTestFinished(() => scope.stop())
   const screen = scope.run(() => {
@@ -30,62 +25,35 @@ function open(day: TrainingDay | null, credential = 'token') {
   return screen
 }
 
-/** The backend's answers about the day, which arrive when the test gives them. */
-function heldAnswers() {
-  const answers: ((reply: DayRuntimeMetaReply) => void)[] = []
-  vi.spyOn(ApiClient, 'fetchDayRuntimeMeta').mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
-  return answers
-}
-
-const settle = () => vi.advanceTimersByTimeAsync(0)
-
-beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }))
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  useAuthStore().credential = 'token'
+})
 afterEach(() => {
   vi.useRealTimers()
   vi.restoreAllMocks()
 })
 
-test('a built summary shows at once, and an answer without counts is not asked for again', async () => {
-  const answers = heldAnswers()
-  const screen = open(loggedDay())
-  expect(screen.storedDay.value?.daySummary).not.toBeNull()
-  await settle()
-  answers[0]?.({ drillProgress: [], daySummary: buildDaySummary(loggedDay(), 0) })
-  await settle()
-  expect([answers.length, screen.storedDay.value?.drillProgress, screen.loading.value]).toEqual([1, [], false])
-})
-
-test('an answer that is lost because the day was replaced meanwhile is asked for again', async () => {
-  const answers = heldAnswers()
-  const screen = open(loggedDay())
-  const drillProgress = [{ drillId: 1, previousSessionSetCount: 3, previousSessionRepCount: 30 }]
-  await settle()
-  useTrainingLogStore().applyDayPatch('day-1', { note: 'Good one' })
-  for (const index of [0, 1]) {
-    answers[index]?.({ drillProgress, daySummary: buildDaySummary(loggedDay(), 0) })
-    await settle()
-  }
-  expect([answers.length, screen.storedDay.value?.drillProgress]).toEqual([2, drillProgress])
-})
-
-test("sets that the backend has not acknowledged are counted, against the backend's previous session", () => {
-  const previous = { previousSessionHss: 25, previousSessionSetCount: 2, previousSessionRepCount: 20 }
-  const acknowledged = { ...loggedDay(), drillProgress: [{ drillId: 1, todayHSS: 10, dayTrend: -60, ...previous }] }
-  const daySummary = buildDaySummary(acknowledged, 0)
+test('a workout on the device is summed up at once, also with sets that are still queued', async () => {
+  const fetchDay = vi.spyOn(ApiClient, 'fetchDay')
   const exercises = [1, 2, 3].map((setNumber) => daySet({ id: `set-${setNumber}`, setNumber, hss: 10 }))
-  const screen = open({ ...acknowledged, daySummary, exercises })
+  const previous = { dayId: 'day-0', date: '2026-03-01' }
+  const screen = open(
+    detailedDay({ exercises }),
+    detailedDay({ ...previous, exercises: [daySet({ ...previous, id: 'set-0', hss: 25 })] }),
+  )
   useTrainingLogStore().pendingExerciseMutations = [addEntry('set-3')]
-
-  const shown = screen.shownDay.value?.daySummary
-  expect(summaryMetric(shown, 'work_set_count')).toBe(3)
-  expect(shown?.topDrills).toMatchObject([{ todayHss: 30, dayTrend: null, ...previous }])
-  expect(screen.storedDay.value?.daySummary).toEqual(daySummary)
+  const summary = screen.shownDay.value?.daySummary
+  expect(summaryMetric(summary, 'work_set_count')).toBe(3)
+  expect(summary?.topDrills).toMatchObject([{ todayHss: 30, previousSessionHss: 25, previousSessionSetCount: 1 }])
+  await vi.advanceTimersByTimeAsync(0)
+  expect([screen.loading.value, fetchDay.mock.calls]).toEqual([false, []])
 })
 
 test('a day that the backend never learns of is not fetched, and the wait for it ends', async () => {
   const fetchDay = vi.spyOn(ApiClient, 'fetchDay')
   useTrainingLogStore().pendingDayMutations = [queuedCreateOf(detailedDay())]
-  const screen = open(null)
+  const screen = open()
   await vi.advanceTimersByTimeAsync(9900)
   expect(screen.loading.value).toBe(true)
   await vi.advanceTimersByTimeAsync(200)
@@ -95,7 +63,8 @@ test('a day that the backend never learns of is not fetched, and the wait for it
 
 test('the wait for a sign-in ends', async () => {
   vi.spyOn(useAuthStore(), 'initialize').mockReturnValue(new Promise(() => {}))
-  const screen = open(null, '')
+  useAuthStore().credential = ''
+  const screen = open()
   expect(screen.loading.value).toBe(true)
   await vi.advanceTimersByTimeAsync(3500)
   expect([screen.loading.value, screen.errorMessage.value]).toEqual([false, 'Could not load the summary right now.'])

@@ -1,5 +1,4 @@
 import { onScopeDispose, ref } from 'vue'
-import { hasPreviousSessionCounts } from '@/domain/summary/previous-session-counts'
 import { isEmptyDay } from '@/domain/training-days/active-workout-policy'
 import { useTimer } from '@/services/scoped-effects'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -14,7 +13,7 @@ export type SummaryLoadStatus = 'idle' | 'loading' | 'failed'
 type Outcome = 'idle' | 'failed' | 'deleted' | 'retry'
 
 /** Brings a day to where it can be summarised. Of loads that overlap, only the latest has an effect. */
-export function useSummaryLoad({ dayId, storedDay, fillDay }: SummaryDay, onDeleted: () => Promise<unknown>) {
+export function useSummaryLoad({ dayId, storedDay, shownDay }: SummaryDay, onDeleted: () => Promise<unknown>) {
   const log = useTrainingLogStore()
   const requests = createSummaryDayRequests()
   const retryTimer = useTimer()
@@ -35,10 +34,10 @@ export function useSummaryLoad({ dayId, storedDay, fillDay }: SummaryDay, onDele
   async function settleOnDevice(isLatest: () => boolean): Promise<Outcome | null> {
     const day = storedDay.value
     const cleanup = isLatest() && day && isEmptyDay(day) ? await cleanUpEmptyDay(day.dayId) : null
-    return cleanup ?? (!isLatest() || fillDay() ? 'idle' : null)
+    return cleanup ?? (!isLatest() || shownDay.value?.daySummary ? 'idle' : null)
   }
 
-  /** The day itself, then its sets, then its previous sessions: whichever it lacks. */
+  /** The day itself, then its sets: whichever the log lacks. */
   async function completeDay(credential: string, isLatest: () => boolean): Promise<Outcome> {
     const id = dayId.value
     let outcome = await settleOnDevice(isLatest)
@@ -53,10 +52,7 @@ export function useSummaryLoad({ dayId, storedDay, fillDay }: SummaryDay, onDele
       await requests.loadDetail(credential, storedDay.value)
       outcome = await settleOnDevice(isLatest)
     }
-    if (outcome) return outcome
-    if (!storedDay.value) return 'failed'
-    if (!hasPreviousSessionCounts(storedDay.value)) await requests.loadMetadata(credential, storedDay.value)
-    return 'idle'
+    return outcome ?? (storedDay.value ? 'idle' : 'failed')
   }
 
   function retryLater(credential: string): void {

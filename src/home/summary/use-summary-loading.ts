@@ -1,6 +1,4 @@
 import { computed, watch } from 'vue'
-import { hasPreviousSessionCounts } from '@/domain/summary/previous-session-counts'
-import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { translate } from '@/services/i18n/translate'
 import { useRecordsStore } from '@/services/records/records-store'
@@ -10,11 +8,9 @@ import { useSummaryLoad } from './use-summary-load'
 
 const credentialWaitMs = 3500
 
-const isComplete = (day: TrainingDay) => day.detailLoaded && day.daySummary !== null && hasPreviousSessionCounts(day)
-
 /** Decides when the summary's day is loaded: on arrival, once signed in, and when it changes and lacks something. */
 export function useSummaryLoading(summaryDay: SummaryDay, onDeleted: () => Promise<unknown>) {
-  const { dayId, shownDay, fillDay } = summaryDay
+  const { dayId, shownDay } = summaryDay
   const auth = useAuthStore()
   const records = useRecordsStore()
   const credentialWait = useTimer()
@@ -46,7 +42,7 @@ export function useSummaryLoading(summaryDay: SummaryDay, onDeleted: () => Promi
       credentialWait.cancel()
       reset()
       if (!id) return
-      if (!fillDay()) void (credential ? load(credential) : signIn())
+      if (!shownDay.value?.daySummary) void (credential ? load(credential) : signIn())
       ensureRecords(credential)
     },
     { immediate: true },
@@ -55,7 +51,7 @@ export function useSummaryLoading(summaryDay: SummaryDay, onDeleted: () => Promi
   watch(
     [shownDay, () => auth.credential],
     ([day, credential]) => {
-      if (day && credential && !isComplete(day)) void load(credential)
+      if (day && credential && !day.daySummary) void load(credential)
     },
     { immediate: true },
   )

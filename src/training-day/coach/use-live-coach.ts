@@ -11,7 +11,7 @@ import { translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { assessLiveCoachSignal } from './live-coach-signal'
 import { liveCoachTexts } from './live-coach-texts'
-import { liveMuscleRows, summaryMuscleRows } from './live-muscle-scores'
+import { liveMuscleRows } from './live-muscle-scores'
 
 export interface LiveCoachSources {
   activeGuidedSession: MaybeRefOrGetter<{ exercises: readonly { drillId: number }[] } | null | undefined>
@@ -52,12 +52,6 @@ export function useLiveCoach(sources: LiveCoachSources) {
   const rows = computed(() => liveMuscleRows(toValue(sources.overviewDay)?.muscleScoresV2 ?? {}))
   const visibleMuscles = computed(() => rows.value.filter((row) => isVisible(row.muscle)))
   const topMuscles = computed(() => visibleMuscles.value.slice(0, topMuscleCount))
-
-  const closedSummaryTopMuscles = computed(() => {
-    if (topMuscles.value.length > 0) return topMuscles.value
-    const summarized = summaryMuscleRows(day.value?.daySummary?.topMuscles ?? [])
-    return summarized.filter((row) => isVisible(row.muscle)).slice(0, topMuscleCount)
-  })
 
   const plannedMuscles = computed(() => {
     const keys = (toValue(sources.activeGuidedSession)?.exercises ?? [])
@@ -103,7 +97,7 @@ export function useLiveCoach(sources: LiveCoachSources) {
     ...barLook,
     canShowLiveCoach,
     coachSignal,
-    closedSummaryTopMuscles,
+    topMuscles,
     sessionMuscles: computed(() => rows.value.filter((row) => row.rawNormalizedScore > 0)),
     liveCoachTitle: computed(() => texts.value.title),
     liveCoachBody: computed(() => texts.value.body),

@@ -40,7 +40,6 @@ export function useDayState() {
       exercises: day.exercises.map((set) => ({ ...set })),
       muscleScoresV2: {},
       v2Sets: [...day.v2Sets],
-      v2Weekly: { ...day.v2Weekly },
     }
     computeLocalDayMuscleScores(copy, catalog.drills, log.userProfile, log.homeRecommendationEvidence)
     return copy

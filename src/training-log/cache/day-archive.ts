@@ -18,6 +18,7 @@ export function createDayArchive() {
   /** The log gets a new list at every change of a day, so the same list holds nothing new. */
   let savedList: readonly TrainingDay[] | null = null
   const unreadableIds = new Set<string>()
+  const outdatedKeys = new Set<string>()
   /** Leading days without an entry of their own, which the next save gives them. */
   let boundLeadingIds = new Set<string>()
 
@@ -33,7 +34,9 @@ export function createDayArchive() {
 
   /** The stored days, in this order. Those that can't be read are left out, and noted. */
   async function loadLeading(dayIds: readonly string[]): Promise<TrainingDay[]> {
-    const own = new Map((await loadOwnEntries(dayIds)).map((day) => [day.dayId, day]))
+    const entries = await loadOwnEntries(dayIds)
+    for (const { key, isOutdated } of entries) if (isOutdated) outdatedKeys.add(key)
+    const own = new Map(entries.flatMap(({ days }) => days).map((day) => [day.dayId, day]))
     // One that was bound leads again after the deletion of another.
     boundLeadingIds = new Set(dayIds.filter((dayId) => !own.has(dayId)))
     return inOrder(dayIds, boundLeadingIds.size > 0 ? (await findDays(dayIds)).days : own)
@@ -41,9 +44,10 @@ export function createDayArchive() {
 
   async function loadOlder(dayIds: readonly string[]): Promise<TrainingDay[]> {
     const searched = archived
-    const { days, spentVolumeKeys } = await findDays(dayIds, isArchived)
-    if (searched) searched.spentVolumeKeys = spentVolumeKeys
-    return inOrder(dayIds, days)
+    const found = await findDays(dayIds, isArchived)
+    if (searched) searched.spentVolumeKeys = found.spentVolumeKeys
+    for (const key of found.outdatedKeys) outdatedKeys.add(key)
+    return inOrder(dayIds, found.days)
   }
 
   /** These days were just made from what was loaded, so there is nothing to save of them. */
@@ -69,7 +73,7 @@ export function createDayArchive() {
   /** Reads the days that another tab may have stored since. It had read those that lie in volumes as this one did. */
   async function rereadOwnEntries(): Promise<TrainingDay[]> {
     const dayIds = (await listDayEntryKeys()).dayKeys.map((key) => key.slice(dayKeyOf('').length))
-    const read = await loadOwnEntries(dayIds)
+    const read = (await loadOwnEntries(dayIds)).flatMap(({ days }) => days)
     if (archived) {
       const stored = [
         ...dayIds.map((dayId) => [dayId, null] as const),
@@ -119,10 +123,13 @@ export function createDayArchive() {
     rereadOwnEntries,
     planWrite,
     listUnreadableIds: (): string[] => [...unreadableIds],
+    /** The entries of an earlier build among those that were read. */
+    outdatedKeys,
     /** The entries may have been written by somebody else: the next save writes every day. */
     forget(): void {
       archived = null
       savedList = null
+      outdatedKeys.clear()
     },
   }
 }

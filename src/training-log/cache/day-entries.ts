@@ -3,6 +3,8 @@
 // the latest volume.
 import { fromRecordColumns, type RecordColumns } from '@/domain/basics/record-columns'
 import { toRecordColumns } from '@/domain/basics/to-record-columns'
+import { recordOrEmpty } from '@/domain/basics/unknown-values'
+import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { untilNothingIsHeld } from '@/services/after-paint'
 import { listLargeCacheKeys, loadLargeCacheEntries } from '@/services/cache/large-cache'
@@ -26,11 +28,15 @@ export const volumeKeyOf = (number: number, firstDayId: string) =>
 
 export const toEntryText = (days: readonly TrainingDay[]) => JSON.stringify(toRecordColumns(days))
 
+/** Its days still hold the backend's summaries, and more that the device has since come to work out itself. */
+const isOutdatedEntry = (entry: unknown) => 'daySummary' in recordOrEmpty(recordOrEmpty(entry).model)
+
 /** None for an entry that is missing or damaged. */
 function daysOfEntry(entry: unknown): TrainingDay[] {
   if (entry === null) return []
   try {
-    return fromRecordColumns(entry as RecordColumns<TrainingDay>)
+    const days = fromRecordColumns(entry as RecordColumns<TrainingDay>)
+    return isOutdatedEntry(entry) ? days.map(normalizeTrainingDay) : days
   } catch (error) {
     console.warn('[TrainingRoot] Could not read cached days', error)
     return []
@@ -56,9 +62,24 @@ export async function listDayEntryKeys(): Promise<DayEntryKeys> {
   }
 }
 
-/** Days that are known to have entries of their own. */
-export async function loadOwnEntries(dayIds: readonly string[]): Promise<TrainingDay[]> {
-  return (await loadLargeCacheEntries(dayIds.map(dayKeyOf))).flatMap(daysOfEntry)
+export interface DaysOfEntry {
+  key: string
+  days: TrainingDay[]
+  /** For `renewEntries`. */
+  isOutdated?: boolean
+}
+
+const readEntry = (key: string, entry: unknown): DaysOfEntry => ({
+  key,
+  days: daysOfEntry(entry),
+  isOutdated: isOutdatedEntry(entry),
+})
+
+/** Of days that are known to have entries of their own. */
+export async function loadOwnEntries(dayIds: readonly string[]): Promise<DaysOfEntry[]> {
+  const keys = dayIds.map(dayKeyOf)
+  const entries = await loadLargeCacheEntries(keys)
+  return keys.map((key, position) => readEntry(key, entries[position] ?? null))
 }
 
 /** A few at a time, so that no task grows long: the storage fetches the next entries while these are worked on. */
@@ -73,13 +94,8 @@ async function* readInTurn(keys: readonly string[]): AsyncGenerator<DaysOfEntry>
     const read = await reading
     await untilNothingIsHeld()
     reading = readFrom(start + entriesPerRead)
-    for (const { key, entry } of read) yield { key, days: daysOfEntry(entry) }
+    for (const { key, entry } of read) yield readEntry(key, entry)
   }
-}
-
-export interface DaysOfEntry {
-  key: string
-  days: TrainingDay[]
 }
 
 /** The newest copy of a day comes first. Of the days' own entries, only those of `dayIds` are read. */
@@ -96,6 +112,7 @@ export interface FoundDays {
   days: Map<string, TrainingDay>
   /** Volumes that no day needs any more, or that can't be read. */
   spentVolumeKeys: string[]
+  outdatedKeys: string[]
 }
 
 /**
@@ -108,9 +125,11 @@ export async function findDays(dayIds: readonly string[], isNeeded?: (dayId: str
   const days = new Map<string, TrainingDay>()
   const metIds = new Set(keys.dayKeys.map((key) => key.slice(dayKeyPrefix.length)))
   const neededKeys = new Set(isNeeded ? [] : keys.volumeKeys)
+  const outdatedKeys: string[] = []
   let hasGap = false
-  for await (const { key, days: held } of readNewestFirst(keys, dayIds)) {
+  for await (const { key, days: held, isOutdated } of readNewestFirst(keys, dayIds)) {
     hasGap ||= held.length === 0
+    if (isOutdated) outdatedKeys.push(key)
     for (const day of held) {
       if (missingIds.delete(day.dayId)) days.set(day.dayId, day)
       if (!metIds.has(day.dayId) && isNeeded?.(day.dayId)) neededKeys.add(key)
@@ -125,7 +144,22 @@ export async function findDays(dayIds: readonly string[], isNeeded?: (dayId: str
     // Another tab has bound days before they were read here. An old copy of them may lie in an earlier volume.
     if (volumeKeys.some((key) => !keys.volumeKeys.includes(key))) return findDays(dayIds, isNeeded)
   }
-  return { days, spentVolumeKeys: keys.volumeKeys.filter((key) => !neededKeys.has(key)) }
+  return { days, spentVolumeKeys: keys.volumeKeys.filter((key) => !neededKeys.has(key)), outdatedKeys }
+}
+
+/** Writes entries of an earlier build as they are written today, and takes them off the list. */
+export async function renewEntries(outdatedKeys: Set<string>, isCurrent: () => boolean): Promise<void> {
+  const storedKeys = new Set(outdatedKeys.size > 0 ? await listLargeCacheKeys() : [])
+  for (const key of outdatedKeys) {
+    outdatedKeys.delete(key)
+    if (!storedKeys.has(key)) continue
+    await untilNothingIsHeld()
+    if (!isCurrent()) return
+    await rewriteLargeCacheEntries([key], (read) => {
+      const days = daysOfEntry(read(key))
+      return { puts: new Map(days.length > 0 ? [[key, toEntryText(days)]] : []), deletes: [] }
+    })
+  }
 }
 
 /**

@@ -11,9 +11,9 @@ import type { UserProfile } from '@/domain/profile/user-profile'
 
 export const trainingCacheKey = 'training'
 /** Older days are not normalised again, so a change of what `normalizeTrainingDay` gives needs a new version. */
-export const trainingCacheSchemaVersion = '2026-12-27-days-in-columns-10'
-/** `former-diary.ts` reads the days that were stored under this one. */
-const formerCacheSchemaVersion = '2026-12-26-days-in-entries-9'
+export const trainingCacheSchemaVersion = '2026-12-27-days-without-figures-11'
+/** `former-diary.ts` reads the days that were stored under the first, and `day-entries.ts` those under the second. */
+const formerCacheSchemaVersions = ['2026-12-26-days-in-entries-9', '2026-12-27-days-in-columns-10']
 export const recommendationEvidenceCacheKey = 'home-recommendation-evidence-v10'
 
 /** What the device keeps of the replica between runs. The days themselves lie in the day archive. */
@@ -44,6 +44,8 @@ export interface TrainingCacheRecord {
 export interface RecommendationEvidenceCacheEntry {
   snapshot: RecommendationSnapshot
   savedAtMs: number
+  /** Spares a start the hashes. */
+  isIntact: boolean
 }
 
 type Check = (value: unknown) => boolean
@@ -81,7 +83,7 @@ function isCachedProfile(value: unknown): boolean {
 }
 
 const fieldChecks: Record<keyof TrainingCacheRecord, Check> = {
-  cacheSchemaVersion: (value) => isOneOf([trainingCacheSchemaVersion, formerCacheSchemaVersion], value),
+  cacheSchemaVersion: (value) => isOneOf([trainingCacheSchemaVersion, ...formerCacheSchemaVersions], value),
   offlineDayRevisions: (value) => orNull(recordOf(isStoredRevision))(value ?? null),
   leadingDayIds: isDayIdList,
   olderDayIds: isDayIdList,

@@ -1,4 +1,5 @@
 import { isPresent } from '@/domain/basics/lists'
+import { isValidRecommendationSnapshot } from '@/domain/plans/snapshot-check'
 import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { UserProfile } from '@/domain/profile/user-profile'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -13,7 +14,7 @@ import {
 } from '@/services/cache/local-cache'
 import type { AccountStores } from './account-stores'
 import type { DayArchive } from './day-archive'
-import { bindDays, dayKeyOf, listDayEntryKeys } from './day-entries'
+import { bindDays, dayKeyOf, listDayEntryKeys, renewEntries } from './day-entries'
 import { type CachedDayIds, splitLeadingDays } from './leading-days'
 import type { CacheWrite } from './saved-value'
 import {
@@ -197,7 +198,11 @@ export function createTrainingCacheSave(
     const snapshot = log.homeRecommendationEvidence
     if (!snapshot || snapshot === savedEvidence) return true
     const isCurrent = captureGeneration()
-    const entry: RecommendationEvidenceCacheEntry = { snapshot, savedAtMs: Date.now() }
+    const entry: RecommendationEvidenceCacheEntry = {
+      snapshot,
+      savedAtMs: Date.now(),
+      isIntact: isValidRecommendationSnapshot(snapshot),
+    }
     const isSaved = await saveLargeCacheEntry(recommendationEvidenceCacheKey, entry)
     if (isSaved && isCurrent()) savedEvidence = snapshot
     return isSaved
@@ -222,7 +227,10 @@ export function createTrainingCacheSave(
     const isSameGeneration = captureGeneration()
     const isCurrent = () => isSameGeneration() && claimStorage()
     await replaceFormerDays(isCurrent)
+    // The record first: an earlier build that is started again must see that it can't read the days.
+    if (archive.outdatedKeys.size > 0 && !(await saveTrainingCache())) return
     if (storedIds) await bindDays(storedIds.olderDayIds, isCurrent)
+    await renewEntries(archive.outdatedKeys, isCurrent)
   }
 
   function markEvidenceLoaded(): void {

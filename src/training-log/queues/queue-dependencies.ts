@@ -19,7 +19,7 @@ export function isUnprojectedExerciseMutation(entry: PendingExerciseMutation): b
   return entry.state !== 'acknowledged_awaiting_projection'
 }
 
-export function hasUnprojectedExerciseMutationForDay(queue: ExerciseQueue, dayId: string): boolean {
+function hasUnprojectedExerciseMutationForDay(queue: ExerciseQueue, dayId: string): boolean {
   return queue.some((entry) => isUnprojectedExerciseMutation(entry) && targetDayIdOf(entry) === dayId)
 }
 

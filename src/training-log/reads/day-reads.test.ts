@@ -4,10 +4,10 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { dayCopy, daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { replyJson, serveOnLoopback } from '@/services/api/loopback-backend.fixture'
 import { useNotificationStore } from '@/services/notifications/notification-store'
-import { dropDay, putDay } from '../store/day-list'
+import { dropDay } from '../store/day-list'
 import { heldDayIds, logWith, queuedCreateOf } from '../store/training-log.fixture'
 import { resetTrainingLogState, type TrainingLogState } from '../store/training-log-state'
-import { ensureDayRuntimeMetaLoaded, fetchDayById } from './day-reads'
+import { fetchDayById } from './day-reads'
 import { apiFetchAll } from './list-read'
 import { applyClientSyncHome } from './sync-bundles'
 
@@ -26,11 +26,10 @@ test('readers of a day share one request, and a forced read follows it with its 
   const days = await Promise.all([
     fetchDayById(state, 't', 'day-1'),
     fetchDayById(state, 't', 'day-1'),
-    ensureDayRuntimeMetaLoaded(state, 't', 'day-1'),
     fetchDayById(state, 't', 'day-1', { force: true }),
     fetchDayById(state, 't', 'day-1', { force: true }),
   ])
-  expect(days.map((day) => day?.exercises.length)).toEqual([1, 1, 1, 1, 1])
+  expect(days.map((day) => day?.exercises.length)).toEqual([1, 1, 1, 1])
   expect(requests).toHaveLength(3)
 })
 
@@ -74,17 +73,6 @@ test.each([
   expect(requests).toHaveLength(asked)
   await expect(fetchDayById(state, 't', 'day-1', { force: true })).rejects.toMatchObject({ status })
   expect(useNotificationStore().notifications).toMatchObject([{ occurrenceCount: 1 }])
-})
-
-test('runtime figures are read once, and dropped when the day changed meanwhile', async () => {
-  const requests = await backendAnswers(200, { drillProgress: [], daySummary: { topDrills: [] } })
-  const state = logWith(summaryDay())
-  const overtaken = ensureDayRuntimeMetaLoaded(state, 't', 'day-1')
-  putDay(state, summaryDay({ revision: 2 }))
-  expect((await overtaken)?.daySummary).toBeNull()
-  await ensureDayRuntimeMetaLoaded(state, 't', 'day-1')
-  expect((await ensureDayRuntimeMetaLoaded(state, 't', 'day-1'))?.daySummary).toEqual({ topDrills: [] })
-  expect(requests).toHaveLength(2)
 })
 
 test('only the newest list read counts, and it undoes no setting changed meanwhile', async () => {

@@ -1,5 +1,3 @@
-import type { DayRuntimeMetaReply } from '@/domain/api/day-wire'
-import { hasPreviousSessionCounts } from '@/domain/summary/previous-session-counts'
 import { hasLocalDayContent } from '@/domain/training-days/day-content'
 import { isClientDayId } from '@/domain/training-days/day-fields'
 import { classifyDayLoadError } from '@/domain/training-days/day-load-error'
@@ -11,12 +9,10 @@ import { getClientMutationId } from '@/services/queues/client-mutation'
 import { removeDayLocally } from '../days/day-removal'
 import type { DayMutationKind } from '../queues/coalescing/coalesce-days'
 import { targetDayIdOf } from '../queues/queue-entries'
-import { restoreUnsentChanges } from '../sets/queue/set-replies'
 import { getDayById, isProtectedDayId } from '../store/day-lookups'
-import { applyReturnedDayRuntime, applyReturnedDayState } from '../store/day-replies'
-import { captureLogGeneration, type DayReadRegistry, type TrainingLogState } from '../store/training-log-state'
+import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
 import { receiveDays, takeOverDays } from './day-copies'
-import { clearDayLoadError, isDayReadBlocked, recordDayLoadError } from './day-load-errors'
+import { isDayReadBlocked, recordDayLoadError } from './day-load-errors'
 
 type DayRead = Promise<TrainingDay | null>
 
@@ -28,17 +24,16 @@ interface ReadOutcomes<Reply> {
 /** Registers a request as the day's read in flight. Its outcome counts only while that entry is still its own. */
 function registerRead<Reply>(
   state: TrainingLogState,
-  kind: keyof DayReadRegistry,
   dayId: string,
   request: Promise<Reply>,
   outcomes: ReadOutcomes<Reply>,
 ): DayRead {
-  const release = () => state.dayReadRequests[kind].get(dayId) === read && state.dayReadRequests[kind].delete(dayId)
+  const release = () => state.dayReadRequests.get(dayId) === read && state.dayReadRequests.delete(dayId)
   const read: DayRead = request.then(
     (reply) => (release() ? outcomes.answered(reply) : null),
     (error: unknown) => (release() ? outcomes.failed(error) : null),
   )
-  state.dayReadRequests[kind].set(dayId, read)
+  state.dayReadRequests.set(dayId, read)
   return read
 }
 
@@ -79,7 +74,7 @@ function readDetail(state: TrainingLogState, credential: SessionCredential, dayI
   const revision = revisionOf(state, dayId)
   const wasProtected = isProtectedDayId(state, dayId)
   const isClosingOutdated = watchClosing(state, dayId)
-  return registerRead(state, 'detail', dayId, ApiClient.fetchDay(credential, dayId), {
+  return registerRead(state, dayId, ApiClient.fetchDay(credential, dayId), {
     answered(reply) {
       if (!reply?.day) return null
       if (isClosingOutdated()) return readDetail(state, credential, dayId, force)
@@ -104,8 +99,8 @@ function readDetail(state: TrainingLogState, credential: SessionCredential, dayI
 async function readDetailAfresh(state: TrainingLogState, credential: SessionCredential, dayId: string): DayRead {
   const isSameLog = captureLogGeneration(state)
   const wasHeld = state.dayById.has(dayId)
-  while (state.dayReadRequests.detail.has(dayId)) {
-    await state.dayReadRequests.detail.get(dayId)?.catch(() => null)
+  while (state.dayReadRequests.has(dayId)) {
+    await state.dayReadRequests.get(dayId)?.catch(() => null)
     if (!isSameLog() || (wasHeld && !state.dayById.has(dayId))) return null
   }
   return readDetail(state, credential, dayId, true)
@@ -124,52 +119,5 @@ export function fetchDayById(
   const dayId = String(id)
   if (force) return readDetailAfresh(state, credential, dayId)
   if (isDayReadBlocked(state, dayId)) return Promise.resolve(getDayById(state, dayId))
-  return state.dayReadRequests.detail.get(dayId) ?? readDetail(state, credential, dayId, false)
-}
-
-function hasRuntimeMeta(day: TrainingDay): boolean {
-  return day.daySummary !== null && hasPreviousSessionCounts(day)
-}
-
-function applyRuntimeMeta(state: TrainingLogState, dayId: string, reply: DayRuntimeMetaReply): TrainingDay | null {
-  applyReturnedDayState(state, reply.dayState)
-  restoreUnsentChanges(state, dayId)
-  const day = applyReturnedDayRuntime(state, dayId, {
-    drillProgress: reply.drillProgress ?? [],
-    daySummary: reply.daySummary ?? null,
-    guidedDrillPreload: reply.guidedDrillPreload ?? {},
-  })
-  if (day?.detailLoaded && !isDayReadBlocked(state, dayId)) clearDayLoadError(state, dayId)
-  return day
-}
-
-function readRuntimeMeta(state: TrainingLogState, credential: SessionCredential, dayId: string): DayRead {
-  const asked = getDayById(state, dayId)
-  const hasChanged = () => getDayById(state, dayId) !== asked
-  return registerRead(state, 'runtime', dayId, ApiClient.fetchDayRuntimeMeta(credential, dayId), {
-    answered: (reply) => (hasChanged() ? getDayById(state, dayId) : applyRuntimeMeta(state, dayId, reply)),
-    failed(error) {
-      if (hasChanged()) return getDayById(state, dayId)
-      if (errorStatusOf(error) === 404) return null
-      const loadError = classifyDayLoadError(error, dayId, asked?.revision)
-      if (!loadError) throw error
-      recordDayLoadError(state, loadError)
-      return asked
-    },
-  })
-}
-
-/** Makes sure that a day has the backend's progress rows, summary and rest times. It never removes a day. */
-export function ensureDayRuntimeMetaLoaded(
-  state: TrainingLogState,
-  credential: SessionCredential,
-  id: string | number,
-): DayRead {
-  const dayId = String(id)
-  const day = getDayById(state, dayId)
-  if (isProtectedDayId(state, dayId) || isDayReadBlocked(state, dayId)) return Promise.resolve(day)
-  const detailRead = state.dayReadRequests.detail.get(dayId)
-  if (detailRead) return detailRead
-  if (day && hasRuntimeMeta(day)) return Promise.resolve(day)
-  return state.dayReadRequests.runtime.get(dayId) ?? readRuntimeMeta(state, credential, dayId)
+  return state.dayReadRequests.get(dayId) ?? readDetail(state, credential, dayId, false)
 }

@@ -3,7 +3,7 @@ import type { TrainingLogState } from '../store/training-log-state'
 import { addOlderCachedDays, hydrateCachedDays, untilHistoryIsRead } from './cached-days'
 import { ingest, mergeFetchedDay, mergeFetchedDays } from './day-copies'
 import { clearDayLoadError, getDayLoadError, isDayReadBlocked, recordDayLoadError } from './day-load-errors'
-import { ensureDayRuntimeMetaLoaded, fetchDayById } from './day-reads'
+import { fetchDayById } from './day-reads'
 import { apiFetchAll } from './list-read'
 import { takeReturnedDays } from './returned-days'
 import { applyClientSyncCore, applyClientSyncHome } from './sync-bundles'
@@ -19,7 +19,6 @@ export function createReadActions(state: TrainingLogState) {
     mergeFetchedDays,
     apiFetchAll,
     fetchDayById,
-    ensureDayRuntimeMetaLoaded,
     applyClientSyncCore,
     applyClientSyncHome,
     takeReturnedDays,

@@ -33,10 +33,8 @@ function raisedRevisions(state: TrainingLogState, revisions: readonly [string, n
 }
 
 function forgetReadsOfUnlistedDays(state: TrainingLogState, index: Record<string, number>): void {
-  for (const reads of Object.values(state.dayReadRequests)) {
-    for (const dayId of reads.keys()) {
-      if (index[dayId] === undefined && !isProtectedDayId(state, dayId)) reads.delete(dayId)
-    }
+  for (const dayId of state.dayReadRequests.keys()) {
+    if (index[dayId] === undefined && !isProtectedDayId(state, dayId)) state.dayReadRequests.delete(dayId)
   }
 }
 

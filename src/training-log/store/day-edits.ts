@@ -27,11 +27,8 @@ export function replaceDay(
     activeProgramSession: copySessionForDay(patched.activeProgramSession, day.dayId),
     activeTemplateSession: copySessionForDay(patched.activeTemplateSession, day.dayId),
     exercises: 'exercises' in patch ? sortLoggedSets([...(patch.exercises ?? [])]) : day.exercises,
-    drillProgress: Array.isArray(patched.drillProgress) ? patched.drillProgress : null,
-    daySummary: patched.daySummary ?? null,
     muscleScoresV2: day.muscleScoresV2,
     v2Sets: day.v2Sets,
-    v2Weekly: day.v2Weekly,
   }
   return putDay(state, next, options)
 }

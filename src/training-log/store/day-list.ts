@@ -12,9 +12,9 @@ export interface DayChangeOptions {
 
 /** Whichever reactive value a screen puts the day or one of its larger parts into, they stay unobserved. */
 export function keepUnobserved(day: TrainingDay): void {
-  const { muscleScoresV2, v2Sets, v2Weekly, drillProgress, daySummary, guidedDrillPreload } = day
-  const figures = [muscleScoresV2, v2Sets, v2Weekly, drillProgress, daySummary, guidedDrillPreload]
-  for (const part of [day, day.equipmentProfileSnapshot, ...figures]) if (part) markRaw(part)
+  const { muscleScoresV2, v2Sets, guidedDrillPreload, equipmentProfileSnapshot } = day
+  for (const part of [day, muscleScoresV2, v2Sets, guidedDrillPreload, equipmentProfileSnapshot])
+    if (part) markRaw(part)
   // Without joining the lists first: a start does this to some 20,000 sets.
   for (const list of [day.exercises, day.activeProgramSession?.exercises, day.activeTemplateSession?.exercises]) {
     if (!list) continue
@@ -72,8 +72,7 @@ export function putDay(state: TrainingLogState, day: TrainingDay, options?: DayC
 
 /** Takes a day and its sets out of the list and the indexes, and forgets the reads of it that are in flight. */
 export function dropDay(state: TrainingLogState, dayId: string): void {
-  state.dayReadRequests.detail.delete(dayId)
-  state.dayReadRequests.runtime.delete(dayId)
+  state.dayReadRequests.delete(dayId)
   if (!state.dayById.has(dayId)) return
   installDays(
     state,

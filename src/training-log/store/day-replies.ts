@@ -1,4 +1,5 @@
 import { applyDayStatePatch, type DayStatePatch } from '@/domain/days/day-state-patch'
+import { toDayCounts } from '@/domain/training-days/day-content'
 import { parseGuidedDrillPreload } from '@/domain/training-days/day-fields'
 import type { DayRuntimeFigures, TrainingDay } from '@/domain/training-days/training-day'
 import { applyDayPatch, type DayPatch, replaceDay } from './day-edits'
@@ -28,11 +29,9 @@ export function applyReturnedDayRuntime(
   dayId: DayIdInput,
   runtime: DayRuntimeFigures | null | undefined,
 ): TrainingDay | null {
-  const { guidedDrillPreload, drillProgress, cardMetrics, daySummary } = runtime ?? {}
+  const { guidedDrillPreload, cardMetrics, daySummary } = runtime ?? {}
   const patch: DayPatch = {}
   if (guidedDrillPreload !== undefined) patch.guidedDrillPreload = parseGuidedDrillPreload(guidedDrillPreload)
-  if (drillProgress !== undefined) patch.drillProgress = Array.isArray(drillProgress) ? drillProgress : []
-  if (cardMetrics !== undefined) patch.cardMetrics = cardMetrics
-  if (daySummary !== undefined) patch.daySummary = daySummary
+  if (cardMetrics !== undefined) patch.cardMetrics = toDayCounts(cardMetrics, daySummary)
   return Object.keys(patch).length > 0 ? applyDayPatch(state, dayId, patch) : getDayById(state, dayId)
 }

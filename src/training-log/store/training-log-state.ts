@@ -21,9 +21,6 @@ import { loadLastSetTimestamp } from './last-set-timestamp'
 
 installRevisionReactivity({ createCounter: shallowRef, unwrap: toRaw })
 
-/** The single-day reads in flight, by day id. An answer counts only while its entry is still there. */
-export type DayReadRegistry = Record<'detail' | 'runtime', Map<string, Promise<TrainingDay | null>>>
-
 /** Only `day-list.ts` and `set-indexes.ts` assign these, which is what keeps them in step. */
 interface HeldDays {
   /** Latest first. */
@@ -39,7 +36,8 @@ interface HeldDays {
 
 interface DayReads {
   dayLoadErrors: Record<string, DayLoadError>
-  dayReadRequests: DayReadRegistry
+  /** The single-day reads in flight, by day id. An answer counts only while its entry is still there. */
+  dayReadRequests: Map<string, Promise<TrainingDay | null>>
   /** Raised by every list read and home bundle: only the newest list read counts. */
   fetchAllRequestVersion: number
   hasFetchedDays: boolean
@@ -118,7 +116,7 @@ function emptyAccountState(): AccountState {
     exercisesFullCount: 0,
 
     dayLoadErrors: {},
-    dayReadRequests: { detail: new Map(), runtime: new Map() },
+    dayReadRequests: new Map(),
     fetchAllRequestVersion: 0,
     hasFetchedDays: false,
     unreadDayIds: [],

@@ -10,7 +10,7 @@ import type { ReplicaSession } from './replica-session'
 
 /** Without the sets that the backend has yet to see, which their queue sends, and without what it works out itself. */
 function requestOf(day: TrainingDay): RestoreDayRequest {
-  const { drillProgress, daySummary, cardMetrics, guidedDrillPreload, v2Sets, v2Weekly, muscleScoresV2, ...copy } = day
+  const { cardMetrics, guidedDrillPreload, v2Sets, muscleScoresV2, ...copy } = day
   return {
     day: { ...copy, exercises: day.exercises.filter((set) => set.revision) },
     programSessionCompletedAt: day.activeProgramSession?.completedAt ?? null,

@@ -8,24 +8,16 @@ import { createDayPlanWriter } from './day-plan'
 export type ActionContext = ReturnType<typeof createActionContext>
 
 /** Nothing is awaited: a page opens with what the device has, and fills in. */
-function prefetchDayForDrill({ replica }: RootContext, dayId: string, drillId: number): void {
+function prefetchDay({ replica }: RootContext, dayId: string): void {
   const { trainingLog: log } = replica.stores
   const credential = replica.credential.value
   // The backend doesn't know a day whose create is still queued.
   if (!credential || log.isProtectedDayId(dayId)) return
-  const day = log.getDayById(dayId)
-  const warnOf = (step: string) => (error: unknown) =>
-    console.warn(`[TrainingActions] ${step} failed`, { dayId, drillId, error })
-
-  if (!day?.detailLoaded) {
-    log
-      .fetchDayById(credential, dayId)
-      .then((fetched) => fetched && replica.cache.saveTrainingCache())
-      .catch(warnOf('prefetchDayById'))
-  }
-  const lacksPreload = day && day.sessionMode !== 'free' && !log.getGuidedDrillPreloadEntry(dayId, drillId)
-  if (day?.detailLoaded || lacksPreload)
-    log.ensureDayRuntimeMetaLoaded(credential, dayId).catch(warnOf('ensureDayRuntimeMetaLoaded'))
+  if (log.getDayById(dayId)?.detailLoaded) return
+  log
+    .fetchDayById(credential, dayId)
+    .then((fetched) => fetched && replica.cache.saveTrainingCache())
+    .catch((error: unknown) => console.warn('[TrainingActions] prefetchDayById failed', { dayId, error }))
 }
 
 /** The stores, the route and the steps that the training actions share. */
@@ -46,7 +38,7 @@ export function createActionContext(root: RootContext, api: TrainingRootApi) {
   function prepareDrill(dayId: string | null, drillId: number): void {
     leaveSelectorForDrill()
     modeStore.setAddExerciseState(dayId, drillId)
-    if (dayId) prefetchDayForDrill(root, dayId, drillId)
+    if (dayId) prefetchDay(root, dayId)
   }
 
   /** Ends a change of drill on the page of the one that was chosen. */
@@ -67,7 +59,7 @@ export function createActionContext(root: RootContext, api: TrainingRootApi) {
     openDayDrill,
     prepareDrill,
     finishDrillChange,
-    prefetchDayForDrill: (dayId: string, drillId: number) => prefetchDayForDrill(root, dayId, drillId),
+    prefetchDay: (dayId: string) => prefetchDay(root, dayId),
     persistDayPlan: createDayPlanWriter(log),
   }
 }

@@ -34,7 +34,7 @@ export async function selectDayId(
   if (drillId === null) return context.openDay(dayId, options)
 
   context.modeStore.setAddExerciseState(dayId, drillId)
-  if (!isLoaded) context.prefetchDayForDrill(dayId, drillId)
+  if (!isLoaded) context.prefetchDay(dayId)
   await context.openDayDrill(dayId, drillId, options)
 }
 

@@ -49,10 +49,11 @@ export function useRoutedDataLoader(root: RootContext, api: TrainingRootApi): vo
 
   watchDeferred([lacksIndexes], whenIdle, () => lacksIndexes() && log.ensureExerciseIndexesReady())
 
-  const inputs = [mode, drillId, credential, isLogReady, isOnline]
-  watchDeferred([...inputs, dayId, () => log.getCurrentDay?.detailLoaded], afterPaint, () => {
-    if (isLogReady.value) void loadRoutedDay({ mode: mode.value, dayId: dayId.value, drillId: drillId.value })
+  const account = [mode, credential, isLogReady, isOnline]
+  watchDeferred([...account, dayId, () => log.getCurrentDay?.detailLoaded], afterPaint, () => {
+    if (isLogReady.value) void loadRoutedDay(mode.value, dayId.value)
   })
+  const inputs = [...account, drillId]
   watchDeferred(inputs, afterPaint, () => shownDrillId.value && loadRoutedDrillDetail(replica, shownDrillId.value))
   watchDeferred(
     inputs,

@@ -10,7 +10,6 @@ import { formatWholeNumber } from '@/domain/units/number-format'
 import { formatWeightExact } from '@/domain/units/weight-format'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { drillTitleParts } from '@/services/catalog/presentation/drill-title-parts'
-import type { PreviousSessionLookup } from './previous-sessions'
 import type { ResultContext } from './result-context'
 import { countChange, muscleScoreChange, percentTrend, type SummaryChange } from './summary-trends'
 import { recordSetLabel, summaryWeightTexts } from './summary-weight'
@@ -63,43 +62,23 @@ function bestRecord(sets: readonly LoggedSet[], context: ResultContext): Summary
   return best ? { drillId: best.drillId, setLabel: recordSetLabel(best, context) } : null
 }
 
-function sessionStatsOf(
-  row: DaySummaryDrill,
-  sets: readonly LoggedSet[],
-  previousOf: PreviousSessionLookup,
-  locale: string,
-): SummarySessionStats {
+function sessionStatsOf(row: DaySummaryDrill, sets: readonly LoggedSet[], locale: string): SummarySessionStats {
   const { setCount, repCount } = workSetCountsOf(sets)
   const volumeKg = totalVolumeKg(sets)
   return {
     setCount: formatWholeNumber(setCount, locale),
-    setDiff: countChange(
-      setCount,
-      row.previousSessionSetCount ?? previousOf(row.drillId)?.previousSessionSetCount,
-      locale,
-    ),
+    setDiff: countChange(setCount, row.previousSessionSetCount, locale),
     repCount: formatWholeNumber(repCount, locale),
-    repDiff: countChange(
-      repCount,
-      row.previousSessionRepCount ?? previousOf(row.drillId)?.previousSessionRepCount,
-      locale,
-    ),
+    repDiff: countChange(repCount, row.previousSessionRepCount, locale),
     volumeLabel: volumeKg > 0 ? `${formatWholeNumber(volumeKg, locale)} kg` : null,
   }
 }
 
-function drillCard(
-  row: DaySummaryDrill,
-  sets: readonly LoggedSet[],
-  previousOf: PreviousSessionLookup,
-  context: ResultContext,
-): SummaryDrillCard {
+function drillCard(row: DaySummaryDrill, sets: readonly LoggedSet[], context: ResultContext): SummaryDrillCard {
   const { locale, drillLanguage } = context
   const { drillId, todayBestOneRm } = row
   const drill = context.drillOf(drillId)
   const weights = summaryWeightTexts(drillId, context)
-  const previous = (figure: 'previousSessionHss' | 'previousSessionVolumeKg' | 'previousSessionBestOneRm') =>
-    row[figure] ?? previousOf(drillId)?.[figure]
   return {
     ...row,
     ...drillTitleParts({
@@ -109,16 +88,16 @@ function drillCard(
       fallbackTitle: drillDisplayName(drill, drillLanguage),
     }),
     drill,
-    sessionStats: sessionStatsOf(row, sets, previousOf, locale),
-    volumeTrend: percentTrend(row.todayVolumeKg, previous('previousSessionVolumeKg'), locale),
-    hssTrend: muscleScoreChange(row.todayHss, previous('previousSessionHss'), row.dayTrend, locale),
+    sessionStats: sessionStatsOf(row, sets, locale),
+    volumeTrend: percentTrend(row.todayVolumeKg, row.previousSessionVolumeKg, locale),
+    hssTrend: muscleScoreChange(row.todayHss, row.previousSessionHss, row.dayTrend, locale),
     todayBestOneRmDisplay: isPositiveNumber(todayBestOneRm)
       ? {
           itemCountLabel: weights.itemPrefix || null,
           weightLabel: formatWeightExact(weights.perItem(todayBestOneRm), weights.unit, locale),
         }
       : null,
-    oneRmTrend: percentTrend(todayBestOneRm, previous('previousSessionBestOneRm'), locale),
+    oneRmTrend: percentTrend(todayBestOneRm, row.previousSessionBestOneRm, locale),
     record: bestRecord(sets, context),
   }
 }
@@ -127,12 +106,11 @@ function drillCard(
 export function buildDrillCards(
   rows: readonly DaySummaryDrill[],
   daySets: readonly LoggedSet[],
-  previousOf: PreviousSessionLookup,
   context: ResultContext,
 ): SummaryDrillCard[] {
   const setsByDrill = groupBy(daySets, (set) => set.drillId)
   return rows.flatMap((row) => {
     const sets = setsByDrill.get(row.drillId) ?? []
-    return sets.some((set) => set.unitId === 1) ? drillCard(row, sets, previousOf, context) : []
+    return sets.some((set) => set.unitId === 1) ? drillCard(row, sets, context) : []
   })
 }

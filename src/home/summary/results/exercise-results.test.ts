@@ -11,7 +11,7 @@ import {
 import { buildProgramSlotId, withProgressionContext } from '@/domain/plans/program-slots'
 import type { ProgramSessionExercise } from '@/domain/plans/program-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import { buildDaySummary } from '@/domain/summary/build-day-summary'
+import { toFiguredDay } from '@/domain/summary/figured-day'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { initialProgramExerciseStates } from '@/planning/programs/program-states'
@@ -20,7 +20,6 @@ import { applyProgramSessionCompletion } from '@/planning/progression/session-co
 import { buildProgramPerformances } from '@/planning/progression/slot-performance'
 import { runningSession } from '@/training-log/queues/queue-entries.fixture'
 import { buildDrillCards } from './drill-cards'
-import { createPreviousSessionLookup } from './previous-sessions'
 import { completedTrainingDays, isProgramFinished } from './program-days'
 import { buildProgramFinaleRows, finaleChange } from './program-finale'
 import { buildProgressionRows, movesProgramOn } from './progression-rows'
@@ -85,8 +84,8 @@ test('a card counts warm-ups only in its volume, and is compared with the day be
     { drillId: 3, unitId: 2 },
   ])
   const days = [workout(3, [pair]), today, workout(1, [pair, pair])]
-  const rows = buildDaySummary(today, 0)?.topDrills ?? []
-  expect(buildDrillCards(rows, today.exercises, createPreviousSessionLookup(today, days), context)).toMatchObject([
+  const rows = toFiguredDay(today, days, { profile: null, muscleModel: {}, nowMs: 0 }).daySummary?.topDrills ?? []
+  expect(buildDrillCards(rows, today.exercises, context)).toMatchObject([
     {
       sessionStats: {
         setCount: '2',

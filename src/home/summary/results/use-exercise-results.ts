@@ -6,7 +6,6 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildDrillCards } from './drill-cards'
-import { createPreviousSessionLookup } from './previous-sessions'
 import { completedTrainingDays, isProgramFinished } from './program-days'
 import { buildProgramFinaleRows } from './program-finale'
 import { buildProgressionRows, movesProgramOn } from './progression-rows'
@@ -27,7 +26,6 @@ export function useExerciseResults(day: () => TrainingDay, summary: () => DaySum
     locale: languages.language,
     drillLanguage: languages.drillLanguage,
   }))
-  const previousOf = computed(() => createPreviousSessionLookup(day(), log.days))
 
   const program = computed(() => programs.getProgramById(day().activeProgramSession?.programId))
   // Not `getProgramSessions`, which throws while a program's sessions have not arrived.
@@ -45,9 +43,7 @@ export function useExerciseResults(day: () => TrainingDay, summary: () => DaySum
       ? []
       : buildProgressionRows(day(), sessions.value, context.value),
   )
-  const drillCards = computed(() =>
-    buildDrillCards(summary().topDrills, day().exercises, previousOf.value, context.value),
-  )
+  const drillCards = computed(() => buildDrillCards(summary().topDrills, day().exercises, context.value))
 
-  return { previousOf, program, finaleRows, progressionRows, drillCards }
+  return { program, finaleRows, progressionRows, drillCards }
 }

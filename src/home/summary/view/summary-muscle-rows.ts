@@ -3,7 +3,7 @@ import { meetsThreshold } from '@/domain/muscles/score-scales'
 import { untrainedSetEquivalent } from '@/domain/muscles/weekly/weekly-muscle-status'
 import type { WeeklyMuscleSummary } from '@/domain/muscles/weekly/weekly-summary'
 import { muscleKeyLabel } from '@/domain/naming/muscle-label-keys'
-import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { FiguredDay } from '@/domain/training-days/training-day'
 import { translate } from '@/services/i18n/translate'
 
 type SummaryWeeklyStatus = 'not_trained' | 'understimulated' | 'stimulated' | 'overstimulated'
@@ -17,7 +17,7 @@ export interface SummaryMuscleRow {
   /** 0 when the muscle has no threshold. */
   thresholdPercent: number
   adequate: boolean
-  /** Null until the backend has counted the week: a muscle that was just worked is not "not trained". */
+  /** Null where the week is not counted: a muscle that was just worked is not "not trained". */
   weeklyStatus: SummaryWeeklyStatus | null
 }
 
@@ -30,7 +30,7 @@ function weeklyStatusOf(week: WeeklyMuscleSummary | undefined): SummaryWeeklySta
 
 /** Every muscle that a workout reached, the hardest worked first. */
 export function buildSummaryMuscleRows(
-  day: Pick<TrainingDay, 'muscleScoresV2' | 'v2Weekly'>,
+  day: Pick<FiguredDay, 'muscleScoresV2' | 'v2Weekly'>,
   locale: string,
 ): SummaryMuscleRow[] {
   return Object.entries(day.muscleScoresV2)

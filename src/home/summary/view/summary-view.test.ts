@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest'
 import { buildDaySummary } from '@/domain/summary/build-day-summary'
 import type { DaySummary } from '@/domain/summary/day-summary-types'
-import type { TrainingDay } from '@/domain/training-days/training-day'
-import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import type { FiguredDay } from '@/domain/training-days/training-day'
+import { daySet, figuredDay } from '@/domain/training-days/training-day.fixture'
 import { countedChangeText } from '../results/summary-trends'
 import { summaryFigures } from './summary-figures'
 import { buildSummaryMuscleRows } from './summary-muscle-rows'
 
-const day: TrainingDay = { ...detailedDay(), exercises: [daySet({ hss: 120.3 }), daySet({ drillId: 2, hss: 500 })] }
+const day: FiguredDay = { ...figuredDay(), exercises: [daySet({ hss: 120.3 }), daySet({ drillId: 2, hss: 500 })] }
 
-function summaryOf(source: TrainingDay): DaySummary {
+function summaryOf(source: FiguredDay): DaySummary {
   const summary = buildDaySummary(source, 0)
   if (!summary) throw new Error('The day has no sets')
   return summary
@@ -32,7 +32,7 @@ test.each<[string, string | null, DaySummary['metrics'], string]>([
 
 test('a workout that was written down afterwards has no duration', () => {
   const startedAt = '2026-03-01T10:00:00Z'
-  const past: TrainingDay = { ...day, entryMode: 'historical', startedAt, endedAt: startedAt }
+  const past: FiguredDay = { ...day, entryMode: 'historical', startedAt, endedAt: startedAt }
   expect(summaryFigures(past, summaryOf(past)).duration).toBeNull()
 })
 
@@ -43,7 +43,7 @@ test("the summary's counts hold over the day's sets", () => {
 
 test("the muscle score is the day's own, as the log and the home screen have it", () => {
   const scored = { ...day, muscleScoresV2: { chest: { sessionHss: 300.4 }, lats: { sessionHss: 99 } } }
-  expect(summaryFigures(scored as unknown as TrainingDay, summaryOf(day)).totalHss).toBe(399)
+  expect(summaryFigures(scored as unknown as FiguredDay, summaryOf(day)).totalHss).toBe(399)
 })
 
 test.each([
@@ -65,7 +65,7 @@ test('muscles are capped and ordered as shown, and adequate only against a thres
       triceps: { weeklySetEquivalent: 5, weeklyStatus: 'possibly_adequate_but_low' },
       chest: { weeklySetEquivalent: 0.05, weeklyStatus: 'likely_understimulated' },
     },
-  } as unknown as TrainingDay
+  } as unknown as FiguredDay
   expect(
     buildSummaryMuscleRows(scored, 'en').map((row) => [row.muscle, row.percent, row.adequate, row.weeklyStatus]),
   ).toEqual([

@@ -6,7 +6,6 @@ import { isMainFeedbackMuscle } from '@/domain/muscles/muscle-visibility'
 import type { RecoveryStatus, RecoverySummary } from '@/domain/muscles/recovery'
 import type { WeeklyMuscleSummary } from '@/domain/muscles/weekly/weekly-summary'
 import type { FreeSessionSuggestion, SuggestionRecoveryStatus } from '@/domain/plans/suggestion-types'
-import type { TrainingDay } from '@/domain/training-days/training-day'
 import { significantStimulusFactor } from './trained-muscles'
 
 /** How much a muscle, or the muscles of a drill, call for training today. */
@@ -25,8 +24,6 @@ export interface RecoverySources {
   muscleModel: MuscleModelMap
   recoverySummary?: RecoverySummary | null
   weeklyAsOfReferenceDate?: WeeklySummaries | null
-  /** Without `weeklyAsOfReferenceDate`, the latest of these days that has a weekly summary gives it. */
-  days?: readonly Pick<TrainingDay, 'date' | 'v2Weekly'>[]
 }
 
 /** Sums of fractions are rounded to this, so that equal sums tie whatever the order of their terms. */
@@ -64,7 +61,7 @@ export function weeklyVolumePoints(
 /** An entry for each main-feedback muscle of which recovery or weekly volume is known. */
 export function muscleRecoveryScores(sources: RecoverySources): MuscleRecoveryMap {
   const recovery = sources.recoverySummary?.muscles ?? {}
-  const weekly = sources.weeklyAsOfReferenceDate ?? latestWeeklySummaries(sources.days ?? [])
+  const weekly = sources.weeklyAsOfReferenceDate ?? {}
   return new Map(
     distinct([...Object.keys(recovery), ...Object.keys(weekly)])
       .filter((muscle) => isMainFeedbackMuscle(findMuscleModelByKey(sources.muscleModel, muscle)))
@@ -74,11 +71,6 @@ export function muscleRecoveryScores(sources: RecoverySources): MuscleRecoveryMa
         return [muscle, { score: recoveryPoints[recoveryStatus] + points, recoveryStatus, weeklyLow }]
       }),
   )
-}
-
-function latestWeeklySummaries(days: NonNullable<RecoverySources['days']>): WeeklySummaries {
-  const summarized = days.filter((day) => Object.keys(day.v2Weekly).length > 0)
-  return summarized.sort((first, second) => compareText(second.date, first.date))[0]?.v2Weekly ?? {}
 }
 
 /** Each muscle counts by its share of the drill's stimulus; a slight share of a tired muscle only asks for caution. */

@@ -3,9 +3,8 @@ import { formatVolumeKg } from '@/domain/activity/activity-formats'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { dayTotalHss } from '@/domain/sets/scores/set-scores'
 import { pickWeightComparison } from '@/domain/sets/volume/pick-weight-comparison'
-import { previousSessionHss } from '@/domain/summary/previous-session'
+import { drillProgressIn } from '@/domain/summary/drill-progress'
 import { scoreChangePercent } from '@/domain/summary/score-change'
-import { summaryMetric } from '@/domain/summary/summary-metric'
 import { dayExerciseCount, daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
@@ -45,20 +44,14 @@ export function useDayHeaderStats({
   )
   const totalHss = computed(() => dayTotalHss(currentDay.value))
   const volumeKg = computed(() => {
-    const countedKg = summaryMetric(uncountedDay.value?.daySummary, 'total_load_kg') ?? 0
+    const countedKg = uncountedDay.value?.cardMetrics?.totalLoadKg ?? 0
     return Math.max(countedKg, dayLiftedVolumeKg(todaysExercises.value))
   })
 
   const totalHssComparison = computed(() => {
     const day = currentDay.value
     if (!day?.closedAt) return null
-    const percent = scoreChangePercent(day, day.daySummary, todaysExercises.value, (drillId) =>
-      previousSessionHss({
-        currentDay: day,
-        exercises: log.getExercisesByDrillId(drillId),
-        resolveDay: log.getDayById,
-      }),
-    )
+    const percent = scoreChangePercent(drillProgressIn(log.days, day))
     return percent === null ? null : describeScoreChange(percent, currentLocale.value)
   })
 

@@ -1,9 +1,9 @@
 import { sumOf } from '@/domain/basics/numbers'
-import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { resolveSetHss } from '@/domain/muscles/hard-set-score'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { v2SetsByExerciseId } from '@/domain/sets/scores/set-scores'
+import { totalHss } from '@/domain/summary/drill-totals'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { bodyweightBaseLoadKg, resolveLoadMode } from '@/domain/units/load-modes'
 import type { WeightUnit } from '@/domain/units/load-value'
@@ -19,13 +19,22 @@ export interface SessionTrend {
 
 const equalWithinPercent = 0.01
 
-/** Today's work on a drill against its previous session; null when there is nothing to compare with. */
-export function sessionTrendOf(day: TrainingDay, drillId: number): SessionTrend | null {
-  const previousHss = day.drillProgress?.find((entry) => entry.drillId === drillId)?.previousSessionHss
-  if (!day.detailLoaded || !isPositiveNumber(previousHss)) return null
+/** As the summary of the day has it, but without a look at the whole log after each set. */
+function previousHssOf(drillId: number, day: TrainingDay, days: readonly TrainingDay[]): number {
+  for (const { exercises } of days.slice(days.indexOf(day) + 1)) {
+    const hss = Math.round(totalHss(exercises.filter((set) => set.drillId === drillId)))
+    if (hss > 0) return hss
+  }
+  return 0
+}
+
+/** Today's work on a drill against its previous session; null when there is nothing to compare. `days` are latest first. */
+export function sessionTrendOf(day: TrainingDay, drillId: number, days: readonly TrainingDay[]): SessionTrend | null {
+  const sets = day.exercises.filter((set) => set.drillId === drillId && !isFailedSet(set))
+  const previousHss = sets.length > 0 ? previousHssOf(drillId, day, days) : 0
+  if (previousHss === 0) return null
 
   const scores = v2SetsByExerciseId(day)
-  const sets = day.exercises.filter((set) => set.drillId === drillId && !isFailedSet(set))
   const change = ((sumOf(sets, (set) => resolveSetHss(set, scores?.get(set.id))) - previousHss) / previousHss) * 100
   const size = Math.abs(change)
   const [sign, direction] = change > 0 ? (['+', 'up'] as const) : (['-', 'down'] as const)

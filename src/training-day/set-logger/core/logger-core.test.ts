@@ -308,6 +308,8 @@ test.each([
   [0.5, 'down', '-50%'],
 ])('a score of %d against 1 is %s', (hss, direction, label) => {
   const exercises = [daySet({ hss }), daySet({ id: 'refused', hss: 1, optimisticSyncStatus: 'failed' })]
-  const day = { ...detailedDay(), exercises, drillProgress: [{ drillId: 1, previousSessionHss: 1 }] }
-  expect(sessionTrendOf(day, 1)).toEqual({ direction, label })
+  const day = detailedDay({ exercises })
+  const otherDrill = detailedDay({ exercises: [daySet({ drillId: 2, hss: 5 })] })
+  const previous = detailedDay({ exercises: [daySet({ hss: 1 })] })
+  expect(sessionTrendOf(day, 1, [day, otherDrill, previous])).toEqual({ direction, label })
 })

@@ -130,6 +130,6 @@ export function useLoggerDrill({ hand }: { hand: ExerciseInHand }) {
     loadColumnLabel: computed(() => loadColumnLabelOf(trackingMode.value, loadMode.value, drill.value)),
     registerLabel: computed(() => translate(tracked.value.time ? 'drill.logRoundAction' : 'drill.logSetAction')),
     techniqueCue: computed(() => drillTechniqueCue(drill.value, language.drillLanguage)),
-    trend: computed(() => (day.value && drill.value ? sessionTrendOf(day.value, drill.value.id) : null)),
+    trend: computed(() => (day.value && drill.value ? sessionTrendOf(day.value, drill.value.id, log.days) : null)),
   }
 }

@@ -1,0 +1,20 @@
+import { hasStrengthWork } from '@/domain/activity/activity-rounds'
+import { buildDayActivityGroups } from '@/domain/activity/day-activity-groups'
+import type { FiguredDay } from '@/domain/training-days/training-day'
+import { translate } from '@/services/i18n/translate'
+import { summaryHeroTitle } from './summary-hero-title'
+
+/** A run or the like on its own, which a verdict on muscle stimulus would only belittle. */
+function isActivityOnly({ daySummary, muscleScoresV2, exercises }: FiguredDay): boolean {
+  return (
+    daySummary?.context.sourceMode === 'free' &&
+    !Object.values(muscleScoresV2).some((score) => score.normalizedScore > 0) &&
+    !hasStrengthWork(exercises) &&
+    buildDayActivityGroups(exercises).length > 0
+  )
+}
+
+export function summaryScreenTitle(day: FiguredDay | null): string {
+  const hero = day?.daySummary && !isActivityOnly(day) ? summaryHeroTitle(day.daySummary.heroKind, translate) : null
+  return hero?.text ?? translate('day.summary.screenTitle')
+}
