@@ -48,9 +48,14 @@ export function isValidRecommendationSnapshot(value: unknown): value is Recommen
   return verdict
 }
 
+/** For a copy of a snapshot that was found intact. */
+export function trustRecommendationSnapshot(value: unknown): void {
+  if (isReadableRecommendationSnapshot(value)) verdicts.set(value, true)
+}
+
 /** Does the slow part of `isValidRecommendationSnapshot` beforehand, with pauses. For a value parsed from JSON. */
 export async function checkRecommendationSnapshotInSteps(value: unknown, pause: () => Promise<void>): Promise<void> {
-  if (!isReadableRecommendationSnapshot(value)) return
+  if (!isReadableRecommendationSnapshot(value) || verdicts.has(value)) return
   verdicts.set(value, fitsContentHash(value.manifest, await canonicalHashInSteps(value.evidence, pause)))
 }
 

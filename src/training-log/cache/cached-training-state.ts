@@ -3,6 +3,7 @@ import {
   checkRecommendationSnapshotInSteps,
   isReadableRecommendationSnapshot,
   isValidRecommendationSnapshot,
+  trustRecommendationSnapshot,
 } from '@/domain/plans/snapshot-check'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import { untilNothingIsHeld, yieldToInput } from '@/services/after-paint'
@@ -42,8 +43,14 @@ function loadLog({ trainingLog: log }: AccountStores, record: TrainingCacheRecor
   log.recommendationStartupManifest = record.recommendationStartupManifest
 }
 
+function snapshotOf(evidence: unknown): unknown {
+  const { snapshot, isIntact } = recordOrEmpty(evidence)
+  if (isIntact === true) trustRecommendationSnapshot(snapshot)
+  return snapshot
+}
+
 function loadEvidence({ trainingLog: log }: AccountStores, evidence: unknown): void {
-  const { snapshot } = recordOrEmpty(evidence)
+  const snapshot = snapshotOf(evidence)
   if (isReadableRecommendationSnapshot(snapshot)) log.applyHomeRecommendationEvidence(snapshot)
   log.refreshTovrikReadinessPatternRequirements(null, log.days)
 }
@@ -112,7 +119,7 @@ async function hydrateEvidence(stores: AccountStores, cache: TrainingCacheContro
   const { trainingLog: log } = stores
   const dayIds = log.unreadDayIds
   const evidence = await loadLargeCacheEntry(recommendationEvidenceCacheKey)
-  await checkRecommendationSnapshotInSteps(recordOrEmpty(evidence).snapshot, yieldToInput)
+  await checkRecommendationSnapshotInSteps(snapshotOf(evidence), yieldToInput)
   await untilNothingIsHeld()
   // The log was reset, or filled anew.
   if (log.unreadDayIds !== dayIds || log.homeRecommendationEvidence) return
