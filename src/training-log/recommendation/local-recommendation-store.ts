@@ -2,6 +2,7 @@ import { defineStore } from 'pinia'
 import { computed, ref } from 'vue'
 import { calendarDateInZone } from '@/domain/time/time-zones'
 import {
+  isReplicaComplete,
   type OverlaidSnapshot,
   overlayLocalRecommendationEvidence,
 } from '@/planning/suggestion/evidence/evidence-overlay'
@@ -23,6 +24,10 @@ export const useLocalRecommendationStore = defineStore('localRecommendation', ()
   // Stays the same record through the queues' bookkeeping, such as a stamped attempt, which thus costs no overlay.
   const localChanges = computed<LocalDayChanges>((previous) => {
     const changes = listLocalDayChanges(log.pendingDayMutations.filter(changesEvidence), log.pendingExerciseMutations)
+    const { days, offlineDayRevisions } = log
+    // Each set enters the queue and leaves it. Beside a whole history that means nothing, and prescribes nothing anew.
+    if (changes.locallyChangedDayIds.length > 0 && isReplicaComplete({ days, offlineDayRevisions, ...changes }))
+      changes.locallyChangedDayIds = []
     return previous && JSON.stringify(previous) === JSON.stringify(changes) ? previous : changes
   })
 

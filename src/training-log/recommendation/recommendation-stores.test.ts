@@ -175,4 +175,14 @@ describe('the evidence for a date', () => {
     change()
     expect(useLocalRecommendationStore().evidenceForDate() === before).toBe(isKept)
   })
+
+  test.each([
+    ['whole', {}, true],
+    ['partial', null, false],
+  ])('beside a %s history, after a set was queued', (_, offlineDayRevisions, isKept) => {
+    Object.assign(useTrainingLogStore(), { offlineDayRevisions })
+    const before = useLocalRecommendationStore().evidenceForDate()
+    useTrainingLogStore().pendingExerciseMutations = [queuedDeleteOf(daySet())]
+    expect(useLocalRecommendationStore().evidenceForDate() === before).toBe(isKept)
+  })
 })

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { watch } from 'vue'
 import { readGlobalRevision } from '@/domain/days/record-revisions'
 import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
 import { buildExerciseIndexes } from '@/domain/training-days/exercise-indexes'
@@ -55,6 +56,16 @@ test.each<[string, (state: TrainingLogState) => unknown]>([
   expect(contentsOf(state.exercisesByDrill)).toEqual(contentsOf(rebuilt.byDrill))
   expect(state.exercisesFullCount).toBe(rebuilt.totalExercises)
   expect([...state.dayById.keys()].sort()).toEqual(heldDayIds(state).sort())
+})
+
+test('what follows both the list and one of its days hears of a change once, when both have it', () => {
+  const state = twoDays()
+  const heard: boolean[] = []
+  const held = () => [state.days.find(({ dayId }) => dayId === 'day-1'), state.dayById.get('day-1')]
+  const stop = watch(held, ([listed, found]) => heard.push(listed === found), { flush: 'sync' })
+  editDay(state, 'day-1', (day) => day.exercises.push(daySet({ id: 'c', setNumber: 3 })))
+  stop()
+  expect(heard).toEqual([true])
 })
 
 test('an edit changes no held record, and replaces only what it touched', () => {

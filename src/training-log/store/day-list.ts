@@ -45,7 +45,6 @@ export function installDays(
   touchRecordRevisions(before.filter((day) => !dayById.has(day.dayId)))
 
   state.days = days
-  state.dayById = dayById
   state.exercisesFullCount = days.reduce((count, day) => count + day.exercises.length, 0)
   if (indexes === 'keep') refileDays(state, before, after)
   else if (indexes === 'build') rebuildIndexesFromDays(state)
@@ -64,7 +63,6 @@ export function putDay(state: TrainingLogState, day: TrainingDay, options?: DayC
   const held = state.dayById.get(day.dayId)
   touchDays([day], options)
   state.days = withDayInOrder(state.days, held, day)
-  state.dayById = new Map(state.dayById).set(day.dayId, day)
   state.exercisesFullCount += day.exercises.length - (held?.exercises.length ?? 0)
   refileDays(state, held ? [held] : [], [day])
   return day

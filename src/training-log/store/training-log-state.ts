@@ -25,7 +25,6 @@ installRevisionReactivity({ createCounter: shallowRef, unwrap: toRaw })
 interface HeldDays {
   /** Latest first. */
   days: readonly TrainingDay[]
-  dayById: ReadonlyMap<string, TrainingDay>
   /** The sets of all days, oldest date first; empty while the indexes are not built. */
   exercises: readonly LoggedSet[]
   exercisesByDayId: ReadonlyMap<string, readonly LoggedSet[]> | null
@@ -102,6 +101,8 @@ type AccountState = HeldDays & DayReads & Guidance & Settings & Rest & Queues
 
 /** Only the fields themselves are observed: a change is a new value assigned to its field. */
 export interface TrainingLogState extends AccountState {
+  /** Follows from `days`, so that a changed day is one change to whatever reads both. */
+  readonly dayById: ReadonlyMap<string, TrainingDay>
   /** Where the user is, handed in by the app: the "current" day and drill are this route's. */
   routeContext: TrainingRouteContext
 }
@@ -109,7 +110,6 @@ export interface TrainingLogState extends AccountState {
 function emptyAccountState(): AccountState {
   return {
     days: [],
-    dayById: new Map(),
     exercises: [],
     exercisesByDayId: null,
     exercisesByDrill: null,
@@ -162,8 +162,22 @@ function emptyAccountState(): AccountState {
   }
 }
 
+const daysById = new WeakMap<readonly TrainingDay[], ReadonlyMap<string, TrainingDay>>()
+
+function indexById(days: readonly TrainingDay[]): ReadonlyMap<string, TrainingDay> {
+  const index = daysById.get(days) ?? new Map(days.map((day) => [day.dayId, day]))
+  daysById.set(days, index)
+  return index
+}
+
 export function createTrainingLogState(): TrainingLogState {
-  return shallowReactive({ ...emptyAccountState(), routeContext: parseTrainingRouteContext({}) })
+  return shallowReactive({
+    ...emptyAccountState(),
+    get dayById() {
+      return indexById(this.days)
+    },
+    routeContext: parseTrainingRouteContext({}),
+  })
 }
 
 /** Forgets everything but the route. */

@@ -47,7 +47,12 @@ export function overlayLocalRecommendationEvidence(
   return overlayLocalDays(dated, days, deletedDayIds, drills, locallyChangedDayIds, isReplicaComplete(request))
 }
 
-function isReplicaComplete({ days, offlineDayRevisions, deletedDayIds = [] }: EvidenceOverlayRequest): boolean {
+/** Whether the device holds all sets of the account. Then nothing of the server's evidence is used. */
+export function isReplicaComplete({
+  days,
+  offlineDayRevisions,
+  deletedDayIds = [],
+}: Pick<EvidenceOverlayRequest, 'days' | 'offlineDayRevisions' | 'deletedDayIds'>): boolean {
   if (!offlineDayRevisions) return false
   const daysById = new Map(days.map((day) => [day.dayId, day]))
   return listStaleDayIds(offlineDayRevisions, (dayId) => daysById.get(dayId)).every((dayId) =>
