@@ -10,6 +10,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import type { WeightDisplayMode } from '@/domain/units/weight-display'
 import { buildDrillHistorySummary } from '@/planning/suggestion/evidence/drill-history'
+import { createRecordMemo } from '@/planning/suggestion/evidence/record-memo'
 import { withDayRenamed, withFirstDayId } from '@/services/day-ids'
 import type { ExercisePrescriptionInput } from '../prescription-input-types'
 import type { FrozenPrescriptionAnchor } from '../prescription-types'
@@ -89,7 +90,12 @@ function equipmentOf(drill: DrillRecord, setting: PrescriptionSetting, optionalL
   }
 }
 
-/** What earlier days say. The day's own sets move its next loads, but must not rewrite the plan that they follow. */
+const rememberSummary = createRecordMemo<DrillHistorySummary>()
+
+/**
+ * What earlier days say. The day's own sets move its next loads, but must not rewrite the plan that they follow. So it
+ * is the same after each of them, and is worked out once.
+ */
 function historySummaryOf(
   drill: DrillRecord,
   setting: PrescriptionSetting,
@@ -99,9 +105,10 @@ function historySummaryOf(
   if (!snapshot || !evidence.usable) return null
   const { referenceDate } = snapshot.manifest
   const earlier = evidence.entry && evidenceAsOf(evidence.entry, referenceDate, { excludedDayId: setting.day.dayId })
-  return buildDrillHistorySummary(
+  const days = earlier?.days ?? []
+  const inputs: Parameters<typeof buildDrillHistorySummary> = [
     drill,
-    earlier?.days ?? [],
+    days,
     earlier?.facts.totalHistoryDayCount ?? 0,
     earlier?.facts.latestSessionDate ?? null,
     earlier?.facts.latestCapacityObservationDate ?? null,
@@ -111,6 +118,10 @@ function historySummaryOf(
     evidence.latestRelatedSessionDate,
     setting.preferredWeightUnit,
     setting.equipmentCatalog,
+  ]
+  // The list of days is made anew each time, but not the days.
+  return rememberSummary(drill, [...days, ...inputs.filter((input) => input !== days)], () =>
+    buildDrillHistorySummary(...inputs),
   )
 }
 
