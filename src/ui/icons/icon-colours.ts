@@ -67,6 +67,14 @@ export function iconStyleVariables(
   }
 }
 
+type IconVariables = ReturnType<typeof iconStyleVariables>
+
+/** Only the variables of these slots. Most drawings have one or two, and a screen has dozens of drawings. */
+export function pickIconVariables(variables: IconVariables, slots: readonly IconSlot[]): Partial<IconVariables> {
+  const isUsed = ([name]: [string, string]) => slots.some((slot) => name.startsWith(`--_tovrik-${slot}`))
+  return Object.fromEntries(Object.entries(variables).filter(isUsed))
+}
+
 export function iconColourReference(slot: IconSlot): string {
   return slot === 'none' ? 'none' : `var(--_tovrik-${slot})`
 }
