@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from 'vitest'
+import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { buildBodyMetricEntry } from '@/domain/health/build-body-metric-entry'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { clearLargeCacheExceptPrefixes, loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
@@ -142,13 +142,15 @@ test('editing a workout’s weighing updates the day, and shows in its place, da
   expect([metrics.pendingMutations.length, log.pendingDayMutations.length]).toEqual([0, 1])
 })
 
-test('injuries kept by an older build are wiped, after which a flush writes nothing', async () => {
+test('injuries kept by an older build are wiped, after which a flush leaves the storage alone', async () => {
   const keys = ['injuries-v1', 'training-pending-injuries']
   for (const key of keys) await saveLargeCacheEntry(key, [{ id: 'knee' }])
   const injuries = useInjuriesStore()
   await injuries.hydrateOfflineState()
   expect(await Promise.all(keys.map(loadLargeCacheEntry))).toEqual([[], []])
   await expect(injuries.saveFromPain({})).rejects.toThrow('Pain and injury tracking is unavailable')
-  failLargeCache('put')
+  const open = vi.spyOn(indexedDB, 'open')
   expect(await injuries.applyClientSync({})).toBe(true)
+  await injuries.retryPendingMutations()
+  expect(open).not.toHaveBeenCalled()
 })

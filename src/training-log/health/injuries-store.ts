@@ -3,6 +3,7 @@ import { computed, shallowRef } from 'vue'
 import type { DeleteByIdRequest, SaveInjuryRequest, UpdateInjuryRequest } from '@/domain/api/health-wire'
 import type { Injury } from '@/domain/health/injury'
 import type { ClientSyncInjuries } from '@/domain/sync/sync-client'
+import { captureAccountGeneration } from '@/services/account/account-generation'
 import { saveLargeCacheEntry, updateLargeCacheEntry } from '@/services/cache/large-cache'
 import { createQueueJournal } from '@/services/queues/queue-journal'
 import type { RetryOptions } from '@/services/queues/retry-pass'
@@ -21,7 +22,7 @@ export const injuryTrackingEnabled: boolean = false
 const listKey = 'injuries-v1'
 const queueKey = 'training-pending-injuries'
 
-/** Every flush comes here, so a record that is empty already is left alone. */
+/** A record that is empty already is left alone. */
 function emptyRecord(key: string): Promise<boolean> {
   return updateLargeCacheEntry(key, (stored) => {
     const isEmpty = stored.status === 'found' && JSON.stringify(stored.value) === '[]'
@@ -63,7 +64,10 @@ export const useInjuriesStore = defineStore('injuries', () => {
   const pendingMutations = shallowRef<PendingInjuryMutation[]>([])
   const journal = createQueueJournal({ key: queueKey, entries: pendingMutations })
 
-  function $reset(): void {
+  /** Every flush wipes, also that of an idle app, which shouldn't wake the storage for it. */
+  let isWiped = false
+
+  function forget(): void {
     journal.reset()
     injuries.value = []
     hasLoaded.value = true
@@ -71,9 +75,18 @@ export const useInjuriesStore = defineStore('injuries', () => {
     errorMessage.value = null
   }
 
+  function $reset(): void {
+    forget()
+    isWiped = false
+  }
+
   async function wipe(): Promise<boolean> {
-    $reset()
-    return (await Promise.all([emptyRecord(listKey), emptyRecord(queueKey)])).every(Boolean)
+    forget()
+    if (isWiped) return true
+    const isSameAccount = captureAccountGeneration()
+    const isEmpty = (await Promise.all([emptyRecord(listKey), emptyRecord(queueKey)])).every(Boolean)
+    isWiped = isEmpty && isSameAccount()
+    return isEmpty
   }
 
   const persistInjuriesCache = () => saveLargeCacheEntry(listKey, injuries.value)
