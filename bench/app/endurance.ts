@@ -48,8 +48,9 @@ function watchIdling() {
 /** The minutes pass on a replaced clock, which fires every timer that is due. The clock stays replaced. */
 export async function idleFigures(page: Page, slowDown: () => Promise<unknown>): Promise<Figure[]> {
   async function idle(seconds: number) {
-    for (let passed = 0; passed < seconds; passed += 5) {
-      await page.clock.runFor(5000)
+    // In longer steps the app would give up on its storage, which answers only between them.
+    for (let passed = 0; passed < seconds; passed += 2) {
+      await page.clock.runFor(2000)
       await new Promise((resolve) => setTimeout(resolve, 50))
     }
   }
