@@ -37,6 +37,8 @@ export default defineConfig({
           setupFiles: 'tests/support/journey-setup.ts',
           // A journey's state lives in its browser, and loading the driver anew would cost each file two seconds.
           isolate: false,
+          // The driver would watch each of the six hundred files that the service worker stores.
+          env: { PLAYWRIGHT_DISABLE_SERVICE_WORKER_NETWORK: '1' },
           testTimeout: 120_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 20_000 } },

@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process'
-import { createReadStream, createWriteStream, existsSync, mkdirSync, renameSync } from 'node:fs'
+import { createReadStream, createWriteStream, existsSync, mkdirSync, renameSync, statfsSync } from 'node:fs'
 import { pipeline } from 'node:stream/promises'
 import { createBrotliDecompress } from 'node:zlib'
 import { type Browser, chromium } from 'playwright-core'
@@ -24,8 +24,20 @@ export async function chromiumPath(): Promise<string> {
 
 const chromiumArguments = ['--disable-background-networking', '--disable-component-update', '--disable-sync']
 
+/** Without it the driver has the browser's processes share files on the disk, as some containers have no room. */
+function hasRoomForSharedMemory(): boolean {
+  const folder = '/dev/shm'
+  if (!existsSync(folder)) return false
+  const { bavail, bsize } = statfsSync(folder)
+  return bavail * bsize > 2 ** 30
+}
+
 /** On a busy machine a launch can crash before any page exists, so it gets a second try. */
 export async function launchChromium(): Promise<Browser> {
-  const options = { executablePath: await chromiumPath(), args: chromiumArguments }
+  const options = {
+    executablePath: await chromiumPath(),
+    args: chromiumArguments,
+    ignoreDefaultArgs: hasRoomForSharedMemory() ? ['--disable-dev-shm-usage'] : [],
+  }
   return chromium.launch(options).catch(() => chromium.launch(options))
 }

@@ -1,5 +1,4 @@
-import { afterAll, afterEach } from 'vitest'
-import { closeBrowser, closePhones } from './phone'
+import { afterEach } from 'vitest'
+import { closePhones } from './phone'
 
 afterEach(({ task }) => closePhones(task))
-afterAll(closeBrowser)

@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto'
 import type { BrowserContextOptions, Page } from 'playwright-core'
-import { inject } from 'vitest'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { buildSettings } from '@/services/build-settings'
@@ -68,7 +67,7 @@ function firstProfile({ preset = 'full_gym', unit = 'kg', profile }: LifterOptio
 }
 
 /** What a sign-in leaves in local storage: the provider's user, and the record of the age gate. */
-async function signedInStorage({ email, userId }: Account): Promise<BrowserContextOptions['storageState']> {
+async function signedInStorage({ email, userId }: Account): Promise<Record<string, string>> {
   const { idToken, refreshToken } = await signInAtProvider(email)
   const now = new Date().toISOString()
   const records = {
@@ -86,13 +85,12 @@ async function signedInStorage({ email, userId }: Account): Promise<BrowserConte
       disclosureAcknowledgedAt: now,
     },
   }
-  const localStorage = Object.entries(records).map(([name, value]) => ({ name, value: JSON.stringify(value) }))
-  return { cookies: [], origins: [{ origin: new URL(inject('appUrl')).origin, localStorage }] }
+  return Object.fromEntries(Object.entries(records).map(([key, value]) => [key, JSON.stringify(value)]))
 }
 
 /** A phone that is signed in to the account and has just opened "/training"; it waits for nothing. */
 export async function openSignedIn(account: Account, device: BrowserContextOptions = {}): Promise<Page> {
-  return openPhone('/training', { storageState: await signedInStorage(account), ...device })
+  return openPhone('/training', { localStorage: await signedInStorage(account), ...device })
 }
 
 /** One more phone of an onboarded account, standing on the training home. */

@@ -27,6 +27,7 @@ const faultPattern =
 
 const mediaPattern = /\.(webp|png|svg|wav|mp4|webm|woff2)$/
 
+/** One for all files of a worker: it ends with the worker, and a test's storage with its contexts. */
 let browser: Promise<Browser> | undefined
 const pages: Page[] = []
 const faults: string[] = []
@@ -60,9 +61,30 @@ function holdServiceWorker({ signal, appOrigin }: { signal: string; appOrigin: s
   }
 }
 
+/** Runs in the page, before the app. */
+function fillLocalStorage(entries: Record<string, string>): void {
+  for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value)
+}
+
+function forgetBrowser(): void {
+  browser = undefined
+}
+
+/** One that fails or crashes costs its own test only. */
+function startBrowser(): Promise<Browser> {
+  const launched = launchChromium()
+  launched.then((running) => running.on('disconnected', forgetBrowser), forgetBrowser)
+  return launched
+}
+
+interface PhoneOptions extends BrowserContextOptions {
+  /** What local storage holds as the first page loads. The driver's own way costs a page more. */
+  localStorage?: Record<string, string>
+}
+
 /** A phone of its own: fresh storage, touch, and `path` open. It is closed when the test ends. */
-export async function openPhone(path: string, options: BrowserContextOptions = {}): Promise<Page> {
-  browser ??= launchChromium()
+export async function openPhone(path: string, { localStorage, ...options }: PhoneOptions = {}): Promise<Page> {
+  browser ??= startBrowser()
   const context = await (await browser).newContext({ baseURL: inject('appUrl'), ...phone, ...options })
   context.setDefaultTimeout(20_000)
   context.on('page', watchForFaults)
@@ -72,7 +94,9 @@ export async function openPhone(path: string, options: BrowserContextOptions = {
   })
   const page = await context.newPage()
   pages.push(page)
+  const filling = localStorage && (await page.addInitScript(fillLocalStorage, localStorage))
   await page.goto(path)
+  await filling?.dispose()
   return page
 }
 
@@ -117,8 +141,9 @@ export async function untilAppIsStored(page: Page): Promise<void> {
   await page.waitForFunction(
     (signal) => dispatchEvent(new Event(signal)) && navigator.serviceWorker.controller?.state === 'activated',
     storeAppSignal,
-    // Some hundred files, for which other journeys' phones leave little of the processor.
-    { timeout: 60_000 },
+    // Some hundred files, for which other journeys' phones leave little of the processor. Asking in each frame would
+    // have them all drawn.
+    { timeout: 60_000, polling: 250 },
   )
 }
 
@@ -174,10 +199,4 @@ export async function closePhones(task: Readonly<RunnerTestCase>): Promise<void>
   await Promise.all(pages.splice(0).map((page) => page.context().close()))
   faults.length = 0
   expect(seenFaults).toEqual([])
-}
-
-export async function closeBrowser(): Promise<void> {
-  const launched = browser
-  browser = undefined
-  await (await launched)?.close()
 }
