@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs'
+import { mkdirSync, readFileSync } from 'node:fs'
 import axe from 'axe-core'
 import type { Page } from 'playwright-core'
 import { inject } from 'vitest'
@@ -8,6 +8,8 @@ const rules = axe
   .getRules()
   .filter(({ tags }) => !tags.some((tag) => ['deprecated', 'wcag2aaa'].includes(tag)))
   .map(({ ruleId }) => ruleId)
+/** Every page that is looked at has to compile it, and the module's own copy is twice as long. */
+const axeScript = readFileSync('node_modules/axe-core/axe.min.js', 'utf8')
 const colourRules = ['color-contrast', 'link-in-text-block']
 /** A page of the gallery is no page of the app, but a list of its parts. */
 const pageRules = ['landmark-one-main', 'page-has-heading-one', 'region']
@@ -43,7 +45,7 @@ function isNewKind(page: Page): boolean {
 /** What axe-core finds on the page by every rule and in both themes, as readable lines. */
 export async function seriousViolations(page: Page): Promise<string[]> {
   isNewKind(page)
-  await page.evaluate(axe.source)
+  await page.evaluate(axeScript)
   const isGallery = page.url().includes('/gallery.html')
   const found = await violationsOf(page, isGallery ? rules.filter((rule) => !pageRules.includes(rule)) : rules)
   await switchTheme(page)
