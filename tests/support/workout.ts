@@ -3,6 +3,7 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { dayPayload, kg, setPayload } from '../backend/training.fixture'
 import { type Account, callBackend } from './accounts'
 import { button, type Lifter, type LifterOptions, openAsLifter } from './lifter'
+import { pushRoute } from './push-route'
 
 /** The day that `openWorkout` starts. */
 export const workoutId = 'd9'
@@ -51,9 +52,9 @@ export function openWorkout({ drillIds, lifted, prepare, ...options }: WorkoutOp
   })
 }
 
-/** Loads the exercise's page, where the deck is not started yet. */
+/** Goes on to the exercise's page, where the deck is not started yet. Loading it anew would compile the app once more. */
 export async function openExercise(page: Page, drillId: number): Promise<void> {
-  await page.goto(`${workoutPath}/drill/${drillId}/log`)
+  await pushRoute(page, `${workoutPath}/drill/${drillId}/log`)
 }
 
 export const deckStage = (page: Page, stage: 'weight' | 'duration' | 'repetitions' | 'distance' | 'rir' | 'summary') =>

@@ -12,6 +12,7 @@ import {
   openExercise,
   openWorkout,
   setsOnBackend,
+  workoutPath,
 } from '../support/workout'
 
 const pullApart = 9_001_002_101
@@ -57,7 +58,7 @@ test('a countdown ends with one alert, or silently after the phone has slept; a 
     await clockShows('Start!')
   }
 
-  await openExercise(page, plank)
+  await page.goto(`${workoutPath}/drill/${plank}/log`)
   await chooseLoggingMethod(page, /^Countdown/)
   await button(page, 'Start round 1').click()
   await button(page, /^Seconds/).click()
