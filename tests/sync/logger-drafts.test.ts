@@ -57,6 +57,21 @@ async function startWorkout() {
   return { gym, phone, app: await gym.openSynced(phone) }
 }
 
+// The first test, since the timer that it needs would never fire again after `stopTimers`.
+test('what was typed just before the app died is there again', async () => {
+  const gym = await startGym()
+  await gym.trainElsewhere(1)
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  const storedByThen = { ...localStorage }
+  openLogger(app).type(8)
+  await expect.poll(listLargeCacheKeys).toContain('typed-records')
+  await app.kill()
+  phone.settings = storedByThen
+
+  expect(openLogger(await gym.open(phone)).cards()).toEqual([8])
+})
+
 test.each([
   ['is there', null, [8]],
   ['was deleted here, before the app died', 'before', [9]],

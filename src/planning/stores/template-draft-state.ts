@@ -7,7 +7,8 @@ import type {
 } from '@/domain/plans/template-draft-types'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { randomBase36 } from '@/services/api/client-ids'
-import { loadLocalCacheJson, removeLocalCacheValue, saveLocalCacheJson } from '@/services/cache/local-cache'
+import { loadLocalCacheJson } from '@/services/cache/local-cache'
+import { removeTypedRecord, saveTypedRecord } from '@/services/cache/typed-records'
 import {
   createSessionTemplateDraft,
   readPersistedWizardDraft,
@@ -38,8 +39,8 @@ export function createTemplateDraftState() {
   function persistWizardDraft() {
     try {
       if (draft.activeDraftKey === templateWizardDraftKey)
-        saveLocalCacheJson(wizardCacheKey, toPersistedWizardDraft(draft))
-      else removeLocalCacheValue(wizardCacheKey)
+        saveTypedRecord(wizardCacheKey, toPersistedWizardDraft(draft))
+      else removeTypedRecord(wizardCacheKey)
     } catch (error) {
       console.warn('[sessionTemplateEditor] Failed to remove the stored draft:', error)
     }

@@ -1,4 +1,5 @@
-import { loadLocalCacheJson, removeLocalCacheValue, saveLocalCacheJson } from './local-cache'
+import { loadLocalCacheJson } from './local-cache'
+import { removeTypedRecord, saveTypedRecord } from './typed-records'
 
 /** What is typed in an open text field. It outlives a reload and the app's death, until it is saved or cancelled. */
 export function keptText(fieldId: string) {
@@ -8,8 +9,8 @@ export function keptText(fieldId: string) {
       const text = loadLocalCacheJson(key)
       return typeof text === 'string' ? text : null
     },
-    keep: (text: string) => saveLocalCacheJson(key, text),
-    forget: () => removeLocalCacheValue(key),
+    keep: (text: string) => saveTypedRecord(key, text),
+    forget: () => removeTypedRecord(key),
   }
 }
 

@@ -2,6 +2,7 @@ import { roundTo } from '@/domain/basics/numbers'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import { raiseDataPosition } from '@/services/api/data-position'
 import { logPerfEvent } from '@/services/api/perf-debug'
+import { restoreTypedRecords } from '@/services/cache/typed-records'
 import type { AccountStores } from '../cache/account-stores'
 import { completeCachedTrainingState, hydrateCachedTrainingState } from '../cache/cached-training-state'
 import { hydratePendingMutationQueues } from '../queues/offline-stores'
@@ -46,7 +47,9 @@ export async function hydrateLeadingState(session: ReplicaSession): Promise<void
 
   // Only from here: clearing another account's data crosses a boundary itself.
   const isSameGeneration = captureAccountGeneration()
-  for (const hydrate of [() => hydrateCachedTrainingState(stores, cache), () => hydratePendingMutationQueues(stores)]) {
+  const hydrateRecords = () =>
+    Promise.all([hydrateCachedTrainingState(stores, cache), restoreTypedRecords(isSameGeneration)])
+  for (const hydrate of [hydrateRecords, () => hydratePendingMutationQueues(stores)]) {
     if (isSameUser()) await hydrate()
     if (!isSameUser() || !isSameGeneration()) return
   }

@@ -1,6 +1,7 @@
 import { ref } from 'vue'
 import { isOneOf, isRecord, parseJsonOrNull } from '@/domain/basics/unknown-values'
-import { readLocalCacheValue, removeLocalCacheValue, saveLocalCacheJson } from '@/services/cache/local-cache'
+import { readLocalCacheValue } from '@/services/cache/local-cache'
+import { removeTypedRecord, saveTypedRecord } from '@/services/cache/typed-records'
 import { firstDayId } from '@/services/day-ids'
 import { captureClientError } from '@/services/errors/capture-client-error'
 
@@ -33,7 +34,7 @@ export function readOptionalLoadChoice(dayId: string, drillId: number, { readOnl
     if (isRecord(stored) && stored.schemaVersion === schemaVersion && isOneOf(storedModes, stored.mode)) {
       return { mode: stored.mode }
     }
-    if (text !== null && !readOnly) removeLocalCacheValue(key)
+    if (text !== null && !readOnly) removeTypedRecord(key)
   } catch (error) {
     reportStorageFailure(error)
   }
@@ -44,8 +45,8 @@ export function readOptionalLoadChoice(dayId: string, drillId: number, { readOnl
 export function writeOptionalLoadChoice(dayId: string, drillId: number, { mode }: OptionalLoadChoice): boolean {
   const key = storageKey(dayId, drillId)
   try {
-    if (mode === 'automatic') removeLocalCacheValue(key)
-    else if (!saveLocalCacheJson(key, { schemaVersion, mode, savedAt: Date.now() })) return false
+    if (mode === 'automatic') removeTypedRecord(key)
+    else if (!saveTypedRecord(key, { schemaVersion, mode, savedAt: Date.now() })) return false
   } catch (error) {
     reportStorageFailure(error)
     return false

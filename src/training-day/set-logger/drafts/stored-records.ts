@@ -1,5 +1,6 @@
 import { ref } from 'vue'
-import { loadLocalCacheJson, removeLocalCacheValue, saveLocalCacheJson } from '@/services/cache/local-cache'
+import { loadLocalCacheJson } from '@/services/cache/local-cache'
+import { removeTypedRecord, saveTypedRecord } from '@/services/cache/typed-records'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { sweepOldLoggerRecords } from './record-sweep'
 
@@ -14,7 +15,7 @@ export function loadLoggerRecord(key: string): unknown {
 
 /** Whether the record was stored. A refusal mostly means that storage is full, so room is made for the next write. */
 export function saveLoggerRecord(key: string, record: unknown): boolean {
-  const isStored = saveLocalCacheJson(key, record)
+  const isStored = saveTypedRecord(key, record)
   if (isStored) writeCount.value++
   else void sweepOldLoggerRecords()
   return isStored
@@ -23,7 +24,7 @@ export function saveLoggerRecord(key: string, record: unknown): boolean {
 /** For a record that is spent or unusable, and so shown nowhere. */
 export function removeLoggerRecord(key: string): void {
   try {
-    removeLocalCacheValue(key)
+    removeTypedRecord(key)
   } catch (error) {
     captureClientError(error, { source: 'set-logger.remove-record', severity: 'warning' })
   }
