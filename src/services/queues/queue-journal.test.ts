@@ -103,8 +103,13 @@ test('a failed write raises no signal, and undoes a queueing or a clearing', asy
   expect(await journal.persist()).toBe(true)
 })
 
-test('a change that is stored after it was given up and taken back does not come back', async () => {
-  const journal = await openTab()
+test('a change that is stored after it was given up and taken back changes nothing', async () => {
+  const journal = createQueueJournal<Entry>({
+    key,
+    entries: shallowRef([]),
+    subjectOf: (queued) => queued.clientMutationId,
+  })
+  await journal.enqueue([entry('a')])
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] })
   onTestFinished(() => void vi.useRealTimers())
   const { put } = IDBObjectStore.prototype
@@ -117,12 +122,14 @@ test('a change that is stored after it was given up and taken back does not come
     return request
   })
   const abort = vi.spyOn(IDBTransaction.prototype, 'abort').mockImplementation(() => {})
-  expect(await journal.enqueue([entry('late')], { rollBack: true })).toBe(false)
-  expect(await stored()).toEqual([entry('late')])
+  const late = [entry('b'), entry('late')]
+  expect(await journal.enqueue(late, { rollBack: true })).toBe(false)
+  expect(await stored()).toEqual(late)
 
   for (const spy of [writing, abort]) spy.mockRestore()
-  await journal.enqueue([entry('again')])
-  expect(await stored()).toEqual([entry('again')])
+  await journal.catchUp()
+  await journal.enqueue([...journal.entries.value, entry('again')])
+  expect(await stored()).toEqual([entry('a'), entry('again')])
 })
 
 describe('a retry pass', () => {

@@ -47,9 +47,11 @@ interface StoredView {
   seen: Set<string>
   /** What this tab could not store. A write that was given up, since the storage hung, may yet have got there. */
   givenUp: Set<string>
+  /** What such a write would have removed. If that is missing now, no other tab need have done it. */
+  leftOut: Set<string>
 }
 
-const emptyView = (): StoredView => ({ seen: new Set(), givenUp: new Set() })
+const emptyView = (): StoredView => ({ seen: new Set(), givenUp: new Set(), leftOut: new Set() })
 
 export function createStoredQueue<Entry extends object>({
   key,
@@ -87,10 +89,11 @@ export function createStoredQueue<Entry extends object>({
     return true
   }
 
-  function mergedWith(read: LargeCacheRead, own: readonly Entry[], { seen, givenUp }: StoredView): Entry[] {
+  function mergedWith(read: LargeCacheRead, own: readonly Entry[], { seen, givenUp, leftOut }: StoredView): Entry[] {
     const stored = withoutTakenBack(storedEntriesOf(read), own, givenUp)
     // A queue that is missing altogether was lost, not emptied by another tab.
-    const followed = subjectOf && read.status === 'found' ? followStoredQueue(own, stored, seen) : own
+    const removable = new Set([...seen].filter((content) => !leftOut.has(content)))
+    const followed = subjectOf && read.status === 'found' ? followStoredQueue(own, stored, removable) : own
     return mergeWithStoredQueue(followed, stored, seen) as Entry[]
   }
 
@@ -126,9 +129,11 @@ export function createStoredQueue<Entry extends object>({
     const contents = own.map(queueEntryContent)
     if (!isStored) {
       for (const content of contents) writingView.givenUp.add(content)
+      for (const content of writingView.seen) if (!contents.includes(content)) writingView.leftOut.add(content)
       return false
     }
     writingView.seen = new Set(contents)
+    writingView.leftOut.clear()
     if (lastWrite === write) isLastWriteStored = true
     return true
   }
