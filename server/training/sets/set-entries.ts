@@ -1,3 +1,5 @@
+import { isDeepStrictEqual } from 'node:util'
+import { plainCopy } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { normalizeLoggedSet } from '@/domain/sets/normalize-logged-set'
@@ -36,5 +38,8 @@ export function numberOnArrival(drillSets: readonly LoggedSet[], registered: str
 export function editedSet(set: LoggedSet, edit: EditSetInput, drill: DrillRecord | undefined): LoggedSet {
   const { equipmentLoadSetupId, load, assistanceLoad, addonLoad } = edit
   const snapshot = loadSetupSnapshotPatch(set, { equipmentLoadSetupId, load, assistanceLoad, addonLoad })
-  return toStoredSet({ ...set, ...edit, ...snapshot, revision: (set.revision ?? 0) + 1 }, drill)
+  const edited = toStoredSet({ ...set, ...edit, ...snapshot }, drill)
+  // The edit has come before, with a workout that was given back, and another device may have gone on from there.
+  if (isDeepStrictEqual(plainCopy(edited), set)) return set
+  return { ...edited, revision: (set.revision ?? 0) + 1 }
 }
