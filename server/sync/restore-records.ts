@@ -17,7 +17,7 @@ import { newProgramShape, saveNewProgram } from '../plans/program-calls'
 import { newTemplateShape, saveNewTemplate } from '../plans/template-calls'
 
 const settingsShape = v.object({
-  profile: v.nullable(profileShape),
+  profile: profileShape,
   favoriteDrillIds: idListShape(catalogIdShape),
   hiddenDrillIds: idListShape(catalogIdShape),
   neverSuggestDrillIds: idListShape(catalogIdShape),
@@ -25,7 +25,7 @@ const settingsShape = v.object({
 })
 
 function restoreSettings(change: Change, settings: v.InferOutput<typeof settingsShape>): void {
-  if (settings.profile) saveProfile(change, settings.profile)
+  saveProfile(change, settings.profile)
   storeDrillList(change, 'favorite', settings.favoriteDrillIds)
   storeDrillList(change, 'hidden', settings.hiddenDrillIds)
   storeDrillList(change, 'never_suggest', settings.neverSuggestDrillIds)
@@ -34,7 +34,7 @@ function restoreSettings(change: Change, settings: v.InferOutput<typeof settings
 
 const inputShape = v.object({
   lostSince: numberShape,
-  settings: settingsShape,
+  settings: v.nullable(settingsShape),
   drills: v.array(v.required(newDrillShape, ['clientDrillId'])),
   bodyMetrics: v.array(v.object({ ...newMeasurementShape.entries, id: idShape })),
   injuries: v.array(v.object({ ...newInjuryShape.entries, id: idShape })),
@@ -49,8 +49,10 @@ const inputShape = v.object({
 export const restoreRecords = defineChange(
   { method: 'POST', path: '/restore_records', input: inputShape },
   (change, { lostSince, settings, drills, bodyMetrics, injuries, programs, templates }): SuccessReply => {
+    // Also when nothing is missing here: only a later revision than those that are lost lets the device go on.
+    change.revise('training')
     // Else another device has been here first, and the lifter may have gone on from there.
-    if (readRevisions(change).domainRevisions.core <= lostSince) restoreSettings(change, settings)
+    if (settings && readRevisions(change).domainRevisions.core <= lostSince) restoreSettings(change, settings)
     const catalogue = readUserCatalogue(change)
     for (const drill of drills) {
       if (!catalogue.drillsById.has(Number(drill.clientDrillId))) createOwnDrill(change, drill, catalogue)

@@ -15,7 +15,7 @@ import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import type { LoadValue } from '@/domain/units/load-value'
 import { buildActiveTemplateSession } from '@/planning/day-plans/active-template-session'
 import { programSettingsOf } from '@/planning/records/program-records'
-import { ownDrillDraft } from './account.fixture'
+import { onboardingPayload, ownDrillDraft } from './account.fixture'
 
 export const bench = 9_001_000_101
 export const dumbbellBench = 9_001_000_102
@@ -141,7 +141,7 @@ function heldDay(day: number): TrainingDay {
 const heldRecords = {
   lostSince: 0,
   settings: {
-    profile: null,
+    profile: onboardingPayload,
     favoriteDrillIds: [bench],
     hiddenDrillIds: [],
     neverSuggestDrillIds: [],
@@ -185,7 +185,7 @@ export const trainingChanges: [method: string, path: string, body: object][] = [
   ['PUT', '/update_session_template', { templateId: 't1', name: 'Pull' }],
   ['POST', '/start_session_template', templateStart(3)],
   ['POST', '/restore_records', heldRecords],
-  ['POST', '/restore_day', { day: heldDay(4), programSessionCompletedAt: null }],
+  ['POST', '/restore_day', { day: heldDay(4), setIds: ['d4-1'], isChanged: true, programSessionCompletedAt: null }],
   ['DELETE', '/delete_program', { programId: 'p2' }],
   ['DELETE', '/delete_day', { dayId: 'd3' }],
 ]

@@ -1,8 +1,9 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
+import { trainingCacheKey } from '@/training-log/cache/training-cache-record'
 import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
 import { at, bench, savedWorkout, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
@@ -19,16 +20,17 @@ async function startGymWithFile() {
 test('after the server has gone back to an older copy, the diary is whole on it and on the phone', async () => {
   const gym = await startGymWithFile()
   const app = await gym.openSynced()
-  await app.train(1, { repetitions: 5 })
+  await app.train(1, { repetitions: 5 }, { repetitions: 12 })
   await app.sync()
   const setBack = gym.backend.backUp()
+  await app.log.apiDeleteExercise({ exerciseId: 'd1-2' })
   await app.log.addNewDrill(ownDrillDraft)
   await app.stores.sessionTemplateStore.createTemplate({ ...savedWorkout, templateId: 't1' })
   await app.log.togglePinnedFavorite(bench)
   await app.train(2, { repetitions: 8 }, { repetitions: 9, drillId: ownDrillId }, { repetitions: 10 })
   await app.log.reorderExerciseSets({ dayId: 'd2', drillId: bench, exerciseIds: ['d2-3', 'd2-1'] })
   app.log.apiUpdateDay({ dayId: 'd2', note: 'Strong' })
-  await app.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  await app.log.addExercise(setPayload(1, 3, { repetitions: 6 }))
   await syncUntilSettled(app)
 
   gym.backend.setNow(at(21))
@@ -93,6 +95,30 @@ test.each([
   gym.backend.setNow(at(21))
   setBack()
   const restarted = await gym.open(phone)
+  await syncUntilSettled(restarted)
+  expect(restarted.diary()).toEqual(['d1: 5'])
+  expect(await gym.repetitionsOnServer(1)).toEqual([5])
+})
+
+test('what a start could not read is read before the phone gives anything back', async () => {
+  const gym = await startGymWithFile()
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  const setBack = gym.backend.backUp()
+  await app.train(1, { repetitions: 5 })
+  await app.sync()
+  await app.kill()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  const { get } = IDBObjectStore.prototype
+  const reading = vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementation(function (this: IDBObjectStore, key) {
+    if (key === trainingCacheKey) throw new Error('The storage is unavailable')
+    return get.call(this, key)
+  })
+  const restarted = await gym.open(phone)
+  expect(restarted.diary()).toEqual([])
+  reading.mockRestore()
   await syncUntilSettled(restarted)
   expect(restarted.diary()).toEqual(['d1: 5'])
   expect(await gym.repetitionsOnServer(1)).toEqual([5])

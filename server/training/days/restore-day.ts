@@ -10,7 +10,7 @@ import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-
 import type { FiguredDay, TrainingDay } from '@/domain/training-days/training-day'
 import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
 import { defineChange } from '../../calls/define-call'
-import { catalogIdShape, idShape, numberShape, readOrRefuse, recordShape } from '../../calls/shapes'
+import { catalogIdShape, idListShape, idShape, numberShape, readOrRefuse, recordShape } from '../../calls/shapes'
 import type { Change } from '../../calls/user-scope'
 import { completeProgramDay } from '../../plans/program-completion'
 import { unfigured } from '../figures/day-comparisons'
@@ -62,7 +62,16 @@ const heldDayShape = v.object({
   exercises: v.array(heldSetShape),
 })
 
+const inputShape = v.object({
+  day: heldDayShape,
+  setIds: v.nullable(idListShape(idShape)),
+  isChanged: v.boolean(),
+  programSessionCompletedAt: momentOrNull,
+})
+
 type HeldDay = v.InferOutput<typeof heldDayShape>
+
+type RestoreInput = v.InferOutput<typeof inputShape>
 
 /** A device with a fast clock may have ended the workout too early, and has yet to hear so. */
 function openIfInUse(day: FiguredDay, nowMs: number): FiguredDay {
@@ -79,8 +88,13 @@ function fieldsOf({ exercises: _sets, ...held }: HeldDay, known: TrainingDay | u
   return unfigured({ ...day, activeProgramSession: session && { ...session, completedAt } })
 }
 
-/** The sets of both. One that was deleted here stays so, and of two states the later edit counts. */
-function mergeSets(change: Change, held: HeldDay, day: TrainingDay, knownRevision: number): LoggedSet[] {
+/** The sets of both. One that was deleted on either side stays so, and of two states the later edit counts. */
+function mergeSets(
+  change: Change,
+  { day: held, setIds }: RestoreInput,
+  day: TrainingDay,
+  knownRevision: number,
+): LoggedSet[] {
   const { drillsById } = readUserCatalogue(change)
   const returning = held.exercises.flatMap((set) => {
     const known = readSet(change, set.id)
@@ -91,7 +105,9 @@ function mergeSets(change: Change, held: HeldDay, day: TrainingDay, knownRevisio
     const { registered = day.lastActivityAt, revision } = set
     return { ...newSet({ ...set, registered }, day, drillsById.get(set.drillId)), revision }
   })
-  const others = day.exercises.filter((set) => !returning.some(({ id }) => id === set.id))
+  // Only what was here before the device last heard of the day can have been deleted there.
+  const isDeleted = (id: string) => held.revision > knownRevision && setIds?.includes(id) === false
+  const others = day.exercises.filter(({ id }) => !isDeleted(id) && !returning.some((set) => id === set.id))
   const sets = [...others, ...returning]
   return distinct(sets.map((set) => set.drillId)).reduce((numbered, id) => renumberDrillSets(numbered, id), sets)
 }
@@ -104,11 +120,13 @@ function clearOtherDraft(change: Change, day: TrainingDay): void {
   saveDay(change, draft, { ...draft, state: 'cleared' })
 }
 
-function saveMerged(change: Change, held: HeldDay, known: StoredDay | undefined): void {
+function saveMerged(change: Change, input: RestoreInput, known: StoredDay | undefined): void {
+  const { day: held, isChanged } = input
   const isHeldNewer = !known || held.revision > known.fieldsRevision
-  const fieldsRevision = isHeldNewer ? held.revision : known.fieldsRevision
+  const heldRevision = isChanged ? change.revise('training') : held.revision
+  const fieldsRevision = isHeldNewer ? heldRevision : known.fieldsRevision
   const fields = isHeldNewer ? { ...fieldsOf(held, known?.day), exercises: known?.day.exercises ?? [] } : known.day
-  const exercises = mergeSets(change, held, fields, known?.day.revision ?? 0)
+  const exercises = mergeSets(change, input, fields, known?.day.revision ?? 0)
   const merged = openIfInUse({ ...fields, exercises }, change.nowMs)
   const day = { ...merged, ...timingAfter(change, merged, merged.lastActivityAt) }
   const state = exercises.length > 0 ? 'kept' : (known?.state ?? 'kept')
@@ -122,17 +140,15 @@ function saveMerged(change: Change, held: HeldDay, known: StoredDay | undefined)
  * was changed here since then stays, and nothing that was deleted returns.
  */
 export const restoreDay = defineChange(
-  {
-    method: 'POST',
-    path: '/restore_day',
-    input: v.object({ day: heldDayShape, programSessionCompletedAt: momentOrNull }),
-  },
-  (change, { day: held, programSessionCompletedAt }): RestoreDayReply => {
-    const known = readStoredDay(change, held.dayId)
+  { method: 'POST', path: '/restore_day', input: inputShape },
+  (change, input): RestoreDayReply => {
+    const { dayId } = input.day
+    const known = readStoredDay(change, dayId)
     if (known === null) return { success: true, day: null }
-    saveMerged(change, held, known)
-    const stored = requireStoredDay(change, held.dayId)
+    saveMerged(change, input, known)
+    const stored = requireStoredDay(change, dayId)
+    const { programSessionCompletedAt } = input
     if (programSessionCompletedAt) completeProgramDay(change, stored, programSessionCompletedAt)
-    return { success: true, day: stored.state === 'kept' ? requireDay(change, held.dayId) : null }
+    return { success: true, day: stored.state === 'kept' ? requireDay(change, dayId) : null }
   },
 )

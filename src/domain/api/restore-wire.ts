@@ -8,6 +8,13 @@ import type { ClientMutation, SuccessReply } from './shared-wire'
 /** A workout as a device holds it, for a backend that has lost some of its data. Its figures may be left out. */
 export interface RestoreDayRequest extends ClientMutation {
   day: Partial<TrainingDay>
+  /**
+   * All sets that the device shows, also unsent ones. Of those that the backend had by then, any other was deleted. Null
+   * where the device may not have heard of them all.
+   */
+  setIds: string[] | null
+  /** The workout has been changed since its revision, and the backend has yet to hear so. */
+  isChanged: boolean
   /** When its program's session was completed. */
   programSessionCompletedAt: string | null
 }
@@ -22,12 +29,12 @@ export interface RestoreRecordsRequest extends ClientMutation {
   /** The last revision that the backend still has. It takes the settings only if its own are no newer. */
   lostSince: number
   settings: {
-    profile: UserProfilePayload | null
+    profile: UserProfilePayload
     favoriteDrillIds: readonly number[]
     hiddenDrillIds: readonly number[]
     neverSuggestDrillIds: readonly number[]
     drillNotes: { drillId: number; note: string }[]
-  }
+  } | null
   drills: CustomDrillDraft[]
   bodyMetrics: SaveBodyMetricRequest[]
   injuries: SaveInjuryRequest[]

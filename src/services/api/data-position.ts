@@ -1,14 +1,11 @@
 import { dataPositionHeader } from '@/domain/api/shared-wire'
-import { isWholeNumber, textOrNull } from '@/domain/basics/unknown-values'
+import { isWholeNumber } from '@/domain/basics/unknown-values'
 import { onAccountBoundary } from '../account/account-generation'
-import { loadLocalCacheJson, saveLocalCacheJson } from '../cache/local-cache'
 import { errorDataOf, errorStatusOf } from './api-error'
 
-const storedPositionKey = 'data-position'
-
 /**
- * How far the backend's data had come by the newest answer that this tab got. Another tab may have stored a later one,
- * which says nothing of the data that this tab holds.
+ * How far the backend's data had come by the newest answer that this tab got. Each write to IndexedDB keeps the mark
+ * beside the data up with it, so after a crash the device still knows what it holds.
  */
 let position: string | null = null
 /** The same by the answers to what is given back. The backend would refuse that if it named what the device knows. */
@@ -21,34 +18,23 @@ onAccountBoundary(() => {
   lostSince = null
 })
 
-export function knownDataPosition(): string | null {
-  position ??= textOrNull(loadLocalCacheJson(storedPositionKey))
-  return position
+const revisionOf = (known: string | null | undefined) => Number.parseInt(known ?? '0', 10)
+
+/** The later of what this tab knows and what lies beside the data, which another tab may have written. */
+export function latestDataPosition(stored?: string): string | undefined {
+  return position && revisionOf(position) > revisionOf(stored) ? position : stored
 }
 
-function storePosition(given: string | null): void {
-  position = given
-  saveLocalCacheJson(storedPositionKey, given)
-}
-
-/** After a crash, local storage may know less than what lies beside the data. */
-export function restoreDataPosition(stored: string | undefined): void {
-  if (stored && revisionOf(stored) > revisionOf(knownDataPosition())) storePosition(stored)
-}
-
-/** The device holds something that the backend had at `revision`. */
-export function raiseDataPosition(revision: number): void {
-  const known = knownDataPosition()
-  if (known && revision > revisionOf(known)) storePosition(known.replace(/^\d+/, String(revision)))
+/** The tab is about to hold the stored data. */
+export function adoptDataPosition(stored?: string): void {
+  position = latestDataPosition(stored) ?? null
 }
 
 const isReturn = (path: string) => path.startsWith('/restore_')
 
-const revisionOf = (known: string | null) => Number.parseInt(known ?? '0', 10)
-
 /** Of the backends, only one that says how far its data have come hears of it again. */
 export function dataPositionHeaders(path: string): Record<string, string> {
-  const known = isReturn(path) ? returnPosition : knownDataPosition()
+  const known = isReturn(path) ? returnPosition : position
   return known ? { [dataPositionHeader]: known } : {}
 }
 
@@ -57,7 +43,7 @@ export function noteDataPosition(path: string, { headers }: Response): void {
   const given = headers.get(dataPositionHeader)
   if (!given) return
   if (isReturn(path)) returnPosition = given
-  else if (lostSince === null && revisionOf(given) > revisionOf(knownDataPosition())) storePosition(given)
+  else if (lostSince === null && revisionOf(given) > revisionOf(position)) position = given
 }
 
 export function noteDataLoss(refusal: unknown): void {
@@ -76,6 +62,6 @@ export function startDataReturn(): void {
 
 /** The backend has back what this device held, and takes its other requests again. */
 export function endDataLoss(): void {
-  storePosition(returnPosition)
+  position = returnPosition
   lostSince = null
 }

@@ -1,7 +1,15 @@
 import { type LargeCacheRead, readLargeCacheEntry, updateLargeCacheEntry } from './large-cache'
 import { transact, warnLargeCache } from './large-cache-database'
 import { runExclusively } from './large-cache-order'
-import { type OwnerMark, ownerMarkKey, parseOwnerMark, putOwnerMark, writeFor, writerOfTab } from './owner-mark'
+import {
+  type OwnerMark,
+  ownerMarkKey,
+  parseOwnerMark,
+  putOwnerMark,
+  withLatestPosition,
+  writeFor,
+  writerOfTab,
+} from './owner-mark'
 
 /** The backend may still be at it when the device has long stopped waiting. */
 const slowestDeletionMs = 10 * 60_000
@@ -31,14 +39,15 @@ function updateOwnerMark(update: (present: OwnerMark | null) => OwnerMark | null
 }
 
 /** Notes which state of the backend the data holds from now on; null when it may hold anything else. */
-export function noteSyncedTo(syncedTo: string | null, dataPosition: string | null): void {
+export function noteSyncedTo(syncedTo: string | null): void {
   const uid = writerOfTab()
   if (uid === null) return
   void updateOwnerMark((present) => {
     const askedAt = present?.deletionAskedAt
     // Only a synchronisation gives a state, and shows with it that the account lives.
     const isInDoubt = askedAt !== undefined && (syncedTo === null || Date.now() - askedAt < slowestDeletionMs)
-    return { uid, syncedTo, ...(dataPosition && { dataPosition }), ...(isInDoubt && { deletionAskedAt: askedAt }) }
+    const { dataPosition } = present ?? {}
+    return withLatestPosition({ uid, syncedTo, dataPosition, ...(isInDoubt && { deletionAskedAt: askedAt }) })
   })
 }
 

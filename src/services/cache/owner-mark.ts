@@ -1,4 +1,5 @@
 import { parseJsonOrNull, recordOrEmpty } from '@/domain/basics/unknown-values'
+import { latestDataPosition } from '../api/data-position'
 
 /**
  * Vouches for the data that it lies beside. Local storage says the same, but is written up to a minute late: after a
@@ -9,7 +10,7 @@ export interface OwnerMark {
   uid: string
   /** Which state of the backend the data holds; null when it may hold anything else. */
   syncedTo: string | null
-  /** How far the backend's data had come by then, if it says so. */
+  /** How far the backend's data had come by the newest answer that the data may hold, if the backend says so. */
   dataPosition?: string
   /** When the user asked for the account's deletion (ms), until it is known to live on. */
   deletionAskedAt?: number
@@ -39,13 +40,18 @@ export function parseOwnerMark(stored: unknown): OwnerMark | null {
   }
 }
 
+export function withLatestPosition(mark: OwnerMark): OwnerMark {
+  const dataPosition = latestDataPosition(mark.dataPosition)
+  return dataPosition === mark.dataPosition ? mark : { ...mark, dataPosition }
+}
+
 export function putOwnerMark(store: IDBObjectStore, mark: OwnerMark): void {
   store.put(JSON.stringify(mark), ownerMarkKey)
 }
 
 /**
  * Takes a write back when the data is somebody else's by now, since another tab has signed out or in. Data without a
- * mark is new, or an older build's, and gets one.
+ * mark is new, or an older build's, and gets one. Of what the backend has answered, the mark tells before it is stored.
  */
 export function guardOwner(store: IDBObjectStore): void {
   const uid = writer
@@ -53,7 +59,8 @@ export function guardOwner(store: IDBObjectStore): void {
   const request: IDBRequest<unknown> = store.get(ownerMarkKey)
   request.onsuccess = () => {
     const mark = parseOwnerMark(request.result)
-    if (!mark) putOwnerMark(store, { uid, syncedTo: null })
-    else if (mark.uid !== uid) store.transaction.abort()
+    if (mark && mark.uid !== uid) return store.transaction.abort()
+    const latest = withLatestPosition(mark ?? { uid, syncedTo: null })
+    if (latest !== mark) putOwnerMark(store, latest)
   }
 }

@@ -1,6 +1,6 @@
 import { recordOrEmpty } from '@/domain/basics/unknown-values'
 import { type ClientDataManifest, syncDomains } from '@/domain/sync/client-data-manifest'
-import { knownDataPosition, restoreDataPosition } from '@/services/api/data-position'
+import { adoptDataPosition } from '@/services/api/data-position'
 import { noteSyncedTo } from '@/services/cache/cache-owner'
 import { readLocalCacheValue, removeLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
 import type { OwnerMark } from '@/services/cache/owner-mark'
@@ -77,13 +77,13 @@ export function createReplicaCursor(keeper: DiaryKeeper, onClearedElsewhere: () 
 
   function noteMove(): void {
     leftPosition = storedPosition()
-    if (notedPosition !== leftPosition) noteSyncedTo(leftPosition, knownDataPosition())
+    if (notedPosition !== leftPosition) noteSyncedTo(leftPosition)
     notedPosition = leftPosition
   }
 
   /** The stores are about to be filled from the stored data, which the stored cursor describes if the mark agrees. */
   function adopt(mark: OwnerMark | null): void {
-    restoreDataPosition(mark?.dataPosition)
+    adoptDataPosition(mark?.dataPosition)
     own = readStoredCursor()
     leftPosition = storedPosition()
     notedPosition = mark?.syncedTo

@@ -180,6 +180,7 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     loadLeadingDays: withAllOrNoCursor(archive.loadLeading),
     loadOlderDays: withAllOrNoCursor(archive.loadOlder),
     markDaysLoaded: archive.markLoaded,
+    listUnreadableDayIds: archive.listUnreadableIds,
     logout,
   }
 }

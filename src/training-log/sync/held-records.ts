@@ -15,8 +15,9 @@ function draftOf(drill: DrillRecord, groupLabel: string): CustomDrillDraft {
 }
 
 function settingsOf({ trainingLog: log }: AccountStores): RestoreRecordsRequest['settings'] {
+  if (!log.userProfile) return null
   return {
-    profile: log.userProfile && payloadOfProfile(log.userProfile),
+    profile: payloadOfProfile(log.userProfile),
     favoriteDrillIds: log.pinnedFavoriteDrillIds,
     hiddenDrillIds: log.hiddenDrillIds,
     neverSuggestDrillIds: log.neverSuggestDrillIds,

@@ -1,6 +1,5 @@
 import { roundTo } from '@/domain/basics/numbers'
 import { captureAccountGeneration } from '@/services/account/account-generation'
-import { raiseDataPosition } from '@/services/api/data-position'
 import { logPerfEvent } from '@/services/api/perf-debug'
 import { restoreTypedRecords } from '@/services/cache/typed-records'
 import type { AccountStores } from '../cache/account-stores'
@@ -18,12 +17,6 @@ function distrustDaysWithOrphanedSets({ trainingLog: log }: AccountStores): void
     if (holdsWaitingSet && log.getPendingExerciseMutationsForDay(dayId).length === 0)
       log.applyDayPatch(dayId, { detailRevision: 0 })
   }
-}
-
-/** What has come since the last synchronisation may outlive a crash that the memory of the backend's answers doesn't. */
-function recallDataPosition({ trainingLog: log }: AccountStores): void {
-  const acknowledged = log.pendingExerciseMutations.map((entry) => entry.acknowledgedSourceMutationRevision ?? 0)
-  raiseDataPosition(Math.max(...log.days.map((day) => day.revision), ...acknowledged))
 }
 
 /**
@@ -67,10 +60,31 @@ export async function hydrateRemainingState({ stores, cache, isAccountReady }: R
   await completeCachedTrainingState(stores, cache)
   if (!isAccountReady.value) return
   distrustDaysWithOrphanedSets(stores)
-  recallDataPosition(stores)
 }
 
 export async function hydrateLocalAppState(session: ReplicaSession): Promise<void> {
   await hydrateLeadingState(session)
   await hydrateRemainingState(session)
+}
+
+/**
+ * A start goes on without a record that can't be read, as the backend has it too. Once that has lost some, the device
+ * may hold the only copy, and has to read it after all. False while it can't.
+ */
+export async function readWhatStartMissed({ stores, cache }: ReplicaSession): Promise<boolean> {
+  const { trainingLog: log, catalogStore } = stores
+  if (!catalogStore.isLoaded) await catalogStore.hydrateFromCacheAsync()
+  if (!log.hasFetchedDays) {
+    // What was queued since then is laid over it again.
+    await hydrateCachedTrainingState(stores, cache)
+    await completeCachedTrainingState(stores, cache)
+    await hydratePendingMutationQueues(stores)
+  }
+  const missingIds = cache.listUnreadableDayIds().filter((dayId) => !log.getDayById(dayId))
+  if (missingIds.length > 0) {
+    const days = await cache.loadOlderDays(missingIds)
+    log.addOlderCachedDays(days)
+    cache.markDaysLoaded(days)
+  }
+  return catalogStore.isLoaded && log.hasFetchedDays && missingIds.every((dayId) => log.getDayById(dayId))
 }

@@ -6,13 +6,27 @@ import { isRejectedForGood } from '@/services/queues/send-failure'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import { hasUnsentChangesOfDay } from '../queues/queue-dependencies'
 import { heldRecordsOf } from './held-records'
+import { readWhatStartMissed } from './local-app-state'
 import type { ReplicaSession } from './replica-session'
 
+/** What is damaged can never be read, and must not hold up the rest for good. */
+const mostFailedReadings = 5
+let failedReadings = 0
+
+/** Whether the last synchronisation brought the day as it stands here, but for what is unsent. */
+function isAsSynced({ stores, cache }: ReplicaSession, day: TrainingDay): boolean {
+  const syncedTo = cache.getClientDataManifestCursor()?.domainRevisions.training ?? 0
+  const { dayId, revision, detailRevision = revision } = day
+  return revision <= syncedTo && detailRevision >= (stores.trainingLog.offlineDayRevisions?.[dayId] ?? Infinity)
+}
+
 /** Without the sets that the backend has yet to see, which their queue sends, and without what it works out itself. */
-function requestOf(day: TrainingDay): RestoreDayRequest {
+function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest {
   const { cardMetrics, guidedDrillPreload, v2Sets, muscleScoresV2, ...copy } = day
   return {
     day: { ...copy, exercises: day.exercises.filter((set) => set.revision) },
+    setIds: isAsSynced(session, day) ? day.exercises.map((set) => set.id) : null,
+    isChanged: session.stores.trainingLog.pendingDayMutations.some(({ dayId }) => dayId === day.dayId),
     programSessionCompletedAt: day.activeProgramSession?.completedAt ?? null,
   }
 }
@@ -30,15 +44,20 @@ async function acceptRefusal<Reply>(request: Promise<Reply>): Promise<Reply | nu
  * After the backend was set back to an older copy of its data, sends the workouts that were changed since then as this
  * device holds them. Cut short, it all happens again, as the backend takes nothing else before it is through.
  */
-export async function returnLostData({ stores, cache, credential, captureAccount }: ReplicaSession): Promise<void> {
+export async function returnLostData(session: ReplicaSession): Promise<void> {
   const lostSince = dataLostSince()
   if (lostSince === null) return
+  const { stores, cache, credential, captureAccount } = session
   const { trainingLog: log } = stores
   const isCurrent = captureAccount()
   const requireCurrent = () => {
     if (!isCurrent()) throw new Error('The account has changed before the backend had its workouts back')
   }
 
+  if (!(await readWhatStartMissed(session)) && ++failedReadings < mostFailedReadings)
+    throw new Error('What the backend has lost could not be read on this device')
+  requireCurrent()
+  failedReadings = 0
   const isQueued = await log.resendAcknowledgedExerciseMutations(lostSince)
   requireCurrent()
   if (!isQueued) throw new Error('The acknowledged sets could not be queued again')
@@ -47,7 +66,7 @@ export async function returnLostData({ stores, cache, credential, captureAccount
     if (findDayMutation(log.pendingDayMutations, dayId, 'create')) return false
     // After a kill, the revision of a day that is being changed may be from before the backend's last answer.
     const isInChange = hasUnsentChangesOfDay(dayId, log.pendingDayMutations, log.pendingExerciseMutations)
-    return isInChange || (detailLoaded && (revision > lostSince || revision === 0))
+    return isInChange || (detailLoaded && (revision > lostSince || revision <= 1))
   })
   const returned: TrainingDay[] = []
   startDataReturn()
@@ -55,7 +74,7 @@ export async function returnLostData({ stores, cache, credential, captureAccount
   requireCurrent()
   // Oldest first, as a program goes on from one workout to the next.
   for (const day of changed.toReversed()) {
-    const reply = await acceptRefusal(ApiClient.restoreDay(credential.value, requestOf(day)))
+    const reply = await acceptRefusal(ApiClient.restoreDay(credential.value, requestOf(session, day)))
     requireCurrent()
     if (reply?.day) returned.push(reply.day)
   }
