@@ -90,6 +90,23 @@ const usualWeights: Record<StepKind, number> = {
 /** A short life that is about one thing only. What is added to the others leaves it as it is. */
 const themes = {
   hangingStorage: ['logSet', 'editSet', 'startFreeWorkout', 'changeProfile', 'hangStorage', 'killApp'],
+  olderCopies: [
+    'logSet',
+    'editSet',
+    'deleteSet',
+    'reorderSets',
+    'startFreeWorkout',
+    'finishWorkout',
+    'deleteWorkout',
+    'changeOwnExercise',
+    'goOffline',
+    'goOnline',
+    'troubleNetwork',
+    'killApp',
+    'killAppSoon',
+    'copyServerData',
+    'setServerBack',
+  ],
   changeOfHands: [
     'logSet',
     'startFreeWorkout',

@@ -8,14 +8,15 @@ const startApp = await loadApp()
 
 /**
  * Each theme's lives fail once the app waits for storage that never answers, believes local storage about whose data it
- * holds, sends whole settings without what they were based on, or has a tab send what another has replaced. The others
- * hold every kind of workout and fault.
+ * holds, sends whole settings without what they were based on, has a tab send what another has replaced, or forgets in a
+ * crash how far the server's data had come. The others hold every kind of workout and fault.
  */
 const lives: [Theme | undefined, number[]][] = [
   ['hangingStorage', [1, 2]],
   ['changeOfHands', [2, 9]],
   ['sharedSettings', [2, 4]],
   ['twoTabs', [33, 61]],
+  ['olderCopies', [1108]],
   [undefined, [36, 1009, 2001]],
 ]
 

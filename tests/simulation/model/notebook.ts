@@ -34,6 +34,8 @@ export interface Entry extends Change {
   isLost?: boolean
   /** Only the device that made it has it for sure. */
   isOnlyHeld?: boolean
+  /** It was still queued when the server was set back. That may have had it, and takes it anew, after later changes. */
+  arrivesAnew?: boolean
   /** What the lifter knew of and wrote over. Changes that knew nothing of each other conflict, and either may win. */
   overwrites: Set<Entry>
 }
@@ -97,6 +99,7 @@ export function createNotebook(clock: Clock) {
         const makesRecord = index === 0 && madeByDeeds.test(key) && isHeld(key)
         entry.isLost ||= !isInCopy && !makesRecord
         entry.isOnlyHeld ||= !isInCopy && makesRecord
+        entry.arrivesAnew ||= entry.deliveredAtMs === undefined
       }
     }
   }
@@ -160,7 +163,9 @@ export function createNotebook(clock: Clock) {
         (day) => day.key.startsWith('day ') && day.device === device && atMs <= day.atMs && day.atMs < deliveredAtMs,
       )
     const binding = entries.filter((entry) => binds(entry) && !mayBeDropped(entry))
-    const standing = entries.filter((entry) => !binding.some(({ overwrites }) => overwrites.has(entry)))
+    const isOverwritten = (entry: Entry) =>
+      binding.some((later) => later.overwrites.has(entry) && !(entry.arrivesAnew && later.device !== entry.device))
+    const standing = entries.filter((entry) => !isOverwritten(entry))
     const mayBeAbsent = deletions.length > 0 || binding.length === 0 || entries.some((entry) => entry.mayVanish)
     return [
       ...standing.flatMap((entry) => [entry.value, ...valuesOfRivalOrders(entry)]),
