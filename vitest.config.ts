@@ -4,7 +4,7 @@ import { defineConfig } from 'vitest/config'
 const pureRules = [
   'src/{domain,locales}/**/*.test.ts',
   'src/planning/!(stores)/**/*.test.ts',
-  '{server,catalogue,scripts,tests/planner,tests/simulation}/**/*.test.ts',
+  '{server,catalogue,scripts,tests/planning,tests/simulation}/**/*.test.ts',
 ]
 
 export default defineConfig({

@@ -1,5 +1,5 @@
-import { extractDayLifecycle } from '@/domain/days/day-lifecycle'
-import type { DayStatePatch } from '@/domain/days/day-state-patch'
+import { extractDayLifecycle } from '@/domain/training-days/lifecycle/day-lifecycle'
+import type { DayStatePatch } from '@/domain/training-days/lifecycle/day-state-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 
 /** A day's timing as replies state it. The sessions are left out: the device may be editing them. */

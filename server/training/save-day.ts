@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
 import { distinct, distinctBy } from '@/domain/basics/lists'
-import { trainingBodyweightTime } from '@/domain/days/training-bodyweight'
+import { trainingBodyweightTime } from '@/domain/health/training-bodyweight'
 import { sortLoggedSets } from '@/domain/sets/set-order'
 import { buildDaySummary } from '@/domain/summary/build-day-summary'
 import type { FiguredDay } from '@/domain/training-days/training-day'

@@ -4,7 +4,7 @@ import { findNeighbourLoads } from '@/domain/equipment/loads/load-choices'
 import { kgPerLb } from '@/domain/units/load-value'
 import { presetLocation } from '../../server/history/preset-location'
 import { springProgram } from '../home/plans.fixture'
-import { shippedCatalogue } from '../planner/shipped-catalogue.fixture'
+import { shippedCatalogue } from '../planning/shipped-catalogue.fixture'
 import { seriousViolations } from '../support/accessibility'
 import { type Account, backendProfile, callBackend, password } from '../support/accounts'
 import {

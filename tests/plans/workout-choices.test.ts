@@ -9,7 +9,7 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { openAt } from '@/shell/navigation/navigation.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { presetLocation } from '../../server/history/preset-location'
-import { shippedCatalogue } from '../planner/shipped-catalogue.fixture'
+import { shippedCatalogue } from '../planning/shipped-catalogue.fixture'
 
 const gym = { ...presetLocation('full_gym'), id: 'gym' }
 const home = { ...presetLocation('dumbbells_home'), id: 'home' }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { extractDayLifecycle } from '@/domain/days/day-lifecycle'
+import { extractDayLifecycle } from '@/domain/training-days/lifecycle/day-lifecycle'
 import { listLargeCacheKeys } from '@/services/cache/large-cache'
 import { ownerMarkKey } from '@/services/cache/owner-mark'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'

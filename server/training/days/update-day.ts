@@ -1,6 +1,6 @@
 import type { DayUpdatePayload, UpdateDayReply } from '@/domain/api/day-wire'
-import { buildTrainingBodyweightMetric } from '@/domain/days/training-bodyweight'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
+import { buildTrainingBodyweightMetric } from '@/domain/health/training-bodyweight'
 import { withRecordedLoad } from '@/domain/sets/recorded-load'
 import { timeZoneOrDefault } from '@/domain/time/time-zones'
 import { buildDayUpdatePatch } from '@/domain/training-days/day-update-patch'

@@ -1,7 +1,7 @@
-import { isLiveDraft } from '@/domain/days/day-lifecycle'
 import type { MuscleScores } from '@/domain/muscles/muscle-scores'
 import type { WorkGuidanceSession } from '@/domain/muscles/work-guidance'
 import type { ProgramLinkedDay } from '@/domain/plans/program-run-types'
+import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
 import type { FiguredDay } from '@/domain/training-days/training-day'
 import { programLinkedDayOf } from '@/planning/programs/linked-day'
 import { notFound } from '../../calls/call-error'

@@ -1,7 +1,7 @@
 // A visitor lands on the home route too, but sees the welcome there. So this screen's code waits for a session.
 import { type Component, defineComponent, h, watch } from 'vue'
 import { useAuthStore } from '@/services/auth/auth-store'
-import { defineOnDemandComponent } from '@/shell/start-up/on-demand-pieces'
+import { defineOnDemandComponent } from '@/shell/routes/on-demand-pieces'
 import { screens } from './screens'
 
 let fetched: { default: Component } | undefined

@@ -1,6 +1,6 @@
 import { computed, watch } from 'vue'
 import { clamp } from '@/domain/basics/numbers'
-import { inactivityCloseAt, isPastInactivityClose } from '@/domain/days/day-windows'
+import { inactivityCloseAt, isPastInactivityClose } from '@/domain/training-days/lifecycle/day-windows'
 import { useTimer } from '@/services/scoped-effects'
 import { serverNowMs } from '@/services/server-clock'
 import type { DeviceReplica } from '@/training-log/sync/device-replica'

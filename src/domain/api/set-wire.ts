@@ -1,6 +1,6 @@
-import type { DayStatePatch } from '../days/day-state-patch'
 import type { DrillRecordsMap } from '../drill-insights/record-runtime'
 import type { LoggedSet } from '../sets/logged-set'
+import type { DayStatePatch } from '../training-days/lifecycle/day-state-patch'
 import type { DayRuntimeFigures, RawMuscleScores } from '../training-days/training-day'
 import type { ClientMutation, SuccessReply } from './shared-wire'
 

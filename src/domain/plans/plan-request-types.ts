@@ -1,5 +1,5 @@
 import type { ClientMutation } from '../api/shared-wire'
-import type { EntryMode } from '../days/day-lifecycle'
+import type { EntryMode } from '../training-days/lifecycle/day-lifecycle'
 import type { LoadValue } from '../units/load-value'
 import type { ActiveProgramSession, ActiveTemplateSession } from './planned-exercise-types'
 import type {

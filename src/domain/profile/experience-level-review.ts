@@ -1,8 +1,8 @@
 import { shiftIsoMonths } from '../basics/calendar-dates'
 import { distinctBy } from '../basics/lists'
-import { type DayRevisionIndex, listStaleDayIds } from '../days/stale-days'
 import { isWarmupSet } from '../sets/rir-scale'
 import { toEpochMs } from '../time/timestamps'
+import { type DayRevisionIndex, listStaleDayIds } from '../training-days/stale-days'
 import type { TrainingDay } from '../training-days/training-day'
 import type { ExperienceLevel } from './user-profile'
 

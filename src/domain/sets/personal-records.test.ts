@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { EntryMode } from '@/domain/days/day-lifecycle'
-import type { DayRevisionIndex } from '@/domain/days/stale-days'
+import type { EntryMode } from '../training-days/lifecycle/day-lifecycle'
+import type { DayRevisionIndex } from '../training-days/stale-days'
 import type { LoggedSet } from './logged-set'
 import { kgLoad, loggedSetFixture } from './logged-set.fixture'
 import { isPossiblePersonalRecord } from './personal-records'

@@ -1,6 +1,6 @@
-import type { EntryMode } from '@/domain/days/day-lifecycle'
-import { type DayRevisionIndex, listStaleDayIds, type RevisionedDay } from '@/domain/days/stale-days'
 import { totalLoadKg } from '@/domain/units/load-value'
+import type { EntryMode } from '../training-days/lifecycle/day-lifecycle'
+import { type DayRevisionIndex, listStaleDayIds, type RevisionedDay } from '../training-days/stale-days'
 import type { LoggedSet } from './logged-set'
 import { isFailedSet } from './optimistic-sync'
 import { isWarmupSet } from './rir-scale'

@@ -1,5 +1,5 @@
-import type { ProgramDayCompletion } from '../days/program-day-completion'
 import type { WeeklyMuscleSummary } from '../muscles/weekly/weekly-summary'
+import type { ProgramDayCompletion } from '../training-days/program-day-completion'
 import type { SessionMode } from '../training-days/training-day'
 
 export type SummaryHeroKind =

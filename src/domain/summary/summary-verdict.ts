@@ -1,10 +1,10 @@
 import { textOrNull } from '../basics/unknown-values'
-import { resolveWeeklyVolumeStatus } from '../days/day-figures'
-import { computeProgramDayCompletion, type ProgramDayCompletion } from '../days/program-day-completion'
 import { meetsThreshold } from '../muscles/score-scales'
 import type { PlannedExerciseInstance } from '../plans/planned-exercise-types'
+import { computeProgramDayCompletion, type ProgramDayCompletion } from '../training-days/program-day-completion'
 import { heldPlanMode } from '../training-days/session-mode'
 import type { TrainingDay } from '../training-days/training-day'
+import { resolveWeeklyVolumeStatus } from './day-figures'
 import type { DaySummaryContext, DaySummaryFeedback, DaySummaryMuscle, SummaryHeroKind } from './day-summary-types'
 
 type Verdict = Pick<DaySummaryFeedback, 'kind' | 'tone'>

@@ -1,8 +1,8 @@
 import { isNonEmptyText } from '../basics/unknown-values'
-import { isLiveDraft } from '../days/day-lifecycle'
 import { isPlannedDay } from '../plans/training-guidance'
 import type { LoggedSet } from '../sets/logged-set'
 import { dayHasContent } from './day-content'
+import { isLiveDraft } from './lifecycle/day-lifecycle'
 import type { TrainingDay } from './training-day'
 
 /** How the app treats one kind of day, in each place that meets it. */

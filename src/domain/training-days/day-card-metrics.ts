@@ -1,6 +1,6 @@
 import { isPresent } from '../basics/lists'
-import { summarizeDayActivity } from '../days/day-figures'
 import { isWarmupSet } from '../sets/rir-scale'
+import { summarizeDayActivity } from '../summary/day-figures'
 import { workoutDurationMinutes } from '../time/workout-duration'
 import type { DayCardMetrics, TrainingDay } from './training-day'
 

@@ -1,12 +1,12 @@
 import type { DayUpdatePayload } from '@/domain/api/day-wire'
 import { textOrNull } from '@/domain/basics/unknown-values'
-import type { DayLifecycle } from '@/domain/days/day-lifecycle'
-import { applyDayTimingEvent } from '@/domain/days/lifecycle-events'
 import { parsePlannedExercises } from '@/domain/plans/free-segments'
 import { parseSupersets } from '@/domain/plans/supersets'
 import { parseTrainingGuidance } from '@/domain/plans/training-guidance'
 import { normalizeDrillNotes, parseDayFreeSessionSuggestion } from '@/domain/training-days/day-fields'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { DayLifecycle } from './lifecycle/day-lifecycle'
+import { applyDayTimingEvent } from './lifecycle/lifecycle-events'
 
 type DayPatch = Partial<TrainingDay>
 

@@ -1,6 +1,6 @@
 import { distinct } from '../basics/lists'
 import { isPositiveSafeInteger } from '../basics/unknown-values'
-import { lastActivityMs } from '../days/day-windows'
+import { lastActivityMs } from './lifecycle/day-windows'
 import type { TrainingDay } from './training-day'
 
 function isOpenLiveDay(day: TrainingDay): boolean {

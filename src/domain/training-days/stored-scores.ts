@@ -1,7 +1,7 @@
 import { roundTo } from '../basics/numbers'
 import { isNonEmptyText, isRecord, listOrEmpty, recordOrEmpty } from '../basics/unknown-values'
-import { touchRecordRevision } from '../days/record-revisions'
 import type { DayMuscleScores } from '../muscles/muscle-scores'
+import { touchRecordRevision } from './record-revisions'
 import type { DaySetScore, RawMuscleScores, TrainingDay } from './training-day'
 
 export function toDaySetScore(score: DaySetScore): DaySetScore {

@@ -1,4 +1,3 @@
-import type { DayLifecycle } from '../days/day-lifecycle'
 import type { EquipmentProfileSnapshot } from '../equipment/equipment-profile'
 import type { DayMuscleScores, ScoredSet } from '../muscles/muscle-scores'
 import type { WeeklyMuscleSummary } from '../muscles/weekly/weekly-summary'
@@ -9,6 +8,7 @@ import type { LoggedSet } from '../sets/logged-set'
 import type { DayDrillProgress, DaySummary } from '../summary/day-summary-types'
 import type { LoadValue } from '../units/load-value'
 import type { UnitId } from '../units/tracking-types'
+import type { DayLifecycle } from './lifecycle/day-lifecycle'
 
 /** What a day follows. */
 export type SessionMode = 'program' | 'template' | 'free'

@@ -1,12 +1,12 @@
 import { computed, ref, shallowRef, watch } from 'vue'
 import { shiftIsoMonths } from '@/domain/basics/calendar-dates'
-import { readGlobalRevision } from '@/domain/days/record-revisions'
 import {
   type ExperienceLevelReviewSuggestion,
   suggestExperienceLevelReview,
 } from '@/domain/profile/experience-level-review'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { calendarDateInZone } from '@/domain/time/time-zones'
+import { readGlobalRevision } from '@/domain/training-days/record-revisions'
 import { afterPaintUnlessStale } from '@/services/after-paint'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'

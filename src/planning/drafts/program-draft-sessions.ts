@@ -8,7 +8,7 @@ import type {
   ProgramObjective,
   ProgramSessionExercise,
 } from '@/domain/plans/program-types'
-import { needsCalibration } from '@/planning/generator/generate-program'
+import { needsCalibration } from '../program-generator/generate-program'
 import { estimateWorkoutMinutes } from '../time/time-estimate'
 import {
   buildProgramDrillExercise,

@@ -1,7 +1,7 @@
 import { computed } from 'vue'
-import { isLiveDraft } from '@/domain/days/day-lifecycle'
 import { activeWorkoutPolicy } from '@/domain/training-days/active-workout-policy'
 import { dayHasContent, hasLocalDayContent } from '@/domain/training-days/day-content'
+import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { deviceTimeZone } from '@/services/device-time-zone'

@@ -18,9 +18,9 @@ import { usePlateGuide } from './equipment/use-plate-guide'
 import { usePresetOffer } from './equipment/use-preset-offer'
 import type { ExerciseInHand } from './exercise-in-hand'
 import { useGuidanceCard } from './feedback/guidance/use-guidance-card'
-import { useSuggestionValues } from './values/use-suggestion-values'
-import { useGoalExplanation } from './views/use-goal-explanation'
-import { useLoggerSurfaces } from './views/use-logger-surfaces'
+import { useGoalExplanation } from './goals/use-goal-explanation'
+import { useSuggestionValues } from './suggestions/use-suggestion-values'
+import { useLoggerSurfaces } from './use-logger-surfaces'
 
 export type SetLogger = ReturnType<typeof useSetLogger>
 export type DraftLeaving = SetLogger['leaving']

@@ -1,6 +1,6 @@
 import { IDBFactory } from 'fake-indexeddb'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { touchRecordRevision } from '@/domain/days/record-revisions'
+import { touchRecordRevision } from '@/domain/training-days/record-revisions'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { listLargeCacheKeys, writeLargeCacheBatch } from '@/services/cache/large-cache'

@@ -1,5 +1,5 @@
 import { isRecord } from '@/domain/basics/unknown-values'
-import { readContentRevision } from '@/domain/days/record-revisions'
+import { readContentRevision } from '@/domain/training-days/record-revisions'
 
 /**
  * A value as it was last stored. The stores replace what changes, so the same record at the same revision needs

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import type { DayUpdatePayload } from '@/domain/api/day-wire'
-import { readHistoryRevision } from '@/domain/days/record-revisions'
+import { readHistoryRevision } from '@/domain/training-days/record-revisions'
 import { closedTiming, dayCopy, daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { keptNote } from '@/services/cache/kept-text'

@@ -1,7 +1,11 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
-import { isWideNonNativeScreen, type NewDayEntry, newDayEntryDefaults } from '@/domain/days/new-day-entry'
 import type { UserProfile } from '@/domain/profile/user-profile'
 import { timeZoneOrDefault } from '@/domain/time/time-zones'
+import {
+  isWideNonNativeScreen,
+  type NewDayEntry,
+  newDayEntryDefaults,
+} from '@/domain/training-days/lifecycle/new-day-entry'
 import { type LoadValue, toLoadValue } from '@/domain/units/load-value'
 import { MessageError } from '@/locales/message-error'
 import { platformName } from '@/services/native/platform'

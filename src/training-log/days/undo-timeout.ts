@@ -1,5 +1,5 @@
-import { pendingDrillsOnReopen } from '@/domain/days/pending-drills'
 import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
+import { pendingDrillsOnReopen } from '@/domain/training-days/lifecycle/pending-drills'
 import { errorDataOf } from '@/services/api/api-error'
 import { noteServerTime } from '@/services/server-clock'
 import type { PendingDayCompletion } from '../queues/queue-entries'

@@ -1,5 +1,5 @@
-import { buildTrainingBodyweightMetric, trainingBodyweightTime } from '@/domain/days/training-bodyweight'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
+import { buildTrainingBodyweightMetric, trainingBodyweightTime } from '@/domain/health/training-bodyweight'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { PendingDayMutation } from '../queues/queue-entries'
 import { isWeighingOfDay, newestMetricFirst } from './metric-list'

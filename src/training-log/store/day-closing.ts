@@ -1,7 +1,11 @@
 import type { DayCompletionPayload, DayReopenPayload } from '@/domain/api/day-wire'
-import { isLatestWorkoutDay } from '@/domain/days/day-windows'
-import { applyDayTimingEvent } from '@/domain/days/lifecycle-events'
-import { type PendingDrillState, pendingDrillsOnComplete, pendingDrillsOnReopen } from '@/domain/days/pending-drills'
+import { isLatestWorkoutDay } from '@/domain/training-days/lifecycle/day-windows'
+import { applyDayTimingEvent } from '@/domain/training-days/lifecycle/lifecycle-events'
+import {
+  type PendingDrillState,
+  pendingDrillsOnComplete,
+  pendingDrillsOnReopen,
+} from '@/domain/training-days/lifecycle/pending-drills'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { applyDayPatch, type DayPatch } from './day-edits'
 import { getDayById } from './day-lookups'

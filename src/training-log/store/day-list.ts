@@ -1,6 +1,6 @@
 import { markRaw } from 'vue'
-import { touchRecordRevisions } from '@/domain/days/record-revisions'
 import { compareDaysLatestFirst } from '@/domain/training-days/day-list-order'
+import { touchRecordRevisions } from '@/domain/training-days/record-revisions'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { dropExerciseIndexes, rebuildIndexesFromDays, refileDays } from './set-indexes'
 import type { TrainingLogState } from './training-log-state'

@@ -1,6 +1,6 @@
-import { applyDayStatePatch, type DayStatePatch } from '@/domain/days/day-state-patch'
 import { toDayCounts } from '@/domain/training-days/day-content'
 import { parseGuidedDrillPreload } from '@/domain/training-days/day-fields'
+import { applyDayStatePatch, type DayStatePatch } from '@/domain/training-days/lifecycle/day-state-patch'
 import type { DayRuntimeFigures, TrainingDay } from '@/domain/training-days/training-day'
 import { applyDayPatch, type DayPatch, replaceDay } from './day-edits'
 import { type DayIdInput, getDayById } from './day-lookups'

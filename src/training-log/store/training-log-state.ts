@@ -1,5 +1,4 @@
 import { shallowReactive, shallowRef, toRaw } from 'vue'
-import { installRevisionReactivity } from '@/domain/days/record-revisions'
 import type { TovrikReadiness } from '@/domain/muscles/readiness'
 import type { RecoverySummary } from '@/domain/muscles/recovery'
 import type { ActiveProgramSession, ActiveTemplateSession } from '@/domain/plans/planned-exercise-types'
@@ -8,6 +7,7 @@ import type { RecommendationStartupManifest } from '@/domain/profile/recommendat
 import type { UserProfile } from '@/domain/profile/user-profile'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { DayLoadError } from '@/domain/training-days/day-load-error'
+import { installRevisionReactivity } from '@/domain/training-days/record-revisions'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { parseTrainingRouteContext, type TrainingRouteContext } from '@/services/route-context/training-route-context'
 import { resetLogQueues } from '../queues/log-queues'

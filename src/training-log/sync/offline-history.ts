@@ -1,4 +1,4 @@
-import { type DayRevisionIndex, listStaleDayIds, type RevisionedDay } from '@/domain/days/stale-days'
+import { type DayRevisionIndex, listStaleDayIds, type RevisionedDay } from '@/domain/training-days/stale-days'
 
 const batchSize = 12
 

@@ -1,6 +1,6 @@
 import type { Component } from 'vue'
 import { nextPaint } from '@/services/after-paint'
-import { defineOnDemandComponent } from '@/shell/start-up/on-demand-pieces'
+import { defineOnDemandComponent } from '@/shell/routes/on-demand-pieces'
 
 /** A part of the landing that its first paint doesn't wait for. It is there before anybody opens it. */
 export function fetchedAfterPaint<Shown extends Component>(fetchPart: () => Promise<{ default: Shown }>): Shown {

@@ -1,6 +1,6 @@
-import { computeProgramDayCompletion } from '@/domain/days/program-day-completion'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
+import { computeProgramDayCompletion } from '@/domain/training-days/program-day-completion'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { TrainingActions } from '@/shell/training-shell'
 import type { ActionContext } from './action-context'

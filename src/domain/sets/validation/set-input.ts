@@ -1,8 +1,8 @@
-import type { EntryMode } from '@/domain/days/day-lifecycle'
 import type { LoggedSet, StopReason } from '@/domain/sets/logged-set'
 import type { LoadMode } from '@/domain/units/load-modes'
 import type { LoadValue } from '@/domain/units/load-value'
 import type { UnitId } from '@/domain/units/tracking-types'
+import type { EntryMode } from '../../training-days/lifecycle/day-lifecycle'
 
 export const setInputLimits = Object.freeze({
   loadKg: 2000,

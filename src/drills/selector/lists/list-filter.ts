@@ -1,5 +1,5 @@
 import type { TemplateSlotFilter } from '@/domain/plans/template-draft-types'
-import { isMainSlotMuscle } from '@/planning/generator/picks/drill-fit'
+import { isMainSlotMuscle } from '@/planning/program-generator/picks/drill-fit'
 import type { DrillBrowseTab } from '@/services/drill-selector/stored-browse-state'
 import type { FacetId, ListedDrill, SelectorFilters, SlotMode } from '../selector-types'
 import { fitsSlot } from './slot-filter'

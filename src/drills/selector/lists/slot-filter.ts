@@ -3,7 +3,7 @@ import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { dominantMuscleGroupId } from '@/domain/drill-matching/browse-section'
 import type { TemplateSlotFilter } from '@/domain/plans/template-draft-types'
-import { isMainSlotMuscle } from '@/planning/generator/picks/drill-fit'
+import { isMainSlotMuscle } from '@/planning/program-generator/picks/drill-fit'
 import type { ListedDrill, SlotMode } from '../selector-types'
 import { effectiveMovementPattern } from './listed-drills'
 

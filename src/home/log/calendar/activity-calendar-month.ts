@@ -1,9 +1,9 @@
 import { daysBetween, daysSinceMonday, shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { compareText, groupBy } from '@/domain/basics/lists'
-import { type DayRevisionIndex, listStaleDayIds } from '@/domain/days/stale-days'
 import type { UpcomingProgramSession } from '@/domain/plans/program-run-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { dayHasContent } from '@/domain/training-days/day-content'
+import { type DayRevisionIndex, listStaleDayIds } from '@/domain/training-days/stale-days'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { clampCalendarMonth, latestCalendarMonth, monthOf, shiftMonth } from './calendar-months'
 

@@ -1,9 +1,9 @@
 import { groupBy } from '@/domain/basics/lists'
-import { readHistoryRevision } from '@/domain/days/record-revisions'
 import { buildEvidenceDays } from '@/domain/prescription/build-evidence-days'
 import type { EvidenceDay } from '@/domain/prescription/evidence-days'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
+import { readHistoryRevision } from '@/domain/training-days/record-revisions'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { createRecordMemo } from './record-memo'
 

@@ -3,10 +3,10 @@ import type { GeneratedProgramSession, ProgramObjective, ProgramSessionExercise 
 import type { RepRange } from '@/domain/prescription/prescription-types'
 import type { ProgramWizardAnswers } from '@/planning/drafts/program-draft'
 import { shownExercisesOf } from '@/planning/drafts/program-draft-sessions'
-import { sessionFeasibility } from '@/planning/generator/fit-to-minutes'
-import { carryRepRangeToReplacement } from '@/planning/generator/rep-ranges'
+import { sessionFeasibility } from '@/planning/program-generator/fit-to-minutes'
+import { carryRepRangeToReplacement } from '@/planning/program-generator/rep-ranges'
 import { estimateExerciseMinutes, estimateWorkoutMinutes } from '@/planning/time/time-estimate'
-import type { RirTargetRange } from '@/widgets/plans/target-ladders'
+import type { RirTargetRange } from '../../exercise-card/target-ladders'
 import { slotCandidates } from './slot-choices'
 
 type Session = GeneratedProgramSession

@@ -1,6 +1,6 @@
 import { useRoute } from 'vue-router'
 import type { GeneratedProgramSession, ProgramSessionExercise } from '@/domain/plans/program-types'
-import { isMainSlotMuscle } from '@/planning/generator/picks/drill-fit'
+import { isMainSlotMuscle } from '@/planning/program-generator/picks/drill-fit'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { programSteps } from '@/services/route-context/plan-wizard-steps'

@@ -1,8 +1,8 @@
 import { type ProgramSplit, splitChoicesForDays } from '@/domain/plans/program-splits'
 import type { Instant } from '@/domain/time/timestamps'
 import type { ProgramWizardAnswers } from '@/planning/drafts/program-draft'
-import { type LifterFacts, lifterAge } from '@/planning/generator/program-profile'
-import { recommendProgramSplit } from '@/planning/generator/templates/split-templates'
+import { type LifterFacts, lifterAge } from '@/planning/program-generator/program-profile'
+import { recommendProgramSplit } from '@/planning/program-generator/splits/split-templates'
 
 export interface RecommendationBasis {
   lifter: LifterFacts | null

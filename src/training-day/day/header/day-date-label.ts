@@ -1,6 +1,6 @@
-import { isLiveDraft } from '@/domain/days/day-lifecycle'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { isoToZonedDateTime } from '@/domain/time/zoned-date-times'
+import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { dayNameLabel, shortDateLabel, toCalendarDay } from '@/services/i18n/date-labels'
 import { translate } from '@/services/i18n/translate'

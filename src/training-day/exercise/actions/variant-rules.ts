@@ -2,8 +2,8 @@ import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
-import { isSameVariantTarget } from '@/training-day/prescription/input/same-variant'
 import { type PlannedListDay, plannedListOf, setsOfInstance } from '../exercise-instance'
+import { isSameVariantTarget } from './same-variant'
 
 /** The other drills of the same family that are done with the same equipment. */
 export function siblingVariantsOf(

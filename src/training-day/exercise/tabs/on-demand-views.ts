@@ -1,6 +1,6 @@
 import { h } from 'vue'
 import { translate } from '@/services/i18n/translate'
-import { defineOnDemandComponent } from '@/shell/start-up/on-demand-pieces'
+import { defineOnDemandComponent } from '@/shell/routes/on-demand-pieces'
 import UiInlineLoading from '@/ui/status/ui-inline-loading.vue'
 
 // Charts and history are large, and most visits to an exercise never leave the logger.

@@ -13,7 +13,7 @@ import type { DraftLoadField, SetDraftValues } from '@/training-day/set-logger/d
 import type { SetRegistration } from '@/training-day/set-logger/entry/use-set-registration'
 import type { LoggerPlateGuide } from '@/training-day/set-logger/equipment/build-plate-guide'
 import type { SetLogger } from '@/training-day/set-logger/use-set-logger'
-import type { LiveDeckCard, LiveDeckCompletedSet } from '@/training-day/set-logger/values/card-types'
+import type { LiveDeckCard, LiveDeckCompletedSet } from '../../set-logger/suggestions/card-types'
 import type { DeckPage } from './use-deck-core'
 
 export const testDeckKey = liveDeckContextKey({

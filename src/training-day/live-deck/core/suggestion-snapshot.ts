@@ -1,5 +1,5 @@
 import { projectRepsAfterLoadChange } from '@/training-day/set-logger/rows/step-guidance'
-import type { CardSuggestion, LiveDeckCard } from '@/training-day/set-logger/values/card-types'
+import type { CardSuggestion, LiveDeckCard } from '../../set-logger/suggestions/card-types'
 
 /** A card's suggestion as it was when the card opened, so that it does not jump while the lifter enters values. */
 export interface CardSuggestionSnapshot extends CardSuggestion {

@@ -8,7 +8,7 @@ import {
   summaryStageView,
 } from '@/training-day/set-logger/core/view-state'
 import type { SetLogger } from '@/training-day/set-logger/use-set-logger'
-import type { LiveDeckCard } from '@/training-day/set-logger/values/card-types'
+import type { LiveDeckCard } from '../../set-logger/suggestions/card-types'
 import { type DeckEvent, type DeckFacts, type DeckPlace, deckStageSteps, isStageAvailable, step } from './deck-machine'
 import { effectiveRoundMode } from './round-mode'
 import {

@@ -2,7 +2,7 @@ import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
 import { normalizeRirValue } from '@/domain/sets/rir-scale'
 import type { LiveDeckViewState } from '@/training-day/set-logger/core/view-state'
 import type { DraftLoadField } from '@/training-day/set-logger/drafts/draft-types'
-import type { LiveDeckCard } from '@/training-day/set-logger/values/card-types'
+import type { LiveDeckCard } from '../../set-logger/suggestions/card-types'
 
 export interface LoadFieldRange {
   min: number

@@ -1,6 +1,6 @@
 import type { MessageKey } from '@/locales/message-types'
 import { loggedWorkSetCount } from '@/training-day/set-logger/rows/overview-rows'
-import type { LiveDeckCard, LiveDeckCompletedSet } from '@/training-day/set-logger/values/card-types'
+import type { LiveDeckCard, LiveDeckCompletedSet } from '../../set-logger/suggestions/card-types'
 import type { DeckStartLabelKey } from '../core/value-rules'
 
 function setProgressKey({ warmup, followsPlan, total }: { warmup: boolean; followsPlan: boolean; total: number }) {

@@ -1,7 +1,7 @@
 import { computed, type Ref } from 'vue'
 import { keepIfSame } from '@/domain/basics/lists'
 import { translate } from '@/services/i18n/translate'
-import type { LiveDeckCompletedSet } from '@/training-day/set-logger/values/card-types'
+import type { LiveDeckCompletedSet } from '../../set-logger/suggestions/card-types'
 import type { DeckCore } from '../core/use-deck-core'
 import { deckStartLabel } from '../core/value-rules'
 import {

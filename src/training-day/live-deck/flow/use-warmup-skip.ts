@@ -1,7 +1,7 @@
 import { computed, ref, watch } from 'vue'
 import type { DeckStage } from '@/training-day/set-logger/core/view-state'
 import { skipLiveDeckWarmups } from '@/training-day/set-logger/core/view-state'
-import type { LiveDeckCard } from '@/training-day/set-logger/values/card-types'
+import type { LiveDeckCard } from '../../set-logger/suggestions/card-types'
 import type { DeckCore } from '../core/use-deck-core'
 import type { Registration } from './use-registration'
 import type { StageFlow } from './use-stage-flow'

@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
 import { buildTestLoadSettings, buildTestStack } from '@/domain/equipment/equipment.fixture'
+import { readTechniqueTipsVisible, useTechniqueTipsStore } from '../stages/effort/technique-tips-store'
 import { addedWeightPlates, dumbbellMarkOf } from './load-pictures'
-import { readTechniqueTipsVisible, useTechniqueTipsStore } from './technique-tips-store'
 import { kgAndLb, layOutWeightStack, type WeightStackLoad } from './weight-stack-geometry'
 
 const fives = (count: number) => Array.from({ length: count }, (_, index) => 5 * (index + 1))

@@ -1,5 +1,5 @@
 import { isFiniteNumber, isOneOf, isPositiveNumber, isRecord, isWholeBetween } from '@/domain/basics/unknown-values'
-import type { EntryMode } from '@/domain/days/day-lifecycle'
+import type { EntryMode } from '@/domain/training-days/lifecycle/day-lifecycle'
 import { isUnitId } from '@/domain/units/tracking-types'
 import { withFirstDayId } from '@/services/day-ids'
 import type { SetLoggerContext } from '@/training-day/prescription/logger-context'

@@ -11,7 +11,7 @@ import { trackEditDraftField } from '../editor/edit-draft'
 import type { LoadSetups } from '../equipment/use-load-setups'
 import { isOpenRow, rowDraft } from '../rows/logger-rows'
 import type { LoggerOpenRow, SetLoggerRow } from '../rows/row-types'
-import type { SuggestionValues } from '../values/use-suggestion-values'
+import type { SuggestionValues } from '../suggestions/use-suggestion-values'
 import { buildKeypadFields, fieldSuffixOf, restingFieldView } from './keypad-fields'
 
 /** A field that the keypad or the RIR pad can be opened on. */

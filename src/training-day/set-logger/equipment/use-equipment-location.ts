@@ -5,7 +5,7 @@ import type { EquipmentLoadSettings, EquipmentLoadSetup } from '@/domain/equipme
 import { setScopedSetupSelection } from '@/domain/equipment/setup-resolution'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { LoggerDrill } from '../core/use-logger-drill'
-import type { EquipmentReviewState } from './setups/review'
+import type { EquipmentReviewState } from './setups/review-requirements'
 
 /**
  * A location drops the setups of equipment that it does not list. A machine that was set up there must stay,

@@ -1,7 +1,6 @@
 import type { DayCompletionPayload, DayReopenPayload, DayUpdatePayload, DeleteDayOptions } from '@/domain/api/day-wire'
 import type { ClientMutation } from '@/domain/api/shared-wire'
 import { distinct } from '@/domain/basics/lists'
-import type { EntryMode } from '@/domain/days/day-lifecycle'
 import type {
   ProgramSessionCompletionPayload,
   ProgramStartPayload,
@@ -11,6 +10,7 @@ import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
 import type { FreeSessionSuggestion } from '@/domain/plans/suggestion-types'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
+import type { EntryMode } from '@/domain/training-days/lifecycle/day-lifecycle'
 import type { DayCreatePayload } from '@/domain/training-days/training-day'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { identified, instantOrQueueTime, newQueueEntry } from '../entry-fields'

@@ -1,6 +1,6 @@
 import { groupBy } from '@/domain/basics/lists'
-import { timingBeforeLock } from '@/domain/days/advance-lifecycle'
-import { lastActivityMs } from '@/domain/days/day-windows'
+import { timingBeforeLock } from '@/domain/training-days/lifecycle/advance-lifecycle'
+import { lastActivityMs } from '@/domain/training-days/lifecycle/day-windows'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { findDayMutation } from '../../queues/coalescing/coalesce-days'
 import { type PendingExerciseMutation, targetDayIdOf } from '../../queues/queue-entries'

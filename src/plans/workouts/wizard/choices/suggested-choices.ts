@@ -6,9 +6,9 @@ import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import type { Instant } from '@/domain/time/timestamps'
 import type { AppLocale } from '@/locales/manifest'
 import { isProgramDrill } from '@/planning/drafts/program-draft-sessions'
-import type { ProgramGeneratorInput } from '@/planning/generator/generator-input'
-import { hasProgramNames, toProgramDrill } from '@/planning/generator/program-drill'
-import { buildProgramSessions } from '@/planning/generator/session-builder'
+import type { ProgramGeneratorInput } from '@/planning/program-generator/generator-input'
+import { hasProgramNames, toProgramDrill } from '@/planning/program-generator/program-drill'
+import { buildProgramSessions } from '@/planning/program-generator/session-builder'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 
 interface ModelSession {

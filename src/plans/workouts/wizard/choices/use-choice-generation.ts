@@ -1,7 +1,7 @@
 import { onScopeDispose, ref } from 'vue'
 import type { TemplateExerciseChoice } from '@/domain/plans/template-draft-types'
 import { MessageError } from '@/locales/message-error'
-import { buildDrillUsageStats } from '@/planning/generator/picks/drill-usage'
+import { buildDrillUsageStats } from '@/planning/program-generator/picks/drill-usage'
 import { nextPaint } from '@/services/after-paint'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { noteFailure } from '@/services/i18n/note-failure'

@@ -1,5 +1,5 @@
 import { computed } from 'vue'
-import { useTechniqueTipsStore } from '@/training-day/live-deck/visuals/technique-tips-store'
+import { useTechniqueTipsStore } from './technique-tips-store'
 import type { DeckTips } from './use-deck-tips'
 
 /** Whether the drill's cue stands on the card. The choice holds for all drills, and gives way to the effort tip. */

@@ -1,7 +1,7 @@
 import { clamp, twoDigits } from '@/domain/basics/numbers'
 import { isWholeNumber } from '@/domain/basics/unknown-values'
 import type { GuidedRoundProtocol } from '@/domain/catalog/drill-record'
-import type { LiveDeckCard } from '@/training-day/set-logger/values/card-types'
+import type { LiveDeckCard } from '@/training-day/set-logger/suggestions/card-types'
 import { maxRoundSeconds } from '../../core/round-mode'
 
 const guidedDirectionGapMs = 1000

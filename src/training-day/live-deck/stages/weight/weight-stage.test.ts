@@ -1,5 +1,5 @@
 import { describe, expect, test, vi } from 'vitest'
-import type { LiveDeckCard } from '@/training-day/set-logger/values/card-types'
+import type { LiveDeckCard } from '@/training-day/set-logger/suggestions/card-types'
 import { buildDeckCard, type TestExerciseFields } from '../../core/deck.fixture'
 import { openStages, pass, typeOn } from '../stages.fixture'
 import { usePageSwipe } from './use-page-swipe'

@@ -1,6 +1,6 @@
 import { computed } from 'vue'
 import { currentLocale } from '@/services/i18n/translate'
-import { equipmentReviewState } from '../setups/review'
+import { equipmentReviewState } from '../setups/review-requirements'
 import type { SetupMenuDeps } from './menu-deps'
 import { additionalLoadSection, equipmentSections, weightMenuTitle } from './menu-sections'
 

@@ -8,7 +8,7 @@ import { normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { normalizeEquipmentLoadSettings } from '@/domain/equipment/normalize-load-settings'
 import { listEquipmentSetups } from '@/domain/equipment/setup-resolution'
-import { equipmentReviewRequirements, equipmentReviewState } from './review'
+import { equipmentReviewRequirements, equipmentReviewState } from './review-requirements'
 import { rebuildSetupsFromReviewedValues } from './review-values'
 import {
   addSelectableValue,

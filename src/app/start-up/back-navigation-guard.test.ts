@@ -1,0 +1,36 @@
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { openAt } from '@/shell/navigation/navigation.fixture'
+import { pushOverlayBackHandler } from '@/ui/overlays/overlay-back-stack'
+import { installBackNavigationGuard } from './back-navigation-guard'
+
+async function openWithSheet(closes = true) {
+  const app = await openAt('/training')
+  installBackNavigationGuard(app.router)
+  await app.router.push('/training/records')
+  const close = vi.fn(() => closes)
+  onTestFinished(pushOverlayBackHandler(close))
+  return { ...app, close }
+}
+
+test('back closes the sheet and stays; the next press leaves the page', async () => {
+  const { router, close, place } = await openWithSheet()
+  router.back()
+  await expect.poll(() => close).toHaveBeenCalledOnce()
+  await expect.poll(place).toBe('1 /training/records')
+  router.back()
+  await expect.poll(place).toBe('0 /training')
+})
+
+test('an overlay that declines lets the move through', async () => {
+  const { router, place } = await openWithSheet(false)
+  router.back()
+  await expect.poll(place).toBe('0 /training')
+})
+
+test('a step forward and the end of a flow are no back presses', async () => {
+  const { router, go, close, place } = await openWithSheet()
+  await router.push('/training/new')
+  await go.finishFlow('/training/day/7', 1)
+  expect(place()).toBe('1 /training/day/7')
+  expect(close).not.toHaveBeenCalled()
+})

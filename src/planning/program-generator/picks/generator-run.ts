@@ -1,0 +1,35 @@
+import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
+import type { ExercisePreference } from '@/domain/plans/program-types'
+import type { Instant } from '@/domain/time/timestamps'
+import type { ProgramDrill } from '../program-drill'
+import type { LifterFacts } from '../program-profile'
+import type { ProgramGoalPreset } from '../splits/goal-presets'
+import type { ProgramPreferenceContext } from './drill-usage'
+
+/** What holds for every pick of a program. */
+export interface GeneratorRun {
+  candidates: readonly ProgramDrill[]
+  selectedEquipmentKeys: readonly string[]
+  preferenceContext: ProgramPreferenceContext
+  profile: LifterFacts | null
+  preset: ProgramGoalPreset
+  focusMuscleGroupId: number | null
+  exercisePreference: ExercisePreference
+  equipmentCatalog: EquipmentCatalog | null
+  now: Instant
+}
+
+/** What a drill's score depends on in the session that it would join. */
+export interface ScoredSession {
+  allowedCategoryIds: ReadonlySet<number>
+  /** For each muscle, how many of the session's drills list it so far. */
+  muscleHits: ReadonlyMap<number, number>
+}
+
+/** The session so far. */
+export interface SessionSoFar extends ScoredSession {
+  usedDrillIds: ReadonlySet<number>
+  usedFamilyKeys: ReadonlySet<string>
+  /** Of the whole program. */
+  familyUseCounts: ReadonlyMap<string, number>
+}

@@ -1,0 +1,97 @@
+import { drillFamilyKey, type ProgramDrill } from '../program-drill'
+import type { ProgramSlotTemplate } from '../splits/slot-template'
+import { drillFitsSlot, isOfferedDrill, suitsEquipment, wantsLoadedLifts } from './drill-fit'
+import { bestDrillMeeting, type DrillDemands, drillDemands, rankProgramDrills } from './drill-ranking'
+import { familyRepeatPenalty, scoreProgramCandidate } from './drill-score'
+import type { GeneratorRun, SessionSoFar } from './generator-run'
+import type { SharedCorePick } from './shared-core-picks'
+
+const maxAlternatives = 5
+
+/** The drill for a slot; null when it stays empty. `pairedFamilyKey` is what the session's earlier twin has in its place. */
+export function pickSlotDrill(
+  slot: ProgramSlotTemplate,
+  session: SessionSoFar,
+  sharedPick: SharedCorePick | null,
+  pairedFamilyKey: string | null,
+  run: GeneratorRun,
+): ProgramDrill | null {
+  const ranked = rankForSlot(slot, session, run)
+  const demands = demandsOfSlot(slot, run)
+  return slot.priority === 3
+    ? pickIsolation(ranked, slot, session.familyUseCounts, demands)
+    : pickLift(ranked, sharedPick, pairedFamilyKey, demands)
+}
+
+/** Other drills for the muscles that the pick answers for, those that fit fully first. */
+export function pickSlotAlternatives(
+  pick: ProgramDrill,
+  contractSlot: ProgramSlotTemplate,
+  session: SessionSoFar,
+  run: GeneratorRun,
+): ProgramDrill[] {
+  const usedDrillIds = new Set([...session.usedDrillIds, pick.id])
+  const usedFamilyKeys = new Set([...session.usedFamilyKeys].filter((key) => key !== drillFamilyKey(pick)))
+  const ranked = rankForSlot(contractSlot, { ...session, usedDrillIds, usedFamilyKeys }, run)
+  const { fullFit } = demandsOfSlot(contractSlot, run)
+  return [...ranked.filter(fullFit), ...ranked.filter((drill) => !fullFit(drill))].slice(0, maxAlternatives)
+}
+
+function demandsOfSlot(
+  slot: ProgramSlotTemplate,
+  { profile, exercisePreference, selectedEquipmentKeys, equipmentCatalog }: GeneratorRun,
+): DrillDemands {
+  const wantsLoad = wantsLoadedLifts(exercisePreference, selectedEquipmentKeys, equipmentCatalog)
+  return drillDemands(profile, (drill) => suitsEquipment(drill, slot, wantsLoad))
+}
+
+/** The drills that the slot may take, best first. */
+function rankForSlot(slot: ProgramSlotTemplate, session: SessionSoFar, run: GeneratorRun): ProgramDrill[] {
+  const usedFamilyKeys: ReadonlySet<string | null> = session.usedFamilyKeys
+  const pool = run.candidates.filter(
+    (drill) =>
+      drillFitsSlot(drill, slot) &&
+      isOfferedDrill(drill, run.preferenceContext) &&
+      !session.usedDrillIds.has(drill.id) &&
+      !usedFamilyKeys.has(drillFamilyKey(drill)),
+  )
+  return rankProgramDrills(
+    pool,
+    (drill) =>
+      scoreProgramCandidate(drill, slot, session, run) +
+      familyRepeatPenalty(slot, familyUses(drill, session.familyUseCounts)),
+  )
+}
+
+function familyUses(drill: ProgramDrill, familyUseCounts: ReadonlyMap<string | null, number>): number {
+  return familyUseCounts.get(drillFamilyKey(drill)) ?? 0
+}
+
+/** An isolation slot rather stays empty than goes above the lifter's level or, for fixed muscles, repeats a family. */
+function pickIsolation(
+  ranked: readonly ProgramDrill[],
+  slot: ProgramSlotTemplate,
+  familyUseCounts: ReadonlyMap<string, number>,
+  { fullFit, levelAllowed }: DrillDemands,
+): ProgramDrill | null {
+  const working = slot.allowsMuscleChoice ? ranked : ranked.filter((drill) => familyUses(drill, familyUseCounts) === 0)
+  return bestDrillMeeting(working, [fullFit, levelAllowed])
+}
+
+/** A main or support lift repeats what the program has already where it can. */
+function pickLift(
+  ranked: readonly ProgramDrill[],
+  sharedPick: SharedCorePick | null,
+  pairedFamilyKey: string | null,
+  { fullFit, levelAllowed, commonAndSuited, nothing }: DrillDemands,
+): ProgramDrill | null {
+  const ofFamily = (familyKey?: string | null) =>
+    familyKey ? ranked.filter((drill) => drillFamilyKey(drill) === familyKey) : []
+  const relaxations = [fullFit, levelAllowed, commonAndSuited, nothing]
+  return (
+    ranked.find(({ id }) => id === sharedPick?.drillId) ??
+    bestDrillMeeting(ofFamily(sharedPick?.familyKey), [fullFit, levelAllowed, nothing]) ??
+    bestDrillMeeting(ofFamily(pairedFamilyKey), relaxations) ??
+    bestDrillMeeting(ranked, relaxations)
+  )
+}

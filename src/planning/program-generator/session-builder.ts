@@ -1,0 +1,121 @@
+import { addCount } from '@/domain/basics/lists'
+import type { GeneratedProgramSession, ProgramSessionExercise } from '@/domain/plans/program-types'
+import type { Instant } from '@/domain/time/timestamps'
+import {
+  estimateProgramSessionMinutes,
+  expandSessionToMinutes,
+  sessionFeasibility,
+  trimSessionToMinutes,
+} from './fit-to-minutes'
+import { type ProgramGeneratorInput, type ProgramGroundwork, prepareProgramGroundwork } from './generator-input'
+import { prioritizedMainMuscles, slotMainMuscles } from './picks/drill-fit'
+import type { SessionSoFar } from './picks/generator-run'
+import { pickSlotAlternatives, pickSlotDrill } from './picks/slot-picks'
+import { drillFamilyKey, type ProgramDrill } from './program-drill'
+import { buildProgramSessionExercise } from './session-exercise'
+import { type ProgramSessionTemplate, type ProgramSlotTemplate, sessionDrillCategories } from './splits/slot-template'
+import { pairedSessionKey } from './splits/split-tables'
+
+/** A session while its slots are being filled. */
+interface SessionDraft {
+  template: ProgramSessionTemplate
+  exercises: ProgramSessionExercise[]
+  usedDrillIds: Set<number>
+  familyKeyBySlot: Map<number, string>
+  /** Shared by all sessions of the program. */
+  familyUseCounts: Map<string, number>
+  muscleHits: Map<number, number>
+  /** Drills picked for a prioritised muscle, which trimming spares as long as it can. */
+  protectedDrillIds: Set<number>
+}
+
+/** The sessions of a program, each fitted to the minutes that were asked for. The exercises have no loads yet. */
+export function buildProgramSessions(input: ProgramGeneratorInput, now: Instant): GeneratedProgramSession[] {
+  const groundwork = prepareProgramGroundwork(input, now)
+  const familyUseCounts = new Map<string, number>()
+  const draftsByKey = new Map<string | null, SessionDraft>()
+  return groundwork.templates.map((template) => {
+    const draft = emptySessionDraft(template, familyUseCounts)
+    const twin = draftsByKey.get(pairedSessionKey(input.type, template.key))
+    template.slots.forEach((slot, index) => {
+      const drill = fillSlot(draft, slot, twin?.familyKeyBySlot.get(index) ?? null, groundwork)
+      if (drill) recordPick(draft, drill, index)
+    })
+    draftsByKey.set(template.key, draft)
+    return fitSession(draft, input.minutesPerSession)
+  })
+}
+
+function emptySessionDraft(template: ProgramSessionTemplate, familyUseCounts: Map<string, number>): SessionDraft {
+  return {
+    template,
+    exercises: [],
+    usedDrillIds: new Set(),
+    familyKeyBySlot: new Map(),
+    familyUseCounts,
+    muscleHits: new Map(),
+    protectedDrillIds: new Set(),
+  }
+}
+
+/** Adds the slot's exercise to the draft. The pick is not yet recorded, so its alternatives compete on its terms. */
+function fillSlot(
+  draft: SessionDraft,
+  slot: ProgramSlotTemplate,
+  pairedFamilyKey: string | null,
+  groundwork: ProgramGroundwork,
+): ProgramDrill | null {
+  const { run, sharedPicks, objective, reloadMuscleIds } = groundwork
+  const session: SessionSoFar = {
+    allowedCategoryIds: sessionDrillCategories(draft.template),
+    muscleHits: draft.muscleHits,
+    usedDrillIds: draft.usedDrillIds,
+    usedFamilyKeys: new Set(draft.familyKeyBySlot.values()),
+    familyUseCounts: draft.familyUseCounts,
+  }
+  const drill = pickSlotDrill(slot, session, sharedPicks.get(slot.coreRole) ?? null, pairedFamilyKey, run)
+  if (!drill) return null
+
+  const contractSlot = contractSlotOf(slot, drill)
+  const toExercise = (choice: ProgramDrill) =>
+    buildProgramSessionExercise(contractSlot, choice, objective, reloadMuscleIds)
+  const alternatives = pickSlotAlternatives(drill, contractSlot, session, run)
+  draft.exercises.push({ ...toExercise(drill), alternatives: alternatives.map(toExercise) })
+  if (slot.allowsMuscleChoice && prioritizedMainMuscles(drill, run.profile).length > 0)
+    draft.protectedDrillIds.add(drill.id)
+  return drill
+}
+
+/** The slot narrowed to the muscles that its exercise will answer for. */
+function contractSlotOf(slot: ProgramSlotTemplate, drill: ProgramDrill): ProgramSlotTemplate {
+  if (slot.allowsMuscleChoice) return slot
+  return { ...slot, muscleGroupIds: slotMainMuscles(drill, slot).map(({ muscleGroupId }) => muscleGroupId) }
+}
+
+function recordPick(draft: SessionDraft, drill: ProgramDrill, slotIndex: number): void {
+  draft.usedDrillIds.add(drill.id)
+  for (const { muscleGroupId } of drill.muscleGroups) addCount(draft.muscleHits, muscleGroupId)
+  const familyKey = drillFamilyKey(drill)
+  if (familyKey === null) return
+  draft.familyKeyBySlot.set(slotIndex, familyKey)
+  addCount(draft.familyUseCounts, familyKey)
+}
+
+function fitSession(
+  { template, exercises, protectedDrillIds }: SessionDraft,
+  minutes: number,
+): GeneratedProgramSession {
+  const fitted = expandSessionToMinutes(
+    trimSessionToMinutes(exercises, minutes, template.categoryId, protectedDrillIds),
+    minutes,
+  )
+  const estimatedMinutes = estimateProgramSessionMinutes(fitted)
+  return {
+    sessionKey: template.key,
+    label: template.label,
+    categoryId: template.categoryId,
+    estimatedMinutes,
+    feasibility: sessionFeasibility(estimatedMinutes, minutes),
+    exercises: fitted,
+  }
+}
