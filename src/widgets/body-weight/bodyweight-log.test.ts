@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { nextTick } from 'vue'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { startWithEmptyQueues } from '@/training-log/days/day-queue.fixture'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
@@ -27,20 +26,6 @@ test('pounds are saved as the rounded kilograms, written in pounds', async () =>
   expect(await saved(180)).toBe(81.6)
   expect(useTrainingLogStore().userProfile?.ownWeight).toEqual({ value: expect.closeTo(179.9, 1), unit: 'lb' })
   expect(opened().weight.value).toBe(180)
-})
-
-test('a weighing that was waved away goes on within the hour, until it is saved', async () => {
-  const form = opened()
-  Object.assign(form.details, { note: 'After breakfast' })
-  form.weight.value = 83
-  await nextTick()
-  expect([opened().weight.value, opened().details.note]).toEqual([83, 'After breakfast'])
-
-  vi.setSystemTime(Date.now() + 61 * 60_000)
-  expect(opened().weight.value).toBeNull()
-  vi.useRealTimers()
-  await form.save()
-  expect(opened().details.note).toBe('')
 })
 
 test.each([2.9, 817])('%d kg is refused', async (weight) => {

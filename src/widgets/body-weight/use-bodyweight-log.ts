@@ -6,7 +6,6 @@ import { bodyweightInUnit } from '@/domain/units/weight-format'
 import { currentLocale } from '@/services/i18n/translate'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { useKeptMeasuring } from './use-kept-measuring'
 import { useMeasuringDetails } from './use-measuring-details'
 
 export interface BodyweightLogContext {
@@ -29,7 +28,6 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
   const unit = computed(() => log.userProfile?.preferredWeightUnit ?? 'kg')
   const dayId = computed(() => context.contextDayId?.trim() || null)
   const entries = computed(() => metrics.entriesForMetric('bodyweight'))
-  const kept = useKeptMeasuring(() => `bodyweight:${unit.value}:${dayId.value ?? ''}`, weight, details)
   const isFirstLog = computed(() => dayId.value === null && entries.value.length === 0)
   const canSave = computed(() => !isSaving.value && (weight.value ?? 0) > 0 && measuredAt.value !== null)
 
@@ -47,7 +45,6 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
     const kg =
       normalizeBodyweightKg(dayEntry?.value) ?? normalizeBodyweightKg(context.initialValueKg) ?? lastKnownKg.value
     weight.value = bodyweightInUnit(kg, unit.value)
-    kept.recall()
     hasFailed.value = false
   }
 
@@ -72,7 +69,6 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
     isSaving.value = true
     try {
       await store(kgToLoadValue(kg, unit.value) ?? { value: kg, unit: 'kg' }, time)
-      kept.forget()
       return kg
     } catch (error) {
       console.error('[BodyweightLogPopup] Failed to save bodyweight:', error)
@@ -83,18 +79,5 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
     }
   }
 
-  return {
-    weight,
-    details,
-    unit,
-    dayId,
-    placeholder,
-    isFirstLog,
-    canSave,
-    isSaving,
-    hasFailed,
-    preset,
-    save,
-    forget: kept.forget,
-  }
+  return { weight, details, unit, dayId, placeholder, isFirstLog, canSave, isSaving, hasFailed, preset, save }
 }

@@ -4,14 +4,8 @@ import { isoToZonedDateTime, zonedDateTimeToIso } from '@/domain/time/zoned-date
 import { deviceTimeZone } from '@/services/device-time-zone'
 
 /** When something was measured, as the device's clock shows it, and a note about it. */
-export interface MeasuringDetails {
-  date: string
-  time: string
-  note: string
-}
-
 export function useMeasuringDetails() {
-  const details = reactive<MeasuringDetails>({ date: '', time: '', note: '' })
+  const details = reactive({ date: '', time: '', note: '' })
   /** Null for a time that never was. */
   const measuredAt = computed(() => zonedDateTimeToIso(details.date, details.time, deviceTimeZone()))
 

@@ -1,7 +1,6 @@
 import { computed, ref } from 'vue'
 import type { BodyMetricKey } from '@/domain/health/body-metric'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
-import { useKeptMeasuring } from '@/widgets/body-weight/use-kept-measuring'
 import { useMeasuringDetails } from '@/widgets/body-weight/use-measuring-details'
 
 const shortestCm = 1
@@ -13,9 +12,7 @@ export function useMeasurementForm(metricKey: () => BodyMetricKey, close: () => 
   const entered = ref<number | null>(null)
   const hasFailed = ref(false)
   const { details, measuredAt, presetDetails } = useMeasuringDetails()
-  const kept = useKeptMeasuring(metricKey, entered, details)
   presetDetails()
-  kept.recall()
 
   const canSave = computed(() => {
     const cm = entered.value ?? 0
@@ -28,7 +25,6 @@ export function useMeasurementForm(metricKey: () => BodyMetricKey, close: () => 
     try {
       const note = details.note.trim() || null
       await metrics.saveMetric({ metricKey: metricKey(), value, measuredAt: time, note, source: 'manual' })
-      kept.forget()
       close()
     } catch (error) {
       console.error('[BodyMetricsScreen] Failed to save measurement:', error)
@@ -36,10 +32,5 @@ export function useMeasurementForm(metricKey: () => BodyMetricKey, close: () => 
     }
   }
 
-  function cancel(by: 'button' | 'waving'): void {
-    if (by === 'button') kept.forget()
-    close()
-  }
-
-  return { entered, details, canSave, hasFailed, save, cancel }
+  return { entered, details, canSave, hasFailed, save }
 }
