@@ -18,7 +18,7 @@ export type DeviceReplica = ReturnType<typeof useDeviceReplica>
 export function useDeviceReplica({ onCommitted, onFailed, ...cacheHooks }: DeviceReplicaHooks = {}) {
   const stores = useAccountStores()
   const session = createReplicaSession(stores, useTrainingCacheController(stores, cacheHooks))
-  const preparation = useOfflinePreparation(session)
+  const preparation = useOfflinePreparation(session, onFailed)
   const sync = createReplicaSync(session, { onCommitted, onFailed, onSynced: preparation.prepare })
   useCacheSaveOnChange(session)
 

@@ -6,7 +6,7 @@ import { unrecordedChangeEvent } from '@/services/queues/queue-journal'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { useEventListener } from '@/services/scoped-effects'
 import { withProfileUnknown } from '../cache/replica-cursor'
-import { createFlushCycle } from './flush-cycle'
+import type { FlushReplicaMutations } from './flush-cycle'
 import type { ReplicaSession } from './replica-session'
 import type { SyncRun } from './sync-rounds'
 import { createSyncScheduler } from './sync-scheduler'
@@ -42,7 +42,6 @@ const resultOf = (status: ReplicaSyncStatus): ReplicaSyncResult => ({ status, re
 export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHooks = {}) {
   const { stores, cache } = session
   const flights = createSharedRequests<ReplicaSyncResult>()
-  const flushQueues = createFlushCycle(session, () => scheduler.isRunDue())
   const scheduler = createSyncScheduler(session, async (force): Promise<void> => {
     // The run that follows flushes again, and reports what fails.
     await flushReplicaMutations({ force }).catch(() => {})
@@ -50,6 +49,14 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
   })
   const status = createSyncStatus(session, scheduler.scheduleReplicaSync)
   const { replicaSyncState } = status
+
+  let flushCycle: FlushReplicaMutations | undefined
+  /** Like all that sends, it comes after the home screen. */
+  async function flushQueues(options?: RetryOptions): Promise<void> {
+    const { createFlushCycle } = await import('./flush-cycle')
+    flushCycle ??= createFlushCycle(session, scheduler.isRunDue)
+    await flushCycle(options)
+  }
 
   /** A tab whose days may be older than the stored ones first fetches what is new, which only a whole run does. */
   async function flushReplicaMutations(options?: RetryOptions): Promise<void> {
@@ -100,7 +107,6 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
       await session.advancePhase('training')
       run.requireCurrent()
       if (options.explicitRetry || replicaSyncState.value !== 'idle') run.showSyncing()
-      // Like all that sends, it comes after the home screen.
       const { runSyncRounds } = await import('./sync-rounds')
       run.requireCurrent()
       const outcome = await runSyncRounds(run)
