@@ -8,7 +8,6 @@ import { loadLargeCacheEntry } from '@/services/cache/large-cache'
 import { isOnboardingCompleted, setOnboardingCompleted } from '@/services/cache/local-cache'
 import { firstQueryValue } from '@/services/route-context/query-values'
 import { type NamedRouteTarget, namedRoute } from '@/shell/routes/route-names'
-import { isValidTrainingCacheRecord, trainingCacheKey } from '@/training-log/cache/training-cache-record'
 
 type Verdict = true | NamedRouteTarget
 
@@ -29,6 +28,8 @@ export async function requireOwnerAccount(): Promise<Verdict> {
 
 export async function redirectCompletedOnboarding(): Promise<Verdict> {
   if (isOnboardingCompleted()) return homeInstead
+  // It comes with the home screen, and a visitor's start does without.
+  const { isValidTrainingCacheRecord, trainingCacheKey } = await import('@/training-log/cache/training-cache-record')
   const cached = await loadLargeCacheEntry(trainingCacheKey)
   if (!isValidTrainingCacheRecord(cached) || !cached.userProfile?.onboardingCompletedAt) return true
   setOnboardingCompleted(true)

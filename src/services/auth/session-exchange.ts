@@ -1,6 +1,5 @@
-import { ApiClient } from '@/services/api/api-client'
 import { errorStatusOf, isAuthStatus } from '@/services/api/api-error'
-import { devLogin } from '@/services/api/endpoints/account-endpoints'
+import { accountEndpoints, devLogin } from '@/services/api/endpoints/account-endpoints'
 import { buildSettings } from '@/services/build-settings'
 import { admitToSignedOutCache } from '@/services/cache/cache-owner'
 import { redactedError } from '@/services/errors/describe-error'
@@ -24,7 +23,7 @@ export function createSessionExchange(session: AuthSession) {
     exchangeUid = uid
     state.refreshing.value = true
     try {
-      const { credential } = await ApiClient.refreshSessionToken(idToken)
+      const { credential } = await accountEndpoints.refreshSessionToken(idToken)
       if (isStale()) return null
       return credential ? setCredential(credential) : clearCredential()
     } catch (error) {

@@ -1,5 +1,5 @@
 import { App } from '@capacitor/app'
-import { ApiClient } from '@/services/api/api-client'
+import { accountEndpoints } from '@/services/api/endpoints/account-endpoints'
 import { isNativeRuntime } from '@/services/native/platform'
 import { captureClientError, setNativeRelease } from './capture-client-error'
 import { installConsoleCapture } from './console-capture'
@@ -22,7 +22,7 @@ async function readNativeRelease(): Promise<void> {
 export function startErrorReporter(): () => void {
   if (stopReporter) return stopReporter
   const uploadSoon = () => scheduleErrorUpload(uploadDelayMs)
-  const disableUpload = enableErrorUpload(ApiClient.reportClientErrors)
+  const disableUpload = enableErrorUpload(accountEndpoints.reportClientErrors)
   const restoreConsole = installConsoleCapture(captureClientError)
   window.addEventListener('online', uploadSoon)
   if (isNativeRuntime()) void readNativeRelease()
