@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
-import { effectScope, ref } from 'vue'
+import { effectScope, nextTick, ref } from 'vue'
 import { summaryMetric } from '@/domain/summary/summary-metric'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
@@ -48,6 +48,20 @@ test('a workout on the device is summed up at once, also with sets that are stil
   expect(summary?.topDrills).toMatchObject([{ todayHss: 30, previousSessionHss: 25, previousSessionSetCount: 1 }])
   await vi.advanceTimersByTimeAsync(0)
   expect([screen.loading.value, fetchDay.mock.calls]).toEqual([false, []])
+})
+
+test('offline, the records are not asked for, and they come with the network', async () => {
+  const fetchAll = vi.spyOn(ApiClient, 'fetchAll').mockResolvedValue({ drill_records: {} })
+  const connection = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  open(detailedDay({ exercises: [daySet()] }))
+  useRecordsStore().hasLoaded = false
+  useAuthStore().credential = 'renewed'
+  await nextTick()
+  expect(fetchAll).not.toHaveBeenCalled()
+  connection.mockReturnValue(true)
+  window.dispatchEvent(new Event('online'))
+  await nextTick()
+  expect(fetchAll).toHaveBeenCalledOnce()
 })
 
 test('a day that the backend never learns of is not fetched, and the wait for it ends', async () => {

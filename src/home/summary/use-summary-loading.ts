@@ -1,4 +1,5 @@
 import { computed, watch } from 'vue'
+import { isOffline } from '@/services/api/network-status'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { translate } from '@/services/i18n/translate'
 import { useRecordsStore } from '@/services/records/records-store'
@@ -17,7 +18,7 @@ export function useSummaryLoading(summaryDay: SummaryDay, onDeleted: () => Promi
   const { status, load, reset } = useSummaryLoad(summaryDay, onDeleted)
 
   function ensureRecords(credential: string): void {
-    if (!credential || records.hasLoaded) return
+    if (!credential || isOffline() || records.hasLoaded) return
     records
       .ensureLoaded(credential)
       .catch((error: unknown) => console.warn('[HomeWorkoutSummaryScreen] ensureRecordsLoaded failed', error))
@@ -43,10 +44,11 @@ export function useSummaryLoading(summaryDay: SummaryDay, onDeleted: () => Promi
       reset()
       if (!id) return
       if (!shownDay.value?.daySummary) void (credential ? load(credential) : signIn())
-      ensureRecords(credential)
     },
     { immediate: true },
   )
+
+  watch([() => auth.credential, isOffline], ([credential]) => ensureRecords(credential), { immediate: true })
 
   watch(
     [shownDay, () => auth.credential],
