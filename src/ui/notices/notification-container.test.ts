@@ -58,6 +58,11 @@ test.each<[string, (store: Store) => void, string[], number]>([
   expect(host.querySelectorAll('.spark')).toHaveLength(sparks)
 })
 
+test("a record's words are set small, with the full stop of an abbreviation", async () => {
+  const { host } = await showing((store) => store.showRecord('Przysiad', { value: '82,5 kg × 10 powt.' }))
+  expect([...host.querySelectorAll('.unit')].map((word) => word.textContent.trim())).toEqual(['kg', 'powt.'])
+})
+
 test('a repeated error is one counted toast, and a tap dismisses it', async () => {
   const { store, host, lines } = await showing((store) => {
     for (let time = 0; time < 3; time++) store.show('Failed', 'error', 0, { reportDiagnostic: false })
