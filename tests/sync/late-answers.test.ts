@@ -3,6 +3,7 @@ import { watch } from 'vue'
 import { ApiClient } from '@/services/api/api-client'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { bench, dumbbellBench, kg, setPayload } from '../backend/training.fixture'
+import { pushWorkout } from '../home/plans.fixture'
 import { type App, openWithWorkout, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 test('an edit after a lost answer does not undo what another phone has changed since', async () => {
@@ -64,6 +65,21 @@ test('a workout that is finished while a synchronisation is on its way does not 
   answer.release()
   await run
   expect(opened).not.toHaveBeenCalled()
+})
+
+test('a new saved workout that is sent while a synchronisation is on its way stays', async () => {
+  const { gym, app } = await openWithWorkout()
+  const { sessionTemplateStore } = app.stores
+  // Without a cursor the reply holds everything, the saved workouts too.
+  app.cache.dropClientDataManifest()
+  const answer = gym.backend.holdNextAnswer('/sync_client')
+  const run = app.sync()
+  await answer.arrived
+  sessionTemplateStore.createTemplate(pushWorkout(['gym']))
+  await sessionTemplateStore.retryPendingMutations(gym.lifter.credential)
+  answer.release()
+  await run
+  expect(sessionTemplateStore.templates).toHaveLength(1)
 })
 
 test('a confirmed move gives way when the set was moved back elsewhere', async () => {

@@ -28,6 +28,11 @@ export interface RetryPass<Entry> extends RetryOptions {
   send: (entry: Entry, liveEntry: () => Entry | undefined) => Promise<void>
 }
 
+let sendCount = 0
+
+/** How many changes this tab has begun to send so far. */
+export const countSends = (): number => sendCount
+
 /** One pass over a queue, in its order. An entry goes out only after its attempt stamp is stored. */
 export async function runRetryPass<Entry extends MutationAttempts>(pass: RetryPass<Entry>): Promise<void> {
   const { journal, isRunning } = pass
@@ -59,6 +64,8 @@ async function walkQueue<Entry extends MutationAttempts>(pass: RetryPass<Entry>,
     )
     if (!(await journal.persist())) return
     const stamped = liveEntry()
-    if (stamped) await send(stamped, liveEntry)
+    if (!stamped) continue
+    sendCount++
+    await send(stamped, liveEntry)
   }
 }

@@ -5,6 +5,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { yieldToInput } from '@/services/after-paint'
 import { ApiClient } from '@/services/api/api-client'
 import { dataLostSince } from '@/services/api/data-position'
+import { countSends } from '@/services/queues/retry-pass'
 import { withProfileUnknown } from '../cache/replica-cursor'
 import { hydrateRecordQueues, hydrateWorkoutQueues } from '../queues/offline-stores'
 import { targetDayIdOf } from '../queues/queue-entries'
@@ -50,21 +51,6 @@ function listDeletedDaysWithUnsentSet({ session }: SyncRun, { bundle }: SyncClie
     (entry) => entry.kind === 'add' && entry.state === 'pending',
   )
   return (bundle?.home?.deletedDayIds ?? []).filter((id) => unsentSets.some((set) => targetDayIdOf(set) === id))
-}
-
-/** A day that was finished or reopened, and sent, while the reply was on its way would show as it was before. */
-function hasOutdatedClosing(
-  { session }: SyncRun,
-  { bundle }: SyncClientResponse,
-  daysWhenAsked: readonly TrainingDay[],
-): boolean {
-  const { trainingLog: log } = session.stores
-  const changed = log.days === daysWhenAsked ? [] : (bundle?.home?.days ?? [])
-  const before = new Map(daysWhenAsked.map((day) => [day.dayId, day]))
-  return changed.some(({ dayId }) => {
-    const [then, now] = [before.get(dayId), log.getDayById(dayId)]
-    return then && now && (then.closedAt !== now.closedAt || then.reopenedAt !== now.reopenedAt)
-  })
 }
 
 /** Applies a reply and stores what it brought. Gives the cursor that it leads to. */
@@ -159,7 +145,7 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
     // Also after giving back what the backend had lost: it may have older plans and settings than the cursor says.
     if (stores.trainingLog.offlineDayRevisions === null) cursor = null
     const shownWhenAsked = stores.trainingLog.getDayById(stores.trainingLog.routeContext.dayId)
-    const daysWhenAsked = stores.trainingLog.days
+    const sendsWhenAsked = countSends()
     const reply = await askForChanges(run, buildSyncRequest(stores, cursor, hasEpochChanged))
     // The next round begins by giving the backend back what it has lost.
     if (!reply) continue
@@ -176,7 +162,8 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
       await pause(run, projectionWaitMs)
       continue
     }
-    if (listDeletedDaysWithUnsentSet(run, reply).length > 0 || hasOutdatedClosing(run, reply, daysWhenAsked)) continue
+    // The reply doesn't know what was sent while it was on its way, and would undo that here.
+    if (countSends() !== sendsWhenAsked || listDeletedDaysWithUnsentSet(run, reply).length > 0) continue
     const manifest = await takeReply(run, reply, shownWhenAsked).catch((error: unknown) => {
       if (cache.hasTurn()) throw error
       return null
