@@ -5,16 +5,20 @@ type Options = OfflineHistoryOptions<{ dayId: string }>
 
 function downloadThirtyDays(changes: Partial<Options> = {}) {
   const held = new Set<string>()
-  const seen = { held, deleted: new Set<string>(), batchSizes: [] as number[], remaining: [] as number[] }
+  const shown = new Map(Array.from({ length: 30 }, (_, day) => [`d${day}`, { detailLoaded: false, revision: 1 }]))
+  const seen = { held, shown, batchSizes: [] as number[], remaining: [] as number[] }
   const result = downloadOfflineHistory({
     index: Object.fromEntries(Array.from({ length: 30 }, (_, day) => [`d${day}`, 1])),
-    getDay: (dayId) => (seen.deleted.has(dayId) ? null : { detailLoaded: held.has(dayId), revision: 1 }),
+    getDay: (dayId) => shown.get(dayId),
     async fetchDays(dayIds) {
       seen.batchSizes.push(dayIds.length)
       return dayIds.map((dayId) => ({ dayId }))
     },
     mergeDays(days) {
-      for (const { dayId } of days) held.add(dayId)
+      for (const { dayId } of days) {
+        held.add(dayId)
+        shown.set(dayId, { detailLoaded: true, revision: 1 })
+      }
     },
     yieldToUi: async () => {},
     isProtected: () => false,
@@ -38,15 +42,16 @@ test('leaves a day alone that has, or during its download gets, unsent changes',
   expect([await result, batchSizes, held.size]).toEqual([false, [11, 12, 6], 28])
 })
 
-test('does not bring back a day that is deleted during its download', async () => {
-  const { result, deleted, held } = downloadThirtyDays({
+test('leaves a day alone that is changed or deleted, and sent, during its download', async () => {
+  const { result, held, shown } = downloadThirtyDays({
     async fetchDays(dayIds) {
-      deleted.add('d0')
+      shown.delete('d0')
+      if (dayIds.includes('d1')) shown.set('d1', { detailLoaded: false, revision: 1 })
       return dayIds.map((dayId) => ({ dayId }))
     },
   })
   await result
-  expect([held.size, held.has('d0')]).toEqual([29, false])
+  expect([held.size, held.has('d0'), held.has('d1')]).toEqual([28, false, false])
 })
 
 test.each<[string, Partial<Options>, string]>([

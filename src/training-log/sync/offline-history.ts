@@ -43,13 +43,13 @@ export async function downloadOfflineHistory<Day extends { dayId: string }>(
     if (!isCurrent()) return false
     const dayIds = staleIds.slice(start, start + batchSize).filter((dayId) => !isProtected(dayId))
     if (dayIds.length > 0) {
-      const heldIds = new Set(dayIds.filter(options.getDay))
+      const heldWhenAsked = new Map(dayIds.map((dayId) => [dayId, options.getDay(dayId)]))
       const days = await options.fetchDays(dayIds)
       if (!isCurrent()) return false
       requireExactly(dayIds, days)
-      // A day that was deleted meanwhile has no entry left in the queue once the backend has heard of it.
-      const isDeleted = (dayId: string) => heldIds.has(dayId) && !options.getDay(dayId)
-      const untouched = days.filter(({ dayId }) => !isProtected(String(dayId)) && !isDeleted(String(dayId)))
+      // A day that was changed or deleted meanwhile has no entry left in the queue once the backend has heard of it.
+      const isAsAsked = (dayId: string) => options.getDay(dayId) === heldWhenAsked.get(dayId)
+      const untouched = days.filter(({ dayId }) => !isProtected(String(dayId)) && isAsAsked(String(dayId)))
       if (untouched.length > 0) options.mergeDays(untouched)
     }
     await persist()
