@@ -5,7 +5,7 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
 import { trainingCacheKey } from '@/training-log/cache/training-cache-record'
 import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
-import { at, bench, savedWorkout, setPayload } from '../backend/training.fixture'
+import { at, bench, dumbbellBench, savedWorkout, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 /** A gym whose server can be set back to a copy of its data. */
@@ -152,4 +152,27 @@ test('each phone gives back its part, and what has been deleted since stays so',
   const last = await gym.open(here)
   expect(last.diary()).toEqual(['d1: 5 6 7'])
   expect(await gym.repetitionsOnServer(1)).toEqual([5, 6, 7])
+})
+
+test('a phone that gives a workout back undoes nothing that it has not heard of', async () => {
+  const gym = await startGymWithFile()
+  const { send, backUp } = gym.backend
+  const { credential } = gym.lifter
+  const exercise = { dayId: 'd1', sourceExerciseInstanceId: 'free:bench' }
+  await gym.trainElsewhere(1)
+  await ApiClient.addExercise(credential, setPayload(1, 1, exercise))
+  const app = await gym.openSynced()
+  send('PUT', '/update_day', credential, { dayId: 'd1', note: 'Strong' })
+  const setBack = backUp()
+  await app.log.saveExercise('d1-1', { repetitions: 9 })
+  await app.flushReplicaMutations()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  const move = { sourceDrillId: bench, targetDrillId: dumbbellBench, exerciseIds: ['d1-1'] }
+  send('POST', '/change_exercise_drill', credential, { ...exercise, ...move, clientMutationId: 'elsewhere' })
+  await syncUntilSettled(app)
+  const { day } = await ApiClient.fetchDay(credential, 'd1')
+  for (const held of [day, app.log.getDayById('d1')])
+    expect(held).toMatchObject({ note: 'Strong', exercises: [{ drillId: dumbbellBench, repetitions: 9 }] })
 })

@@ -79,6 +79,11 @@ function openIfInUse(day: FiguredDay, nowMs: number): FiguredDay {
   return day.closedReason === 'inactive_timeout' && isInUse(open, nowMs) ? open : day
 }
 
+/** A device that may not have heard of everything lacks a note, and has not deleted it. */
+function notesOf({ day: { note, drillNotes }, setIds }: RestoreInput, known: TrainingDay | undefined) {
+  return setIds || !known ? {} : { note: note || known.note, drillNotes: { ...known.drillNotes, ...drillNotes } }
+}
+
 /** Its place in its program is what the server knows of it: that moves only with the program. */
 function fieldsOf({ exercises: _sets, ...held }: HeldDay, known: TrainingDay | undefined): FiguredDay {
   const copy = { ...held, detailLoaded: true, exercises: [] }
@@ -96,17 +101,20 @@ function mergeSets(
   knownRevision: number,
 ): LoggedSet[] {
   const { drillsById } = readUserCatalogue(change)
+  const isHeldNewer = held.revision > knownRevision
   const returning = held.exercises.flatMap((set) => {
     const known = readSet(change, set.id)
     if (known === null || (known && known.dayId !== held.dayId)) return []
     const edits = set.revision - (known?.revision ?? 0)
     // Moving and ordering sets are no edits of them, so those go by the day.
-    if (edits < 0 || (edits === 0 && held.revision <= knownRevision)) return []
+    if (edits < 0 || (edits === 0 && !isHeldNewer)) return []
     const { registered = day.lastActivityAt, revision } = set
-    return { ...newSet({ ...set, registered }, day, drillsById.get(set.drillId)), revision }
+    const { drillId, setNumber, sourceExerciseInstanceId } = isHeldNewer ? set : (known ?? set)
+    const placed = { ...set, registered, drillId, setNumber, sourceExerciseInstanceId }
+    return { ...newSet(placed, day, drillsById.get(drillId)), revision }
   })
   // Only what was here before the device last heard of the day can have been deleted there.
-  const isDeleted = (id: string) => held.revision > knownRevision && setIds?.includes(id) === false
+  const isDeleted = (id: string) => isHeldNewer && setIds?.includes(id) === false
   const others = day.exercises.filter(({ id }) => !isDeleted(id) && !returning.some((set) => id === set.id))
   const sets = [...others, ...returning]
   return distinct(sets.map((set) => set.drillId)).reduce((numbered, id) => renumberDrillSets(numbered, id), sets)
@@ -125,7 +133,9 @@ function saveMerged(change: Change, input: RestoreInput, known: StoredDay | unde
   const isHeldNewer = !known || held.revision > known.fieldsRevision
   const heldRevision = isChanged ? change.revise('training') : held.revision
   const fieldsRevision = isHeldNewer ? heldRevision : known.fieldsRevision
-  const fields = isHeldNewer ? { ...fieldsOf(held, known?.day), exercises: known?.day.exercises ?? [] } : known.day
+  const fields = isHeldNewer
+    ? { ...fieldsOf(held, known?.day), ...notesOf(input, known?.day), exercises: known?.day.exercises ?? [] }
+    : known.day
   const exercises = mergeSets(change, input, fields, known?.day.revision ?? 0)
   const merged = openIfInUse({ ...fields, exercises }, change.nowMs)
   const day = { ...merged, ...timingAfter(change, merged, merged.lastActivityAt) }
