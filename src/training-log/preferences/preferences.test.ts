@@ -1,8 +1,10 @@
 import { beforeEach, expect, test } from 'vitest'
+import { payloadOfProfile } from '@/domain/profile/profile-with-payload'
 import { clearLargeCacheExceptPrefixes } from '@/services/cache/large-cache'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { startBackend } from '../../../tests/support/backend'
+import { applyUserProfilePayload } from '../profile/apply-profile'
 import { lifter } from '../profile/profile.fixture'
 import { saveUserProfile } from '../profile/save-profile'
 import { hydratePendingSettingsMutations } from '../queues/queue-actions'
@@ -50,6 +52,21 @@ test('settings changed offline survive a restart and are sent once each', async 
   expect(state.drillNotes).toEqual({ 4: 'x'.repeat(2000) })
   expect(state.userProfile?.onboardingCompletedAt).toBeTruthy()
   expect(backend.requestedPaths).toHaveLength(6)
+})
+
+test('a tab shows what another has changed beside its own changes, though neither knew of the other’s', async () => {
+  const tabs = [createTrainingLogState(), createTrainingLogState()] as const
+  const known = payloadOfProfile(applyUserProfilePayload(tabs[0], lifter))
+  applyUserProfilePayload(tabs[1], lifter)
+  await saveUserProfile(tabs[0], { ...known, height: 161 }).localPersistence
+  await setPinnedFavorites(tabs[0], [5])
+  await saveUserProfile(tabs[1], { ...known, weightDisplayMode: 'total' }).localPersistence
+  await setPinnedFavorites(tabs[1], [3])
+  for (const state of tabs) {
+    await hydratePendingSettingsMutations(state)
+    expect(state.userProfile).toMatchObject({ height: 161, weightDisplayMode: 'total' })
+    expect(new Set(state.pinnedFavoriteDrillIds)).toEqual(new Set([3, 5]))
+  }
 })
 
 test('a list that can’t be stored is undone, back to the entry queued before it', async () => {

@@ -1,3 +1,6 @@
+import { payloadOfProfile } from '@/domain/profile/profile-with-payload'
+import { withSettingsChange } from '@/domain/profile/settings-change'
+import type { UserProfile, UserProfilePayload } from '@/domain/profile/user-profile'
 import { applyUserProfilePayload } from '../profile/apply-profile'
 import { refreshTovrikReadinessPatternRequirements } from '../profile/readiness'
 import type { DrillListKind } from '../queues/queue-entries'
@@ -23,11 +26,23 @@ export function holdDrillNote(state: TrainingLogState, drillId: number, note: st
   state.drillNotes = notes
 }
 
-/** Lays the unsent settings over those that came from the cache or the backend. */
+function profileChangeOver(held: UserProfile | null, payload: UserProfilePayload): UserProfilePayload {
+  return held && payload.basedOn ? withSettingsChange(payload.basedOn, payload, payloadOfProfile(held)) : payload
+}
+
+/**
+ * Lays the unsent settings over those that came from the cache or the backend. As there, an entry only changes what its
+ * own tab has changed: of the rest it may hold old values.
+ */
 export function applyPendingSettingsMutationsOverlay(state: TrainingLogState): void {
   for (const entry of state.pendingSettingsMutations) {
-    if (entry.kind === 'userProfile') applyUserProfilePayload(state, entry.payload)
+    if (entry.kind === 'userProfile')
+      applyUserProfilePayload(state, profileChangeOver(state.userProfile, entry.payload))
     else if (entry.kind === 'drillNote') holdDrillNote(state, entry.drillId, entry.note)
-    else holdDrillList(state, entry.kind, entry.drillIds)
+    else {
+      const { kind, drillIds, basedOn } = entry
+      const held = state[drillListFields[kind]]
+      holdDrillList(state, kind, basedOn ? withSettingsChange(basedOn, drillIds, held) : drillIds)
+    }
   }
 }
