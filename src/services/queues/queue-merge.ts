@@ -39,12 +39,14 @@ export function followStoredQueue(
 
 /**
  * The queue to store when other tabs may have written too: this tab's entries, and among them every stored
- * entry whose content this tab has not `seen`, behind the entries that it stood behind.
+ * entry whose content this tab has not `seen`, behind the entries that it stood behind. Where both have changed an entry,
+ * this tab's wins, unless it `isConfirmed`: sent again, that does no harm, and the other tab's change goes out.
  */
 export function mergeWithStoredQueue(
   own: readonly unknown[],
   stored: readonly unknown[],
   seen: ReadonlySet<string>,
+  isConfirmed: (entry: unknown) => boolean,
 ): unknown[] {
   const merged = own.map((entry) => ({ entry, identity: identityOf(entry) }))
   let position = 0
@@ -54,8 +56,9 @@ export function mergeWithStoredQueue(
     const index = merged.findIndex((candidate) => candidate.identity === identity)
     const counterpart = merged[index]
     if (counterpart) {
-      // Another tab has folded an edit into an entry that this one has left alone.
-      if (isUnseen && seen.has(queueEntryContent(counterpart.entry))) counterpart.entry = entry
+      // Another tab has folded an edit into the entry.
+      const givesWay = seen.has(queueEntryContent(counterpart.entry)) || isConfirmed(counterpart.entry)
+      if (isUnseen && givesWay) counterpart.entry = entry
       position = Math.max(position, index + 1)
     } else if (isUnseen) {
       merged.splice(position, 0, { entry, identity })

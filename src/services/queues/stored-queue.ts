@@ -13,6 +13,8 @@ export interface StoredQueueOptions<Entry> {
   normalize?: (stored: Entry[]) => Entry[]
   /** What an entry is about. With it, the queue follows what other tabs do to the subjects that this one holds. */
   subjectOf?: (entry: Entry) => string
+  /** Whether an entry only stays because the backend's copy has yet to arrive. */
+  isConfirmed?: (entry: Entry) => boolean
 }
 
 /** Keeps one queue in the large cache. No write ever destroys an entry that this tab has not read. */
@@ -58,6 +60,7 @@ export function createStoredQueue<Entry extends object>({
   entries,
   normalize = (stored) => stored,
   subjectOf,
+  isConfirmed = () => false,
 }: StoredQueueOptions<Entry>): StoredQueue<Entry> {
   let view = emptyView()
   let writeCount = 0
@@ -94,7 +97,7 @@ export function createStoredQueue<Entry extends object>({
     // A queue that is missing altogether was lost, not emptied by another tab.
     const removable = new Set([...seen].filter((content) => !leftOut.has(content)))
     const followed = subjectOf && read.status === 'found' ? followStoredQueue(own, stored, removable) : own
-    return mergeWithStoredQueue(followed, stored, seen) as Entry[]
+    return mergeWithStoredQueue(followed, stored, seen, (entry) => isConfirmed(entry as Entry)) as Entry[]
   }
 
   async function takeOverStored() {

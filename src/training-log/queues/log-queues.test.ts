@@ -26,6 +26,7 @@ import {
   programStart,
   reorderEntry,
   runningSession,
+  saveEntry,
 } from './queue-entries.fixture'
 import { queuePendingExerciseMutation } from './queue-set-changes'
 
@@ -64,6 +65,17 @@ describe('storage', () => {
     resetTrainingLogState(first)
     await persistPendingExerciseMutations(first)
     expect(await readBack('exercises')).toHaveLength(2)
+  })
+
+  test('an edit stays queued although another tab hears at that moment that the set has arrived', async () => {
+    const [first, second] = [createTrainingLogState(), createTrainingLogState()]
+    const sent = { ...addEntry('a'), attemptCount: 1 }
+    await queuePendingExerciseMutation(first, sent)
+    await queuesOf(second).exercises.hydrate()
+    await queuePendingExerciseMutation(second, saveEntry('a', { repetitions: 13 }))
+    first.pendingExerciseMutations = [{ ...sent, state: acknowledged.state }]
+    await persistPendingExerciseMutations(first)
+    expect(await readBack('exercises')).toMatchObject([{ postCreateSave: { payload: { repetitions: 13 } } }])
   })
 
   test('entries of older releases are brought up to date or dropped', async () => {

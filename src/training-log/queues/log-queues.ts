@@ -33,6 +33,7 @@ function createLogQueue<Entry extends object>(queue: {
   identityOf: (entry: Entry) => string
   normalize?: (stored: Entry[]) => Entry[]
   subjectOf?: (entry: Entry) => string
+  isConfirmed?: (entry: Entry) => boolean
 }): LogQueue<Entry> {
   const { entries, isRunning, identityOf, ...options } = queue
   // The journal only ever assigns new lists, so the state's may be read-only.
@@ -51,6 +52,7 @@ function createLogQueues(state: TrainingLogState): LogQueues {
       identityOf: (entry) => `${entry.kind}:${entry.exerciseId}`,
       normalize: readPersistedExerciseQueue,
       subjectOf: (entry) => entry.exerciseId,
+      isConfirmed: (entry) => entry.state === 'acknowledged_awaiting_projection',
     }),
     days: createLogQueue({
       key: 'training-pending-day-mutations',
