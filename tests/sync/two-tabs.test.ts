@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
 import { setPayload } from '../backend/training.fixture'
 import { type App, newPhone, openWithWorkout, startGym, syncUntilSettled } from './device.fixture'
 
@@ -95,6 +96,95 @@ test('a set that another tab has sent no longer shows as waiting', async () => {
   await syncUntilSettled(first)
   expect(first.log.days[0]?.exercises.filter((set) => set.optimisticSyncStatus === 'pending')).toEqual([])
 })
+
+test('a set that was withdrawn before it was sent does not come back with the days of another tab', async () => {
+  const { gym, app: first } = await openWithWorkout(1)
+  await first.log.addExercise(setPayload(1, 2, { repetitions: 2 }))
+  const second = await gym.openTab()
+  await second.cache.saveTrainingCache()
+  await remove(first)
+
+  const answer = gym.backend.holdNextAnswer('/sync_client')
+  const syncing = first.sync()
+  await answer.arrived
+  expect(first.diary()).toEqual(['d1: 1'])
+  answer.release()
+  await syncing
+  await syncUntilSettled(first)
+  expect(first.diary()).toEqual(['d1: 1'])
+})
+
+test('a sent set stays on the screen although another tab, which has not heard of it, clears its workout', async () => {
+  const gym = await startGym()
+  const first = await gym.openSynced()
+  await first.train(1)
+  await syncUntilSettled(first)
+  const second = await gym.openTab()
+  await second.log.addExercise(setPayload(1, 1, { repetitions: 5 }))
+  await syncUntilSettled(second)
+  gym.setOnline(false)
+  await first.train(2)
+  await hydratePendingMutationQueues(second.stores)
+  expect(second.diary()).toContain('d1: 5')
+})
+
+test('an edit that another tab has sent does not give way to what was queued here before it', async () => {
+  const { gym, app: first } = await openWithWorkout(1)
+  await first.log.addExercise(setPayload(1, 2, { repetitions: 2 }))
+  const second = await gym.openTab()
+  await edit(second)
+  await syncUntilSettled(second)
+
+  const answer = gym.backend.holdNextAnswer('/sync_client')
+  const syncing = first.sync()
+  await answer.arrived
+  expect(first.diary()).toEqual(['d1: 1 9'])
+  answer.release()
+  await syncing
+})
+
+test('a set whose confirmation was not stored before a kill does not wait for ever, whichever tab is next', async () => {
+  const { gym, phone, app } = await openWithWorkout(1)
+  const exercises = app.log.days[0]?.exercises.map((set) => ({ ...set, optimisticSyncStatus: 'pending' as const }))
+  app.log.applyDayPatch('d1', { exercises })
+  await app.cache.saveTrainingCache()
+  await app.kill()
+
+  const first = await gym.open(phone)
+  const second = await gym.openTab()
+  for (const tab of [first, second]) await syncUntilSettled(tab)
+  for (const { log } of [first, second]) {
+    expect(log.days[0]?.exercises[0]?.optimisticSyncStatus).not.toBe('pending')
+  }
+})
+
+test.each(['unsent', 'sent'])(
+  'a deleted %s workout stays deleted although another tab logs a set in it',
+  async (state) => {
+    const gym = await startGym()
+    const phone = newPhone()
+    const first = await gym.openSynced(phone)
+    await first.train(1)
+    if (state === 'sent') await syncUntilSettled(first)
+    gym.setOnline(false)
+    const second = await gym.openTab()
+    await first.log.apiDeleteDay('d1')
+    await second.log.addExercise(setPayload(1, 1))
+    second.scope.stop()
+    await first.kill()
+
+    const app = await gym.open(phone)
+    gym.setOnline(true)
+    const answer = gym.backend.holdNextAnswer('/add_exercise')
+    const syncing = app.sync()
+    await answer.arrived
+    expect((await gym.openTab()).diary()).toEqual([])
+    answer.release()
+    await syncing
+    await syncUntilSettled(app)
+    expect(app.diary()).toEqual([])
+  },
+)
 
 test.each(['unsent', 'sent'])('a set reaches the backend although another tab clears its %s workout', async (state) => {
   const gym = await startGym()

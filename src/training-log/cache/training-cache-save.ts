@@ -80,6 +80,15 @@ function noteGoodSave(profile: UserProfile | null): void {
 }
 
 /**
+ * The stored day without the unsent sets that this tab doesn't hold. It may have deleted one that the other tab still
+ * showed, and any that is to stay comes with the queue.
+ */
+function withoutForeignUnsentSets(held: TrainingDay | undefined, stored: TrainingDay): TrainingDay {
+  const exercises = stored.exercises.filter((set) => set.revision || held?.exercises.some(({ id }) => id === set.id))
+  return exercises.length === stored.exercises.length ? stored : { ...stored, exercises, detailRevision: 0 }
+}
+
+/**
  * The stored copy, unless this tab has a whole one that is newer. Where it has only heard of later changes, the day stays
  * one to be read again.
  */
@@ -243,8 +252,17 @@ export function createTrainingCacheSave(
     writer.forget()
     savedEvidence = null
     const isSameLog = captureAccountGeneration()
+    // What the other tab has sent is in its days by now, and must not be laid over them as it was queued here.
+    await log.followQueuesOfOtherTabs()
+    if (!isSameLog()) return
     const stored = await archive.rereadOwnEntries()
-    if (isSameLog()) log.mergeFetchedDays(stored.flatMap((day) => newerCopy(log.dayById.get(day.dayId), day)))
+    if (isSameLog())
+      log.mergeFetchedDays(
+        stored.flatMap((day) => {
+          const held = log.dayById.get(day.dayId)
+          return newerCopy(held, withoutForeignUnsentSets(held, day))
+        }),
+      )
   }
 
   /** What is stored is no longer known: the next save writes everything. */

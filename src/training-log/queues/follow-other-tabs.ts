@@ -37,3 +37,8 @@ export async function followDayQueueOfOtherTabs(state: TrainingLogState): Promis
   await hydrateDayIds()
   return true
 }
+
+export async function followQueuesOfOtherTabs(state: TrainingLogState): Promise<void> {
+  await followDayQueueOfOtherTabs(state)
+  await followSetQueueOfOtherTabs(state)
+}

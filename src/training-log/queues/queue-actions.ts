@@ -9,7 +9,7 @@ import { dropWithdrawnSets } from '../sets/queue/withdrawn-sets'
 import { bindToState } from '../store/bind-to-state'
 import { finishRekeying } from '../store/day-rekey'
 import type { TrainingLogState } from '../store/training-log-state'
-import { distrustSettledDays } from './follow-other-tabs'
+import { distrustSettledDays, followQueuesOfOtherTabs } from './follow-other-tabs'
 import { ensureDayQueueStored, queuesOf } from './log-queues'
 import { queuePendingExerciseDelete } from './queue-set-changes'
 
@@ -46,6 +46,7 @@ export function createQueueActions(state: TrainingLogState) {
     hydratePendingSettingsMutations,
     hydratePendingDrillMutations,
     ensureDayQueueStored,
+    followQueuesOfOtherTabs,
     queuePendingExerciseDelete,
   })
 }

@@ -145,8 +145,9 @@ export function isDayMutationHeld(
         hasUnprojectedExerciseMutationForDay(exerciseQueue, entry.dayId)
       )
     case 'delete':
-      // The day is empty on the backend only once the deletes of its last sets have arrived.
-      return entry.onlyIfEmpty === true && hasUnprojectedExerciseMutationForDay(exerciseQueue, entry.dayId)
+      // An emptied day is empty on the backend only once the deletes of its last sets have arrived. And a set that another
+      // tab has logged in a deleted day would bring that back, were it still queued when the delete no longer is.
+      return hasUnprojectedExerciseMutationForDay(exerciseQueue, entry.dayId)
     case 'update':
       return findDayMutation(dayQueue, entry.dayId, 'update') !== entry
   }

@@ -10,6 +10,7 @@ import { withProfileUnknown } from '../cache/replica-cursor'
 import { hydrateRecordQueues, hydrateWorkoutQueues } from '../queues/offline-stores'
 import { targetDayIdOf } from '../queues/queue-entries'
 import type { FlushReplicaMutations } from './flush-cycle'
+import { distrustDaysWithOrphanedSets } from './local-app-state'
 import type { ReplicaSession } from './replica-session'
 import { applySyncBundle, commitReplicaDurably } from './sync-bundle'
 import { buildSyncRequest } from './sync-request'
@@ -107,7 +108,10 @@ async function takeOverDiary(run: SyncRun): Promise<void> {
   const kept = listDeletedDaysWithUnsentSet(run, reply)
   const home = reply.bundle?.home
   if (home?.deletedDayIds) home.deletedDayIds = home.deletedDayIds.filter((dayId) => !kept.includes(dayId))
-  await takeReply(run, reply, shownWhenAsked, () => hydrateWorkoutQueues(stores))
+  await takeReply(run, reply, shownWhenAsked, async () => {
+    await hydrateWorkoutQueues(stores)
+    distrustDaysWithOrphanedSets(stores)
+  })
 }
 
 /** False when some would not go out. */

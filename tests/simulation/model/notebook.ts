@@ -229,6 +229,18 @@ export function createNotebook(clock: Clock) {
   }
 
   /**
+   * A tab that has not heard of a workout's deletion lets the lifter log another set in it. All tabs share the queue, so
+   * the workout may show in each until the server has refused that set.
+   */
+  function isTrainedInAfterDeletion(key: string, device: string): boolean {
+    const deletions = deletionsOf(key).filter((entry) => entry.device === device)
+    const isRevivedBy = (entry: Entry) =>
+      entry.device !== device &&
+      deletions.some((deletion) => deletion.atMs < entry.atMs && entry.partOf?.includes(deletion.key))
+    return deletions.length > 0 && [...entriesByKey.values()].flat().some(isRevivedBy)
+  }
+
+  /**
    * Until it hears of a deletion elsewhere, a device may show any state that the record has had. By a fast clock it ends a
    * workout too early, until the server has refused that.
    */
@@ -238,6 +250,8 @@ export function createNotebook(clock: Clock) {
     return keysWith(diary)
       .filter((key) => !isDeletedElsewhere(key) && !isEditOverRival(key, diary.get(key), device))
       .filter((key) => !isEditAfterLost(key, diary.get(key)))
+      .filter((key) => objectionTo(key, diary.get(key), isOwn, clock.now() + clockAheadMs).length > 0)
+      .filter((key) => !isTrainedInAfterDeletion(key, device))
       .flatMap((key) => objectionTo(key, diary.get(key), isOwn, clock.now() + clockAheadMs))
   }
 

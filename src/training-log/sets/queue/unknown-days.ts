@@ -1,6 +1,7 @@
 import { errorDataOf } from '@/services/api/api-error'
 import { materializePendingDayCreate } from '../../days/day-creation'
 import { coalesceDayCreate, findDayMutation } from '../../queues/coalescing/coalesce-days'
+import { persistPendingExerciseMutations } from '../../queues/log-queues'
 import { replaceDayQueue } from '../../queues/queue-day-changes'
 import { type PendingExerciseAdd, targetDayIdOf } from '../../queues/queue-entries'
 import { addedSetsOfDay } from '../../queues/queued-set-ids'
@@ -32,7 +33,12 @@ export function restartUnknownDay(state: TrainingLogState, add: PendingExerciseA
   const queue = state.pendingDayMutations
   if (!dayOutline || errorDataOf(error).code !== 'day_not_yet_known' || findDayMutation(queue, dayId, 'create')) return
   const deletion = findDayMutation(queue, dayId, 'delete')
-  if (deletion && !deletion.onlyIfEmpty) return
+  if (deletion && !deletion.onlyIfEmpty) {
+    // It was deleted before it was ever sent, while another tab still logged sets in it.
+    state.pendingExerciseMutations = state.pendingExerciseMutations.filter((entry) => targetDayIdOf(entry) !== dayId)
+    void persistPendingExerciseMutations(state)
+    return
+  }
   const day = { ...dayOutline, dayId }
   replaceDayQueue(state, [...coalesceDayCreate([], day), ...queue.filter((entry) => entry !== deletion)])
   materializePendingDayCreate(state, day)
