@@ -1,10 +1,11 @@
 import { copyFileSync } from 'node:fs'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { onTestFinished } from 'vitest'
+import type { CatalogPayload } from '@/domain/catalog/catalog-payload'
 import { recordAccountEntry } from '@/services/auth/account-entry'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { legalRecord } from '@/services/auth/legal-record'
-import { type BackendOptions, createBackend } from '../../server/backend'
+import { type Backend, type BackendOptions, createBackend } from '../../server/backend'
 import { CallError } from '../../server/calls/call-error'
 import type { UserScope } from '../../server/calls/user-scope'
 import { listenOnLoopback } from '../../server/http/listen'
@@ -12,6 +13,7 @@ import { sendJson } from '../../server/http/replies'
 import { createRequestListener } from '../../server/http/request-listener'
 import { requestUrl } from '../../server/http/request-url'
 import { createIdentity } from '../../server/identity/identities'
+import { smallCatalogue } from '../simulation/world/small-catalogue'
 
 /** Also the scope that the server's readers take: `readProfile(account)`. */
 export interface TestAccount extends UserScope {
@@ -73,12 +75,30 @@ function createFaults() {
   return { controls, takeNext: (path: string) => waitingByPath.get(path)?.shift() }
 }
 
+function withSmallCatalogue(backend: Backend): Backend {
+  return {
+    ...backend,
+    answer(request) {
+      const answer = backend.answer(request)
+      if (request.path !== '/fetch_catalog' || answer.status !== 200) return answer
+      return { ...answer, body: smallCatalogue(answer.body as CatalogPayload) }
+    },
+  }
+}
+
+interface TestBackendOptions extends Partial<BackendOptions> {
+  /** For tests in which phones synchronise: reading and storing the hundreds of exercises would be most of their work. */
+  hasSmallCatalogue?: boolean
+}
+
 /** The real server on an empty database in memory, with the app's `ApiClient` pointed at it, until the test ends. */
-export async function startBackend(options: Partial<BackendOptions> = {}) {
+export async function startBackend({ hasSmallCatalogue = false, ...options }: TestBackendOptions = {}) {
   let fixedNowMs: number | undefined
   const clock = () => fixedNowMs ?? Date.now()
-  const open = (dataFile = options.dataFile ?? ':memory:') =>
-    createBackend({ purpose: 'journeys', clock, ...options, dataFile })
+  function open(dataFile = options.dataFile ?? ':memory:') {
+    const opened = createBackend({ purpose: 'journeys', clock, ...options, dataFile })
+    return hasSmallCatalogue ? withSmallCatalogue(opened) : opened
+  }
   let backend = open()
   let listener = createRequestListener(backend)
   const faults = createFaults()

@@ -63,7 +63,7 @@ export function stopTimers(): void {
 
 /** The local backend with an onboarded lifter, and the means to run their app on one phone after another. */
 export async function startGym(options?: Partial<BackendOptions>) {
-  const backend = await startBackend(options)
+  const backend = await startBackend({ hasSmallCatalogue: true, ...options })
   backend.setNow(at(20))
   const lifter = backend.createAccount()
   await ApiClient.saveUserProfile(lifter.credential, onboardingPayload)
