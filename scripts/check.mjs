@@ -59,7 +59,12 @@ const groups = {
       step('floors', 'scripts/run.mjs scripts/floors/check-floors.ts'),
       step('unused code', 'node_modules/knip/bin/knip.js --no-progress --treat-config-hints-as-errors'),
     ]),
-  types: () => step('types', '--max-semi-space-size=256 node_modules/vue-tsc/bin/vue-tsc.js --noEmit'),
+  // What it learns of unchanged files speeds up the next run.
+  types: () =>
+    step(
+      'types',
+      '--max-semi-space-size=256 node_modules/vue-tsc/bin/vue-tsc.js --noEmit --incremental --tsBuildInfoFile .build/types.tsbuildinfo',
+    ),
   unit: () => tests('unit tests', `--project rules --project device --maxWorkers=${workers(0.4)}`),
   journeys: async () =>
     (await all([build('journeys'), build('gallery')])) && tests('journeys', '--project journeys --maxWorkers=75%'),
