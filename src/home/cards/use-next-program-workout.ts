@@ -4,7 +4,6 @@ import { buildProgramProgress } from '@/planning/start/program-progress'
 import type { ProgramProgress } from '@/planning/start/workout-card-types'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
-import { useProgramOverview } from '@/training-log/programs/use-program-overview'
 import { toPreviewExercises } from '@/widgets/drills/preview-exercises'
 import { useNextProgramSession } from '../start/use-next-program-session'
 
@@ -25,14 +24,13 @@ function reportOnce(programId: string, error: unknown): void {
 
 /** Gives what a program's card shows on a date. A broken program gets no card, so that other workouts can still start. */
 export function useNextProgramWorkout(): (program: ProgramRecord, date: string) => NextProgramWorkout | null {
-  const { daysByProgramId } = useProgramOverview()
-  const { resolveRecommendedProgramSession } = useNextProgramSession()
+  const { programStartHistory, resolveRecommendedProgramSession } = useNextProgramSession()
 
   return (program, date) => {
     try {
       const decision = resolveRecommendedProgramSession(program.id, date)
-      const days = daysByProgramId.value.get(program.id) ?? []
-      const progress = buildProgramProgress({ program, decision, days, previewOf: toPreviewExercises, translate })
+      const linkedDays = programStartHistory(program.id)
+      const progress = buildProgramProgress({ program, decision, linkedDays, previewOf: toPreviewExercises, translate })
       return { program, decision, progress }
     } catch (error) {
       reportOnce(program.id, error)

@@ -23,13 +23,13 @@ const templateStartOption = (templateId: string) => `template:${templateId}`
 
 /** The workouts that can be started now, and the one that is chosen. */
 export const useSessionStartStore = defineStore('sessionStart', () => {
-  const { activePrograms, unfinishedProgramDay, inProgressProgram } = useProgramOverview()
+  const { activePrograms, unfinishedProgramId, inProgressProgram } = useProgramOverview()
   const templates = useSessionTemplatesStore()
   const selectedOptionValue = ref(freeStartOption)
   let hasUserChosen = false
 
   const preferredProgram = computed(() =>
-    unfinishedProgramDay.value ? inProgressProgram.value : (activePrograms.value[0] ?? null),
+    unfinishedProgramId.value ? inProgressProgram.value : (activePrograms.value[0] ?? null),
   )
   const preferredValue = computed(() =>
     preferredProgram.value ? programStartOption(preferredProgram.value.id) : freeStartOption,

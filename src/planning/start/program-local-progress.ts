@@ -41,6 +41,22 @@ export function programWithLocalProgress(
   return advanceProgramStatus(program, [...entriesByDayId.values()])
 }
 
+type ProgramWorkout = Pick<ProgramLinkedDay, 'date' | 'registered'> & {
+  activeProgramSession: Pick<ActiveProgramSession, 'completedAt'>
+}
+
+/** The program of the workout that was begun last, of those that are not finished. `workouts` is by program id. */
+export function newestUnfinishedProgramId(
+  workouts: Iterable<readonly [programId: string, days: readonly ProgramWorkout[]]>,
+): string | null {
+  const unfinished = [...workouts].flatMap(([programId, days]) =>
+    days
+      .filter(({ activeProgramSession }) => !activeProgramSession.completedAt)
+      .map(({ date, registered }) => ({ programId, date, registered })),
+  )
+  return latestRegisteredDay(unfinished)?.programId ?? null
+}
+
 export function newestUnfinishedProgramDay(days: readonly TrainingDay[]): ProgramDay | null {
   const unfinished = days.filter(isProgramDay).filter((day) => !day.activeProgramSession.completedAt)
   return latestRegisteredDay(unfinished)

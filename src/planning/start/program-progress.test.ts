@@ -7,7 +7,7 @@ import { detailedDay, summaryDay } from '@/domain/training-days/training-day.fix
 import type { Translate } from '@/locales/message-types'
 import { programLinkedDayOf } from '../programs/linked-day'
 import { decideNextProgramSession } from '../programs/next-session'
-import { programWithLocalProgress } from './program-local-progress'
+import { newestUnfinishedProgramId, programWithLocalProgress } from './program-local-progress'
 import { buildProgramProgress } from './program-progress'
 import { startHistoryWithLocalDays } from './program-start-history'
 
@@ -52,6 +52,19 @@ test.each([
   expect(programWithLocalProgress(program, historyOf(...synced), local, new Set(deleted)).status).toBe(status)
 })
 
+test('the program in progress is that of the latest unfinished workout, whichever source tells of it', () => {
+  const dayOf = (registered: string, completedAt: string | null = null) => ({
+    date: '2026-03-10',
+    registered,
+    activeProgramSession: { completedAt },
+  })
+  const local = [['p1', [dayOf('2026-03-10T10:00:00Z')]]] as const
+  const synced = [['p2', [dayOf('2026-03-11T10:00:00Z')]]] as const
+  const finished = [['p3', [dayOf('2026-03-12T10:00:00Z', done.completedAt)]]] as const
+  expect(newestUnfinishedProgramId([...local, ...synced, ...finished])).toBe('p2')
+  expect(newestUnfinishedProgramId(finished)).toBeNull()
+})
+
 test('a local day whose sets are not loaded keeps the synchronised ones, and a deleted day leaves the history', () => {
   const synced = historyOf(programDay(1), programDay(2), programDay(3)).map((day) => ({
     ...day,
@@ -71,7 +84,13 @@ const translate: Translate = (_key: string, ...[values]: unknown[]) => Object.va
 function progressOf(program: ProgramRecord, days: TrainingDay[]) {
   const sessions = [programSessionFixture({ sessionKey: ' b ' })]
   const decision = decideNextProgramSession({ sessions, linkedDays: [], requestedDate: '2026-03-11', startedAt: '' })
-  const { dayLabel, segments } = buildProgramProgress({ program, decision, days, previewOf: () => [], translate })
+  const { dayLabel, segments } = buildProgramProgress({
+    program,
+    decision,
+    linkedDays: historyOf(...days),
+    previewOf: () => [],
+    translate,
+  })
   return [dayLabel, segments.map(({ status }) => status[0]).join('')]
 }
 

@@ -1,11 +1,9 @@
 import { clamp } from '@/domain/basics/numbers'
-import type { NextProgramSessionDecision } from '@/domain/plans/program-run-types'
+import type { NextProgramSessionDecision, ProgramLinkedDay } from '@/domain/plans/program-run-types'
 import type { ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
-import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { Translate } from '@/locales/message-types'
 import { sessionKeyNumber } from '../programs/program-day'
 import { totalProgramSessions } from '../programs/program-status'
-import { daysOfProgram } from './program-local-progress'
 import type { PreviewExercise, PreviewItem, ProgramProgress, ProgramProgressSegment } from './workout-card-types'
 
 /** "Workout 2" for the session B. */
@@ -22,17 +20,16 @@ export function programSlotLabel(
 export interface ProgramProgressInput {
   program: ProgramRecord
   decision: NextProgramSessionDecision
-  /** The device's days; those of other programs are passed over. */
-  days: readonly TrainingDay[]
+  /** Its start history (`startHistoryWithLocalDays`), which is whole also where the device lacks older days. */
+  linkedDays: readonly ProgramLinkedDay[]
   previewOf: (keyPrefix: string, items: readonly PreviewItem[]) => PreviewExercise[]
   translate: Translate
 }
 
-function countSessions(program: ProgramRecord, days: readonly TrainingDay[], isDeload: boolean) {
-  const programDays = daysOfProgram(days, program.id)
+function countSessions(program: ProgramRecord, linkedDays: readonly ProgramLinkedDay[], isDeload: boolean) {
   // A session that ran over several days is one session, and its last day says how far it has come.
-  const continuedIds = new Set(programDays.map((day) => day.activeProgramSession.continuedFromDayId))
-  const sessions = programDays
+  const continuedIds = new Set(linkedDays.map((day) => day.activeProgramSession.continuedFromDayId))
+  const sessions = linkedDays
     .filter(({ dayId }) => !continuedIds.has(dayId))
     .map((day) => day.activeProgramSession)
     .filter(({ phase }) => (phase === 'deload') === isDeload)
@@ -46,12 +43,12 @@ function countSessions(program: ProgramRecord, days: readonly TrainingDay[], isD
 export function buildProgramProgress({
   program,
   decision,
-  days,
+  linkedDays,
   previewOf,
   translate,
 }: ProgramProgressInput): ProgramProgress {
   const isDeload = program.status === 'deload_active'
-  const { total, completed, partial } = countSessions(program, days, isDeload)
+  const { total, completed, partial } = countSessions(program, linkedDays, isDeload)
   const statusAt = (index: number): ProgramProgressSegment['status'] => {
     if (index < completed) return 'completed'
     return index < completed + partial ? 'partial' : 'remaining'

@@ -4,7 +4,7 @@ import { compareText } from '@/domain/basics/lists'
 import {
   groupDaysByProgramId,
   isRunningProgram,
-  newestUnfinishedProgramDay,
+  newestUnfinishedProgramId,
   programWithLocalProgress,
 } from '@/planning/start/program-local-progress'
 import { useProgramsStore } from '@/planning/stores/programs-store'
@@ -16,8 +16,10 @@ const useProgramOverviewStore = defineStore('programOverview', () => {
   const log = useTrainingLogStore()
   const programs = useProgramsStore()
 
+  /** As far as the device has read them. Beside these, count the program's start history, which is always whole. */
   const daysByProgramId = computed(() => groupDaysByProgramId(log.days))
   const deletedDayIds = computed(() => dayIdsWithQueuedDelete(log))
+  const isLacking = (dayId: string) => !log.dayById.has(dayId) && !deletedDayIds.value.has(dayId)
 
   const allPrograms = computed(() =>
     programs.getPrograms
@@ -33,18 +35,22 @@ const useProgramOverviewStore = defineStore('programOverview', () => {
   )
   const activePrograms = computed(() => allPrograms.value.filter(isRunningProgram))
 
-  const unfinishedProgramDay = computed(() => newestUnfinishedProgramDay([...daysByProgramId.value.values()].flat()))
-  const inProgressProgram = computed(() => {
-    const programId = unfinishedProgramDay.value?.activeProgramSession.programId
-    return activePrograms.value.find(({ id }) => id === programId) ?? null
+  const unfinishedProgramId = computed(() => {
+    const lackingDays = Object.entries(programs.startHistoryByProgramId).map(
+      ([programId, history]) => [programId, history.filter(({ dayId }) => isLacking(dayId))] as const,
+    )
+    return newestUnfinishedProgramId([...daysByProgramId.value, ...lackingDays])
   })
+  const inProgressProgram = computed(
+    () => activePrograms.value.find(({ id }) => id === unfinishedProgramId.value) ?? null,
+  )
 
   return {
     daysByProgramId,
     deletedDayIds,
     allPrograms,
     activePrograms,
-    unfinishedProgramDay,
+    unfinishedProgramId,
     inProgressProgram,
     launchProgram: computed(() => inProgressProgram.value ?? activePrograms.value[0] ?? null),
     deloadPendingProgram: computed(() => allPrograms.value.find(({ status }) => status === 'deload_pending') ?? null),
