@@ -1,6 +1,7 @@
 import { groupBy } from '@/domain/basics/lists'
 import { timingBeforeLock } from '@/domain/training-days/lifecycle/advance-lifecycle'
 import { lastActivityMs } from '@/domain/training-days/lifecycle/day-windows'
+import { scoringSetsOf } from '@/domain/training-days/score-day'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { findDayMutation } from '../../queues/coalescing/coalesce-days'
 import { type PendingExerciseMutation, targetDayIdOf } from '../../queues/queue-entries'
@@ -45,10 +46,14 @@ function followActivity(state: TrainingLogState, { day, activityAtMs, rebuiltIds
   for (const set of day.exercises) if (rebuiltIds.has(set.id)) set.date = day.date
 }
 
+const scoredWorkOf = (day: TrainingDay) => JSON.stringify(scoringSetsOf(day.exercises))
+
 /** The day is timed, scored and filed once, however many entries it has. */
 function overlayDay(state: TrainingLogState, dayId: string, entries: Entries): void {
   const movedDrillIds = new Set<number>()
   editDay(state, dayId, (day: TrainingDay) => {
+    // Scores depend on the days before. While a start has yet to read some, the stored ones of the same sets are better.
+    const storedWork = state.unreadDayIds.length > 0 ? scoredWorkOf(day) : null
     const replay: DayReplay = {
       day,
       entries,
@@ -60,7 +65,7 @@ function overlayDay(state: TrainingLogState, dayId: string, entries: Entries): v
     }
     for (const entry of entries) tryStep(() => replayEntry(replay, entry))
     tryStep(() => followActivity(state, replay))
-    if (replay.needsScores) scoreDayDraft(state, day)
+    if (replay.needsScores && scoredWorkOf(day) !== storedWork) scoreDayDraft(state, day)
   })
   if (movedDrillIds.size === 0) return
   // A move changes the plan, and the store's sessions follow a patched day.
