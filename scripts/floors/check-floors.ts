@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs'
-import { importViolation } from './floor-rules'
+import { earlyReadViolation, importViolation } from './floor-rules'
 
 const importPattern = /^(?:import|export|\}).* from '([^']+)'|^import '([^']+)'|\bimport\('([^']+)'\)/
 const isChecked = (file: string) =>
@@ -9,9 +9,12 @@ function violationsIn(file: string): string[] {
   return readFileSync(file, 'utf8')
     .split('\n')
     .flatMap((line, index) => {
+      const place = `${file}:${index + 1}`
       const specifier = importPattern.exec(line)?.slice(1).find(Boolean)
-      const reason = specifier && importViolation(file, specifier)
-      return reason ? [`${file}:${index + 1} imports '${specifier}': ${reason}`] : []
+      const importReason = specifier && importViolation(file, specifier)
+      if (importReason) return [`${place} imports '${specifier}': ${importReason}`]
+      const readReason = earlyReadViolation(file, line)
+      return readReason ? [`${place} reads log.days: ${readReason}`] : []
     })
 }
 

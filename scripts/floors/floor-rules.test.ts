@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { importViolation } from './floor-rules'
+import { earlyReadViolation, importViolation } from './floor-rules'
 
 test.each([
   ['src/domain/sets/order.ts', '../../services/api/client', /rules and the server/],
@@ -22,4 +22,12 @@ test.each([
   ['server/plans.ts', '@/planning/programs/status'],
 ])('%s may import %s', (file, specifier) => {
   expect(importViolation(file, specifier)).toBeNull()
+})
+
+test.each([
+  ['src/home/status/status-overview-screen.vue', ':days="log.days"', true],
+  ['src/home/status/status-overview-screen.vue', ':days="log.recentDays"', false],
+  ['src/stats/overview/lifted-volume-card.vue', 'recentVolume(log.days, today)', false],
+])('in %s, %s reads a part of the diary: %s', (file, line, isPart) => {
+  expect(earlyReadViolation(file, line) !== null).toBe(isPart)
 })

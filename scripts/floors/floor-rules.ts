@@ -61,3 +61,12 @@ export function importViolation(file: string, specifier: string): string | null 
     return 'rules and the server import only domain and the rules of planning. Move the pure part there.'
   return folderViolation(folderOf(file), folderOf(target)) ?? roomViolation(file, target)
 }
+
+/** What the home screen and the log's latest month are made of. A start shows them before it has read the older days. */
+const shownEarly = /^src\/(home\/(cards|log|screen|status)|widgets|training-log\/(activity|recommendation))\//
+
+/** Why this line may not stand in `file`, or null when it may. */
+export function earlyReadViolation(file: string, line: string): string | null {
+  if (!shownEarly.test(file) || !/\blog\.days\b/.test(line)) return null
+  return 'right after a start, these are only some. Read recentDays, or allDays, which is null until it is whole.'
+}

@@ -66,6 +66,15 @@ test('a workout begun offline is offered on the home screen and runs in the log'
   expect(dayCardMetricSummary(day)).toMatchObject({ setCount: 5, liftedKg: 4000 })
 })
 
+test('a workout deleted offline is not taken for one that the phone lacks', async () => {
+  const gym = await startGym()
+  for (const day of [1, 2]) await gym.trainElsewhere(day, 8)
+  const { log } = await gym.openSynced()
+  gym.setOnline(false)
+  await log.apiDeleteDay('d1')
+  expect([log.days.length, log.isHistoryComplete, log.hasFullHistoryLoaded]).toEqual([1, true, true])
+})
+
 test('the clean-up of a phone that saw a workout empty loses none of the sets that another logged in it', async () => {
   const gym = await startGym()
   await gym.trainElsewhere(5)

@@ -9,7 +9,7 @@ import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { useSessionStartOverlayStore } from '@/shell/stores/session-start-overlay-store'
 import { bench, dayPayload, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, pickUp, startGym, syncUntilSettled } from './device.fixture'
-import { mountRoot, until } from './root.fixture'
+import { mountRootHalfway, until } from './root.fixture'
 
 const dayCount = 12
 /** The latest ten lead; "d1" and "d2" are read after the paint. */
@@ -26,7 +26,7 @@ async function openLongHistory() {
   return { gym, phone, app }
 }
 
-/** Starts the app anew after `prepare`, and keeps it from reading the older days until `readOn` is called. */
+/** Starts the app anew after `prepare`, as `mountRootHalfway` does. */
 async function startHalfway(path: string, prepare?: (app: App) => Promise<unknown>) {
   const { gym, phone, app } = await openLongHistory()
   await prepare?.(app)
@@ -35,16 +35,7 @@ async function startHalfway(path: string, prepare?: (app: App) => Promise<unknow
   gym.backend.signIn(gym.lifter)
   gym.backend.requestedPaths.length = 0
 
-  const root = await mountRoot(path)
-  const { cache } = root.replica
-  const { loadOlderDays } = cache
-  let readOn: (() => void) | undefined
-  vi.spyOn(cache, 'loadOlderDays').mockImplementationOnce(async (dayIds) => {
-    await new Promise<void>((resolve) => (readOn = resolve))
-    return loadOlderDays(dayIds)
-  })
-  await until(() => readOn).toBeDefined()
-  return { gym, phone, root, readOn: () => readOn?.() }
+  return { gym, phone, ...(await mountRootHalfway(path)) }
 }
 
 test('the evidence of the suggestions is there once the older days are', async () => {

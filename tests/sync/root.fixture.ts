@@ -1,4 +1,4 @@
-import { expect, onTestFinished } from 'vitest'
+import { expect, onTestFinished, vi } from 'vitest'
 import { createApp } from 'vue'
 import { useTrainingRoot } from '@/app/training-root/use-training-root'
 import { openAt } from '@/shell/navigation/navigation.fixture'
@@ -24,6 +24,20 @@ export async function mountRoot(path = '/training') {
     path: () => route().fullPath,
     started: () => until(() => root.startup.isInProgress.value).toBe(false),
   }
+}
+
+/** Starts the app, and keeps it from reading the older days until `readOn` is called. */
+export async function mountRootHalfway(path?: string) {
+  const root = await mountRoot(path)
+  const { cache } = root.replica
+  const { loadOlderDays } = cache
+  let readOn: (() => void) | undefined
+  vi.spyOn(cache, 'loadOlderDays').mockImplementationOnce(async (dayIds) => {
+    await new Promise<void>((resolve) => (readOn = resolve))
+    return loadOlderDays(dayIds)
+  })
+  await until(() => readOn).toBeDefined()
+  return { root, readOn: () => readOn?.() }
 }
 
 export const until = <Value>(read: () => Value) => expect.poll(read, { timeout: 20_000 })

@@ -23,7 +23,6 @@ test('"previous" reaches every workout, also two of one date of which the device
   }
   const { log } = await gym.openSynced()
   installDays(log, log.days.slice(0, 1), 'build')
-  log.hasFullHistoryLoaded = false
   routeTo(log, 'evening')
 
   const visited: string[] = []

@@ -14,13 +14,13 @@ export function useHomeState() {
   const router = useRouter()
   // The router's route and not the page's own: the page may still be mounted beneath another.
   const isOnHome = computed(() => isRouteNamed(router.currentRoute.value, 'training-home'))
-  const isAvailable = computed(() => log.offlineDayRevisions !== null || log.days.length > 0)
+  const isAvailable = computed(() => log.offlineDayRevisions !== null || log.recentDays.length > 0)
 
   return {
     ...useHomeClocks(isOnHome),
     isOnHome,
     isAvailable,
     isReady: useAfterPaint(isAvailable),
-    resumableDay: computed(() => resumableWorkoutDay(log.days)),
+    resumableDay: computed(() => resumableWorkoutDay(log.recentDays)),
   }
 }

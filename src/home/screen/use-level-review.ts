@@ -34,8 +34,9 @@ export function useLevelReview({ isOnHome, isAvailable, resumableDay, timeZone, 
   const snoozedUntil = computed(() => log.userProfile?.experienceLevelReviewSnoozedUntil)
 
   function review(): void {
+    if (!log.allDays) return
     suggestion.value = suggestExperienceLevelReview({
-      days: log.days,
+      days: log.allDays,
       historyIndex: log.offlineDayRevisions,
       currentLevel: currentLevel.value,
       snoozedUntil: snoozedUntil.value,
@@ -49,7 +50,7 @@ export function useLevelReview({ isOnHome, isAvailable, resumableDay, timeZone, 
       mayAsk,
       currentLevel,
       snoozedUntil,
-      () => log.days,
+      () => log.allDays,
       readGlobalRevision,
       () => log.offlineDayRevisions,
       timeZone,

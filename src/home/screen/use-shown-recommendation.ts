@@ -34,9 +34,7 @@ export function useShownRecommendation({ isAvailable, isOnHome, resumableDay }: 
   // page is being opened, and not beside an open workout, where nothing is suggested.
   const isShown = () => isAvailable.value && isOnHome.value && !isLeaving.value && !resumableDay.value
   // The arrival of the older days counts as a new visit, so that a page which waited for them opens first.
-  const isLeadingPainted = useAfterPaint(() => isShown() && log.isReadingHistory)
-  const isWholePainted = useAfterPaint(() => isShown() && !log.isReadingHistory)
-  const mayCompute = computed(() => (log.isReadingHistory ? isLeadingPainted : isWholePainted).value)
+  const mayCompute = useAfterPaint(() => isShown() && !log.isReadingHistory)
 
   const isPlannable = computed(
     () =>
@@ -86,6 +84,6 @@ export function useShownRecommendation({ isAvailable, isOnHome, resumableDay }: 
     ),
     readiness,
     /** A newcomer always gets the card; everybody else's record is on the device. */
-    isReadinessAwaited: computed(() => isEvidenceDue.value && log.days.length === 0),
+    isReadinessAwaited: computed(() => isEvidenceDue.value && log.recentDays.length === 0),
   }
 }

@@ -79,7 +79,7 @@ function useSuggestionSlot({ nowMs, today }: HomeState, { suggestion, isAwaited 
 
   return computed((): WorkoutSlot | null => {
     if (!focus.value && !isAwaited.value) return null
-    if (latestRecentLiveWorkout(log.days, nowMs.value, today.value, undefined, isCardioExercise)) return null
+    if (latestRecentLiveWorkout(log.recentDays, nowMs.value, today.value, undefined, isCardioExercise)) return null
     if (!focus.value) return { kind: 'awaited' }
     const injuredIds = [...injuries.restMuscleGroupIds, ...injuries.reloadMuscleGroupIds]
     if (!hasRestedBigMuscle(catalog.muscleGroups, log.getRecoverySummary(nowMs.value), injuredIds)) return null

@@ -24,7 +24,7 @@ export function useWorkoutActivityPeriodStatus(options: {
   const unavailable = ref(false)
 
   const days = computed<TrainingDay[]>((former) =>
-    keepIfSame(isEnabled.value ? daysInActivityWindows(log.days, referenceDate.value) : [], former),
+    keepIfSame(isEnabled.value ? daysInActivityWindows(log.recentDays, referenceDate.value) : [], former),
   )
   const missingDayIds = computed<string[]>((former) =>
     keepIfSame(

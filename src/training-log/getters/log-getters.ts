@@ -1,11 +1,15 @@
 import { computed } from 'vue'
+import { isPresent, keepIfSame } from '@/domain/basics/lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { splitLeadingDays } from '../cache/leading-days'
 import { bindToState } from '../store/bind-to-state'
 import {
   getDayById,
   getNextDayById,
   getPrevDayById,
+  hasFullHistoryLoaded,
   isHistoryComplete,
   isProtectedDayId,
   routedDay,
@@ -62,6 +66,16 @@ export function createLogGetters(state: TrainingLogState) {
       getElapsedSeconds,
       buildEquipmentProfileSnapshot,
     }),
+    /**
+     * Every day on the device, latest first; null until a start has read them all. A sum over them goes by this, or stands
+     * on a page that opens only then.
+     */
+    allDays: computed(() => (state.unreadDayIds.length > 0 ? null : state.days)),
+    /** A month of the diary and somewhat more (`splitLeadingDays`): the same days right after a start as later. */
+    recentDays: computed<TrainingDay[]>((former) => {
+      const { leadingDayIds } = splitLeadingDays(state.days, Date.now())
+      return keepIfSame(leadingDayIds.map((dayId) => state.dayById.get(dayId)).filter(isPresent), former)
+    }),
     getLatestDay: computed(() => state.days[0] ?? null),
     getCurrentDay: computed(() => routedDay(state)),
     getCurrentDrill: computed(() => categorizedDrill(drillId.value)),
@@ -70,9 +84,9 @@ export function createLogGetters(state: TrainingLogState) {
     getExercises: computed(() =>
       hasExerciseIndexes(state) ? state.exercises : state.days.flatMap((day) => day.exercises),
     ),
-    /** The start has yet to read the older days: what needs them, and any save, waits for `untilHistoryIsRead`. */
+    /** While `allDays` is null: what needs them, and any save, waits for `untilHistoryIsRead`. */
     isReadingHistory: computed(() => state.unreadDayIds.length > 0),
-    /** Whether every day of the account is on the device with its sets. */
+    hasFullHistoryLoaded: computed(() => hasFullHistoryLoaded(state)),
     isHistoryComplete: computed(() => isHistoryComplete(state)),
     getRecoverySummary: createRecoveryReader(state),
   }

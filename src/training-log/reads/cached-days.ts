@@ -21,8 +21,6 @@ export function hydrateCachedDays(
   state.activeTemplateSession = null
   state.hasFetchedDays = true
   state.unreadDayIds = olderDayIds
-  state.hasFullHistoryLoaded = false
-  state.hasMoreOlderDays = false
   if (cached.size === 0) {
     state.recoverySummary = null
     installDays(state, [], 'drop')

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import type { FetchAllQuery } from '@/domain/api/day-wire'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { dayCopy, daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { replyJson, serveOnLoopback } from '@/services/api/loopback-backend.fixture'
@@ -83,18 +82,6 @@ test('only the newest list read counts, and it undoes no setting changed meanwhi
   state.favoriteMutationVersion += 1
   expect((await Promise.all(reads)).map(Boolean)).toEqual([false, true])
   expect(state).toMatchObject({ pinnedFavoriteDrillIds: [9], hiddenDrillIds: [2], days: [{ dayId: 'day-1' }] })
-})
-
-test.each<[FetchAllQuery, boolean, object]>([
-  [{}, true, { hasFullHistoryLoaded: true, hasMoreOlderDays: false }],
-  [{ limit: '20' }, true, { hasFullHistoryLoaded: false, hasMoreOlderDays: true }],
-  [{ limit: '20' }, false, { hasFullHistoryLoaded: true, hasMoreOlderDays: false }],
-  [{ limit: '20', updatedSince: 'then' }, true, { hasFullHistoryLoaded: false, hasMoreOlderDays: false }],
-])('a list read with %o and hasMore %s', async (query, hasMore, flags) => {
-  await backendAnswers(200, { days: [], hasMore })
-  const state = logWith()
-  await apiFetchAll(state, 't', query)
-  expect(state).toMatchObject(flags)
 })
 
 test('a day that the backend no longer lists leaves the list and the indexes', async () => {

@@ -35,35 +35,16 @@ function showListLoadError(): void {
   if (!isShowing) notices.show(message, 'error', loadErrorToastMs)
 }
 
-function noteHistoryExtent(state: TrainingLogState, query: FetchAllQuery, isFull: boolean, hasMore = false): void {
-  const { limit, updatedSince, since, until } = query
-  if (isFull || !(limit || updatedSince || since || until)) {
-    state.hasFullHistoryLoaded = true
-    state.hasMoreOlderDays = false
-  }
-  if (limit && !updatedSince) {
-    state.hasMoreOlderDays = hasMore
-    if (!hasMore) state.hasFullHistoryLoaded = true
-  }
-}
-
 function dropDaysDeletedElsewhere(state: TrainingLogState, allDayIds: readonly string[]): void {
   const listed = new Set(allDayIds.map(String))
   const kept = state.days.filter((day) => listed.has(day.dayId) || outlivesRefresh(state, day))
   if (kept.length < state.days.length) installDays(state, kept)
 }
 
-function applyListedDays(
-  state: TrainingLogState,
-  reply: FetchAllReply,
-  query: FetchAllQuery,
-  options: FetchAllOptions,
-): void {
-  const isFull = options.detailLevel === 'full'
+function applyListedDays(state: TrainingLogState, reply: FetchAllReply, options: FetchAllOptions): void {
   const days = receiveHomeDays(state, reply)
-  ingestDays(state, days, { merge: options.merge, buildIndexes: isFull })
+  ingestDays(state, days, { merge: options.merge, buildIndexes: options.detailLevel === 'full' })
   refreshReadinessFrom(state, days)
-  noteHistoryExtent(state, query, isFull, reply.hasMore)
   if (reply.allDayIds) dropDaysDeletedElsewhere(state, reply.allDayIds)
   state.hasFetchedDays = true
 }
@@ -91,7 +72,7 @@ export async function apiFetchAll(
   if (includesDays || reply.recoverySummary) state.recoverySummary = reply.recoverySummary ?? null
   applyHomeStatus(state, reply)
   applyServerSettings(state, { ...settingsOfHome(reply), userProfile: reply.userProfile ?? null }, isUnchanged)
-  if (includesDays) applyListedDays(state, reply, query, options)
+  if (includesDays) applyListedDays(state, reply, options)
   applyHomeRecords(reply, options.merge === true)
   return reply
 }

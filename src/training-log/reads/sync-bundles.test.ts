@@ -44,7 +44,7 @@ test('a full home keeps an unsent day, and the sets of a day that it does not se
   routeTo(state, 'day-1')
   applyClientSyncHome(state, { days: [], offlineDayRevisions: { 'day-1': 6 }, hasMore: true })
   expect(state.days.map(outline)).toEqual(['revision 0, 1 sets', 'revision 5, 1 sets'])
-  expect(state).toMatchObject({ hasMoreOlderDays: true, hasFetchedDays: true, exercisesByDrill: null })
+  expect(state).toMatchObject({ hasFetchedDays: true, exercisesByDrill: null })
 })
 
 test.each([
@@ -65,12 +65,11 @@ test('a delta touches only the days it names, and queued changes stay on top', (
     withSet(1),
   )
   state.offlineDayRevisions = { other: 1, deleted: 1, 'day-1': 1 }
-  state.hasMoreOlderDays = true
   state.pendingExerciseMutations = [queuedDeleteOf(doomed), queuedDeleteOf(daySet())]
   applyClientSyncHome(state, { days: [withSet(2)], deletedDayIds: ['deleted'] }, { delta: true })
   expect(state.days.map(outline)).toEqual(['revision 1, 0 sets', 'revision 2, 0 sets'])
   expect(state.offlineDayRevisions).toEqual({ other: 1, 'day-1': 2 })
-  expect(state).toMatchObject({ hasMoreOlderDays: true, exercises: [], pendingExerciseMutations: [{ dayId: 'day-1' }] })
+  expect(state).toMatchObject({ exercises: [], pendingExerciseMutations: [{ dayId: 'day-1' }] })
 })
 
 test('a broken day is told once and skipped, and its error goes when it arrives sound', () => {

@@ -115,7 +115,6 @@ export function applyClientSyncHome(
     refreshReadinessFrom(state, days)
   } else {
     refreshReadinessFrom(state, replaceDays(state, home, days))
-    state.hasMoreOlderDays = home.hasMore ?? false
   }
   applyHomeRecords(home, delta)
   state.hasFetchedDays = true

@@ -33,7 +33,8 @@ export const useHomeRecommendationStore = defineStore('homeRecommendation', () =
 
   const equipmentProfile = computed(() => {
     const profiles = activeEquipmentProfiles(log.userProfile?.equipmentProfiles)
-    const trainedDays = log.days.filter((day) => dayHasContent(day))
+    const trainedDays = log.allDays?.filter((day) => dayHasContent(day))
+    if (!trainedDays) return null
     return (
       mostUsedEquipmentProfile(profiles, trainedDays) ??
       pickEquipmentProfile(profiles, log.userProfile?.defaultEquipmentProfileId)
@@ -62,7 +63,7 @@ export const useHomeRecommendationStore = defineStore('homeRecommendation', () =
 
   const output = computed(() => {
     void refreshCount.value
-    if (!planner.value || isProfileUnready.value) return null
+    if (!planner.value || isProfileUnready.value || !inputs.value) return null
     const request = {
       ...inputs.value,
       ownWeight: toLoadValue(currentBodyweightKg.value),

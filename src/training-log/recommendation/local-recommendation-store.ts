@@ -24,9 +24,9 @@ export const useLocalRecommendationStore = defineStore('localRecommendation', ()
   // Stays the same record through the queues' bookkeeping, such as a stamped attempt, which thus costs no overlay.
   const localChanges = computed<LocalDayChanges>((previous) => {
     const changes = listLocalDayChanges(log.pendingDayMutations.filter(changesEvidence), log.pendingExerciseMutations)
-    const { days, offlineDayRevisions } = log
+    const { allDays: days, offlineDayRevisions } = log
     // Each set enters the queue and leaves it. Beside a whole history that means nothing, and prescribes nothing anew.
-    if (changes.locallyChangedDayIds.length > 0 && isReplicaComplete({ days, offlineDayRevisions, ...changes }))
+    if (days && changes.locallyChangedDayIds.length > 0 && isReplicaComplete({ days, offlineDayRevisions, ...changes }))
       changes.locallyChangedDayIds = []
     return previous && JSON.stringify(previous) === JSON.stringify(changes) ? previous : changes
   })
@@ -36,23 +36,26 @@ export const useLocalRecommendationStore = defineStore('localRecommendation', ()
     return {
       snapshot: validatedSnapshot.value,
       drills: catalog.drills,
-      days: log.days,
+      days: log.allDays,
       offlineDayRevisions: log.offlineDayRevisions,
       ...localChanges.value,
       byDate: new Map<string, OverlaidSnapshot | null>(),
     }
   })
 
-  /** The same record until an input changes. Without a date, today in the snapshot's time zone. */
+  /**
+   * The same record until an input changes; null until a start has read all days. Without a date, today in the snapshot's
+   * time zone.
+   */
   function evidenceForDate(date?: string | null): OverlaidSnapshot | null {
-    const { byDate, ...request } = context.value
-    if (!request.snapshot) return null
+    const { byDate, days, ...request } = context.value
+    if (!request.snapshot || !days) return null
     const now = Date.now()
     const referenceDate = date ?? calendarDateInZone(now, request.snapshot.manifest.timeZone)
     const remembered = byDate.get(referenceDate)
     if (remembered !== undefined) return remembered
 
-    const evidence = overlayLocalRecommendationEvidence({ ...request, referenceDate }, now)
+    const evidence = overlayLocalRecommendationEvidence({ ...request, days, referenceDate }, now)
     const [oldestDate] = byDate.keys()
     if (oldestDate && byDate.size >= maxRememberedDates) byDate.delete(oldestDate)
     byDate.set(referenceDate, evidence)

@@ -84,6 +84,14 @@ describe('the home recommendation', () => {
     expect(useHomeRecommendationStore().output === null).toBe(isWithheld)
   })
 
+  test('waits for the days that a start has yet to read, as the evidence does', () => {
+    const made = () => [suggestion(), useLocalRecommendationStore().evidenceForDate()].map(Boolean)
+    useTrainingLogStore().unreadDayIds = ['older']
+    expect(made()).toEqual([false, false])
+    useTrainingLogStore().unreadDayIds = []
+    expect(made()).toEqual([true, true])
+  })
+
   test('is fresh only when confirmed, online and with nothing queued', () => {
     const log = useTrainingLogStore()
     expect(suggestion()?.sourceFreshness).toBe('fresh')

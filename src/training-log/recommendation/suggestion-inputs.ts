@@ -25,8 +25,11 @@ export function hasQueuedTraining(): boolean {
   return log.pendingDayMutations.length > 0 || log.pendingExerciseMutations.length > 0
 }
 
-/** Depends on every day: read it only from a screen that shows the suggestion, or each logged set runs the generator. */
-export function useSuggestionInputs(): ComputedRef<SharedSuggestionInputs> {
+/**
+ * Depends on every day, and is null until a start has read them. Read it only from a screen that shows the suggestion, or
+ * each logged set runs the generator.
+ */
+export function useSuggestionInputs(): ComputedRef<SharedSuggestionInputs | null> {
   const log = useTrainingLogStore()
   const catalog = useCatalogStore()
   const injuries = useInjuriesStore()
@@ -34,18 +37,22 @@ export function useSuggestionInputs(): ComputedRef<SharedSuggestionInputs> {
     const hiddenIds = new Set(log.hiddenDrillIds)
     return catalog.drills.filter((drill) => !hiddenIds.has(drill.id))
   })
-  return computed(() => ({
-    snapshot: readValidSnapshot(),
-    profile: log.userProfile,
-    drills: shownDrills.value,
-    muscleGroups: catalog.muscleGroups,
-    equipmentCatalog: catalog.equipmentCatalog,
-    favoriteDrillIds: log.pinnedFavoriteDrillIds,
-    neverSuggestDrillIds: log.neverSuggestDrillIds,
-    restInjuryMuscleGroupIds: [...injuries.restMuscleGroupIds],
-    reloadInjuryMuscleGroupIds: [...injuries.reloadMuscleGroupIds],
-    days: log.days,
-    offlineDayRevisions: log.offlineDayRevisions,
-    ...listLocalDayChanges(log.pendingDayMutations, log.pendingExerciseMutations),
-  }))
+  return computed(() => {
+    const days = log.allDays
+    if (!days) return null
+    return {
+      snapshot: readValidSnapshot(),
+      profile: log.userProfile,
+      drills: shownDrills.value,
+      muscleGroups: catalog.muscleGroups,
+      equipmentCatalog: catalog.equipmentCatalog,
+      favoriteDrillIds: log.pinnedFavoriteDrillIds,
+      neverSuggestDrillIds: log.neverSuggestDrillIds,
+      restInjuryMuscleGroupIds: [...injuries.restMuscleGroupIds],
+      reloadInjuryMuscleGroupIds: [...injuries.reloadMuscleGroupIds],
+      days,
+      offlineDayRevisions: log.offlineDayRevisions,
+      ...listLocalDayChanges(log.pendingDayMutations, log.pendingExerciseMutations),
+    }
+  })
 }

@@ -1,7 +1,7 @@
 import { hasLocalDayContent } from '@/domain/training-days/day-content'
 import { isClientDayId } from '@/domain/training-days/day-fields'
 import { readContentRevision } from '@/domain/training-days/record-revisions'
-import { listStaleDayIds } from '@/domain/training-days/stale-days'
+import { type DayRevisionIndex, listStaleDayIds } from '@/domain/training-days/stale-days'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { presentDayId } from '@/services/day-ids'
 import type { TrainingLogState } from './training-log-state'
@@ -20,10 +20,23 @@ export function getDayById(state: TrainingLogState, dayId: DayIdInput): Training
   return day
 }
 
+/** The days of the account, but for those that wait for their deletion; null while the backend has not listed them. */
+function listAccountDays({ offlineDayRevisions, pendingDayMutations }: TrainingLogState): DayRevisionIndex | null {
+  const deletedIds = dayIdsWithQueuedDelete({ pendingDayMutations })
+  if (!offlineDayRevisions || deletedIds.size === 0) return offlineDayRevisions
+  return Object.fromEntries(Object.entries(offlineDayRevisions).filter(([dayId]) => !deletedIds.has(dayId)))
+}
+
+/** Whether the device holds every day of the account, be it without its sets. */
+export function hasFullHistoryLoaded(state: TrainingLogState): boolean {
+  const days = listAccountDays(state)
+  return days !== null && Object.keys(days).every((dayId) => state.dayById.has(dayId))
+}
+
 /** Whether the device holds every day of the account with its sets. */
 export function isHistoryComplete(state: TrainingLogState): boolean {
-  const index = state.offlineDayRevisions
-  return index !== null && listStaleDayIds(index, (dayId) => state.dayById.get(dayId)).length === 0
+  const days = listAccountDays(state)
+  return days !== null && listStaleDayIds(days, (dayId) => state.dayById.get(dayId)).length === 0
 }
 
 /** The day that the route names. */

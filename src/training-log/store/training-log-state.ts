@@ -23,7 +23,7 @@ installRevisionReactivity({ createCounter: shallowRef, unwrap: toRaw })
 
 /** Only `day-list.ts` and `set-indexes.ts` assign these, which is what keeps them in step. */
 interface HeldDays {
-  /** Latest first. */
+  /** Latest first. While a start has yet to read some, the getters `allDays` and `recentDays` tell what is whole. */
   days: readonly TrainingDay[]
   /** The sets of all days, oldest date first; empty while the indexes are not built. */
   exercises: readonly LoggedSet[]
@@ -42,8 +42,6 @@ interface DayReads {
   hasFetchedDays: boolean
   /** The cached days that a start has yet to read. Until there are none, `days` is not the device's history. */
   unreadDayIds: readonly string[]
-  hasFullHistoryLoaded: boolean
-  hasMoreOlderDays: boolean
   /** The revision of every day that the backend holds; null until a bundle or the cache supplies it. */
   offlineDayRevisions: Record<string, number> | null
 }
@@ -120,8 +118,6 @@ function emptyAccountState(): AccountState {
     fetchAllRequestVersion: 0,
     hasFetchedDays: false,
     unreadDayIds: [],
-    hasFullHistoryLoaded: false,
-    hasMoreOlderDays: false,
     offlineDayRevisions: null,
 
     activeProgramSession: null,

@@ -26,7 +26,7 @@ export function createOfflineDownload(
   const { trainingLog: log, catalogStore, bodyMetricsStore } = stores
   let hasUnsavedDrillDetail = false
 
-  function downloadDays(index: DayRevisionIndex, isCurrent: () => boolean): Promise<boolean> {
+  function downloadDays(index: DayRevisionIndex, isCurrent: () => boolean): Promise<void> {
     const isNoOlderThanHeld = (day: TrainingDay) =>
       (log.getDayById(day.dayId)?.detailRevision ?? 0) <= (day.revision ?? 0)
     return downloadOfflineHistory({
@@ -67,14 +67,11 @@ export function createOfflineDownload(
   }
 
   return async function download(index, isCurrent) {
-    const hasWholeHistory = await downloadDays(index, isCurrent)
+    await downloadDays(index, isCurrent)
     if (isCurrent()) await session.cache.bindOlderDays()
     for (const key of bodyMetricKeys) {
       if (isCurrent()) await bodyMetricsStore.loadCompleteMetricHistory(credential.value, key, isCurrent)
     }
     if (isCurrent()) await downloadDrillDetails(isCurrent)
-    if (!isCurrent()) return
-    log.hasFullHistoryLoaded = hasWholeHistory
-    if (hasWholeHistory) log.hasMoreOlderDays = false
   }
 }

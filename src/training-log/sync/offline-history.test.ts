@@ -32,14 +32,19 @@ function downloadThirtyDays(changes: Partial<Options> = {}) {
 
 test('downloads twelve days at a time', async () => {
   const { result, batchSizes, remaining } = downloadThirtyDays()
-  expect([await result, batchSizes, remaining]).toEqual([true, [12, 12, 6], [30, 18, 6, 0]])
+  await result
+  expect([batchSizes, remaining]).toEqual([
+    [12, 12, 6],
+    [30, 18, 6, 0],
+  ])
 })
 
 test('leaves a day alone that has, or during its download gets, unsent changes', async () => {
   const { result, batchSizes, held } = downloadThirtyDays({
     isProtected: (dayId): boolean => dayId === 'd0' || (dayId === 'd1' && batchSizes.length > 0),
   })
-  expect([await result, batchSizes, held.size]).toEqual([false, [11, 12, 6], 28])
+  await result
+  expect([batchSizes, held.size]).toEqual([[11, 12, 6], 28])
 })
 
 test('leaves a day alone that is changed or deleted, and sent, during its download', async () => {

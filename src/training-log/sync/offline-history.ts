@@ -22,13 +22,10 @@ function requireExactly(requestedIds: readonly string[], days: readonly { dayId:
   }
 }
 
-/**
- * Downloads the days whose sets are missing or old, storing each batch before it asks for the next.
- * True when the whole history is on the device; false when it was cut short or a day had to be left out.
- */
+/** Downloads the days whose sets are missing or old, storing each batch before it asks for the next. */
 export async function downloadOfflineHistory<Day extends { dayId: string }>(
   options: OfflineHistoryOptions<Day>,
-): Promise<boolean> {
+): Promise<void> {
   const { isCurrent, isProtected } = options
   const listStale = () => listStaleDayIds(options.index, options.getDay)
 
@@ -40,12 +37,12 @@ export async function downloadOfflineHistory<Day extends { dayId: string }>(
   options.progress(staleIds.length)
   for (let start = 0; start < staleIds.length; start += batchSize) {
     await options.yieldToUi()
-    if (!isCurrent()) return false
+    if (!isCurrent()) return
     const dayIds = staleIds.slice(start, start + batchSize).filter((dayId) => !isProtected(dayId))
     if (dayIds.length > 0) {
       const heldWhenAsked = new Map(dayIds.map((dayId) => [dayId, options.getDay(dayId)]))
       const days = await options.fetchDays(dayIds)
-      if (!isCurrent()) return false
+      if (!isCurrent()) return
       requireExactly(dayIds, days)
       // A day that was changed or deleted meanwhile has no entry left in the queue once the backend has heard of it.
       const isAsAsked = (dayId: string) => options.getDay(dayId) === heldWhenAsked.get(dayId)
@@ -53,9 +50,8 @@ export async function downloadOfflineHistory<Day extends { dayId: string }>(
       if (untouched.length > 0) options.mergeDays(untouched)
     }
     await persist()
-    if (!isCurrent()) return false
+    if (!isCurrent()) return
     options.progress(listStale().length)
   }
   await persist()
-  return isCurrent() && listStale().length === 0
 }

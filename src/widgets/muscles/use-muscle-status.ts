@@ -32,7 +32,7 @@ export function useMuscleStatus(nowMs: Readonly<Ref<number>>, today: Readonly<Re
 
   const weeklyMuscles = computed(
     () =>
-      buildWeeklyMuscleStatus(log.days, {
+      buildWeeklyMuscleStatus(log.recentDays, {
         userProfile: log.userProfile,
         muscleGroups: catalog.muscleGroups,
         referenceDate: today.value,

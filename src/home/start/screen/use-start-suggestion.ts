@@ -31,6 +31,7 @@ export function useStartSuggestion({
 
   const suggestion = computed(() => {
     if (isPastWorkout.value || !location.value || routeProgram.value || !log.homeRecommendationEvidence) return null
+    if (!inputs.value) return null
     const request = {
       ...inputs.value,
       ownWeight: toLoadValue(ownWeightKg.value),
