@@ -1,23 +1,23 @@
 import { distinct } from '@/domain/basics/lists'
 import { type PendingDayMutation, type PendingExerciseMutation, targetDayIdOf } from '../queues/queue-entries'
 
-/** The days whose server evidence is out of date because a change of them is still queued. Both lists are sorted. */
+/** The days whose server evidence doesn't count, and those where a queued change has put it out of date. Both sorted. */
 export interface LocalDayChanges {
   deletedDayIds: string[]
   locallyChangedDayIds: string[]
 }
 
+/** A day that is left out counts as deleted. */
 export function listLocalDayChanges(
   dayEntries: readonly PendingDayMutation[],
   setEntries: readonly PendingExerciseMutation[],
+  leftOutDayId: string | null = null,
 ): LocalDayChanges {
-  const deletions = dayEntries.filter((entry) => entry.kind === 'delete')
+  const deletedIds = dayEntries.filter((entry) => entry.kind === 'delete').map((entry) => entry.dayId)
+  const changedIds = [...dayEntries.map((entry) => entry.dayId), ...setEntries.map(targetDayIdOf)]
   return {
-    deletedDayIds: distinct(deletions.map((entry) => entry.dayId)).sort(),
-    locallyChangedDayIds: distinct([
-      ...dayEntries.map((entry) => entry.dayId),
-      ...setEntries.map(targetDayIdOf),
-    ]).sort(),
+    deletedDayIds: distinct(leftOutDayId === null ? deletedIds : [...deletedIds, leftOutDayId]).sort(),
+    locallyChangedDayIds: distinct(changedIds.filter((dayId) => dayId !== leftOutDayId)).sort(),
   }
 }
 

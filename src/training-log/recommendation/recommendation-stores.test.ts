@@ -193,4 +193,21 @@ describe('the evidence for a date', () => {
     useTrainingLogStore().pendingExerciseMutations = [queuedDeleteOf(daySet())]
     expect(useLocalRecommendationStore().evidenceForDate() === before).toBe(isKept)
   })
+  test('beside a day, is that of the others, and the same through each set that the day gets', () => {
+    const log = useTrainingLogStore()
+    const earlier = trainedDay(3)
+    const evidence = () => useLocalRecommendationStore().evidenceForDate(null, 'day-0')
+    const listed = () =>
+      evidence()
+        ?.findDrillEvidence(lifts.bench.id)
+        ?.starterEvidenceDays.map(({ dayId }) => dayId)
+    log.days = [earlier]
+    const before = evidence()
+    log.days = [trainedDay(0), earlier]
+    log.pendingExerciseMutations = [queuedDeleteOf(daySet({ dayId: 'day-0' }))]
+    expect(evidence()).toBe(before)
+    expect(listed()).toEqual(['day-3'])
+    log.days = [trainedDay(0), earlier, trainedDay(5)]
+    expect(listed()).toEqual(['day-3', 'day-5'])
+  })
 })

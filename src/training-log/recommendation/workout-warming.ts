@@ -12,7 +12,7 @@ export async function warmOpenWorkout(workout: TrainingDay): Promise<void> {
   const isSameAccount = captureAccountGeneration()
   const drillIds = distinct([...workout.pendingDrillIds, ...workout.exercises.map((set) => set.drillId)])
   for (const step of [
-    ...drillIds.map((drillId) => () => recommendation.evidenceForDate()?.findDrillEvidence(drillId)),
+    ...drillIds.map((drillId) => () => recommendation.evidenceForDate(null, workout.dayId)?.findDrillEvidence(drillId)),
     () => log.muscleWorkHistoryForDay(workout),
   ]) {
     await new Promise<void>(whenIdle)

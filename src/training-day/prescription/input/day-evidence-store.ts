@@ -17,7 +17,7 @@ export const useDayEvidenceStore = defineStore('dayEvidence', () => {
     const day = log.getCurrentDay
     if (!day) return null
     const published = log.homeRecommendationEvidence
-    const overlaid = recommendation.evidenceForDate(day.entryMode === 'historical' ? day.date : null)
+    const overlaid = recommendation.evidenceForDate(day.entryMode === 'historical' ? day.date : null, day.dayId)
     return buildDayEvidenceContext({
       day,
       drills: catalog.drills,
