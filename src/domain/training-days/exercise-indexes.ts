@@ -13,7 +13,7 @@ export interface ExerciseIndexes {
   totalExercises: number
 }
 
-export function compareSetsByDate(first: LoggedSet, second: LoggedSet): number {
+function compareSetsByDate(first: LoggedSet, second: LoggedSet): number {
   return compareText(first.date, second.date) || compareLoggedSets(first, second)
 }
 

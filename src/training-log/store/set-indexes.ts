@@ -1,7 +1,7 @@
 import { groupBy } from '@/domain/basics/lists'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { sortLoggedSets } from '@/domain/sets/set-order'
-import { buildExerciseIndexes, compareSetsByDate } from '@/domain/training-days/exercise-indexes'
+import { buildExerciseIndexes } from '@/domain/training-days/exercise-indexes'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { TrainingLogState } from './training-log-state'
 
@@ -13,37 +13,18 @@ export function hasExerciseIndexes(state: TrainingLogState): boolean {
 }
 
 export function dropExerciseIndexes(state: TrainingLogState): void {
-  state.exercises = []
   state.exercisesByDayId = null
   state.exercisesByDrill = null
 }
 
 export function rebuildIndexesFromDays(state: TrainingLogState): void {
-  const { allExercises, byDayId, byDrill } = buildExerciseIndexes(state.days)
-  state.exercises = allExercises
+  const { byDayId, byDrill } = buildExerciseIndexes(state.days)
   state.exercisesByDayId = byDayId.size > 0 ? byDayId : null
   state.exercisesByDrill = byDrill.size > 0 ? byDrill : null
 }
 
 export function ensureExerciseIndexesReady(state: TrainingLogState): void {
   if (!hasExerciseIndexes(state)) rebuildIndexesFromDays(state)
-}
-
-function insertByDate(sets: LoggedSet[], set: LoggedSet): void {
-  let low = 0
-  let high = sets.length
-  while (low < high) {
-    const middle = (low + high) >>> 1
-    const other = sets[middle]
-    if (other && compareSetsByDate(other, set) <= 0) low = middle + 1
-    else high = middle
-  }
-  sets.splice(low, 0, set)
-}
-
-function removeSet(sets: LoggedSet[], set: LoggedSet): void {
-  const position = sets.indexOf(set)
-  if (position >= 0) sets.splice(position, 1)
 }
 
 /** Only the lists of the drills concerned are replaced, so the screens of other drills have nothing to do. */
@@ -55,10 +36,11 @@ function refileByDrill(
   const next = new Map(index)
   const addedByDrill = groupBy(added, (set) => set.drillId)
   for (const drillId of new Set([...gone, ...added].map((set) => set.drillId))) {
-    const kept = (index.get(drillId) ?? []).filter((set) => !gone.has(set))
+    const held = index.get(drillId) ?? []
+    const kept = gone.size > 0 ? held.filter((set) => !gone.has(set)) : held
     const filed = addedByDrill.get(drillId)
     // New sets are only appended: sorting a staple drill's long list would take most of the time of logging one.
-    if (filed) next.set(drillId, gone.size > 0 ? sortLoggedSets([...kept, ...filed]) : [...kept, ...filed])
+    if (filed) next.set(drillId, gone.size > 0 ? sortLoggedSets([...kept, ...filed]) : kept.concat(filed))
     else if (kept.length > 0) next.set(drillId, kept)
     else next.delete(drillId)
   }
@@ -83,14 +65,10 @@ export function refileDays(
     return
   }
 
-  const flat = state.exercises.slice()
-  for (const set of gone) removeSet(flat, set)
-  for (const set of added) insertByDate(flat, set)
   const byDay = new Map(state.exercisesByDayId)
   for (const day of before) byDay.delete(day.dayId)
   for (const [dayId, sets] of byDayId) byDay.set(dayId, sets)
 
-  state.exercises = flat
   state.exercisesByDayId = byDay
   state.exercisesByDrill = refileByDrill(state.exercisesByDrill, gone, added)
 }

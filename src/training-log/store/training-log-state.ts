@@ -7,6 +7,7 @@ import type { RecommendationStartupManifest } from '@/domain/profile/recommendat
 import type { UserProfile } from '@/domain/profile/user-profile'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { DayLoadError } from '@/domain/training-days/day-load-error'
+import { buildExerciseIndexes } from '@/domain/training-days/exercise-indexes'
 import { installRevisionReactivity } from '@/domain/training-days/record-revisions'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { parseTrainingRouteContext, type TrainingRouteContext } from '@/services/route-context/training-route-context'
@@ -26,7 +27,6 @@ interface HeldDays {
   /** Latest first. While a start has yet to read some, the getters `allDays` and `recentDays` tell what is whole. */
   days: readonly TrainingDay[]
   /** The sets of all days, oldest date first; empty while the indexes are not built. */
-  exercises: readonly LoggedSet[]
   exercisesByDayId: ReadonlyMap<string, readonly LoggedSet[]> | null
   exercisesByDrill: ReadonlyMap<number, readonly LoggedSet[]> | null
   /** How many sets the days hold, indexed or not. */
@@ -101,6 +101,8 @@ type AccountState = HeldDays & DayReads & Guidance & Settings & Rest & Queues
 export interface TrainingLogState extends AccountState {
   /** Follows from `days`, so that a changed day is one change to whatever reads both. */
   readonly dayById: ReadonlyMap<string, TrainingDay>
+  /** All sets, the oldest first, while the indexes are built. Listed when asked for: a logged set must not wait for it. */
+  readonly exercises: readonly LoggedSet[]
   /** Where the user is, handed in by the app: the "current" day and drill are this route's. */
   routeContext: TrainingRouteContext
 }
@@ -108,7 +110,6 @@ export interface TrainingLogState extends AccountState {
 function emptyAccountState(): AccountState {
   return {
     days: [],
-    exercises: [],
     exercisesByDayId: null,
     exercisesByDrill: null,
     exercisesFullCount: 0,
@@ -166,11 +167,22 @@ function indexById(days: readonly TrainingDay[]): ReadonlyMap<string, TrainingDa
   return index
 }
 
+const setsOfDays = new WeakMap<readonly TrainingDay[], readonly LoggedSet[]>()
+
+function listSets(days: readonly TrainingDay[]): readonly LoggedSet[] {
+  const sets = setsOfDays.get(days) ?? buildExerciseIndexes(days).allExercises
+  setsOfDays.set(days, sets)
+  return sets
+}
+
 export function createTrainingLogState(): TrainingLogState {
   return shallowReactive({
     ...emptyAccountState(),
     get dayById() {
       return indexById(this.days)
+    },
+    get exercises() {
+      return this.exercisesByDayId ? listSets(this.days) : []
     },
     routeContext: parseTrainingRouteContext({}),
   })
