@@ -21,8 +21,13 @@ function footerStateOf(core: DeckCore, { stages, moves, target }: FooterParts): 
     stage: core.stage.value,
     busy: core.deckBusy.value,
     manualWeightEntry: core.manualWeightEntry.value,
-    weightConfirmLabel: weight.weightConfirmLabel.value,
-    weightConfirmEnabled: weight.weightConfirmEnabled.value,
+    // Only for the open weight stage: the summary of a set must not wait for the next set's plates to be worked out.
+    get weightConfirmLabel() {
+      return weight.weightConfirmLabel.value
+    },
+    get weightConfirmEnabled() {
+      return weight.weightConfirmEnabled.value
+    },
     largeRestTimerOpen: effort.largeRestTimerOpen.value,
     registerRirLabel: effort.registerRirLabel.value,
     rirAnswered: effort.rirAnswered.value,

@@ -116,7 +116,9 @@ export function useHistoryValues(deps: SuggestionValuesDeps) {
   return {
     ...useCapacityOptions(deps),
     previousWorkSetWeight,
-    previousRoundDurationSeconds: computed(() => latestRoundDurationSeconds(setsOfDrill.value)),
+    previousRoundDurationSeconds: computed(() =>
+      loggerDrill.hasTimedFields.value ? latestRoundDurationSeconds(setsOfDrill.value) : null,
+    ),
     completedSets,
   }
 }
