@@ -13,7 +13,7 @@ interface Change {
 }
 
 const changesKey = 'typed-records'
-/** When local storage was last changed here. It is written together with the records, so it tells how old they are. */
+/** When local storage was last changed here. It is written after the records, so they are at least as new as it says. */
 const changedAtKey = 'typed-records-changed-at'
 
 /** One write for several keys. */
@@ -45,12 +45,15 @@ function lastChangedAt(): number {
 
 function noteChange(key: string, record: unknown): void {
   if (writerOfTab() === null) return
-  const changedAt = Math.max(Date.now(), lastChangedAt() + 1)
-  saveLocalCacheJson(changedAtKey, changedAt)
-  unnoted[key] = { changedAt, record }
+  unnoted[key] = { changedAt: Math.max(Date.now(), lastChangedAt() + 1), record }
   if (isNoteDue) return
   isNoteDue = true
   setTimeout(writeChanges, noteAfterMs)
+}
+
+function saveChangedAt(changes: Record<string, Change>): void {
+  const times = Object.values(changes).map(({ changedAt }) => changedAt)
+  saveLocalCacheJson(changedAtKey, Math.max(lastChangedAt(), ...times))
 }
 
 const isChange = (value: unknown): value is Change => isRecord(value) && isFiniteNumber(value.changedAt)
@@ -64,6 +67,8 @@ function writeChanges(): void {
   const changes = unnoted
   unnoted = {}
   isNoteDue = false
+  if (writerOfTab() === null) return
+  saveChangedAt(changes)
   void updateLargeCacheEntry(changesKey, (read) => {
     const needed = changesIn(valueOrNull(read)).filter(([, { changedAt }]) => Date.now() - changedAt < neededForMs)
     return new Map([[changesKey, JSON.stringify({ ...Object.fromEntries(needed), ...changes })]])
@@ -80,5 +85,5 @@ export async function restoreTypedRecords(isSameAccount: () => boolean): Promise
     if (record === null) removeLocalCacheValue(key)
     else saveLocalCacheJson(key, record)
   }
-  if (lost.length > 0) saveLocalCacheJson(changedAtKey, Math.max(...lost.map(([, { changedAt }]) => changedAt)))
+  if (lost.length > 0) saveChangedAt(Object.fromEntries(lost))
 }
