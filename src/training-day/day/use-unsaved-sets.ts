@@ -1,7 +1,7 @@
 import type { Ref } from 'vue'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { useExercisePrescription } from '../prescription/input/use-exercise-prescription'
+import { usePrescriptionPreviewStore } from '../prescription/input/prescription-preview-store'
 import { setLoggerContextForDrill, setLoggerContextKey } from '../prescription/logger-context'
 import { draftHasInput, isDraftLogged } from '../set-logger/drafts/draft-values'
 import { readSetLoggerState } from '../set-logger/drafts/logger-state'
@@ -17,7 +17,7 @@ export function useUnsavedSets({
   drillGroups: Readonly<Ref<readonly DayDrillGroup[]>>
 }) {
   const catalog = useCatalogStore()
-  const { prescriptionForDrill } = useExercisePrescription({ previewOnly: true })
+  const { prescriptionForDrill } = usePrescriptionPreviewStore()
 
   function hasUnsavedSets(day: TrainingDay, drillId: number): boolean {
     if (day.exercises.some((set) => set.drillId === drillId && hasKeptEdit(set))) return true

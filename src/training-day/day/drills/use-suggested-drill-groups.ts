@@ -1,7 +1,7 @@
 import { computed, type Ref } from 'vue'
 import { resolveTrainingMode } from '@/domain/plans/training-mode'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { useExercisePrescription } from '@/training-day/prescription/input/use-exercise-prescription'
+import { usePrescriptionPreviewStore } from '@/training-day/prescription/input/prescription-preview-store'
 import { prescriptionSourceForDrill } from '@/training-day/prescription/logger-context'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DayDrillGroup } from '../day-types'
@@ -25,7 +25,7 @@ export function useSuggestedDrillGroups(
   groups: Readonly<Ref<readonly DayDrillGroup[]>>,
 ) {
   const log = useTrainingLogStore()
-  const { prescriptionForDrill } = useExercisePrescription({ previewOnly: true })
+  const { prescriptionForDrill } = usePrescriptionPreviewStore()
   const wording = useLoadWording(() => log.currentPhysicalEquipmentLoadSettings)
 
   function preview(group: DayDrillGroup): Preview {

@@ -3,7 +3,7 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
-import { useExercisePrescription } from '@/training-day/prescription/input/use-exercise-prescription'
+import { usePrescriptionPreviewStore } from '@/training-day/prescription/input/prescription-preview-store'
 import type { ExerciseContext } from '../use-exercise-context'
 import { isSupersetPartnerComplete, isSupersetRestDue, supersetPositionLabel } from './superset-rules'
 
@@ -11,7 +11,7 @@ import { isSupersetPartnerComplete, isSupersetRestDue, supersetPositionLabel } f
 export function useSupersetView({ day, drillId, drillSets, superset, partnerDrillId, title }: ExerciseContext) {
   const catalog = useCatalogStore()
   const languages = useLanguageStore()
-  const { prescriptionForDrill } = useExercisePrescription({ previewOnly: true })
+  const { prescriptionForDrill } = usePrescriptionPreviewStore()
 
   const position = computed(() => supersetPositionLabel(day.value, superset.value, drillId.value))
   /** The title, in a superset after the drill's place in it. */

@@ -1,5 +1,5 @@
 import { defineStore } from 'pinia'
-import { shallowReactive, toRaw } from 'vue'
+import { shallowReactive } from 'vue'
 import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { onAccountBoundary } from '@/services/account/account-generation'
@@ -30,9 +30,8 @@ export const usePrescriptionAnchorStore = defineStore('prescriptionAnchors', () 
     return anchors.get(key) ?? null
   }
 
-  /** Not reactive: the count only matters once the equipment has changed, and then `findAnchor` finds nothing. */
   function findFrozenSetCount(drillId: number, planKey: string): number | null {
-    const ofPlan = [...toRaw(anchors)].filter(([key, anchor]) => key.startsWith(planKey) && anchor.drillId === drillId)
+    const ofPlan = [...anchors].filter(([key, anchor]) => key.startsWith(planKey) && anchor.drillId === drillId)
     return ofPlan.at(-1)?.[1].baseTarget.plannedWorkSetCount ?? null
   }
 

@@ -13,8 +13,13 @@ export const useDayEvidenceStore = defineStore('dayEvidence', () => {
   const catalog = useCatalogStore()
   const recommendation = useLocalRecommendationStore()
 
+  // Home names no day. It goes by the last one, or the one that is open, whose page then finds its prescriptions ready.
+  const openDayId = () => log.days.find((day) => day.entryMode === 'live' && !day.closedAt)?.dayId ?? null
+  const dayId = computed<string | null>((lastDayId) => log.routeContext.dayId ?? lastDayId ?? openDayId())
+  const currentDay = computed(() => log.getDayById(dayId.value))
+
   const context = computed((): DayEvidenceContext | null => {
-    const day = log.getCurrentDay
+    const day = currentDay.value
     if (!day) return null
     const published = log.homeRecommendationEvidence
     const overlaid = recommendation.evidenceForDate(day.entryMode === 'historical' ? day.date : null, day.dayId)
@@ -29,5 +34,5 @@ export const useDayEvidenceStore = defineStore('dayEvidence', () => {
       startupManifestServerConfirmed: log.recommendationStartupManifestServerConfirmed,
     })
   })
-  return { context }
+  return { currentDay, context }
 })

@@ -31,6 +31,7 @@ import { buildFrozenAnchor, freezeReasonFor } from '../targets/frozen-anchor'
 import { resolveEvidenceFreshness } from './day-evidence'
 import { buildInjuryContext } from './injury-context'
 import { readOptionalLoadChoice, writeOptionalLoadChoice } from './optional-load'
+import { usePrescriptionPreviewStore } from './prescription-preview-store'
 import { type ExercisePrescriptionOptions, useExercisePrescription } from './use-exercise-prescription'
 
 const { bench, squat } = lifts
@@ -203,6 +204,22 @@ describe('the plan that a drill follows', () => {
     expect(prescription.value?.sourceRevision).toMatch(/:optional-load:manual$/)
     writeOptionalLoadChoice('today', bench.id, { mode: 'automatic' })
     expect(prescription.value?.sourceRevision).toBe(revision)
+  })
+
+  test('a preview is there before the open day is opened, and is worked out anew only after a change', () => {
+    openDay()
+    const log = useTrainingLogStore()
+    const previews = usePrescriptionPreviewStore()
+    const showPage = (dayId: string | null) => (log.routeContext = { ...log.routeContext, dayId })
+    showPage(null)
+    const prepared = previews.prescriptionForDrill(bench.id)
+    expect(prepared?.prescription?.remainingWorkSetCount).toBe(3)
+    for (const page of ['today', null, 'today']) {
+      showPage(page)
+      expect(previews.prescriptionForDrill(bench.id)).toBe(prepared)
+    }
+    openDay({ ...suggesting(60), freeSessionExerciseSegments: [freeSegmentFixture({ sets: 2 })] })
+    expect(previews.prescriptionForDrill(bench.id)?.prescription?.remainingWorkSetCount).toBe(2)
   })
 
   test('an outdated choice is removed, but not by a preview', () => {

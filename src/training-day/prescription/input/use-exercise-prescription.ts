@@ -62,12 +62,12 @@ export function useExercisePrescription(options: ExercisePrescriptionOptions = {
   }
 
   function prescribe(drillId: number): PrescribedInput | null {
-    const day = log.getCurrentDay
+    const { currentDay: day, context } = dayEvidence
     const drill = catalog.getDrillById(drillId)
-    if (!day || !drill || !dayEvidence.context) return null
+    if (!day || !drill || !context) return null
     const prepared = buildPrescriptionInput(drill, {
       day,
-      dayEvidence: dayEvidence.context,
+      dayEvidence: context,
       injuries,
       equipmentLoadSettings: log.currentPhysicalEquipmentLoadSettings,
       equipmentCatalog: catalog.equipmentCatalog,
