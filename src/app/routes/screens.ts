@@ -4,8 +4,8 @@ import { type Portion, withMessages } from '@/services/i18n/message-loading'
 type ScreenLoader = () => Promise<{ default: Component }>
 
 /** For a screen with code that must be at hand later, whatever has become of the connection by then. */
-async function bringing<Screen>(screen: Promise<Screen>, companion: Promise<unknown>): Promise<Screen> {
-  const [fetched] = await Promise.all([screen, companion])
+async function bringing<Screen>(screen: Promise<Screen>, ...companions: Promise<unknown>[]): Promise<Screen> {
+  const [fetched] = await Promise.all([screen, ...companions])
   return fetched
 }
 
@@ -16,7 +16,12 @@ const loaders = {
   NewSessionView: () => import('@/home/start/screen/new-session-view.vue'),
 
   TrainingDayView: () =>
-    bringing(import('@/training-day/training-day-view.vue'), import('@/ui/notices/celebration-card.vue')),
+    bringing(
+      import('@/training-day/training-day-view.vue'),
+      import('@/ui/notices/celebration-card.vue'),
+      // The screen is mostly fetched ahead, while the home screen is looked at.
+      import('@/training-day/prepare-workout-pages').then(({ prepareWorkoutPages }) => void prepareWorkoutPages()),
+    ),
 
   // The saving comes with its form: fetched at the tap on "Save", a failure would cost what was typed.
   TrainingDrillView: () =>
