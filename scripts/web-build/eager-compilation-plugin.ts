@@ -1,4 +1,4 @@
-import type { Plugin } from 'vite'
+import type { Plugin, Rolldown } from 'vite'
 
 const awaitedModule =
   /\/src\/(app\/start-up|training-day|drills\/(flow|selector|variants)|home\/(screen|log|summary))\//
@@ -10,15 +10,28 @@ const awaitedModule =
  */
 const compileHint = '//# allFunctionsCalledOnLoad\n'
 
+/** The files that hold these screens, and the smaller ones that they share with others. */
+function awaitedFiles(bundle: Rolldown.OutputBundle): Set<string> {
+  const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
+  const awaited = chunks.filter(({ moduleIds }) => moduleIds.some((id) => awaitedModule.test(id)))
+  const names = new Set(awaited.map(({ fileName }) => fileName))
+  // The loop also visits what it adds.
+  for (const name of names) {
+    const chunk = bundle[name]
+    if (chunk?.type === 'chunk') for (const imported of chunk.imports) names.add(imported)
+  }
+  return names
+}
+
 export function eagerCompilation(): Plugin {
   return {
     name: 'tovrik:eager-compilation',
     generateBundle: {
       order: 'post',
       handler(_options, bundle) {
-        for (const file of Object.values(bundle)) {
-          if (file.type === 'chunk' && file.moduleIds.some((id) => awaitedModule.test(id)))
-            file.code = compileHint + file.code
+        for (const name of awaitedFiles(bundle)) {
+          const file = bundle[name]
+          if (file?.type === 'chunk') file.code = compileHint + file.code
         }
       },
     },
