@@ -118,16 +118,28 @@ function closestFirst(first: SimilarDrillMatch, second: SimilarDrillMatch): numb
   )
 }
 
+/** Whether the drill can stand in for the source. */
+export function isSimilarDrill(
+  source: DrillRecord,
+  drill: DrillRecord,
+  { excludeDrillIds = [], excludeMuscleGroupIds = [], requireSameCategory = true }: SimilarDrillOptions = {},
+): boolean {
+  return (
+    (!requireSameCategory || drill.categoryId === source.categoryId) &&
+    isReplacementCandidate(source, drill) &&
+    !excludeDrillIds.includes(drill.id) &&
+    !drillHitsMuscleGroups(drill, excludeMuscleGroupIds)
+  )
+}
+
 /** The drills that can stand in for the source, the closest first. */
 export function rankSimilarDrills(
   source: DrillRecord,
   drills: readonly DrillRecord[],
-  { excludeDrillIds = [], excludeMuscleGroupIds = [], requireSameCategory = true }: SimilarDrillOptions = {},
+  options?: SimilarDrillOptions,
 ): SimilarDrillMatch[] {
   return drills
-    .filter((drill) => !requireSameCategory || drill.categoryId === source.categoryId)
-    .filter((drill) => isReplacementCandidate(source, drill))
-    .filter((drill) => !excludeDrillIds.includes(drill.id) && !drillHitsMuscleGroups(drill, excludeMuscleGroupIds))
+    .filter((drill) => isSimilarDrill(source, drill, options))
     .map((drill) => {
       const similarity = scoreDrillSimilarity(source, drill)
       return { drillId: drill.id, ...similarity, quality: similarityQuality(similarity) }

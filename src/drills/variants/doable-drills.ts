@@ -3,11 +3,11 @@ import { canDoWithoutEquipment, isDrillAvailable } from '@/domain/equipment/dril
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
-/** The drills that the current training location allows and the lifter has not archived. */
-export function listDoableDrills(): DrillRecord[] {
-  const { drills, equipmentCatalog } = useCatalogStore()
+/** Tells whether the current training location allows a drill and the lifter has not archived it. */
+export function createDoableTest(): (drill: DrillRecord) => boolean {
+  const { equipmentCatalog } = useCatalogStore()
   const log = useTrainingLogStore()
-  if (!equipmentCatalog) return []
+  if (!equipmentCatalog) return () => false
   const location = {
     selectedEquipmentKeys: log.selectedEquipmentKeys,
     availableVariantFamilyIds: log.availableEquipmentVariantFamilyIds,
@@ -16,5 +16,9 @@ export function listDoableDrills(): DrillRecord[] {
     log.isNoEquipmentSession
       ? canDoWithoutEquipment(drill, equipmentCatalog)
       : isDrillAvailable(drill, location, equipmentCatalog)
-  return drills.filter((drill) => !log.isDrillHidden(drill.id) && canBeDone(drill))
+  return (drill) => !log.isDrillHidden(drill.id) && canBeDone(drill)
+}
+
+export function listDoableDrills(): DrillRecord[] {
+  return useCatalogStore().drills.filter(createDoableTest())
 }
