@@ -13,6 +13,8 @@ import type { DrillPools } from './use-drill-pools'
 export type FilterState = ReturnType<typeof useFilterState>
 
 const chipOrder: readonly FacetId[] = ['muscle', 'movement', 'equipment']
+/** The movements come from a short table. The others are worked out only when something shows them. */
+const quickestFirst: readonly FacetId[] = ['movement', 'muscle', 'equipment']
 const acceptsOptionId: Record<FacetId, (id: string) => boolean> = {
   muscle: isMuscleFilterKey,
   equipment: () => true,
@@ -79,7 +81,7 @@ export function useFilterState(browse: BrowseState, pools: DrillPools) {
 
   return proxyRefs({
     options,
-    hasOptions: computed(() => facetIds.some((facet) => options[facet].length > 0)),
+    hasOptions: computed(() => quickestFirst.some((facet) => options[facet].length > 0)),
     active: computed(() =>
       chipOrder.flatMap((facet) => chosenOptions(facet).map(({ id, label }) => ({ facet, id, label }))),
     ),
