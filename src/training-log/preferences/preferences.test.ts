@@ -69,6 +69,20 @@ test('a tab shows what another has changed beside its own changes, though neithe
   }
 })
 
+test('a setting that was changed back is shown so, also over a copy that was stored in between', async () => {
+  const state = createTrainingLogState()
+  const known = payloadOfProfile(applyUserProfilePayload(state, lifter))
+  await setPinnedFavorites(state, [5])
+  await saveUserProfile(state, { ...known, height: 161 }).localPersistence
+  const stored = { userProfile: state.userProfile, pinnedFavoriteDrillIds: [5] }
+  await setPinnedFavorites(state, [])
+  await saveUserProfile(state, known).localPersistence
+
+  const restarted = Object.assign(createTrainingLogState(), stored)
+  await hydratePendingSettingsMutations(restarted)
+  expect(restarted).toMatchObject({ userProfile: { height: known.height }, pinnedFavoriteDrillIds: [] })
+})
+
 test('a list that can’t be stored is undone, back to the entry queued before it', async () => {
   const state = createTrainingLogState()
   await setPinnedFavorites(state, [5])

@@ -1,5 +1,6 @@
 import { distinct, isPresent } from '@/domain/basics/lists'
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
+import { withSettingsChange } from '@/domain/profile/settings-change'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { createClientMutationId } from '@/services/api/client-ids'
@@ -39,6 +40,18 @@ function findUnsent<Kind extends PendingSettingsMutation['kind']>(queue: Setting
   )
 }
 
+/**
+ * What two changes in one are based on. Whatever the second has changed counts from just before it: a setting that is
+ * changed back would else pass for unchanged, and a start after a crash would show it as first changed and stored.
+ */
+function basisOfBoth<Settings>(
+  basedOn: Settings | undefined,
+  between: Settings | undefined,
+  after: Settings,
+): Settings | undefined {
+  return basedOn && between ? withSettingsChange(after, between, basedOn) : basedOn
+}
+
 function coalesceDrillList(
   queue: SettingsQueue,
   kind: DrillListKind,
@@ -46,7 +59,8 @@ function coalesceDrillList(
   listBefore: DrillIds | undefined,
 ): PendingSettingsMutation[] {
   const replaced = findUnsent(queue, kind)
-  const basedOn = replaced ? replaced.basedOn : listBefore && normalizeDrillIds(listBefore)
+  const before = listBefore && normalizeDrillIds(listBefore)
+  const basedOn = replaced ? basisOfBoth(replaced.basedOn, before, drillIds) : before
   const clientMutationId = createClientMutationId()
   return replacing(queue, replaced, { kind, drillIds, basedOn, clientMutationId, ...newQueueEntry(replaced) })
 }
@@ -105,7 +119,7 @@ export function coalesceUserProfile(queue: SettingsQueue, profile: UserProfilePa
   const payload = {
     ...profile,
     clientMutationId: profile.clientMutationId || createClientMutationId(),
-    basedOn: replaced ? replaced.payload.basedOn : profile.basedOn,
+    basedOn: replaced ? basisOfBoth(replaced.payload.basedOn, profile.basedOn, profile) : profile.basedOn,
   }
   for (const field of carriedFields) {
     const value = profile[field] ?? replaced?.payload[field]
