@@ -111,7 +111,7 @@ test("only an edit raises a set's revision, and an edit of an older one conflict
     note: 'Slow',
     personalRecord: false,
   })
-  await expect(ApiClient.updateExercise(credential, edit)).rejects.toMatchObject({ status: 409 })
+  await expect(ApiClient.updateExercise(credential, { ...edit, repetitions: 6 })).rejects.toMatchObject({ status: 409 })
   await expect(ApiClient.updateExercise(credential, { ...edit, exerciseId: 'd1-1' })).rejects.toMatchObject({
     status: 409,
   })

@@ -38,6 +38,7 @@ const heldDayShape = v.object({
   ...dayContentEntries,
   dayId: idShape,
   revision: numberShape,
+  fieldsRevision: v.optional(numberShape),
   date: dateShape,
   entryMode: entryModeShape,
   registered: momentShape,
@@ -79,13 +80,11 @@ function openIfInUse(day: FiguredDay, nowMs: number): FiguredDay {
   return day.closedReason === 'inactive_timeout' && isInUse(open, nowMs) ? open : day
 }
 
-/** A device that may not have heard of everything lacks a note, and has not deleted it. */
-function notesOf({ day: { note, drillNotes }, setIds }: RestoreInput, known: TrainingDay | undefined) {
-  return setIds || !known ? {} : { note: note || known.note, drillNotes: { ...known.drillNotes, ...drillNotes } }
-}
-
 /** Its place in its program is what the server knows of it: that moves only with the program. */
-function fieldsOf({ exercises: _sets, ...held }: HeldDay, known: TrainingDay | undefined): FiguredDay {
+function fieldsOf(
+  { exercises: _sets, fieldsRevision: _from, ...held }: HeldDay,
+  known: TrainingDay | undefined,
+): FiguredDay {
   const copy = { ...held, detailLoaded: true, exercises: [] }
   const { detailRevision: _read, ...day } = readOrRefuse(() => normalizeTrainingDay(copy))
   const { activeProgramSession: session } = day
@@ -130,12 +129,12 @@ function clearOtherDraft(change: Change, day: TrainingDay): void {
 
 function saveMerged(change: Change, input: RestoreInput, known: StoredDay | undefined): void {
   const { day: held, isChanged } = input
-  const isHeldNewer = !known || held.revision > known.fieldsRevision
-  const heldRevision = isChanged ? change.revise('training') : held.revision
+  const { fieldsRevision: heldFrom = held.revision } = held
+  // At the same revision, the device may have changed more, and been answered, without having heard of anything else.
+  const isHeldNewer = !known || heldFrom >= known.fieldsRevision
+  const heldRevision = isChanged ? change.revise('training') : heldFrom
   const fieldsRevision = isHeldNewer ? heldRevision : known.fieldsRevision
-  const fields = isHeldNewer
-    ? { ...fieldsOf(held, known?.day), ...notesOf(input, known?.day), exercises: known?.day.exercises ?? [] }
-    : known.day
+  const fields = isHeldNewer ? { ...fieldsOf(held, known?.day), exercises: known?.day.exercises ?? [] } : known.day
   const exercises = mergeSets(change, input, fields, known?.day.revision ?? 0)
   const merged = openIfInUse({ ...fields, exercises }, change.nowMs)
   const day = { ...merged, ...timingAfter(change, merged, merged.lastActivityAt) }

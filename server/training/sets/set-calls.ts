@@ -47,11 +47,11 @@ const editSet = defineChange(
     if (known === undefined) throw notFound('exercise')
     // A conflict makes the device read the day again, and so learn that the set is gone.
     if (known === null) throw conflict('exercise_deleted')
-    if ((known.revision ?? 0) > (input.expectedRevision ?? Infinity)) {
+    const edited = editedSet(known, input, readUserCatalogue(change).drillsById.get(known.drillId))
+    if (edited !== known && (known.revision ?? 0) > (input.expectedRevision ?? Infinity)) {
       throw conflict('exercise_revision_conflict', { currentRevision: known.revision })
     }
     const stored = requireStoredDay(change, known.dayId)
-    const edited = editedSet(known, input, readUserCatalogue(change).drillsById.get(known.drillId))
     const exercises = stored.day.exercises.map((set) => (set.id === edited.id ? edited : set))
     const { day, reply } = saveSets(change, stored, { fields: { exercises }, drillIds: [edited.drillId] })
     const exercise = confirmedSet(day, edited)

@@ -17,6 +17,7 @@ export function mergeTrainingDay(stored: TrainingDay, incoming: TrainingDay): Tr
     cardMetrics: incoming.cardMetrics ?? stored.cardMetrics,
     detailLoaded: detail.detailLoaded,
     detailRevision: detail.detailRevision ?? detail.revision,
+    fieldsRevision: incoming.fieldsRevision,
     exercises: detail.exercises,
     v2Sets: detail.v2Sets,
   })

@@ -57,6 +57,8 @@ export interface TrainingDay extends DayLifecycle {
   revision: number
   /** The revision at which `exercises` were loaded. */
   detailRevision?: number
+  /** Where replies about its sets have raised `revision`: the one that the day's own fields are from. */
+  fieldsRevision?: number
   detailLoaded: boolean
   ownWeight: LoadValue
   note: string | null

@@ -10,7 +10,9 @@ export function takeReturnedDays(state: TrainingLogState, revision: number, copi
   state.offlineDayRevisions = null
   installDays(
     state,
-    state.days.map((day) => (day.revision > revision ? { ...day, revision: 1, detailRevision: 0 } : day)),
+    state.days.map((day) =>
+      day.revision > revision ? { ...day, revision: 1, detailRevision: 0, fieldsRevision: undefined } : day,
+    ),
   )
   mergeFetchedDays(state, copies)
 }

@@ -6,10 +6,20 @@ import { applyDayPatch, type DayPatch, replaceDay } from './day-edits'
 import { type DayIdInput, getDayById } from './day-lookups'
 import type { TrainingLogState } from './training-log-state'
 
-/** The answer to a repeated request is the first one's, which a synchronisation may have overtaken. */
-export function raiseDayRevision(state: TrainingLogState, dayId: string, revision: number): void {
-  if (revision > (state.dayById.get(dayId)?.revision ?? 0))
-    replaceDay(state, dayId, { revision }, { historyChanged: false })
+/**
+ * The answer to a repeated request is the first one's, which a synchronisation may have overtaken. One about the day's
+ * sets says nothing of what another device has changed of the day itself.
+ */
+export function raiseDayRevision(
+  state: TrainingLogState,
+  dayId: string,
+  revision: number,
+  changed: 'fields' | 'sets',
+): void {
+  const day = state.dayById.get(dayId)
+  if (!day || revision <= day.revision) return
+  const fieldsRevision = changed === 'sets' ? (day.fieldsRevision ?? day.revision) : undefined
+  replaceDay(state, dayId, { revision, fieldsRevision }, { historyChanged: false })
 }
 
 /** Takes over what a reply says of a day's timing and sessions. */

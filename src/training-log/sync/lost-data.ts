@@ -1,10 +1,13 @@
 import type { RestoreDayRequest } from '@/domain/api/restore-wire'
+import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { ApiClient } from '@/services/api/api-client'
 import { dataLostSince, endDataLoss, startDataReturn } from '@/services/api/data-position'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
+import { followUpOf } from '../queues/coalescing/coalesce-sets'
 import { hasUnsentChangesOfDay } from '../queues/queue-dependencies'
+import type { PendingExerciseMutation } from '../queues/queue-entries'
 import { heldRecordsOf } from './held-records'
 import { readWhatStartMissed } from './local-app-state'
 import type { ReplicaSession } from './replica-session'
@@ -20,11 +23,22 @@ function isAsSynced({ stores, cache }: ReplicaSession, day: TrainingDay): boolea
   return revision <= syncedTo && detailRevision >= (stores.trainingLog.offlineDayRevisions?.[dayId] ?? Infinity)
 }
 
+/** The set holds its unsent edits already. Each counts as made, or what another device edited before would replace it. */
+function withUnsentEdits(queue: readonly PendingExerciseMutation[], set: LoggedSet): LoggedSet {
+  const writes = queue.filter((entry) => entry.kind === 'add' || entry.kind === 'save')
+  const writesOfSet = writes.filter((entry) => entry.exerciseId === set.id)
+  const edits = writesOfSet.filter((entry) => entry.kind === 'save').length
+  const waitingEdits = writesOfSet.filter((entry) => followUpOf(entry)).length
+  return { ...set, revision: (set.revision ?? 0) + edits + waitingEdits }
+}
+
 /** Without the sets that the backend has yet to see, which their queue sends, and without what it works out itself. */
 function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest {
   const { cardMetrics, guidedDrillPreload, v2Sets, muscleScoresV2, ...copy } = day
+  const { pendingExerciseMutations: queue } = session.stores.trainingLog
+  const exercises = day.exercises.filter((set) => set.revision).map((set) => withUnsentEdits(queue, set))
   return {
-    day: { ...copy, exercises: day.exercises.filter((set) => set.revision) },
+    day: { ...copy, exercises },
     setIds: isAsSynced(session, day) ? day.exercises.map((set) => set.id) : null,
     isChanged: session.stores.trainingLog.pendingDayMutations.some(({ dayId }) => dayId === day.dayId),
     programSessionCompletedAt: day.activeProgramSession?.completedAt ?? null,
