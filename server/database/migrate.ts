@@ -4,9 +4,17 @@ import { accountTables } from './migrations/002-account'
 import { trainingTables } from './migrations/003-training'
 import { planTables } from './migrations/004-plans'
 import { revisionGapTable } from './migrations/005-revision-gaps'
+import { returnedSettingsTable } from './migrations/006-returned-settings'
 
 /** A migration's place in this list is its number. One that has been released is never changed: add the next. */
-const migrations: readonly string[] = [identityTables, accountTables, trainingTables, planTables, revisionGapTable]
+const migrations: readonly string[] = [
+  identityTables,
+  accountTables,
+  trainingTables,
+  planTables,
+  revisionGapTable,
+  returnedSettingsTable,
+]
 
 export function migrate(database: Database, steps = migrations): void {
   const applied = database.one<{ user_version: number }>('pragma user_version')?.user_version ?? 0

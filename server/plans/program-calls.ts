@@ -94,13 +94,15 @@ export function saveNewProgram(change: Change, payload: v.InferOutput<typeof new
 
 const createProgram = defineChange({ method: 'POST', path: '/create_program', input: newProgramShape }, saveNewProgram)
 
-const updateProgram = defineChange({ method: 'PUT', path: '/update_program', input: updateShape }, (change, update) => {
+export function editProgram(change: Change, update: v.InferOutput<typeof updateShape>): ProgramDetail {
   const current = storedPrograms.require(change, update.programId)
   return storeProgram(
     change,
     buildProgram(() => buildUpdatedProgram(current, update, change.nowIso)),
   )
-})
+}
+
+const updateProgram = defineChange({ method: 'PUT', path: '/update_program', input: updateShape }, editProgram)
 
 // The deload choice and the restart are taken in any status: plans are sent before days, so both may arrive
 // before the completion that ended the training.

@@ -141,11 +141,12 @@ function heldDay(day: number): TrainingDay {
 const heldRecords = {
   lostSince: 0,
   settings: {
+    revision: 1,
     profile: onboardingPayload,
     favoriteDrillIds: [bench],
     hiddenDrillIds: [],
     neverSuggestDrillIds: [],
-    drillNotes: [{ drillId: bench, note: 'Seat 4' }],
+    drillNotes: { [bench]: 'Seat 4' },
   },
   drills: [{ ...ownDrillDraft, label: 'Seal row' }],
   bodyMetrics: [{ id: 'waist', metricKey: 'waist', value: 80 }],

@@ -5,7 +5,7 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
 import { trainingCacheKey } from '@/training-log/cache/training-cache-record'
 import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
-import { at, bench, dumbbellBench, savedWorkout, setPayload } from '../backend/training.fixture'
+import { at, bench, dumbbellBench, programPayload, savedWorkout, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 /** A gym whose server can be set back to a copy of its data. */
@@ -175,4 +175,88 @@ test('a phone that gives a workout back undoes nothing that it has not heard of'
   const { day } = await ApiClient.fetchDay(credential, 'd1')
   for (const held of [day, app.log.getDayById('d1')])
     expect(held).toMatchObject({ note: 'Strong', exercises: [{ drillId: dumbbellBench, repetitions: 9 }] })
+})
+
+test.each([
+  ['the one that has heard less', ['here', 'there']],
+  ['the one that has heard more', ['there', 'here']],
+] as const)('of what two phones give back, the later edits count, also when %s comes first', async (_, order) => {
+  const gym = await startGymWithFile()
+  const phones = { here: newPhone(), there: newPhone() }
+  await gym.trainElsewhere(1, 5)
+
+  async function write(app: App, text: string, cm: number) {
+    const { log, stores } = app
+    log.apiUpdateDay({ dayId: 'd1', note: text })
+    log.setDrillNote(bench, text)
+    const edited = stores.catalogStore.getDrillById(ownDrillId)
+    if (edited) await log.apiUpdateDrills(null, [{ ...edited, desc: text }])
+    stores.sessionTemplateStore.updateTemplate({ templateId: 't1', name: text })
+    stores.programStore.updateProgram({ programId: 'p1', name: text })
+    stores.bodyMetricsStore.updateMetric({ id: 'waist', metricKey: 'waist', value: cm })
+    await syncUntilSettled(app)
+  }
+
+  const first = await gym.openSynced(phones.here)
+  await first.log.addNewDrill(ownDrillDraft)
+  first.stores.sessionTemplateStore.createTemplate({ ...savedWorkout, templateId: 't1' })
+  first.stores.programStore.createProgram({ ...programPayload, programId: 'p1' })
+  first.stores.bodyMetricsStore.saveMetric({ id: 'waist', metricKey: 'waist', value: 80 })
+  await syncUntilSettled(first)
+  const setBack = gym.backend.backUp()
+  gym.backend.setNow(at(20, 1))
+  await write(first, 'Earlier', 81)
+  gym.backend.setNow(at(20, 2))
+  const second = await gym.openSynced(phones.there)
+  await write(second, 'Later', 82)
+  await second.kill()
+  const again = await gym.open(phones.here)
+  await again.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  await again.flushReplicaMutations()
+  await again.kill()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  for (const place of [...order, 'here'] as const) {
+    const app = await gym.open(phones[place])
+    await syncUntilSettled(app)
+    await app.kill()
+  }
+  const { log, stores } = await gym.open(phones.here)
+  expect({
+    day: log.getDayById('d1')?.note,
+    note: log.drillNotes[bench],
+    drill: stores.catalogStore.getDrillById(ownDrillId)?.label,
+    template: stores.sessionTemplateStore.templates.map(({ name }) => name),
+    program: stores.programStore.programs.map(({ name }) => name),
+    waist: stores.bodyMetricsStore.entries.map(({ value }) => value),
+  }).toEqual({ day: 'Later', note: 'Later', drill: 'Later', template: ['Later'], program: ['Later'], waist: [82] })
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 6])
+})
+
+test('an edit that is still unsent when the server goes back outlives the copy of a phone that has not heard of it', async () => {
+  const gym = await startGymWithFile()
+  const [here, there] = [newPhone(), newPhone()]
+  const setBack = gym.backend.backUp()
+  const app = await gym.openSynced(here)
+  await app.train(1, { repetitions: 5 })
+  await syncUntilSettled(app)
+  await app.log.saveExercise('d1-1', { note: 'Slow' })
+  const answer = gym.backend.holdNextAnswer('/update_exercise')
+  void app.sync()
+  await answer.arrived
+  await app.kill()
+  answer.release()
+  const other = await gym.openSynced(there)
+  expect(other.log.getDayById('d1')?.exercises).toMatchObject([{ note: 'Slow' }])
+  await other.kill()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  const restarted = await gym.open(here)
+  await restarted.log.saveExercise('d1-1', { repetitions: 7 })
+  await syncUntilSettled(restarted)
+  await restarted.kill()
+  await syncUntilSettled(await gym.open(there))
+  expect(await gym.repetitionsOnServer(1)).toEqual([7])
 })

@@ -64,14 +64,19 @@ const addDrill = defineChange(
   }),
 )
 
-function updatedDrill(update: v.InferOutput<typeof drillUpdateShape>, catalogue: UserCatalogue): DrillRecord {
+/** `catalogue` as it was before the change. */
+export function editOwnDrill(
+  change: Change,
+  update: v.InferOutput<typeof drillUpdateShape>,
+  catalogue: UserCatalogue,
+): void {
   const stored = catalogue.drillsById.get(update.id)
   // Its create may still be on its way, and a 404 would lose the edit.
   if (!stored) throw notYetKnown('drill')
   if (stored.system) throw notFound('own_drill')
   const fields = { ...update, ...knownRowsOf(update, catalogue) }
   const label = update.desc.trim() || stored.label
-  return normalizeDrill({
+  const edited = normalizeDrill({
     ...stored,
     ...fields,
     label,
@@ -82,13 +87,14 @@ function updatedDrill(update: v.InferOutput<typeof drillUpdateShape>, catalogue:
     thumbnailVisualSource: update.thumbnailVisualSource ?? stored.thumbnailVisualSource,
     muscleGroups: fields.muscleGroups.map((share, index) => ({ ...share, id: index + 1 })),
   })
+  storeOwnDrill(change, edited)
 }
 
 const updateDrills = defineChange(
   { method: 'PUT', path: '/update_drills', input: v.object({ drills: v.array(drillUpdateShape) }) },
   (change, { drills }): SuccessReply => {
     const catalogue = readUserCatalogue(change)
-    for (const update of drills) storeOwnDrill(change, updatedDrill(update, catalogue))
+    for (const update of drills) editOwnDrill(change, update, catalogue)
     return { success: true }
   },
 )

@@ -10,8 +10,9 @@ export function readOwnDrillGroups({ db, userId }: UserScope): DrillGroupRecord[
   return db.records('select record from own_drill_groups where user_id = ? order by id', userId)
 }
 
-export function storeOwnDrill({ db, userId, revise }: Change, drill: DrillRecord): void {
-  db.run('insert or replace into own_drills values (?, ?, ?)', userId, drill.id, JSON.stringify(drill))
+export function storeOwnDrill({ db, userId, nowIso, revise }: Change, drill: DrillRecord): void {
+  const record = JSON.stringify({ ...drill, updatedAt: nowIso })
+  db.run('insert or replace into own_drills values (?, ?, ?)', userId, drill.id, record)
   revise('catalog')
 }
 

@@ -70,7 +70,6 @@ const updateBodyMetric = defineChange(
 const deleteBodyMetric = defineChange(
   { method: 'DELETE', path: '/delete_body_metric', input: v.object({ id: idShape }) },
   (change, { id }) => {
-    if (readBodyMetric(change, id) === undefined) throw notFound('body_metric')
     removeBodyMetric(change, id)
     return { success: true }
   },

@@ -75,12 +75,7 @@ function giveProfileNewestWeight(change: Change): void {
 }
 
 function bury({ db, userId, revise }: Change, id: string): void {
-  db.run(
-    'update body_metrics set record = null, revision = ? where user_id = ? and id = ?',
-    revise('health'),
-    userId,
-    id,
-  )
+  db.run("insert or replace into body_metrics values (?, ?, '', 0, null, ?, null)", userId, id, revise('health'))
 }
 
 /** A workout has one weighing, so a new one replaces its earlier one. The profile follows the newest body weight. */
@@ -101,9 +96,12 @@ export function storeBodyMetric(change: Change, entry: BodyMetricEntry): void {
   if (isBodyweight) giveProfileNewestWeight(change)
 }
 
-/** Does nothing for an entry that isn't there. A mistyped weight doesn't live on in the profile. */
+/**
+ * Also one that is not known: a device may yet give it back to a server that has lost it. A mistyped weight doesn't live on
+ * in the profile.
+ */
 export function removeBodyMetric(change: Change, id: string): void {
-  if (!readBodyMetric(change, id)) return
+  if (readBodyMetric(change, id) === null) return
   const wasNewestWeight = readLatest(change, 'bodyweight')?.id === id
   bury(change, id)
   if (wasNewestWeight) giveProfileNewestWeight(change)

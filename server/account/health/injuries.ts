@@ -86,9 +86,8 @@ const updateInjury = defineChange(
 const deleteInjury = defineChange(
   { method: 'DELETE', path: '/delete_injury', input: v.object({ id: idShape }) },
   (change, { id }) => {
-    const stored = readInjury(change, id)
-    if (stored === undefined) throw notFound('injury')
-    if (stored) storeInjury(change, id, null)
+    // Also one that is not known: a device may yet give it back to a server that has lost it.
+    if (readInjury(change, id) !== null) storeInjury(change, id, null)
     return { success: true }
   },
 )

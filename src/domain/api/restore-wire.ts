@@ -24,20 +24,24 @@ export interface RestoreDayReply extends SuccessReply {
   day: TrainingDay | null
 }
 
-/** What a device holds beside the workouts, each as the request that would make it. */
+type Edited<Request> = Request & { updatedAt?: string }
+
+/** What a device holds beside the workouts, each as the request that would make it, and with the time of its last edit. */
 export interface RestoreRecordsRequest extends ClientMutation {
-  /** The last revision that the backend still has. It takes the settings only if its own are no newer. */
+  /** The last revision that the backend still has. */
   lostSince: number
   settings: {
+    /** The one that they were last synchronised at. Of two devices, the one that has heard more is right. */
+    revision: number
     profile: UserProfilePayload
     favoriteDrillIds: readonly number[]
     hiddenDrillIds: readonly number[]
     neverSuggestDrillIds: readonly number[]
-    drillNotes: { drillId: number; note: string }[]
+    drillNotes: Readonly<Record<number, string>>
   } | null
-  drills: CustomDrillDraft[]
-  bodyMetrics: SaveBodyMetricRequest[]
-  injuries: SaveInjuryRequest[]
-  programs: ProgramCreatePayload[]
-  templates: TemplateCreatePayload[]
+  drills: Edited<CustomDrillDraft>[]
+  bodyMetrics: Edited<SaveBodyMetricRequest>[]
+  injuries: Edited<SaveInjuryRequest>[]
+  programs: Edited<ProgramCreatePayload>[]
+  templates: (Edited<TemplateCreatePayload> & { archivedAt: string | null })[]
 }

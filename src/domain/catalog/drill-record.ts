@@ -168,6 +168,8 @@ export interface DrillRecord {
   timeEstimateProfile: TimeEstimateProfile | null
   /** False for the user's own drills. */
   system: boolean
+  /** When an own drill was last edited. */
+  updatedAt?: string
   image: string | null
   muscleGroups: DrillMuscleGroup[]
 }

@@ -54,6 +54,7 @@ export function normalizeDrill(value: unknown): DrillRecord {
     ...readEquipment(raw),
     ...readTrainingProfiles(raw),
     system: isFlagSet(raw.system),
+    ...optionalField('updatedAt', verbatimTextOrNull(raw.updatedAt)),
     image: verbatimTextOrNull(raw.image),
     muscleGroups,
   }

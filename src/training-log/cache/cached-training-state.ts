@@ -39,6 +39,7 @@ function loadLog({ trainingLog: log }: AccountStores, record: TrainingCacheRecor
   log.hiddenDrillIds = record.hiddenDrillIds
   log.neverSuggestDrillIds = record.neverSuggestDrillIds
   log.drillNotes = record.drillNotes
+  log.settingsRevision = record.settingsRevision ?? 0
   log.markRecommendationStartupManifestUnconfirmed()
   log.recommendationStartupManifest = record.recommendationStartupManifest
 }

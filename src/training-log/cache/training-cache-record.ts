@@ -32,6 +32,7 @@ export interface TrainingCacheRecord {
   hiddenDrillIds: number[]
   neverSuggestDrillIds: number[]
   drillNotes: Record<number, string>
+  settingsRevision?: number
   userProfile: UserProfile | null
   programs: ProgramRecord[]
   programSessionsByProgramId: Record<string, ProgramSessionRecord[]>
@@ -95,6 +96,7 @@ const fieldChecks: Record<keyof TrainingCacheRecord, Check> = {
   hiddenDrillIds: isIdList,
   neverSuggestDrillIds: isIdList,
   drillNotes: recordOf((note) => typeof note === 'string'),
+  settingsRevision: (value) => isStoredRevision(value ?? 0),
   userProfile: orNull(isCachedProfile),
   programs: Array.isArray,
   programSessionsByProgramId: recordOf(Array.isArray),

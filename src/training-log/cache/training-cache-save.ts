@@ -51,6 +51,7 @@ function collectRecord(
     hiddenDrillIds: log.hiddenDrillIds,
     neverSuggestDrillIds: log.neverSuggestDrillIds,
     drillNotes: log.drillNotes,
+    settingsRevision: log.settingsRevision,
     userProfile: log.userProfile,
     programs: programStore.programs,
     programSessionsByProgramId: programStore.sessionsByProgramId,

@@ -54,8 +54,10 @@ export async function apiUpdateDrills(
   if (!optimistic) {
     return credential ? ApiClient.updateDrills(credential, identified.map(drillUpdateOf), clientMutationId) : null
   }
+  const updatedAt = new Date().toISOString()
   for (const drill of identified) {
-    queuePendingDrillUpdate(state, useCatalogStore().upsertDrill(plainCopy(drill), { detailed: true }))
+    const edited = { ...plainCopy(drill), updatedAt }
+    queuePendingDrillUpdate(state, useCatalogStore().upsertDrill(edited, { detailed: true }))
   }
   return { success: true, updated: drills.length }
 }

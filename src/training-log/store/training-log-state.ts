@@ -67,6 +67,8 @@ interface Settings {
   hiddenDrillIds: number[]
   neverSuggestDrillIds: number[]
   drillNotes: Record<number, string>
+  /** The backend's revision at which it last sent the settings; 0 when that is not known. */
+  settingsRevision: number
   favoriteMutationVersion: number
   hiddenDrillMutationVersion: number
   neverSuggestDrillMutationVersion: number
@@ -135,6 +137,7 @@ function emptyAccountState(): AccountState {
     hiddenDrillIds: [],
     neverSuggestDrillIds: [],
     drillNotes: {},
+    settingsRevision: 0,
     favoriteMutationVersion: 0,
     hiddenDrillMutationVersion: 0,
     neverSuggestDrillMutationVersion: 0,

@@ -3,6 +3,8 @@ import type { RestoreRecordsRequest } from '@/domain/api/restore-wire'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { payloadOfProfile } from '@/domain/profile/profile-with-payload'
 import type { AccountStores } from '../cache/account-stores'
+import { drillListFields } from '../preferences/settings-overlay'
+import type { DrillListKind, PendingDrillList } from '../queues/queue-entries'
 
 /** The draft that would make the drill again, with the name of its group in case that is lost too. */
 function draftOf(drill: DrillRecord, groupLabel: string): CustomDrillDraft {
@@ -14,14 +16,20 @@ function draftOf(drill: DrillRecord, groupLabel: string): CustomDrillDraft {
   }
 }
 
+/** As they were before any unsent change: their queue sends those, and the backend must see that they are new. */
 function settingsOf({ trainingLog: log }: AccountStores): RestoreRecordsRequest['settings'] {
   if (!log.userProfile) return null
+  const queue = log.pendingSettingsMutations
+  const unsentProfile = queue.find((entry) => entry.kind === 'userProfile')
+  const sentIds = (kind: DrillListKind) =>
+    queue.find((entry): entry is PendingDrillList => entry.kind === kind)?.basedOn ?? log[drillListFields[kind]]
   return {
-    profile: payloadOfProfile(log.userProfile),
-    favoriteDrillIds: log.pinnedFavoriteDrillIds,
-    hiddenDrillIds: log.hiddenDrillIds,
-    neverSuggestDrillIds: log.neverSuggestDrillIds,
-    drillNotes: Object.entries(log.drillNotes).map(([drillId, note]) => ({ drillId: Number(drillId), note })),
+    revision: log.settingsRevision,
+    profile: unsentProfile?.payload.basedOn ?? payloadOfProfile(log.userProfile),
+    favoriteDrillIds: sentIds('favoriteDrills'),
+    hiddenDrillIds: sentIds('hiddenDrills'),
+    neverSuggestDrillIds: sentIds('neverSuggestDrills'),
+    drillNotes: log.drillNotes,
   }
 }
 
@@ -54,11 +62,12 @@ export function heldRecordsOf(stores: AccountStores): Omit<RestoreRecordsRequest
     injuries: stores.injuryStore.injuries.filter(isSent),
     programs: programStore.programs.filter(isSent).map((program) => ({
       programId: program.id,
+      updatedAt: program.updatedAt,
       program,
       sessions: programStore.sessionsByProgramId[program.id] ?? [],
     })),
     templates: Object.values(sessionTemplateStore.templateDetailsById)
-      .filter((template) => !template.archivedAt && isSent(template))
+      .filter(isSent)
       .map((template) => ({ ...template, templateId: template.id })),
   }
 }

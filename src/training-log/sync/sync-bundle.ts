@@ -38,6 +38,7 @@ export async function commitReplicaDurably(
   writes: readonly Promise<boolean>[],
   requireCurrent: () => void,
 ): Promise<void> {
+  stores.trainingLog.settingsRevision = manifest.domainRevisions.core
   const results = await Promise.all([cache.saveTrainingCache(), ...writes])
   requireCurrent()
   // Afterwards, so that serialising the evidence does not lengthen the task that applied the reply.

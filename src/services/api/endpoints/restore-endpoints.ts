@@ -13,7 +13,7 @@ export const restoreEndpoints = {
     const { drills, ...request } = withMutationId(payload)
     return apiPost<SuccessReply>('/restore_records', credential, {
       ...request,
-      drills: drills.map(addDrillRequestOf),
+      drills: drills.map((drill) => ({ ...addDrillRequestOf(drill), updatedAt: drill.updatedAt })),
     })
   },
 }
