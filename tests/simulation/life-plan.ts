@@ -41,6 +41,14 @@ export interface LifePlan {
   steps: Step[]
 }
 
+/** What a life is asked for by. */
+export interface Life {
+  seed: number
+  theme?: Theme
+  /** No browser has a second tab. */
+  hasSingleTabs?: boolean
+}
+
 const hourMs = 3_600_000
 
 const usualWeights: Record<StepKind, number> = {
@@ -107,6 +115,24 @@ const themes = {
     'copyServerData',
     'setServerBack',
   ],
+  returnedRecords: [
+    'logSet',
+    'editSet',
+    'startFreeWorkout',
+    'writeNote',
+    'changeOwnExercise',
+    'changeBodyWeight',
+    'changeProgram',
+    'changeSavedWorkout',
+    'changeProfile',
+    'changeLocation',
+    'changeDrillList',
+    'goOffline',
+    'goOnline',
+    'killApp',
+    'copyServerData',
+    'setServerBack',
+  ],
   changeOfHands: [
     'logSet',
     'startFreeWorkout',
@@ -161,7 +187,7 @@ function pauseMs(dice: Dice): number {
   return dice.between(shortest, longest)
 }
 
-export function planLife(seed: number, theme?: Theme): LifePlan {
+export function planLife({ seed, theme, hasSingleTabs }: Life): LifePlan {
   const dice = createDice(seed)
   const deviceCount = dice.between(2, 3)
   const weights = theme ? weightsOfTheme(theme) : weightsOfLife(dice)
@@ -173,6 +199,6 @@ export function planLife(seed: number, theme?: Theme): LifePlan {
   })
   const hasEarlierWorkouts = dice.chance(0.3)
   const clocksAheadMs = steps.slice(0, deviceCount).map(() => (dice.chance(0.2) ? dice.between(1, 30) * hourMs : 0))
-  const hasSecondTab = dice.chance(0.25) || theme === 'twoTabs'
+  const hasSecondTab = (dice.chance(0.25) || theme === 'twoTabs') && !hasSingleTabs
   return { deviceCount, hasSecondTab, clocksAheadMs, hasEarlierWorkouts, steps }
 }

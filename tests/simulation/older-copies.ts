@@ -1,7 +1,11 @@
 import type { Fault } from './faults'
 import { accountOf, diaryOnDevice } from './model/diary'
+import type { Entry } from './model/notebook'
 import type { Device } from './world/device'
 import { type AccountId, accountIds } from './world/server'
+
+/** The app does so every half minute. */
+const synchronisingMs = 40_000
 
 /** Whether a device can give back a record such as "set s12". Of some workouts it may only have the summary yet. */
 function holds({ browser, openApp, disk }: Device, accountId: AccountId, key: string): boolean {
@@ -13,17 +17,33 @@ function holds({ browser, openApp, disk }: Device, accountId: AccountId, key: st
   return browser.owner === accountId && isShown && isStored()
 }
 
+/** Whether a device has shown this value, and had the time to synchronise. */
+function shows(
+  { openApp }: Device,
+  accountId: AccountId,
+  { key, value, deliveredAtMs = Infinity }: Entry,
+  nowMs: number,
+) {
+  const root = openApp?.root()
+  if (!root || accountOf(root) !== accountId || nowMs < deliveredAtMs + synchronisingMs) return false
+  return diaryOnDevice(root).get(key) === value
+}
+
 const copyServerData: Fault = ({ server, tell }) => {
   tell('the data of the server are copied')
   server.copyData()
 }
 
-const setServerBack: Fault = ({ server, tell, notebooks, devices }) => {
+const setServerBack: Fault = ({ clock, server, tell, notebooks, devices }) => {
   const copiedAtMs = server.setBack()
   if (copiedAtMs === null) return
   tell('the server is set back to the copy of its data')
   for (const id of accountIds) {
-    notebooks[id].loseSince(copiedAtMs, (key) => devices.some((device) => holds(device, id, key)))
+    notebooks[id].loseSince(
+      copiedAtMs,
+      (key) => devices.some((device) => holds(device, id, key)),
+      (entry) => devices.some((device) => shows(device, id, entry, clock.now())),
+    )
   }
 }
 

@@ -1,6 +1,6 @@
 import type { StartApp } from './app/app-bundle'
 import { live, type Outcome } from './life'
-import { type LifePlan, planLife, type Step, type Theme } from './life-plan'
+import { type Life, type LifePlan, planLife, type Step } from './life-plan'
 import type { Trace } from './world/world'
 
 /** A failure that hangs on exact timing hardly shrinks. So all tries together may cost as much as thirty lives. */
@@ -43,21 +43,15 @@ async function shrink(startApp: StartApp, plan: LifePlan, outcome: Outcome) {
   return shortest
 }
 
-interface Asked {
-  seed: number
-  theme?: Theme
-  /** Gets all that goes on in the history that is reported. */
-  trace?: Trace
-}
-
-/** Null when the life holds, else the shortest history that fails. */
-export async function reportOnLife(startApp: StartApp, { seed, theme, trace }: Asked): Promise<string | null> {
-  const plan = planLife(seed, theme)
+/** Null when the life holds, else the shortest history that fails, with all that goes on in it for the trace. */
+export async function reportOnLife(startApp: StartApp, life: Life, trace?: Trace): Promise<string | null> {
+  const plan = planLife(life)
   const outcome = await live(startApp, plan)
   const shortest = outcome.failure ? await shrink(startApp, plan, outcome) : { plan, outcome }
   if (trace) await live(startApp, shortest.plan, trace)
   const { failure, story } = shortest.outcome
-  const options = `--seed ${seed}${theme ? ` --theme ${theme}` : ''} --trace`
+  const { seed, theme, hasSingleTabs } = life
+  const options = `--seed ${seed}${theme ? ` --theme ${theme}` : ''}${hasSingleTabs ? ' --single-tab' : ''} --trace`
   const again = `Again, with every request and write: npm run simulate -- ${options}`
   return failure && [`Seed ${seed} fails. ${failure}`, ...story, again].join('\n')
 }

@@ -4,16 +4,26 @@ import { randomInt } from 'node:crypto'
 import { availableParallelism } from 'node:os'
 import { parseArgs } from 'node:util'
 import { loadApp } from './app/app-bundle'
-import { isTheme } from './life-plan'
+import { isTheme, type Life } from './life-plan'
 import { reportOnLife } from './shrink'
-import type { WorkerAnswer, WorkerRequest } from './worker'
+import type { WorkerAnswer } from './worker'
 
 const usage =
-  'Usage: npm run simulate -- [--lives N | --minutes N] [--from SEED] [--cores N], or --seed SEED [--trace]; either with --theme NAME'
+  'Usage: npm run simulate -- [--lives N | --minutes N] [--from SEED] [--cores N], or --seed SEED [--trace]; either with --theme NAME or --single-tab'
 
 const text = { type: 'string' } as const
+const flag = { type: 'boolean' } as const
 const { values } = parseArgs({
-  options: { lives: text, minutes: text, from: text, cores: text, seed: text, theme: text, trace: { type: 'boolean' } },
+  options: {
+    lives: text,
+    minutes: text,
+    from: text,
+    cores: text,
+    seed: text,
+    theme: text,
+    trace: flag,
+    'single-tab': flag,
+  },
 })
 
 function fail(): never {
@@ -27,9 +37,10 @@ function numberOf(given: string | undefined, otherwise: number): number {
 }
 
 const theme = values.theme === undefined || isTheme(values.theme) ? values.theme : fail()
+const lifeOf = (seed: number): Life => ({ seed, theme, hasSingleTabs: values['single-tab'] })
 
 async function liveAgain(seed: number): Promise<boolean> {
-  const report = await reportOnLife(await loadApp(), { seed, theme, trace: values.trace ? console.log : undefined })
+  const report = await reportOnLife(await loadApp(), lifeOf(seed), values.trace ? console.log : undefined)
   console.log(report ?? `Seed ${seed} holds.`)
   return report === null
 }
@@ -49,7 +60,7 @@ async function liveMany(): Promise<boolean> {
       if (report) console.log(`${report}\n`)
       if (begun >= lifeCount || Date.now() >= endMs) return worker.disconnect()
       seed = firstSeed + begun++
-      worker.send({ seed, theme } satisfies WorkerRequest)
+      worker.send(lifeOf(seed))
     })
     return new Promise((resolve, reject) => {
       worker.on('exit', (code) => (code === 0 ? resolve() : reject(new Error(`A worker broke off at seed ${seed}`))))

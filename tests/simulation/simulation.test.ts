@@ -8,8 +8,9 @@ const startApp = await loadApp()
 
 /**
  * Each theme's lives fail once the app waits for storage that never answers, believes local storage about whose data it
- * holds, sends whole settings without what they were based on, has a tab send what another has replaced, or forgets in a
- * crash how far the server's data had come. The others hold every kind of workout and fault.
+ * holds, sends whole settings without what they were based on, has a tab send what another has replaced, forgets in a crash
+ * how far the server's data had come, or doesn't know how new its settings are. The others hold every kind of workout and
+ * fault.
  */
 const lives: [Theme | undefined, number[]][] = [
   ['hangingStorage', [1, 2]],
@@ -17,6 +18,7 @@ const lives: [Theme | undefined, number[]][] = [
   ['sharedSettings', [2, 4]],
   ['twoTabs', [33, 61]],
   ['olderCopies', [1108]],
+  ['returnedRecords', [739409351]],
   [undefined, [36, 1009, 2001]],
 ]
 
@@ -31,7 +33,7 @@ test.each(lives.flatMap(([theme, seeds]) => seeds.map((seed) => ({ theme, seed, 
 )
 
 test('a seed has one history, down to every request and write', async () => {
-  const plan = planLife(2)
+  const plan = planLife({ seed: 2 })
   const shortLife = { ...plan, steps: plan.steps.slice(0, 60) }
   const histories: string[][] = [[], []]
   for (const lines of histories) await live(startApp, shortLife, (line) => lines.push(line))

@@ -1,12 +1,7 @@
 // Lives each life that `simulate.ts` asks for, and answers with its report, or with null when all held.
 import { loadApp } from './app/app-bundle'
-import type { Theme } from './life-plan'
+import type { Life } from './life-plan'
 import { reportOnLife } from './shrink'
-
-export interface WorkerRequest {
-  seed: number
-  theme?: Theme
-}
 
 export interface WorkerAnswer {
   report: string | null
@@ -15,6 +10,6 @@ export interface WorkerAnswer {
 const startApp = await loadApp()
 const answer = (message: WorkerAnswer) => process.send?.(message)
 
-process.on('message', async (life: WorkerRequest) => answer({ report: await reportOnLife(startApp, life) }))
+process.on('message', async (life: Life) => answer({ report: await reportOnLife(startApp, life) }))
 process.on('disconnect', () => process.exit())
 answer({ report: null })

@@ -43,6 +43,9 @@ export interface Entry extends Change {
 /** The kinds of record that only a deed can make. */
 const madeByDeeds = /^(set|exercise|measurement|program|template) /
 
+/** Of these facts, devices give back the later edit to a server that was set back. */
+const keptByEdit = /^(set|exercise|measurement|program|template|setting|note of) /
+
 /** What a workout starts with, and only a deed changes. The facts that stand in neither list follow from others. */
 const keptSinceStart = /^(state|note|own weight|supersets) of /
 
@@ -66,8 +69,6 @@ export function createNotebook(clock: Clock) {
   const entriesByKey = new Map<string, Entry[]>()
   const entriesOf = (key: string) => entriesByKey.get(key) ?? []
   const shownKeys = new Set<string>()
-  /** Since then each setting may be as any device had it. */
-  let hasLost = false
   /** What a fact was before any deed, as in an earlier workout. Seeing that again tells nothing either. */
   const firstValues = new Map<string, string>()
   const keysWith = (diary: Diary) => [...new Set([...entriesByKey.keys(), ...diary.keys()])]
@@ -90,14 +91,17 @@ export function createNotebook(clock: Clock) {
     return entry
   }
 
-  /** The server is set back to what it held then. A record comes back from a device that holds it, in any of its states. */
-  function loseSince(copiedAtMs: number, isHeld: (key: string) => boolean): void {
-    hasLost = true
+  /**
+   * The server is set back to what it held then. A record comes back from a device that holds it, and in its last state if a
+   * device shows that.
+   */
+  function loseSince(copiedAtMs: number, isHeld: (key: string) => boolean, isShown: (entry: Entry) => boolean): void {
     for (const [key, entries] of entriesByKey) {
       for (const [index, entry] of entries.entries()) {
         const isInCopy = entry.deliveredAtMs !== undefined && entry.deliveredAtMs <= copiedAtMs
         const makesRecord = index === 0 && madeByDeeds.test(key) && isHeld(key)
-        entry.isLost ||= !isInCopy && !makesRecord
+        const isLastState = index === entries.length - 1 && keptByEdit.test(key) && entry.value !== undefined
+        entry.isLost ||= !isInCopy && !makesRecord && !(isLastState && isShown(entry))
         entry.isOnlyHeld ||= !isInCopy && makesRecord
         entry.arrivesAnew ||= entry.deliveredAtMs === undefined
       }
@@ -185,8 +189,6 @@ export function createNotebook(clock: Clock) {
     isMeant: (entry: Entry) => boolean,
     nowMs = clock.now(),
   ): string[] {
-    // Nobody remembers either that a measurement which the server had lost was deleted.
-    if (hasLost && /^(setting|measurement) /.test(key)) return []
     const binds = (entry: Entry) => isMeant(entry) && !entry.isLost && !isTimedOut(entry)
     const isUntouched = !entriesOf(key).some(binds) && !deletionsOf(key).some(binds)
     const hasTimedOut = value === 'timed out' && nowMs - beganMs >= timeOutMs
