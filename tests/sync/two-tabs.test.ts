@@ -55,6 +55,24 @@ test('a tab that has fallen behind stores none of its older days, and shows its 
   expect(app.log.getDayById('d1')?.note).toBe('Heavy')
 })
 
+test('the tab that the lifter comes to shows what was done in another, also offline, and no clock moves the diary', async () => {
+  const { gym, app: first } = await openWithWorkout(1, 2)
+  const second = await gym.openTab()
+  gym.setOnline(false)
+  await second.log.addExercise(setPayload(1, 3, { repetitions: 3 }))
+  await second.log.apiDeleteExercise({ exerciseId: 'd1-1' })
+  await second.log.apiUpdateDay({ dayId: 'd1', note: 'Heavy' })
+  expect(first.diary()).toEqual(['d1: 1 2'])
+  await first.takeTurn()
+  expect(first.diary()).toEqual(['d1: 2 3'])
+  expect(first.log.getDayById('d1')?.note).toBe('Heavy')
+
+  gym.setOnline(true)
+  expect(await second.synchronizeClientReplica({ background: true })).toMatchObject({ status: 'deferred' })
+  await syncUntilSettled(first)
+  expect(await gym.repetitionsOnServer(1)).toEqual([2, 3])
+})
+
 type Tab = Pick<App, 'log' | 'flushReplicaMutations'>
 
 const edit = ({ log }: Tab) => log.saveExercise('d1-2', { repetitions: 9 })

@@ -28,6 +28,8 @@ export function useInactivityAutoClose(replica: DeviceReplica): () => void {
 
   function scheduleInactivityAutoClose(): void {
     timer.cancel()
+    // The lifter may have trained on in another tab.
+    if (!replica.cache.keeper.isKeeper()) return
     const now = serverNowMs()
     const days = openDays.value
     const dueDays = days.filter((day) => isPastInactivityClose(day, now))

@@ -6,6 +6,7 @@ import type { DeviceReplica } from '@/training-log/sync/device-replica'
 import { isDocumentVisible } from '@/training-log/sync/replica-session'
 import { retrySyncEvent } from '@/training-log/sync/retry-sync-event'
 import { eventDetailOf } from './event-detail'
+import { useDiaryTurn } from './use-diary-turn'
 
 const backgroundSyncIntervalMs = 300_000
 const mutationRetryIntervalMs = 30_000
@@ -13,12 +14,13 @@ const mutationRetryIntervalMs = 30_000
 /** Everything that sets the synchronisation going. `onReturn` runs whenever the user comes back to the app. */
 export function useSyncTriggers(replica: DeviceReplica, onReturn: () => void): void {
   const { isOnline, scheduleReplicaSync, synchronizeClientReplica } = replica
+  const takeTurn = useDiaryTurn(replica)
   const scheduleWithRetry = () => scheduleReplicaSync({ forceMutationRetry: true })
 
   function comeBack(forceMutationRetry: boolean): void {
     // A sleeping page misses the events of the connection.
     isOnline.value = !isOffline()
-    onReturn()
+    void takeTurn().then(onReturn)
     replica.clearStickySyncFailure()
     scheduleReplicaSync({ forceMutationRetry })
   }

@@ -18,7 +18,7 @@ import {
   trainingCacheSchemaVersion,
 } from './training-cache-record'
 
-function loadPlans({ programStore, sessionTemplateStore }: AccountStores, record: TrainingCacheRecord): void {
+export function loadPlans({ programStore, sessionTemplateStore }: AccountStores, record: TrainingCacheRecord): void {
   // The lists come first: a program without them can't be read.
   for (const { id } of record.programs) {
     programStore.setProgramSessions(id, record.programSessionsByProgramId[id] ?? [])
@@ -30,16 +30,21 @@ function loadPlans({ programStore, sessionTemplateStore }: AccountStores, record
   sessionTemplateStore.setTemplateDetails(Object.values(record.sessionTemplateDetailsById))
 }
 
-function loadLog({ trainingLog: log }: AccountStores, record: TrainingCacheRecord, days: unknown[]): void {
-  log.hydrateCachedDays(days, record.olderDayIds)
-  log.offlineDayRevisions = record.offlineDayRevisions ?? null
-  log.setRecoverySummary(record.recoverySummary)
-  log.tovrikReadiness = record.tovrikReadiness
+/** Before the queued changes of settings are laid over them. */
+export function loadSettings({ trainingLog: log }: AccountStores, record: TrainingCacheRecord): void {
+  if (record.userProfile) log.applyAuthoritativeUserProfile(record.userProfile)
   if (record.favorites) log.pinnedFavoriteDrillIds = record.favorites
   log.hiddenDrillIds = record.hiddenDrillIds
   log.neverSuggestDrillIds = record.neverSuggestDrillIds
   log.drillNotes = record.drillNotes
   log.settingsRevision = record.settingsRevision ?? 0
+}
+
+function loadLog({ trainingLog: log }: AccountStores, record: TrainingCacheRecord, days: unknown[]): void {
+  log.hydrateCachedDays(days, record.olderDayIds)
+  log.offlineDayRevisions = record.offlineDayRevisions ?? null
+  log.setRecoverySummary(record.recoverySummary)
+  log.tovrikReadiness = record.tovrikReadiness
   log.markRecommendationStartupManifestUnconfirmed()
   log.recommendationStartupManifest = record.recommendationStartupManifest
 }
@@ -57,7 +62,7 @@ function loadEvidence({ trainingLog: log }: AccountStores, evidence: unknown): v
 }
 
 function loadRecord(stores: AccountStores, record: TrainingCacheRecord, days: unknown[], evidence: unknown): void {
-  if (record.userProfile) stores.trainingLog.applyAuthoritativeUserProfile(record.userProfile)
+  loadSettings(stores, record)
   loadPlans(stores, record)
   loadLog(stores, record, days)
   loadEvidence(stores, evidence)

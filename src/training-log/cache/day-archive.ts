@@ -70,21 +70,6 @@ export function createDayArchive() {
     )
   }
 
-  /** Reads the days that another tab may have stored since. It had read those that lie in volumes as this one did. */
-  async function rereadOwnEntries(): Promise<TrainingDay[]> {
-    const dayIds = (await listDayEntryKeys()).dayKeys.map((key) => key.slice(dayKeyOf('').length))
-    const read = (await loadOwnEntries(dayIds)).flatMap(({ days }) => days)
-    if (archived) {
-      const stored = [
-        ...dayIds.map((dayId) => [dayId, null] as const),
-        ...read.map((day) => [day.dayId, asSaved(day)] as const),
-      ]
-      archived = { ...archived, days: new Map([...archived.days, ...stored]) }
-      savedList = null
-    }
-    return read
-  }
-
   /** What it takes for the archive to hold `days`, the stored copies of `keptIds` as they are, and nothing else. */
   function planWrite(days: readonly TrainingDay[], keptIds: readonly string[]): CacheWrite {
     const before = archived
@@ -120,7 +105,6 @@ export function createDayArchive() {
     markStoredIds,
     knowsStoredIds: (): boolean => archived !== null,
     learnStoredIds,
-    rereadOwnEntries,
     planWrite,
     listUnreadableIds: (): string[] => [...unreadableIds],
     /** The entries of an earlier build among those that were read. */

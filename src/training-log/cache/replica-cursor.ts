@@ -137,9 +137,10 @@ export function createReplicaCursor(keeper: DiaryKeeper, onClearedElsewhere: () 
     if (keeper.isKeeper() && storedPosition() === positionOf(own)) storeCursor(own)
   }
 
-  /** Another tab has kept the diary until now. */
+  /** The days are about to be read as another tab has stored them. Of the rest, some may only be in its memory. */
   function takeOver(): void {
-    own &&= withOnlyDaysKnown(own)
+    const stored = readStoredCursor()
+    own = stored && withOnlyDaysKnown(stored)
     leftPosition = storedPosition()
     notedPosition = undefined
   }

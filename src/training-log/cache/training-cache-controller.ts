@@ -51,22 +51,20 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     saves.stop()
   })
 
+  /** Another tab may have signed out, or somebody else in. */
+  const ownsStorage = () => owner !== '' && readLocalOwner() === owner
+
   function claimStorage(): boolean {
-    if (!owner || readLocalOwner() !== owner) return false
+    if (!ownsStorage()) return false
     if (keeper.isKeeper()) cursor.followOtherTabs()
     else cursor.doubtRecords()
     return keeper.isKeeper()
   }
 
-  /**
-   * Makes this tab the one that stores the days. True when another was, and this one has to fetch what is new, and to say
-   * so by `noteUpToDate`, before it stores any.
-   */
-  async function takeOverDiary(): Promise<boolean> {
-    if (!keeper.takeOver()) return false
+  /** Call before the stores are filled anew with what another tab has stored. */
+  function forgetOwnData(): void {
+    saves.stop()
     cursor.takeOver()
-    await saves.takeStoredDays()
-    return true
   }
 
   function disownCaches(): void {
@@ -95,8 +93,8 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     if (readLocalOwner() !== uid) throw new Error('The owner of the local data could not be stored')
     writeFor(uid)
     owner = uid
-    keeper.takeOver()
-    keeper.noteUpToDate()
+    keeper.takeTurn()
+    keeper.noteDataRead()
     cursor.adopt(mark)
   }
 
@@ -161,10 +159,9 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   return {
     ...createCacheEpoch(stores, disownCaches),
     validateCacheOwnership,
-    takeOverDiary,
-    noteUpToDate: keeper.noteUpToDate,
-    keepsDiary: keeper.isKeeper,
-    hasTurn: keeper.hasTurn,
+    keeper,
+    ownsStorage,
+    forgetOwnData,
     applyLoggedOutUi,
     onAuthCleared,
     getClientDataManifestCursor: cursor.read,
@@ -176,6 +173,7 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     saveRecommendationEvidence: saves.saveRecommendationEvidence,
     bindOlderDays: saves.bindOlderDays,
     markTrainingCacheHydrated: saves.markHydrated,
+    markDaysRead: saves.markDaysRead,
     markEvidenceLoaded: saves.markEvidenceLoaded,
     loadLeadingDays: withAllOrNoCursor(archive.loadLeading),
     loadOlderDays: withAllOrNoCursor(archive.loadOlder),

@@ -3,7 +3,6 @@ import { isValidRecommendationSnapshot } from '@/domain/plans/snapshot-check'
 import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { UserProfile } from '@/domain/profile/user-profile'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { captureAccountGeneration } from '@/services/account/account-generation'
 import { readLargeCacheEntry, saveLargeCacheEntry, writeLargeCacheBatch } from '@/services/cache/large-cache'
 import {
   isOnboardingCompleted,
@@ -78,25 +77,6 @@ function noteGoodSave(profile: UserProfile | null): void {
     profile !== null && (profile.onboardingCompletedAt === undefined || Boolean(profile.onboardingCompletedAt))
   if (isOnboarded !== isOnboardingCompleted()) setOnboardingCompleted(isOnboarded)
   if (readLocalCacheValue(trainingCachePresentKey) !== '1') writeLocalCacheValue(trainingCachePresentKey, '1')
-}
-
-/**
- * The stored day without the unsent sets that this tab doesn't hold. It may have deleted one that the other tab still
- * showed, and any that is to stay comes with the queue.
- */
-function withoutForeignUnsentSets(held: TrainingDay | undefined, stored: TrainingDay): TrainingDay {
-  const exercises = stored.exercises.filter((set) => set.revision || held?.exercises.some(({ id }) => id === set.id))
-  return exercises.length === stored.exercises.length ? stored : { ...stored, exercises, detailRevision: 0 }
-}
-
-/**
- * The stored copy, unless this tab has a whole one that is newer. Where it has only heard of later changes, the day stays
- * one to be read again.
- */
-function newerCopy(held: TrainingDay | undefined, stored: TrainingDay): TrainingDay[] {
-  if (!held || held.revision <= stored.revision) return [stored]
-  if (held.detailLoaded && (held.detailRevision ?? held.revision) >= held.revision) return []
-  return [{ ...stored, revision: held.revision, detailRevision: stored.detailRevision ?? stored.revision }]
 }
 
 /** Saves never overlap, and each call is answered by a save that began after it. A failure answers all who wait. */
@@ -243,27 +223,15 @@ export function createTrainingCacheSave(
     await renewEntries(archive.outdatedKeys, isCurrent)
   }
 
-  function markEvidenceLoaded(): void {
-    savedEvidence = log.homeRecommendationEvidence
+  /** The log holds the days that this record names as they were read. */
+  function markDaysRead(record: TrainingCacheRecord): void {
+    archive.markStoredIds([...record.leadingDayIds, ...record.olderDayIds])
+    archive.markLoaded(log.days)
+    storedIds = record
   }
 
-  /** Another tab has kept the diary until now. Takes over what it has stored, so that the next save can't bring back less. */
-  async function takeStoredDays(): Promise<void> {
-    generation += 1
-    writer.forget()
-    savedEvidence = null
-    const isSameLog = captureAccountGeneration()
-    // What the other tab has sent is in its days by now, and must not be laid over them as it was queued here.
-    await log.followQueuesOfOtherTabs()
-    if (!isSameLog()) return
-    const stored = await archive.rereadOwnEntries()
-    if (isSameLog())
-      log.mergeFetchedDays(
-        stored.flatMap((day) => {
-          const held = log.dayById.get(day.dayId)
-          return newerCopy(held, withoutForeignUnsentSets(held, day))
-        }),
-      )
+  function markEvidenceLoaded(): void {
+    savedEvidence = log.homeRecommendationEvidence
   }
 
   /** What is stored is no longer known: the next save writes everything. */
@@ -281,13 +249,11 @@ export function createTrainingCacheSave(
     /** The stores have just been filled from this record, so there is nothing to save yet. */
     markHydrated(record: TrainingCacheRecord): void {
       writer.markStored({ ...collectRecord(stores, record, null), cacheSchemaVersion: record.cacheSchemaVersion })
-      archive.markStoredIds([...record.leadingDayIds, ...record.olderDayIds])
-      archive.markLoaded(log.days)
-      storedIds = record
+      markDaysRead(record)
       markEvidenceLoaded()
     },
+    markDaysRead,
     markEvidenceLoaded,
-    takeStoredDays,
     forget,
     /** Saves that are under way write nothing more. */
     stop(): void {

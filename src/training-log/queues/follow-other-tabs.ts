@@ -10,10 +10,7 @@ import { targetDayIdOf } from './queue-entries'
  * Runs `follow`, which takes over what other tabs have done to the queued changes of workouts. One that they have settled
  * or withdrawn was laid over its day until now, so the day counts as old, to be read again.
  */
-export async function distrustSettledDays<Result>(
-  state: TrainingLogState,
-  follow: () => Promise<Result>,
-): Promise<Result> {
+async function distrustSettledDays<Result>(state: TrainingLogState, follow: () => Promise<Result>): Promise<Result> {
   const before = [...state.pendingDayMutations, ...state.pendingExerciseMutations]
   const result = await follow()
   const heldIds = new Set([...state.pendingDayMutations, ...state.pendingExerciseMutations].map(getClientMutationId))
@@ -36,9 +33,4 @@ export async function followDayQueueOfOtherTabs(state: TrainingLogState): Promis
   // The backend may have given a day that is no longer to be created an id of its own.
   await hydrateDayIds()
   return true
-}
-
-export async function followQueuesOfOtherTabs(state: TrainingLogState): Promise<void> {
-  await followDayQueueOfOtherTabs(state)
-  await followSetQueueOfOtherTabs(state)
 }

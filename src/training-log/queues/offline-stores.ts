@@ -87,7 +87,7 @@ export async function hydrateRecordQueues(stores: OfflineStores): Promise<void> 
 }
 
 /** Rejects when a queue can't be read. Days come before sets, which can only be laid over a day that is there. */
-export function hydrateWorkoutQueues({ trainingLog }: OfflineStores): Promise<void> {
+function hydrateWorkoutQueues({ trainingLog }: OfflineStores): Promise<void> {
   return runForOneAccount([trainingLog.hydratePendingDayMutations, trainingLog.hydratePendingExerciseMutations])
 }
 

@@ -7,16 +7,19 @@ import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
 import { restoreClearedDays } from '../sets/queue/unknown-days'
 import { dropWithdrawnSets } from '../sets/queue/withdrawn-sets'
 import { bindToState } from '../store/bind-to-state'
+import { mirrorSessionsFrom } from '../store/day-edits'
+import { getDayById } from '../store/day-lookups'
 import { finishRekeying } from '../store/day-rekey'
 import type { TrainingLogState } from '../store/training-log-state'
-import { distrustSettledDays, followQueuesOfOtherTabs } from './follow-other-tabs'
 import { ensureDayQueueStored, queuesOf } from './log-queues'
 import { queuePendingExerciseDelete } from './queue-set-changes'
 
-// Each of these rejects when its queue can't be read: an app that opened without it would hide unsent training.
+function showStoredDayQueue(state: TrainingLogState): void {
+  finishRekeying(state)
+  applyPendingDayMutationsOverlay(state)
+}
 
-export async function hydratePendingExerciseMutations(state: TrainingLogState): Promise<void> {
-  if (!(await distrustSettledDays(state, queuesOf(state).exercises.hydrate))) return
+function showStoredSetQueue(state: TrainingLogState): void {
   finishRekeying(state)
   dropWithdrawnSets(state)
   restoreClearedDays(state)
@@ -24,11 +27,31 @@ export async function hydratePendingExerciseMutations(state: TrainingLogState): 
   dropAbandonedDays(state)
 }
 
+// Each of these rejects when its queue can't be read: an app that opened without it would hide unsent training.
+
+export async function hydratePendingExerciseMutations(state: TrainingLogState): Promise<void> {
+  if (await queuesOf(state).exercises.hydrate()) showStoredSetQueue(state)
+}
+
 export async function hydratePendingDayMutations(state: TrainingLogState): Promise<void> {
-  const [isHydrated] = await Promise.all([distrustSettledDays(state, queuesOf(state).days.hydrate), hydrateDayIds()])
-  if (!isHydrated) return
-  finishRekeying(state)
-  applyPendingDayMutationsOverlay(state)
+  const [isHydrated] = await Promise.all([queuesOf(state).days.hydrate(), hydrateDayIds()])
+  if (isHydrated) showStoredDayQueue(state)
+}
+
+/**
+ * Reads both queues anew and then, in one go with `replaceDays`, shows them. False, with nothing replaced, when the account
+ * has changed meanwhile.
+ */
+async function rereadWorkoutQueues(state: TrainingLogState, replaceDays: () => void): Promise<boolean> {
+  const { days, exercises } = queuesOf(state)
+  await hydrateDayIds()
+  if (!(await days.hydrate()) || !(await exercises.hydrate())) return false
+  const followedDayId = (state.activeProgramSession ?? state.activeTemplateSession)?.dayId
+  replaceDays()
+  showStoredDayQueue(state)
+  showStoredSetQueue(state)
+  mirrorSessionsFrom(state, getDayById(state, followedDayId))
+  return true
 }
 
 export async function hydratePendingSettingsMutations(state: TrainingLogState): Promise<void> {
@@ -46,7 +69,7 @@ export function createQueueActions(state: TrainingLogState) {
     hydratePendingSettingsMutations,
     hydratePendingDrillMutations,
     ensureDayQueueStored,
-    followQueuesOfOtherTabs,
+    rereadWorkoutQueues,
     queuePendingExerciseDelete,
   })
 }

@@ -1,4 +1,5 @@
 import { watch } from 'vue'
+import { compareDaysLatestFirst } from '@/domain/training-days/day-list-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { installDays } from '../store/day-list'
 import { outlivesRefresh } from '../store/day-lookups'
@@ -29,6 +30,12 @@ export function hydrateCachedDays(
   const kept = state.days.filter((day) => !cached.has(day.dayId) && outlivesRefresh(state, day))
   installDays(state, [...kept, ...cached.values()], 'drop')
   reapplyPendingExerciseMutationsAfterStateRefresh(state)
+}
+
+/** Puts the days that another tab has stored in the place of all that are held, without any queued change. */
+export function replaceByStoredDays(state: TrainingLogState, copies: readonly TrainingDay[]): void {
+  installDays(state, validDaysOf(state, copies).sort(compareDaysLatestFirst), 'build')
+  state.hasFetchedDays = true
 }
 
 /** Makes the history whole. The queued changes are laid over it anew: they may be of these days, or scored by them. */

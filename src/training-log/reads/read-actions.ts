@@ -1,6 +1,6 @@
 import { bindToState } from '../store/bind-to-state'
 import type { TrainingLogState } from '../store/training-log-state'
-import { addOlderCachedDays, hydrateCachedDays, untilHistoryIsRead } from './cached-days'
+import { addOlderCachedDays, hydrateCachedDays, replaceByStoredDays, untilHistoryIsRead } from './cached-days'
 import { ingest, mergeFetchedDay, mergeFetchedDays } from './day-copies'
 import { clearDayLoadError, getDayLoadError, isDayReadBlocked, recordDayLoadError } from './day-load-errors'
 import { fetchDayById } from './day-reads'
@@ -13,6 +13,7 @@ export function createReadActions(state: TrainingLogState) {
   return bindToState(state, {
     hydrateCachedDays,
     addOlderCachedDays,
+    replaceByStoredDays,
     untilHistoryIsRead,
     ingest,
     mergeFetchedDay,

@@ -20,7 +20,7 @@ export function createFlushCycle(session: ReplicaSession, isAnotherRunDue: () =>
 
   async function saveReplica(): Promise<boolean> {
     const isSaved = await cache.saveTrainingCache()
-    if (!isSaved && !cache.hasTurn()) throw new Error('Another tab has taken over the stored diary')
+    if (!isSaved && !cache.keeper.hasTurn()) throw new Error('Another tab has taken over the stored diary')
     return isSaved
   }
 

@@ -41,7 +41,9 @@ const resultOf = (status: ReplicaSyncStatus): ReplicaSyncResult => ({ status, re
 /** Keeps the device and the backend in step: one run at a time, whose result all its callers share. */
 export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHooks = {}) {
   const { stores, cache } = session
+  const { keeper } = cache
   const flights = createSharedRequests<ReplicaSyncResult>()
+  const takeovers = createSharedRequests<void>()
   const scheduler = createSyncScheduler(session, async (force): Promise<void> => {
     // The run that follows flushes again, and reports what fails.
     await flushReplicaMutations({ force }).catch(() => {})
@@ -58,9 +60,28 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
     await flushCycle(options)
   }
 
-  /** A tab whose days may be older than the stored ones first fetches what is new, which only a whole run does. */
   async function flushReplicaMutations(options?: RetryOptions): Promise<void> {
-    if (cache.keepsDiary()) await flushQueues(options)
+    if (keeper.isKeeper()) await flushQueues(options)
+  }
+
+  async function readDiaryAnew(): Promise<void> {
+    await stores.trainingLog.untilHistoryIsRead()
+    const { takeOverDiary } = await import('./diary-takeover')
+    await takeOverDiary(session)
+  }
+
+  /** Where another tab has kept the diary, this one goes on from what that has stored. Rejects when it can't be read. */
+  async function catchUpWithOtherTabs(): Promise<void> {
+    const isCurrent = session.captureAccount()
+    while (isCurrent() && cache.ownsStorage() && keeper.hasTurn() && !keeper.isKeeper())
+      await takeovers.share(undefined, readDiaryAnew)
+  }
+
+  /** Call when the lifter has come to this tab, or has changed something in it. Resolves once it shows what is stored. */
+  async function takeTurn(): Promise<void> {
+    if (!session.isAccountReady.value || !cache.ownsStorage()) return
+    keeper.takeTurn()
+    await catchUpWithOtherTabs()
   }
 
   watch(session.countPendingEntries, (count) => {
@@ -93,17 +114,20 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
   }
 
   async function attempt(options: ReplicaSyncOptions, isCurrent: () => boolean): Promise<ReplicaSyncResult> {
+    const isInTurn = keeper.captureTurn()
     const run: SyncRun = {
       session,
       flush: flushQueues,
       showSyncing: () => (replicaSyncState.value = 'syncing'),
       requireCurrent() {
         if (!isCurrent()) throw new Error('The synchronization has outlived its account')
+        if (!isInTurn()) throw new Error('Another tab has taken over the stored diary')
       },
     }
     try {
       run.requireCurrent()
       await stores.trainingLog.untilHistoryIsRead()
+      await catchUpWithOtherTabs()
       await session.advancePhase('training')
       run.requireCurrent()
       if (options.explicitRetry || replicaSyncState.value !== 'idle') run.showSyncing()
@@ -115,6 +139,8 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
       if (scheduler.isRunDue()) return resultOf('deferred')
       return resultOf(status.deferForPendingWrites(outcome.blockedAt))
     } catch (error) {
+      // The other tab has read the queues since, and sends what waits in them.
+      if (!isInTurn()) return resultOf('deferred')
       hooks.onFailed?.(error)
       return resultOf(isCurrent() ? status.classifyFailure(error, options.background === true) : 'deferred')
     }
@@ -134,13 +160,18 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
   async function synchronizeClientReplica(options: ReplicaSyncOptions = {}): Promise<ReplicaSyncResult> {
     if (!session.isAccountReady.value) return resultOf('failed')
     if (isOffline()) return resultOf('offline')
-    if (options.explicitRetry) status.liftStickyFailure()
+    if (options.explicitRetry) {
+      keeper.takeTurn()
+      status.liftStickyFailure()
+    }
+    if (!keeper.hasTurn()) return resultOf('deferred')
     if (status.isFailureSticky()) return resultOf('failed')
     return flights.share(undefined, () => runOnce(options))
   }
 
   return {
     replicaSyncState,
+    takeTurn,
     synchronizeClientReplica,
     flushReplicaMutations,
     scheduleReplicaSync: scheduler.scheduleReplicaSync,

@@ -7,10 +7,8 @@ import { ApiClient } from '@/services/api/api-client'
 import { dataLostSince } from '@/services/api/data-position'
 import { countSends } from '@/services/queues/retry-pass'
 import { withProfileUnknown } from '../cache/replica-cursor'
-import { hydrateRecordQueues, hydrateWorkoutQueues } from '../queues/offline-stores'
 import { targetDayIdOf } from '../queues/queue-entries'
 import type { FlushReplicaMutations } from './flush-cycle'
-import { distrustDaysWithOrphanedSets } from './local-app-state'
 import type { ReplicaSession } from './replica-session'
 import { applySyncBundle, commitReplicaDurably } from './sync-bundle'
 import { buildSyncRequest } from './sync-request'
@@ -22,7 +20,7 @@ export const pendingEntriesWaitMs = 750
 export interface SyncRun {
   session: ReplicaSession
   flush: FlushReplicaMutations
-  /** Throws when the account has changed or the session has ended. Called after every wait. */
+  /** Throws when the account has changed, the session has ended or another tab has the turn. Called after every wait. */
   requireCurrent: () => void
   showSyncing: () => void
 }
@@ -59,16 +57,13 @@ async function takeReply(
   run: SyncRun,
   reply: SyncClientResponse,
   shownWhenAsked: TrainingDay | null,
-  onApplied?: () => Promise<void>,
 ): Promise<ClientDataManifest> {
   const { session, requireCurrent } = run
   const { manifest, bundle } = reply
   if (!manifest) throw new Error('The synchronization reply has no manifest')
   if (!reply.unchanged) run.showSyncing()
   const writes = bundle ? applySyncBundle(session.stores, bundle, reply.refreshPending, shownWhenAsked) : []
-  await onApplied?.()
   if (bundle?.catalogRequired) await refreshCatalog(run)
-  session.cache.noteUpToDate()
   await session.advancePhase('saving')
   requireCurrent()
   await commitReplicaDurably(session, manifest, writes, requireCurrent)
@@ -88,51 +83,11 @@ async function askForChanges(run: SyncRun, request: SyncClientRequest): Promise<
   return reply
 }
 
-/**
- * Another tab has kept the stored diary until now. Before this one stores its days, and so before it has any changed on the
- * backend, it fetches what has come since.
- */
-async function takeOverDiary(run: SyncRun): Promise<void> {
-  const { session, requireCurrent } = run
-  const { stores, cache } = session
-  if (!(await cache.takeOverDiary())) return
-  requireCurrent()
-  // The stored queues hold every tab's changes. What is gone from them by now is in the reply.
-  await hydrateRecordQueues(stores)
-  requireCurrent()
-  const shownWhenAsked = stores.trainingLog.getDayById(stores.trainingLog.routeContext.dayId)
-  const cursor = cache.getClientDataManifestCursor()
-  const reply = await askForChanges(run, buildSyncRequest(stores, cursor, false))
-  if (!reply) return cache.noteUpToDate()
-  if (reply.retryRequired) return pause(run, projectionWaitMs)
-  const kept = listDeletedDaysWithUnsentSet(run, reply)
-  const home = reply.bundle?.home
-  if (home?.deletedDayIds) home.deletedDayIds = home.deletedDayIds.filter((dayId) => !kept.includes(dayId))
-  await takeReply(run, reply, shownWhenAsked, async () => {
-    await hydrateWorkoutQueues(stores)
-    distrustDaysWithOrphanedSets(stores)
-  })
-}
-
 /** False when some would not go out. */
-async function sendAllWrites(run: SyncRun): Promise<boolean> {
-  const { cache, countPendingWrites } = run.session
-  for (let attempt = 0; attempt < replicaSyncMaxRounds; attempt++) {
-    try {
-      await takeOverDiary(run)
-      if (cache.keepsDiary()) {
-        await run.flush({ force: true })
-        run.requireCurrent()
-        return countPendingWrites() === 0
-      }
-    } catch (error) {
-      run.requireCurrent()
-      if (cache.hasTurn()) throw error
-    }
-    // Another tab has taken over in the midst of it, and goes first.
-    await pause(run, pendingEntriesWaitMs)
-  }
-  return false
+async function sendAllWrites({ session, flush, requireCurrent }: SyncRun): Promise<boolean> {
+  await flush({ force: true })
+  requireCurrent()
+  return session.countPendingWrites() === 0
 }
 
 /** Sends the queues and asks for changes until the device and the backend agree. Only then does the cursor move. */
@@ -168,13 +123,7 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
     }
     // The reply doesn't know what was sent while it was on its way, and would undo that here.
     if (countSends() !== sendsWhenAsked || listDeletedDaysWithUnsentSet(run, reply).length > 0) continue
-    const manifest = await takeReply(run, reply, shownWhenAsked).catch((error: unknown) => {
-      if (cache.hasTurn()) throw error
-      return null
-    })
-    requireCurrent()
-    if (!manifest) continue
-    cursor = manifest
+    cursor = await takeReply(run, reply, shownWhenAsked)
     if (profileVersion !== stores.trainingLog.userProfileMutationVersion) {
       profileVersion = stores.trainingLog.userProfileMutationVersion
       cursor = withProfileUnknown(cursor)

@@ -8,6 +8,7 @@ import { Violation, type World } from '../world/world'
 import type { ChooseDeed } from './deed'
 
 const patienceMs = 120_000
+const longestTapHoldMs = 2000
 /** What the app shows at once must be on a sound disk after this long. */
 const storingMs = 1000
 /** What one tab does, the others have followed after this long. */
@@ -30,6 +31,7 @@ export async function pickUp(world: World, device: Device): Promise<Root | null>
   const { clock } = world
   const run = device.run ?? device.start()
   device.setVisible(true)
+  device.focus()
   for (let attempt = 0; attempt < 3 && run.process.isAlive && !device.openApp; attempt++) {
     const request = requestOf(device)
     if (request === 'sign in' && !device.network.isOnline) return null
@@ -43,6 +45,8 @@ export async function pickUp(world: World, device: Device): Promise<Root | null>
   if (!device.openApp && device.disk.isHanging) restart(world, device)
   // Every page but home waits for the older days.
   await clock.pass(patienceMs, () => !device.openApp?.root()?.replica.stores.trainingLog.isReadingHistory)
+  // A tap waits for what another tab has stored.
+  await clock.pass(longestTapHoldMs, () => device.openApp?.root()?.replica.cache.keeper.isKeeper() !== false)
   return device.openApp?.root() ?? null
 }
 

@@ -25,7 +25,7 @@ export class Device {
   constructor(
     readonly name: string,
     readonly browser: Browser,
-    /** All tabs of the browser, this one included. */
+    /** All tabs of the browser, this one included. The first has the focus. */
     readonly tabs: Device[],
     private readonly around: Surroundings,
     private readonly startApp: StartApp,
@@ -50,7 +50,11 @@ export class Device {
   start(): Run {
     const { browser } = this
     const process: Process = { isAlive: true, afterTask: () => this.afterTask() }
-    const settings = { clockAheadMs: browser.clockAheadMs, timeZone: () => browser.timeZone }
+    const settings = {
+      clockAheadMs: browser.clockAheadMs,
+      timeZone: () => browser.timeZone,
+      hasFocus: () => this.tabs[0] === this,
+    }
     const tellOtherTabs = (key: string) => this.tellOtherTabs(key)
     const page = createPage(
       this.around,
@@ -59,6 +63,7 @@ export class Device {
       createDice(browser.dice.seed()),
     )
     this.around.trace(() => 'the app starts')
+    this.moveToFront()
     this.run = { app: this.startApp(page, browser.provider), page, process, fuse: Infinity }
     return this.run
   }
@@ -101,6 +106,18 @@ export class Device {
     if (!document || document.hidden !== isVisible) return
     Object.assign(document, { hidden: !isVisible, visibilityState: isVisible ? 'visible' : 'hidden' })
     document.dispatchEvent(new Event('visibilitychange'))
+  }
+
+  /** The lifter turns to this tab. The others stay in view, as windows side by side do. */
+  focus(): void {
+    if (this.tabs[0] === this) return
+    this.moveToFront()
+    this.run?.page.dispatchEvent(new Event('focus'))
+  }
+
+  private moveToFront(): void {
+    this.tabs.splice(this.tabs.indexOf(this), 1)
+    this.tabs.unshift(this)
   }
 
   private end(): void {

@@ -14,6 +14,7 @@ const frameMs = 16
 interface Settings {
   clockAheadMs: number
   timeZone: () => TimeZone
+  hasFocus: () => boolean
 }
 
 /** How a page hears what another tab has changed. */
@@ -23,7 +24,7 @@ export class StorageEvent extends Event {
   }
 }
 
-function createTime(clock: Clock, process: Process, { clockAheadMs, timeZone }: Settings) {
+function createTime(clock: Clock, process: Process, { clockAheadMs, timeZone }: Omit<Settings, 'hasFocus'>) {
   const timers = new Map<number, Task>()
   const wallClock = () => clock.now() + clockAheadMs
   let lastHandle = 0
@@ -118,6 +119,7 @@ export function createPage(around: Surroundings, device: PageSurroundings, proce
     document: {
       ...createEventTarget(),
       hidden: false,
+      hasFocus: device.hasFocus,
       visibilityState: 'visible',
       documentElement: element(),
       createElement: element,

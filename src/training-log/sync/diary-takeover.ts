@@ -1,0 +1,48 @@
+import { untilNothingIsHeld } from '@/services/after-paint'
+import { readLargeCacheEntry, valueOrNull } from '@/services/cache/large-cache'
+import { loadPlans, loadSettings } from '../cache/cached-training-state'
+import { isValidTrainingCacheRecord, trainingCacheKey } from '../cache/training-cache-record'
+import { hydrateRecordQueues } from '../queues/offline-stores'
+import { distrustDaysWithOrphanedSets } from './local-app-state'
+import type { ReplicaSession } from './replica-session'
+
+/**
+ * Fills the stores with what lies on the disk, as a start does, but behind the page in view: all at once, and with the
+ * lifter's unsent changes. Rejects when the disk can't be read. Then this tab stores and sends nothing until it can.
+ */
+export async function takeOverDiary({ stores, cache, captureAccount }: ReplicaSession): Promise<void> {
+  const { trainingLog: log } = stores
+  const isSameAccount = captureAccount()
+  const isInTurn = cache.keeper.captureTurn()
+  const isCurrent = () => isSameAccount() && isInTurn() && cache.ownsStorage()
+
+  cache.forgetOwnData()
+  const read = await readLargeCacheEntry(trainingCacheKey)
+  if (read.status === 'unreadable') throw new Error('The diary that another tab has stored could not be read')
+  const stored = valueOrNull(read)
+  const record = isValidTrainingCacheRecord(stored) ? stored : null
+  const dayIds = [...(record?.leadingDayIds ?? []), ...(record?.olderDayIds ?? [])]
+  const days = await cache.loadOlderDays(dayIds)
+  await untilNothingIsHeld()
+  await hydrateRecordQueues(stores)
+
+  const areQueuesRead = await log.rereadWorkoutQueues(() => {
+    if (!isCurrent()) return
+    // The other tab has yet to store its first, and what this one holds goes on.
+    if (!record) return cache.dropClientDataManifest()
+    const unreadableIds = new Set(dayIds)
+    for (const { dayId } of days) unreadableIds.delete(dayId)
+    const unreadable = log.days.filter(({ dayId }) => unreadableIds.has(dayId))
+    loadSettings(stores, record)
+    log.applyPendingSettingsMutationsOverlay()
+    loadPlans(stores, record)
+    log.replaceByStoredDays(days)
+    cache.markDaysRead(record)
+    log.mergeFetchedDays(unreadable, { reapplyPendingMutations: false })
+    log.offlineDayRevisions = record.offlineDayRevisions ?? null
+    if (record.drillRecords) stores.recordsStore.hydrateFromCache(record.drillRecords)
+  })
+  if (!areQueuesRead || !isCurrent()) return
+  distrustDaysWithOrphanedSets(stores)
+  cache.keeper.noteDataRead()
+}

@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest'
+import { bench, dumbbellBench } from '../backend/training.fixture'
+import { button, waitForTrainingHome } from '../support/lifter'
+import { goOffline, goOnline } from '../support/phone'
+import {
+  chooseRir,
+  chooseWeight,
+  deckStage,
+  enterRepetitions,
+  logSet,
+  openExercise,
+  openWorkout,
+  setsOnBackend,
+} from '../support/workout'
+
+test('a set that is logged in another tab, without a network, leaves the one in hand as it was', async () => {
+  const { page, account } = await openWorkout({
+    drillIds: [bench, dumbbellBench],
+    lifted: { [bench]: 82.5, [dumbbellBench]: 30 },
+  })
+  await openExercise(page, bench)
+  await button(page, 'Start exercise without warm-up').click()
+  await chooseWeight(page, '77.5 kg')
+  await deckStage(page, 'repetitions').waitFor()
+
+  const otherTab = await page.context().newPage()
+  await otherTab.goto('/training')
+  await waitForTrainingHome(otherTab)
+  await goOffline(otherTab)
+  await openExercise(otherTab, dumbbellBench)
+  await button(otherTab, 'Start exercise without warm-up').click()
+  await logSet(otherTab, { repetitions: 8, rir: 2 })
+
+  await page.evaluate(() => dispatchEvent(new Event('focus')))
+  await enterRepetitions(page, 7)
+  await chooseRir(page, 2)
+  await button(page, 'Log set').click()
+  await deckStage(page, 'summary').waitFor()
+  expect(await setsOnBackend(account)).toEqual([])
+
+  await goOnline(page)
+  await expect
+    .poll(() => setsOnBackend(account))
+    .toMatchObject([
+      { drillId: dumbbellBench, repetitions: 8 },
+      { drillId: bench, repetitions: 7 },
+    ])
+})
