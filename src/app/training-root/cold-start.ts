@@ -1,3 +1,4 @@
+import { whenIdle } from '@/services/after-paint'
 import { isOffline } from '@/services/api/network-status'
 import { logPerfEvent } from '@/services/api/perf-debug'
 import { redactedError } from '@/services/errors/describe-error'
@@ -45,7 +46,10 @@ export async function startTrainingRoot(
   const hadStoredCredential = authStore.isAuthenticated
   if (!hadStoredCredential) await authStore.initialize()
   const showEarly = async () => {
-    if (log.hasFetchedDays && log.userProfile && mayShowEarly()) await opening.showContent()
+    if (!log.hasFetchedDays || !log.userProfile || !mayShowEarly()) return
+    await opening.showContent()
+    // A tap that follows at once goes before the older days.
+    await new Promise<void>(whenIdle)
   }
   await opening.hydrate(showEarly).catch((error: unknown) => {
     // An account that had to give way to another's unsent changes is signed out by now, and the welcome shows.
