@@ -23,9 +23,11 @@ function awaitedFiles(bundle: Rolldown.OutputBundle): Set<string> {
   return names
 }
 
+/** Journeys fetch the app anew hundreds of times and wait for nobody, so in their build it would only cost. */
 export function eagerCompilation(): Plugin {
   return {
     name: 'tovrik:eager-compilation',
+    apply: (_config, { mode }) => mode !== 'journeys',
     generateBundle: {
       order: 'post',
       handler(_options, bundle) {
