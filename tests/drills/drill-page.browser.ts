@@ -32,7 +32,7 @@ async function offeredByGuide(page: Page) {
 
 test('offline the page tells steps, history, progress and records, all per dumbbell', async () => {
   const { page } = await openAsLifter({ prepare: (account) => addWeeks(account, 12) })
-  await page.goto(`${drillPage}?tab=record`)
+  await pushRoute(page, `${drillPage}?tab=record`)
   await text(page, '2×22 kg × 8 reps')
   await goOffline(page)
   expect(await seriousViolations(page)).toEqual([])
@@ -63,7 +63,7 @@ test('offline the page tells steps, history, progress and records, all per dumbb
 
 test('each tab comes back where it was left, and a finger on the graph reads it', async () => {
   const { page } = await openAsLifter({ prepare: (account) => addWeeks(account, 8) })
-  await page.goto(`${drillPage}?tab=details`)
+  await pushRoute(page, `${drillPage}?tab=details`)
   await heading(page, 'Muscle groups').waitFor()
   const scrolled = () => page.getByRole('main').evaluate((main) => main.scrollTop)
   await page.getByRole('main').evaluate((main) => main.scrollTo({ top: 300 }))
@@ -92,7 +92,7 @@ test('a drill is excluded; archived offline it leaves the guide and the finder u
     await button(page, 'Open exercise menu').click()
     await page.getByRole('dialog').getByText(item).click()
   }
-  await page.goto(`${drillPage}?tab=details`)
+  await pushRoute(page, `${drillPage}?tab=details`)
   await choose("Do not suggest in today's workout")
   await page
     .getByRole('dialog', { name: 'Today’s workout suggestions' })

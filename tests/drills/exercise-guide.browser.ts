@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest'
 import { seriousViolations } from '../support/accessibility'
 import { button, heading, openAsLifter } from '../support/lifter'
+import { pushRoute } from '../support/push-route'
 
 test('a look at an exercise keeps the place in the list', async () => {
   const { page } = await openAsLifter()
-  await page.goto('/training/exercise-guide?guideView=strength')
+  await pushRoute(page, '/training/exercise-guide?guideView=strength')
   const scrolled = () => page.getByRole('main').evaluate((main) => main.scrollTop)
   const group = button(page, /^Hammer curl/)
   await group.scrollIntoViewIfNeeded()

@@ -6,6 +6,7 @@ import { seriousViolations } from '../support/accessibility'
 import { type Account, callBackend } from '../support/accounts'
 import { button, heading, openAsLifter } from '../support/lifter'
 import { goOffline, goOnline, untilAppIsStored } from '../support/phone'
+import { pushRoute } from '../support/push-route'
 import { chooseRir, deckStage, enterRepetitions, openWorkout, setsOnBackend, workoutPath } from '../support/workout'
 
 const onStep = (page: Page, step: number) => page.waitForURL(new RegExp(`/drill/new/${step}`))
@@ -33,7 +34,7 @@ async function enterName(page: Page, name: string) {
 test('offline, seven steps make an exercise that takes a set; wrong answers stop, and history keeps the right ones', async () => {
   const { page, account } = await openWorkout({ drillIds: [bench] })
   await untilAppIsStored(page)
-  await page.goto(workoutPath)
+  await pushRoute(page, workoutPath)
   await button(page, 'Customize workout').click()
   await goOffline(page)
   await openWizard(page, 'Strength')

@@ -6,6 +6,7 @@ import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, callBackend } from '../support/accounts'
 import { button, heading, openAsLifter } from '../support/lifter'
 import { goOffline, goOnline } from '../support/phone'
+import { pushRoute } from '../support/push-route'
 import { openWorkout, workoutId, workoutPath } from '../support/workout'
 
 const otherBench = dumbbellBench + 1
@@ -18,7 +19,7 @@ async function pendingOnBackend(account: Account): Promise<number[]> {
 
 test("from a day: search, tick two variants, read one's page, then offline make a third and confirm in the sheet", async () => {
   const { page, account } = await openWorkout({ drillIds: [otherBench] })
-  await page.goto(workoutPath)
+  await pushRoute(page, workoutPath)
   await button(page, 'Customize workout').click()
   await page.getByRole('searchbox').fill('ben')
   await button(page, /^Lat pulldown/).waitFor({ state: 'detached' })
@@ -59,7 +60,7 @@ test("from a day: search, tick two variants, read one's page, then offline make 
 
 test('similar exercises are those the location allows, and one tap switches', async () => {
   const { page, account } = await openWorkout({ drillIds: [bench], preset: 'home_barbell' })
-  await page.goto(workoutPath)
+  await pushRoute(page, workoutPath)
   await button(page, 'Bench press Barbell').click()
   await button(page, 'More').click()
   await page.getByRole('menuitem', { name: 'Switch to similar exercise' }).click()

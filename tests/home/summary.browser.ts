@@ -15,6 +15,7 @@ import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, backendData, callBackend } from '../support/accounts'
 import { button, heading, type LifterOptions, openAsLifter, waitForTrainingHome } from '../support/lifter'
 import { smallPhone } from '../support/phone'
+import { pushRoute } from '../support/push-route'
 
 type SetFields = Partial<AddExerciseRequest>
 
@@ -58,7 +59,7 @@ async function twoBenchWorkouts(account: Account) {
 
 async function openSummary(dayId: string, options: LifterOptions = {}) {
   const lifter = await openAsLifter({ ...options, device: { serviceWorkers: 'block' } })
-  await lifter.page.goto(`/training/summary/${dayId}`)
+  await pushRoute(lifter.page, `/training/summary/${dayId}`)
   return lifter
 }
 
@@ -165,7 +166,7 @@ test('a program workout shows its progression, and only the last one the finale'
   expect(await page.getByRole('main').innerText()).toMatch(/1 of 2[\s\S]*100% complete/)
   expect(await deloadNote.count()).toBe(0)
 
-  await page.goto('/training/summary/d4')
+  await pushRoute(page, '/training/summary/d4')
   await deloadNote.waitFor()
   await page.getByText('100 kg × 12 reps').waitFor()
   expect(await page.getByText('Next progression').count()).toBe(0)

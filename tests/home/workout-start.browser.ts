@@ -110,7 +110,7 @@ test('back leads from a preview to the menu, and from a preview that the address
 test('a double tap starts one workout, which must be dealt with before the next, but not before a past one', async () => {
   const lifter = await openWithPlans()
   const { page, account } = lifter
-  await page.goto('/training/new?programId=p1')
+  await pushRoute(page, '/training/new?programId=p1')
   await button(page, 'Start workout').evaluate((start: HTMLElement) => [start.click(), start.click()])
   const { dayId } = await startedDay(lifter)
 

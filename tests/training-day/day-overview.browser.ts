@@ -13,6 +13,7 @@ import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, callBackend } from '../support/accounts'
 import { button, heading, openAsLifter } from '../support/lifter'
 import { goOffline, goOnline } from '../support/phone'
+import { pushRoute } from '../support/push-route'
 import { minutesAgo } from '../support/workout'
 
 const today = () => minutesAgo(42)
@@ -24,7 +25,7 @@ async function openDay(
   const lifter = await openAsLifter({
     prepare: (account: Account) => prepare((path, body) => callBackend(account, 'POST', path, body)),
   })
-  await lifter.page.goto(`/training/day/${dayId}`)
+  await pushRoute(lifter.page, `/training/day/${dayId}`)
   return lifter
 }
 

@@ -5,6 +5,7 @@ import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { callBackend } from '../support/accounts'
 import { button, heading } from '../support/lifter'
 import { goOffline, goOnline, letTimePass, untilAppIsStored } from '../support/phone'
+import { pushRoute } from '../support/push-route'
 import { deckStage, logSet, openWorkout, setsOnBackend, workoutId, workoutPath } from '../support/workout'
 
 const squat = 9_001_005_501
@@ -12,7 +13,7 @@ const plannedSets = (page: Page) => page.getByRole('button', { name: /^Suggestio
 
 test('offline, a suggested squat is planned, warmed up for and rested from; once deleted it stays gone', async () => {
   const { page, account } = await openWorkout({ drillIds: [squat, bench], lifted: { [squat]: 100 } })
-  await page.goto(workoutPath)
+  await pushRoute(page, workoutPath)
   await untilAppIsStored(page)
   await plannedSets(page).filter({ hasText: 'kg' }).first().waitFor()
   await goOffline(page)
@@ -76,7 +77,7 @@ test('finishing A1 starts A2, finishing A2 shows the day, and back leads into ne
     prepare: (account) =>
       callBackend(account, 'PUT', '/update_day', { dayId: workoutId, supersets: [pair], clientMutationId: 'pair' }),
   })
-  await page.goto(workoutPath)
+  await pushRoute(page, workoutPath)
   await button(page, /Bench press Barbell/).click()
   await button(page, 'Start exercise without warm-up').click()
   await logSet(page, { repetitions: 8, rir: 2 })

@@ -6,6 +6,7 @@ import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { callBackend } from '../support/accounts'
 import { button, openAsLifter } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
+import { pushRoute } from '../support/push-route'
 import { field, fillIn, row } from '../support/set-rows'
 import { logSet, minutesAgo, openExercise, openWorkout, setsOnBackend } from '../support/workout'
 
@@ -36,7 +37,7 @@ test('a past workout takes sets of all six tracking types, and keeps what was ty
     device: smallPhone,
     prepare: (lifter) => callBackend(lifter, 'POST', '/add_day', pastDay),
   })
-  await page.goto(`/training/day/d5/drill/${bench}/log`)
+  await pushRoute(page, `/training/day/d5/drill/${bench}/log`)
   await fillIn(row(page, 0), { Weight: '2001', Reps: '5' })
   await button(page, 'Save').click()
   await row(page, 0).getByRole('alert').waitFor()
@@ -48,7 +49,7 @@ test('a past workout takes sets of all six tracking types, and keeps what was ty
   expect(await scrollsSideways(page)).toBe(false)
 
   for (const [drillId, values] of rounds) {
-    await page.goto(`/training/day/d5/drill/${drillId}/log`)
+    await pushRoute(page, `/training/day/d5/drill/${drillId}/log`)
     await fillIn(row(page, 0), values)
     await save(page)
   }

@@ -4,6 +4,7 @@ import { bench, dumbbellBench } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { button, heading } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
+import { pushRoute } from '../support/push-route'
 import { logSet, openExercise, openWorkout, setsOnBackend, workoutPath } from '../support/workout'
 
 async function pairBothDrills(page: Page) {
@@ -22,7 +23,7 @@ test("an unopened partner's target steps up, the sets interleave, and a rest in 
     drillIds: [bench, dumbbellBench],
     lifted: { [bench]: 100, [dumbbellBench]: 50 },
   })
-  await page.goto(workoutPath)
+  await pushRoute(page, workoutPath)
   await pairBothDrills(page)
   await openExercise(page, bench)
 

@@ -4,6 +4,7 @@ import { at, bench, dayPayload, dumbbellBench, kg } from '../backend/training.fi
 import { callBackend } from '../support/accounts'
 import { button, openAsLifter } from '../support/lifter'
 import { smallPhone } from '../support/phone'
+import { pushRoute } from '../support/push-route'
 import { field, fillIn, isUncovered, row, typeInto } from '../support/set-rows'
 import {
   chooseRir,
@@ -85,7 +86,7 @@ test('a past workout keeps what was typed, whichever way it is left, and does no
 
 test('"Edit sets" saves on every way out, and Save and the keys stay in reach', async () => {
   const { page, account } = await openWorkout({ device: smallPhone, drillIds: [bench], lifted: { [bench]: 80 } })
-  await page.goto(workoutPath)
+  await pushRoute(page, workoutPath)
   await openBench(page)
   await button(page, 'Start exercise without warm-up').click()
   await logSet(page, { weight: '80 kg', repetitions: 8, rir: 2 })
