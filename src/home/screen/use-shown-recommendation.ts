@@ -45,7 +45,8 @@ export function useShownRecommendation({ isAvailable, isOnHome, resumableDay }: 
   /** What the planner goes by is on its way: from the storage, or with a newcomer's first synchronisation. */
   const isEvidenceDue = computed(
     () =>
-      !log.homeRecommendationEvidence && ['idle', 'syncing'].includes(shell.clientReplicaSyncPresentation.value.state),
+      !log.homeRecommendationEvidence &&
+      (log.isReadingHistory || ['idle', 'syncing'].includes(shell.clientReplicaSyncPresentation.value.state)),
   )
   const output = computed(() => {
     if (!isPlannable.value) return null
