@@ -4,9 +4,10 @@ import { bench, dumbbellBench } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { callBackend } from '../support/accounts'
 import { button, heading } from '../support/lifter'
-import { goOffline, goOnline, letTimePass, untilAppIsStored } from '../support/phone'
+import { fillDisk, goOffline, goOnline, letTimePass, untilAppIsStored } from '../support/phone'
 import { pushRoute } from '../support/push-route'
-import { deckStage, logSet, openWorkout, setsOnBackend, workoutId, workoutPath } from '../support/workout'
+import { isUncovered } from '../support/set-rows'
+import { deckStage, logSet, openExercise, openWorkout, setsOnBackend, workoutId, workoutPath } from '../support/workout'
 
 const squat = 9_001_005_501
 const plannedSets = (page: Page) => page.getByRole('button', { name: /^Suggestions · Set/ })
@@ -91,4 +92,13 @@ test('finishing A1 starts A2, finishing A2 shows the day, and back leads into ne
 
   await page.goBack()
   await page.waitForURL('/training')
+})
+
+test('the notice of a failed save leaves the start button in reach', async () => {
+  const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 } })
+  await openExercise(page, bench)
+  await fillDisk(page)
+  await button(page, 'Train freely').click()
+  await page.getByRole('alert').first().waitFor()
+  expect(await isUncovered(button(page, 'Start warm-up set'))).toBe(true)
 })
