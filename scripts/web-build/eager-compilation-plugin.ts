@@ -7,6 +7,9 @@ const awaitedModule =
  * Chromium compiles a function at its first call, while the lifter waits. With this line at the top of a file it
  * compiles all of it on another thread as the file loads. That suits what is loaded ahead of its use: the first
  * files, which the page asks for while it draws its loader, and the screens of a workout.
+ *
+ * It does so at every start: Chromium 147 stores compiled modules, but fetches a module without looking for them. One
+ * preloaded as a plain script does use them. That has the page's own thread read them, and compile after each release.
  */
 const compileHint = '//# allFunctionsCalledOnLoad\n'
 
