@@ -22,9 +22,10 @@ async function installOnHost() {
     '/fetch_body_metric_history': '82 kg',
     '/private': '82 kg',
   }
-  const network = { isUp: true, asked: new Set<string>() }
+  const network = { isUp: true, isSilent: false, asked: new Set<string>() }
   const host = await listenOnLoopback(0, ({ url = '' }, response) => {
     if (!network.isUp) return void response.destroy()
+    if (network.isSilent) return
     network.asked.add(url)
     if (url === '/app/index.html') return void response.writeHead(301, { Location: '/app/' }).end()
     // Like many hosts, it answers a missing script with the page.
@@ -72,6 +73,13 @@ test('offline it answers any route, the stored files and parts of them', async (
     'items=0-2': '200 0123456789',
   }))
     expect(await get(phone, '/sounds/film.mp4', { Range })).toBe(answer)
+})
+
+test('a connection that never answers keeps nobody from the app', async () => {
+  const { phone, network, origin } = await installOnHost()
+  network.isSilent = true
+  await phone.goto(`${origin}/training`)
+  await phone.getByRole('heading', { name: 'The app' }).waitFor()
 })
 
 test('a picture is kept when seen and renewed behind the answer, a built file is not; private answers are never kept', async () => {

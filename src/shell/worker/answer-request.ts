@@ -10,13 +10,15 @@ const anyHeaders = { ignoreVary: true }
 /** A cache that is full or broken costs the offline copy, never the answer. */
 const withoutCache = () => undefined
 
+/** A weak signal keeps a request open for minutes and never answers it. The start of a workout can't wait for that. */
+const longestNavigationWaitMs = 3000
+
 /** The answer is never stored, so no other page of the host can take the app's place. */
 async function answerNavigation(request: Request): Promise<Response> {
-  try {
-    return await fetch(request)
-  } catch {
-    return (await caches.match(appDocumentUrl, anyHeaders)) ?? Response.error()
-  }
+  const answer = fetch(request).catch(() => undefined)
+  const timeLimit = new Promise<undefined>((resolve) => setTimeout(resolve, longestNavigationWaitMs))
+  const inTime = await Promise.race([answer, timeLimit])
+  return inTime ?? (await caches.match(appDocumentUrl, anyHeaders)) ?? (await answer) ?? Response.error()
 }
 
 async function usableCachedAnswer(request: Request): Promise<Response | undefined> {
