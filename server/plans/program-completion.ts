@@ -4,7 +4,7 @@ import type { ProgramDetail, ProgramExerciseState, ProgramRecord } from '@/domai
 import { advanceProgramStatus, completionEntryOf } from '@/planning/programs/program-status'
 import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
 import type { Change, UserScope } from '../calls/user-scope'
-import { saveDayFields } from '../training/save-day'
+import { saveDay } from '../training/save-day'
 import { readLinkedDays, readStoredDay, type StoredDay } from '../training/store/day-store'
 import { progressedStates } from './day-progression'
 import { storedPrograms, storeProgram } from './plan-store'
@@ -38,9 +38,11 @@ export function advancedProgram(scope: UserScope, program: ProgramRecord, at: st
   return advanceProgramStatus(program, readLinkedDays(scope, program.id).map(completionEntryOf), at)
 }
 
+/** No update of a day says whether its session is completed, so this conflicts with none and makes none outdated. */
 function markSession(change: Change, stored: StoredDay | null | undefined, completedAt: string | null): void {
   const session = stored?.day.activeProgramSession
-  if (session) saveDayFields(change, stored, { activeProgramSession: { ...session, completedAt } })
+  if (session)
+    saveDay(change, stored, { ...stored, day: { ...stored.day, activeProgramSession: { ...session, completedAt } } })
 }
 
 /** A session is counted by the day that began it, so every day back to that one is completed too. */

@@ -5,7 +5,15 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
 import { trainingCacheKey } from '@/training-log/cache/training-cache-record'
 import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
-import { at, bench, dumbbellBench, programPayload, savedWorkout, setPayload } from '../backend/training.fixture'
+import {
+  at,
+  bench,
+  dumbbellBench,
+  programPayload,
+  programStart,
+  savedWorkout,
+  setPayload,
+} from '../backend/training.fixture'
 import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 /** A gym whose server can be set back to a copy of its data. */
@@ -259,4 +267,34 @@ test('an edit that is still unsent when the server goes back outlives the copy o
   await restarted.kill()
   await syncUntilSettled(await gym.open(there))
   expect(await gym.repetitionsOnServer(1)).toEqual([7])
+})
+
+test('a later note on a finished program workout counts, also when a phone without it comes first', async () => {
+  const gym = await startGymWithFile()
+  const { credential } = gym.lifter
+  const [here, there] = [newPhone(), newPhone()]
+  await ApiClient.createProgram(credential, programPayload)
+  const setBack = gym.backend.backUp()
+  await ApiClient.startProgramSession(credential, programStart(1, 'A'))
+  await ApiClient.addExercise(credential, setPayload(1, 1))
+  await ApiClient.completeProgramSession(credential, {
+    dayId: 'd1',
+    programId: 'p1',
+    sessionId: 'p1_A',
+    completedAt: at(1, 5),
+  })
+  await (await gym.openSynced(here)).kill()
+  const app = await gym.openSynced(there)
+  app.log.apiUpdateDay({ dayId: 'd1', note: 'Strong' })
+  await syncUntilSettled(app)
+  await app.kill()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  for (const phone of [here, there]) {
+    const restarted = await gym.open(phone)
+    await syncUntilSettled(restarted)
+    await restarted.kill()
+  }
+  expect((await ApiClient.fetchDay(credential, 'd1')).day).toMatchObject({ note: 'Strong' })
 })
