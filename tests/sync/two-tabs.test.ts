@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
+import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
 import { setPayload } from '../backend/training.fixture'
 import { type App, newPhone, openWithWorkout, startGym, syncUntilSettled } from './device.fixture'
 
@@ -71,6 +72,18 @@ test('the tab that the lifter comes to shows what was done in another, also offl
   expect(await second.synchronizeClientReplica({ background: true })).toMatchObject({ status: 'deferred' })
   await syncUntilSettled(first)
   expect(await gym.repetitionsOnServer(1)).toEqual([2, 3])
+})
+
+test('an exercise that was made and sent in another tab is there without a network, and an unsent one stays', async () => {
+  const { gym, app: first } = await openWithWorkout(1)
+  const second = await gym.openTab()
+  await second.log.addNewDrill(ownDrillDraft)
+  await syncUntilSettled(second)
+  gym.setOnline(false)
+  await first.log.addNewDrill({ ...ownDrillDraft, clientDrillId: ownDrillId + 1, desc: 'Board press' })
+  await first.takeTurn()
+  const labels = [ownDrillId, ownDrillId + 1].map((id) => first.stores.catalogStore.getDrillById(id)?.label)
+  expect(labels).toEqual(['Seal row', 'Board press'])
 })
 
 type Tab = Pick<App, 'log' | 'flushReplicaMutations'>

@@ -5,14 +5,20 @@ import { isDocumentVisible } from '@/training-log/sync/replica-session'
 
 const longestTapHoldMs = 2000
 
-/** A tap that comes before `isReady` happens then. After two seconds it goes through in any case. */
+/**
+ * A tap that comes before `isReady` happens then, unless what was tapped has gone. After two seconds it goes through in any
+ * case.
+ */
 function holdTaps(isReady: Promise<unknown>): void {
   const timeLimit = new Promise((resolve) => setTimeout(resolve, longestTapHoldMs))
   const end = Promise.race([isReady, timeLimit])
   function hold(event: MouseEvent): void {
     event.preventDefault()
     event.stopImmediatePropagation()
-    void end.then(() => event.target?.dispatchEvent(new MouseEvent('click', event)))
+    const { target } = event
+    void end.then(() => {
+      if (target instanceof Node && target.isConnected) target.dispatchEvent(new MouseEvent('click', event))
+    })
   }
   window.addEventListener('click', hold, { capture: true })
   void end.then(() => window.removeEventListener('click', hold, { capture: true }))

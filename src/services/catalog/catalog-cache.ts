@@ -17,25 +17,34 @@ interface CatalogCacheRecord extends CatalogContent {
 
 export type CatalogCache = ReturnType<typeof createCatalogCache>
 
-/** Installs a cached copy when it is sound and of this build; one that is not empties the state. */
-function applyCachedCatalog(state: CatalogState, cached: unknown, readContent: typeof readCatalogContent): boolean {
+/** A cached copy when it is sound and of this build. */
+function contentOfCache(cached: unknown, readContent: typeof readCatalogContent): CatalogContent | null {
   const record = recordOrEmpty(cached)
-  if (!record.catalogVersion) return false
   try {
     const content = readContent(record)
-    if (
+    const isUsable =
       record.cacheSchemaVersion === catalogCacheSchemaVersion &&
       !hasStaleTimeEstimates(content.drills) &&
       isEquipmentCatalogComplete(content.equipmentCatalog, content.drills)
-    ) {
-      state.install(content)
-      return true
-    }
+    return isUsable ? content : null
   } catch (error) {
     console.warn('[catalogStore] Invalid cached catalog discarded', error)
+    return null
   }
-  state.reset()
-  return false
+}
+
+/** Installs a cached copy; one that can't be used empties the state. */
+function applyCachedCatalog(state: CatalogState, cached: unknown, readContent: typeof readCatalogContent): boolean {
+  if (!recordOrEmpty(cached).catalogVersion) return false
+  const content = contentOfCache(cached, readContent)
+  if (content) state.install(content)
+  else state.reset()
+  return content !== null
+}
+
+/** The version alone doesn't tell: it stays when the lifter makes or edits an exercise. */
+function identityOf({ catalogVersion, drills }: CatalogContent): string {
+  return JSON.stringify([catalogVersion, drills.filter((drill) => !drill.system)])
 }
 
 /** Older builds kept the catalogue in local storage. */
@@ -88,5 +97,14 @@ export function createCatalogCache(state: CatalogState) {
     return isClearOvertaken() ? state.isLoaded.value : migrateLegacyCopy()
   }
 
-  return { hydrateFromCacheAsync, persistCatalogCache }
+  /** Takes over the exercises that the lifter has made or edited in another tab. */
+  async function rereadCatalogCache(): Promise<void> {
+    const isSameAccount = captureAccountGeneration()
+    const read = await readLargeCacheEntry(cacheKey)
+    const stored = read.status === 'found' ? contentOfCache(read.value, readStoredCatalogContent) : null
+    if (!stored?.catalogVersion || !isSameAccount()) return
+    if (!state.isLoaded.value || identityOf(stored) !== identityOf(state.content())) state.install(stored)
+  }
+
+  return { hydrateFromCacheAsync, rereadCatalogCache, persistCatalogCache }
 }

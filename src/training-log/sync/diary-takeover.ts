@@ -24,6 +24,7 @@ export async function takeOverDiary({ stores, cache, captureAccount }: ReplicaSe
   const dayIds = [...(record?.leadingDayIds ?? []), ...(record?.olderDayIds ?? [])]
   const days = await cache.loadOlderDays(dayIds)
   await untilNothingIsHeld()
+  await stores.catalogStore.rereadCatalogCache()
   await hydrateRecordQueues(stores)
 
   const areQueuesRead = await log.rereadWorkoutQueues(() => {
