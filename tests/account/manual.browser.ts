@@ -53,7 +53,7 @@ test('an address opens its page, from which back leads up through the manual', a
 })
 
 test('in flight mode a film plays, and the keyboard opens one topic of the equipment guide at a time', async () => {
-  const { page } = await openAsLifter({ device: smallPhone })
+  const { page } = await openAsLifter({ device: { ...smallPhone, hasApp: true } })
   await goOffline(page)
   await page.goto('/training/explanations/plate-loaded-machine')
   await button(page, 'Play').last().click()

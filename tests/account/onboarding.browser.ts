@@ -16,7 +16,7 @@ async function walk(page: Page, direction: 'Next' | 'Go back', steps: number[]):
 
 test('who left it goes on after a restart in flight mode, and the profile reaches the server later', async () => {
   const account = await createAccount()
-  const page = await openSignedIn(account)
+  const page = await openSignedIn(account, { hasApp: true })
   await button(page, 'Start setup').click()
   await goOffline(page)
   await page.goto('/training')

@@ -31,7 +31,7 @@ async function offeredByGuide(page: Page) {
 }
 
 test('offline the page tells steps, history, progress and records, all per dumbbell', async () => {
-  const { page } = await openAsLifter({ prepare: (account) => addWeeks(account, 12) })
+  const { page } = await openAsLifter({ device: { hasApp: true }, prepare: (account) => addWeeks(account, 12) })
   await pushRoute(page, `${drillPage}?tab=record`)
   await text(page, '2×22 kg × 8 reps')
   await goOffline(page)
@@ -87,7 +87,7 @@ test('each tab comes back where it was left, and a finger on the graph reads it'
 })
 
 test('a drill is excluded; archived offline it leaves the guide and the finder until it is restored', async () => {
-  const { page } = await openAsLifter()
+  const { page } = await openAsLifter({ device: { hasApp: true } })
   const choose = async (item: string) => {
     await button(page, 'Open exercise menu').click()
     await page.getByRole('dialog').getByText(item).click()

@@ -15,7 +15,7 @@ async function chooseExerciseLanguage(page: Page, name: string): Promise<void> {
 }
 
 test('in flight mode, another exercise language renames the open workout, and is there after a restart', async () => {
-  const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 60 } })
+  const { page } = await openWorkout({ device: { hasApp: true }, drillIds: [bench], lifted: { [bench]: 60 } })
   await goOffline(page)
   await page.goto(workoutPath)
   await page.getByText('Bench press', { exact: true }).first().waitFor()

@@ -18,7 +18,7 @@ async function pendingOnBackend(account: Account): Promise<number[]> {
 }
 
 test("from a day: search, tick two variants, read one's page, then offline make a third and confirm in the sheet", async () => {
-  const { page, account } = await openWorkout({ drillIds: [otherBench] })
+  const { page, account } = await openWorkout({ device: { hasApp: true }, drillIds: [otherBench] })
   await pushRoute(page, workoutPath)
   await button(page, 'Customize workout').click()
   await page.getByRole('searchbox').fill('ben')

@@ -6,7 +6,7 @@ import { drag, goOffline, goOnline } from '../support/phone'
 import { minutesAgo, workoutId, workoutPath } from '../support/workout'
 
 test('offline the page stands still under a finger, and an empty workout then gives way to the open one', async () => {
-  const { page, account } = await openAsLifter()
+  const { page, account } = await openAsLifter({ device: { hasApp: true } })
   await goOffline(page)
   await page.getByRole('status').filter({ hasText: 'Offline', visible: true }).waitFor()
   const top = () => page.getByRole('main').evaluate((main) => main.getBoundingClientRect().top)

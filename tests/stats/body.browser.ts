@@ -10,7 +10,7 @@ const dialog = (page: Page) => page.getByRole('dialog')
 const graph = (page: Page) => page.getByRole('main').getByRole('region', { name: 'Bodyweight' })
 
 test('a newcomer without network logs weight, height and waist, corrects one, and the backend gets each once', async () => {
-  const { page, account } = await openAsLifter({ device: smallPhone, unit: 'lb' })
+  const { page, account } = await openAsLifter({ device: { ...smallPhone, hasApp: true }, unit: 'lb' })
   await goOffline(page)
   await pushRoute(page, '/training/body/weight/graph')
   await page.getByText('Log at least two bodyweight entries').waitFor()

@@ -2,7 +2,14 @@ import type { Page } from 'playwright-core'
 import { beforeAll, expect, test } from 'vitest'
 import { type Account, createAccount, seedAccount } from '../support/accounts'
 import { expectGoodPage } from '../support/good-page'
-import { button, heading, openAsLifter, openSignedIn, waitForTrainingHome } from '../support/lifter'
+import {
+  button,
+  heading,
+  openAsLifter,
+  openSignedIn,
+  untilHistoryIsDownloaded,
+  waitForTrainingHome,
+} from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 
@@ -40,8 +47,9 @@ beforeAll(async () => {
 })
 
 test('the graph follows the filter with readable labels, and each page leads back to where it was opened', async () => {
-  const page = await openSignedIn(trained, smallPhone)
+  const page = await openSignedIn(trained, { ...smallPhone, hasApp: true })
   await waitForTrainingHome(page)
+  await untilHistoryIsDownloaded(page)
   await goOffline(page)
   await pushRoute(page, '/training/stats')
   await page.getByText('Muscle score last 8 weeks').click()
@@ -91,7 +99,7 @@ test('the graph follows the filter with readable labels, and each page leads bac
 })
 
 test('a new lifter reads what will appear, and offline that the records are not ready, until they are', async () => {
-  const { page } = await openAsLifter({ device: smallPhone })
+  const { page } = await openAsLifter({ device: { ...smallPhone, hasApp: true } })
   await pushRoute(page, '/training/lifted-volume')
   await page.getByText('No logged load in this period.').waitFor()
   await expectGoodPage(page)

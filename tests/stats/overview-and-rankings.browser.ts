@@ -2,7 +2,14 @@ import type { Page } from 'playwright-core'
 import { beforeAll, expect, test } from 'vitest'
 import { type Account, createAccount, seedAccount } from '../support/accounts'
 import { expectGoodPage } from '../support/good-page'
-import { button, heading, openAsLifter, openSignedIn, waitForTrainingHome } from '../support/lifter'
+import {
+  button,
+  heading,
+  openAsLifter,
+  openSignedIn,
+  untilHistoryIsDownloaded,
+  waitForTrainingHome,
+} from '../support/lifter'
 import { goOffline, smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 
@@ -17,8 +24,9 @@ beforeAll(async () => {
 })
 
 test('each card leads to its page and back to itself, and both rankings follow the filter, also offline', async () => {
-  const page = await openSignedIn(trained, smallPhone)
+  const page = await openSignedIn(trained, { ...smallPhone, hasApp: true })
   await waitForTrainingHome(page)
+  await untilHistoryIsDownloaded(page)
   await page.getByRole('navigation').getByRole('button', { name: 'Progress' }).click()
   await card(page, 'Exercise progress').getByText('Best development').waitFor()
   await expectGoodPage(page)

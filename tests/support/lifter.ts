@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto'
-import type { BrowserContextOptions, Page } from 'playwright-core'
+import type { Pinia } from 'pinia'
+import type { Page } from 'playwright-core'
+import { bodyMetricKeys } from '@/domain/health/body-metric'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { buildSettings } from '@/services/build-settings'
@@ -14,7 +16,7 @@ import {
   password,
   signInAtProvider,
 } from './accounts'
-import { openPhone } from './phone'
+import { openPhone, type PhoneOptions } from './phone'
 
 export interface LifterOptions {
   /** The first training location; "full_gym" unless given. */
@@ -24,8 +26,8 @@ export interface LifterOptions {
   profile?: Partial<UserProfilePayload>
   /** Runs before the phone opens, to put history or plans on the backend. */
   prepare?: (account: Account) => Promise<unknown>
-  /** `smallPhone`, `desktop`, a locale and the like. */
-  device?: BrowserContextOptions
+  /** `smallPhone`, `desktop`, a locale, `hasApp` and the like. */
+  device?: PhoneOptions
 }
 
 export interface Lifter {
@@ -42,6 +44,19 @@ export async function waitForTrainingHome(page: Page): Promise<void> {
     () => location.pathname === '/training' && localStorage.getItem('korvu-onboarding-completed') !== null,
   )
   await page.getByRole('navigation').getByRole('button', { pressed: true }).first().waitFor()
+}
+
+/** Resolves when the phone has downloaded the account's whole history. The measurements come last. */
+export async function untilHistoryIsDownloaded(page: Page): Promise<void> {
+  await page.waitForFunction(
+    (keyCount) => {
+      type Root = Element & { __vue_app__?: { config: { globalProperties: { $pinia: Pinia } } } }
+      const app = document.querySelector<Root>('#app')?.__vue_app__
+      return app?.config.globalProperties.$pinia.state.value.bodyMetrics?.completeHistoryMetricKeys.length === keyCount
+    },
+    bodyMetricKeys.length,
+    { polling: 250 },
+  )
 }
 
 function firstProfile({ preset = 'full_gym', unit = 'kg', profile }: LifterOptions): UserProfilePayload {
@@ -89,14 +104,15 @@ async function signedInStorage({ email, userId }: Account): Promise<Record<strin
 }
 
 /** A phone that is signed in to the account and has just opened "/training"; it waits for nothing. */
-export async function openSignedIn(account: Account, device: BrowserContextOptions = {}): Promise<Page> {
+export async function openSignedIn(account: Account, device: PhoneOptions = {}): Promise<Page> {
   return openPhone('/training', { localStorage: await signedInStorage(account), ...device })
 }
 
 /** One more phone of an onboarded account, standing on the training home. */
-async function openAnotherPhone(account: Account, device: BrowserContextOptions = {}): Promise<Page> {
+async function openAnotherPhone(account: Account, device: PhoneOptions = {}): Promise<Page> {
   const page = await openSignedIn(account, device)
   await waitForTrainingHome(page)
+  if (device.hasApp) await untilHistoryIsDownloaded(page)
   return page
 }
 
@@ -161,7 +177,7 @@ export async function answerOnboarding(page: Page): Promise<void> {
 }
 
 /** The way of a real newcomer on a phone: sign-up, verification mail, onboarding, training home. */
-export async function signUpThroughScreens(device: BrowserContextOptions = {}): Promise<Lifter> {
+export async function signUpThroughScreens(device: PhoneOptions = {}): Promise<Lifter> {
   const email = newEmail()
   const page = await openPhone(signUpAddress, device)
   await openEmailForm(page)

@@ -1,6 +1,7 @@
 import { mkdirSync } from 'node:fs'
-import type { Browser, BrowserContextOptions, Page } from 'playwright-core'
+import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core'
 import { expect, inject, type RunnerTestCase } from 'vitest'
+import { serviceWorkerUrl } from '@/shell/worker/shell-urls'
 import { violationsOnNewKind } from './accessibility'
 import { launchChromium } from './chromium'
 import { flightModeCookie } from './flight-mode'
@@ -29,6 +30,10 @@ const mediaPattern = /\.(webp|png|svg|wav|mp4|webm|woff2)$/
 
 /** One for all files of a worker: it ends with the worker, and a test's storage with its contexts. */
 let browser: Promise<Browser> | undefined
+/** This worker's phones that hold the app and wait for a journey, by their options. */
+const phonesWithApp = new Map<string, BrowserContext>()
+/** The options of those that a journey uses. */
+const optionsInUse = new Map<BrowserContext, string>()
 const pages: Page[] = []
 const faults: string[] = []
 
@@ -61,6 +66,12 @@ function holdServiceWorker({ signal, appOrigin }: { signal: string; appOrigin: s
   }
 }
 
+/** Runs in the page. The offline switch leaves `onLine` as it was in a page that is loaded later. */
+function claimNoConnection(cookie: string): void {
+  if (origin === 'null' || !document.cookie.includes(cookie)) return
+  Object.defineProperty(navigator, 'onLine', { configurable: true, value: false })
+}
+
 /** Runs in the page, before the app. */
 function fillLocalStorage(entries: Record<string, string>): void {
   for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value)
@@ -68,6 +79,7 @@ function fillLocalStorage(entries: Record<string, string>): void {
 
 function forgetBrowser(): void {
   browser = undefined
+  phonesWithApp.clear()
 }
 
 /** One that fails or crashes costs its own test only. */
@@ -77,22 +89,69 @@ function startBrowser(): Promise<Browser> {
   return launched
 }
 
-interface PhoneOptions extends BrowserContextOptions {
+export interface PhoneOptions extends BrowserContextOptions {
   /** What local storage holds as the first page loads. The driver's own way costs a page more. */
   localStorage?: Record<string, string>
+  /**
+   * For a journey that goes offline. The phone holds the whole app from the start, as after an earlier visit: each worker
+   * keeps one, and hands it on without what people left in it. Every other phone has never seen the app, and stores it
+   * when `goOffline` or `untilAppIsStored` asks. So leave this out where the first visit or a new release matters.
+   */
+  hasApp?: boolean
 }
 
-/** A phone of its own: fresh storage, touch, and `path` open. It is closed when the test ends. */
-export async function openPhone(path: string, { localStorage, ...options }: PhoneOptions = {}): Promise<Page> {
+async function newPhone(options: BrowserContextOptions): Promise<BrowserContext> {
   browser ??= startBrowser()
   const context = await (await browser).newContext({ baseURL: inject('appUrl'), ...phone, ...options })
   context.setDefaultTimeout(20_000)
   context.on('page', watchForFaults)
+  await context.addInitScript(claimNoConnection, flightModeCookie)
+  return context
+}
+
+async function newPhoneWithApp(options: BrowserContextOptions): Promise<BrowserContext> {
+  const context = await newPhone(options)
+  const page = await context.newPage()
+  // Any file of the app's origin will do, and this one runs nothing.
+  await page.goto('/manifest.json')
+  await page.evaluate(async (url) => void (await navigator.serviceWorker.register(url)), serviceWorkerUrl)
+  await untilAppIsStored(page)
+  await page.close()
+  return context
+}
+
+/** Leaves the service worker and its files. */
+async function wipePersonalData(page: Page): Promise<void> {
+  const devtools = await page.context().newCDPSession(page)
+  const storageTypes = 'cookies,local_storage,indexeddb'
+  await devtools.send('Storage.clearDataForOrigin', { origin: new URL(inject('appUrl')).origin, storageTypes })
+  await devtools.detach()
+}
+
+async function openPageWithApp({ viewport, ...options }: BrowserContextOptions): Promise<Page> {
+  const key = JSON.stringify(options)
+  const waiting = phonesWithApp.get(key)
+  phonesWithApp.delete(key)
+  const context = waiting ?? (await newPhoneWithApp(options))
+  optionsInUse.set(context, key)
+  const page = await context.newPage()
+  if (viewport) await page.setViewportSize(viewport)
+  await wipePersonalData(page)
+  return page
+}
+
+async function openPageWithoutApp(options: BrowserContextOptions): Promise<Page> {
+  const context = await newPhone(options)
   await context.addInitScript(holdServiceWorker, {
     signal: storeAppSignal,
     appOrigin: new URL(inject('appUrl')).origin,
   })
-  const page = await context.newPage()
+  return context.newPage()
+}
+
+/** A phone of its own: fresh storage, touch, and `path` open. The test's end takes it away. */
+export async function openPhone(path: string, { localStorage, hasApp, ...options }: PhoneOptions = {}): Promise<Page> {
+  const page = await (hasApp ? openPageWithApp(options) : openPageWithoutApp(options))
   pages.push(page)
   const filling = localStorage && (await page.addInitScript(fillLocalStorage, localStorage))
   await page.goto(path)
@@ -116,10 +175,6 @@ export async function goOffline(page: Page): Promise<void> {
   await untilAppIsStored(page)
   const context = page.context()
   await context.addCookies([{ name: flightModeCookie, value: 'on', url: inject('appUrl') }])
-  await context.addInitScript((cookie) => {
-    if (origin === 'null' || !document.cookie.includes(cookie)) return
-    Object.defineProperty(navigator, 'onLine', { configurable: true, value: false })
-  }, flightModeCookie)
   await context.setOffline(true)
   // What the browser happens to have kept would stand in for a file that the worker lacks.
   await (await context.newCDPSession(page)).send('Network.clearBrowserCache')
@@ -162,6 +217,8 @@ export const freeDisk = (page: Page) => page.evaluate(() => dispatchEvent(new Ev
 
 /** Moves the page's wall clock, as if the phone had slept that long. Timers keep their own pace. */
 export async function letTimePass(page: Page, milliseconds: number): Promise<void> {
+  // The driver can't set a phone right again, so this one is closed with its journey.
+  optionsInUse.delete(page.context())
   await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + milliseconds)
 }
 
@@ -188,6 +245,17 @@ async function saveScreenshots(testName: string): Promise<void> {
   }
 }
 
+/** Closes a phone, or lets the next journey have it that wants one with the app. */
+async function putAway(context: BrowserContext, isUsable: boolean): Promise<void> {
+  const key = optionsInUse.get(context)
+  optionsInUse.delete(context)
+  if (key === undefined || !isUsable || phonesWithApp.has(key)) return context.close()
+  phonesWithApp.set(key, context)
+  await Promise.all(context.pages().map((page) => page.close()))
+  await context.unrouteAll()
+  await context.setOffline(false)
+}
+
 /** Fails the test for any fault that one of them has shown, and for what keeps people from using its last page. */
 export async function closePhones(task: Readonly<RunnerTestCase>): Promise<void> {
   if (task.result?.state !== 'fail') {
@@ -195,8 +263,10 @@ export async function closePhones(task: Readonly<RunnerTestCase>): Promise<void>
     for (const page of pages) faults.push(...(await violationsOnNewKind(page).catch(() => [])))
   }
   const seenFaults = faults.splice(0)
-  if (task.result?.state === 'fail' || seenFaults.length > 0) await saveScreenshots(task.name)
-  await Promise.all(pages.splice(0).map((page) => page.context().close()))
+  const isGood = task.result?.state !== 'fail' && seenFaults.length === 0
+  if (!isGood) await saveScreenshots(task.name)
+  const contexts = new Set(pages.splice(0).map((page) => page.context()))
+  await Promise.all([...contexts].map((context) => putAway(context, isGood)))
   faults.length = 0
   expect(seenFaults).toEqual([])
 }

@@ -12,17 +12,17 @@ import {
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, callBackend } from '../support/accounts'
 import { button, heading, openAsLifter } from '../support/lifter'
-import { goOffline, goOnline } from '../support/phone'
+import { goOffline, goOnline, type PhoneOptions } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 import { minutesAgo } from '../support/workout'
 
 const today = () => minutesAgo(42)
 
-async function openDay(
-  dayId: string,
-  prepare: (post: (path: string, body: object) => Promise<unknown>) => Promise<unknown>,
-) {
+type Post = (path: string, body: object) => Promise<unknown>
+
+async function openDay(dayId: string, prepare: (post: Post) => Promise<unknown>, device: PhoneOptions = {}) {
   const lifter = await openAsLifter({
+    device,
     prepare: (account: Account) => prepare((path, body) => callBackend(account, 'POST', path, body)),
   })
   await pushRoute(lifter.page, `/training/day/${dayId}`)
@@ -43,7 +43,7 @@ async function swipe(page: Page, fromX: number, toX: number) {
 
 /** The first day of a program whose days are two sets of 8 to 12 with 100 kg, with these sets logged. */
 function openProgramDay(...repetitionsBySet: number[]) {
-  return openDay('d2', async (post) => {
+  async function prepare(post: Post) {
     const atGym = { equipmentProfileId: 'default' }
     await post('/create_program', {
       ...programPayload,
@@ -57,7 +57,8 @@ function openProgramDay(...repetitionsBySet: number[]) {
         setPayload(2, index + 1, { sourceExerciseInstanceId: slotOf('A'), repetitions, registeredAt }),
       )
     }
-  })
+  }
+  return openDay('d2', prepare, { hasApp: true })
 }
 
 test('offline, a fulfilled program day ends without a question, and the next day is heavier', async () => {

@@ -34,7 +34,11 @@ async function fillStorage(page: Page): Promise<() => Promise<void>> {
 }
 
 test('three suggested sets outlast a reload, a failed save, a double press and no network, and arrive once each', async () => {
-  const { page, account } = await openWorkout({ device: smallPhone, drillIds: [bench], lifted: { [bench]: 82.5 } })
+  const { page, account } = await openWorkout({
+    device: { ...smallPhone, hasApp: true },
+    drillIds: [bench],
+    lifted: { [bench]: 82.5 },
+  })
   await openExercise(page, bench)
   await button(page, 'More work sets').click()
   await button(page, 'Start exercise without warm-up').dblclick()

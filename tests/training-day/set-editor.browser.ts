@@ -76,7 +76,11 @@ test('a past workout takes sets of all six tracking types, and keeps what was ty
 
 test("one Save corrects, deletes and adds sets, a comment alone keeps its set's bar, and a set from another phone blocks it", async () => {
   const sourceExerciseInstanceId = freeExerciseInstanceId('d9', bench)
-  const { page, account } = await openWorkout({ device: smallPhone, drillIds: [bench], lifted: { [bench]: 80 } })
+  const { page, account } = await openWorkout({
+    device: { ...smallPhone, hasApp: true },
+    drillIds: [bench],
+    lifted: { [bench]: 80 },
+  })
   await openExercise(page, bench)
   await button(page, 'More work sets').click()
   await button(page, 'Start exercise without warm-up').click()

@@ -19,7 +19,7 @@ async function pairBothDrills(page: Page) {
 
 test("an unopened partner's target steps up, the sets interleave, and a rest in mid-round outlasts the sync", async () => {
   const { page, account } = await openWorkout({
-    device: smallPhone,
+    device: { ...smallPhone, hasApp: true },
     drillIds: [bench, dumbbellBench],
     lifted: { [bench]: 100, [dumbbellBench]: 50 },
   })
