@@ -5,7 +5,7 @@ import { bench } from '../backend/training.fixture'
 import { seriousViolations } from '../support/accessibility'
 import { type Account, callBackend } from '../support/accounts'
 import { button, heading, openAsLifter } from '../support/lifter'
-import { goOffline, goOnline, untilAppIsStored } from '../support/phone'
+import { goOffline, goOnline } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 import { chooseRir, deckStage, enterRepetitions, openWorkout, setsOnBackend, workoutPath } from '../support/workout'
 
@@ -32,8 +32,7 @@ async function enterName(page: Page, name: string) {
 }
 
 test('offline, seven steps make an exercise that takes a set; wrong answers stop, and history keeps the right ones', async () => {
-  const { page, account } = await openWorkout({ drillIds: [bench] })
-  await untilAppIsStored(page)
+  const { page, account } = await openWorkout({ device: { hasApp: true }, drillIds: [bench] })
   await pushRoute(page, workoutPath)
   await button(page, 'Customize workout').click()
   await goOffline(page)
@@ -157,6 +156,7 @@ test('conditioning takes four steps and leaves the next exercise its muscles; a 
   await button(page, 'Save').click()
   await expect.poll(storedVariant).toEqual({
     ...variant,
+    updatedAt: expect.any(String),
     ...Object.fromEntries(['label', 'desc', 'shortdesc'].map((field) => [field, 'Bench press · High pins'])),
     groupedDisplayNameEn: 'Bench press · High pins',
     groupedDisplayNameNo: 'Benkpress · High pins',
