@@ -3,7 +3,7 @@ import { computed } from 'vue'
 import { plainCopy, textOrNull } from '@/domain/basics/unknown-values'
 import type { PendingTemplateMutation } from '@/domain/plans/plan-mutation-types'
 import type { TemplateCreatePayload, TemplateUpdatePayload } from '@/domain/plans/plan-request-types'
-import type { SessionTemplateRecord, SessionTemplateSummary } from '@/domain/plans/template-types'
+import type { SessionTemplateRecord } from '@/domain/plans/template-types'
 import type { ClientSyncTemplates } from '@/domain/sync/sync-client'
 import { createClientMutationId, createClientTemplateId } from '@/services/api/client-ids'
 import { buildSessionTemplateRecord, buildUpdatedTemplate } from '../records/template-records'
@@ -31,19 +31,9 @@ export const useSessionTemplatesStore = defineStore('sessionTemplates', () => {
   })
   const { pendingMutations, applyPendingMutationsOverlay } = queue.exposed
 
-  function setTemplates(templates: readonly SessionTemplateSummary[]) {
-    replica.setSummaries(templates)
-    applyPendingMutationsOverlay()
-  }
-
-  function setTemplateDetails(records: readonly SessionTemplateRecord[] | null | undefined) {
-    if (!records?.length) return
-    replica.putRecords(records)
-    applyPendingMutationsOverlay()
-  }
-
   function upsertTemplate(record: SessionTemplateRecord) {
-    setTemplateDetails([record])
+    replica.putRecords([record])
+    applyPendingMutationsOverlay()
   }
 
   function applyClientSync({ templates }: ClientSyncTemplates) {
@@ -99,8 +89,6 @@ export const useSessionTemplatesStore = defineStore('sessionTemplates', () => {
     getHasFetched: computed(() => replica.hasFetched.value),
     getTemplateDetail: replica.getDetail,
     ...queue.exposed,
-    setTemplates,
-    setTemplateDetails,
     upsertTemplate,
     removeTemplateLocally: replica.remove,
     applyClientSync,

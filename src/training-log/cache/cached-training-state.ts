@@ -18,6 +18,7 @@ import {
   trainingCacheSchemaVersion,
 } from './training-cache-record'
 
+/** In place of those that the stores hold: another tab may have deleted one. */
 export function loadPlans({ programStore, sessionTemplateStore }: AccountStores, record: TrainingCacheRecord): void {
   // The lists come first: a program without them can't be read.
   for (const { id } of record.programs) {
@@ -26,8 +27,8 @@ export function loadPlans({ programStore, sessionTemplateStore }: AccountStores,
     programStore.setProgramStartHistory(id, record.programStartHistoryByProgramId[id] ?? [])
   }
   programStore.setPrograms(record.programs)
-  sessionTemplateStore.setTemplates(record.sessionTemplates)
-  sessionTemplateStore.setTemplateDetails(Object.values(record.sessionTemplateDetailsById))
+  const templates = record.sessionTemplates.flatMap(({ id }) => record.sessionTemplateDetailsById[id] ?? [])
+  sessionTemplateStore.applyClientSync({ templates })
 }
 
 /** Before the queued changes of settings are laid over them. */

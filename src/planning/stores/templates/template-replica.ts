@@ -20,22 +20,14 @@ export function createTemplateReplica() {
     return getDetail(id) ?? templates.value.find((summary) => summary.id === id)
   }
 
-  function setSummaries(list: readonly SessionTemplateSummary[]) {
-    templates.value = list
+  function putRecords(records: readonly SessionTemplateRecord[]) {
+    detailsById.value = { ...detailsById.value, ...Object.fromEntries(records.map((record) => [record.id, record])) }
+    const listed = new Map([...templates.value, ...records].map((template) => [template.id, template]))
+    templates.value = [...listed.values()]
       .filter(({ archivedAt }) => !archivedAt)
       .map(toSessionTemplateSummary)
       .sort((first, second) => compareText(second.updatedAt, first.updatedAt))
     hasFetched.value = true
-  }
-
-  function putSummaries(list: readonly SessionTemplateSummary[]) {
-    const byId = new Map([...templates.value, ...list].map((summary) => [summary.id, summary]))
-    setSummaries([...byId.values()])
-  }
-
-  function putRecords(records: readonly SessionTemplateRecord[]) {
-    detailsById.value = { ...detailsById.value, ...Object.fromEntries(records.map((record) => [record.id, record])) }
-    putSummaries(records)
   }
 
   function remove(id: string) {
@@ -55,8 +47,6 @@ export function createTemplateReplica() {
     hasFetched,
     getDetail,
     findKnown,
-    setSummaries,
-    putSummaries,
     putRecords,
     remove,
     clear,
