@@ -30,10 +30,12 @@ export function useOfflinePreparation(session: ReplicaSession, onFailed?: (error
     const startedIn = generation
     const index = log.offlineDayRevisions
     const isSameAccount = session.captureAccount()
+    const isInTurn = session.cache.keeper.captureTurn()
     const isCurrent = () =>
       log.offlineDayRevisions === index &&
       generation === startedIn &&
       isSameAccount() &&
+      isInTurn() &&
       session.appReady.value &&
       !isOffline()
     if (!index || !isCurrent()) return

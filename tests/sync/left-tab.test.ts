@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest'
+import { templateExerciseFixture } from '@/domain/plans/plans.fixture'
+import { ApiClient } from '@/services/api/api-client'
+import { ownDrillDraft, ownDrillId, ownGroupId } from '../backend/account.fixture'
+import { openWithWorkout, syncUntilSettled } from './device.fixture'
+
+test('a saved workout that was deleted in another tab is gone when the lifter comes back, also offline', async () => {
+  const { gym, app: first } = await openWithWorkout(1)
+  const planned = { name: 'Push', exercises: [templateExerciseFixture()], equipmentProfileIds: ['gym'] }
+  const { id: templateId } = first.stores.sessionTemplateStore.createTemplate(planned)
+  await syncUntilSettled(first)
+  const second = await gym.openTab()
+  second.stores.sessionTemplateStore.updateTemplate({ templateId, archivedAt: '2026-03-02T20:00:00.000Z' })
+  await syncUntilSettled(second)
+
+  gym.setOnline(false)
+  await first.takeTurn()
+  expect(first.stores.sessionTemplateStore.getTemplateDetail(templateId)).toBeNull()
+})
+
+test('a download that still runs in the tab that the lifter has left costs no exercise made in the next', async () => {
+  const { gym, phone, app: first } = await openWithWorkout(1)
+  await ApiClient.addDrill(gym.lifter.credential, ownDrillDraft)
+  const answer = gym.backend.holdNextAnswer('/fetch_drill')
+  const downloading = first.sync()
+  await answer.arrived
+  const second = await gym.openTab()
+  const ids = { clientDrillId: ownDrillId + 1, clientGroupId: ownGroupId + 1 }
+  await second.log.addNewDrill({ ...ownDrillDraft, ...ids, desc: 'Cable row' })
+  await syncUntilSettled(second)
+  answer.release()
+  await downloading
+  second.scope.stop()
+  await first.kill()
+
+  const app = await gym.open(phone)
+  await syncUntilSettled(app)
+  expect(app.stores.catalogStore.getDrillById(ids.clientDrillId)?.desc).toBe('Cable row')
+})
