@@ -32,6 +32,8 @@ test('a set that is logged in another tab, without a network, leaves the one in 
   await logSet(otherTab, { repetitions: 8, rir: 2 })
 
   await page.evaluate(() => dispatchEvent(new Event('focus')))
+  // The other tab's set has begun a rest, which this one shows as soon as it has caught up.
+  await page.locator('[data-workout-rest-timer]').waitFor()
   await enterRepetitions(page, 7)
   await chooseRir(page, 2)
   await button(page, 'Log set').click()
