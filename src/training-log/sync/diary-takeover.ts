@@ -1,4 +1,6 @@
 import { untilNothingIsHeld } from '@/services/after-paint'
+import { adoptDataPosition } from '@/services/api/data-position'
+import { readOwnerMark } from '@/services/cache/cache-owner'
 import { readLargeCacheEntry, valueOrNull } from '@/services/cache/large-cache'
 import { loadPlans, loadSettings } from '../cache/cached-training-state'
 import { isValidTrainingCacheRecord, trainingCacheKey } from '../cache/training-cache-record'
@@ -26,6 +28,10 @@ export async function takeOverDiary({ stores, cache, captureAccount }: ReplicaSe
   await untilNothingIsHeld()
   await stores.catalogStore.rereadCatalogCache()
   await hydrateRecordQueues(stores)
+  // Read last, so that it covers all of the above. Without it, a backend that went back could not tell that it did.
+  const mark = await readOwnerMark()
+  if (!isCurrent()) return
+  adoptDataPosition(mark?.dataPosition)
 
   const areQueuesRead = await log.rereadWorkoutQueues(() => {
     if (!isCurrent()) return
