@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
+import { endDataLoss } from '@/services/api/data-position'
 import { trainingCacheKey } from '@/training-log/cache/training-cache-record'
 import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
 import {
@@ -297,4 +298,58 @@ test('a later note on a finished program workout counts, also when a phone witho
     await restarted.kill()
   }
   expect((await ApiClient.fetchDay(credential, 'd1')).day).toMatchObject({ note: 'Strong' })
+})
+
+test('a tab that takes over the diary gives back what it has only read from the disk', async () => {
+  const gym = await startGymWithFile()
+  const first = await gym.openSynced()
+  const second = await gym.openTab()
+  const setBack = gym.backend.backUp()
+  await first.train(1, { repetitions: 5 })
+  await syncUntilSettled(first)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  // The tabs share this process, but the second has heard no answer since its start.
+  endDataLoss()
+  await syncUntilSettled(second)
+  expect(second.diary()).toEqual(['d1: 5'])
+  expect(await gym.repetitionsOnServer(1)).toEqual([5])
+})
+
+test('an edit that is made while the phone gives its workout back is in it', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  await app.train(1, { repetitions: 5 })
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  const answer = gym.backend.holdNextAnswer('/restore_records')
+  const syncing = app.sync()
+  await answer.arrived
+  await app.log.saveExercise('d1-1', { repetitions: 9 })
+  answer.release()
+  await syncing
+  await syncUntilSettled(app)
+  expect(app.diary()).toEqual(['d1: 9'])
+  expect(await gym.repetitionsOnServer(1)).toEqual([9])
+})
+
+test('a phone that has only the summary of a workout gives back its note, and takes no set from it', async () => {
+  const gym = await startGymWithFile()
+  await gym.trainElsewhere(1, 5, 6)
+  const setBack = gym.backend.backUp()
+  gym.backend.send('PUT', '/update_day', gym.lifter.credential, { dayId: 'd1', note: 'Strong' })
+  const app = await gym.open(newPhone())
+  await app.synchronizeClientReplica()
+  expect(app.log.days).toMatchObject([{ detailLoaded: false }])
+  await app.log.apiUpdateDay({ dayId: 'd1', note: 'Heavy' })
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncUntilSettled(app)
+  expect((await ApiClient.fetchDay(gym.lifter.credential, 'd1')).day.note).toBe('Heavy')
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 6])
 })

@@ -1,5 +1,6 @@
 import type { RestoreDayRequest } from '@/domain/api/restore-wire'
 import type { LoggedSet } from '@/domain/sets/logged-set'
+import { buildSetPatch } from '@/domain/sets/set-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { ApiClient } from '@/services/api/api-client'
 import { dataLostSince, endDataLoss, startDataReturn } from '@/services/api/data-position'
@@ -16,20 +17,29 @@ import type { ReplicaSession } from './replica-session'
 const mostFailedReadings = 5
 let failedReadings = 0
 
-/** Whether the last synchronisation brought the day as it stands here, but for what is unsent. */
+/** Whether the last synchronisation brought the day with its sets as it stands here, but for what is unsent. */
 function isAsSynced({ stores, cache }: ReplicaSession, day: TrainingDay): boolean {
   const syncedTo = cache.getClientDataManifestCursor()?.domainRevisions.training ?? 0
-  const { dayId, revision, detailRevision = revision } = day
+  const { dayId, revision, detailLoaded, detailRevision = revision } = day
+  if (!detailLoaded) return false
   return revision <= syncedTo && detailRevision >= (stores.trainingLog.offlineDayRevisions?.[dayId] ?? Infinity)
 }
 
-/** The set holds its unsent edits already. Each counts as made, or what another device edited before would replace it. */
+/**
+ * The set with its unsent edits, of which the last may be queued and not show yet. Each counts as made, or what another
+ * device edited before would replace it.
+ */
 function withUnsentEdits(queue: readonly PendingExerciseMutation[], set: LoggedSet): LoggedSet {
   const writes = queue.filter((entry) => entry.kind === 'add' || entry.kind === 'save')
   const writesOfSet = writes.filter((entry) => entry.exerciseId === set.id)
   const edits = writesOfSet.filter((entry) => entry.kind === 'save').length
   const waitingEdits = writesOfSet.filter((entry) => followUpOf(entry)).length
-  return { ...set, revision: (set.revision ?? 0) + edits + waitingEdits }
+  const edited = { ...set, revision: (set.revision ?? 0) + edits + waitingEdits }
+  for (const entry of writesOfSet.filter(({ state }) => state === 'pending')) {
+    const changes = { ...entry.payload, ...followUpOf(entry)?.payload, setNumber: undefined }
+    Object.assign(edited, buildSetPatch(edited, changes))
+  }
+  return edited
 }
 
 /** Without the sets that the backend has yet to see, which their queue sends, and without what it works out itself. */
@@ -87,7 +97,10 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
   await acceptRefusal(ApiClient.restoreRecords(credential.value, { ...heldRecordsOf(stores), lostSince }))
   requireCurrent()
   // Oldest first, as a program goes on from one workout to the next.
-  for (const day of changed.toReversed()) {
+  for (const { dayId } of changed.toReversed()) {
+    // The lifter may have changed it during the wait, or deleted it.
+    const day = log.getDayById(dayId)
+    if (!day) continue
     const reply = await acceptRefusal(ApiClient.restoreDay(credential.value, requestOf(session, day)))
     requireCurrent()
     if (reply?.day) returned.push(reply.day)
