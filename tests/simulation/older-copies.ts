@@ -17,15 +17,19 @@ function holds({ browser, openApp, disk }: Device, accountId: AccountId, key: st
   return browser.owner === accountId && isShown && isStored()
 }
 
-/** Whether a device has shown this value, and had the time to synchronise. */
+/**
+ * Whether a device has shown this value, and had the time to synchronise. A tab behind another may show what is gone from
+ * the disk, and forgets it when the lifter comes to it.
+ */
 function shows(
-  { openApp }: Device,
+  device: Device,
   accountId: AccountId,
   { key, value, deliveredAtMs = Infinity }: Entry,
   nowMs: number,
-) {
-  const root = openApp?.root()
-  if (!root || accountOf(root) !== accountId || nowMs < deliveredAtMs + synchronisingMs) return false
+): boolean {
+  const root = device.openApp?.root()
+  const isInFront = device.tabs[0] === device
+  if (!root || !isInFront || accountOf(root) !== accountId || nowMs < deliveredAtMs + synchronisingMs) return false
   return diaryOnDevice(root).get(key) === value
 }
 

@@ -34,6 +34,8 @@ export interface Entry extends Change {
   isLost?: boolean
   /** Only the device that made it has it for sure. */
   isOnlyHeld?: boolean
+  /** The server had lost it before. Whether it has it back, and from when on, only the devices know. */
+  wasMissing?: boolean
   /** It was still queued when the server was set back. That may have had it, and takes it anew, after later changes. */
   arrivesAnew?: boolean
   /** What the lifter knew of and wrote over. Changes that knew nothing of each other conflict, and either may win. */
@@ -98,12 +100,14 @@ export function createNotebook(clock: Clock) {
   function loseSince(copiedAtMs: number, isHeld: (key: string) => boolean, isShown: (entry: Entry) => boolean): void {
     for (const [key, entries] of entriesByKey) {
       for (const [index, entry] of entries.entries()) {
-        const isInCopy = entry.deliveredAtMs !== undefined && entry.deliveredAtMs <= copiedAtMs
+        const { deliveredAtMs = Infinity } = entry
+        const isInCopy = deliveredAtMs <= copiedAtMs && !entry.wasMissing
         const makesRecord = index === 0 && madeByDeeds.test(key) && isHeld(key)
         const isLastState = index === entries.length - 1 && keptByEdit.test(key) && entry.value !== undefined
         entry.isLost ||= !isInCopy && !makesRecord && !(isLastState && isShown(entry))
         entry.isOnlyHeld ||= !isInCopy && makesRecord
         entry.arrivesAnew ||= entry.deliveredAtMs === undefined
+        entry.wasMissing ||= !isInCopy && deliveredAtMs < Infinity
       }
     }
   }
