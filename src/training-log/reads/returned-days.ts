@@ -1,12 +1,32 @@
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { persistPendingExerciseMutations } from '../queues/log-queues'
+import { rebaseSave } from '../queues/rebase-save'
 import { installDays } from '../store/day-list'
+import { findSet } from '../store/set-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
-import { mergeFetchedDays } from './day-copies'
+import { takeOverDays, validDaysOf } from './day-copies'
+
+/** The backend has counted the unsent edits that came with their workout. */
+function rebaseUnsentEdits(state: TrainingLogState, copies: readonly TrainingDay[]): void {
+  const copiesById = new Map(copies.flatMap(({ exercises }) => exercises).map((set) => [set.id, set]))
+  state.pendingExerciseMutations = state.pendingExerciseMutations.map((entry) => {
+    const copy = copiesById.get(entry.exerciseId)
+    return copy && entry.kind === 'save' ? rebaseSave(entry, findSet(state, entry.exerciseId)?.set, copy) : entry
+  })
+}
 
 /**
  * The backend has gone back to `revision`, and has since been given these days. Whatever else came after that revision
  * counts as confirmed long ago: it would else outrank the backend's copy for good, and pass for unsent at revision 0.
+ * False when the queued edits of sets, which build on those copies now, could not be stored.
  */
-export function takeReturnedDays(state: TrainingLogState, revision: number, copies: readonly unknown[]): void {
+export function takeReturnedDays(
+  state: TrainingLogState,
+  revision: number,
+  returned: readonly unknown[],
+): Promise<boolean> {
+  const copies = validDaysOf(state, returned)
+  rebaseUnsentEdits(state, copies)
   state.offlineDayRevisions = null
   installDays(
     state,
@@ -14,5 +34,6 @@ export function takeReturnedDays(state: TrainingLogState, revision: number, copi
       day.revision > revision ? { ...day, revision: 1, detailRevision: 0, fieldsRevision: undefined } : day,
     ),
   )
-  mergeFetchedDays(state, copies)
+  takeOverDays(state, copies)
+  return persistPendingExerciseMutations(state)
 }

@@ -109,9 +109,9 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
   // By its version, the one at hand would pass for the backend's, and keep edits that are lost there.
   await stores.catalogStore.fetchCatalog(null, { force: true })
   requireCurrent()
-  log.takeReturnedDays(lostSince, returned)
+  const areEditsStored = log.takeReturnedDays(lostSince, returned)
   cache.dropClientDataManifest()
-  const isStored = await cache.saveTrainingCache()
+  const isStored = (await areEditsStored) && (await cache.saveTrainingCache())
   requireCurrent()
   if (!isStored) throw new Error('The returned workouts could not be stored')
   endDataLoss()

@@ -3,7 +3,6 @@ import { isPositiveSafeInteger, listOrEmpty } from '@/domain/basics/unknown-valu
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { normalizeLoggedSet } from '@/domain/sets/normalize-logged-set'
 import { withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
-import type { SetChanges } from '@/domain/sets/set-change'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { ApiClient } from '@/services/api/api-client'
 import { isRejectedForGood } from '@/services/queues/send-failure'
@@ -15,6 +14,7 @@ import {
   type PendingExerciseReorder,
   targetDayIdOf,
 } from '../../queues/queue-entries'
+import { rebaseSave } from '../../queues/rebase-save'
 import { fetchDayById } from '../../reads/day-reads'
 import { renumberDrillSetsForDay } from '../../store/day-edits'
 import { findSet } from '../../store/set-lookups'
@@ -57,22 +57,12 @@ function requireMovedSets(move: ChangeDrillRequest, movedExercises: unknown): Lo
   throw new Error('Backend returned an invalid exercise variant move result')
 }
 
-const enteredFields = ['repetitions', 'load', 'rir', 'second', 'meter', 'note'] as const
-
-/** Whether the backend's copy differs in a value that the waiting edit leaves alone. */
-function wasEditedElsewhere(held: LoggedSet, moved: LoggedSet, edit: SetChanges): boolean {
-  const textOf = (value: unknown) => JSON.stringify(value || null)
-  return enteredFields.some((field) => !(field in edit) && textOf(held[field]) !== textOf(moved[field]))
-}
-
 /** A move may raise a set's revision. An edit that waited behind it must not look like another device's. */
 function rebaseWaitingSave(state: TrainingLogState, moved: LoggedSet): void {
   const held = findSet(state, moved.id)?.set
   state.pendingExerciseMutations = state.pendingExerciseMutations.map((entry) => {
     if (entry.kind !== 'save' || entry.exerciseId !== moved.id || !isNeverAttempted(entry)) return entry
-    const { payload } = entry
-    const isOutdated = held && (payload.expectedRevision !== held.revision || wasEditedElsewhere(held, moved, payload))
-    return isOutdated ? entry : { ...entry, payload: { ...payload, expectedRevision: moved.revision } }
+    return rebaseSave(entry, held, moved)
   })
 }
 
