@@ -186,6 +186,30 @@ test('a phone that gives a workout back undoes nothing that it has not heard of'
     expect(held).toMatchObject({ note: 'Strong', exercises: [{ drillId: dumbbellBench, repetitions: 9 }] })
 })
 
+test('a phone that has only logged a set since gives back no exercise that was changed elsewhere', async () => {
+  const gym = await startGymWithFile()
+  const { credential } = gym.lifter
+  const exercise = { dayId: 'd1', sourceExerciseInstanceId: 'free:bench' }
+  await gym.trainElsewhere(1)
+  await ApiClient.addExercise(credential, setPayload(1, 1, exercise))
+  const app = await gym.openSynced()
+  const move = { sourceDrillId: bench, targetDrillId: dumbbellBench, exerciseIds: ['d1-1'] }
+  gym.backend.send('POST', '/change_exercise_drill', credential, {
+    ...exercise,
+    ...move,
+    clientMutationId: 'elsewhere',
+  })
+  const setBack = gym.backend.backUp()
+  await app.log.addExercise(setPayload(1, 2))
+  await app.flushReplicaMutations()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncUntilSettled(app)
+  const { day } = await ApiClient.fetchDay(credential, 'd1')
+  expect(day.exercises.map(({ drillId }) => drillId).toSorted()).toEqual([bench, dumbbellBench].toSorted())
+})
+
 test.each([
   ['the one that has heard less', ['here', 'there']],
   ['the one that has heard more', ['there', 'here']],
@@ -241,6 +265,34 @@ test.each([
     waist: stores.bodyMetricsStore.entries.map(({ value }) => value),
   }).toEqual({ day: 'Later', note: 'Later', drill: 'Later', template: ['Later'], program: ['Later'], waist: [82] })
   expect(await gym.repetitionsOnServer(1)).toEqual([5, 6])
+})
+
+test('the latest edit stands, also when it is made while the phone gives the workout back', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  await app.train(1, { repetitions: 5 }, { repetitions: 5 })
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await app.log.saveExercise('d1-2', { note: 'First' })
+  const records = gym.backend.holdNextAnswer('/restore_records')
+  const workout = gym.backend.holdNextAnswer('/restore_day')
+  const syncing = app.sync()
+  await records.arrived
+  await app.log.saveExercise('d1-1', { note: 'First' })
+  await app.log.saveExercise('d1-2', { note: 'Second' })
+  records.release()
+  await workout.arrived
+  await app.log.saveExercise('d1-1', { note: 'Latest' })
+  await app.log.saveExercise('d1-2', { note: 'Latest' })
+  workout.release()
+  await syncing
+  await syncUntilSettled(app)
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  for (const held of [day, app.log.getDayById('d1')])
+    expect(held?.exercises.map(({ note }) => note)).toEqual(['Latest', 'Latest'])
 })
 
 test('an edit that is still unsent when the server goes back outlives the copy of a phone that has not heard of it', async () => {

@@ -39,6 +39,7 @@ const heldDayShape = v.object({
   dayId: idShape,
   revision: numberShape,
   fieldsRevision: v.optional(numberShape),
+  detailRevision: v.optional(numberShape),
   date: dateShape,
   entryMode: entryModeShape,
   registered: momentShape,
@@ -101,6 +102,8 @@ function mergeSets(
 ): LoggedSet[] {
   const { drillsById } = readUserCatalogue(change)
   const isHeldNewer = held.revision > knownRevision
+  // Answers to its own changes have raised its revision, and tell nothing of what others had moved. Its own moves follow.
+  const hasHeardOfMoves = (held.detailRevision ?? held.revision) >= knownRevision
   const returning = held.exercises.flatMap((set) => {
     const known = readSet(change, set.id)
     if (known === null || (known && known.dayId !== held.dayId)) return []
@@ -108,7 +111,8 @@ function mergeSets(
     // Moving and ordering sets are no edits of them, so those go by the day.
     if (edits < 0 || (edits === 0 && !isHeldNewer)) return []
     const { registered = day.lastActivityAt, revision } = set
-    const { drillId, setNumber, sourceExerciseInstanceId } = isHeldNewer ? set : (known ?? set)
+    const { setNumber } = isHeldNewer ? set : (known ?? set)
+    const { drillId, sourceExerciseInstanceId } = hasHeardOfMoves ? set : (known ?? set)
     const placed = { ...set, registered, drillId, setNumber, sourceExerciseInstanceId }
     return { ...newSet(placed, day, drillsById.get(drillId)), revision }
   })
