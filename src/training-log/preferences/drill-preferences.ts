@@ -122,7 +122,7 @@ export function setDrillNote(
   const id = positiveWholeOrNull(drillId)
   if (id === null) return { success: false, note: null }
   const note = normalizeDrillNote(text)
+  queuePendingDrillNote(state, id, note, getDrillNote(state, id))
   holdDrillNote(state, id, note)
-  queuePendingDrillNote(state, id, note)
   return { success: true, note: note || null }
 }

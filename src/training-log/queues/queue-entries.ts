@@ -187,6 +187,8 @@ interface PendingDrillNote extends QueueEntry {
   drillId: number
   /** The empty text removes the note. */
   note: string
+  /** The note before the device's first unsent change, as for the profile. */
+  noteBefore?: string
   clientMutationId: string
 }
 

@@ -35,6 +35,11 @@ export function queuePendingHiddenDrills(
   void queuesOf(state).settings.enqueue(coalesceHiddenDrills(state.pendingSettingsMutations, drillIds, listBefore))
 }
 
-export function queuePendingDrillNote(state: TrainingLogState, drillId: number, note: string): void {
-  void queuesOf(state).settings.enqueue(coalesceDrillNote(state.pendingSettingsMutations, drillId, note))
+export function queuePendingDrillNote(
+  state: TrainingLogState,
+  drillId: number,
+  note: string,
+  noteBefore: string,
+): void {
+  void queuesOf(state).settings.enqueue(coalesceDrillNote(state.pendingSettingsMutations, drillId, note, noteBefore))
 }

@@ -5,6 +5,7 @@ import { payloadOfProfile } from '@/domain/profile/profile-with-payload'
 import type { AccountStores } from '../cache/account-stores'
 import { drillListFields } from '../preferences/settings-overlay'
 import type { DrillListKind, PendingDrillList } from '../queues/queue-entries'
+import type { TrainingLogState } from '../store/training-log-state'
 
 /** The draft that would make the drill again, with the name of its group in case that is lost too. */
 function draftOf(drill: DrillRecord, groupLabel: string): CustomDrillDraft {
@@ -14,6 +15,15 @@ function draftOf(drill: DrillRecord, groupLabel: string): CustomDrillDraft {
     clientDrillId: drill.id,
     clientGroupId: drill.groupId,
   }
+}
+
+function sentDrillNotes({ drillNotes, pendingSettingsMutations: queue }: TrainingLogState): Record<number, string> {
+  const notes = { ...drillNotes }
+  // Of several changes of a note, the first knows it as it was sent.
+  for (const entry of queue.toReversed()) {
+    if (entry.kind === 'drillNote' && entry.noteBefore !== undefined) notes[entry.drillId] = entry.noteBefore
+  }
+  return Object.fromEntries(Object.entries(notes).filter(([, note]) => note))
 }
 
 /** As they were before any unsent change: their queue sends those, and the backend must see that they are new. */
@@ -29,7 +39,7 @@ function settingsOf({ trainingLog: log }: AccountStores): RestoreRecordsRequest[
     favoriteDrillIds: sentIds('favoriteDrills'),
     hiddenDrillIds: sentIds('hiddenDrills'),
     neverSuggestDrillIds: sentIds('neverSuggestDrills'),
-    drillNotes: log.drillNotes,
+    drillNotes: sentDrillNotes(log),
   }
 }
 

@@ -91,14 +91,20 @@ export function coalesceNeverSuggestDrills(
   return coalesceDrillList(queue, 'neverSuggestDrills', ascending(drillIds), listBefore)
 }
 
-export function coalesceDrillNote(queue: SettingsQueue, drillId: number, note: string): PendingSettingsMutation[] {
-  const replaced = queue.find(
-    (entry) => entry.kind === 'drillNote' && entry.drillId === drillId && isNeverAttempted(entry),
-  )
+export function coalesceDrillNote(
+  queue: SettingsQueue,
+  drillId: number,
+  note: string,
+  noteBefore?: string,
+): PendingSettingsMutation[] {
+  const replaced = queue
+    .filter((entry) => entry.kind === 'drillNote')
+    .find((entry) => entry.drillId === drillId && isNeverAttempted(entry))
   return replacing(queue, replaced, {
     kind: 'drillNote',
     drillId,
     note: normalizeDrillNote(note),
+    noteBefore: replaced ? replaced.noteBefore : noteBefore,
     clientMutationId: createClientMutationId(),
     ...newQueueEntry(replaced),
   })
