@@ -4,7 +4,7 @@ import { accountTables } from './migrations/002-account'
 import { trainingTables } from './migrations/003-training'
 import { planTables } from './migrations/004-plans'
 import { revisionGapTable } from './migrations/005-revision-gaps'
-import { returnedSettingsTable } from './migrations/006-returned-settings'
+import { settingsCopyTable } from './migrations/006-settings-copies'
 
 /** A migration's place in this list is its number. One that has been released is never changed: add the next. */
 const migrations: readonly string[] = [
@@ -13,7 +13,7 @@ const migrations: readonly string[] = [
   trainingTables,
   planTables,
   revisionGapTable,
-  returnedSettingsTable,
+  settingsCopyTable,
 ]
 
 export function migrate(database: Database, steps = migrations): void {

@@ -7,7 +7,7 @@ import { newMeasurementShape, saveMeasurement } from '../account/health/body-met
 import { readBodyMetric } from '../account/health/body-metric-store'
 import { newInjuryShape, readInjury, saveNewInjury } from '../account/health/injuries'
 import { defineChange } from '../calls/define-call'
-import { catalogIdShape, idShape, instantShape, numberShape } from '../calls/shapes'
+import { catalogIdShape, idShape, instantShape } from '../calls/shapes'
 import type { Change } from '../calls/user-scope'
 import { storedPrograms, storedTemplates } from '../plans/plan-store'
 import { editProgram, newProgramShape, saveNewProgram } from '../plans/program-calls'
@@ -18,7 +18,6 @@ import { heldSettingsShape, restoreSettings } from './restore-settings'
 const editedEntries = { updatedAt: v.nullish(instantShape) }
 
 const inputShape = v.object({
-  lostSince: numberShape,
   settings: v.nullable(heldSettingsShape),
   drills: v.array(v.object({ ...newDrillShape.entries, ...editedEntries, clientDrillId: catalogIdShape })),
   bodyMetrics: v.array(v.object({ ...newMeasurementShape.entries, ...editedEntries, id: idShape })),
@@ -61,10 +60,10 @@ function restoreRecord(
  */
 export const restoreRecords = defineChange(
   { method: 'POST', path: '/restore_records', input: inputShape },
-  (change, { lostSince, settings, drills, bodyMetrics, injuries, programs, templates }): SuccessReply => {
+  (change, { settings, drills, bodyMetrics, injuries, programs, templates }): SuccessReply => {
     // Also when nothing is missing here: only a later revision than those that are lost lets the device go on.
     change.revise('training')
-    if (settings) restoreSettings(change, settings, lostSince)
+    if (settings) restoreSettings(change, settings)
     const catalogue = readUserCatalogue(change)
     for (const drill of drills) {
       const { clientDrillId: id, label: desc } = drill

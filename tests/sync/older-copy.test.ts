@@ -295,6 +295,67 @@ test('the latest edit stands, also when it is made while the phone gives the wor
     expect(held?.exercises.map(({ note }) => note)).toEqual(['Latest', 'Latest'])
 })
 
+test.each([
+  ['the phone with the unsent change', ['here', 'there']],
+  ['the phone that gives settings back', ['there', 'here']],
+] as const)(
+  'a setting changed offline and those that the server has lost all count when %s comes first',
+  async (_, order) => {
+    const gym = await startGymWithFile()
+    const phones = { here: newPhone(), there: newPhone() }
+    await (await gym.openSynced(phones.here)).kill()
+    const setBack = gym.backend.backUp()
+    const giver = await gym.openSynced(phones.there)
+    await giver.log.togglePinnedFavorite(bench)
+    giver.log.setDrillHidden(dumbbellBench, true)
+    await syncUntilSettled(giver)
+    await giver.kill()
+    const offline = await gym.open(phones.here)
+    const payload = offline.log.buildUserProfilePayload({ height: 181 })
+    if (payload) await offline.log.saveUserProfile(payload).localPersistence
+    await offline.kill()
+
+    gym.backend.setNow(at(21))
+    setBack()
+    for (const place of [...order, order[0]]) {
+      const app = await gym.open(phones[place])
+      await syncUntilSettled(app)
+      await app.kill()
+    }
+    const { log } = await gym.open(phones[order[0]])
+    expect(log.userProfile?.height).toBe(181)
+    expect([log.pinnedFavoriteDrillIds, log.hiddenDrillIds]).toEqual([[bench], [dumbbellBench]])
+  },
+)
+
+test.each(['Seat 5', ''])(
+  'an unsent change of a drill\'s note to "%s" outlives what another phone gives back',
+  async (text) => {
+    const gym = await startGymWithFile()
+    const [here, there] = [newPhone(), newPhone()]
+    const setBack = gym.backend.backUp()
+    const first = await gym.openSynced(here)
+    first.log.setDrillNote(bench, 'Seat 4')
+    await syncUntilSettled(first)
+    await first.kill()
+    const second = await gym.openSynced(there)
+    await second.log.togglePinnedFavorite(bench)
+    await syncUntilSettled(second)
+    await second.kill()
+
+    gym.backend.setNow(at(21))
+    setBack()
+    const again = await gym.open(here)
+    again.log.setDrillNote(bench, text)
+    await syncUntilSettled(again)
+    await again.kill()
+    const last = await gym.open(there)
+    await syncUntilSettled(last)
+    expect(last.log.getDrillNote(bench)).toBe(text)
+    expect(last.log.pinnedFavoriteDrillIds).toEqual([bench])
+  },
+)
+
 test('an edit that is still unsent when the server goes back outlives the copy of a phone that has not heard of it', async () => {
   const gym = await startGymWithFile()
   const [here, there] = [newPhone(), newPhone()]

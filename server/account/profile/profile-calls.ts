@@ -50,28 +50,30 @@ export const profileShape = v.object({
 
 type Settings = v.InferOutput<typeof profileShape>
 
-function withReadLocations({ basedOn: _, ...settings }: Settings): UserProfilePayload {
+export function withReadLocations({ basedOn: _, ...settings }: Settings): UserProfilePayload {
   const equipmentProfiles = readOrRefuse(() => settings.equipmentProfiles?.map(normalizeEquipmentProfile))
   return { ...settings, equipmentProfiles }
+}
+
+/** A merged profile. Two devices may each have archived one of the last two locations: then those of `changed` stay. */
+export function withLocationLeft(merged: UserProfilePayload, changed: UserProfilePayload): UserProfilePayload {
+  const equipmentProfiles = merged.equipmentProfiles?.map(normalizeEquipmentProfile)
+  const isLeft = activeEquipmentProfiles(equipmentProfiles).length > 0
+  return { ...merged, equipmentProfiles: isLeft ? equipmentProfiles : changed.equipmentProfiles }
 }
 
 /** The payload without what other devices have changed since: of those settings it holds only old values. */
 function payloadOver(current: UserProfile | null, payload: Settings): UserProfilePayload {
   const given = withReadLocations(payload)
   if (!current || !payload.basedOn) return given
-  const merged = withSettingsChange(withReadLocations(payload.basedOn), given, payloadOfProfile(current))
-  const equipmentProfiles = merged.equipmentProfiles?.map(normalizeEquipmentProfile)
-  // Two devices may each have archived one of the last two locations.
-  return {
-    ...merged,
-    equipmentProfiles:
-      activeEquipmentProfiles(equipmentProfiles).length > 0 ? equipmentProfiles : given.equipmentProfiles,
-  }
+  return withLocationLeft(
+    withSettingsChange(withReadLocations(payload.basedOn), given, payloadOfProfile(current)),
+    given,
+  )
 }
 
-export function saveProfile(change: Change, input: Settings): UserProfile {
+export function saveProfile(change: Change, payload: UserProfilePayload): UserProfile {
   const current = readProfile(change)
-  const payload = payloadOver(current, input)
   // A zone that this machine doesn't know would fail every date of the user.
   const timeZone = isValidTimeZone(payload.timeZone) ? payload.timeZone : undefined
   const changed = profileWithPayload(
@@ -86,7 +88,9 @@ export function saveProfile(change: Change, input: Settings): UserProfile {
 
 const saveUserProfile = defineChange(
   { method: 'POST', path: '/save_user_profile', input: profileShape },
-  (change, input): SaveUserProfileReply => ({ profile: saveProfile(change, input) }),
+  (change, input): SaveUserProfileReply => ({
+    profile: saveProfile(change, payloadOver(readProfile(change), input)),
+  }),
 )
 
 const resetUserProfile = defineChange(

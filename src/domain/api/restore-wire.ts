@@ -28,7 +28,7 @@ type Edited<Request> = Request & { updatedAt?: string }
 
 /** What a device holds beside the workouts, each as the request that would make it, and with the time of its last edit. */
 export interface RestoreRecordsRequest extends ClientMutation {
-  /** The last revision that the backend still has. */
+  /** The last revision that the backend still has. Only its earlier versions ask for it. */
   lostSince: number
   settings: {
     /** The one that they were last synchronised at. Of two devices, the one that has heard more is right. */
