@@ -3,7 +3,7 @@ import type { SessionCredential } from '@/services/auth/credentials'
 import { getClientMutationId } from '@/services/queues/client-mutation'
 import { neverAttempted } from '../queues/entry-fields'
 import { clearPendingDayMutation } from '../queues/queue-day-changes'
-import type { PendingDayMutation } from '../queues/queue-entries'
+import type { PendingDayCreate, PendingDayMutation } from '../queues/queue-entries'
 import { fetchDayById } from '../reads/day-reads'
 import type { TrainingLogState } from '../store/training-log-state'
 
@@ -20,6 +20,15 @@ export interface DayAttempt {
 
 export function clearSentEntry({ state }: DayAttempt, entry: PendingDayMutation): Promise<boolean> {
   return clearPendingDayMutation(state, entry.dayId, entry.kind, getClientMutationId(entry))
+}
+
+/**
+ * Puts the day on the disk as confirmed while its create is still queued. Were that settled first, a kill would leave a new
+ * day with nothing queued, which a start takes for one that was given up.
+ */
+export async function clearConfirmedCreate(attempt: DayAttempt, create: PendingDayCreate): Promise<boolean> {
+  await attempt.saveReplica?.()
+  return clearSentEntry(attempt, create)
 }
 
 /** Reads a day after a refusal, as well as it can: a failure is logged and counts as no day. */

@@ -137,6 +137,25 @@ describe('a create', () => {
     expect(state.pendingExerciseMutations).toMatchObject([{ payload: { dayId: '812' } }])
   })
 
+  test.each<[string, Answers]>([
+    ['by its answer', { '/add_day': ok({ day: dayCopy({ dayId: 'new', revision: 4 }) }) }],
+    [
+      'as the live draft that the backend holds',
+      {
+        '/add_day': [409, { code: 'live_day_draft_exists', draftDayId: 'new' }],
+        '/fetch_day': [200, { day: dayCopy({ dayId: 'new', revision: 4 }) }],
+      },
+    ],
+  ])('confirmed %s stays queued until the disk knows, or a kill would cost the new workout', async (_, answers) => {
+    await backend(answers)
+    const state = logWithNewDay()
+    const saves: unknown[] = []
+    const saveReplica = async () => saves.push([state.days[0]?.revision, dayQueueOf(state)])
+    await retryPendingDayMutations(state, 't', { saveReplica })
+    expect(saves.at(-1)).toEqual([4, ['create new']])
+    expect(dayQueueOf(state)).toEqual([])
+  })
+
   test('confirmed under another id has the workout deleted there when it was deleted here meanwhile', async () => {
     const state = logWithNewDay()
     const requests = await backend({

@@ -8,7 +8,7 @@ import { hasUnsentChangesOfDay } from '../queues/queue-dependencies'
 import { type PendingDayCreate, type PendingDayMutation, targetDayIdOf } from '../queues/queue-entries'
 import { showSaveRefusedNotice } from '../queues/save-refused-notice'
 import type { TrainingLogState } from '../store/training-log-state'
-import { clearSentEntry, type DayAttempt, rereadDay } from './day-attempt'
+import { clearConfirmedCreate, type DayAttempt, rereadDay } from './day-attempt'
 import { abandonLocalDay, removeDayLocally } from './day-removal'
 
 /** A day made on this device has given way to a live draft that the backend already held. */
@@ -78,7 +78,8 @@ async function adoptDraft(attempt: DayAttempt, create: PendingDayCreate, draftDa
   const kept = keepCreate(state, create, draftDayId)
   if (kept !== null) return kept
 
-  const stored = draftDayId === create.dayId ? clearSentEntry(attempt, create) : abandonLocalDay(state, create.dayId)
+  const stored =
+    draftDayId === create.dayId ? clearConfirmedCreate(attempt, create) : abandonLocalDay(state, create.dayId)
   const detail: LiveDayDraftConflictDetail = { draftDayId, rejectedDayId: create.dayId }
   if (draft) window.dispatchEvent(new CustomEvent(liveDayDraftConflictEvent, { detail }))
   else showSaveRefusedNotice()

@@ -9,7 +9,7 @@ import { mergeFetchedDay } from '../reads/day-copies'
 import { applyDayPatch } from '../store/day-edits'
 import { rekeyClientDayId } from '../store/day-rekey'
 import type { TrainingLogState } from '../store/training-log-state'
-import { clearSentEntry, type DayAttempt, rebaseDayUpdates } from './day-attempt'
+import { clearConfirmedCreate, type DayAttempt, rebaseDayUpdates } from './day-attempt'
 import { activateSessionOfDay } from './day-creation'
 import { showProgramProgress } from './program-progress'
 
@@ -54,7 +54,7 @@ export async function sendDayCreate(attempt: DayAttempt, create: PendingDayCreat
     takeOverCreatedDay(state, dayId, reply.day)
     takeOverProgramStart(state, reply)
   }
-  const isCleared = await clearSentEntry(attempt, { ...create, dayId })
+  const isCleared = await clearConfirmedCreate(attempt, { ...create, dayId })
   // What waited for the day needs another flush when this was the last turn of the present one.
   if (hasUnsentChangesOfDay(dayId, state.pendingDayMutations, state.pendingExerciseMutations)) {
     await signalQueuedMutation(isCleared)
