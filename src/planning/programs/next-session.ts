@@ -27,6 +27,13 @@ export function latestLinkedDay(linkedDays: readonly ProgramLinkedDay[]): Progra
   return registeredDays.sort((first, second) => second.registeredMs - first.registeredMs)[0]?.day ?? null
 }
 
+/** Above every number in use, also when an earlier day was deleted: two days of one number would count as one. */
+function nextDayNumber(linkedDays: readonly ProgramLinkedDay[]): number {
+  const sessions = linkedDays.map((day) => day.activeProgramSession)
+  const dayCount = sessions.filter((session) => !session.continuedFromDayId).length
+  return Math.max(dayCount, ...sessions.map((session) => session.programDayNumber ?? 0)) + 1
+}
+
 /** Whether the next workout reopens the unfinished day of its date, continues an earlier one, or starts the next session. */
 export function decideNextProgramSession({
   sessions,
@@ -40,7 +47,7 @@ export function decideNextProgramSession({
     kind: 'start',
     session: rotationSessionAt(rotation, position),
     sourceDayId: null,
-    programDayNumber: linkedDays.filter((day) => !day.activeProgramSession.continuedFromDayId).length + 1,
+    programDayNumber: nextDayNumber(linkedDays),
     completeSourceDayId: null,
     sourceCompletedAt: null,
   })

@@ -68,6 +68,10 @@ describe('status', () => {
     })
   })
 
+  test('a session that ran over two days still counts when the first of them is deleted', () => {
+    expect(countCompletedProgramSessions([completionEntryOf(continuation)])).toMatchObject({ trainingSessions: 1 })
+  })
+
   test('a program goes through training, the choice and the easier week', () => {
     const entries = [1, 2, 3, 4, 5, 6].map((n) => completionEntryOf(day(n, { phase: n > 3 ? 'deload' : 'training' })))
     const after = (from: ProgramRecord, days: number) => advanceProgramStatus(from, entries.slice(0, days), null)
@@ -99,6 +103,7 @@ describe('the next workout, asked for on 5 March', () => {
       'A',
       { kind: 'start', programDayNumber: 4, completeSourceDayId: null },
     ],
+    ['an earlier day that was deleted', [day(2), day(3)], 'A', { kind: 'start', programDayNumber: 4 }],
     ['a completed continuation', [unfinished(1, 1), continuation], 'B', { kind: 'start', programDayNumber: 2 }],
     ['today unfinished, with all sets done', [unfinished(5, 3)], 'B', { kind: 'reopen', dayId: 'd5' }],
     [

@@ -26,9 +26,11 @@ export function completionEntryOf({
   return { id: dayId, phase, programDayNumber, continuedFromDayId, completedAt }
 }
 
-/** Each program day counts once, and by the day that began it: a continuation is not counted. */
+/** Each program day counts once, and by the day that began it. A continuation counts only once that day is deleted. */
 export function countCompletedProgramSessions(entries: readonly ProgramSessionCompletionEntry[]): ProgramSessionTally {
-  const completed = entries.filter((entry) => textOrNull(entry.completedAt) && !entry.continuedFromDayId)
+  const isCountedElsewhere = ({ continuedFromDayId }: ProgramSessionCompletionEntry) =>
+    entries.some(({ id }) => id === continuedFromDayId)
+  const completed = entries.filter((entry) => textOrNull(entry.completedAt) && !isCountedElsewhere(entry))
   const countOf = (phase: ProgramSessionCompletionEntry['phase']) =>
     new Set(completed.filter((entry) => entry.phase === phase).map(programDayKey)).size
   return {
