@@ -1,3 +1,4 @@
+import { dayLoadSettings } from '@/domain/equipment/day-load-settings'
 import { emptyEquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import type { ProgramDetail, ProgramExerciseState } from '@/domain/plans/program-types'
@@ -10,11 +11,10 @@ import type { UserScope } from '../calls/user-scope'
 
 function locationOptionsOf(scope: UserScope, day: TrainingDay) {
   const profile = readProfile(scope)
-  const defaultId = profile?.defaultEquipmentProfileId
-  const location =
-    day.equipmentProfileSnapshot ?? pickEquipmentProfile(profile?.equipmentProfiles, defaultId, defaultId)
+  const defaultLocation = pickEquipmentProfile(profile?.equipmentProfiles, profile?.defaultEquipmentProfileId)
   return {
-    equipmentLoadSettings: location?.equipmentLoadSettings ?? emptyEquipmentLoadSettings,
+    equipmentLoadSettings:
+      dayLoadSettings(day, profile) ?? defaultLocation?.equipmentLoadSettings ?? emptyEquipmentLoadSettings,
     preferredWeightUnit: profile?.preferredWeightUnit ?? 'kg',
     equipmentCatalog: systemCatalogue().payload.equipmentCatalog,
   }

@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { createApp } from 'vue'
+import { ensureFixedIncrementSetup } from '@/domain/equipment/required-setups'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useProgramSessionStart } from '@/home/start/use-program-session-start'
 import { useTemplateSessionStart } from '@/home/start/use-template-session-start'
@@ -52,6 +53,7 @@ async function openAtGym() {
     phone,
     app,
     startProgram: async (id: string) => (await starts.startRecommendedProgramSession(id, atGym)).day,
+    trainThrough,
     trainProgram: async (id: string) => trainThrough((await starts.startRecommendedProgramSession(id, atGym)).day),
     async trainTemplate(id: string) {
       const template = app.stores.sessionTemplateStore.getTemplateDetail(id)
@@ -101,6 +103,34 @@ test.each([
   const fromBackend = await gym.openSynced()
   expect(programStates(fromBackend)).toEqual(onDevice)
   expect(fromBackend.log.days.map((day) => day.exercises.length)).toEqual(Array(7).fill(2))
+})
+
+test('a machine whose stack is entered during its first workout gets a heavier load from that workout', async () => {
+  const { app, startProgram, trainThrough } = await openAtGym()
+  const { programStore: programs, catalogStore } = app.stores
+  const [equipmentKey, variantFamilyId] = ['pin_loaded_machine', 1]
+  const spring = springProgram(['gym'])
+  const onMachine = { equipmentKeys: [equipmentKey], primaryEquipmentKey: equipmentKey, variantFamilyId }
+  const sessions = spring.sessions.map((session) => ({
+    ...session,
+    exercises: session.exercises.map((exercise) => ({ ...exercise, ...onMachine })),
+  }))
+  programs.createProgram({ ...spring, sessions })
+
+  const day = await startProgram('p1')
+  const { settings: equipmentLoadSettings } = ensureFixedIncrementSetup({
+    settings: day.equipmentProfileSnapshot?.equipmentLoadSettings,
+    equipmentKey,
+    variantFamilyId,
+    unit: 'kg',
+    catalog: catalogStore.equipmentCatalog,
+  })
+  app.log.updateEquipmentProfile('gym', { equipmentLoadSettings })
+  await trainThrough(day)
+  const onDevice = programStates(app)
+  expect(onDevice[0]?.slots[0]).toMatchObject({ lastWeight: 100, nextSuggestedWeight: 105 })
+  await syncUntilSettled(app)
+  expect(programStates(app)).toEqual(onDevice)
 })
 
 test.each([

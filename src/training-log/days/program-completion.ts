@@ -1,3 +1,4 @@
+import { dayLoadSettings } from '@/domain/equipment/day-load-settings'
 import { emptyEquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import type { ProgramSessionCompletionPayload } from '@/domain/plans/plan-request-types'
@@ -15,11 +16,10 @@ import { dayIdsWithQueuedDelete, getDayById } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
 
 function locationOptionsOf({ userProfile }: TrainingLogState, day: TrainingDay) {
-  const defaultId = userProfile?.defaultEquipmentProfileId
-  const location =
-    day.equipmentProfileSnapshot ?? pickEquipmentProfile(userProfile?.equipmentProfiles ?? [], defaultId, defaultId)
+  const defaultLocation = pickEquipmentProfile(userProfile?.equipmentProfiles, userProfile?.defaultEquipmentProfileId)
   return {
-    equipmentLoadSettings: location?.equipmentLoadSettings ?? emptyEquipmentLoadSettings,
+    equipmentLoadSettings:
+      dayLoadSettings(day, userProfile) ?? defaultLocation?.equipmentLoadSettings ?? emptyEquipmentLoadSettings,
     preferredWeightUnit: userProfile?.preferredWeightUnit ?? 'kg',
     equipmentCatalog: useCatalogStore().equipmentCatalog,
   }

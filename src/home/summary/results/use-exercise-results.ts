@@ -1,4 +1,5 @@
 import { computed } from 'vue'
+import { dayLoadSettings } from '@/domain/equipment/day-load-settings'
 import type { DaySummary } from '@/domain/summary/day-summary-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useProgramsStore } from '@/planning/stores/programs-store'
@@ -9,7 +10,7 @@ import { buildDrillCards } from './drill-cards'
 import { completedTrainingDays, isProgramFinished } from './program-days'
 import { buildProgramFinaleRows } from './program-finale'
 import { buildProgressionRows, movesProgramOn } from './progression-rows'
-import { dayLoadSettings, type ResultContext } from './result-context'
+import type { ResultContext } from './result-context'
 
 /** What a workout meant for each of its exercises, and for its program. */
 export function useExerciseResults(day: () => TrainingDay, summary: () => DaySummary) {
