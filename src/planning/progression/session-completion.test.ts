@@ -63,6 +63,11 @@ describe('completing a session', () => {
     },
   )
 
+  test('an exercise removed during the workout does not hold back those after it', () => {
+    const planned = [{ drillId: 9, repMax: 15 }, {}].map(activeProgramExerciseFixture)
+    expect(nextWeights(complete({ completedExercises: planned }))).toEqual([102.5, 102.5, 100])
+  })
+
   test('the later of two equal slots leads', () => {
     const later = {
       session: twin,

@@ -22,7 +22,7 @@ export interface ProgramSessionCompletionInput extends LocationLoadOptions {
   /** The exercises as the day had planned them. */
   completedExercises?: readonly Pick<
     ActiveProgramExercise,
-    'plannedSourceExerciseInstanceId' | 'repMin' | 'repMax' | 'targetRirMin' | 'targetRirMax'
+    'plannedDrillId' | 'repMin' | 'repMax' | 'targetRirMin' | 'targetRirMax'
   >[]
   performances: readonly ProgramPerformance[]
   existingStates: readonly ProgramExerciseState[]
@@ -92,7 +92,7 @@ function completeSlot(
   const { lastLoggedSet, referenceWeight, equipmentLoadSetupId } = summary
   if (!lastLoggedSet) return counted
 
-  if (wasTrainedToOtherTargets(state.id, exercise, input)) {
+  if (wasTrainedToOtherTargets(exercise, input)) {
     return {
       ...counted,
       lastWeight: referenceWeight ?? state.lastWeight,
@@ -131,14 +131,14 @@ function isAlreadyApplied(
   )
 }
 
-/** Whether the plan was edited after the day began; its sets then say nothing about the new targets. */
+/**
+ * Whether the exercise's targets were edited after the day began; its sets then say nothing about the new ones.
+ * It is known by its drill: an exercise that was removed has moved those after it to other slots.
+ */
 function wasTrainedToOtherTargets(
-  slotId: string,
   exercise: ProgramSessionExercise,
   { completedExercises }: ProgramSessionCompletionInput,
 ): boolean {
-  const planned = completedExercises?.find(
-    ({ plannedSourceExerciseInstanceId }) => plannedSourceExerciseInstanceId === slotId,
-  )
+  const planned = completedExercises?.find(({ plannedDrillId }) => plannedDrillId === exercise.drillId)
   return planned !== undefined && slotTargetSignature(planned) !== slotTargetSignature(exercise)
 }

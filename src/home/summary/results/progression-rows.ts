@@ -1,7 +1,7 @@
 import { isFiniteNumber, isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import { getDrillEquipmentCount, listCoreEquipmentKeys, primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { ActiveProgramExercise, ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
-import { buildProgramSlotId, slotTargetSignature } from '@/domain/plans/program-slots'
+import { slotTargetSignature } from '@/domain/plans/program-slots'
 import type { ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { formatBodyweightRelativeLoad, relativeLoadKindOf } from '@/domain/units/bodyweight-load-labels'
@@ -47,9 +47,8 @@ function slotOfDayExercise(exercise: ActiveProgramExercise, context: ResultConte
 
 /** A slot whose targets were edited after the day began is left out, as its sets don't move it. */
 function slotsOfPlan(session: ActiveProgramSession, plan: ProgramSessionRecord): TrainedSlot[] {
-  return plan.exercises.flatMap((slot, index) => {
-    const slotId = buildProgramSlotId(session.programId, plan.id, index)
-    const trained = session.exercises.find((exercise) => exercise.plannedSourceExerciseInstanceId === slotId)
+  return plan.exercises.flatMap((slot) => {
+    const trained = session.exercises.find((exercise) => exercise.plannedDrillId === slot.drillId)
     if (trained && slotTargetSignature(trained) !== slotTargetSignature(slot)) return []
     return {
       ...slot,
@@ -82,8 +81,7 @@ function nextLoad(slot: TrainedSlot, day: TrainingDay, context: ResultContext) {
   const { action, suggestedWeight: suggestedKg } = adviseProgression(slot, performance, {
     baseRepMin: slot.baseRepMin,
     baseRepMax: slot.baseRepMax,
-    // The program steps by the plates that the day had, whatever the location holds now.
-    equipmentLoadSettings: day.equipmentProfileSnapshot?.equipmentLoadSettings ?? context.loadSettings,
+    equipmentLoadSettings: context.loadSettings,
     equipmentLoadSetupId: performance.equipmentLoadSetupId,
     preferredWeightUnit: context.profile?.preferredWeightUnit ?? 'kg',
     equipmentCatalog: context.equipmentCatalog,
