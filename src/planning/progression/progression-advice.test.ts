@@ -59,6 +59,7 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ['too large a cut in assistance', assisted, all(20, 12), ['increase_reps', 20, 12, 14]],
   ['the same at the ceiling', { ...assisted, ...atCeiling }, all(20, 30), ['decrease_weight', 15, 8, 12]],
   ['the body alone', { ...bodyweight, repMin: 15, repMax: 17 }, all(0, 17), ['increase_reps', 0, 17, 19]],
+  ['weight on the body after a miss', bodyweight, all(10, 7), ['decrease_weight', 10, 8, 12]],
   ['repetitions only', { loadMode: 'repetitions' }, all(null, 12), ['increase_reps', null, 12, 14]],
 ])('%s (case %#)', (_, fields, sets, advice) => {
   expect(advise(fields, sets)).toEqual(advice)

@@ -58,11 +58,14 @@ function adviseFromRepsAndRir(
   const weight = summary.referenceWeight
   const rir = summary.lastLoggedSet?.actualRir ?? null
   if (summary.allSetsAtOrAboveRepMax && (rir === null || rir >= 1)) return adviseLoadStep(exercise, weight, context)
+
+  const sameWeight = roundPlannedLoad(weight, exercise, context)
   if (summary.anySetBelowRepMin || (rir !== null && rir < 0)) {
     const easier = exercise.loadMode === 'assisted' ? 'increase_weight' : 'decrease_weight'
-    return inSameRange(easier, harderLoadStep(weight, missStepPercent, exercise, context), exercise)
+    // What is added to the body has no known steps. It stays, or one poor set would take it all away.
+    return inSameRange(easier, harderLoadStep(weight, missStepPercent, exercise, context) ?? sameWeight, exercise)
   }
-  return inSameRange('keep_as_planned', roundPlannedLoad(weight, exercise, context), exercise)
+  return inSameRange('keep_as_planned', sameWeight, exercise)
 }
 
 /** Every target was met: a harder load where a fair step exists, else more repetitions. */
