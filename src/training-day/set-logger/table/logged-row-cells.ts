@@ -53,7 +53,8 @@ function loadTextsOf(options: LoggedRowOptions, preferredUnit: WeightUnit) {
 
   function oneRepMax(): string {
     if (!(repetitions > 0 && loadKg > 0) || assisted) return '–'
-    const perItem = kgToUnitValue(estimateOneRepMax(repetitions, loadKg) / count, unit)
+    // Whoever adds weight lifts the body too, and the history reckons with both.
+    const perItem = kgToUnitValue(estimateOneRepMax(repetitions, totalLoadKg(set)) / count, unit)
     return `${count > 1 ? `${count}×` : ''}${formatTwoDecimals(perItem, currentLocale.value)} ${label}`
   }
 

@@ -35,6 +35,12 @@ test.each<[string, Partial<LoggedSet>, Partial<LoggedRowOptions>, string]>([
     '2x|20 kg|10|2×26.67 kg|-',
   ],
   ['no added load', { load: kgLoad(70) }, { calisthenics: true }, '+0 kg|8|-'],
+  [
+    'added load',
+    { load: kgLoad(70), addonLoad: kgLoad(10), repetitions: 10 },
+    { calisthenics: true, showOneRepMaxColumn: true },
+    '10 kg|10|106.67 kg|-',
+  ],
   ['no assistance', { load: kgLoad(70) }, { assisted: true, showOneRepMaxColumn: true }, '0 kg|8|–|-'],
   ['a run', { unitId: 2, meter: 800, second: 250 }, {}, '800 m|4:10|5:13/km'],
   ['a timed set with a load', { unitId: 6, load: { value: 35, unit: 'lb' }, second: 40 }, {}, '35 lbs|8|0:40|-'],
