@@ -104,6 +104,15 @@ test.each(['Sheet', 'Menu', 'Input sheet'])('%s follows the finger and closes af
   await expect.poll(openDialogs(page)).toEqual([])
 })
 
+test('a notice over a dialog is dismissed by a tap, and the dialog stays', async () => {
+  const page = await openGallery('notices')
+  await press(page, 'Dialog')
+  await press(page, 'Save')
+  await page.getByRole('alert').getByRole('button', { name: 'Close' }).tap()
+  await page.getByRole('alert').waitFor({ state: 'detached' })
+  expect(await openDialogs(page)()).toEqual(['Edit workout'])
+})
+
 test('a pressed option shows as chosen until the press slides off it', async () => {
   const page = await openGallery('overlays', desktop)
   await press(page, 'Menu')

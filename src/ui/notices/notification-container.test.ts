@@ -14,10 +14,10 @@ afterEach(() => {
 async function showing(arrange: (store: Store) => void) {
   vi.useFakeTimers()
   const store = useNotificationStore()
-  const host = document.createElement('div')
+  const host = document.body
   arrange(store)
   app = createApp(NotificationContainer)
-  app.mount(host)
+  app.mount(document.createElement('div'))
   await vi.dynamicImportSettled()
   await nextTick()
   const lines = () =>

@@ -6,13 +6,16 @@ function markHeld(isHeld: boolean) {
   for (const element of holds.at(-1) ?? []) element.toggleAttribute('inert', isHeld)
 }
 
-/** Stops everything but the dialog from scrolling and taking input; returns the release. */
+/** Notices come over open dialogs. If one took no taps, they would hit the backdrop under it, and close the dialog. */
+const isLeftAlone = (element: Element) => element.matches('[inert], [data-notices]')
+
+/** Stops everything but the dialog and the notices from scrolling and taking input; returns the release. */
 export function holdPageBehind(dialog: HTMLElement | null): () => void {
   const { style, children } = document.body
   if (holds.length === 0) ownOverflow = style.overflow
   style.overflow = 'hidden'
   markHeld(false)
-  const held = [...children].filter((element) => !element.contains(dialog) && !element.hasAttribute('inert'))
+  const held = [...children].filter((element) => !element.contains(dialog) && !isLeftAlone(element))
   holds.push(held)
   markHeld(true)
 
