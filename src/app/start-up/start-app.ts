@@ -15,6 +15,7 @@ import { appRouter } from '../routes/app-router'
 import { fetchHomeScreenWithSession } from '../routes/home-screen'
 import { redirectProfileOverlay } from '../routes/route-guards'
 import { installTrainingRootLoading } from '../routes/training-root-loading'
+import { installAndroidBackGesture } from './android-back-gesture'
 import { installBackNavigationGuard } from './back-navigation-guard'
 import { adoptBootstrapLoader, removeBootstrapLoader, startupLoaderReadyEvent } from './bootstrap-loader'
 import { startErrorReporting } from './error-reporting'
@@ -71,6 +72,7 @@ function finishFirstNavigation(): void {
 export async function startApp(): Promise<void> {
   const textsReady = fetchTexts()
   installBackNavigationGuard(appRouter)
+  installAndroidBackGesture()
   appRouter.beforeEach(redirectProfileOverlay)
   installTrainingRootLoading(appRouter)
   prepareDocument()
