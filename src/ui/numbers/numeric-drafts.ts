@@ -1,4 +1,5 @@
 import { reactive } from 'vue'
+import { finiteOrNull } from '@/domain/basics/unknown-values'
 import { formatFieldValue, isValidKeyboardEntry, type NumericField, readFieldText } from './numeric-field'
 
 export type NumericDrafts = ReturnType<typeof createNumericDrafts>
@@ -43,11 +44,17 @@ export function createNumericDrafts() {
     else write(field, text, null)
   }
 
+  /** For a field that is left: where something else is stored than was typed, as beyond a bound, it says so. */
+  function settle(field: NumericField) {
+    const typedNumber = finiteOrNull(draftOf(field)?.replace(',', '.'))
+    if (isFresh(field) || typedNumber !== field.value.value) rewrite(field, false)
+  }
+
   function reset(fields: readonly NumericField[]) {
     drafts.clear()
     freshIds.clear()
     for (const field of fields) rewrite(field)
   }
 
-  return { isFresh, draftOf, shownText, typedText, setFresh, rewrite, write, commit, enterFromKeyboard, reset }
+  return { isFresh, draftOf, shownText, typedText, setFresh, rewrite, write, commit, enterFromKeyboard, settle, reset }
 }

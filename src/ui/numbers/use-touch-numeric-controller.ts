@@ -71,7 +71,7 @@ export function useTouchNumericController<Id extends string>(options: TouchNumer
 
   function leaveActiveField() {
     const field = fieldOf(activeField.value)
-    if (field && drafts.isFresh(field)) drafts.rewrite(field, false)
+    if (field) drafts.settle(field)
   }
 
   function selectField(id: Id) {
