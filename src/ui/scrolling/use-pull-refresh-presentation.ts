@@ -46,10 +46,11 @@ export function usePullRefreshPresentation(wording: PullRefreshWording) {
     window.dispatchEvent(new CustomEvent(localRefreshPresentationEvent, { detail: { active } }))
   }
 
+  /** A finger may land while a refresh still runs, and that stays on screen. */
   function clearBanner() {
     clearTimeout(bannerTimer)
     banner.value = null
-    announce(false)
+    announce(isRefreshing.value && !isDisposed)
   }
 
   function showBanner(result: PullRefreshResult) {
