@@ -14,6 +14,7 @@ import { rekeyClientDayId } from '../store/day-rekey'
 import { logWith } from '../store/training-log.fixture'
 import { apiCompleteDay, apiReopenDay } from './complete-and-reopen'
 import { queuePendingDayCreate } from './day-creation'
+import { applyPendingDayMutationsOverlay } from './day-overlay'
 import { dayQueueOf, startWithEmptyQueues } from './day-queue.fixture'
 import { apiDeleteDay } from './day-removal'
 import { apiUpdateDay, applyDayUpdatePayload } from './day-update'
@@ -124,10 +125,23 @@ describe('updating a day', () => {
     expect(state.days).toMatchObject([{ revision: 2, ownWeight: kg(95), pendingDrillIds: [12], exercises }])
   })
 
+  test('an update that waits since yesterday does not keep a forgotten workout open', async () => {
+    const lastActivityAt = hoursAgo(19)
+    const state = logWith(detailedDay({ startedAt: hoursAgo(20), endedAt: hoursAgo(20), lastActivityAt }))
+    await apiUpdateDay(state, { dayId, note: 'x' })
+    const restarted = logWith(detailedDay({ startedAt: hoursAgo(20), endedAt: hoursAgo(20), lastActivityAt }))
+    restarted.pendingDayMutations = state.pendingDayMutations.map((entry) => ({ ...entry, queuedAtMs: 0 }))
+    applyPendingDayMutationsOverlay(restarted)
+    expect(restarted.days).toMatchObject([{ note: 'x', lastActivityAt }])
+  })
+
   test('a replayed change of mode does not reopen a day that the backend has closed', () => {
     const state = logWith(detailedDay(closedTiming()))
     const update = { dayId, entryMode: 'historical', startedAt: '2020-03-01T10:00:00.000Z' } as const
-    expect(applyDayUpdatePayload(state, update, true)).toMatchObject({ ...update, closedAt: closedTiming().closedAt })
+    expect(applyDayUpdatePayload(state, update, Date.now())).toMatchObject({
+      ...update,
+      closedAt: closedTiming().closedAt,
+    })
   })
 })
 

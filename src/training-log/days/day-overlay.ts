@@ -22,7 +22,7 @@ function overlayEntry(state: TrainingLogState, entry: PendingDayMutation): void 
       if (!state.dayById.has(entry.dayId)) materializePendingDayCreate(state, entry.payload)
       break
     case 'update':
-      applyDayUpdatePayload(state, entry.payload, true)
+      applyDayUpdatePayload(state, entry.payload, entry.queuedAtMs)
       break
     case 'completeProgramSession':
       applyProgramSessionCompletionPayload(state, entry.payload)

@@ -1,4 +1,5 @@
 import type { DayUpdatePayload } from '@/domain/api/day-wire'
+import { latestText } from '@/domain/basics/lists'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { timeZoneOrDefault } from '@/domain/time/time-zones'
 import { buildDayUpdatePatch, isContentOnlyUpdate, type UpdateMoment } from '@/domain/training-days/day-update-patch'
@@ -29,6 +30,12 @@ function presentMoment(state: TrainingLogState): UpdateMoment {
   return { now: new Date().toISOString(), timeZone: timeZoneOrDefault(state.userProfile?.timeZone) }
 }
 
+/** Nobody is active in a day because its update still waits: a workout that was left open would never end by itself. */
+function replayMoment(state: TrainingLogState, day: TrainingDay, queuedAtMs: number): UpdateMoment {
+  const now = latestText([day.lastActivityAt, new Date(queuedAtMs).toISOString()]) ?? day.lastActivityAt
+  return { ...presentMoment(state), now, isReplay: true }
+}
+
 /** The day's sets at its new date and own weight; null when neither changes. */
 function setsFollowing(day: TrainingDay, { date = day.date, ownWeight }: DayPatch): LoggedSet[] | null {
   if (date === day.date && !ownWeight) return null
@@ -45,15 +52,20 @@ function followWeighingOf(dayId: string): void {
   if (hasWeighing) giveProfileNewestWeight(bodyMetrics)
 }
 
-/** Changes the day on the device alone; null when nothing was applied. A replay never reopens a closed day. */
+/**
+ * Changes the day on the device alone; null when nothing was applied. With `queuedAtMs` it is the replay of an unsent
+ * update, which never reopens a closed day.
+ */
 export function applyDayUpdatePayload(
   state: TrainingLogState,
   update: DayUpdatePayload,
-  isReplay = false,
+  queuedAtMs?: number,
 ): TrainingDay | null {
   const day = getDayById(state, update.dayId)
-  const patch = day && buildDayUpdatePatch(day, update, { ...presentMoment(state), isReplay })
-  if (!day || !patch) return null
+  if (!day) return null
+  const moment = queuedAtMs === undefined ? presentMoment(state) : replayMoment(state, day, queuedAtMs)
+  const patch = buildDayUpdatePatch(day, update, moment)
+  if (!patch) return null
   if (isContentOnlyUpdate(update)) return replaceDay(state, day.dayId, patch, { historyChanged: false })
 
   const exercises = setsFollowing(day, patch)
