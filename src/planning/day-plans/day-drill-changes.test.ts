@@ -4,7 +4,7 @@ import { freeInstanceOf, parsePlannedExercises } from '@/domain/plans/free-segme
 import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
-import { continueWithOtherDrill, replaceUnstartedDrill } from './day-drill-switch'
+import { continueWithOtherDrill, drillIdsOfDay, replaceUnstartedDrill } from './day-drill-switch'
 import { moveSetsToDrill } from './move-sets-to-drill'
 
 const labelled = (id: number) => ({ id, drill: buildTestDrill({ id }), label: `Drill ${id}` })
@@ -68,6 +68,18 @@ test('a free drill that is continued twice keeps the plan of the day sound', () 
   const segments = continueWithOtherDrill(day, old, labelled(16), now)?.plan.freeSessionExerciseSegments
   expect(segments).toHaveLength(3)
   expect(parsePlannedExercises(segments)).toEqual(segments)
+})
+
+test('the rest of an exercise follows from drill to drill, and one that was passed over can be chosen again', () => {
+  const freeSessionSuggestion = { exercises: [{ drillId: 1, sets: 3 }] }
+  const day = Object.assign(detailedDay({ exercises: [set('a')] }), { freeSessionSuggestion })
+  Object.assign(day, continueWithOtherDrill(day, old, next, now)?.plan)
+  Object.assign(day, replaceUnstartedDrill(day, 15, labelled(16)))
+  expect(day.freeSessionExerciseSegments).toMatchObject([
+    { drillId: 1, sets: 1 },
+    { drillId: 16, sets: 2 },
+  ])
+  expect(drillIdsOfDay(day)).toEqual([1, 16])
 })
 
 const move = {

@@ -6,11 +6,12 @@ import { replaceSupersetDrill } from '@/domain/plans/supersets'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
-import { type DayPlan, type LabelledDrill, type PlannedDay, plannedExercisesOf } from './day-plan'
+import type { DayPlan, LabelledDrill, PlannedDay } from './day-plan'
 import {
   continueFreeSegmentWithDrill,
   continueProgramExerciseWithDrill,
   continueTemplateExerciseWithDrill,
+  replaceFreeSegmentDrill,
   withProgramDrill,
   withTemplateDrill,
 } from './drill-replacement'
@@ -36,6 +37,21 @@ function retargetProgramExercise(exercise: ActiveProgramExercise, { id, drill, l
 function retargetTemplateExercise(exercise: ActiveTemplateExercise, { id, drill, label }: LabelledDrill) {
   const replacementDrill = drill ?? { id, unitId: exercise.unitId, restProfileKey: null, movementPattern: null }
   return withTemplateDrill(exercise, { replacementDrill, replacementLabel: label })
+}
+
+/** The sets that another drill left to this one go on to the next; null when it was left none. */
+function retargetFreeSegment(day: PlannedDay, oldId: number, { drill, label }: LabelledDrill) {
+  const exercises = day.freeSessionExerciseSegments
+  const segment = exercises.findLast(({ drillId }) => drillId === oldId)
+  if (!segment || !drill) return null
+  const swap = replaceFreeSegmentDrill({
+    exercises,
+    sourceExerciseInstanceId: segment.sourceExerciseInstanceId,
+    sourceDrillId: oldId,
+    replacementDrill: drill,
+    replacementLabel: label,
+  })
+  return swap.ok ? swap.exercises : null
 }
 
 /**
@@ -65,6 +81,8 @@ export function replaceUnstartedDrill(day: PlannedDay, oldId: number, next: Labe
     const exercises = template.exercises.map((one) => (isOld(one) ? retargetTemplateExercise(one, next) : one))
     plan.activeTemplateSession = { ...template, exercises }
   }
+  const segments = retargetFreeSegment(day, oldId, next)
+  if (segments) plan.freeSessionExerciseSegments = segments
   const isPendingChanged = pending.some((id, index) => id !== day.pendingDrillIds[index])
   if (!isPendingChanged && Object.keys(plan).length === 0) return null
   return { ...plan, pendingDrillIds: distinct(pending), supersets: replaceSupersetDrill(day.supersets, oldId, next.id) }
@@ -119,15 +137,18 @@ function splitPlan(day: PlannedDay, old: LabelledDrill, next: LabelledDrill<Dril
   return continuationOf(split, (exercises) => ({ freeSessionExerciseSegments: exercises }))
 }
 
-/** The drills that wait in the day, are planned in it or have sets. */
+/**
+ * The drills that wait in the day, are planned in it or have sets. A free day plans nothing beyond these: a segment may
+ * outlast the drill that was taken out of the day.
+ */
 export function drillIdsOfDay(day: PlannedDay | null): number[] {
   if (!day) return []
-  const doneSets = day.exercises.filter((set) => !isFailedSet(set))
-  return distinct([
-    ...day.pendingDrillIds,
-    ...plannedExercisesOf(day).map(({ drillId }) => drillId),
-    ...doneSets.map(({ drillId }) => drillId),
-  ])
+  const exercises = [
+    ...(day.activeProgramSession?.exercises ?? []),
+    ...(day.activeTemplateSession?.exercises ?? []),
+    ...day.exercises.filter((set) => !isFailedSet(set)),
+  ]
+  return distinct([...day.pendingDrillIds, ...exercises.map(({ drillId }) => drillId)])
 }
 
 /** The done sets stay with the old drill and the remaining ones go to the next; null when that can't be done. */
@@ -138,7 +159,8 @@ export function continueWithOtherDrill(
   nowIso: string,
 ): DrillContinuation | null {
   if (doneSetsOf(day, old.id).length === 0) return null
-  const continuation: DrillContinuation | null = drillIdsOfDay(day).includes(next.id)
+  const knownDrillIds = [...drillIdsOfDay(day), ...day.freeSessionExerciseSegments.map(({ drillId }) => drillId)]
+  const continuation: DrillContinuation | null = knownDrillIds.includes(next.id)
     ? { outcome: 'already_available', plan: {} }
     : splitPlan(day, old, next)
   if (!continuation) return null

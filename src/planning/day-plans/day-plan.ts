@@ -1,5 +1,4 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import type { PlannedExerciseIdentity } from '@/domain/plans/planned-exercise-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 
 /** What a day means to do, as against what was logged. */
@@ -21,15 +20,6 @@ export interface LabelledDrill<Drill extends DrillRecord | null = DrillRecord | 
   id: number
   drill: Drill
   label: string
-}
-
-/** The exercises of both sessions and the free segments, whichever of them the day follows. */
-export function plannedExercisesOf(plan: Partial<DayPlan>): PlannedExerciseIdentity[] {
-  return [
-    ...(plan.activeProgramSession?.exercises ?? []),
-    ...(plan.activeTemplateSession?.exercises ?? []),
-    ...(plan.freeSessionExerciseSegments ?? []),
-  ]
 }
 
 /** The day without a drill's sets, supersets and planned exercises; null when it has nothing of the drill. */
