@@ -155,7 +155,10 @@ export function buildPrescriptionInput(drill: DrillRecord, setting: Prescription
   })
   const { equipmentLoadSettings, equipmentIdentity } = equipmentOf(drill, setting, optionalLoadEquipmentKey)
   const exerciseKey = exerciseAnchorKey(day.dayId, source.sourceExerciseInstanceId)
-  const anchorKey = `${exerciseKey}${source.sourceRevision}:drill:${drill.id}:equipment:${equipmentIdentity}`
+  const planKey = `${exerciseKey}${source.sourceRevision}:drill:${drill.id}:equipment:${equipmentIdentity}`
+  // Sets that went on to another drill must not stay in the frozen target. The revision can't tell: drafts hang on it.
+  const ownSets = day.freeSessionExerciseSegments.findLast(({ drillId }) => drillId === drill.id)?.sets ?? null
+  const anchorKey = ownSets === null ? planKey : `${planKey}:sets:${ownSets}`
   const anchor = setting.findAnchor(anchorKey)
   const input: ExercisePrescriptionInput = {
     ...evidenceFieldsOf(dayEvidence, evidence),

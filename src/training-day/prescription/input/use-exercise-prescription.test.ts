@@ -291,6 +291,15 @@ describe('anchors', () => {
     expect(countAt(tooHeavy)).toBe(planned)
   })
 
+  test('it lets go of the sets that went on to another drill', () => {
+    openDay()
+    const { prescription } = prescribe()
+    const revision = prescription.value?.sourceRevision
+    const segment = freeSegmentFixture({ sourceExerciseInstanceId: 'today:free:1', sets: 2 })
+    openDay({ ...suggesting(60), freeSessionExerciseSegments: [segment] })
+    expect(prescription.value).toMatchObject({ effectiveTarget: { plannedWorkSetCount: 2 }, sourceRevision: revision })
+  })
+
   test('it stays when the backend gives the day another id', () => {
     openDay()
     prescribe()
