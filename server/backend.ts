@@ -11,7 +11,6 @@ import { createGuessLimit } from './identity/guess-limit'
 import type { IdentityService } from './identity/identity-service'
 import { keptMailbox, terminalMailbox } from './identity/mailbox'
 import { createTokens } from './identity/tokens'
-import { copyChangedSettings } from './sync/settings-copies'
 
 export interface BackendOptions {
   /** The database's file, or ":memory:". */
@@ -71,7 +70,6 @@ export function createBackend({
 }: BackendOptions): Backend {
   const db = openDatabase(dataFile)
   startRevisionsAt(db, clock())
-  copyChangedSettings(db)
   const tokens = createTokens(db, clock)
   const mailbox = purpose === 'journeys' ? keptMailbox() : terminalMailbox
   const calls = [

@@ -1,17 +1,23 @@
 import * as v from 'valibot'
 import type { DrillIdsReply, DrillNoteReply } from '@/domain/api/drill-wire'
 import { toAscendingIds } from '@/domain/basics/id-lists'
-import { distinct } from '@/domain/basics/lists'
+import { distinct, isPresent } from '@/domain/basics/lists'
 import { textOrNull } from '@/domain/basics/unknown-values'
 import { withSettingsChange } from '@/domain/profile/settings-change'
-import type { ClientSyncCore } from '@/domain/sync/sync-client'
 import { defineChange } from '../calls/define-call'
 import { catalogIdShape, idListShape } from '../calls/shapes'
 import type { Change, UserScope } from '../calls/user-scope'
+import { noteSettingsChange, type Settings } from './last-changes'
 
-export type DrillPreferences = Omit<ClientSyncCore, 'userProfile'>
+type DrillPreferences = Omit<Settings, 'profile'>
 
-type DrillListName = 'favorite' | 'hidden' | 'never_suggest'
+const drillListFields = {
+  favorite: 'favoriteDrillIds',
+  hidden: 'hiddenDrillIds',
+  never_suggest: 'neverSuggestDrillIds',
+} as const satisfies Record<string, keyof Settings>
+
+type DrillListName = keyof typeof drillListFields
 
 function readDrillList({ db, userId }: UserScope, name: DrillListName): number[] {
   return db.record('select record from drill_lists where user_id = ? and name = ?', userId, name) ?? []
@@ -31,15 +37,19 @@ export function readPreferences(scope: UserScope): DrillPreferences {
   }
 }
 
-export function storeDrillList({ db, userId, revise }: Change, name: DrillListName, drillIds: number[]): void {
+export function storeDrillList(change: Change, name: DrillListName, drillIds: number[]): void {
+  const { db, userId } = change
+  const field = drillListFields[name]
+  noteSettingsChange(change, { [field]: readDrillList(change, name) }, { [field]: drillIds })
   db.run('insert or replace into drill_lists values (?, ?, ?)', userId, name, JSON.stringify(drillIds))
-  revise('core')
 }
 
-export function storeDrillNote({ db, userId, revise }: Change, drillId: number, note: string | null): void {
+export function storeDrillNote(change: Change, drillId: number, note: string | null): void {
+  const { db, userId } = change
+  const settingsWith = (text?: string | null) => ({ drillNotes: isPresent(text) ? { [drillId]: text } : {} })
+  noteSettingsChange(change, settingsWith(readPreferences(change).drillNotes[drillId]), settingsWith(note))
   if (note === null) db.run('delete from drill_notes where user_id = ? and drill_id = ?', userId, drillId)
   else db.run('insert or replace into drill_notes values (?, ?, ?)', userId, drillId, JSON.stringify({ drillId, note }))
-  revise('core')
 }
 
 const drillListShape = v.object({
@@ -57,7 +67,7 @@ function drillListCall(name: DrillListName, path: string) {
       // Only the favourites have an order of their own.
       const drillIds = basedOn && name !== 'favorite' ? toAscendingIds(merged) : merged
       storeDrillList(change, name, drillIds)
-      return { drillIds }
+      return { drillIds, revision: change.revise('core') }
     },
   )
 }
@@ -71,7 +81,7 @@ const setDrillNote = defineChange(
   (change, { drillId, note: text }): DrillNoteReply => {
     const note = textOrNull(text)
     storeDrillNote(change, drillId, note)
-    return { note }
+    return { note, revision: change.revise('core') }
   },
 )
 

@@ -5,6 +5,7 @@ import { trainingTables } from './migrations/003-training'
 import { planTables } from './migrations/004-plans'
 import { revisionGapTable } from './migrations/005-revision-gaps'
 import { settingsCopyTable } from './migrations/006-settings-copies'
+import { lastSettingChangeTable } from './migrations/007-last-setting-changes'
 
 /** A migration's place in this list is its number. One that has been released is never changed: add the next. */
 const migrations: readonly string[] = [
@@ -14,6 +15,7 @@ const migrations: readonly string[] = [
   planTables,
   revisionGapTable,
   settingsCopyTable,
+  lastSettingChangeTable,
 ]
 
 export function migrate(database: Database, steps = migrations): void {

@@ -2,6 +2,7 @@ import type { SyncDomain } from '@/domain/sync/client-data-manifest'
 import type { ClientSyncBundle } from '@/domain/sync/sync-client'
 import { readBodyMetricsPart } from '../account/health/body-metric-store'
 import { readInjuries } from '../account/health/injuries'
+import { readLastChanges } from '../account/last-changes'
 import { readPreferences } from '../account/preferences'
 import { readProfile } from '../account/profile/profile-store'
 import type { UserScope } from '../calls/user-scope'
@@ -63,7 +64,12 @@ function plans(scope: UserScope): ClientSyncBundle {
 
 /** The catalogue has no part: the device fetches it apart. */
 export const bundleParts: readonly (readonly [SyncDomain, ReadPart])[] = [
-  ['core', (scope) => ({ core: { ...readPreferences(scope), userProfile: readProfile(scope) } })],
+  [
+    'core',
+    (scope) => ({
+      core: { ...readPreferences(scope), userProfile: readProfile(scope), lastChanges: readLastChanges(scope) },
+    }),
+  ],
   ['training', (scope, known) => (known === undefined ? wholeHome(scope) : changedHome(scope, known))],
   ['planning', plans],
   [

@@ -1,15 +1,19 @@
 import * as v from 'valibot'
+import { toAscendingIds } from '@/domain/basics/id-lists'
 import { distinct } from '@/domain/basics/lists'
 import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
-import { withSettingsChange } from '@/domain/profile/settings-change'
+import { laterSettings } from '@/domain/profile/last-changes'
+import { payloadOfProfile } from '@/domain/profile/profile-with-payload'
+import { readLastChanges, type Settings, storeLastChanges } from '../account/last-changes'
 import { readPreferences, storeDrillList, storeDrillNote } from '../account/preferences'
 import { profileShape, saveProfile, withLocationLeft, withReadLocations } from '../account/profile/profile-calls'
+import { readProfile } from '../account/profile/profile-store'
 import { catalogIdShape, idListShape, numberShape } from '../calls/shapes'
 import type { Change } from '../calls/user-scope'
-import { copyFromBeforeLoss, copySettings, readSettings, type Settings } from './settings-copies'
 
 export const heldSettingsShape = v.object({
   revision: numberShape,
+  lastChanges: v.nullish(v.record(v.string(), numberShape)),
   profile: profileShape,
   favoriteDrillIds: idListShape(catalogIdShape),
   hiddenDrillIds: idListShape(catalogIdShape),
@@ -23,28 +27,37 @@ export const heldSettingsShape = v.object({
   ),
 })
 
+function readSettings(change: Change): Settings {
+  const profile = readProfile(change)
+  return { ...readPreferences(change), profile: profile && payloadOfProfile(profile) }
+}
+
 function storeSettings(change: Change, settings: Settings): void {
   // Without one, it was reset here, and stays so.
   if (settings.profile) saveProfile(change, settings.profile)
   storeDrillList(change, 'favorite', settings.favoriteDrillIds)
-  storeDrillList(change, 'hidden', settings.hiddenDrillIds)
-  storeDrillList(change, 'never_suggest', settings.neverSuggestDrillIds)
+  storeDrillList(change, 'hidden', toAscendingIds(settings.hiddenDrillIds))
+  storeDrillList(change, 'never_suggest', toAscendingIds(settings.neverSuggestDrillIds))
   const { drillNotes } = settings
   const notedIds = distinct([...Object.keys(readPreferences(change).drillNotes), ...Object.keys(drillNotes)])
   for (const id of notedIds) storeDrillNote(change, Number(id), drillNotes[Number(id)] ?? null)
 }
 
-/**
- * The settings of the device that has heard the latest count, whichever comes first, and over them what the lifter has
- * changed here since they were lost.
- */
-export function restoreSettings(change: Change, { revision, ...given }: v.InferOutput<typeof heldSettingsShape>): void {
-  const known = copyFromBeforeLoss(change, revision)
-  if (!known || revision < known.revision) return
-  const held: Settings = { ...given, profile: withReadLocations(given.profile) }
+/** Of each setting the later change counts, in whatever order devices come, and however often the data went back. */
+export function restoreSettings(
+  change: Change,
+  { revision, lastChanges, ...given }: v.InferOutput<typeof heldSettingsShape>,
+): void {
   const now = readSettings(change)
-  const merged = withSettingsChange(known.settings, now, held)
-  const profile = merged.profile && now.profile ? withLocationLeft(merged.profile, now.profile) : merged.profile
-  storeSettings(change, { ...merged, profile })
-  copySettings(change, { revision, settings: held })
+  const { settings, changes } = laterSettings<Settings>(
+    { settings: now, changes: readLastChanges(change) },
+    // A device that doesn't know them holds each setting as it was at its revision.
+    { settings: { ...given, profile: withReadLocations(given.profile) }, changes: lastChanges ?? { '': revision } },
+  )
+  const { profile } = settings
+  storeSettings(change, {
+    ...settings,
+    profile: profile && now.profile ? withLocationLeft(profile, now.profile) : profile,
+  })
+  storeLastChanges(change, changes)
 }

@@ -37,7 +37,7 @@ test('a change whose answer was lost does not undo a later one when it is sent a
   backend.loseNextAnswer('/set_favorite_drills')
   await expect(ApiClient.setFavoriteDrills(account.credential, [1], 'lost')).rejects.toThrow()
   await ApiClient.setFavoriteDrills(account.credential, [2])
-  expect(await ApiClient.setFavoriteDrills(account.credential, [1], 'lost')).toEqual({ drillIds: [1] })
+  expect(await ApiClient.setFavoriteDrills(account.credential, [1], 'lost')).toMatchObject({ drillIds: [1] })
   expect(readRevisions(account).revision).toBe(2)
 })
 

@@ -50,12 +50,12 @@ test('a reset removes the profile, tells its weight and keeps the preferences', 
   const account = (await startBackend()).createAccount()
   const { credential } = account
   await ApiClient.saveUserProfile(credential, onboardingPayload)
-  expect(await ApiClient.setFavoriteDrills(credential, [5, 3, 5])).toEqual({ drillIds: [5, 3] })
+  expect(await ApiClient.setFavoriteDrills(credential, [5, 3, 5])).toMatchObject({ drillIds: [5, 3] })
   await ApiClient.setHiddenDrills(credential, [4])
   await ApiClient.setNeverSuggestDrills(credential, [6])
-  expect(await ApiClient.setDrillNote(credential, 5, 'Seat 4')).toEqual({ note: 'Seat 4' })
+  expect(await ApiClient.setDrillNote(credential, 5, 'Seat 4')).toMatchObject({ note: 'Seat 4' })
   await ApiClient.setDrillNote(credential, 3, 'Gone soon')
-  expect(await ApiClient.setDrillNote(credential, 3, '')).toEqual({ note: null })
+  expect(await ApiClient.setDrillNote(credential, 3, '')).toMatchObject({ note: null })
 
   const reply = await ApiClient.resetUserProfile(credential, { clearPlanning: true })
   expect(reply).toEqual({ ownWeight: { value: 70, unit: 'kg' } })

@@ -29,7 +29,14 @@ test('a new account gets every part, empty, and then nothing', async () => {
   expect(first.manifest?.domainRevisions).toEqual({ core: 0, catalog: 0, training: 0, planning: 0, health: 0 })
   expect(first.bundle).toEqual({
     catalogRequired: true,
-    core: { favoriteDrillIds: [], hiddenDrillIds: [], neverSuggestDrillIds: [], drillNotes: {}, userProfile: null },
+    core: {
+      favoriteDrillIds: [],
+      hiddenDrillIds: [],
+      neverSuggestDrillIds: [],
+      drillNotes: {},
+      userProfile: null,
+      lastChanges: {},
+    },
     homeIsDelta: false,
     home: { days: [], hasMore: false, offlineDayRevisions: {}, drill_records: {} },
     programs: { programs: [], sessionsByProgramId: {}, exerciseStatesByProgramId: {}, startHistoryByProgramId: {} },

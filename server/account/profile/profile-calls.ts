@@ -90,6 +90,7 @@ const saveUserProfile = defineChange(
   { method: 'POST', path: '/save_user_profile', input: profileShape },
   (change, input): SaveUserProfileReply => ({
     profile: saveProfile(change, payloadOver(readProfile(change), input)),
+    revision: change.revise('core'),
   }),
 )
 

@@ -1,6 +1,6 @@
 import type { UserProfile } from '../profile/user-profile'
 import type { LoadValue } from '../units/load-value'
-import type { ClientMutation } from './shared-wire'
+import type { ClientMutation, SettingsChangeReply } from './shared-wire'
 
 export interface CredentialReply {
   credential?: string
@@ -11,7 +11,7 @@ export interface ClientConfigReply {
   clientCacheEpoch?: string
 }
 
-export interface SaveUserProfileReply {
+export interface SaveUserProfileReply extends SettingsChangeReply {
   profile: UserProfile
 }
 

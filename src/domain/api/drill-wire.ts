@@ -1,6 +1,6 @@
 import type { DrillMuscleGroup, DrillNameModifier, DrillRecord, MuscleShare } from '../catalog/drill-record'
 import type { UnitId } from '../units/tracking-types'
-import type { ClientMutation, SuccessReply } from './shared-wire'
+import type { ClientMutation, SettingsChangeReply, SuccessReply } from './shared-wire'
 
 export interface FetchDrillReply {
   /** Raw until normalised. */
@@ -73,10 +73,10 @@ export interface DrillUpdate
 }
 
 /** The whole list as it is now stored. */
-export interface DrillIdsReply {
+export interface DrillIdsReply extends SettingsChangeReply {
   drillIds: number[]
 }
 
-export interface DrillNoteReply {
+export interface DrillNoteReply extends SettingsChangeReply {
   note: string | null
 }

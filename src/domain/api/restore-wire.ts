@@ -1,4 +1,5 @@
 import type { ProgramCreatePayload, TemplateCreatePayload } from '../plans/plan-request-types'
+import type { LastChanges } from '../profile/last-changes'
 import type { UserProfilePayload } from '../profile/user-profile'
 import type { TrainingDay } from '../training-days/training-day'
 import type { CustomDrillDraft } from './drill-wire'
@@ -31,8 +32,9 @@ export interface RestoreRecordsRequest extends ClientMutation {
   /** The last revision that the backend still has. Only its earlier versions ask for it. */
   lostSince: number
   settings: {
-    /** The one that they were last synchronised at. Of two devices, the one that has heard more is right. */
+    /** The one that they were last synchronised at. It counts for each of them where `lastChanges` are missing. */
     revision: number
+    lastChanges?: LastChanges
     profile: UserProfilePayload
     favoriteDrillIds: readonly number[]
     hiddenDrillIds: readonly number[]

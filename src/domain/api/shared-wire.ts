@@ -6,6 +6,12 @@ export interface ClientMutation {
   replacedMutationIds?: string[]
 }
 
+/** To a change of settings. */
+export interface SettingsChangeReply {
+  /** The number of the change. Earlier backends don’t tell it. */
+  revision?: number
+}
+
 export interface SuccessReply {
   success: boolean
 }

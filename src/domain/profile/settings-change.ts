@@ -1,14 +1,14 @@
 import { isPresent } from '../basics/lists'
 import { isRecord } from '../basics/unknown-values'
 
-const isSame = (first: unknown, second: unknown) => JSON.stringify(first) === JSON.stringify(second)
+export const isSame = (first: unknown, second: unknown) => JSON.stringify(first) === JSON.stringify(second)
 
 /** A number means nothing without its unit, nor a weight stack without all of its steps. */
-const isOneValue = (record: Record<string, unknown>) => 'unit' in record || 'revision' in record
+export const isOneValue = (record: Record<string, unknown>) => 'unit' in record || 'revision' in record
 
-const idOf = (item: unknown) => (isRecord(item) ? item.id : item)
+export const idOf = (item: unknown) => (isRecord(item) ? item.id : item)
 
-const isListWithIds = (value: unknown): value is unknown[] =>
+export const isListWithIds = (value: unknown): value is unknown[] =>
   Array.isArray(value) && value.every((item) => isPresent(idOf(item)))
 
 const byId = (list: readonly unknown[]) => new Map(list.map((item) => [idOf(item), item]))

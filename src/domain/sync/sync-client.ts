@@ -7,6 +7,7 @@ import type { ProgramLinkedDay } from '../plans/program-run-types'
 import type { ProgramExerciseState, ProgramRecord, ProgramSessionRecord } from '../plans/program-types'
 import type { RecommendationSnapshot } from '../plans/snapshot-types'
 import type { SessionTemplateRecord } from '../plans/template-types'
+import type { LastChanges } from '../profile/last-changes'
 import type { RecommendationStartupManifest } from '../profile/recommendation-startup-manifest'
 import type { UserProfile } from '../profile/user-profile'
 import type { DayLoadError } from '../training-days/day-load-error'
@@ -54,6 +55,8 @@ export interface ClientSyncCore {
   neverSuggestDrillIds: number[]
   drillNotes: Record<number, string>
   userProfile: UserProfile | null
+  /** Kept by the device, and given back with its settings to a backend that has lost some. */
+  lastChanges?: LastChanges
 }
 
 export interface ClientSyncHome {

@@ -39,6 +39,7 @@ export function loadSettings({ trainingLog: log }: AccountStores, record: Traini
   log.neverSuggestDrillIds = record.neverSuggestDrillIds
   log.drillNotes = record.drillNotes
   log.settingsRevision = record.settingsRevision ?? 0
+  log.lastSettingChanges = record.lastSettingChanges ?? null
 }
 
 function loadLog({ trainingLog: log }: AccountStores, record: TrainingCacheRecord, days: unknown[]): void {

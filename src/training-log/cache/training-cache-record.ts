@@ -6,6 +6,7 @@ import type { ProgramLinkedDay } from '@/domain/plans/program-run-types'
 import type { ProgramExerciseState, ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { SessionTemplateRecord, SessionTemplateSummary } from '@/domain/plans/template-types'
+import type { LastChanges } from '@/domain/profile/last-changes'
 import type { RecommendationStartupManifest } from '@/domain/profile/recommendation-startup-manifest'
 import type { UserProfile } from '@/domain/profile/user-profile'
 
@@ -33,6 +34,7 @@ export interface TrainingCacheRecord {
   neverSuggestDrillIds: number[]
   drillNotes: Record<number, string>
   settingsRevision?: number
+  lastSettingChanges?: LastChanges | null
   userProfile: UserProfile | null
   programs: ProgramRecord[]
   programSessionsByProgramId: Record<string, ProgramSessionRecord[]>
@@ -97,6 +99,7 @@ const fieldChecks: Record<keyof TrainingCacheRecord, Check> = {
   neverSuggestDrillIds: isIdList,
   drillNotes: recordOf((note) => typeof note === 'string'),
   settingsRevision: (value) => isStoredRevision(value ?? 0),
+  lastSettingChanges: (value) => recordOf(isStoredRevision)(value ?? {}),
   userProfile: orNull(isCachedProfile),
   programs: Array.isArray,
   programSessionsByProgramId: recordOf(Array.isArray),

@@ -51,6 +51,7 @@ function collectRecord(
     neverSuggestDrillIds: log.neverSuggestDrillIds,
     drillNotes: log.drillNotes,
     settingsRevision: log.settingsRevision,
+    lastSettingChanges: log.lastSettingChanges,
     userProfile: log.userProfile,
     programs: programStore.programs,
     programSessionsByProgramId: programStore.sessionsByProgramId,

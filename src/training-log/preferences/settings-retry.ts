@@ -1,3 +1,4 @@
+import type { SettingsChangeReply } from '@/domain/api/shared-wire'
 import type { UserProfile } from '@/domain/profile/user-profile'
 import { ApiClient } from '@/services/api/api-client'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -9,6 +10,7 @@ import { isSettingsMutationHeld } from '../queues/queue-dependencies'
 import type { PendingSettingsMutation } from '../queues/queue-entries'
 import { showSaveRefusedNotice } from '../queues/save-refused-notice'
 import type { TrainingLogState } from '../store/training-log-state'
+import { noteSentChange, sentSettingsOf } from './sent-settings'
 import { applyPendingSettingsMutationsOverlay, holdDrillList, holdDrillNote } from './settings-overlay'
 
 const drillListCalls = {
@@ -29,32 +31,34 @@ function takeOverProfile(state: TrainingLogState, profile: UserProfile): void {
   applyAuthoritativeUserProfile(state, { ...profile, ownWeight })
 }
 
-/** Sends an entry and takes over the reply. False when the entry must go again, or is gone. */
+/** Sends an entry, and gives the reply that was taken over. Null when the entry must go again, or is gone. */
 async function exchangeSetting(
   state: TrainingLogState,
   credential: string,
   entry: PendingSettingsMutation,
   isLive: () => boolean,
-): Promise<boolean> {
+): Promise<SettingsChangeReply | null> {
   const isOvertaken = () => changesOfSameSetting(state, entry).length > 1
   if (entry.kind === 'userProfile') {
     const version = state.userProfileMutationVersion
-    const { profile } = await ApiClient.saveUserProfile(credential, entry.payload)
-    if (!isLive()) return false
-    if (isOvertaken()) return true
-    if (state.userProfileMutationVersion !== version) return false
-    takeOverProfile(state, profile)
-  } else if (entry.kind === 'drillNote') {
-    const { note } = await ApiClient.setDrillNote(credential, entry.drillId, entry.note, entry.clientMutationId)
-    if (!isLive()) return false
-    if (!isOvertaken()) holdDrillNote(state, entry.drillId, note)
-  } else {
-    const send = ApiClient[drillListCalls[entry.kind]]
-    const { drillIds } = await send(credential, entry.drillIds, entry.clientMutationId, entry.basedOn)
-    if (!isLive()) return false
-    if (!isOvertaken()) holdDrillList(state, entry.kind, drillIds)
+    const reply = await ApiClient.saveUserProfile(credential, entry.payload)
+    if (!isLive()) return null
+    if (isOvertaken()) return reply
+    if (state.userProfileMutationVersion !== version) return null
+    takeOverProfile(state, reply.profile)
+    return reply
   }
-  return true
+  if (entry.kind === 'drillNote') {
+    const reply = await ApiClient.setDrillNote(credential, entry.drillId, entry.note, entry.clientMutationId)
+    if (!isLive()) return null
+    if (!isOvertaken()) holdDrillNote(state, entry.drillId, reply.note)
+    return reply
+  }
+  const send = ApiClient[drillListCalls[entry.kind]]
+  const reply = await send(credential, entry.drillIds, entry.clientMutationId, entry.basedOn)
+  if (!isLive()) return null
+  if (!isOvertaken()) holdDrillList(state, entry.kind, reply.drillIds)
+  return reply
 }
 
 /** A refused setting keeps its local value until the next synchronisation brings the backend's. */
@@ -75,7 +79,12 @@ export async function retryPendingSettingsMutations(
     async send(entry, liveEntry) {
       const isLive = () => liveEntry() !== undefined
       try {
-        if (await exchangeSetting(state, credential, entry, isLive)) await clearLogQueueEntry(queue, entry)
+        const before = sentSettingsOf(state)
+        const reply = await exchangeSetting(state, credential, entry, isLive)
+        if (!reply) return
+        const cleared = clearLogQueueEntry(queue, entry)
+        if (reply.revision) noteSentChange(state, reply.revision, before)
+        await cleared
       } catch (error) {
         console.warn('[trainingLogStore] Pending settings mutation failed:', error)
         if (!isRejectedForGood(error) || !isLive()) return

@@ -20,6 +20,8 @@ export function applyClientSyncCore(state: TrainingLogState, core: ClientSyncCor
   }
   if (!Object.values(settings).every(Array.isArray)) throw new Error('The core part of the bundle lacks a drill list')
   state.drillNotes = { ...core.drillNotes }
+  // A setting with an unsent change stays as the device knows it, and so do these.
+  if (state.pendingSettingsMutations.length === 0) state.lastSettingChanges = core.lastChanges ?? null
   applyServerSettings(state, { ...settings, userProfile: core.userProfile })
 }
 

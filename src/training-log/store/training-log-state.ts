@@ -3,6 +3,7 @@ import type { TovrikReadiness } from '@/domain/muscles/readiness'
 import type { RecoverySummary } from '@/domain/muscles/recovery'
 import type { ActiveProgramSession, ActiveTemplateSession } from '@/domain/plans/planned-exercise-types'
 import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
+import type { LastChanges } from '@/domain/profile/last-changes'
 import type { RecommendationStartupManifest } from '@/domain/profile/recommendation-startup-manifest'
 import type { UserProfile } from '@/domain/profile/user-profile'
 import type { LoggedSet } from '@/domain/sets/logged-set'
@@ -69,6 +70,8 @@ interface Settings {
   drillNotes: Record<number, string>
   /** The backend's revision at which it last sent the settings; 0 when that is not known. */
   settingsRevision: number
+  /** As the backend last sent them with the settings; null when it did not. */
+  lastSettingChanges: LastChanges | null
   favoriteMutationVersion: number
   hiddenDrillMutationVersion: number
   neverSuggestDrillMutationVersion: number
@@ -138,6 +141,7 @@ function emptyAccountState(): AccountState {
     neverSuggestDrillIds: [],
     drillNotes: {},
     settingsRevision: 0,
+    lastSettingChanges: null,
     favoriteMutationVersion: 0,
     hiddenDrillMutationVersion: 0,
     neverSuggestDrillMutationVersion: 0,
