@@ -169,10 +169,13 @@ export async function startBackend({ hasSmallCatalogue = false, ...options }: Te
       const copy = `${dataFile}.copy`
       backend.db.script('pragma wal_checkpoint(truncate)')
       copyFileSync(dataFile, copy)
+      let timesSetBack = 0
       return () => {
         backend.db.close()
         // Not put in the place of the file: the driver may let go of that only later.
-        backend = open(copy)
+        const file = `${copy}-${++timesSetBack}`
+        copyFileSync(copy, file)
+        backend = open(file)
         listener = createRequestListener(backend)
       }
     },

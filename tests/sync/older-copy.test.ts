@@ -267,6 +267,39 @@ test.each([
   expect(await gym.repetitionsOnServer(1)).toEqual([5, 6])
 })
 
+test('a phone that is cut off while it gives its exercises back puts no unsent name over a later one', async () => {
+  const gym = await startGymWithFile()
+  const phone = newPhone()
+  const here = await gym.openSynced(phone)
+  await here.log.addNewDrill(ownDrillDraft)
+  await syncUntilSettled(here)
+  const setBack = gym.backend.backUp()
+  await here.log.togglePinnedFavorite(bench)
+  await syncUntilSettled(here)
+  const rename = async ({ log, stores }: App, desc: string) => {
+    const drill = stores.catalogStore.getDrillById(ownDrillId)
+    if (drill) await log.apiUpdateDrills(null, [{ ...drill, desc }])
+  }
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await rename(here, 'Unsent')
+  gym.backend.loseNextRequest('/fetch_catalog')
+  await here.sync()
+  await here.kill()
+  const there = await gym.openSynced(newPhone())
+  await rename(there, 'Later')
+  await syncUntilSettled(there)
+  await there.kill()
+  const again = await gym.open(phone)
+  gym.backend.setNow(at(22))
+  gym.backend.loseNextRequest('/fetch_catalog')
+  await again.sync()
+  await again.kill()
+  const { stores } = await gym.openSynced(newPhone())
+  expect(stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Later')
+})
+
 test('the latest edit stands, also when it is made while the phone gives the workout back', async () => {
   const gym = await startGymWithFile()
   const app = await gym.openSynced()
@@ -327,6 +360,32 @@ test.each([
     expect([log.pinnedFavoriteDrillIds, log.hiddenDrillIds]).toEqual([[bench], [dumbbellBench]])
   },
 )
+
+test('a setting outlives a second loss, and phones that never heard of it', async () => {
+  const gym = await startGymWithFile()
+  const [here, there] = [newPhone(), newPhone()]
+  const goOn = async (phone: typeof here, change?: (app: App) => Promise<unknown>) => {
+    const app = await gym.open(phone)
+    await change?.(app)
+    await syncUntilSettled(app)
+    await app.kill()
+  }
+  for (const phone of [here, there]) await (await gym.openSynced(phone)).kill()
+  const setBack = gym.backend.backUp()
+  const sender = await gym.open(here)
+  await sender.log.togglePinnedFavorite(bench)
+  await sender.flushReplicaMutations()
+  await sender.kill()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await goOn(there, ({ log }) => log.setDrillNeverSuggested(bench, true))
+  gym.backend.setNow(at(22))
+  setBack()
+  for (const phone of [there, here, there]) await goOn(phone)
+  const { log } = await gym.open(here)
+  expect([log.pinnedFavoriteDrillIds, log.neverSuggestDrillIds]).toEqual([[bench], [bench]])
+})
 
 test.each(['Seat 5', ''])(
   'an unsent change of a drill\'s note to "%s" outlives what another phone gives back',

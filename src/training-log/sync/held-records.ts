@@ -1,11 +1,8 @@
 import type { CustomDrillDraft } from '@/domain/api/drill-wire'
 import type { RestoreRecordsRequest } from '@/domain/api/restore-wire'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { payloadOfProfile } from '@/domain/profile/profile-with-payload'
 import type { AccountStores } from '../cache/account-stores'
-import { drillListFields } from '../preferences/settings-overlay'
-import type { DrillListKind, PendingDrillList } from '../queues/queue-entries'
-import type { TrainingLogState } from '../store/training-log-state'
+import { sentSettingsOf } from '../preferences/sent-settings'
 
 /** The draft that would make the drill again, with the name of its group in case that is lost too. */
 function draftOf(drill: DrillRecord, groupLabel: string): CustomDrillDraft {
@@ -17,30 +14,10 @@ function draftOf(drill: DrillRecord, groupLabel: string): CustomDrillDraft {
   }
 }
 
-function sentDrillNotes({ drillNotes, pendingSettingsMutations: queue }: TrainingLogState): Record<number, string> {
-  const notes = { ...drillNotes }
-  // Of several changes of a note, the first knows it as it was sent.
-  for (const entry of queue.toReversed()) {
-    if (entry.kind === 'drillNote' && entry.noteBefore !== undefined) notes[entry.drillId] = entry.noteBefore
-  }
-  return Object.fromEntries(Object.entries(notes).filter(([, note]) => note))
-}
-
 /** As they were before any unsent change: their queue sends those, and the backend must see that they are new. */
 function settingsOf({ trainingLog: log }: AccountStores): RestoreRecordsRequest['settings'] {
-  if (!log.userProfile) return null
-  const queue = log.pendingSettingsMutations
-  const unsentProfile = queue.find((entry) => entry.kind === 'userProfile')
-  const sentIds = (kind: DrillListKind) =>
-    queue.find((entry): entry is PendingDrillList => entry.kind === kind)?.basedOn ?? log[drillListFields[kind]]
-  return {
-    revision: log.settingsRevision,
-    profile: unsentProfile?.payload.basedOn ?? payloadOfProfile(log.userProfile),
-    favoriteDrillIds: sentIds('favoriteDrills'),
-    hiddenDrillIds: sentIds('hiddenDrills'),
-    neverSuggestDrillIds: sentIds('neverSuggestDrills'),
-    drillNotes: sentDrillNotes(log),
-  }
+  const settings = sentSettingsOf(log)
+  return settings && { ...settings, revision: log.settingsRevision, lastChanges: log.lastSettingChanges ?? undefined }
 }
 
 /** The ids of the records that the backend has yet to see. Their queues send them, unless the lifter takes them back. */
@@ -58,26 +35,44 @@ function listUnsentIds(stores: AccountStores): string[] {
   ]
 }
 
+/** The records with an edit that the backend has yet to see. */
+function listEditedIds(stores: AccountStores): (number | string)[] {
+  return [
+    ...stores.trainingLog.pendingDrillMutations.flatMap((entry) => (entry.kind === 'update' ? entry.drillId : [])),
+    ...stores.programStore.pendingMutations.flatMap((entry) => (entry.kind === 'update' ? entry.programId : [])),
+    ...stores.sessionTemplateStore.pendingMutations.flatMap((entry) =>
+      entry.kind === 'update' ? entry.templateId : [],
+    ),
+  ]
+}
+
 /** What the device holds of the account beside its workouts. */
 export function heldRecordsOf(stores: AccountStores): Omit<RestoreRecordsRequest, 'lostSince'> {
   const { catalogStore: catalog, programStore, sessionTemplateStore } = stores
   const unsentIds = listUnsentIds(stores)
   const isSent = ({ id }: { id: string }) => !unsentIds.includes(id)
+  const editedIds = listEditedIds(stores)
+  // An unsent edit is its queue's to send. By its time, it would here replace what another device has made of the record.
+  const editTimeOf = ({ id, updatedAt }: { id: number | string; updatedAt?: string }) =>
+    editedIds.includes(id) ? undefined : updatedAt
   return {
     settings: settingsOf(stores),
     drills: catalog.drills
       .filter((drill) => !drill.system)
-      .map((drill) => draftOf(drill, catalog.getDrillGroupById(drill.groupId)?.label ?? drill.label)),
+      .map((drill) => ({
+        ...draftOf(drill, catalog.getDrillGroupById(drill.groupId)?.label ?? drill.label),
+        updatedAt: editTimeOf(drill),
+      })),
     bodyMetrics: stores.bodyMetricsStore.entries.filter(isSent),
     injuries: stores.injuryStore.injuries.filter(isSent),
     programs: programStore.programs.filter(isSent).map((program) => ({
       programId: program.id,
-      updatedAt: program.updatedAt,
+      updatedAt: editTimeOf(program),
       program,
       sessions: programStore.sessionsByProgramId[program.id] ?? [],
     })),
     templates: Object.values(sessionTemplateStore.templateDetailsById)
       .filter(isSent)
-      .map((template) => ({ ...template, templateId: template.id })),
+      .map((template) => ({ ...template, templateId: template.id, updatedAt: editTimeOf(template) })),
   }
 }
