@@ -36,12 +36,13 @@ export function useDraftPicks(nav: TrainingNavigation, t: Translate, returnToSel
   }
 
   /** A refused drill leaves the lifter where they are, to pick another. */
+  function refuseRepeatedDrill() {
+    notifications.show(t('drill.exerciseAlreadyAddedAction'), 'warning', refusalMs)
+  }
+
   async function pickForProgram(drill: DrillRecord, intent: ProgramSelectorIntent, context: TrainingRouteContext) {
     if (!isProgramDrill(drill)) return
-    if (wizard.wouldRepeatDrill(drill.id)) {
-      notifications.show(t('drill.exerciseAlreadyAddedAction'), 'warning', refusalMs)
-      return
-    }
+    if (wizard.wouldRepeatDrill(drill.id)) return refuseRepeatedDrill()
     if (intent.mode === 'add') {
       wizard.selectBatchDrillId(drill.id)
       return returnToSelector()
@@ -67,7 +68,8 @@ export function useDraftPicks(nav: TrainingNavigation, t: Translate, returnToSel
     return editor.selectorIntent
   }
 
-  function pickForTemplate(drill: DrillRecord, intent: TemplateSelectorIntent, context: TrainingRouteContext) {
+  async function pickForTemplate(drill: DrillRecord, intent: TemplateSelectorIntent, context: TrainingRouteContext) {
+    if (editor.wouldRepeatDrill(drill.id)) return refuseRepeatedDrill()
     if (intent.mode === 'add') {
       editor.selectBatchDrillId(drill.id)
       return returnToSelector()

@@ -82,3 +82,17 @@ test.each([
   await action.execute(2)
   expect([editor.draftExercises[0]?.drillId, notices(), route().path]).toEqual([2, ['Switched to Floor press.'], path])
 })
+
+test('an exercise that the saved workout has already can’t take another one’s place', async () => {
+  const { action, route } = await actionAt('templateEditor=1')
+  const editor = useSessionTemplateEditorStore()
+  editor.ensureDraft(
+    'edit:t1',
+    'Push',
+    [1, 2].map((drillId) => templateExerciseFixture({ drillId })),
+  )
+  editor.openSelectorForReplace(0)
+  await action.execute(2)
+  expect(editor.draftExercises.map(({ drillId }) => drillId)).toEqual([1, 2])
+  expect([notices(), route().path]).toEqual([['Exercise is already added'], '/training/drill/2/info'])
+})

@@ -86,6 +86,13 @@ export function createTemplateDraftEdits({ draft, change, fitToLocations }: Temp
     updateExercise(position, drill.id === old.drillId ? replacement : { ...replacement, ...ownLoads })
   }
 
+  /** The drill is to replace one of a workout that has it in another place already. */
+  function wouldRepeatDrill(drillId: number): boolean {
+    const { selectorIntent: intent, draftExercises } = draft
+    if (intent?.mode !== 'replace') return false
+    return draftExercises.some((exercise, position) => exercise.drillId === drillId && position !== intent.index)
+  }
+
   function applySelectedDrill(drill: DrillRecord, drillLabel: string) {
     const intent = draft.selectorIntent
     if (!intent) return
@@ -109,6 +116,7 @@ export function createTemplateDraftEdits({ draft, change, fitToLocations }: Temp
     clearSelectorIntent,
     setBatchSelectedDrillIds,
     selectBatchDrillId,
+    wouldRepeatDrill,
     applySelectedDrill,
     applySelectedDrills,
   }
