@@ -20,7 +20,8 @@ async function afterTyping(field: TouchFieldName, digits: string, fields: Partia
   const pad = scope.run(() =>
     useTemplateTouchNumericFields({
       exercises: () => exercises.value,
-      supportsWeightTarget: () => false,
+      supportsWeightTarget: ({ unitId }) => unitId === 3,
+      itemCountOf: () => 2,
       updateExercise: (_, patch) => {
         exercises.value = exercises.value.map((exercise) => ({ ...exercise, ...patch }))
       },
@@ -46,6 +47,7 @@ test.each([
   ['a distance ends the time', 'suggestedMeter', '400', { unitId: 2, suggestedMinute: 5 }, '400 m'],
   ['a time ends the distance', 'suggestedMinute', '3', { unitId: 2, suggestedMeter: 400 }, '03:00'],
   ['a time ends the repetitions', 'suggestedSecond', '45', { unitId: 6, suggestedRepetitions: 20 }, '00:45'],
+  ['the weight of one of two dumbbells', 'suggestedWeight', '20', { unitId: 3 }, '40 kg'],
   ['an emptied time leaves none', 'suggestedMinute', '', { unitId: 2, suggestedMinute: 5 }, null],
 ] as const)('%s', async (_, field, digits, exercise, text) => {
   expect(await afterTyping(field, digits, exercise)).toMatchObject({ text })

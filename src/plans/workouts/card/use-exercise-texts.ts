@@ -1,23 +1,26 @@
 import { distinct, isPresent } from '@/domain/basics/lists'
 import { twoDigits } from '@/domain/basics/numbers'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { repetitionsText } from '@/domain/naming/counted-words'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { formatNumber } from '@/domain/units/number-format'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
 import type { Wording } from '@/locales/message-types'
 import { currentWording } from '@/services/i18n/translate'
+import { createDrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
 import { useExerciseTitles } from '../../use-exercise-titles'
 
 interface SummaryOptions {
   /** A new workout shows a distance as soon as there is one; of a saved one, 0 m says nothing. */
   showsZeroDistance?: boolean
+  drill?: DrillRecord | null
 }
 
-/** "8-12 reps", or "10 reps · 01:30 · 20 kg". Null without targets. */
+/** "8-12 reps", or "10 reps · 01:30 · 2×20 kg". Null without targets. */
 export function templateSummaryDetail(
   exercise: SessionTemplateExercise,
   wording: Wording,
-  { showsZeroDistance = false }: SummaryOptions = {},
+  { showsZeroDistance = false, drill = null }: SummaryOptions = {},
 ): string | null {
   const { repMin, repMax, suggestedRepetitions, suggestedMinute, suggestedSecond } = exercise
   const { suggestedMeter, suggestedWeight } = exercise
@@ -32,18 +35,21 @@ export function templateSummaryDetail(
     repetitions && repetitionsText(repetitions, wording),
     time.some((part) => part > 0) && time.map(twoDigits).join(':'),
     hasDistance && `${formatNumber(suggestedMeter, wording.locale)} m`,
-    isPresent(suggestedWeight) && `${formatNumber(suggestedWeight, wording.locale)} kg`,
+    isPresent(suggestedWeight) && createDrillWeightTexts(drill, 'kg', wording.locale).unrounded(suggestedWeight),
   ]
   return parts.filter(Boolean).join(' · ') || null
 }
 
 /** Gives the function that says all that an exercise's card shows. */
-export function useExerciseTexts(options?: SummaryOptions) {
+export function useExerciseTexts(options?: Pick<SummaryOptions, 'showsZeroDistance'>) {
   const titleOf = useExerciseTitles()
-  return (exercise: SessionTemplateExercise) => ({
-    ...titleOf(exercise),
-    exercise,
-    trackingMode: trackingModeForUnit(exercise),
-    summaryDetail: templateSummaryDetail(exercise, currentWording(), options),
-  })
+  return (exercise: SessionTemplateExercise) => {
+    const title = titleOf(exercise)
+    return {
+      ...title,
+      exercise,
+      trackingMode: trackingModeForUnit(exercise),
+      summaryDetail: templateSummaryDetail(exercise, currentWording(), { ...options, drill: title.drill }),
+    }
+  }
 }

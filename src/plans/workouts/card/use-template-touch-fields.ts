@@ -67,6 +67,8 @@ export function touchFieldId(exerciseKey: string, name: TouchFieldName): string 
 interface TemplateTouchOptions {
   exercises: () => readonly TemplateDraftExercise[]
   supportsWeightTarget: (exercise: SessionTemplateExercise) => boolean
+  /** How many dumbbells or handles share the exercise's weight. */
+  itemCountOf: (exercise: SessionTemplateExercise) => number
   updateExercise: (position: number, patch: Partial<SessionTemplateExercise>) => void
 }
 
@@ -74,6 +76,7 @@ interface TemplateTouchOptions {
 export function useTemplateTouchNumericFields({
   exercises,
   supportsWeightTarget,
+  itemCountOf,
   updateExercise,
 }: TemplateTouchOptions) {
   function hasField(exercise: SessionTemplateExercise, name: TouchFieldName): boolean {
@@ -81,27 +84,31 @@ export function useTemplateTouchNumericFields({
     return conditioningGoals[trackingModeForUnit(exercise)].includes(name === 'suggestedMeter' ? 'distance' : 'time')
   }
 
-  function fieldOf(name: TouchFieldName, position: number, key: string): NumericField {
+  function fieldOf(name: TouchFieldName, position: number, drawn: TemplateDraftExercise): NumericField {
     const { read, patchFor, ...rules } = touchFieldRules[name]
+    // What is stored is the weight of all dumbbells together, and what is typed that of one.
+    const itemCount = name === 'suggestedWeight' ? itemCountOf(drawn) : 1
     // The exercise is asked for anew at each use: one key may follow another before the page is drawn.
     const value = computed({
       get: () => {
         const exercise = exercises()[position]
-        return exercise ? read(exercise) : null
+        const stored = exercise ? read(exercise) : null
+        return stored && stored / itemCount
       },
       set: (entered) => {
         const exercise = exercises()[position]
-        if (exercise) updateExercise(position, patchFor(entered, exercise))
+        if (exercise) updateExercise(position, patchFor(entered && entered * itemCount, exercise))
       },
     })
     const steps = { step: 1, incrementLabel: '+1', decrementLabel: '-1' }
-    return { id: touchFieldId(key, name), value, placeholder: '?', ...steps, ...rules }
+    const prefix = itemCount > 1 ? `${itemCount}×` : ''
+    return { id: touchFieldId(drawn._key, name), value, placeholder: '?', prefix, ...steps, ...rules }
   }
 
   const controller = useTouchNumericController({
     fields: computed(() =>
       exercises().flatMap((exercise, position) =>
-        fieldNames.filter((name) => hasField(exercise, name)).map((name) => fieldOf(name, position, exercise._key)),
+        fieldNames.filter((name) => hasField(exercise, name)).map((name) => fieldOf(name, position, exercise)),
       ),
     ),
     enabled: true,
