@@ -58,7 +58,10 @@ function timeTarget(time: { minute: number | null; second: number | null }) {
   return { suggestedMinute: minute, suggestedSecond: second }
 }
 
-/** The last work set says how heavy, how far and how long. */
+/**
+ * The last work set says how heavy, how far and how long. A round's repetitions are its own too: with a range beside
+ * them, some screens would name the one and some the other.
+ */
 function fromSets(
   drillId: number,
   sets: readonly LoggedSet[],
@@ -70,7 +73,8 @@ function fromSets(
   if (!last) return null
   const drill = drillOf(drillId)
   const unitId = unitOf(drill, last.unitId)
-  const repetitions = workSets.map((set) => set.repetitions).filter(isPositiveNumber)
+  const isStrength = trackingModeForUnit({ unitId }) === 'weight_reps'
+  const repetitions = isStrength ? workSets.map((set) => set.repetitions).filter(isPositiveNumber) : []
   const counted = { repMin: Math.min(...repetitions), repMax: Math.max(...repetitions) }
   const suggested = freeSessionSuggestion?.exercises.find((exercise) => exercise.drillId === drillId)
   const carrier = isPositiveNumber(last.addonLoad?.value) ? last.equipmentLoadSetupSnapshot?.equipmentKey : null
@@ -82,7 +86,7 @@ function fromSets(
     ...rangeToAimFor(repetitions.length > 0 ? counted : { repMin: null, repMax: null }, unitId, drill),
     targetRir: workSets.findLast(({ rir }) => isPresent(rir))?.rir ?? null,
     suggestedWeight: savedLoadOf(last, drill),
-    suggestedRepetitions: trackingModeForUnit({ unitId }) === 'weight_reps' ? null : last.repetitions,
+    suggestedRepetitions: isStrength ? null : last.repetitions,
     suggestedMeter: last.meter,
     ...timeTarget(last),
     optionalLoadEquipmentKey: carrier ?? suggested?.optionalLoadEquipmentKey ?? null,

@@ -15,6 +15,7 @@ const drills = [
   buildTestDrill({ id: 2, loadModifier: 'assisted', calisthenics: true, percentOwnWeight: 100 }),
   buildTestDrill({ id: 3, calisthenics: true, percentOwnWeight: 100 }),
   buildTestDrill({ id: 4, unitId: 5 }),
+  buildTestDrill({ id: 5, unitId: 4 }),
 ]
 const lookup = {
   drillOf: (drillId: number) => drills.find(({ id }) => id === drillId) ?? null,
@@ -53,6 +54,11 @@ test.each<[string, Partial<LoggedSet>, object]>([
     '75 seconds, as the device holds them',
     { drillId: 4, unitId: 5, load: null, repetitions: null, second: 75 },
     { suggestedMinute: 1, suggestedSecond: 15, suggestedWeight: null, repMin: null },
+  ],
+  [
+    'a round of 9',
+    { drillId: 5, unitId: 4, load: null, repetitions: 9 },
+    { suggestedRepetitions: 9, repMin: null, repMax: null },
   ],
 ])('%s', (_, set, expected) => {
   expect(logged(set)).toMatchObject([expected])
