@@ -19,7 +19,7 @@ import {
   steadyHistory,
   templateSource,
 } from './prescription.fixture'
-import type { ExercisePrescriptionInput } from './prescription-input-types'
+import type { DayObservation, ExercisePrescriptionInput } from './prescription-input-types'
 import { buildFrozenAnchor } from './targets/frozen-anchor'
 
 type Fields = Partial<ExercisePrescriptionInput>
@@ -277,6 +277,7 @@ describe('the steps as sets are logged', () => {
     ['one session says too little to change the usual range', firstHistory, [10, 70, 70], [8, 12]],
     ['a steady history narrows it', steadyHistory, [9, 72.5, 72.5], [8, 10]],
     ['fewer are possible where the set asks for far fewer', steadyHistory, [4, 85, 85], [3, 5]],
+    ['around few repetitions it is a narrow one', firstHistory, [5, 77.5, 77.5], [4, 6]],
   ])('the range at a load: %s', (_, history, setTarget, range) => {
     const source = freeSource({ setTargets: setTargetsOf(setTarget) })
     const [step] = prescriptionFixture({ ...history, source }).plannedWorkSteps
@@ -318,6 +319,18 @@ describe('the steps as sets are logged', () => {
       expect(enteredLoads(next?.load)).toEqual([kg, kg, kg])
     },
   )
+
+  test.each<[string, [number, number, number], Partial<DayObservation>, number]>([
+    ['the pin above, too heavy for the plan', [6, 10, 10], { load: inKg(10), repetitions: 15, rir: 3 }, 10],
+    ['the pin below, at half the weight', [14, 10, 10], { load: inKg(10), repetitions: 13, rir: 0 }, 10],
+  ])('between the pins of a stack, not %s', (_, setTarget, done, kg) => {
+    const [next] = prescriptionFixture({
+      drill: buildTestDrill({ equipmentDetails: [equipmentRow('cable')] }),
+      source: freeSource({ setTargets: setTargetsOf(setTarget, setTarget) }),
+      currentDayExercises: [observedSet(1, done)],
+    }).remainingWorkSteps
+    expect(enteredLoads(next?.load)).toEqual([kg, kg, kg])
+  })
 
   test('a weight that was added to the body by hand is suggested again', () => {
     const done = { load: inKg(80), addonLoad: inKg(12.5) }

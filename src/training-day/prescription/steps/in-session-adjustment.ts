@@ -14,6 +14,7 @@ import { completedWorkSetsOf } from '../performed-sets'
 import type { DayObservation, ExercisePrescriptionInput } from '../prescription-input-types'
 import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescription-types'
 import { completeRirRange } from '../targets/planned-exercise'
+import { usualRepRange } from './step-rep-ranges'
 
 /** An easier set says too little about the maximum. */
 const maxTellingRir = 4
@@ -59,47 +60,54 @@ const singleLoad = (kg: number, suggestedRepetitions: number): StepSuggestion =>
   suggestedRepetitions,
 })
 
-/**
- * After a set that was weaker than ever, only loads above the wanted one count as responsible. Where the next dumbbell
- * is much heavier, that would leave two repetitions of eight, so the one below is taken.
- */
-function lighterLoadInstead(
-  { repetitions, suggestedWeight }: RepLoadSuggestion,
+/** The load that the equipment has nearest to the wanted one, and the next below that. */
+function loadsInstead(
+  repetitions: number,
   targetRir: number,
   { capacityOneRm }: CapacityBand,
-  { context, model, prescribedDrill }: DrillLoading,
-): StepSuggestion | null {
-  const repsAt = (selectedLoadKg: number) => repsAtLoad({ capacityOneRm, selectedLoadKg, targetRir }) ?? 0
-  if (repsAt(suggestedWeight) >= repetitions - equipmentSlackReps) return null
+  { snapEquipment, workingSpace, model, context, prescribedDrill }: DrillLoading,
+): number[] {
+  const nearest = snapLoadForRepetitions({ ...snapEquipment, capacityOneRm, repetitions, targetRir })
   const wantedKg = weightForRepMax(repetitions + targetRir, capacityOneRm)
-  const kg = pickAchievableLoadByMode(wantedKg, prescribedDrill.minimumSuggestedWeight, wantedKg, context, model)
-  return isPositiveNumber(kg) ? singleLoad(kg, repsAt(kg)) : null
+  return [
+    convertLoadSpace(nearest?.totalLoadKg, workingSpace, 'effective', model),
+    pickAchievableLoadByMode(wantedKg, prescribedDrill.minimumSuggestedWeight, wantedKg, context, model),
+  ].filter(isPositiveNumber)
 }
 
-/** A responsible load for the repetitions; where the equipment has none, the nearest that it has. */
+/**
+ * A responsible load for the repetitions. After a set that was weaker than ever, only loads above the wanted one count
+ * as responsible, and where the next dumbbell is much heavier, that would leave two repetitions of eight. Then a lighter
+ * one is taken, unless that means more than twice the repetitions, and the heavier one more than half.
+ */
 function suggestLoad(
   repetitions: number,
+  usualRepMin: number,
   targetRir: number,
   band: CapacityBand,
   loading: DrillLoading,
 ): StepSuggestion | null {
+  const { capacityOneRm } = band
+  const wantedKg = weightForRepMax(repetitions + targetRir, capacityOneRm)
+  const repsAt = (selectedLoadKg: number) =>
+    repsAtLoad({ capacityOneRm, selectedLoadKg, targetRir }) ?? (selectedLoadKg > wantedKg ? 0 : maxRepetitionsAtLoad)
+  const isEnough = (kg: number) => repsAt(kg) >= Math.min(repetitions - equipmentSlackReps, usualRepMin)
+
   const [responsible] = buildRepLoadSuggestions({
     ...loading.prescribedDrill,
     summary: band,
     repetitions: [repetitions],
     targetRir,
   })
-  const lighter = responsible && lighterLoadInstead(responsible, targetRir, band, loading)
-  if (lighter ?? responsible) return lighter ?? responsible ?? null
+  if (responsible && isEnough(responsible.suggestedWeight)) return responsible
 
-  const nearest = snapLoadForRepetitions({
-    ...loading.snapEquipment,
-    capacityOneRm: band.capacityOneRm,
-    repetitions,
-    targetRir,
-  })
-  const kg = convertLoadSpace(nearest?.totalLoadKg, loading.workingSpace, 'effective', loading.model)
-  return kg === null ? null : singleLoad(kg, nearest?.repetitions ?? repetitions)
+  const others = loadsInstead(repetitions, targetRir, band, loading)
+  const heavierKg = responsible?.suggestedWeight ?? others[0]
+  if (heavierKg === undefined) return null
+  const lighterKg = others.find(isEnough) ?? heavierKg
+  const isTooLight = repsAt(lighterKg) > 2 * repetitions && repsAt(heavierKg) > repetitions / 2
+  const kg = isTooLight ? heavierKg : lighterKg
+  return singleLoad(kg, repsAt(kg))
 }
 
 /** A weight that is hung on by hand has no steps to choose from, so the next set takes the last one's again. */
@@ -174,12 +182,13 @@ export function adjustRemainingStepsInSession(
   if (!band) return remaining
   const [lastSet] = latestFirst(completedWorkSetsOf(input))
   const repeated = repeatAddedLoad(input, lastSet, rir.targetRirCenter, band, loading)
+  const usualRepMin = usualRepRange(input)?.repMin ?? Infinity
   return remaining.map((step) => {
     const repetitions = aimedRepetitions(step, lastSet?.repetitions ?? null)
     if (repeated) {
       return { ...step, ...shiftReps(step, (repeated.repetitions ?? repetitions) - repetitions), load: repeated.load }
     }
-    const suggestion = suggestLoad(repetitions, rir.targetRirCenter, band, loading)
+    const suggestion = suggestLoad(repetitions, usualRepMin, rir.targetRirCenter, band, loading)
     if (!suggestion) return { ...step, load: null }
     const reps = shiftReps(step, suggestion.suggestedRepetitions - repetitions)
     return { ...step, ...reps, load: recentreLoad(step.load, suggestion, loading) }

@@ -48,7 +48,8 @@ function overlapOf(first: RepRange, second: RepRange): RepRange | null {
   return repMin <= repMax ? { repMin, repMax } : null
 }
 
-function usualRepRange({ source, drill }: ExercisePrescriptionInput): RepRange | null {
+/** What the exercise asks for as a rule, whichever set it is. */
+export function usualRepRange({ source, drill }: ExercisePrescriptionInput): RepRange | null {
   const planned = source.plannedExercise && plannedRepRange(source.plannedExercise)
   if (planned && planned.repMin < planned.repMax) return planned
   const usual = defaultStrengthPrescription(drill)
@@ -62,6 +63,13 @@ const ownRepRange = ({ repMin, repMax }: WorkStep): RepRange => ({ repMin: repMi
 function rangeAroundOwn(own: RepRange, usual: RepRange): RepRange {
   const shift = Math.round((own.repMin + own.repMax - usual.repMin - usual.repMax) / 2)
   return { repMin: usual.repMin + shift, repMax: usual.repMax + shift }
+}
+
+/** The same for a set outside the usual range. Around few repetitions it is narrower: one to seven is no goal for four. */
+function rangeInProportion(own: RepRange, usual: RepRange): RepRange {
+  const middle = (own.repMin + own.repMax) / 2
+  const reach = ((usual.repMax - usual.repMin) / 2) * Math.min(1, (2 * middle) / (usual.repMin + usual.repMax))
+  return { repMin: Math.round(middle - reach), repMax: Math.round(middle + reach) }
 }
 
 /** In a ramp the heavier sets ask for fewer, so each has its own part of the usual range. */
@@ -88,7 +96,7 @@ function narrowedRepRange(estimate: RepRange, input: ExercisePrescriptionInput, 
   const isUsual = distanceBetween(own, usual) <= equipmentSlackReps
   return (
     (isUsual && overlapOf(estimate, expectedOfSet(own, usual, input))) ||
-    overlapOf(estimate, rangeAroundOwn(own, usual))
+    overlapOf(estimate, rangeInProportion(own, usual))
   )
 }
 
