@@ -139,7 +139,7 @@ export const dayOverview = {
   programContinuedFromPreviousBodyMany: '{count} øvelser mangler fra denne programdag.',
   programEndDecisionTitle: 'Dagens plan er ikke gennemført',
   programEndDecisionSubtitle:
-    'Du har {count} planlagte sæt tilbage. Vil du fortsætte programdagen senere eller gå videre i programmet?',
+    'Du har {count} planlagt sæt tilbage. Vil du fortsætte programdagen senere eller gå videre i programmet? | Du har {count} planlagte sæt tilbage. Vil du fortsætte programdagen senere eller gå videre i programmet?',
   programEndDecisionContinueLater: 'Fortsæt træningen senere',
   programEndDecisionAdvance: 'Marker programdagen som færdig',
   restorePlan: 'Brug planen',

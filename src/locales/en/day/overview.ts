@@ -135,7 +135,7 @@ export const dayOverview = {
   programContinuedFromPreviousBodyMany: '{count} exercises remain from this program day.',
   programEndDecisionTitle: "Today's plan is not complete",
   programEndDecisionSubtitle:
-    'You have {count} planned sets left. Do you want to continue this program day later, or move on in the program?',
+    'You have {count} planned set left. Do you want to continue this program day later, or move on in the program? | You have {count} planned sets left. Do you want to continue this program day later, or move on in the program?',
   programEndDecisionContinueLater: 'Continue the workout later',
   programEndDecisionAdvance: 'Mark program day as done',
   restorePlan: 'Use plan',

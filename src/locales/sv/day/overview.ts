@@ -134,7 +134,7 @@ export const dayOverview = {
   programContinuedFromPreviousBodyMany: '{count} övningar återstår från den här programdagen.',
   programEndDecisionTitle: 'Dagens plan är inte klar',
   programEndDecisionSubtitle:
-    'Du har {count} planerade set kvar. Vill du fortsätta den här programdagen senare eller gå vidare i programmet?',
+    'Du har {count} planerat set kvar. Vill du fortsätta den här programdagen senare eller gå vidare i programmet? | Du har {count} planerade set kvar. Vill du fortsätta den här programdagen senare eller gå vidare i programmet?',
   programEndDecisionContinueLater: 'Fortsätt träningspasset senare',
   programEndDecisionAdvance: 'Markera programdagen som klar',
   restorePlan: 'Använd plan',
