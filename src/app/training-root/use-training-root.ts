@@ -2,6 +2,7 @@ import { computed, onMounted, onScopeDispose, provide, watch } from 'vue'
 import { useRouter } from 'vue-router'
 import { whenIdle } from '@/services/after-paint'
 import { installPerfDebugTools } from '@/services/api/perf-debug'
+import { useDateLabelRenewal } from '@/services/i18n/date-labels'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useNativeShell } from '@/shell/native/use-native-shell'
@@ -99,6 +100,7 @@ export function useTrainingRoot() {
   useDayRouteFollowing(root)
   useRoutedDataLoader(root, api)
   useSyncTriggers(replica, useInactivityAutoClose(replica))
+  useDateLabelRenewal()
 
   const shell = useShellContext(root, api, signOut)
   provide(trainingShellKey, shell)

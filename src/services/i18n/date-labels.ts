@@ -1,5 +1,7 @@
+import { shallowRef } from 'vue'
 import { dateKeyOf, daysBetween, isIsoDate } from '@/domain/basics/calendar-dates'
 import { dateLocaleOf } from '@/locales/manifest'
+import { useEventListener, useInterval } from '../scoped-effects'
 import { currentLocale, translate } from './translate'
 
 type DateValue = string | number | Date | null | undefined
@@ -22,7 +24,22 @@ export function toCalendarDay(value: DateValue): string | null {
   return isIsoDate(day) ? day : null
 }
 
-const daysAgo = (day: string) => daysBetween(day, dateKeyOf(new Date()) ?? day)
+const dateOfLabels = shallowRef(dateKeyOf(new Date()))
+
+/** Turns each "Today" on the screen into "Yesterday" after midnight, or when the user comes back the next day. */
+export function useDateLabelRenewal(): void {
+  const renew = () => {
+    dateOfLabels.value = dateKeyOf(new Date())
+  }
+  useEventListener(window, 'focus', renew)
+  useEventListener(document, 'visibilitychange', renew)
+  useInterval(60_000, renew)
+}
+
+function daysAgo(day: string): number {
+  void dateOfLabels.value
+  return daysBetween(day, dateKeyOf(new Date()) ?? day)
+}
 
 export function dayNameLabel(value: DateValue): string {
   const day = toCalendarDay(value)

@@ -1,8 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest'
+import { computed, effectScope } from 'vue'
 import { periodKeyOf } from '@/domain/basics/calendar-dates'
 import { localeFromBrowserLanguage } from '@/locales/manifest'
 import { formatMessage, prepareMessage } from '@/locales/message-format'
-import { relativeDateLabel } from './date-labels'
+import { relativeDateLabel, useDateLabelRenewal } from './date-labels'
 import { loadLocale } from './message-loading'
 import { resolveStartLocale } from './start-locale'
 import { translate } from './translate'
@@ -60,4 +61,16 @@ test.each([
 
 test('a week carries its ISO year', () => {
   expect(['2027-01-01', '2026-01-26'].map((date) => periodKeyOf(date, 'week'))).toEqual(['2026-W53', '2026-W05'])
+})
+
+test('a label on the screen follows the date when the user comes back the next day', () => {
+  const scope = effectScope()
+  scope.run(useDateLabelRenewal)
+  vi.setSystemTime(new Date(2026, 2, 4, 12))
+  const label = computed(() => relativeDateLabel('2026-03-04'))
+  expect(label.value).toBe('Today')
+  vi.setSystemTime(new Date(2026, 2, 5, 8))
+  window.dispatchEvent(new Event('focus'))
+  expect(label.value).toBe('Yesterday')
+  scope.stop()
 })
