@@ -1,7 +1,6 @@
 import { daysBetween, parseIsoDateUtcMs } from '@/domain/basics/calendar-dates'
 import { countText } from '@/domain/naming/counted-words'
 import { equipmentSnapshotLabel } from '@/domain/naming/training-location-labels'
-import { calendarDateInZone } from '@/domain/time/time-zones'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -18,15 +17,15 @@ function dayName({ dayId, date }: TrainingDay, today: string): string {
   return weekday.charAt(0).toLocaleUpperCase(currentLocale.value) + weekday.slice(1)
 }
 
-/** "Workout in progress · Today · at 14:05", or "Not started". */
-export function openWorkoutTitle(day: TrainingDay, timeZone: string, nowMs: number): string {
+/** "Workout in progress · Today · at 14:05", or "Not started". `today` is "YYYY-MM-DD". */
+export function openWorkoutTitle(day: TrainingDay, timeZone: string, today: string): string {
   if (daySetCount(day) === 0) return translate('day.notStarted')
   const startMs = toEpochMs(day.startedAt ?? day.registered)
   if (startMs === null) throw new Error(`Open day ${day.dayId} has no valid start timestamp`)
   const time = formatLocaleDate(startMs, { hour: '2-digit', minute: '2-digit', timeZone })
   return [
     translate('day.workoutInProgress'),
-    dayName(day, calendarDateInZone(nowMs, timeZone)),
+    dayName(day, today),
     translate('session.activeWorkoutStartedAt', { time }),
   ].join(' · ')
 }

@@ -2,13 +2,14 @@ import { computed, ref, watch } from 'vue'
 import { useRoute } from 'vue-router'
 import { activeEquipmentProfiles, findEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import { bodyMetricKg } from '@/domain/health/body-metric-kg'
-import { timeZoneOrDefault } from '@/domain/time/time-zones'
+import { calendarDateInZone, timeZoneOrDefault } from '@/domain/time/time-zones'
 import { isoToZonedDateTime } from '@/domain/time/zoned-date-times'
 import { normalizeBodyweightKg } from '@/domain/units/body-weight'
 import { loadValueToKg } from '@/domain/units/load-value'
 import { pickProgramEquipmentProfileId } from '@/planning/locations/location-compatibility'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
+import { useToday } from '@/training-log/profile/use-today'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { pastStartInstant, pastWorkoutWeightKg } from './past-workout'
 import { parseStartRouteQuery } from './start-route-query'
@@ -59,9 +60,18 @@ export function useStartSelection(props: StartScreenProps, onLocationChosen: (id
 
   const now = isoToZonedDateTime(Date.now(), timeZone.value)
   const routedDate = props.embedded ? undefined : log.getCurrentDay?.date
-  const sessionDate = ref(query.value.sessionDate ?? routedDate ?? now.date)
+  const chosenDate = ref(query.value.sessionDate ?? routedDate ?? (props.historicalEntry ? now.date : null))
+  watch(query, ({ sessionDate: date }) => (chosenDate.value = date ?? chosenDate.value))
+  // The screen may have stayed open over night, and a workout that starts now is today's.
+  const { nowMs } = useToday(60_000)
+  const today = computed(() => calendarDateInZone(nowMs.value, timeZone.value))
+  const sessionDate = computed({
+    get: () => chosenDate.value ?? today.value,
+    set(date) {
+      chosenDate.value = date
+    },
+  })
   const startTime = ref(now.time)
-  watch(query, ({ sessionDate: date }) => (sessionDate.value = date ?? sessionDate.value))
 
   const pastStartedAt = computed(() => pastStartInstant(sessionDate.value, startTime.value, timeZone.value, Date.now()))
 
@@ -96,6 +106,7 @@ export function useStartSelection(props: StartScreenProps, onLocationChosen: (id
     hasGivenLocation: computed(() => Boolean(givenLocationId.value)),
     location,
     selectLocation,
+    today,
     sessionDate,
     startTime,
     pastStartedAt,
