@@ -1,5 +1,6 @@
 import { ref } from 'vue'
 import { onAccountBoundary } from '@/services/account/account-generation'
+import { dataLostSince } from '@/services/api/data-position'
 import { countStoredChanges } from '@/training-log/cache/account-wipe'
 import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
 import type { DeviceReplica } from '@/training-log/sync/device-replica'
@@ -18,22 +19,30 @@ export function useGuardedLogout(replica: DeviceReplica) {
     await work().finally(() => (isSigningOut.value = false))
   }
 
+  /** With the workouts that a backend has lost by going back to an older copy, until it has them back from here. */
+  function countUnsent(): number {
+    const lostSince = dataLostSince()
+    if (lostSince === null) return replica.countPendingWrites()
+    const lostDays = replica.stores.trainingLog.days.filter(({ revision }) => revision > lostSince)
+    return replica.countPendingWrites() + Math.max(1, lostDays.length)
+  }
+
   async function sendUnsent(): Promise<void> {
-    if (replica.countPendingWrites() > 0) await replica.synchronizeClientReplica({ explicitRetry: true })
+    if (countUnsent() > 0) await replica.synchronizeClientReplica({ explicitRetry: true })
   }
 
   function logout(): Promise<void> {
     return exclusively(async () => {
       const isCurrent = replica.captureAccount()
       await sendUnsent()
-      if (isCurrent() && replica.countPendingWrites() === 0) {
+      if (isCurrent() && countUnsent() === 0) {
         // What another tab has queued is stored, but not in this tab's memory.
         await hydratePendingMutationQueues(replica.stores)
         await sendUnsent()
       }
       // A sign-in lost on the way has emptied the queues in memory only: they are still unsent.
       if (!isCurrent()) return
-      unsentCount.value = replica.countPendingWrites()
+      unsentCount.value = countUnsent()
       if (unsentCount.value === 0) await replica.cache.logout()
     })
   }
