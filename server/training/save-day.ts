@@ -11,6 +11,7 @@ import { withComparisons } from './figures/day-comparisons'
 import { readScoringContext, withScores } from './figures/day-scores'
 import { earlierTrainingOf } from './figures/earlier-training'
 import { refreshLaterDays } from './figures/later-days'
+import { partsAfter } from './store/day-parts'
 import { positionOf } from './store/day-position'
 import { buryDay, type StoredDay, writeDayRow } from './store/day-store'
 import { removeDrillDay, writeDrillDay } from './store/drill-days'
@@ -98,7 +99,7 @@ export function saveDayFields(change: Change, stored: StoredDay, fields: Partial
   return saveDay(change, stored, {
     ...stored,
     day: { ...stored.day, ...fields },
-    fieldsRevision: change.revise('training'),
+    partRevisions: partsAfter(stored.partRevisions, stored.day, fields, change.revise('training')),
   })
 }
 

@@ -12,6 +12,7 @@ import { readOrRefuse } from '../../calls/shapes'
 import type { Change } from '../../calls/user-scope'
 import { unfigured } from '../figures/day-comparisons'
 import { saveDay } from '../save-day'
+import { allPartsAt } from '../store/day-parts'
 import { findLiveDraftId, readStoredDay } from '../store/day-store'
 import type { DayCreateInput } from './day-shapes'
 
@@ -43,5 +44,6 @@ export function createDay(change: Change, input: DayCreateInput): { day: Figured
   const day = known?.day ?? buildDay(change, input)
   const draftDayId = isLiveDraft(day) && findLiveDraftId(change)
   if (draftDayId) throw conflict('live_day_draft_exists', { draftDayId })
-  return { day: saveDay(change, null, { day, state: 'kept', fieldsRevision: change.revise('training') }), isNew: true }
+  const partRevisions = allPartsAt(change.revise('training'))
+  return { day: saveDay(change, null, { day, state: 'kept', partRevisions }), isNew: true }
 }

@@ -18,6 +18,7 @@ import { saveDay } from '../save-day'
 import { timingAfter } from '../sets/save-sets'
 import { newSet } from '../sets/set-entries'
 import { addSetShape } from '../sets/set-shapes'
+import { allPartsAt, ownParts, type PartRevisions } from '../store/day-parts'
 import { findLiveDraftId, readStoredDay, requireDay, requireStoredDay, type StoredDay } from '../store/day-store'
 import { readSet } from '../store/set-store'
 import { carriedShape, dateShape, measureShape, momentShape, parsedShape } from '../value-shapes'
@@ -102,8 +103,8 @@ function mergeSets(
 ): LoggedSet[] {
   const { drillsById } = readUserCatalogue(change)
   const isHeldNewer = held.revision > knownRevision
-  // Answers to its own changes have raised its revision, and tell nothing of what others had moved. Its own moves follow.
-  const hasHeardOfMoves = (held.detailRevision ?? held.revision) >= knownRevision
+  // Answers to its own changes have raised its revision, and tell nothing of what others had logged or moved.
+  const hasHeardOfOthers = (held.detailRevision ?? held.revision) >= knownRevision
   const returning = held.exercises.flatMap((set) => {
     const known = readSet(change, set.id)
     if (known === null || (known && known.dayId !== held.dayId)) return []
@@ -112,12 +113,11 @@ function mergeSets(
     if (edits < 0 || (edits === 0 && !isHeldNewer)) return []
     const { registered = day.lastActivityAt, revision } = set
     const { setNumber } = isHeldNewer ? set : (known ?? set)
-    const { drillId, sourceExerciseInstanceId } = hasHeardOfMoves ? set : (known ?? set)
+    const { drillId, sourceExerciseInstanceId } = hasHeardOfOthers ? set : (known ?? set)
     const placed = { ...set, registered, drillId, setNumber, sourceExerciseInstanceId }
     return { ...newSet(placed, day, drillsById.get(drillId)), revision }
   })
-  // Only what was here before the device last heard of the day can have been deleted there.
-  const isDeleted = (id: string) => isHeldNewer && setIds?.includes(id) === false
+  const isDeleted = (id: string) => isHeldNewer && hasHeardOfOthers && setIds?.includes(id) === false
   const others = day.exercises.filter(({ id }) => !isDeleted(id) && !returning.some((set) => id === set.id))
   const sets = [...others, ...returning]
   return distinct(sets.map((set) => set.drillId)).reduce((numbered, id) => renumberDrillSets(numbered, id), sets)
@@ -131,21 +131,36 @@ function clearOtherDraft(change: Change, day: TrainingDay): void {
   saveDay(change, draft, { ...draft, state: 'cleared' })
 }
 
+/** Of each part of the day itself, the later state. */
+function mergeParts(held: StoredDay, heldFrom: number, known: StoredDay): StoredDay {
+  const later = (part: keyof PartRevisions) => (heldFrom >= known.partRevisions[part] ? held : known)
+  const { day, partRevisions } = later('remainder')
+  const merged = { ...known, day: { ...day }, partRevisions: { ...partRevisions } }
+  for (const part of ownParts) {
+    Object.assign(merged.day, { [part]: later(part).day[part] })
+    merged.partRevisions[part] = later(part).partRevisions[part]
+  }
+  return merged
+}
+
 function saveMerged(change: Change, input: RestoreInput, known: StoredDay | undefined): void {
   const { day: held, isChanged } = input
-  const { fieldsRevision: heldFrom = held.revision } = held
   // At the same revision, the device may have changed more, and been answered, without having heard of anything else.
-  const isHeldNewer = !known || heldFrom >= known.fieldsRevision
-  const heldRevision = isChanged ? change.revise('training') : heldFrom
-  const fieldsRevision = isHeldNewer ? heldRevision : known.fieldsRevision
-  const fields = isHeldNewer ? { ...fieldsOf(held, known?.day), exercises: known?.day.exercises ?? [] } : known.day
-  const exercises = mergeSets(change, input, fields, known?.day.revision ?? 0)
-  const merged = openIfInUse({ ...fields, exercises }, change.nowMs)
+  const { fieldsRevision: heldFrom = held.revision } = held
+  const remainder = isChanged ? change.revise('training') : heldFrom
+  const copy: StoredDay = {
+    state: 'kept',
+    day: { ...fieldsOf(held, known?.day), exercises: known?.day.exercises ?? [] },
+    partRevisions: { ...allPartsAt(heldFrom), remainder },
+  }
+  const fields = known ? mergeParts(copy, heldFrom, known) : copy
+  const exercises = mergeSets(change, input, fields.day, known?.day.revision ?? 0)
+  const merged = openIfInUse({ ...fields.day, exercises }, change.nowMs)
   const day = { ...merged, ...timingAfter(change, merged, merged.lastActivityAt) }
-  const state = exercises.length > 0 ? 'kept' : (known?.state ?? 'kept')
+  const state = exercises.length > 0 ? 'kept' : fields.state
   if (state === 'kept') clearOtherDraft(change, day)
-  const base = known ?? { state, fieldsRevision, day: saveDay(change, null, { state, fieldsRevision, day: fields }) }
-  saveDay(change, base, { state, fieldsRevision, day })
+  const base = known ?? { ...fields, day: saveDay(change, null, fields) }
+  saveDay(change, base, { ...fields, state, day })
 }
 
 /**

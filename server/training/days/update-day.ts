@@ -15,6 +15,7 @@ import { readOrRefuse } from '../../calls/shapes'
 import type { Change } from '../../calls/user-scope'
 import { dayStateOf } from '../day-state'
 import { saveDayFields } from '../save-day'
+import { latestOfParts } from '../store/day-parts'
 import { requireStoredDay } from '../store/day-store'
 import { sessionsAfter } from './day-sessions'
 import { dayUpdateShape } from './day-shapes'
@@ -53,7 +54,7 @@ export const updateDay = defineChange(
   { method: 'PUT', path: '/update_day', input: dayUpdateShape },
   (change, update): UpdateDayReply => {
     const stored = requireStoredDay(change, update.dayId)
-    if (stored.fieldsRevision > (update.expectedRevision ?? Infinity)) {
+    if (latestOfParts(stored.partRevisions) > (update.expectedRevision ?? Infinity)) {
       throw conflict('day_revision_conflict', { currentRevision: stored.day.revision })
     }
     const fields = { ...patchOf(change, stored.day, update), exercises: setsAtNewWeight(change, stored.day, update) }

@@ -6,6 +6,7 @@ import type { FiguredDay } from '@/domain/training-days/training-day'
 import { programLinkedDayOf } from '@/planning/programs/linked-day'
 import { notFound } from '../../calls/call-error'
 import type { Change, UserScope } from '../../calls/user-scope'
+import { allPartsAt, latestOfParts, type PartRevisions } from './day-parts'
 import { dateOfPosition, positionOf } from './day-position'
 import { readSetsOfDay } from './set-store'
 
@@ -15,15 +16,18 @@ export type DayState = 'kept' | 'cleared' | 'deleted'
 export interface StoredDay {
   day: FiguredDay
   state: Exclude<DayState, 'deleted'>
-  /** The last change of a field of the day itself, rather than of its sets. */
-  fieldsRevision: number
+  partRevisions: PartRevisions
 }
 
 export type DayWithoutSets = Omit<FiguredDay, 'detailLoaded' | 'exercises'>
 
+/** Days that were written before their parts were told apart have one revision for all. */
+type StoredRecord = Omit<DayWithoutSets, 'revision' | 'muscleScoresV2'> & { partRevisions?: PartRevisions }
+
 interface DayRow {
   state: DayState
   revision: number
+  /** That of the part that was changed last. */
   fieldsRevision: number
   muscles: string
   record: string
@@ -41,8 +45,10 @@ function readRow({ db, userId }: UserScope, dayId: string): DayRow | undefined {
   )
 }
 
-function fieldsOf({ record, revision, muscles }: DayRow): DayWithoutSets {
-  return { ...JSON.parse(record), revision, muscleScoresV2: JSON.parse(muscles) }
+function parseRow({ record, revision, fieldsRevision, muscles }: DayRow) {
+  const { partRevisions = allPartsAt(fieldsRevision), ...parsed }: StoredRecord = JSON.parse(record)
+  const fields: DayWithoutSets = { ...parsed, revision, muscleScoresV2: JSON.parse(muscles) }
+  return { fields, partRevisions }
 }
 
 /** With its sets. Null for a deleted day, undefined for one that never was. */
@@ -50,8 +56,9 @@ export function readStoredDay(scope: UserScope, dayId: string): StoredDay | null
   const row = readRow(scope, dayId)
   if (!row) return undefined
   if (row.state === 'deleted') return null
-  const day = { ...fieldsOf(row), detailLoaded: true, exercises: readSetsOfDay(scope, dayId) }
-  return { day, state: row.state, fieldsRevision: row.fieldsRevision }
+  const { fields, partRevisions } = parseRow(row)
+  const day = { ...fields, detailLoaded: true, exercises: readSetsOfDay(scope, dayId) }
+  return { day, state: row.state, partRevisions }
 }
 
 /** A cleared day takes changes too: the device that sends them may have sets for it on the way. */
@@ -72,7 +79,7 @@ export function requireDay(scope: UserScope, dayId: string): FiguredDay {
 export function requireSummaryDay(scope: UserScope, dayId: string): FiguredDay {
   const row = readRow(scope, dayId)
   if (row?.state !== 'kept') throw notFound('day')
-  return { ...fieldsOf(row), detailLoaded: false, exercises: [], v2Sets: [] }
+  return { ...parseRow(row).fields, detailLoaded: false, exercises: [], v2Sets: [] }
 }
 
 export function findLiveDraftId({ db, userId }: UserScope): string | undefined {
@@ -105,8 +112,9 @@ export function readLinkedDays({ db, userId }: UserScope, programId: string): Pr
 }
 
 /** Only the day's own row; `saveDay` keeps all that hangs on it in step. */
-export function writeDayRow({ db, userId, nowIso }: Change, { day, state, fieldsRevision }: StoredDay): void {
-  const { revision, muscleScoresV2, ...record } = withoutSets(day)
+export function writeDayRow({ db, userId, nowIso }: Change, { day, state, partRevisions }: StoredDay): void {
+  const { revision, muscleScoresV2, ...fields } = withoutSets(day)
+  const record: StoredRecord = { ...fields, partRevisions }
   const linkedDay = programLinkedDayOf(day)
   db.run(
     'insert or replace into days values (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)',
@@ -114,7 +122,7 @@ export function writeDayRow({ db, userId, nowIso }: Change, { day, state, fields
     day.dayId,
     state,
     revision,
-    fieldsRevision,
+    latestOfParts(partRevisions),
     nowIso,
     positionOf(day),
     day.startedAt,

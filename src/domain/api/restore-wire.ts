@@ -10,11 +10,11 @@ import type { ClientMutation, SuccessReply } from './shared-wire'
 export interface RestoreDayRequest extends ClientMutation {
   day: Partial<TrainingDay>
   /**
-   * All sets that the device shows, also unsent ones. Of those that the backend had by then, any other was deleted. Null
-   * where the device may not have heard of them all.
+   * All sets that the device shows, also unsent ones. Any other that the day had when the device last read its sets was
+   * deleted. Null for a summary.
    */
   setIds: string[] | null
-  /** The workout has been changed since its revision, and the backend has yet to hear so. */
+  /** More than its notes and the like has been changed since its revision, and the backend has yet to hear so. */
   isChanged: boolean
   /** When its program's session was completed. */
   programSessionCompletedAt: string | null

@@ -1,6 +1,7 @@
 import type { RestoreDayRequest } from '@/domain/api/restore-wire'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { buildSetPatch } from '@/domain/sets/set-patch'
+import { isContentOnlyUpdate } from '@/domain/training-days/day-update-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { ApiClient } from '@/services/api/api-client'
 import { dataLostSince, endDataLoss, startDataReturn } from '@/services/api/data-position'
@@ -16,14 +17,6 @@ import type { ReplicaSession } from './replica-session'
 /** What is damaged can never be read, and must not hold up the rest for good. */
 const mostFailedReadings = 5
 let failedReadings = 0
-
-/** Whether the last synchronisation brought the day with its sets as it stands here, but for what is unsent. */
-function isAsSynced({ stores, cache }: ReplicaSession, day: TrainingDay): boolean {
-  const syncedTo = cache.getClientDataManifestCursor()?.domainRevisions.training ?? 0
-  const { dayId, revision, detailLoaded, detailRevision = revision } = day
-  if (!detailLoaded) return false
-  return revision <= syncedTo && detailRevision >= (stores.trainingLog.offlineDayRevisions?.[dayId] ?? Infinity)
-}
 
 /**
  * The set with its unsent edits, of which the last may be queued and not show yet. Each counts as made, or what another
@@ -49,8 +42,10 @@ function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest
   const exercises = day.exercises.filter((set) => set.revision).map((set) => withUnsentEdits(queue, set))
   return {
     day: { ...copy, exercises },
-    setIds: isAsSynced(session, day) ? day.exercises.map((set) => set.id) : null,
-    isChanged: session.stores.trainingLog.pendingDayMutations.some(({ dayId }) => dayId === day.dayId),
+    setIds: day.detailLoaded ? day.exercises.map((set) => set.id) : null,
+    isChanged: session.stores.trainingLog.pendingDayMutations.some(
+      (entry) => entry.dayId === day.dayId && !(entry.kind === 'update' && isContentOnlyUpdate(entry.payload)),
+    ),
     programSessionCompletedAt: day.activeProgramSession?.completedAt ?? null,
   }
 }
