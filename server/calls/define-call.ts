@@ -49,7 +49,7 @@ export function requireUser({ db, tokens, nowMs, nowIso, bearer }: OpenCall): Us
 }
 
 /** The same for a device whose data are not ahead of those here. */
-function requireUserInStep(call: OpenCall): UserCall {
+export function requireUserInStep(call: OpenCall): UserCall {
   const user = requireUser(call)
   refuseAfterLoss(user, call.dataPosition)
   return user

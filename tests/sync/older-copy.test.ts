@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { expect, onTestFinished, test, vi } from 'vitest'
+import { useGuardedLogout } from '@/app/training-root/use-guarded-logout'
 import { ApiClient } from '@/services/api/api-client'
 import { endDataLoss } from '@/services/api/data-position'
 import { trainingCacheKey } from '@/training-log/cache/training-cache-record'
@@ -524,4 +525,95 @@ test('a phone that has only the summary of a workout gives back its note, and ta
   await syncUntilSettled(app)
   expect((await ApiClient.fetchDay(gym.lifter.credential, 'd1')).day.note).toBe('Heavy')
   expect(await gym.repetitionsOnServer(1)).toEqual([5, 6])
+})
+
+test.each([
+  ['the one with the note', ['there', 'here']],
+  ['the one that finished the workout', ['here', 'there']],
+] as const)('a workout keeps the note of one phone and the end from another when %s comes first', async (_, order) => {
+  const gym = await startGymWithFile()
+  const phones = { here: newPhone(), there: newPhone() }
+  await gym.trainElsewhere(1, 5)
+  await (await gym.openSynced(phones.here)).kill()
+  const setBack = gym.backend.backUp()
+  const app = await gym.openSynced(phones.there)
+  app.log.apiUpdateDay({ dayId: 'd1', note: 'Strong' })
+  await syncUntilSettled(app)
+  await app.kill()
+
+  gym.backend.setNow(at(1, 2))
+  setBack()
+  // It has heard nothing since the copy, so the server takes its changes at once.
+  const finishing = await gym.open(phones.here)
+  finishing.log.apiCompleteDay({ dayId: 'd1', reason: 'manual' })
+  await finishing.kill()
+  for (const place of [...order, ...order]) {
+    const restarted = await gym.open(phones[place])
+    await syncUntilSettled(restarted)
+    await restarted.kill()
+  }
+  const { log } = await gym.open(phones.here)
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  for (const held of [day, log.getDayById('d1')]) expect(held).toMatchObject({ note: 'Strong', closedReason: 'manual' })
+})
+
+test('signing out first gives the server back what it has lost, and asks when it can’t', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  await app.train(1, { repetitions: 5 })
+  await app.train(2, { repetitions: 6 })
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  const { logout, cancelLogout, unsentCount } = useGuardedLogout(app)
+  gym.backend.loseNextRequest('/restore_records')
+  expect(await app.sync()).not.toBe('synced')
+  gym.backend.loseNextRequest('/restore_records')
+  await logout()
+  expect(unsentCount.value).toBe(2)
+  cancelLogout()
+  await logout()
+  expect([unsentCount.value, app.log.days]).toEqual([0, []])
+  expect([await gym.repetitionsOnServer(1), await gym.repetitionsOnServer(2)]).toEqual([[5], [6]])
+})
+
+test('a deleted set stays deleted when the server goes back just after a later edit', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  await app.train(1, { repetitions: 5 }, { repetitions: 6 })
+  await syncUntilSettled(app)
+  const setBack = gym.backend.backUp()
+  await app.log.apiDeleteExercise({ exerciseId: 'd1-1' })
+  await syncUntilSettled(app)
+  await app.log.saveExercise('d1-2', { repetitions: 9 })
+  await app.flushReplicaMutations()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncUntilSettled(app)
+  expect(await gym.repetitionsOnServer(1)).toEqual([9])
+})
+
+test('an own exercise keeps its new name when the exercises are read first after the server went back', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const { catalogStore } = app.stores
+  const label = () => catalogStore.getDrillById(ownDrillId)?.label
+  await app.log.addNewDrill(ownDrillDraft)
+  await syncUntilSettled(app)
+  const setBack = gym.backend.backUp()
+  gym.backend.setNow(at(20, 1))
+  const made = catalogStore.getDrillById(ownDrillId)
+  if (made) await app.log.apiUpdateDrills(null, [{ ...made, desc: 'Board press' }])
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await catalogStore.fetchCatalog(null, { force: true }).catch(() => {})
+  expect(label()).toBe('Board press')
+  await syncUntilSettled(app)
+  await catalogStore.fetchCatalog(null, { force: true })
+  expect(label()).toBe('Board press')
 })

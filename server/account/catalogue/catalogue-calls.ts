@@ -2,7 +2,7 @@ import * as v from 'valibot'
 import type { FetchDrillReply } from '@/domain/api/drill-wire'
 import type { CatalogPayload } from '@/domain/catalog/catalog-payload'
 import { notFound } from '../../calls/call-error'
-import { defineOpenCall, notModified, type OpenCall, requireUser } from '../../calls/define-call'
+import { defineOpenCall, notModified, type OpenCall, requireUserInStep } from '../../calls/define-call'
 import { readRevisions } from '../../calls/revisions'
 import { queryNumberShape } from '../../calls/shapes'
 import { readOwnDrillGroups, readOwnDrills } from './own-drill-store'
@@ -10,7 +10,7 @@ import { systemCatalogue } from './system-catalogue'
 import { catalogVersionOf, readUserCatalogue } from './user-catalogue'
 
 /** A bad token is refused, not ignored: its holder would take the answer for their whole catalogue. */
-const optionalUser = (call: OpenCall) => (call.bearer === null ? null : requireUser(call))
+const optionalUser = (call: OpenCall) => (call.bearer === null ? null : requireUserInStep(call))
 
 const fetchCatalog = defineOpenCall(
   {

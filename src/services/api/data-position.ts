@@ -3,6 +3,8 @@ import { isWholeNumber } from '@/domain/basics/unknown-values'
 import { onAccountBoundary } from '../account/account-generation'
 import { errorDataOf, errorStatusOf } from './api-error'
 
+export const dataLostStatus = 425
+
 /**
  * How far the backend's data had come by the newest answer that this tab got. Each write to IndexedDB keeps the mark
  * beside the data up with it, so after a crash the device still knows what it holds.
@@ -34,7 +36,9 @@ const isReturn = (path: string) => path.startsWith('/restore_')
 
 /** Of the backends, only one that says how far its data have come hears of it again. */
 export function dataPositionHeaders(path: string): Record<string, string> {
-  const known = isReturn(path) ? returnPosition : position
+  // The exercises are read again as soon as the backend has them back.
+  const isInReturn = isReturn(path) || (path === '/fetch_catalog' && returnPosition !== null)
+  const known = isInReturn ? returnPosition : position
   return known ? { [dataPositionHeader]: known } : {}
 }
 
@@ -48,7 +52,7 @@ export function noteDataPosition(path: string, { headers }: Response): void {
 
 export function noteDataLoss(refusal: unknown): void {
   const { code, lostSince: revision } = errorDataOf(refusal)
-  if (errorStatusOf(refusal) !== 425 || code !== 'data_lost' || !isWholeNumber(revision)) return
+  if (errorStatusOf(refusal) !== dataLostStatus || code !== 'data_lost' || !isWholeNumber(revision)) return
   // It may be set back again before it has everything.
   lostSince = Math.min(revision, lostSince ?? revision)
 }
@@ -63,5 +67,6 @@ export function startDataReturn(): void {
 /** The backend has back what this device held, and takes its other requests again. */
 export function endDataLoss(): void {
   position = returnPosition
+  returnPosition = null
   lostSince = null
 }

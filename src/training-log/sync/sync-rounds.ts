@@ -70,12 +70,16 @@ async function takeReply(
   return manifest
 }
 
-/** Null when the backend has lost data, and answers only once it has them back. */
-async function askForChanges(run: SyncRun, request: SyncClientRequest): Promise<SyncClientResponse | null> {
-  const reply = await ApiClient.syncClient(run.session.credential.value, request).catch((error: unknown) => {
+/** Null when the backend has lost data, and answers only once it has them back: the next round begins with that. */
+function unlessDataAreLost<Reply>(reply: Promise<Reply>): Promise<Reply | null> {
+  return reply.catch((error: unknown) => {
     if (dataLostSince() === null) throw error
     return null
   })
+}
+
+async function askForChanges(run: SyncRun, request: SyncClientRequest): Promise<SyncClientResponse | null> {
+  const reply = await unlessDataAreLost(ApiClient.syncClient(run.session.credential.value, request))
   run.requireCurrent()
   // Each logged set brings a new snapshot, just when the lifter types the next one.
   await checkRecommendationSnapshotInSteps(reply?.bundle?.recommendationSnapshot, yieldToInput)
@@ -106,7 +110,6 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
     const shownWhenAsked = stores.trainingLog.getDayById(stores.trainingLog.routeContext.dayId)
     const sendsWhenAsked = countSends()
     const reply = await askForChanges(run, buildSyncRequest(stores, cursor, hasEpochChanged))
-    // The next round begins by giving the backend back what it has lost.
     if (!reply) continue
     const wereCachesReset = await cache.handleRuntimeCacheEpoch(reply.clientCacheEpoch)
     requireCurrent()
@@ -123,7 +126,8 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
     }
     // The reply doesn't know what was sent while it was on its way, and would undo that here.
     if (countSends() !== sendsWhenAsked || listDeletedDaysWithUnsentSet(run, reply).length > 0) continue
-    cursor = await takeReply(run, reply, shownWhenAsked)
+    cursor = await unlessDataAreLost(takeReply(run, reply, shownWhenAsked))
+    if (!cursor) continue
     if (profileVersion !== stores.trainingLog.userProfileMutationVersion) {
       profileVersion = stores.trainingLog.userProfileMutationVersion
       cursor = withProfileUnknown(cursor)

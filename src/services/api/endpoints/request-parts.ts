@@ -1,7 +1,9 @@
 import type { ClientMutation, PageRequest } from '@/domain/api/shared-wire'
 import type { SessionCredential } from '@/services/auth/credentials'
+import { ApiError } from '../api-error'
 import type { ApiQuery } from '../api-url'
 import { createClientMutationId } from '../client-ids'
+import { dataLostStatus } from '../data-position'
 import { apiDelete, apiPost, apiPut } from '../transport'
 
 export function withMutationId<Payload extends ClientMutation>(payload: Payload): Payload {
@@ -20,8 +22,9 @@ export function pageQuery({ cursor, pageSize }: PageRequest): ApiQuery {
   return { cursor: cursor || null, pageSize: pageSize ? String(pageSize) : null }
 }
 
-/** For the raw reads: their failures are plain errors without a status. */
-export function readJsonOrFail<Reply>(endpoint: string, response: Response): Promise<Reply> {
+/** For the raw reads: their failures are plain errors without a status, unless the backend says that it has lost data. */
+export async function readJsonOrFail<Reply>(endpoint: string, response: Response): Promise<Reply> {
+  if (response.status === dataLostStatus) throw new ApiError(response, await response.json())
   if (!response.ok) throw new Error(`${endpoint} failed: ${response.status}`)
   return response.json()
 }
