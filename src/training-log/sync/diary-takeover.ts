@@ -26,8 +26,9 @@ export async function takeOverDiary({ stores, cache, captureAccount }: ReplicaSe
   const dayIds = [...(record?.leadingDayIds ?? []), ...(record?.olderDayIds ?? [])]
   const days = await cache.loadOlderDays(dayIds)
   await untilNothingIsHeld()
-  await stores.catalogStore.rereadCatalogCache()
   await hydrateRecordQueues(stores)
+  // Whoever shows a new catalogue lays the queued exercises over it, and those of before may have been renamed since.
+  await stores.catalogStore.rereadCatalogCache()
   // Read last, so that it covers all of the above. Without it, a backend that went back could not tell that it did.
   const mark = await readOwnerMark()
   if (!isCurrent()) return
