@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
+import { nextTick } from 'vue'
 import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
 import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
-import { setPayload } from '../backend/training.fixture'
+import { programPayload, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, openWithWorkout, startGym, syncUntilSettled } from './device.fixture'
 
 test('two tabs that log at the same time lose no entry', async () => {
@@ -84,6 +85,35 @@ test('an exercise that was made and sent in another tab is there without a netwo
   await first.takeTurn()
   const labels = [ownDrillId, ownDrillId + 1].map((id) => first.stores.catalogStore.getDrillById(id)?.label)
   expect(labels).toEqual(['Seal row', 'Board press'])
+})
+
+test('an unsent exercise that another tab has renamed and sent keeps its new name', async () => {
+  const { app: first, gym } = await openWithWorkout(1)
+  await first.log.addNewDrill(ownDrillDraft)
+  const second = await gym.openTab()
+  const made = second.stores.catalogStore.getDrillById(ownDrillId)
+  if (made) await second.log.apiUpdateDrills(null, [{ ...made, desc: 'Board press' }])
+  await syncUntilSettled(second)
+  await first.takeTurn()
+  await nextTick()
+  expect(first.stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Board press')
+})
+
+test('a program that is renamed while another tab is about to send it keeps its new name', async () => {
+  const { app: first, gym } = await openWithWorkout(1)
+  await first.log.addNewDrill(ownDrillDraft)
+  first.stores.programStore.createProgram({ ...programPayload, programId: 'p1' })
+  await first.stores.programStore.ensureQueueStored()
+  const second = await gym.openTab()
+  const answer = gym.backend.holdNextAnswer('/add_drill')
+  const sending = second.flushReplicaMutations()
+  await answer.arrived
+  await first.takeTurn()
+  answer.release()
+  await sending.catch(() => {})
+  first.stores.programStore.updateProgram({ programId: 'p1', name: 'Strong' })
+  await syncUntilSettled(first)
+  expect(first.stores.programStore.programs).toMatchObject([{ name: 'Strong' }])
 })
 
 type Tab = Pick<App, 'log' | 'flushReplicaMutations'>

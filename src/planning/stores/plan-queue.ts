@@ -70,7 +70,7 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
     await runRetryPass({
       journal,
       isRunning: retryingPendingMutations,
-      force: options.force,
+      ...options,
       isHeld: (entry) => rules.isHeld(entry, pendingMutations.value),
       send: (entry, liveEntry) => sendEntry(entry, liveEntry, credential),
     })

@@ -9,6 +9,8 @@ export interface RetryOptions {
   force?: boolean
   /** Stores the replica, for a queue whose entry may only go once the disk holds what its reply said. */
   saveReplica?: () => Promise<unknown>
+  /** False once another tab has taken over. It has read the queue, and may still change what was not sent by then. */
+  maySend?: () => boolean
 }
 
 export interface RetryPass<Entry> extends RetryOptions {
@@ -62,7 +64,7 @@ async function walkQueue<Entry extends MutationAttempts>(pass: RetryPass<Entry>,
     journal.entries.value = journal.entries.value.map((live) =>
       live === entry ? markMutationAttempt(live, Date.now()) : live,
     )
-    if (!(await journal.persist())) return
+    if (!(await journal.persist()) || pass.maySend?.() === false) return
     const stamped = liveEntry()
     if (!stamped) continue
     sendCount++

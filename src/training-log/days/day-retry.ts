@@ -79,9 +79,10 @@ async function settleFailure(attempt: DayAttempt, entry: PendingDayMutation, err
 export async function retryPendingDayMutations(
   state: TrainingLogState,
   credential: SessionCredential | null | undefined,
-  { force, saveReplica }: RetryOptions = {},
+  options: RetryOptions = {},
 ): Promise<void> {
   if (!credential) return
+  const { saveReplica } = options
   const queue = queuesOf(state).days
   const isSameAccount = queue.captureOwner()
   // What another tab has sent or taken back must not be sent from here.
@@ -90,7 +91,7 @@ export async function retryPendingDayMutations(
     applyPendingDayMutationsOverlay(state)
   }
   await retryLogQueue(queue, {
-    force,
+    ...options,
     isHeld: (entry) => isHeld(state, entry),
     async send(entry, liveEntry) {
       if (entry.kind === 'delete') dropFromStartHistory(entry.dayId)

@@ -49,7 +49,7 @@ export function createMetricRetry(state: MetricsState) {
 
   async function retryPendingMutations(
     credential: string | null | undefined,
-    { force }: RetryOptions = {},
+    options: RetryOptions = {},
   ): Promise<void> {
     if (!credential) return
     // What another tab has taken back must not be sent from here.
@@ -57,7 +57,7 @@ export function createMetricRetry(state: MetricsState) {
     let isFollowed = false
     await runRetryPass({
       journal,
-      force,
+      ...options,
       // Of two edits, the last to arrive wins.
       isHeld: (mutation) => journal.entries.value.find(({ id }) => id === mutation.id) !== mutation,
       isRunning: state.retryingPendingMutations,
@@ -73,7 +73,7 @@ export function createMetricRetry(state: MetricsState) {
         }
       },
     })
-    if (isFollowed) await retryPendingMutations(credential, { force })
+    if (isFollowed) await retryPendingMutations(credential, options)
   }
 
   return { retryPendingMutations, clearPendingMutation }

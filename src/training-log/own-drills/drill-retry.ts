@@ -42,7 +42,7 @@ async function exchangeDrill(
 export async function retryPendingDrillMutations(
   state: TrainingLogState,
   credential: string | null | undefined,
-  { force }: RetryOptions = {},
+  options: RetryOptions = {},
 ): Promise<void> {
   if (!credential) return
   const queue = queuesOf(state).drills
@@ -50,7 +50,7 @@ export async function retryPendingDrillMutations(
   // What another tab has taken back must not be sent from here.
   if (queue.entries.value.length > 0 && (await queue.catchUp())) applyPendingDrillMutationsOverlay(state)
   await retryLogQueue(queue, {
-    force,
+    ...options,
     // A drill's changes go out in order: of two edits, the last to arrive wins.
     isHeld: (entry) => state.pendingDrillMutations.find(({ drillId }) => drillId === entry.drillId) !== entry,
     async send(entry, liveEntry) {

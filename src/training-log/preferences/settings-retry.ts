@@ -65,14 +65,14 @@ async function exchangeSetting(
 export async function retryPendingSettingsMutations(
   state: TrainingLogState,
   credential: string | null | undefined,
-  { force }: RetryOptions = {},
+  options: RetryOptions = {},
 ): Promise<void> {
   if (!credential) return
   const queue = queuesOf(state).settings
   // What another tab has taken back must not be sent from here.
   if (queue.entries.value.length > 0 && (await queue.catchUp())) applyPendingSettingsMutationsOverlay(state)
   await retryLogQueue(queue, {
-    force,
+    ...options,
     isHeld: (entry) =>
       changesOfSameSetting(state, entry)[0] !== entry ||
       isSettingsMutationHeld(entry, state.pendingDrillMutations, useCatalogStore().getDrillById),

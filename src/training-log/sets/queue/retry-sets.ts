@@ -19,7 +19,7 @@ function ofSameKind<Entry extends PendingExerciseMutation>(
 export async function retryPendingExerciseMutations(
   state: TrainingLogState,
   credential: string | null | undefined,
-  { force, saveReplica }: RetryOptions = {},
+  options: RetryOptions = {},
 ): Promise<void> {
   if (!credential) return
   const unstamped = new Map(state.pendingExerciseMutations.map((entry) => [entry.clientMutationId, entry]))
@@ -30,12 +30,12 @@ export async function retryPendingExerciseMutations(
     state,
     credential,
     entry,
-    saveReplica,
+    saveReplica: options.saveReplica,
     liveEntry: () => [findLive()].find((live) => ofSameKind(entry, live)),
   })
 
   await retryLogQueue(queuesOf(state).exercises, {
-    force,
+    ...options,
     settleUnsent: (entry) =>
       entry.state === 'rejected_awaiting_refresh'
         ? reconcileRejectedPendingExerciseMutation(state, credential, entry)
@@ -48,7 +48,7 @@ export async function retryPendingExerciseMutations(
       const entry = findLive()
       if (entry?.state !== 'pending') return
       await (entry.kind === 'add' || entry.kind === 'save'
-        ? sendSetWrite(sendOf(entry, findLive), { force })
+        ? sendSetWrite(sendOf(entry, findLive), options)
         : sendSetArrangement(sendOf(entry, findLive), lastTouchedMs(unstamped.get(entry.clientMutationId) ?? entry)))
     },
   })
