@@ -42,11 +42,12 @@ const setServerBack: Fault = ({ clock, server, tell, notebooks, devices }) => {
   const copiedAtMs = server.setBack()
   if (copiedAtMs === null) return
   tell('the server is set back to the copy of its data')
+  const namesOf = (fits: (device: Device) => boolean) => devices.filter(fits).map(({ name }) => name)
   for (const id of accountIds) {
     notebooks[id].loseSince(
       copiedAtMs,
-      (key) => devices.some((device) => holds(device, id, key)),
-      (entry) => devices.some((device) => shows(device, id, entry, clock.now())),
+      (key) => namesOf((device) => holds(device, id, key)),
+      (entry) => namesOf((device) => shows(device, id, entry, clock.now())),
     )
   }
 }

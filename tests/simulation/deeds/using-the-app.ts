@@ -124,5 +124,7 @@ export async function signOut(world: World, device: Device, givesUpChanges: bool
   const givenUp = device.tabs.flatMap((tab) => world.unsent.get(tab) ?? [])
   await outcomeOf(world, device, root.signOut.logoutAnyway)
   for (const entry of givenUp) Object.assign(entry, { isSure: false, deliveredAtMs: undefined })
+  // What a server that was set back has lost is given up with them.
+  device.network.heardOfLossMs = 0
   if (device.run === run) await noteSignOut(world, device, root)
 }

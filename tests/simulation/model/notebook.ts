@@ -32,8 +32,8 @@ export interface Entry extends Change {
   mayHide?: boolean
   /** The server has lost it, and gets back only what a device still holds. */
   isLost?: boolean
-  /** Only the device that made it has it for sure. */
-  isOnlyHeld?: boolean
+  /** The server has lost it, and these devices alone still had it then. */
+  onlyHeldBy?: string[]
   /** The server had lost it before. Whether it has it back, and from when on, only the devices know. */
   wasMissing?: boolean
   /** It was still queued when the server was set back. That may have had it, and takes it anew, after later changes. */
@@ -73,6 +73,8 @@ export function createNotebook(clock: Clock) {
   const shownKeys = new Set<string>()
   /** What a fact was before any deed, as in an earlier workout. Seeing that again tells nothing either. */
   const firstValues = new Map<string, string>()
+  /** When the server was last set back. */
+  let lostAtMs = Infinity
   const keysWith = (diary: Diary) => [...new Set([...entriesByKey.keys(), ...diary.keys()])]
 
   function note(change: Change, device: string, atMs: number, shown: Diary): Entry {
@@ -97,25 +99,35 @@ export function createNotebook(clock: Clock) {
    * The server is set back to what it held then. A record comes back from a device that holds it, and in its last state if a
    * device shows that.
    */
-  function loseSince(copiedAtMs: number, isHeld: (key: string) => boolean, isShown: (entry: Entry) => boolean): void {
+  function loseSince(
+    copiedAtMs: number,
+    holdersOf: (key: string) => string[],
+    showersOf: (entry: Entry) => string[],
+  ): void {
+    lostAtMs = clock.now()
     for (const [key, entries] of entriesByKey) {
       for (const [index, entry] of entries.entries()) {
         const { deliveredAtMs = Infinity } = entry
         const isInCopy = deliveredAtMs <= copiedAtMs && !entry.wasMissing
-        const makesRecord = index === 0 && madeByDeeds.test(key) && isHeld(key)
+        const makesRecord = index === 0 && madeByDeeds.test(key)
         const isLastState = index === entries.length - 1 && keptByEdit.test(key) && entry.value !== undefined
-        entry.isLost ||= !isInCopy && !makesRecord && !(isLastState && isShown(entry))
-        entry.isOnlyHeld ||= !isInCopy && makesRecord
+        const holders = [...(makesRecord ? holdersOf(key) : []), ...(isLastState ? showersOf(entry) : [])]
+        entry.isLost ||= !isInCopy && holders.length === 0
+        if (!isInCopy) entry.onlyHeldBy = holders
         entry.arrivesAnew ||= entry.deliveredAtMs === undefined
         entry.wasMissing ||= !isInCopy && deliveredAtMs < Infinity
       }
     }
   }
 
-  /** What the server had lost was also cleared from the device that made it. */
-  function loseHeldBy(device: string, clearedAtMs: number): void {
+  /** After a sign-out, a device can't give back what it held. One that knew of the loss does so first. */
+  function loseHeldBy(device: string, signedOutAtMs: number, heardOfLossAtMs: number): void {
+    const hasKnown = lostAtMs < heardOfLossAtMs && heardOfLossAtMs < signedOutAtMs
+    if (signedOutAtMs < lostAtMs || hasKnown) return
     for (const entry of [...entriesByKey.values()].flat()) {
-      if (entry.isOnlyHeld && entry.device === device && entry.atMs <= clearedAtMs) entry.isLost = true
+      if (!entry.onlyHeldBy?.includes(device)) continue
+      entry.onlyHeldBy = entry.onlyHeldBy.filter((holder) => holder !== device)
+      entry.isLost ||= entry.onlyHeldBy.length === 0
     }
   }
 

@@ -70,7 +70,8 @@ export async function judgeLife(world: World, devices: readonly Device[]): Promi
     requireNone(`${device.name} still has queued`, [...inMemory, ...storedQueues(device)])
   }
   for (const id of accountIds) {
-    for (const { name, disk } of devices) world.notebooks[id].loseHeldBy(name, disk.lastClearedMs)
+    for (const { name, disk, network } of devices)
+      world.notebooks[id].loseHeldBy(name, disk.lastClearedMs, network.heardOfLossMs)
     const objections = world.notebooks[id].objections(diaryOnServer(world.server, id))
     requireNone('On the server', objections)
   }

@@ -8,6 +8,8 @@ const refusals = [401, 408, 426, 429, 500, 502, 503, 504] as const
 export const networkFaults = ['lost', 'unanswered', 'delayed', 'repeated', 'answer lost', ...refusals] as const
 export type NetworkFault = (typeof networkFaults)[number]
 
+const dataLost = 425
+
 export type Network = ReturnType<typeof createNetwork>
 
 function requestOf(address: string, { method = 'GET', headers, body }: RequestInit): BackendRequest {
@@ -37,6 +39,8 @@ export function createNetwork({ clock, server, trace }: Surroundings, dice: () =
     isOnline: true,
     /** Until then, every request has this chance to meet one of these faults. */
     trouble: { untilMs: 0, share: 0, faults: [] as readonly NetworkFault[] },
+    /** When the server last refused a request because it was set back. */
+    heardOfLossMs: 0,
   }
   const latencyMs = () => dice().between(10, dice().chance(0.1) ? 1500 : 150)
 
@@ -70,7 +74,11 @@ export function createNetwork({ clock, server, trace }: Surroundings, dice: () =
           const answer = deliver(request, fault)
           isRefused = answer !== null && answer.status >= 400
           const response = answer && responseOf(answer)
-          const settle = () => (response ? resolve(response) : reject(new TypeError('Failed to fetch')))
+          const settle = () => {
+            if (response?.status === dataLost) state.heardOfLossMs = clock.now()
+            if (response) resolve(response)
+            else reject(new TypeError('Failed to fetch'))
+          }
           if (fault !== 'unanswered') clock.after(latencyMs(), settle, process)
         })
       })
