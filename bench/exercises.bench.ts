@@ -46,10 +46,10 @@ function installLargeCatalogue() {
 }
 
 function measureSelector(): Figure[] {
-  const { drills, getDrillGroupById: groupOf } = useCatalogStore()
+  const { drills } = useCatalogStore()
   const listing = useDrillListingStore()
   const items = listing.described.map((item) => withAvailability(item, true))
-  const context = { groupOf, favoriteIds: new Set<number>(), language: 'en', drillLanguage: 'en' } as const
+  const context = { favoriteIds: new Set<number>(), drillLanguage: 'en' } as const
   const muscle = buildMuscleOptions(items, { language: 'en', bodyVariant: 'male' })
 
   function filterBy(muscleIds: string[]) {
@@ -63,7 +63,7 @@ function measureSelector(): Figure[] {
       restingMuscleGroupIds: [],
     }
     buildFacets(items, criteria, { muscle, equipment: [], movement: [] })
-    return buildBrowseSections(buildGroupEntries(filterDrillList(items, criteria), context, true), muscleIds, context)
+    return buildBrowseSections(buildGroupEntries(filterDrillList(items, criteria), context, true), muscleIds, 'en')
   }
   const search = (query: string) => rankSearchResults(items, scoreDrills(items, listing.searchIndex, query))
 

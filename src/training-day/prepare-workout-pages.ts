@@ -17,6 +17,7 @@ export async function prepareWorkoutPages(): Promise<void> {
   const waiting: (() => unknown)[] = [
     ...(currentDay ? openWorkoutDrillIds(currentDay) : []).map((id) => () => previews.prescriptionForDrill(id)),
     () => listing.described,
+    () => listing.listedHere,
   ]
   function prepareNext() {
     waiting.shift()?.()

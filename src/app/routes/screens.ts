@@ -20,7 +20,9 @@ const loaders = {
       import('@/training-day/training-day-view.vue'),
       import('@/ui/notices/celebration-card.vue'),
       // The screen is mostly fetched ahead, while the home screen is looked at.
-      import('@/training-day/prepare-workout-pages').then(({ prepareWorkoutPages }) => void prepareWorkoutPages()),
+      withMessages('whole', import('@/training-day/prepare-workout-pages')).then(
+        ({ prepareWorkoutPages }) => void prepareWorkoutPages(),
+      ),
     ),
 
   // The saving comes with its form: fetched at the tap on "Save", a failure would cost what was typed.

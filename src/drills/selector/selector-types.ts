@@ -19,14 +19,27 @@ export interface ListedDrill {
   /** The place among all drills in listing order; no two are equal. */
   rank: number
   priority: number
+  /** How its group is listed while this drill stands for it; null for an unknown group. */
+  groupHead: GroupHead | null
 }
 
-/** One drill group in a list. */
-export interface GroupEntry {
-  groupId: number
+export interface SectionHead {
+  id: string
+  label: string
+  /** The place among the sections. */
+  rank: number
+}
+
+export interface GroupHead {
   label: string
   /** The second line: the movement pattern. */
   englishName: string | null
+  section: SectionHead
+}
+
+/** One drill group in a list. */
+export interface GroupEntry extends GroupHead {
+  groupId: number
   representative: DrillRecord
   drills: DrillRecord[]
   favoriteCount: number

@@ -1,22 +1,40 @@
 import { defineStore } from 'pinia'
 import { computed } from 'vue'
 import { scoreDrillNameMatch } from '@/domain/drill-matching/drill-name-search'
+import type { AvailableEquipment } from '@/domain/equipment/equipment-profile'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useLanguageStore } from '@/services/language/language-store'
-import { describeDrills } from './listed-drills'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { createAvailabilityTest } from './availability-test'
+import { describeDrills, withAvailability } from './listed-drills'
 import { buildSearchIndex } from './search-index'
 
-/** What follows from the catalogue and the language alone, kept from one visit of the selector to the next. */
+/** What the selector starts from, kept from one visit to the next. */
 export const useDrillListingStore = defineStore('drillListing', () => {
   const catalog = useCatalogStore()
   const language = useLanguageStore()
-  const described = computed(() => describeDrills(catalog, language.drillLanguage))
+  const log = useTrainingLogStore()
+  const described = computed(() => describeDrills(catalog, language.language, language.drillLanguage))
   const searchIndex = computed(() => buildSearchIndex(described.value, language.drillLanguage))
+
+  const unhidden = computed(() => {
+    const hiddenIds = new Set(log.hiddenDrillIds)
+    return described.value.filter(({ id }) => !hiddenIds.has(id))
+  })
+  /** The equipment of the training location in use. */
+  const equipmentHere = computed<AvailableEquipment>(() => ({
+    selectedEquipmentKeys: log.selectedEquipmentKeys,
+    availableVariantFamilyIds: log.availableEquipmentVariantFamilyIds,
+  }))
+  const listedHere = computed(() => {
+    const isAvailable = createAvailabilityTest([equipmentHere.value])
+    return unhidden.value.map((item) => withAvailability(item, isAvailable(item.drill)))
+  })
 
   /** The texts are gathered and folded at the first search; this one takes that off the first query. */
   function prepareSearch(): void {
     for (const document of searchIndex.value.values()) scoreDrillNameMatch(document, 'press')
   }
 
-  return { described, searchIndex, prepareSearch }
+  return { described, searchIndex, unhidden, equipmentHere, listedHere, prepareSearch }
 })

@@ -1,42 +1,37 @@
-import { groupBy } from '@/domain/basics/lists'
+import { groupBy, isPresent } from '@/domain/basics/lists'
 import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import { pickBodyVariantValue } from '@/domain/naming/body-variant-choice'
-import { drillGroupLabel } from '@/domain/naming/drill-labels'
-import { upperFirst } from '@/domain/naming/letter-case'
 import { compareLocaleText } from '@/domain/naming/localized-text'
 import type { BodyVariant } from '@/domain/profile/user-profile'
 import type { AppLocale } from '@/locales/manifest'
 import { exerciseAlphaThumbnailUrl } from '@/services/catalog/exercise-media'
 import { drillGroupImageUrl } from '@/services/catalog/presentation/catalog-pictures'
-import { movementPatternLabel } from '@/services/catalog/presentation/classification-labels'
 import type { GroupEntry, ListedDrill } from '../selector-types'
 import { inEquipmentOrder, topPriorityDrill } from './drill-orders'
 import { drillsOf } from './listed-drills'
 
 export interface GroupEntryContext {
-  groupOf: (groupId: number) => DrillGroupRecord | null
   favoriteIds: ReadonlySet<number>
-  language: AppLocale
   drillLanguage: AppLocale
 }
 
 function entryOf(
-  group: DrillGroupRecord,
+  groupId: number,
   items: ListedDrill[],
-  context: GroupEntryContext,
+  { favoriteIds }: GroupEntryContext,
   countsAvailable: boolean,
-): GroupEntry {
+): GroupEntry | null {
   const top = topPriorityDrill(items)
-  const patternLabel = top.tab === 'cardio' ? '' : movementPatternLabel(top.pattern, context.language)
-  return {
-    groupId: group.id,
-    label: drillGroupLabel(group, context.drillLanguage),
-    englishName: upperFirst(patternLabel, context.language) || null,
-    representative: top.drill,
-    drills: drillsOf(inEquipmentOrder(items)),
-    favoriteCount: items.filter(({ id }) => context.favoriteIds.has(id)).length,
-    availableDrillCount: countsAvailable ? items.filter((item) => item.isAvailable).length : 0,
-  }
+  return (
+    top.groupHead && {
+      ...top.groupHead,
+      groupId,
+      representative: top.drill,
+      drills: drillsOf(inEquipmentOrder(items)),
+      favoriteCount: items.filter(({ id }) => favoriteIds.has(id)).length,
+      availableDrillCount: countsAvailable ? items.filter((item) => item.isAvailable).length : 0,
+    }
+  )
 }
 
 /**
@@ -48,10 +43,9 @@ export function buildGroupEntries(
   context: GroupEntryContext,
   requiresAvailability: boolean,
 ): GroupEntry[] {
-  const entries = [...groupBy(items, ({ drill }) => drill.groupId)].flatMap(([groupId, members]) => {
-    const group = context.groupOf(groupId)
-    return group ? [entryOf(group, members, context, requiresAvailability)] : []
-  })
+  const entries = [...groupBy(items, ({ drill }) => drill.groupId)]
+    .map(([groupId, members]) => entryOf(groupId, members, context, requiresAvailability))
+    .filter(isPresent)
   return entries.sort(
     (a, b) =>
       compareLocaleText(a.label, b.label, context.drillLanguage) || b.availableDrillCount - a.availableDrillCount,

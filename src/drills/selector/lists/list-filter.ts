@@ -28,12 +28,17 @@ function passesFilters(item: ListedDrill, filters: SelectorFilters): boolean {
   )
 }
 
+function trainsResting({ drill }: ListedDrill, muscleGroupIds: readonly number[]): boolean {
+  if (muscleGroupIds.length === 0) return false
+  return drill.muscleGroups.some((row) => muscleGroupIds.includes(row.muscleGroupId) && isMainSlotMuscle(row))
+}
+
 function passesStrengthCriteria(item: ListedDrill, criteria: ListCriteria): boolean {
   const { filters, slot, slotMode, restingMuscleGroupIds } = criteria
   return (
     passesFilters(item, filters) &&
     (!slot || fitsSlot(item, slot, slotMode)) &&
-    !item.drill.muscleGroups.some((row) => restingMuscleGroupIds.includes(row.muscleGroupId) && isMainSlotMuscle(row))
+    !trainsResting(item, restingMuscleGroupIds)
   )
 }
 

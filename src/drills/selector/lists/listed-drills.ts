@@ -11,6 +11,7 @@ import { compareDrillsForListing } from '@/services/catalog/presentation/drill-l
 import { equipmentSortOrder } from '@/services/catalog/presentation/equipment-metadata'
 import type { DrillBrowseTab } from '@/services/drill-selector/stored-browse-state'
 import type { ListedDrill } from '../selector-types'
+import { groupHeadOf } from './group-heads'
 import { muscleFilterKey } from './muscle-order'
 
 /** What is known of a drill wherever the lifter trains. */
@@ -47,16 +48,22 @@ function createEquipmentOptionLookup(catalog: EquipmentCatalog | null) {
 }
 
 /** The drills in listing order. This is the only place where their names are compared. */
-export function describeDrills(source: DrillListingSource, drillLanguage: AppLocale): DescribedDrill[] {
+export function describeDrills(
+  source: DrillListingSource,
+  language: AppLocale,
+  drillLanguage: AppLocale,
+): DescribedDrill[] {
   const equipmentOptionsOf = createEquipmentOptionLookup(source.equipmentCatalog)
   const sorted = source.drills.toSorted((a, b) => compareDrillsForListing(a, b, drillLanguage) || a.id - b.id)
   return sorted.map((drill, rank) => {
-    const pattern = effectiveMovementPattern(drill, source.getDrillGroupById(drill.groupId))
+    const group = source.getDrillGroupById(drill.groupId)
+    const pattern = effectiveMovementPattern(drill, group)
+    const tab = browseTabOf(drill)
     const equipmentKey = primaryEquipmentKey(drill)
     return {
       id: drill.id,
       drill,
-      tab: browseTabOf(drill),
+      tab,
       pattern,
       equipmentKey,
       equipmentOrder: equipmentSortOrder(equipmentKey) ?? Number.MAX_SAFE_INTEGER,
@@ -66,6 +73,7 @@ export function describeDrills(source: DrillListingSource, drillLanguage: AppLoc
         equipment: equipmentOptionsOf(drill),
         movement: pattern ? [pattern] : [],
       },
+      groupHead: group && groupHeadOf(group, { drill, tab, pattern }, language, drillLanguage),
     }
   })
 }

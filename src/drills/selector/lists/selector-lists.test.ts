@@ -1,10 +1,12 @@
-import { beforeEach, describe, expect, test } from 'vitest'
+import { beforeEach, describe, expect, onTestFinished, test } from 'vitest'
 import { nextTick } from 'vue'
 import { buildTestDrillGroup, muscleRow, testMuscleGroups } from '@/domain/catalog/catalog.fixture'
+import { normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { muscleGroup } from '@/domain/muscles/muscles.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { loadLocale } from '@/services/i18n/message-loading'
+import { setCurrentLocale } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import {
@@ -82,6 +84,22 @@ describe('browsing', () => {
     expect(listedIds(selector)).toContain(ids.cableBench)
   })
 
+  test('the list that visits share follows the equipment, what is hidden and the language', async () => {
+    await loadLocale('no')
+    const selector = await openSelector('free=1')
+    const { lists } = selector
+    const labels = () => [lists.sections[0]?.label, lists.sections[0]?.groups?.[0]?.englishName]
+    expect(labels()).toEqual(['Chest', 'Horizontal push'])
+    const log = useTrainingLogStore()
+    const cableGym = normalizeEquipmentProfile({ id: 'home', selectedEquipmentKeys: ['cable'] })
+    if (log.userProfile) log.userProfile = { ...log.userProfile, equipmentProfiles: [cableGym] }
+    log.setDrillHidden(ids.row, true)
+    await setCurrentLocale('no')
+    onTestFinished(() => setCurrentLocale('en'))
+    expect(listedIds(selector)).toEqual([ids.cableBench, ids.plank])
+    expect(labels()).toEqual(['Bryst', 'Horisontalt press'])
+  })
+
   test('an open group lists available equipment first; the favourites view hides the rest until asked', async () => {
     useTrainingLogStore().pinnedFavoriteDrillIds = [ids.dumbbellBench]
     const { browse, pools, lists } = await openSelector('free=1')
@@ -104,6 +122,7 @@ describe('browsing', () => {
       groupId: 10,
       label: '',
       englishName: null,
+      section: { id: 'muscle-1', label: '', rank: 0 },
       representative,
       drills: [],
       favoriteCount: 0,

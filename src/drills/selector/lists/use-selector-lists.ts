@@ -50,12 +50,15 @@ export function useSelectorLists(
   }))
   const filteredSearchSource = computed(() => filterDrillList(pools.searchSource, criteria.value))
   const search = useDrillSearch(browse, pools, () => filteredSearchSource.value)
-  const browsed = computed(() => filterDrillList(search.matchingBrowseSource, criteria.value))
+  // Mostly both start from the same list, which is then filtered once.
+  const browsed = computed(() =>
+    search.matchingBrowseSource === pools.searchSource
+      ? filteredSearchSource.value
+      : filterDrillList(search.matchingBrowseSource, criteria.value),
+  )
 
   const entryContext = computed(() => ({
-    groupOf: catalog.getDrillGroupById,
     favoriteIds: pools.favoriteIds,
-    language: language.language,
     drillLanguage: language.drillLanguage,
   }))
   const groupEntries = computed(() =>
@@ -76,7 +79,7 @@ export function useSelectorLists(
   function preferredSectionIds(): readonly string[] {
     if (browse.filters.muscle.length > 0) return browse.filters.muscle
     const leading = browse.activeQuery
-      ? leadingSectionIds(groupEntries.value, browse.activeQuery, listing.searchIndex, entryContext.value)
+      ? leadingSectionIds(groupEntries.value, browse.activeQuery, listing.searchIndex)
       : []
     const sessionDrills = context.sessionDrillIds.map((id) => catalog.getDrillById(id)).filter(isPresent)
     const rested = context.route.readinessMuscleGroupIds.map(muscleFilterKey)
@@ -86,7 +89,7 @@ export function useSelectorLists(
   function groupedSections(): ListSection[] {
     const families =
       browse.tab === 'strength'
-        ? buildBrowseSections(groupEntries.value, preferredSectionIds(), entryContext.value)
+        ? buildBrowseSections(groupEntries.value, preferredSectionIds(), language.language)
         : groupSection('all-families', translate('drill.allCardioExercises'), groupEntries.value)
     const direct = rowSection('direct-search-matches', translate('drill.searchDirectMatches'), search.exactResults)
     return [...direct, ...families]

@@ -58,20 +58,19 @@ export function useDrillPools(
   browse: BrowseState,
   editedEquipment: () => AvailableEquipment | null,
 ) {
-  const log = useTrainingLogStore()
   const listing = useDrillListingStore()
   const store = useDrillSelectorUiStore()
   const notices = useNotificationStore()
   const location = useLocationEquipment(context, editedEquipment)
   const favorites = useFavorites(browse)
 
-  const unhidden = computed(() => listing.described.filter(({ id }) => !log.isDrillHidden(id)))
   const accessible = computed(() => {
-    const items = unhidden.value.map((item) => withAvailability(item, location.isAvailable(item.drill)))
+    if (location.isHere.value) return listing.listedHere
+    const items = listing.unhidden.map((item) => withAvailability(item, location.isAvailable.value(item.drill)))
     return context.modes.noEquipmentSession ? items.filter((item) => item.isAvailable) : items
   })
   const available = computed(() =>
-    accessible.value.filter((item) => item.isAvailable && (!context.route.programWizard || item.tab === 'strength')),
+    accessible.value.filter((item) => item.isAvailable && (item.tab === 'strength' || !context.route.programWizard)),
   )
 
   const { browsableAccessibleDrills: browsable, ...availability } = useEquipmentAvailability({
@@ -90,7 +89,7 @@ export function useDrillPools(
   )
 
   const isFavoriteOfTab = ({ id, tab }: Pick<ListedDrill, 'id' | 'tab'>) =>
-    tab === browse.tab && favorites.favoriteIds.value.has(id)
+    favorites.favoriteIds.value.has(id) && tab === browse.tab
 
   function setShowOnlyAvailable(isOn: boolean) {
     availability.showOnlyAvailableDrills.value = isOn
@@ -114,7 +113,7 @@ export function useDrillPools(
     browseSource,
     searchSource,
     /** In this tab, with or without the equipment for them. */
-    favoritesCount: computed(() => unhidden.value.filter(isFavoriteOfTab).length),
+    favoritesCount: computed(() => listing.unhidden.filter(isFavoriteOfTab).length),
     hasBrowsableFavorite: computed(() => browsable.value.some(isFavoriteOfTab)),
     toggleEquipmentAvailability,
     showAllFavorites: () => setShowOnlyAvailable(false),

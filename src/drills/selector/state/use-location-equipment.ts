@@ -1,18 +1,21 @@
 import { computed } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { canDoWithoutEquipment, isDrillAvailable } from '@/domain/equipment/drill-availability'
+import { canDoWithoutEquipment } from '@/domain/equipment/drill-availability'
 import { type AvailableEquipment, intersectEquipmentProfiles } from '@/domain/equipment/equipment-profile'
 import { resolveEquipmentProfiles } from '@/domain/equipment/profile-lookups'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { createAvailabilityTest } from '../lists/availability-test'
+import { useDrillListingStore } from '../lists/drill-listing-store'
 import type { SelectorContext } from './use-selector-context'
 
 /** What there is to train with. `editedEquipment` is the location being edited, while there is one. */
 export function useLocationEquipment(context: SelectorContext, editedEquipment: () => AvailableEquipment | null) {
   const log = useTrainingLogStore()
   const catalog = useCatalogStore()
+  const listing = useDrillListingStore()
   const wizard = useProgramWizardStore()
   const editor = useSessionTemplateEditorStore()
 
@@ -24,25 +27,21 @@ export function useLocationEquipment(context: SelectorContext, editedEquipment: 
     return resolveEquipmentProfiles(log.userProfile?.equipmentProfiles, ids) ?? []
   })
 
-  const locations = computed<readonly AvailableEquipment[]>(() => {
-    const here = {
-      selectedEquipmentKeys: log.selectedEquipmentKeys,
-      availableVariantFamilyIds: log.availableEquipmentVariantFamilyIds,
-    }
-    return planLocations.value ?? [editedEquipment() ?? here]
+  const locations = computed<readonly AvailableEquipment[]>(
+    () => planLocations.value ?? [editedEquipment() ?? listing.equipmentHere],
+  )
+
+  const isAvailable = computed(() => {
+    if (!context.modes.noEquipmentSession) return createAvailabilityTest(locations.value)
+    const { equipmentCatalog } = catalog
+    return (drill: DrillRecord) => equipmentCatalog !== null && canDoWithoutEquipment(drill, equipmentCatalog)
   })
 
-  function isAvailable(drill: DrillRecord): boolean {
-    const { equipmentCatalog } = catalog
-    if (context.modes.noEquipmentSession)
-      return equipmentCatalog !== null && canDoWithoutEquipment(drill, equipmentCatalog)
-    if (!log.userProfile) return true
-    if (!equipmentCatalog || locations.value.length === 0) return false
-    return locations.value.every((location) => isDrillAvailable(drill, location, equipmentCatalog))
-  }
+  /** Nothing but the equipment of the training location in use decides what is available. */
+  const isHere = computed(() => !context.modes.noEquipmentSession && locations.value[0] === listing.equipmentHere)
 
   const equipmentKeys = computed(
     () => (editedEquipment() ?? intersectEquipmentProfiles(locations.value)).selectedEquipmentKeys,
   )
-  return { isAvailable, equipmentKeys }
+  return { isAvailable, isHere, equipmentKeys }
 }
