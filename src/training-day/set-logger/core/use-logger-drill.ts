@@ -124,6 +124,8 @@ export function useLoggerDrill({ hand }: { hand: ExerciseInHand }) {
     weightDisplayMode,
     physicalEquipmentCount,
     inputItemCount,
+    /** The items that make up one entered weight: both dumbbells where their weights are entered together. */
+    itemsPerEntry: computed(() => physicalEquipmentCount.value / inputItemCount.value),
     itemCountPrefix: computed(() => (inputItemCount.value > 1 ? `${inputItemCount.value}x` : null)),
     loadPrefixCount,
     profileWeightUnit: computed(() => log.userProfile?.preferredWeightUnit ?? 'kg'),

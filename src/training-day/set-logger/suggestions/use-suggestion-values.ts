@@ -111,8 +111,9 @@ function useWeightOptions({ hand, loggerDrill, loadSetups }: SuggestionValuesDep
   const optionsAround = computed(() => createWeightOptionsFinder(loggerLoadContext.value, weightUnit.value))
   const weightOptions = computed(() => {
     if (hand.manualOptionalLoad || loggerDrill.loadField.value === 'addonWeight') return noWeightOptions
+    const rack = loadSetups.selectedSelectableSetup.value?.values ?? []
     return (
-      listedWeightOptions(loadSetups.selectedSelectableSetup.value?.values ?? [], weightUnit.value) ??
+      listedWeightOptions(rack, weightUnit.value, loggerDrill.itemsPerEntry.value) ??
       optionsAround.value(reference.value)
     )
   })

@@ -109,7 +109,9 @@ test.each([
 test('the weights on offer are those that can be made', () => {
   expect(createWeightOptionsFinder(barbell, 'kg')(81).all.slice(0, 3)).toEqual([20, 22.5, 25])
   expect(createWeightOptionsFinder(nothingKnown, 'kg')(null)).toEqual({ all: [], quickChoices: [] })
-  expect(listedWeightOptions([kg(12), kg(8), { value: 25, unit: 'lb' }, kg(8)], 'kg')?.quickChoices).toEqual([8, 12])
+  const rack = [kg(12), kg(8), { value: 25, unit: 'lb' as const }, kg(8)]
+  expect(listedWeightOptions(rack, 'kg', 1)?.quickChoices).toEqual([8, 12])
+  expect(listedWeightOptions(rack, 'kg', 2)?.quickChoices).toEqual([16, 24])
   expect(adjacentWeightsOf(81, barbell, 'kg')).toEqual({ previous: 80, next: 82.5 })
 })
 

@@ -34,12 +34,16 @@ function totalKgOf(weight: number | null, loadContext: LoggerLoadContext, unit: 
   return kg === null ? null : finiteOrNull(inputToEffectiveKg(kg, loadContext))
 }
 
-/** A rack offers exactly what it holds. Null when it holds nothing in the unit. */
-export function listedWeightOptions(values: readonly LoadValue[], unit: WeightUnit): WeightOptions | null {
+/** A rack offers exactly what it holds, alike for all items of an entry. Null when it holds nothing in the unit. */
+export function listedWeightOptions(
+  values: readonly LoadValue[],
+  unit: WeightUnit,
+  itemsPerEntry: number,
+): WeightOptions | null {
   const all = ascending(
     values
       .filter((load) => load.unit === unit)
-      .map(({ value }) => value)
+      .map(({ value }) => value * itemsPerEntry)
       .filter(isNonNegativeNumber),
   )
   return all.length > 0 ? { all, quickChoices: all } : null
