@@ -18,8 +18,6 @@ export interface TouchNumericOptions<Id extends string> {
   desktopKeyboard?: boolean
 }
 
-export type TouchNumericController<Id extends string = string> = ReturnType<typeof useTouchNumericController<Id>>
-
 /** What an untouched field shows counts as entered when the lifter moves on from it. */
 function finishField(field: NumericField, drafts: NumericDrafts) {
   const fallbackText = field.value.value === null && !drafts.draftOf(field) ? emptyAdvanceText(field) : ''

@@ -271,6 +271,7 @@ export function createDeckHost(fields: TestExerciseFields = {}) {
     setupMenu: { openSettingsFromDeck: report('settings') } as Partial<
       SetLogger['setupMenu']
     > as SetLogger['setupMenu'],
+    presetOffer: { leaveLoadField: (goOn) => goOn() } as Partial<SetLogger['presetOffer']> as SetLogger['presetOffer'],
     guidanceCard: { dismissCelebration() {} } as Partial<SetLogger['guidanceCard']> as SetLogger['guidanceCard'],
     plateGuide: {
       barGuideFor: () => host.barGuide,

@@ -233,10 +233,7 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
 
   async function advanceFromKeypad(): Promise<void> {
     const field = activeEntry.focusedField.value
-    if (field === loggerDrill.loadField.value) {
-      if (presetOffer.offerSelectablePreset()) return
-      presetOffer.addTypedSelectableValue()
-    }
+    if (field === loggerDrill.loadField.value) return presetOffer.leaveLoadField(activeEntry.keypad.advanceField)
     const draft = field === 'repetitions' && !entryState.correctionDraft.value ? loggerRows.activeDraft.value : null
     const question = draft && loadSanity.openQuestionAbout(draft)
     if (question?.notice.id) return askAboutLoad({ ...question, returnField: 'repetitions' })

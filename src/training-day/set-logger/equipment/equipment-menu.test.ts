@@ -4,6 +4,7 @@ import { computed, createApp, h, nextTick, shallowReactive } from 'vue'
 import { buildTestBar, buildTestLoadSettings, buildTestStack, inKg, inLb } from '@/domain/equipment/equipment.fixture'
 import { normalizeEquipmentLoadSettings } from '@/domain/equipment/normalize-load-settings'
 import { listEquipmentSetups } from '@/domain/equipment/setup-resolution'
+import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { dayCopy, daySet } from '@/domain/training-days/training-day.fixture'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
@@ -68,6 +69,12 @@ async function press(...names: string[]) {
     button.click()
   }
   await nextTick()
+}
+
+async function changeProfile(change: Partial<UserProfilePayload>) {
+  const log = useTrainingLogStore()
+  const payload = log.buildUserProfilePayload(change)
+  if (payload) await log.saveUserProfile(payload).localPersistence
 }
 
 afterEach(() => vi.restoreAllMocks())
@@ -216,16 +223,20 @@ test('the last dumbbell cannot be switched off, and a progression replaces the r
 })
 
 test.each([
-  ['Only add 27.5 kg', 10],
-  ['Use Steps of 2.5 kg', 14],
-])('a typed dumbbell of another progression: %s', async (answer, rackSize) => {
-  const { presetOffer, type, events } = await open(drillIds.dumbbell)
-  type(27.5)
-  expect(presetOffer.offerSelectablePreset()).toBe(true)
+  ['Only add 27.5 kg', 10, 'per_item', 27.5],
+  ['Use Steps of 2.5 kg', 14, 'total', 55],
+] as const)('a typed dumbbell of another progression: %s', async (answer, rackSize, weightDisplayMode, typed) => {
+  const { presetOffer, type } = await open(drillIds.dumbbell)
+  await changeProfile({ weightDisplayMode })
+  const goOn = vi.fn()
+  type(typed)
+  presetOffer.leaveLoadField(goOn)
   expect(presetOffer.offerWording.value?.values).toBe('22.5 · 25 · 27.5 · 30 · 32.5 kg')
   await press(answer)
   expect(listEquipmentSetups(stored(), 'dumbbell')[0]).toHaveProperty('values.length', rackSize)
-  expect([events, presetOffer.offerSelectablePreset()]).toEqual([['advanced'], false])
+  expect(goOn).toHaveBeenCalledTimes(1)
+  presetOffer.leaveLoadField(goOn)
+  expect(goOn).toHaveBeenCalledTimes(2)
 })
 
 test("a day at a location that is gone never writes over another location's equipment", async () => {
@@ -236,7 +247,7 @@ test("a day at a location that is gone never writes over another location's equi
   expect(log.currentEquipmentProfileId).toBe('hotel')
   const before = log.userProfile
   type(23)
-  presetOffer.addTypedSelectableValue()
+  presetOffer.leaveLoadField(() => {})
   expect(log.userProfile).toBe(before)
 })
 
@@ -248,10 +259,7 @@ test('a change to total weights doubles a drafted pair, and a change of drill do
     await nextTick()
   }
   expect(entered()).toBe('20 kg')
-
-  const log = useTrainingLogStore()
-  const payload = log.buildUserProfilePayload({ weightDisplayMode: 'total' })
-  if (payload) await log.saveUserProfile(payload).localPersistence
+  await changeProfile({ weightDisplayMode: 'total' })
   expect(entered()).toBe('40 kg')
 })
 

@@ -6,7 +6,6 @@ import { loadValueLabel } from '@/domain/equipment/edits/value-labels'
 import { setupUnit } from '@/domain/equipment/load-settings'
 import type { LoadValue } from '@/domain/units/load-value'
 import { currentLocale } from '@/services/i18n/translate'
-import type { TouchNumericController } from '@/ui/numbers/use-touch-numeric-controller'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { LoggerRows } from '../core/use-logger-rows'
 import { presetLabel, presetSampleText } from './equipment-texts'
@@ -18,19 +17,20 @@ export interface PresetOfferDeps {
   loggerDrill: LoggerDrill
   loadSetups: LoadSetups
   loggerRows: Pick<LoggerRows, 'activeDraft'>
-  activeEntry: { keypad: Pick<TouchNumericController, 'advanceField'> }
 }
 
 export interface SelectablePresetOffer {
   setupId: string
   preset: SelectableValuePreset
   value: LoadValue
+  /** What the answer leads to. */
+  goOn(): void
 }
 
 export type PresetOffer = ReturnType<typeof usePresetOffer>
 
 /** A typed weight that the dumbbell rack is not known to have: it is added, or brings its whole progression. */
-export function usePresetOffer({ loggerDrill, loadSetups, loggerRows, activeEntry }: PresetOfferDeps) {
+export function usePresetOffer({ loggerDrill, loadSetups, loggerRows }: PresetOfferDeps) {
   const { equipmentCatalog, loadField } = loggerDrill
   const offer = shallowRef<SelectablePresetOffer | null>(null)
 
@@ -38,11 +38,12 @@ export function usePresetOffer({ loggerDrill, loadSetups, loggerRows, activeEntr
     offer.value = null
   }
 
+  /** As it is marked on one item. */
   function typedWeight() {
     const setup = loadSetups.setupInUse.value
     const value = loggerRows.activeDraft.value?.values[loadField.value]
     if (setup?.kind !== 'selectable_values' || !isPositiveNumber(value)) return null
-    return { setup, value: { value, unit: loadSetups.weightUnit.value } }
+    return { setup, value: { value: value / loggerDrill.itemsPerEntry.value, unit: loadSetups.weightUnit.value } }
   }
 
   function save(edit: SetupEdit | null): void {
@@ -54,22 +55,22 @@ export function usePresetOffer({ loggerDrill, loadSetups, loggerRows, activeEntr
     if (edit?.added) save(edit)
   }
 
-  /** True when there is an offer to answer, and the keypad is to stay on the field. */
-  function offerSelectablePreset(): boolean {
+  /**
+   * Goes on at once, unless the typed weight belongs to another progression than the rack's: then that is asked first.
+   * Only equipment that has progressions learns from what is typed.
+   */
+  function leaveLoadField(goOn: () => void): void {
     const typed = typedWeight()
-    const preset = typed && matchingSelectablePreset({ ...typed, equipmentCatalog: equipmentCatalog.value })
-    if (!typed || !preset) return false
-    offer.value = { setupId: typed.setup.id, preset, value: typed.value }
-    return true
-  }
-
-  /** Only equipment that has progressions learns from what is typed. */
-  function addTypedSelectableValue(): void {
-    const typed = typedWeight()
+    const catalog = equipmentCatalog.value
+    const preset = typed && matchingSelectablePreset({ ...typed, equipmentCatalog: catalog })
+    if (typed && preset) {
+      offer.value = { setupId: typed.setup.id, preset, value: typed.value, goOn }
+      return
+    }
     const unit = setupUnit(typed?.setup)
-    if (!typed || !unit) return
-    if (selectablePresetsInUnit(typed.setup.equipmentKey, unit, equipmentCatalog.value).length > 0)
+    if (typed && unit && selectablePresetsInUnit(typed.setup.equipmentKey, unit, catalog).length > 0)
       addValue(typed.setup.id, typed.value)
+    goOn()
   }
 
   function answer(act: (answered: SelectablePresetOffer) => void): void {
@@ -77,7 +78,7 @@ export function usePresetOffer({ loggerDrill, loadSetups, loggerRows, activeEntr
     if (!answered) return
     reset()
     act(answered)
-    activeEntry.keypad.advanceField()
+    answered.goOn()
   }
 
   watch(loadSetups.menu.showWeightRegistrationMenu, (isShown) => isShown || reset())
@@ -94,8 +95,7 @@ export function usePresetOffer({ loggerDrill, loadSetups, loggerRows, activeEntr
         weight: loadValueLabel(value, currentLocale.value),
       }
     }),
-    offerSelectablePreset,
-    addTypedSelectableValue,
+    leaveLoadField,
     keepSingleWeight: () => answer(({ setupId, value }) => addValue(setupId, value)),
     takeOfferedPreset: () =>
       answer(({ setupId, preset }) => save(withPresetValues(loadSetups.loadSettings.value, setupId, preset))),

@@ -83,7 +83,7 @@ export function useWeightStage(core: DeckCore) {
       if (suggestedWeightChoice.value !== null) entry.pickWeightChoice(suggestedWeightChoice.value)
       return
     }
-    core.move('weight-confirmed')
+    core.logger.presetOffer.leaveLoadField(() => core.move('weight-confirmed'))
   }
 
   return {

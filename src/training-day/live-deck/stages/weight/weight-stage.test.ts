@@ -108,6 +108,15 @@ describe('typing', () => {
     expect(weightConfirmEnabled.value).toBe(false)
   })
 
+  test('what the rack has to ask about a weight is answered before the repetitions', async () => {
+    const deck = await openStages(withCard({ weight: 22.5, confirmedFields: ['weight'] }))
+    const leaveLoadField = vi.spyOn(deck.session.presetOffer, 'leaveLoadField').mockImplementation(() => {})
+    await deck.press('confirm-weight')
+    expect(deck.core.stage.value).toBe('weight')
+    leaveLoadField.mock.lastCall?.[0]()
+    expect(deck.core.stage.value).toBe('repetitions')
+  })
+
   test('the last weight and the plate guide’s weight show on the pad', async () => {
     const { weight } = await openStages({ manualOptionalLoad: true, previousWorkSetWeight: 7.5 })
     weight.choosePreviousWorkSetWeight()
