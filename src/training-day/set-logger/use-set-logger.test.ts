@@ -3,6 +3,7 @@ import { createApp, nextTick, shallowReactive } from 'vue'
 import type { AddExerciseRequest } from '@/domain/api/set-wire'
 import { buildTestDrill, equipmentRow, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import type { LoadPrescriptionSummary } from '@/domain/prescription/prescription-types'
+import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { dayCopy } from '@/domain/training-days/training-day.fixture'
 import { clearLargeCacheEntry } from '@/services/cache/large-cache'
@@ -11,6 +12,7 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { type TrainingShellContext, trainingShellKey } from '@/shell/training-shell'
 import type { CapacityState, ExercisePrescription } from '@/training-day/prescription/prescription-types'
+import { lifter } from '@/training-log/profile/profile.fixture'
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { testLoggerPrescription } from './core/logger.fixture'
@@ -20,7 +22,7 @@ import type { ExerciseInHand } from './exercise-in-hand'
 import { isOpenRow } from './rows/logger-rows'
 import { type SetLogger, useSetLogger } from './use-set-logger'
 
-const [press, pullUp, plank] = [1, 2, 3]
+const [press, pullUp, plank, dumbbellPress] = [1, 2, 3, 4]
 const steps = testLoggerPrescription().remainingWorkSteps
 const notSaved = 'The set could not be saved locally. Try again.'
 
@@ -101,6 +103,7 @@ beforeEach(async () => {
       equipmentDetails: [equipmentRow('pull_up_bar')],
     }),
     buildTestDrill({ id: plank, unitId: 5, equipmentDetails: [] }),
+    buildTestDrill({ id: dumbbellPress, defaultEquipmentCount: 2, equipmentDetails: [equipmentRow('dumbbell')] }),
   ]
   await goTo(press)
 })
@@ -294,4 +297,27 @@ test('a key press keeps the list of weights', () => {
   const options = suggestionValues.weightOptions.value
   enter({ weight: 85 })
   expect(suggestionValues.weightOptions.value).toBe(options)
+})
+
+test.each([
+  [{ weightDisplayMode: 'total' }, 40],
+  [{ preferredWeightUnit: 'lb' }, 44.09],
+] as const)('a typed pair of 20 kg stays that through %o, with its exercise open or not', async (change, rewritten) => {
+  const log = useTrainingLogStore()
+  async function changeProfile(changes: Partial<UserProfilePayload>) {
+    const payload = log.buildUserProfilePayload(changes)
+    if (payload) await log.saveUserProfile(payload).localPersistence
+  }
+  await log.saveUserProfile(lifter).localPersistence
+  await goTo(dumbbellPress)
+  const { loggerDrafts } = open()
+  const weight = () => loggerDrafts.loggerState.value?.drafts[0]?.values.weight
+  loggerDrafts.getController()?.addManualDraft({ weight: 20 })
+  await changeProfile(change)
+  expect(weight()).toBe(rewritten)
+
+  await goTo(press)
+  await changeProfile({ weightDisplayMode: 'per_item', preferredWeightUnit: 'kg' })
+  await goTo(dumbbellPress)
+  expect(weight()).toBe(20)
 })

@@ -84,7 +84,7 @@ export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
 
   function openContext(): void {
     resetEntry()
-    sets.loggerDrafts.restore(sets.loggerRows.suggestionsActive.value)
+    sets.loggerDrafts.restore(sets.loggerRows.suggestionsActive.value, sets.loadSetups.weightNotation)
   }
   watch(sets.loggerDrill.contextKey, openContext, { immediate: true })
   onScopeDispose(logging.setRegistration.reset)

@@ -2,6 +2,7 @@ import { ref, watch } from 'vue'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { ExerciseInHand } from '../exercise-in-hand'
+import { testWeightNotation } from './logger.fixture'
 import { useDeckRecord } from './use-deck-record'
 import { useEntryState } from './use-entry-state'
 import { useLoggerDrafts } from './use-logger-drafts'
@@ -27,6 +28,7 @@ export function useTestLoggerCore(hand: ExerciseInHand) {
     loadSetups,
     deckRecord: useDeckRecord(loggerDrill),
   })
-  watch(loggerDrill.contextKey, () => loggerDrafts.restore(loggerRows.suggestionsActive.value), { immediate: true })
+  const restore = () => loggerDrafts.restore(loggerRows.suggestionsActive.value, testWeightNotation)
+  watch(loggerDrill.contextKey, restore, { immediate: true })
   return { loggerDrill, entryState, loggerDrafts, loadSetups, loggerRows }
 }

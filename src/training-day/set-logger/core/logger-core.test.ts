@@ -12,7 +12,14 @@ import type { ExerciseInHand } from '../exercise-in-hand'
 import { buildSetAddPayload } from '../payloads/set-payloads'
 import { rowDraft } from '../rows/logger-rows'
 import { sessionTrendOf } from './drill-figures'
-import { onStep, testDraft, testLoggerContext, testLoggerPrescription, testLoggerState } from './logger.fixture'
+import {
+  onStep,
+  testDraft,
+  testLoggerContext,
+  testLoggerPrescription,
+  testLoggerState,
+  testWeightNotation,
+} from './logger.fixture'
 import { useDeckRecord } from './use-deck-record'
 import { useEntryState } from './use-entry-state'
 import { useLoggerDrafts } from './use-logger-drafts'
@@ -45,7 +52,8 @@ function assemble(hand: ExerciseInHand) {
     loadSetups,
     deckRecord: useDeckRecord(loggerDrill),
   })
-  watch(loggerDrill.contextKey, () => loggerDrafts.restore(loggerRows.suggestionsActive.value), { immediate: true })
+  const restore = () => loggerDrafts.restore(loggerRows.suggestionsActive.value, testWeightNotation)
+  watch(loggerDrill.contextKey, restore, { immediate: true })
   const drafts = () => loggerDrafts.loggerState.value?.drafts
   return { hand, machineSetupMissing, drafts, ...loggerDrill, ...loggerDrafts, ...loggerRows }
 }

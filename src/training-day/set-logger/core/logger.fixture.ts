@@ -1,7 +1,8 @@
+import { ref } from 'vue'
 import { buildWorkStep } from '@/training-day/prescription/allowed-work-steps'
 import { type SetLoggerContext, setLoggerContextKey } from '@/training-day/prescription/logger-context'
 import type { ExercisePrescription, ExternalLoadTarget } from '@/training-day/prescription/prescription-types'
-import type { SetDraftValues, SetLoggerDraft, SetLoggerState } from '../drafts/draft-types'
+import type { SetDraftValues, SetLoggerDraft, SetLoggerState, WeightNotation } from '../drafts/draft-types'
 import { emptyDraftValues, withDraftFields } from '../drafts/draft-values'
 import { emptySetLoggerState } from '../drafts/logger-state'
 
@@ -11,6 +12,8 @@ export const testLoggerContext: SetLoggerContext = {
   sourceExerciseInstanceId: 'press',
   sourceRevision: 'r1',
 }
+
+export const testWeightNotation = ref<WeightNotation>({ unit: 'kg', displayMode: 'total' })
 
 /** A manual draft whose given values are confirmed. */
 export function testDraft(

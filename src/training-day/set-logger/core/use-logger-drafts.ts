@@ -1,11 +1,12 @@
-import { computed, onScopeDispose, ref, shallowRef, watch } from 'vue'
+import { computed, onScopeDispose, type Ref, ref, shallowRef, watch } from 'vue'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { firstDayId } from '@/services/day-ids'
 import type { SetLoggerContext } from '@/training-day/prescription/logger-context'
 import { createSetDraftController, type SetDraftController } from '../drafts/draft-controller'
-import type { SetDraftValues, SetLoggerState } from '../drafts/draft-types'
+import type { SetDraftValues, SetLoggerState, WeightNotation } from '../drafts/draft-types'
 import { persistSetLoggerState } from '../drafts/logger-state'
 import { takeVariantSetTransfer } from '../drafts/variant-transfer'
+import { rewriteWeight } from '../drafts/weight-notation'
 import type { ExerciseInHand } from '../exercise-in-hand'
 import {
   alignDraftsWithDay,
@@ -25,6 +26,13 @@ export interface LoggerDraftsDeps {
 
 export type LoggerDrafts = ReturnType<typeof useLoggerDrafts>
 
+interface HeldController {
+  controller: SetDraftController
+  exerciseKey: string
+  plannedSetCount?: number
+  weightNotation: Readonly<Ref<WeightNotation>>
+}
+
 // Of all loggers: while a set is being stored, its exercise can be left and opened again.
 const submittedDraftIds = new Set<string>()
 /** Raised when the log answers a logger that has moved on. */
@@ -42,7 +50,7 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
   /** Outlasts a change of the plan, and of the instance that the drill stands for on the day. */
   const exerciseKeyOf = ({ dayId, drillId }: SetLoggerContext) => `${firstDayId(dayId)}:${drillId}`
   /** The controller of the last restore. */
-  let held: { controller: SetDraftController; exerciseKey: string; plannedSetCount?: number } | null = null
+  let held: HeldController | null = null
   const heldState = shallowRef<SetLoggerState | null>(null)
 
   // The key changes before the restore runs, and meanwhile nothing may show or touch the other context's drafts.
@@ -78,8 +86,19 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
     if (controller) alignDraftsWithDay(controller, loggerDrill, submittedDraftIds)
   }
 
+  const persist = (state: SetLoggerState) =>
+    persistSetLoggerState({ ...state, weightNotation: held?.weightNotation.value })
+
+  /** Drafts hold bare numbers, which stay the same load only if they are written anew. False for the same notation. */
+  function rewriteWeights(from: WeightNotation, to: WeightNotation): boolean {
+    if (from.unit === to.unit && from.displayMode === to.displayMode) return false
+    const itemCount = loggerDrill.physicalEquipmentCount.value
+    getController()?.rewriteWeights((weight) => rewriteWeight(weight, from, to, itemCount))
+    return true
+  }
+
   /** Opens the current context. To be called at creation and whenever `contextKey` changes. */
-  function restore(suggestionsEnabled: boolean): void {
+  function restore(suggestionsEnabled: boolean, weightNotation: Readonly<Ref<WeightNotation>>): void {
     if (context.value && contextKey.value) {
       const transferred = takeVariantSetTransfer(context.value.dayId, context.value.drillId)
       const exerciseKey = exerciseKeyOf(context.value)
@@ -88,13 +107,15 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
         createDraftId: () => `set_${createClientMutationId()}`,
         now: readClock,
         // One that still waits for its set must not write over those that came after it.
-        persistState: (state) => held?.controller === controller && persistSetLoggerState(state),
+        persistState: (state) => held?.controller === controller && persist(state),
         publishState(state) {
           if (held?.controller === controller) heldState.value = state
         },
       })
-      held = { controller, exerciseKey, plannedSetCount: plannedSetCount() }
+      held = { controller, exerciseKey, plannedSetCount: plannedSetCount(), weightNotation }
       heldState.value = controller.getState()
+      const storedNotation = controller.getState().weightNotation
+      if (storedNotation) rewriteWeights(storedNotation, weightNotation.value)
       if (transferred) controller.clearUnregistered()
       for (const values of transferred ?? []) controller.addManualDraft(values)
       controller.setGuidanceEnabled(suggestionsEnabled)
@@ -114,7 +135,7 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
 
   function persistDraftsBeforeDayRefresh(): void {
     const state = getController()?.getState()
-    if (state) persistSetLoggerState(state)
+    if (state) persist(state)
   }
 
   function handOverToVariant(targetDrillId: number | null | undefined, warmupSkipped: boolean): void {
@@ -130,6 +151,7 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
     restore,
     holdWhileSubmitted,
     updateDraftValues,
+    rewriteWeights,
     persistDraftsBeforeDayRefresh,
     handOverToVariant,
     cancelPreparedVariantChange: handover.cancel,

@@ -37,5 +37,7 @@ export function carryDraftsToRevision(
     equipmentLoadSetupId: first.equipmentLoadSetupId ?? second.equipmentLoadSetupId,
     workSetCountOverride: (keepsSetCount ? earlier.workSetCountOverride : null) ?? next.workSetCountOverride,
     drafts: losesOpenSet ? earlierDrafts : drafts,
+    // The carried ones have that of the page, which may have changed since `next` was stored.
+    weightNotation: undefined,
   }
 }

@@ -24,8 +24,8 @@ export function createDraftStore({ initialState, createDraftId, now, persistStat
   /** What is typed stays in memory when the write fails; the next write stores it. */
   function commit(change: StateChange): void {
     state = changed(change)
-    persistState(state)
     publishState(state)
+    persistState(state)
   }
 
   /** For a change that throws something away: it happens only once it is stored. */

@@ -1,4 +1,6 @@
 import type { StopReason } from '@/domain/sets/logged-set'
+import type { WeightUnit } from '@/domain/units/load-value'
+import type { WeightDisplayMode } from '@/domain/units/weight-display'
 
 export const draftNumericFields = ['weight', 'addonWeight', 'repetitions', 'meter', 'minute', 'second'] as const
 export const confirmableDraftFields = [
@@ -13,6 +15,12 @@ export type DraftNumericField = (typeof draftNumericFields)[number]
 export type DraftField = (typeof confirmableDraftFields)[number]
 export type DraftLoadField = 'weight' | 'addonWeight'
 export type SuggestionKind = 'warmup' | 'work'
+
+/** What the bare numbers of entered weights stand for. */
+export interface WeightNotation {
+  unit: WeightUnit
+  displayMode: WeightDisplayMode
+}
 
 /** Weights are bare numbers: in the logger's weight unit, and per input item. */
 export interface SetDraftValues extends Record<DraftNumericField, number | null> {
@@ -75,6 +83,8 @@ export interface SetLoggerState {
   registrationInitialized?: boolean
   hiddenWarmupSuggestionIds: readonly string[]
   drafts: readonly SetLoggerDraft[]
+  /** That of the drafts when they were stored. The exercise may be opened again with another one. */
+  weightNotation?: WeightNotation
   requiredRirFlow: RequiredRirFlow | null
   savedAt: number
 }

@@ -10,6 +10,7 @@ import {
   isWholeBetween,
 } from '@/domain/basics/unknown-values'
 import { stopReasons } from '@/domain/sets/logged-set'
+import { isWeightUnit } from '@/domain/units/load-value'
 import {
   confirmableDraftFields,
   type DraftField,
@@ -20,6 +21,7 @@ import {
   type SetLoggerDraft,
   type SetLoggerState,
   setLoggerStateSchemaVersion,
+  type WeightNotation,
 } from './draft-types'
 import { copyDraftValues, isStorableNumber, maxDurationSeconds } from './draft-values'
 
@@ -85,6 +87,10 @@ function isValidRirFlow(value: unknown): value is RequiredRirFlow {
   )
 }
 
+function isWeightNotation(value: unknown): value is WeightNotation {
+  return isRecord(value) && isWeightUnit(value.unit) && isOneOf(['total', 'per_item'], value.displayMode)
+}
+
 function isValidDraftList(value: unknown): boolean {
   return Array.isArray(value) && value.every(isValidSetLoggerDraft) && !hasRepeats(value.map((draft) => draft.draftId))
 }
@@ -101,6 +107,7 @@ function isStoredState(value: unknown, contextKey: string): value is StoredState
     Array.isArray(value.hiddenWarmupSuggestionIds) &&
     value.hiddenWarmupSuggestionIds.every(isNonEmptyText) &&
     isValidDraftList(value.drafts) &&
+    absentOr(value.weightNotation, isWeightNotation) &&
     (value.requiredRirFlow === null || isValidRirFlow(value.requiredRirFlow)) &&
     isFiniteNumber(value.savedAt)
   )
@@ -129,7 +136,7 @@ export function draftFromStored(stored: StoredDraft): SetLoggerDraft {
 /** Null when anything in the value is amiss: a state is never salvaged in part. */
 export function parseSetLoggerState(value: unknown, contextKey: string): SetLoggerState | null {
   if (!isStoredState(value, contextKey)) return null
-  const { registrationInitialized } = value
+  const { registrationInitialized, weightNotation } = value
   return {
     schemaVersion: setLoggerStateSchemaVersion,
     contextKey,
@@ -139,6 +146,7 @@ export function parseSetLoggerState(value: unknown, contextKey: string): SetLogg
     ...(registrationInitialized !== undefined && { registrationInitialized }),
     hiddenWarmupSuggestionIds: distinct(value.hiddenWarmupSuggestionIds),
     drafts: value.drafts.map(draftFromStored),
+    ...(weightNotation && { weightNotation }),
     requiredRirFlow: value.requiredRirFlow,
     savedAt: value.savedAt,
   }

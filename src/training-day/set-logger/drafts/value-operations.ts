@@ -87,6 +87,17 @@ export function createValueOperations(store: DraftStore) {
       store.commit({ drafts: [...untouched, ...copied.values()] })
     },
 
+    /** Writes every weight anew, as another notation has it. */
+    rewriteWeights(rewrite: (weight: number) => number | null): void {
+      const rewritten = (weight: number | null) => (weight === null ? null : rewrite(weight))
+      store.commit({
+        drafts: store.getState().drafts.map((draft) => {
+          const { weight, addonWeight } = draft.values
+          return withDraftFields(draft, { weight: rewritten(weight), addonWeight: rewritten(addonWeight) })
+        }),
+      })
+    },
+
     /** Selects the setup and lets every entered load follow it. A load that `convert` can't carry is emptied. */
     transitionEquipmentLoadSetup(
       setupId: string | null,

@@ -89,7 +89,6 @@ export function useEquipmentLogger(hand: ExerciseInHand) {
     focusedField: ref(null),
     closeKeypad() {},
     refreshFieldText() {},
-    keypad: { advanceField: report('advanced') },
   }
   const parts = { hand, loggerDrill, entryState, loggerDrafts, loadSetups, loggerRows, activeEntry }
   const setupMenu = useSetupMenu({
@@ -105,7 +104,7 @@ export function useEquipmentLogger(hand: ExerciseInHand) {
     loggerDrill.contextKey,
     () => {
       setupMenu.reset()
-      loggerDrafts.restore(false)
+      loggerDrafts.restore(false, loadSetups.weightNotation)
     },
     { immediate: true },
   )

@@ -2,9 +2,7 @@ import { nextTick, watch } from 'vue'
 import { equipmentWeightLabel } from '@/domain/equipment/edits/value-labels'
 import { type EquipmentLoadSetup, setupUnit } from '@/domain/equipment/load-settings'
 import type { WeightUnit } from '@/domain/units/load-value'
-import type { WeightDisplayMode } from '@/domain/units/weight-display'
-import { convertDisplayedWeight } from '@/domain/units/weight-display-choice'
-import type { DraftLoadField, SetDraftValues, SetEditDraft } from '../drafts/draft-types'
+import type { DraftLoadField, SetEditDraft } from '../drafts/draft-types'
 import { isFieldConfirmed } from '../drafts/draft-values'
 import { carryLoadToSetup, type LoadCarry, type UnitChangeMode } from './carry-load'
 import type { SetupMenuDeps } from './menu/menu-deps'
@@ -25,37 +23,18 @@ function refreshLoadText({ activeEntry, loggerDrill: { loadField } }: SetupMenuD
     void nextTick().then(() => activeEntry.refreshFieldText(loadField.value))
 }
 
-/** Entered weights stay the same load when they go from being shown in total to per item, or back. */
-function followWeightDisplayMode(deps: SetupMenuDeps): void {
-  const { loggerDrill, entryState, loggerDrafts } = deps
-
-  function convertDraftLoadsForDisplayMode(from: WeightDisplayMode, to: WeightDisplayMode): void {
-    const count = loggerDrill.physicalEquipmentCount.value
-    const converted = (values: SetDraftValues) => ({
-      ...values,
-      weight: convertDisplayedWeight(values.weight, from, to, count),
-      addonWeight: convertDisplayedWeight(values.addonWeight, from, to, count),
-    })
-    const corrected = entryState.correctionDraft.value
-    if (corrected) {
-      const draft = {
-        ...corrected,
-        values: converted(corrected.values),
-        originalValues: converted(corrected.originalValues),
-      }
-      entryState.patchCorrection({ draft })
-    } else {
-      for (const { draftId, values } of loggerDrafts.loggerState.value?.drafts ?? [])
-        loggerDrafts.updateDraftValues(draftId, converted(values))
-    }
-    refreshLoadText(deps)
-  }
+/** Entered weights stay the same load when the profile changes their unit, or whether they are entered in total. */
+function followProfile(deps: SetupMenuDeps): void {
+  const { loggerDrill, loggerDrafts, loadSetups } = deps
 
   // After the restore, because drafts follow their exercise to a new revision of its plan.
   watch(
-    [loggerDrill.weightDisplayMode, loggerDrill.liveDeckContextKey],
-    ([mode, exerciseKey], [earlierMode, earlierKey]) => {
-      if (mode !== earlierMode && exerciseKey === earlierKey) convertDraftLoadsForDisplayMode(earlierMode, mode)
+    [loadSetups.weightNotation, loggerDrill.profileWeightUnit, loggerDrill.liveDeckContextKey],
+    ([notation, profileUnit, exerciseKey], [earlier, earlierProfileUnit, earlierKey]) => {
+      if (exerciseKey !== earlierKey) return
+      // Where it is another setup that changes the unit, the weights have been carried to it.
+      const unit = profileUnit === earlierProfileUnit ? notation.unit : earlier.unit
+      if (loggerDrafts.rewriteWeights({ ...earlier, unit }, notation)) refreshLoadText(deps)
     },
     { flush: 'post' },
   )
@@ -65,7 +44,7 @@ function followWeightDisplayMode(deps: SetupMenuDeps): void {
 export function useLoadCarrying(deps: SetupMenuDeps) {
   const { loggerDrill, entryState, loggerDrafts, loadSetups } = deps
   const { loadField } = loggerDrill
-  followWeightDisplayMode(deps)
+  followProfile(deps)
 
   /** Selects the setup, and lets the corrected set or else the drafts follow it. */
   function carryValuesToSetup(

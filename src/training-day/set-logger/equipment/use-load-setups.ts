@@ -7,6 +7,7 @@ import { weightUnitLabel } from '@/domain/units/weight-format'
 import type { EntryState } from '../core/use-entry-state'
 import type { LoggerDrafts } from '../core/use-logger-drafts'
 import type { LoggerDrill } from '../core/use-logger-drill'
+import type { WeightNotation } from '../drafts/draft-types'
 import type { ExerciseInHand } from '../exercise-in-hand'
 import type { LoggerLoadContext } from './carry-load'
 import { resolveMenuValues } from './menu/menu-values'
@@ -101,6 +102,14 @@ export function useLoadSetups({ hand, loggerDrill, entryState, loggerDrafts }: L
       loggerDrill.profileWeightUnit.value
     )
   })
+  const weightNotation = computed<WeightNotation>((former) => {
+    // A correction has a unit of its own, and the menu's choices are not confirmed yet.
+    const isTransient = entryState.correctedSet.value !== null || menu.pendingEquipmentLoadSettings.value !== null
+    return {
+      unit: (isTransient && former?.unit) || weightUnit.value,
+      displayMode: loggerDrill.weightDisplayMode.value,
+    }
+  })
   const setupLoadContext = useSetupLoadContext(loggerDrill, scope, loadSettingsForSetup, weightUnit)
 
   const machineEquipmentKey = computed(() =>
@@ -147,6 +156,8 @@ export function useLoadSetups({ hand, loggerDrill, entryState, loggerDrafts }: L
     loggerLoadContext: computed(() => setupLoadContext(setupInUse.value)),
     weightUnit,
     weightUnitLabel: computed(() => weightUnitLabel(weightUnit.value)),
+    /** Of the drafts' weights. */
+    weightNotation,
     machineEquipmentKey,
     machineSetupMissing,
     requiresEquipmentSetupBeforeStart: computed(
