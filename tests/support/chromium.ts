@@ -33,10 +33,10 @@ function hasRoomForSharedMemory(): boolean {
 }
 
 /** On a busy machine a launch can crash before any page exists, so it gets a second try. */
-export async function launchChromium(): Promise<Browser> {
+export async function launchChromium(moreArguments: readonly string[] = []): Promise<Browser> {
   const options = {
     executablePath: await chromiumPath(),
-    args: chromiumArguments,
+    args: [...chromiumArguments, ...moreArguments],
     ignoreDefaultArgs: hasRoomForSharedMemory() ? ['--disable-dev-shm-usage'] : [],
   }
   return chromium.launch(options).catch(() => chromium.launch(options))

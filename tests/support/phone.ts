@@ -6,6 +6,7 @@ import { violationsOnNewKind } from './accessibility'
 import { launchChromium } from './chromium'
 import { flightModeCookie } from './flight-mode'
 
+const usualViewport = { width: 390, height: 844 }
 export const smallPhone: BrowserContextOptions = { viewport: { width: 360, height: 640 } }
 export const desktop: BrowserContextOptions = {
   viewport: { width: 1280, height: 800 },
@@ -14,7 +15,7 @@ export const desktop: BrowserContextOptions = {
 }
 
 const phone: BrowserContextOptions = {
-  viewport: { width: 390, height: 844 },
+  viewport: usualViewport,
   hasTouch: true,
   isMobile: true,
   reducedMotion: 'reduce',
@@ -30,10 +31,12 @@ const mediaPattern = /\.(webp|png|svg|wav|mp4|webm|woff2)$/
 
 /** One for all files of a worker: it ends with the worker, and a test's storage with its contexts. */
 let browser: Promise<Browser> | undefined
-/** This worker's phones that hold the app and wait for a journey, by their options. */
-const phonesWithApp = new Map<string, BrowserContext>()
-/** The options of those that a journey uses. */
-const optionsInUse = new Map<BrowserContext, string>()
+/** This worker's phones that wait for a journey, by their kind, the longest unused first. */
+const waitingPhones = new Map<string, Page>()
+const waitingPhonesLimit = 4
+/** The kinds of those that a journey uses and can hand on. */
+const kindsInUse = new Map<BrowserContext, string>()
+/** Those that the journey has opened. */
 const pages: Page[] = []
 const faults: string[] = []
 
@@ -72,90 +75,106 @@ function claimNoConnection(cookie: string): void {
   Object.defineProperty(navigator, 'onLine', { configurable: true, value: false })
 }
 
-/** Runs in the page, before the app. */
+/** Runs in the page. */
 function fillLocalStorage(entries: Record<string, string>): void {
   for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value)
 }
 
 function forgetBrowser(): void {
   browser = undefined
-  phonesWithApp.clear()
+  waitingPhones.clear()
 }
+
+/** Optimising code costs more than a journey gains by it. */
+const plainCode = '--js-flags=--no-turbofan --no-maglev'
 
 /** One that fails or crashes costs its own test only. */
 function startBrowser(): Promise<Browser> {
-  const launched = launchChromium()
+  const launched = launchChromium([plainCode])
   launched.then((running) => running.on('disconnected', forgetBrowser), forgetBrowser)
   return launched
 }
 
 export interface PhoneOptions extends BrowserContextOptions {
-  /** What local storage holds as the first page loads. The driver's own way costs a page more. */
+  /** What local storage holds as the first page loads. */
   localStorage?: Record<string, string>
   /**
-   * For a journey that goes offline. The phone holds the whole app from the start, as after an earlier visit: each worker
-   * keeps one, and hands it on without what people left in it. Every other phone has never seen the app, and stores it
-   * when `goOffline` or `untilAppIsStored` asks. So leave this out where the first visit or a new release matters.
+   * For a journey that goes offline: the phone holds the whole app from the start, as after an earlier visit. Every other
+   * one stores it only when `goOffline` or `untilAppIsStored` asks. So leave this out where the first visit matters.
    */
   hasApp?: boolean
 }
 
-async function newPhone(options: BrowserContextOptions): Promise<BrowserContext> {
+/** Any file will do that runs nothing. */
+const emptyPage = '/manifest.json'
+
+/** The driver can't take these back, so a phone that gets one is closed with its journey. */
+function noticeLastingChanges(page: Page): void {
+  for (const owner of [page, page.context()]) {
+    for (const name of ['addInitScript', 'clock', 'exposeFunction', 'exposeBinding'] as const) {
+      const member = owner[name]
+      Object.defineProperty(owner, name, {
+        get() {
+          kindsInUse.delete(page.context())
+          return member
+        },
+      })
+    }
+  }
+}
+
+async function newPhone(origin: string, options: BrowserContextOptions, hasApp: boolean): Promise<Page> {
   browser ??= startBrowser()
   const context = await (await browser).newContext({ baseURL: inject('appUrl'), ...phone, ...options })
   context.setDefaultTimeout(20_000)
   context.on('page', watchForFaults)
   await context.addInitScript(claimNoConnection, flightModeCookie)
-  return context
-}
-
-async function newPhoneWithApp(options: BrowserContextOptions): Promise<BrowserContext> {
-  const context = await newPhone(options)
+  const appOrigin = new URL(inject('appUrl')).origin
+  if (!hasApp) await context.addInitScript(holdServiceWorker, { signal: storeAppSignal, appOrigin })
   const page = await context.newPage()
-  // Any file of the app's origin will do, and this one runs nothing.
-  await page.goto('/manifest.json')
-  await page.evaluate(async (url) => void (await navigator.serviceWorker.register(url)), serviceWorkerUrl)
-  await untilAppIsStored(page)
-  await page.close()
-  return context
-}
-
-/** Leaves the service worker and its files. */
-async function wipePersonalData(page: Page): Promise<void> {
-  const devtools = await page.context().newCDPSession(page)
-  const storageTypes = 'cookies,local_storage,indexeddb'
-  await devtools.send('Storage.clearDataForOrigin', { origin: new URL(inject('appUrl')).origin, storageTypes })
-  await devtools.detach()
-}
-
-async function openPageWithApp({ viewport, ...options }: BrowserContextOptions): Promise<Page> {
-  const key = JSON.stringify(options)
-  const waiting = phonesWithApp.get(key)
-  phonesWithApp.delete(key)
-  const context = waiting ?? (await newPhoneWithApp(options))
-  optionsInUse.set(context, key)
-  const page = await context.newPage()
-  if (viewport) await page.setViewportSize(viewport)
-  await wipePersonalData(page)
+  await page.goto(origin + emptyPage)
+  if (hasApp) {
+    await page.evaluate(async (url) => void (await navigator.serviceWorker.register(url)), serviceWorkerUrl)
+    await untilAppIsStored(page)
+  }
+  noticeLastingChanges(page)
   return page
 }
 
-async function openPageWithoutApp(options: BrowserContextOptions): Promise<Page> {
-  const context = await newPhone(options)
-  await context.addInitScript(holdServiceWorker, {
-    signal: storeAppSignal,
-    appOrigin: new URL(inject('appUrl')).origin,
+/** On a phone that holds the app, the service worker and its files stay. */
+async function wipe(page: Page, hasApp: boolean): Promise<void> {
+  await page.evaluate(() => {
+    localStorage.clear()
+    sessionStorage.clear()
   })
-  return context.newPage()
+  const devtools = await page.context().newCDPSession(page)
+  await devtools.send('Storage.clearDataForOrigin', {
+    origin: new URL(page.url()).origin,
+    storageTypes: hasApp ? 'cookies,indexeddb' : 'all',
+  })
+  await devtools.send('Page.resetNavigationHistory')
+  await devtools.detach()
 }
 
-/** A phone of its own: fresh storage, touch, and `path` open. The test's end takes it away. */
-export async function openPhone(path: string, { localStorage, hasApp, ...options }: PhoneOptions = {}): Promise<Page> {
-  const page = await (hasApp ? openPageWithApp(options) : openPageWithoutApp(options))
+/**
+ * A phone as good as new: empty storage, touch, and `path` open. Each worker hands its phones on from journey to journey,
+ * since a page that has shown the app before opens it with half the work. A new one is made where none of that kind waits:
+ * for a journey's second phone, and after a journey that failed or made a lasting change.
+ */
+export async function openPhone(path: string, { localStorage, hasApp = false, ...options }: PhoneOptions = {}) {
+  const { viewport, colorScheme = null, ...lasting } = options
+  const { origin } = new URL(path, inject('appUrl'))
+  const kind = JSON.stringify({ origin, hasApp, ...lasting })
+  const waiting = waitingPhones.get(kind)
+  waitingPhones.delete(kind)
+  const page = waiting ?? (await newPhone(origin, lasting, hasApp))
   pages.push(page)
-  const filling = localStorage && (await page.addInitScript(fillLocalStorage, localStorage))
+  await page.setViewportSize(viewport ?? usualViewport)
+  await page.emulateMedia({ colorScheme })
+  await wipe(page, hasApp)
+  if (localStorage) await page.evaluate(fillLocalStorage, localStorage)
   await page.goto(path)
-  await filling?.dispose()
+  kindsInUse.set(page.context(), kind)
   return page
 }
 
@@ -176,8 +195,12 @@ export async function goOffline(page: Page): Promise<void> {
   const context = page.context()
   await context.addCookies([{ name: flightModeCookie, value: 'on', url: inject('appUrl') }])
   await context.setOffline(true)
-  // What the browser happens to have kept would stand in for a file that the worker lacks.
-  await (await context.newCDPSession(page)).send('Network.clearBrowserCache')
+  // What the browser happens to have kept would stand in for a file that the worker lacks. Disabling the cache also empties
+  // that of the page's process. The session stays: its end would end the flight mode.
+  const devtools = await context.newCDPSession(page)
+  await devtools.send('Network.clearBrowserCache')
+  await devtools.send('Network.setCacheDisabled', { cacheDisabled: true })
+  await devtools.send('Network.setCacheDisabled', { cacheDisabled: false })
 }
 
 export async function goOnline(page: Page): Promise<void> {
@@ -217,8 +240,6 @@ export const freeDisk = (page: Page) => page.evaluate(() => dispatchEvent(new Ev
 
 /** Moves the page's wall clock, as if the phone had slept that long. Timers keep their own pace. */
 export async function letTimePass(page: Page, milliseconds: number): Promise<void> {
-  // The driver can't set a phone right again, so this one is closed with its journey.
-  optionsInUse.delete(page.context())
   await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + milliseconds)
 }
 
@@ -245,15 +266,37 @@ async function saveScreenshots(testName: string): Promise<void> {
   }
 }
 
-/** Closes a phone, or lets the next journey have it that wants one with the app. */
-async function putAway(context: BrowserContext, isUsable: boolean): Promise<void> {
-  const key = optionsInUse.get(context)
-  optionsInUse.delete(context)
-  if (key === undefined || !isUsable || phonesWithApp.has(key)) return context.close()
-  phonesWithApp.set(key, context)
-  await Promise.all(context.pages().map((page) => page.close()))
+async function closeOldestWaiting(): Promise<void> {
+  const [oldest] = waitingPhones
+  if (!oldest || waitingPhones.size <= waitingPhonesLimit) return
+  waitingPhones.delete(oldest[0])
+  await oldest[1].context().close()
+}
+
+/** Leaves the phone to the next journey that wants one of its kind. */
+async function handOn(page: Page, kind: string): Promise<void> {
+  const context = page.context()
+  const others = context.pages().filter((other) => other !== page)
+  await Promise.all(others.map((other) => other.close()))
+  await page.unrouteAll()
   await context.unrouteAll()
+  // With the one for flight mode.
+  await context.clearCookies()
   await context.setOffline(false)
+  // Ends the app. What it has stored until here is wiped before the next journey.
+  await page.goto(new URL(page.url()).origin + emptyPage)
+  await page.mouse.move(0, 0)
+  waitingPhones.set(kind, page)
+  await closeOldestWaiting()
+}
+
+async function putAway(page: Page, isGood: boolean): Promise<void> {
+  const context = page.context()
+  const kind = kindsInUse.get(context)
+  kindsInUse.delete(context)
+  const isWanted = isGood && kind !== undefined && !waitingPhones.has(kind)
+  if (isWanted) await handOn(page, kind).catch(() => context.close())
+  else await context.close()
 }
 
 /** Fails the test for any fault that one of them has shown, and for what keeps people from using its last page. */
@@ -265,8 +308,7 @@ export async function closePhones(task: Readonly<RunnerTestCase>): Promise<void>
   const seenFaults = faults.splice(0)
   const isGood = task.result?.state !== 'fail' && seenFaults.length === 0
   if (!isGood) await saveScreenshots(task.name)
-  const contexts = new Set(pages.splice(0).map((page) => page.context()))
-  await Promise.all([...contexts].map((context) => putAway(context, isGood)))
+  for (const page of pages.splice(0)) await putAway(page, isGood)
   faults.length = 0
   expect(seenFaults).toEqual([])
 }
