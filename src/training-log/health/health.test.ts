@@ -94,6 +94,16 @@ describe('the queue of measurements', () => {
     expect([shown(), metrics.pendingMutations.length]).toEqual([values, queued])
   })
 
+  test('a value that corrects another within the same minute is the latest, here as in the backend', async () => {
+    const { account, metrics, flush, shown } = await connectedMetrics()
+    const measuredAt = '2026-03-01T08:00:00.000Z'
+    await metrics.saveMetric({ ...waist(28), id: 'body_metric_1', measuredAt })
+    await metrics.saveMetric({ ...waist(82), id: 'body_metric_2', measuredAt })
+    expect(shown()).toEqual([82, 28])
+    await flush()
+    expect([shown(), readBodyMetricsPart(account).latestByMetricKey?.waist?.value]).toEqual([[82, 28], 82])
+  })
+
   test('a queue that can’t be read stops the start', async () => {
     failLargeCache('get')
     await expect(useBodyMetricsStore().hydrateOfflineState()).rejects.toThrow('could not be read')

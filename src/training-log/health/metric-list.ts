@@ -1,4 +1,5 @@
 import type { UpdateBodyMetricRequest } from '@/domain/api/health-wire'
+import { compareText } from '@/domain/basics/lists'
 import {
   type BodyMetricEntry,
   bodyMetricKeys,
@@ -8,10 +9,11 @@ import {
 
 type Entries = readonly BodyMetricEntry[]
 
+/** A correction is often logged within the same minute. The id tells that it came later, as in the backend. */
 export function newestMetricFirst(entries: Entries): BodyMetricEntry[] {
   return entries
     .map((entry) => ({ entry, timeMs: Date.parse(entry.measuredAt) || 0 }))
-    .sort((first, second) => second.timeMs - first.timeMs)
+    .sort((first, second) => second.timeMs - first.timeMs || compareText(second.entry.id, first.entry.id))
     .map(({ entry }) => entry)
 }
 
