@@ -4,7 +4,7 @@ import { buildProgressWindow, listExerciseProgress } from '@/domain/prescription
 import { firstStrengthDate, strengthEntriesIn } from '@/domain/statistics/strength-progress'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { useTrainingStatsFilterStore } from '@/widgets/statistics/training-stats-filter-store'
+import { startOfAllHistory, useTrainingStatsFilterStore } from '@/widgets/statistics/training-stats-filter-store'
 import { useWorksChosenMuscle } from '../shared/use-works-chosen-muscle'
 
 export interface ExerciseProgressRow {
@@ -23,8 +23,8 @@ export function useExerciseProgressRows() {
   const worksChosenMuscle = useWorksChosenMuscle()
 
   const period = computed(() => {
-    const { selectedRange, selectedStartDate, selectedEndDate: endDate, today } = filters
-    if (selectedRange !== 'all') return { startDate: selectedStartDate, endDate }
+    const { selectedStartDate: startDate, selectedEndDate: endDate, today } = filters
+    if (startDate !== startOfAllHistory) return { startDate, endDate }
     return { startDate: firstStrengthDate(log.days, endDate) ?? today, endDate }
   })
   /** Neither too short nor too long to be compared. */

@@ -11,7 +11,8 @@ import {
   validDateRange,
 } from './stats-filter-selection'
 
-const startOfAllHistory = '1970-01-01'
+/** The start under "All", and that of the dates which a lifter makes of it by choosing only their end. */
+export const startOfAllHistory = '1970-01-01'
 
 const deviceDate = () => dateKeyOf(new Date()) ?? startOfAllHistory
 
