@@ -48,7 +48,8 @@ export function useTrainingStatsFilter() {
     document.removeEventListener('visibilitychange', refreshToday)
   })
 
-  const formatDate = (date: string) => shortDateLabel(date, true)
+  // A subtitle may take two lines, and none of them should begin in the middle of a date.
+  const formatDate = (date: string) => shortDateLabel(date, true).replaceAll(' ', '\u00a0')
   const periodOptions = computed(buildPeriodOptions)
   const periodLabel = computed(
     () =>
@@ -64,5 +65,5 @@ export function useTrainingStatsFilter() {
     return group ? muscleGroupLabel(group, currentLocale.value, key) : key
   })
 
-  return { filters, periodOptions, formatDate, periodLabel, groupingLabel, filterLabel, muscleLabel }
+  return { filters, periodOptions, periodLabel, groupingLabel, filterLabel, muscleLabel }
 }
