@@ -25,7 +25,7 @@ test('a newcomer signs up and is onboarded; a second browser signs in and skips 
   const shortCut = await backendProfile((await openAsLifter()).account)
   expect(await backendProfile(account)).toEqual({ ...shortCut, onboardingCompletedAt: expect.any(String) })
 
-  const second = await openPhone('/')
+  const second = await openPhone('/?lang=en')
   const visitedPaths: string[] = []
   second.on('framenavigated', (frame) => visitedPaths.push(frame.url()))
   await openSignInForm(second)
@@ -34,6 +34,8 @@ test('a newcomer signs up and is onboarded; a second browser signs in and skips 
   await button(second, 'Sign in').click()
   await waitForTrainingHome(second)
   expect(visitedPaths.filter((path) => path.includes('onboarding'))).toEqual([])
+  // Else a reload would undo the choice of another language.
+  expect(new URL(second.url()).search).toBe('')
 
   await second.goto('/training/onboarding/2')
   await waitForTrainingHome(second)

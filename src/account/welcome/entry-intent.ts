@@ -1,4 +1,4 @@
-import { onMounted, type Ref, ref, watchEffect } from 'vue'
+import { onMounted, type Ref, ref, watch, watchEffect } from 'vue'
 import { useRouter } from 'vue-router'
 import { usePublicNavigation } from '@/shell/navigation/use-public-navigation'
 
@@ -12,7 +12,8 @@ function parseWelcomeEntryIntent(value: unknown): WelcomeEntryIntent | null {
 /** The intent of the address that opened the app. It leaves the address at once, and ends with the first sign-in. */
 export function useWelcomeEntryIntent(credential: Readonly<Ref<string>>): Readonly<Ref<WelcomeEntryIntent | null>> {
   const intent = ref(parseWelcomeEntryIntent(useRouter().currentRoute.value.query.entry))
-  onMounted(usePublicNavigation().consumeWelcomeEntryIntent)
+  const { consumeWelcomeEntryIntent } = usePublicNavigation()
+  onMounted(() => watch(() => credential.value !== '', consumeWelcomeEntryIntent, { immediate: true }))
   watchEffect(() => {
     if (credential.value) intent.value = null
   })

@@ -9,7 +9,7 @@ import { createOverviewNavigation } from './overview-navigation'
 import { createPlanNavigation } from './plan-navigation'
 import { usePrimaryTabNavigation } from './primary-tabs'
 import { goBackOrReplace, replaceRoute, returnToPreviousOrReplace } from './route-moves'
-import { rewriteQueryKey } from './use-public-navigation'
+import { rewriteQuery } from './use-public-navigation'
 
 function hasBrowserForwardEntry(router: Router, target: RouteTarget): boolean {
   const forward = readHistoryState(router, 'forward')
@@ -25,7 +25,7 @@ function createGeneralNavigation(router: Router) {
     returnToPreviousOrReplace: (target: RouteTarget) => returnToPreviousOrReplace(router, target),
     finishFlow: (target: RouteTarget, steps: number) => finishFlow(router, target, steps),
     hasBrowserForwardEntry: (target: RouteTarget) => hasBrowserForwardEntry(router, target),
-    consumeNewEquipmentProfile: () => rewriteQueryKey(router, 'equipmentProfileId', undefined),
+    consumeNewEquipmentProfile: () => rewriteQuery(router, { equipmentProfileId: undefined }),
   }
 }
 
