@@ -74,6 +74,9 @@ test('answers survive going back and a change of unit, but not a reload; every s
   }
   await button(page, 'Review and customize').click()
   expect(await seriousViolations(page)).toEqual([])
+  await button(page, 'Bench').click()
+  await walk(page, 'Next', [4])
+  expect(await page.getByPlaceholder('My equipment').inputValue()).toBe('')
 
   await page.reload()
   await heading(page, 'How much have you trained?').waitFor()

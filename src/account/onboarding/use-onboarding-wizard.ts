@@ -28,6 +28,15 @@ export function useOnboardingWizard(step: Readonly<Ref<number>>) {
   const branches = computed(() => buildEquipmentBranches(languageStore.language))
   const defaultLocationName = computed(() => defaultTrainingLocationName(draft.selectedEquipmentPresetKey, translate))
 
+  // A name that was never typed goes with the equipment that it came from.
+  watch(
+    () => draft.selectedEquipmentPresetKey,
+    (_presetKey, formerKey) => {
+      if (draft.equipmentProfileName === defaultTrainingLocationName(formerKey, translate))
+        draft.equipmentProfileName = ''
+    },
+  )
+
   function guardOrder() {
     const skipped = firstSkippedStep(step.value, draft, options.value)
     if (skipped) {
