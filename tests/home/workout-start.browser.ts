@@ -74,6 +74,7 @@ test('a preview marks what the location lacks, and adding the equipment makes it
   await unticked.first().waitFor()
   while (await unticked.count()) await unticked.first().click()
   await button(page, 'Add selected equipment').click()
+  await page.getByText('The equipment lists have been updated.').waitFor()
   await expect.poll(() => warnings.count()).toBe(1)
   expect(await skipButtons(page).last().isDisabled()).toBe(true)
 
