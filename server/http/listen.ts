@@ -7,9 +7,12 @@ export interface LocalServer {
   close(): Promise<void>
 }
 
+/** Longer than the minute or so for which callers and proxies keep one: a request on a connection that just closes fails. */
+const keepAliveTimeout = 75_000
+
 /** Reachable from this machine only. Port 0 takes any free one. */
 export async function listenOnLoopback(port: number, listener: RequestListener): Promise<LocalServer> {
-  const server = createServer(listener).listen(port, '127.0.0.1')
+  const server = createServer({ keepAliveTimeout }, listener).listen(port, '127.0.0.1')
   await once(server, 'listening')
   return {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
