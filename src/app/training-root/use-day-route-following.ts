@@ -6,7 +6,7 @@ import { parseTrainingRouteContext } from '@/services/route-context/training-rou
 import { useEventListener } from '@/services/scoped-effects'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { isRouteNamed } from '@/shell/routes/route-names'
-import { liveDayDraftConflictEvent } from '@/training-log/days/draft-conflict'
+import { liveDayDraftConflictEvent } from '@/training-log/days/draft-conflict-event'
 import { eventDetailOf } from './event-detail'
 import type { RootContext } from './root-context'
 

@@ -6,8 +6,8 @@ import { useNotificationStore } from '@/services/notifications/notification-stor
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import { persistPendingDayMutations, persistPendingExerciseMutations, queuesOf } from '../queues/log-queues'
 import { clearPendingDayMutation, queuePendingDayDelete } from '../queues/queue-day-changes'
-import { hasUnsentChangesOfDay } from '../queues/queue-dependencies'
 import { type PendingExerciseMutation, targetDayIdOf } from '../queues/queue-entries'
+import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import { dropDay } from '../store/day-list'
 import type { TrainingLogState } from '../store/training-log-state'
 

@@ -16,7 +16,7 @@ import { dayQueueOf, startWithEmptyQueues } from './day-queue.fixture'
 import { apiDeleteDay } from './day-removal'
 import { retryPendingDayMutations } from './day-retry'
 import { apiUpdateDay } from './day-update'
-import { liveDayDraftConflictEvent } from './draft-conflict'
+import { liveDayDraftConflictEvent } from './draft-conflict-event'
 import { deleteDayIfEmpty } from './empty-days'
 
 type Answer = [status: number, body: unknown]

@@ -4,20 +4,13 @@ import { errorDataOf, errorStatusOf } from '@/services/api/api-error'
 import { coalesceDayDelete } from '../queues/coalescing/coalesce-days'
 import { neverAttempted } from '../queues/entry-fields'
 import { persistPendingDayMutations, queuesOf } from '../queues/log-queues'
-import { hasUnsentChangesOfDay } from '../queues/queue-dependencies'
 import { type PendingDayCreate, type PendingDayMutation, targetDayIdOf } from '../queues/queue-entries'
 import { showSaveRefusedNotice } from '../queues/save-refused-notice'
+import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import type { TrainingLogState } from '../store/training-log-state'
 import { clearConfirmedCreate, type DayAttempt, rereadDay } from './day-attempt'
 import { abandonLocalDay, removeDayLocally } from './day-removal'
-
-/** A day made on this device has given way to a live draft that the backend already held. */
-export const liveDayDraftConflictEvent = 'korvu:live-day-draft-conflict'
-
-interface LiveDayDraftConflictDetail {
-  draftDayId: string
-  rejectedDayId: string
-}
+import { type LiveDayDraftConflictDetail, liveDayDraftConflictEvent } from './draft-conflict-event'
 
 /** The live draft that stands in the way of a create; null for any other failure. */
 export function conflictingDraftIdOf(error: unknown): string | null {

@@ -2,7 +2,7 @@ import { sumOf } from '@/domain/basics/numbers'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import type { TrainingLogState } from '../store/training-log-state'
-import { isUnprojectedExerciseMutation } from './queue-dependencies'
+import { isUnprojectedExerciseMutation } from './unsent-changes'
 
 type Hydrate = () => Promise<unknown>
 type Retry = (credential: string, options?: RetryOptions) => Promise<unknown>

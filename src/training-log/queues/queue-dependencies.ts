@@ -10,18 +10,14 @@ import {
   targetDayIdOf,
 } from './queue-entries'
 import { setIdsOf } from './queued-set-ids'
+import {
+  hasUnprojectedExerciseMutationForDay,
+  hasUnsentChangesOfDay,
+  isUnprojectedExerciseMutation,
+} from './unsent-changes'
 
 type ExerciseQueue = readonly PendingExerciseMutation[]
 type DayQueue = readonly PendingDayMutation[]
-
-/** Whether a change of sets has still to reach the backend, or was refused and is not undone yet. */
-export function isUnprojectedExerciseMutation(entry: PendingExerciseMutation): boolean {
-  return entry.state !== 'acknowledged_awaiting_projection'
-}
-
-function hasUnprojectedExerciseMutationForDay(queue: ExerciseQueue, dayId: string): boolean {
-  return queue.some((entry) => isUnprojectedExerciseMutation(entry) && targetDayIdOf(entry) === dayId)
-}
 
 /** Whether the entry changes which sets a drill has, or their order. */
 function arrangesDrill(entry: PendingExerciseMutation, drillId: number): boolean {
@@ -56,11 +52,6 @@ export function isExerciseMutationHeld(
 ): boolean {
   if (findDayMutation(dayQueue, targetDayIdOf(entry), 'create')) return true
   return queue.slice(0, queue.indexOf(entry)).some((earlier) => mustFollow(entry, earlier))
-}
-
-/** Whether the backend has yet to hear of something that was done to the day on this device. */
-export function hasUnsentChangesOfDay(dayId: string, dayQueue: DayQueue, exerciseQueue: ExerciseQueue): boolean {
-  return dayQueue.some((entry) => entry.dayId === dayId) || hasUnprojectedExerciseMutationForDay(exerciseQueue, dayId)
 }
 
 /** The days to be created, in the order of the queue; but first those that stand in the way of another. */

@@ -26,7 +26,7 @@ import {
   clearPendingExerciseMutation,
   findLiveExerciseMutation,
   markPendingExerciseMutationRejectedAwaitingRefresh,
-} from './set-entries'
+} from './sent-entries'
 import { overlayUnsentSetChanges } from './set-overlay'
 import {
   applySetChangeReply,

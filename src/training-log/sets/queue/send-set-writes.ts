@@ -22,7 +22,7 @@ import { findSet } from '../../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
 import { markExerciseSyncFailed, markExerciseSyncStatus, noteSetRevision } from '../held-sets'
 import { announceRecordVerdict, dismissPossibleRecords } from '../record-notice'
-import { acknowledgePendingExerciseMutation, clearPendingExerciseMutation } from './set-entries'
+import { acknowledgePendingExerciseMutation, clearPendingExerciseMutation } from './sent-entries'
 import {
   applySetChangeReply,
   followOtherTabs,
