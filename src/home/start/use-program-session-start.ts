@@ -4,6 +4,7 @@ import type { NextProgramSessionDecision } from '@/domain/plans/program-run-type
 import type { ProgramRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { MessageError } from '@/locales/message-error'
+import { recoverUnstartedProgramLabels } from '@/planning/stores/label-recovery'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useLanguageStore } from '@/services/language/language-store'
@@ -111,7 +112,8 @@ export function useProgramSessionStart() {
   function recoverLabels(programId: string): Promise<void> {
     const { getDrillById } = useCatalogStore()
     const { drillLanguage } = useLanguageStore()
-    return useProgramsStore().recoverUnstartedProgramLabels(
+    return recoverUnstartedProgramLabels(
+      useProgramsStore(),
       programId,
       daysByProgramId.value.has(programId),
       getDrillById,

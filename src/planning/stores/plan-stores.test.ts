@@ -16,6 +16,7 @@ import { allEarlierWrites } from '@/services/cache/large-cache-order'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { initialProgramExerciseStates } from '../programs/program-states'
 import { buildCreatedProgram, programSettingsOf } from '../records/program-records'
+import { recoverUnstartedProgramLabels } from './label-recovery'
 import { useProgramsStore } from './programs-store'
 import { useSessionTemplatesStore } from './session-templates-store'
 
@@ -186,7 +187,7 @@ describe('label recovery', () => {
     const detail = store.createProgram(newProgram(sessionOf({ drillLabel: ' ' }, { drillId: 2, drillLabel: 'Row' })))
     await store.persistPendingMutations()
     const recover = () =>
-      store.recoverUnstartedProgramLabels(detail.program.id, false, (id) => (id === 1 ? drill : null), 'no')
+      recoverUnstartedProgramLabels(store, detail.program.id, false, (id) => (id === 1 ? drill : null), 'no')
     return { store, detail, recover }
   }
 

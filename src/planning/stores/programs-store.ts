@@ -3,7 +3,6 @@ import { computed, ref } from 'vue'
 import type { PendingProgramMutation } from '@/domain/plans/plan-mutation-types'
 import type { ProgramRecord } from '@/domain/plans/program-types'
 import type { ClientSyncPrograms } from '@/domain/sync/sync-client'
-import { createLabelRecovery } from './label-recovery'
 import { createPlanQueue } from './plan-queue'
 import { createProgramChanges } from './programs/program-changes'
 import { overlayProgramMutations } from './programs/program-overlay'
@@ -63,7 +62,6 @@ export const useProgramsStore = defineStore('programs', () => {
     ...replica.reads,
     ...queue.exposed,
     ...createProgramChanges(replica, queue),
-    ...createLabelRecovery(replica, queue.journal, recoveringProgramLabels),
     hasPendingProgramMutation,
     setPrograms,
     upsertProgram,

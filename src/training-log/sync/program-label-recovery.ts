@@ -1,3 +1,4 @@
+import { recoverUnstartedProgramLabels } from '@/planning/stores/label-recovery'
 import { useLanguageStore } from '@/services/language/language-store'
 import type { AccountStores } from '../cache/account-stores'
 
@@ -24,7 +25,8 @@ async function recoverLabelsOf(stores: AccountStores, programId: string): Promis
   const hasLinkedDays = stores.trainingLog.days.some((day) => day.activeProgramSession?.programId === programId)
   const { drillLanguage } = useLanguageStore()
   try {
-    await stores.programStore.recoverUnstartedProgramLabels(
+    await recoverUnstartedProgramLabels(
+      stores.programStore,
       programId,
       hasLinkedDays,
       stores.catalogStore.getDrillById,
