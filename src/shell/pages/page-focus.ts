@@ -1,4 +1,4 @@
-import { focusableElementsOf } from '@/ui/overlays/use-dialog-focus-trap'
+import { focusableElementsOf } from '@/ui/overlays/focusable-elements'
 import { focusTop } from './focus-top'
 import type { FocusMark, RoutePageState } from './route-page-state'
 

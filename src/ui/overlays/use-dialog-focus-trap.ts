@@ -1,4 +1,5 @@
 import { nextTick, onBeforeUnmount, onMounted, type Ref, watch } from 'vue'
+import { focusableElementsOf } from './focusable-elements'
 import { uncoveringCount } from './overlay-back-stack'
 import { holdPageBehind } from './page-hold'
 
@@ -9,14 +10,6 @@ export interface DialogFocusTrapOptions {
   manageFocus: boolean
   /** A change moves the focus to the first target again. */
   focusKey: () => string
-}
-
-const focusableSelector = 'button:enabled, a[href], input:enabled, select:enabled, textarea:enabled, [tabindex="0"]'
-
-export function focusableElementsOf(root: HTMLElement): HTMLElement[] {
-  return [...root.querySelectorAll<HTMLElement>(focusableSelector)].filter(
-    (element) => !element.closest('[hidden], [inert]') && element.getClientRects().length > 0,
-  )
 }
 
 export function indexOfFocused(elements: (Element | null)[]): number {

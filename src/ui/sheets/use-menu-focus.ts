@@ -1,5 +1,6 @@
 import { onBeforeUnmount, type Ref, watch } from 'vue'
-import { focusableElementsOf, indexOfFocused, keepTabInside } from '../overlays/use-dialog-focus-trap'
+import { focusableElementsOf } from '../overlays/focusable-elements'
+import { indexOfFocused, keepTabInside } from '../overlays/use-dialog-focus-trap'
 
 /** A menu is drawn at the end of the page, so the keyboard is brought to it and back to its opener. */
 export function useMenuFocus(panel: Readonly<Ref<HTMLElement | null>>, isOpen: () => boolean) {
