@@ -1,7 +1,7 @@
 import { computed, ref, shallowRef, watch } from 'vue'
 import type { MuscleMaskMap } from '@/domain/api/account-wire'
 import type { FigureSex, FigureSide } from '@/widgets/muscles/figure/figure-geometry'
-import { copyMuscleMaskReference } from '@/widgets/muscles/figure/muscle-mask-reference'
+import { copyMuscleMaskReference } from '@/widgets/muscles/figure/muscle-mask-changes'
 import { normalizeMuscleMaskMap } from '@/widgets/muscles/figure/muscle-polygons'
 
 type Polygon = MuscleMaskMap[string][number]

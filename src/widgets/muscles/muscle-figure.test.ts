@@ -6,10 +6,10 @@ import { figureViewSize } from './figure/figure-geometry'
 import { muscleShapesOfSide } from './figure/figure-shapes'
 import {
   copyMuscleMaskReference,
-  getMuscleMaskReference,
   loadLocalMuscleMaskOverride,
   replaceMuscleMaskReference,
-} from './figure/muscle-mask-reference'
+} from './figure/muscle-mask-changes'
+import { getMuscleMaskReference } from './figure/muscle-mask-reference'
 import { muscleHighlightsOf, muscleValuesOf, paintMuscle, strongestMuscles } from './figure/muscle-paint'
 import { musclePolygonPath } from './figure/muscle-polygons'
 import UiMusclePersonIndicator from './ui-muscle-person-indicator.vue'

@@ -1,21 +1,6 @@
 import { shallowReactive } from 'vue'
-import type { MuscleMaskMap, MuscleMaskReference } from '@/domain/api/account-wire'
-import { isRecord } from '@/domain/basics/unknown-values'
-import { ApiClient } from '@/services/api/api-client'
-import { errorStatusOf } from '@/services/api/api-error'
-import { isLocalHost } from '@/services/api/local-host'
+import type { MuscleMaskReference } from '@/domain/api/account-wire'
 import { builtInMusclePolygons } from './built-in-polygons'
-import { normalizeMuscleMaskMap } from './muscle-polygons'
-
-/** Normalised copies of both maps. Throws when the payload doesn't hold two. */
-function parseMuscleMaskReference(payload: unknown): MuscleMaskReference {
-  if (!isRecord(payload)) throw new Error('Invalid muscle mask reference payload')
-  const { male, female } = payload
-  if (!isRecord(male) || !isRecord(female)) {
-    throw new Error('Muscle mask reference payload must contain male and female maps')
-  }
-  return { male: normalizeMuscleMaskMap(male), female: normalizeMuscleMaskMap(female) }
-}
 
 function unpackPolygon(text: string, mirrorLine?: number) {
   const steps = text.split(' ').map(Number)
@@ -46,30 +31,4 @@ const live: MuscleMaskReference = {
 /** The polygons that every figure draws. Observable; change it only through `replaceMuscleMaskReference`. */
 export function getMuscleMaskReference(): MuscleMaskReference {
   return live
-}
-
-export function copyMuscleMaskReference(): MuscleMaskReference {
-  return parseMuscleMaskReference(live)
-}
-
-function refill(map: MuscleMaskMap, content: MuscleMaskMap): void {
-  for (const maskKey of Object.keys(map)) delete map[maskKey]
-  Object.assign(map, content)
-}
-
-/** Redraws every figure, until the page is reloaded. A refused payload changes nothing. */
-export function replaceMuscleMaskReference(payload: unknown): void {
-  const { male, female } = parseMuscleMaskReference(payload)
-  refill(live.male, male)
-  refill(live.female, female)
-}
-
-/** On the developer's own machine, takes over what the mask editor last saved, if anything. */
-export async function loadLocalMuscleMaskOverride(): Promise<void> {
-  if (!isLocalHost(location.hostname)) return
-  try {
-    replaceMuscleMaskReference(await ApiClient.fetchMuscleMaskReference())
-  } catch (error) {
-    if (errorStatusOf(error) !== 404) throw error
-  }
 }
