@@ -125,7 +125,7 @@ export const sessionPlans = {
   programProgressionExplanation:
     'Når du når det øverste antal reps i alle sæt, prøver programmet den næste mulige vægtstigning.',
   programDaysPerWeekShort: '{count} dage',
-  programWeeksShort: '{count} uger',
+  programWeeksShort: '{count} uge | {count} uger',
   programNameScheduleShort: '{days}x/uge',
   recommendedSuffix: ' (anbefalet)',
   programDaysPerWeekLabel: 'Træninger om ugen',

@@ -124,7 +124,7 @@ export const sessionPlans = {
   programProgressionExplanation:
     'Sobald Sie in jedem Satz die obere Wiederholungszahl schaffen, versucht das Programm das nächsthöhere Gewicht.',
   programDaysPerWeekShort: '{count} Tage',
-  programWeeksShort: '{count} Wochen',
+  programWeeksShort: '{count} Woche | {count} Wochen',
   programNameScheduleShort: '{days}x/Woche',
   recommendedSuffix: ' (empfohlen)',
   programDaysPerWeekLabel: 'Trainings pro Woche',

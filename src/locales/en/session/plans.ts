@@ -121,7 +121,7 @@ export const sessionPlans = {
   programProgressionExplanation:
     'When every set reaches the top of its rep range, the program tries the next available weight increase.',
   programDaysPerWeekShort: '{count} days',
-  programWeeksShort: '{count} weeks',
+  programWeeksShort: '{count} week | {count} weeks',
   programNameScheduleShort: '{days}x/week',
   recommendedSuffix: ' (recommended)',
   programDaysPerWeekLabel: 'Workouts per week',

@@ -126,7 +126,7 @@ export const sessionPlans = {
   programProgressionExplanation:
     'Cuando todas las series llegan al máximo de su rango de repeticiones, el programa prueba el siguiente aumento de peso disponible.',
   programDaysPerWeekShort: '{count} días',
-  programWeeksShort: '{count} semanas',
+  programWeeksShort: '{count} semana | {count} semanas',
   programNameScheduleShort: '{days}x/semana',
   recommendedSuffix: ' (recomendado)',
   programDaysPerWeekLabel: 'Entrenamientos por semana',

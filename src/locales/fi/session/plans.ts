@@ -127,7 +127,7 @@ export const sessionPlans = {
   programProgressionExplanation:
     'Kun jokainen sarja yltää toistoalueensa ylärajaan, ohjelma kokeilee seuraavaa käytettävissä olevaa painoa.',
   programDaysPerWeekShort: '{count} pv',
-  programWeeksShort: '{count} vk',
+  programWeeksShort: '{count} vk | {count} vk',
   programNameScheduleShort: '{days}x/vk',
   recommendedSuffix: ' (suositus)',
   programDaysPerWeekLabel: 'Harjoituksia viikossa',

@@ -126,7 +126,7 @@ export const sessionPlans = {
   programProgressionExplanation:
     'Quand toutes les séries atteignent le haut de leur plage de répétitions, le programme essaie l’augmentation de poids suivante.',
   programDaysPerWeekShort: '{count} jours',
-  programWeeksShort: '{count} semaines',
+  programWeeksShort: '{count} semaine | {count} semaines',
   programNameScheduleShort: '{days}x/semaine',
   recommendedSuffix: ' (recommandé)',
   programDaysPerWeekLabel: 'Séances par semaine',

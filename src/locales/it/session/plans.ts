@@ -125,7 +125,7 @@ export const sessionPlans = {
   programProgressionExplanation:
     'Quando ogni serie arriva in cima al suo intervallo di ripetizioni, il programma prova il successivo aumento di peso disponibile.',
   programDaysPerWeekShort: '{count} giorni',
-  programWeeksShort: '{count} settimane',
+  programWeeksShort: '{count} settimana | {count} settimane',
   programNameScheduleShort: '{days}x/settimana',
   recommendedSuffix: ' (consigliato)',
   programDaysPerWeekLabel: 'Allenamenti a settimana',

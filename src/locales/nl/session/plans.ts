@@ -125,7 +125,7 @@ export const sessionPlans = {
   programProgressionExplanation:
     'Als elke set de bovenkant van het herhalingsbereik haalt, probeert het programma de volgende gewichtsstap die beschikbaar is.',
   programDaysPerWeekShort: '{count} dagen',
-  programWeeksShort: '{count} weken',
+  programWeeksShort: '{count} week | {count} weken',
   programNameScheduleShort: '{days}x/week',
   recommendedSuffix: ' (aanbevolen)',
   programDaysPerWeekLabel: 'Trainingen per week',

@@ -124,7 +124,7 @@ export const sessionPlans = {
   programProgressionExplanation:
     'Når du når toppen av repsområdet i alle sett, prøver programmet neste tilgjengelige vektøkning.',
   programDaysPerWeekShort: '{count} dager',
-  programWeeksShort: '{count} uker',
+  programWeeksShort: '{count} uke | {count} uker',
   programNameScheduleShort: '{days}x/uke',
   recommendedSuffix: ' (anbefalt)',
   programDaysPerWeekLabel: 'Økter per uke',

@@ -125,7 +125,7 @@ export const sessionPlans = {
   programProgressionExplanation:
     'Gdy w każdej serii dojdziesz do górnej granicy zakresu powtórzeń, program wypróbuje następny dostępny ciężar.',
   programDaysPerWeekShort: '{count} dni',
-  programWeeksShort: '{count} tyg.',
+  programWeeksShort: '{count} tyg. | {count} tyg.',
   programNameScheduleShort: '{days}x/tydzień',
   recommendedSuffix: ' (zalecane)',
   programDaysPerWeekLabel: 'Treningi w tygodniu',

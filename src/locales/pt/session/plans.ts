@@ -126,7 +126,7 @@ export const sessionPlans = {
   programProgressionExplanation:
     'Quando todas as séries chegam ao topo da faixa de repetições, o programa tenta o próximo aumento de peso disponível.',
   programDaysPerWeekShort: '{count} dias',
-  programWeeksShort: '{count} semanas',
+  programWeeksShort: '{count} semana | {count} semanas',
   programNameScheduleShort: '{days}x/semana',
   recommendedSuffix: ' (recomendado)',
   programDaysPerWeekLabel: 'Treinos por semana',

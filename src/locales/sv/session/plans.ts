@@ -124,7 +124,7 @@ export const sessionPlans = {
   programProgressionExplanation:
     'När alla set når toppen av repsintervallet provar programmet nästa tillgängliga viktökning.',
   programDaysPerWeekShort: '{count} dagar',
-  programWeeksShort: '{count} veckor',
+  programWeeksShort: '{count} vecka | {count} veckor',
   programNameScheduleShort: '{days}x/vecka',
   recommendedSuffix: ' (rekommenderad)',
   programDaysPerWeekLabel: 'Träningspass per vecka',
