@@ -1,5 +1,4 @@
 import { distinct } from '../basics/lists'
-import { roundTo } from '../basics/numbers'
 import type { DrillRecord } from '../catalog/drill-record'
 import type { LoggedSet } from '../sets/logged-set'
 import { sortLoggedSets } from '../sets/set-order'
@@ -49,7 +48,7 @@ function observe(
 }
 
 function topSetsOf(rows: readonly RecordRow[] = []): DrillTopSet[] {
-  return rows.map(({ dayId, date, reps, weight, oneRm }) => ({ dayId, date, reps, weight, oneRm: roundTo(oneRm, 2) }))
+  return rows.map(({ dayId, date, reps, weight, oneRm }) => ({ dayId, date, reps, weight, oneRm }))
 }
 
 /** A drill's statistics from its sets. Throws when a day of the drill, in any period, has no valid own weight. */
