@@ -10,10 +10,10 @@ import type { DrillInsightParams, DrillObservation, InsightDaysById, InsightPerT
 
 /** What the graph needs of a logged set. Copying whole sets would take half of the time of a long history. */
 export interface ObservedSet
-  extends Pick<LoggedSet, 'id' | 'dayId' | 'date' | 'repetitions' | 'load' | 'addonLoad' | 'meter'> {
+  extends Pick<LoggedSet, 'id' | 'dayId' | 'date' | 'repetitions' | 'load' | 'addonLoad' | 'assistanceLoad' | 'meter'> {
   /** The own weight of the set's day, in kilograms. */
   ownWeight: number
-  /** From repetitions and load alone; RIR plays no part. */
+  /** From repetitions and load alone; RIR plays no part. Not rounded, or it would be off in pounds. */
   oneRepMaxValue: number
   relativeOwnWeightValue: number
   totalSecondsValue: number
@@ -21,16 +21,23 @@ export interface ObservedSet
   totalHssValue: number
 }
 
-/** The weight that a set is filed under: what was added to the body for a calisthenics drill, else its load. */
-export function insightWeightOfSet(set: Pick<LoggedSet, 'load' | 'addonLoad'>, calisthenics: boolean): number {
-  return loadValueToKg(calisthenics ? set.addonLoad : set.load) ?? 0
+/**
+ * The weight that a set is filed under: its load, or for a calisthenics drill what was added to the body. Assistance is
+ * taken off it, and so below zero.
+ */
+export function insightWeightOfSet(
+  { load, addonLoad, assistanceLoad }: Pick<LoggedSet, 'load' | 'addonLoad' | 'assistanceLoad'>,
+  calisthenics: boolean,
+): number {
+  if (!calisthenics) return loadValueToKg(load) ?? 0
+  return (loadValueToKg(addonLoad) ?? 0) - (loadValueToKg(assistanceLoad) ?? 0)
 }
 
 /** Throws when the day of a set has no valid own weight. */
 export function deriveObservationValues(sets: readonly LoggedSet[], daysById: InsightDaysById): ObservedSet[] {
   return sets.map((set) => {
     const ownWeight = requireOwnWeightKg(daysById.get(set.dayId)?.ownWeight, `Day ${set.dayId}`)
-    const oneRepMax = roundTo(estimateOneRepMax(set.repetitions ?? 0, totalLoadKg(set)), 2)
+    const oneRepMax = estimateOneRepMax(set.repetitions ?? 0, totalLoadKg(set))
     const seconds = durationSecondsOf(set)
     const meters = set.meter ?? 0
     return {
@@ -40,6 +47,7 @@ export function deriveObservationValues(sets: readonly LoggedSet[], daysById: In
       repetitions: set.repetitions,
       load: set.load,
       addonLoad: set.addonLoad,
+      assistanceLoad: set.assistanceLoad,
       meter: set.meter,
       ownWeight,
       oneRepMaxValue: oneRepMax,

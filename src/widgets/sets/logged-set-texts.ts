@@ -3,7 +3,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
-import { formatBodyweightRelativeLoad, type RelativeLoadKind } from '@/domain/units/bodyweight-load-labels'
+import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
 import { resolveLoadMode } from '@/domain/units/load-modes'
 import { loadValueToKg, totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
@@ -40,13 +40,28 @@ function loadBesideBody(set: LoggedSet, drill: WeighedDrill | null | undefined) 
   return mode === 'assisted' && set.assistanceLoad ? ({ kind: 'assistance', load: set.assistanceLoad } as const) : null
 }
 
+/** "BW +25 lbs", in the unit that it was logged in; null where the lifter has lifted something else. */
+export function bodyweightLoadText(
+  set: LoggedSet,
+  drill: WeighedDrill | null | undefined,
+  preferredUnit: WeightUnit | null | undefined,
+  { locale, translate }: Wording,
+): string | null {
+  const besideBody = loadBesideBody(set, drill)
+  if (!besideBody) return null
+  const kg = loadValueToKg(besideBody.load) ?? 0
+  const text = formatWeight(kg, besideBody.load?.unit ?? preferredUnit ?? 'kg', locale)
+  return formatBodyweightRelativeLoad(translate, besideBody.kind, text, kg)
+}
+
 /** A set is written in the unit that it was logged in, and a pair of dumbbells as "2×20 kg". */
 export function loggedSetTexts(
   set: LoggedSet,
   drill: WeighedDrill | null | undefined,
   preferredUnit: WeightUnit | null | undefined,
-  { locale, translate }: Wording,
+  wording: Wording,
 ): LoggedSetTexts {
+  const { locale } = wording
   const besideBody = loadBesideBody(set, drill)
   // Nobody has typed the body's share, which is stored in kilograms.
   const typedLoad = besideBody ? besideBody.load : (set.assistanceLoad ?? set.addonLoad ?? set.load)
@@ -58,12 +73,10 @@ export function loggedSetTexts(
   const oneRepMaxKg = estimateOneRepMax(repetitions, totalKg)
   const seconds = durationSecondsOf(set)
   const meters = set.meter ?? 0
-  const relativeWeight = (kind: RelativeLoadKind, kg: number) =>
-    formatBodyweightRelativeLoad(translate, kind, formatWeight(kg, unit, locale), kg)
   return {
-    weight: besideBody
-      ? relativeWeight(besideBody.kind, loadValueToKg(besideBody.load) ?? 0)
-      : countPrefix + formatWeight(totalKg / itemCount, unit, locale),
+    weight:
+      bodyweightLoadText(set, drill, preferredUnit, wording) ??
+      countPrefix + formatWeight(totalKg / itemCount, unit, locale),
     oneRepMax: countPrefix + formatWeightExact(oneRepMaxKg / itemCount, unit, locale),
     repetitions: repetitions > 0 ? String(repetitions) : null,
     duration: seconds > 0 ? formatDurationSeconds(seconds) : null,

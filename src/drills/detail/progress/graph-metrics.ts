@@ -63,7 +63,7 @@ export function isDrawnPerWeight(mode: GraphMode, drill: LoadModeDrill): boolean
   return mode === 'reps' && movesLoad(drill)
 }
 
-export function graphMetricOf(mode: GraphMode, drill: Pick<DrillRecord, 'unitId' | 'calisthenics'>): GraphMetric {
+export function graphMetricOf(mode: GraphMode, { unitId }: Pick<DrillRecord, 'unitId'>): GraphMetric {
   switch (mode) {
     case 'hss':
       return 'totalHss'
@@ -76,9 +76,9 @@ export function graphMetricOf(mode: GraphMode, drill: Pick<DrillRecord, 'unitId'
     case 'distance':
       return 'total_meters'
     case 'pace':
-      return drill.unitId === 2 ? 'total_sec_per_meter' : 'total_seconds'
+      return unitId === 2 ? 'total_sec_per_meter' : 'total_seconds'
     case 'oneRepMax':
-      return drill.calisthenics ? 'repetitions' : 'onerepmax'
+      return 'onerepmax'
   }
 }
 

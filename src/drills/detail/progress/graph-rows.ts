@@ -1,11 +1,13 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { DrillHistoryGroup, DrillObservation, InsightPerType } from '@/domain/drill-insights/drill-insights-types'
 import { repetitionsText } from '@/domain/naming/counted-words'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { kgToUnitValue, totalLoadKg } from '@/domain/units/load-value'
 import { formatLocaleDate } from '@/services/i18n/date-labels'
-import { translate } from '@/services/i18n/translate'
+import { currentWording, translate } from '@/services/i18n/translate'
 import type { DrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
+import { bodyweightLoadText } from '@/widgets/sets/logged-set-texts'
 import type { GraphMetric } from './graph-metrics'
 import type { DrillProgressRow } from './progress-series'
 
@@ -15,7 +17,7 @@ export interface GraphRowsInput {
   groups: readonly DrillHistoryGroup[]
   metric: GraphMetric
   perType: InsightPerType
-  unitId: number
+  drill: DrillRecord
   weights: DrillWeightTexts
 }
 
@@ -38,9 +40,9 @@ function dateLabelsOf({ date, point }: DrillObservation, perType: InsightPerType
   }
 }
 
-function sourceLabelOf(set: LoggedSet, weights: DrillWeightTexts): string {
-  const repetitions = repetitionsText(set.repetitions ?? '–', { locale: weights.locale, translate })
-  return `${weights.unrounded(totalLoadKg(set))} × ${repetitions}`
+function sourceLabelOf(set: LoggedSet, drill: DrillRecord, weights: DrillWeightTexts): string {
+  const load = bodyweightLoadText(set, drill, weights.unit, currentWording()) ?? weights.unrounded(totalLoadKg(set))
+  return `${load} × ${repetitionsText(set.repetitions ?? '–', currentWording())}`
 }
 
 /** One row for each point that has a value of the metric, oldest first. */
@@ -49,7 +51,7 @@ export function buildGraphRows({
   groups,
   metric,
   perType,
-  unitId,
+  drill,
   weights,
 }: GraphRowsInput): DrillProgressRow[] {
   const setById = new Map(groups.flatMap(({ exercises }) => exercises.map((set) => [set.id, set] as const)))
@@ -60,8 +62,8 @@ export function buildGraphRows({
     const isWeight = metric === 'onerepmax' || metric === 'heaviest_load'
     const value = isWeight ? kgToUnitValue(weights.perItem(measured), weights.unit) : measured
     if (value === null) return []
-    const source = unitId === 1 ? setById.get(sourceExerciseId) : undefined
-    const sourceLabel = source ? sourceLabelOf(source, weights) : ''
+    const source = drill.unitId === 1 ? setById.get(sourceExerciseId) : undefined
+    const sourceLabel = source ? sourceLabelOf(source, drill, weights) : ''
     return { key, date, value, sourceLabel, ...dateLabelsOf(observation, perType) }
   })
 }

@@ -1,14 +1,17 @@
 import { expect, test } from 'vitest'
 import { nextTick, ref } from 'vue'
+import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
 import { daySet } from '@/domain/training-days/training-day.fixture'
+import { currentWording } from '@/services/i18n/translate'
 import { createDrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
+import { loggedSetTexts } from '@/widgets/sets/logged-set-texts'
 import { deriveWeighedInsights } from '../statistics/weighed-insights'
 import { type GraphMetric, graphMetricOf, graphModesOf, isDrawnPerWeight, metricWordingOf } from './graph-metrics'
 import { buildGraphRows } from './graph-rows'
 import { nearestPointIndex, placeDateLabels, scaleProgressChart } from './progress-scale'
 import { formatProgressChange, formatProgressPercent, summarizeProgress } from './progress-series'
-import { useWeightChoice } from './use-weight-choice'
+import { useWeightChoice, weightOptionLabel } from './use-weight-choice'
 
 const dumbbells = createDrillWeightTexts({ weightDisplayMode: 'per_item', defaultEquipmentCount: 2 }, 'kg', 'en')
 const rowsOf = (values: number[]) =>
@@ -39,8 +42,46 @@ test('a day without an own weight stays in the history and leaves the graph, whi
   const groups = insights.historyGroups
   expect(groups.map(({ dayId }) => dayId)).toEqual(['unweighed', 'weighed'])
   expect(
-    buildGraphRows({ observations, groups, metric: 'onerepmax', perType: 'week', unitId: 1, weights: dumbbells }),
+    buildGraphRows({
+      observations,
+      groups,
+      metric: 'onerepmax',
+      perType: 'week',
+      drill: buildTestDrill(),
+      weights: dumbbells,
+    }),
   ).toMatchObject([{ value: 22, dateLabel: 'Week 7, 2025', sourceLabel: '2×22 kg × 1 rep' }])
+})
+
+test('the 1RM of a pull-up is drawn to the hundredth of a pound, from what was added to the body', () => {
+  const drill = buildTestDrill({ calisthenics: true, percentOwnWeight: 100 })
+  const weights = createDrillWeightTexts(drill, 'lb', 'en')
+  const added = { load: kgLoad(80), addonLoad: { value: 35, unit: 'lb' as const }, repetitions: 8 }
+  const { observations, insights } = deriveWeighedInsights({
+    drill,
+    exercises: [
+      daySet({ id: 'a', ...added }),
+      daySet({ id: 'b', load: kgLoad(53), assistanceLoad: { value: 60, unit: 'lb' } }),
+    ],
+    daysById: new Map([['day-1', { ownWeight: kgLoad(80) }]]),
+    params: { perType: 'session' },
+    recordRuntime: null,
+    today: '2026-04-01',
+  })
+  const metric = graphMetricOf('oneRepMax', drill)
+  const [row] = buildGraphRows({
+    observations,
+    groups: insights.historyGroups,
+    metric,
+    perType: 'session',
+    drill,
+    weights,
+  })
+  expect(row?.sourceLabel).toBe('BW +35 lbs × 8 reps')
+  expect(metricWordingOf(metric, weights).formatValue(row?.value ?? 0)).toBe(
+    loggedSetTexts(daySet(added), drill, 'lb', currentWording()).oneRepMax,
+  )
+  expect(insights.repWeights.map((kg) => weightOptionLabel(kg, true, weights))).toEqual(['−60 lbs', '+35 lbs'])
 })
 
 test.each([
@@ -58,7 +99,7 @@ test.each([
     ['Pace (min/km) 5:30/km'],
   ],
 ] as const)('every graph of %s draws what was logged, whatever the weight', (_, tracking, logged, texts) => {
-  const drill = { id: 1, ...tracking }
+  const drill = buildTestDrill(tracking)
   const sets = [10, 12].map((repetitions, index) =>
     daySet({ id: `s${index}`, dayId: 'day', date: '2025-02-12', repetitions, ...logged }),
   )
@@ -78,7 +119,7 @@ test.each([
       groups: insights.historyGroups,
       metric,
       perType: 'week',
-      unitId: drill.unitId,
+      drill,
       weights: dumbbells,
     })
     return [metricLabel, ...rows.map(({ value }) => formatValue(value))].join(' ')

@@ -16,7 +16,7 @@ export interface WeightChoiceSubject {
 
 export function weightOptionLabel(kg: number, calisthenics: boolean, weights: DrillWeightTexts): string {
   if (!calisthenics) return weights.rounded(kg)
-  return kg === 0 ? translate('drill.noAddedWeight') : `+${weights.rounded(kg)}`
+  return kg === 0 ? translate('drill.noAddedWeight') : (kg > 0 ? '+' : '−') + weights.rounded(Math.abs(kg))
 }
 
 /** The weights that the repetition graph can be drawn for. A choice that this drill never used is replaced. */
