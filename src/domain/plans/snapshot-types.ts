@@ -77,6 +77,8 @@ export interface DrillHistorySummary {
   suggestedWeightMin: number | null
   suggestedWeightMax: number | null
   setTargets: SetTarget[]
+  /** What can be lifted once, also where the equipment at hand can't make that load. */
+  capacityOneRm: number | null
   /** For 1, 8 and 12 repetitions. */
   repLoadSuggestions: RepLoadSuggestion[]
   targetRir: number | null

@@ -67,7 +67,10 @@ export function useDrillCapacity(drill: () => DrillRecord) {
   })
 
   /** A single is written exactly, the others to the nearest quarter. Only a load of weights takes the suffix. */
-  function loadTextOf({ repetitions, suggestedWeight }: RepLoadSuggestion, suffix = ''): string {
+  function loadTextOf(
+    { repetitions, suggestedWeight }: Pick<RepLoadSuggestion, 'repetitions' | 'suggestedWeight'>,
+    suffix = '',
+  ): string {
     const { unit, locale, exact, rounded } = weights.value
     const [format, formatPerItem] = repetitions === 1 ? [formatWeightExact, exact] : [formatWeight, rounded]
     const model = buildLoadModel(drill(), ownWeightKg.value)

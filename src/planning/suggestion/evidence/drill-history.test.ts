@@ -38,9 +38,11 @@ test('steady recent evidence gives sure loads that the bar can make', () => {
   expect(summary.repLoadSuggestions.map(({ repetitions }) => repetitions)).toEqual([1, 8, 12])
 })
 
-test('a bodyweight drill is never prescribed below the share of the body', () => {
+test('a bodyweight drill is never prescribed below the share of the body, and has its 1RM without weights at hand', () => {
   const pullUp = { ...lifts.row, calisthenics: true, percentOwnWeight: 100, equipmentDetails: [] }
-  expect(summarize([evidenceDay(2, { totalWeightKg: 80, capacityOneRm: 107 })], pullUp).suggestedWeightMin).toBe(80)
+  const summary = summarize([evidenceDay(2, { totalWeightKg: 80, capacityOneRm: 107 })], pullUp)
+  expect(summary).toMatchObject({ suggestedWeightMin: 80, capacityOneRm: expect.closeTo(104, 0) })
+  expect(summary.repLoadSuggestions.some(({ repetitions }) => repetitions === 1)).toBe(false)
 })
 
 test.each([

@@ -72,6 +72,7 @@ export function buildDrillHistorySummary(
     loadConfidence: workLoads ? confidence : 'none',
     lastUsedDaysAgo: prescription?.lastSessionDaysAgo ?? withoutHistory.lastUsedDaysAgo,
     setTargets,
+    capacityOneRm: prescription?.capacityOneRm ?? null,
     repLoadSuggestions: buildRepLoadSuggestions({
       ...loading,
       summary: prescription,
@@ -98,6 +99,7 @@ function summaryWithoutHistory(
     suggestedWeightMin: null,
     suggestedWeightMax: null,
     setTargets: [],
+    capacityOneRm: null,
     repLoadSuggestions: [],
     targetRir,
   }

@@ -9,7 +9,7 @@ import type { DrillHistorySummary } from '@/domain/plans/snapshot-types'
 import type { DrillHistoryStatus, LoadConfidence } from '@/domain/plans/suggestion-types'
 import type { SetTarget } from '@/domain/prescription/prescription-types'
 
-export type NormalizedDrillHistory = Omit<DrillHistorySummary, 'drillId' | 'repLoadSuggestions'>
+export type NormalizedDrillHistory = Omit<DrillHistorySummary, 'drillId' | 'capacityOneRm' | 'repLoadSuggestions'>
 
 export type DrillHistoryMap = ReadonlyMap<number, NormalizedDrillHistory>
 
