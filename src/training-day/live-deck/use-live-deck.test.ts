@@ -42,10 +42,14 @@ describe('starting', () => {
     expect(stored()).toMatchObject({ activeCardKey: 'card-2', stage: 'weight' })
   })
 
-  test('a machine without a range asks for it first', async () => {
+  test('a machine without a range asks for it first, and the start waits for the confirmation', async () => {
     const deck = await openStages({ requiresEquipmentSetupBeforeStart: true })
     expect([deck.calls, deck.core.started.value]).toEqual([['settings'], false])
+    deck.core.menu.liveStartAwaitingEquipmentSetup.value = true
     deck.host.requiresEquipmentSetupBeforeStart = false
+    await pass()
+    expect(deck.core.started.value).toBe(false)
+    deck.core.menu.reset()
     await pass()
     expect(deck.core.started.value).toBe(true)
   })

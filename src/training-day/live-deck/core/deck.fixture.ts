@@ -12,6 +12,7 @@ import { liveDeckContextKey } from '@/training-day/set-logger/core/view-state'
 import type { DraftLoadField, SetDraftValues } from '@/training-day/set-logger/drafts/draft-types'
 import type { SetRegistration } from '@/training-day/set-logger/entry/use-set-registration'
 import type { LoggerPlateGuide } from '@/training-day/set-logger/equipment/build-plate-guide'
+import { useWeightRegistrationMenu } from '@/training-day/set-logger/equipment/setups/use-weight-registration-menu'
 import type { SetLogger } from '@/training-day/set-logger/use-set-logger'
 import type { LiveDeckCard, LiveDeckCompletedSet } from '../../set-logger/suggestions/card-types'
 import type { DeckPage } from './use-deck-core'
@@ -208,6 +209,7 @@ export function createDeckHost(fields: TestExerciseFields = {}) {
     deckRecord: useDeckRecord(loggerDrill),
     entryState: { loggerMessage: ref(''), clearActiveDraft() {} } as Partial<EntryState> as EntryState,
     loadSetups: {
+      menu: useWeightRegistrationMenu(),
       setupInUse: ref(null),
       weightUnit: of('weightUnit'),
       weightUnitLabel: of('weightUnit'),

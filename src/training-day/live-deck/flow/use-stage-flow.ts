@@ -79,7 +79,8 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
       contextKey: liveDeckContextKey.value,
       isActive: core.isActive.value,
       isShown: page.isShown,
-      needsSetup: core.requiresEquipmentSetupBeforeStart.value,
+      // The menu's working copy can hold a machine that the lifter has yet to confirm.
+      needsSetup: core.requiresEquipmentSetupBeforeStart.value || core.menu.liveStartAwaitingEquipmentSetup.value,
       supportsLoad: core.supportsLoad.value,
       cardKey: cardKey.value,
       isBusy: core.deckBusy.value,
