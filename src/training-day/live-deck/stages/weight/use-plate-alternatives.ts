@@ -20,7 +20,7 @@ export function usePlateAlternatives(core: DeckCore, { displayedWeight }: Weight
 
   /** Holds for the alternatives that it was chosen from. */
   const selected = shallowRef<{ id: string; of: string } | null>(null)
-  const offer = () => JSON.stringify(offeredIds.value)
+  const offer = () => JSON.stringify([core.liveDeckContextKey.value, offeredIds.value])
   const isSelected = ({ id }: { id: string }) => id === selected.value?.id && selected.value.of === offer()
 
   function cyclePlateGuideAlternative() {
