@@ -169,15 +169,11 @@ function summaryActions(deck: SummaryFooterState): Action[] {
   }
 
   const continueLabel = translate(deck.roundBased ? 'drill.liveDeckContinueNextRound' : 'drill.liveDeckContinueNextSet')
-  const isFinishDisabled = deck.hasCard ? deck.supersetBusy : isSwitching
   return deck.supersetPairFinished
-    ? [
-        primary('superset-same', continueLabel, isSwitching),
-        secondary('finish-superset', finishPairLabel, isFinishDisabled),
-      ]
+    ? [primary('superset-same', continueLabel, isSwitching), secondary('finish-superset', finishPairLabel, isSwitching)]
     : [
         primary(deck.hasCard ? 'continue-next' : 'add-extra', continueLabel, isSwitching),
-        secondary('finish', finishLabel, isFinishDisabled),
+        secondary('finish', finishLabel, isSwitching),
       ]
 }
 
