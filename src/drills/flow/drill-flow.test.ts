@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { installBackNavigationGuard } from '@/app/start-up/back-navigation-guard'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
+import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
@@ -8,7 +9,7 @@ import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { closeTopOverlay } from '@/ui/overlays/overlay-back-stack'
 import { goBackFromDrillFlow } from './back-rules'
 import { mounted, openFlowAt } from './flow.fixture'
-import { openProgramSelectorIntentFromRoute, resetSelectorOnSelectEntry } from './selector-entry'
+import { isDraftGone, openProgramSelectorIntentFromRoute, resetSelectorOnSelectEntry } from './selector-entry'
 import { useDrillFlowView } from './use-drill-flow-view'
 import { useDrillInfoOverlay } from './use-drill-info-overlay'
 import { useCreationActions, useEditSave } from './use-flow-actions'
@@ -45,6 +46,17 @@ test.each([
   const { parts, route } = await hostAt(path)
   await goBackFromDrillFlow(parts)
   expect(route()).toMatchObject({ name, params })
+})
+
+test('only an open program or saved workout can wait for a drill', () => {
+  const [program, workout] = [selectRoute({ programWizard: '1' }), selectRoute({ templateEditor: '1' })]
+  expect([selectRoute({ dayId: 'd1' }), program, workout].map(isDraftGone)).toEqual([false, true, true])
+
+  useSessionTemplateEditorStore().ensureDraft('edit:monday', 'Monday', [])
+  useProgramWizardStore().syncDraft({
+    preview: { recommendedType: 'full_body', calibrationRequired: false, summary: '', sessions: [] },
+  })
+  expect([program, workout].map(isDraftGone)).toEqual([false, false])
 })
 
 test('back from similar exercises returns to the list and shows the drill over it', async () => {

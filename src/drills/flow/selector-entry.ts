@@ -1,5 +1,6 @@
 import { isConditioningCategory } from '@/domain/catalog/drill-categories'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
+import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { programSteps } from '@/services/route-context/plan-wizard-steps'
@@ -26,6 +27,13 @@ export function openProgramSelectorIntentFromRoute(context: TrainingRouteContext
   const { mode: _, sessionKey, drillId, ...details } = intent
   if (drillId === null) wizard.openSelectorForAdd(sessionKey, details)
   else wizard.openSelectorForReplace(sessionKey, drillId, details)
+}
+
+/** After a restart of the app, the program or saved workout that was being edited is not in memory any more. */
+export function isDraftGone({ routeName, programWizard, templateEditor }: TrainingRouteContext): boolean {
+  if (drillFlowModeOfRoute(routeName) !== 'select') return false
+  if (programWizard) return useProgramWizardStore().preview === null
+  return templateEditor && useSessionTemplateEditorStore().activeDraftKey === null
 }
 
 function startSelectorFresh(context: TrainingRouteContext): void {

@@ -83,6 +83,12 @@ test.each([
   expect([editor.draftExercises[0]?.drillId, notices(), route().path]).toEqual([2, ['Switched to Floor press.'], path])
 })
 
+test('a replacement for a saved workout that is no longer open leads back', async () => {
+  const { action, route } = await actionAt('templateEditor=1&templateReplace=1&contextDrillId=1')
+  await action.execute(2)
+  expect([notices(), route().path]).toEqual([[], '/training/drill/select'])
+})
+
 test('an exercise that the saved workout has already can’t take another one’s place', async () => {
   const { action, route } = await actionAt('templateEditor=1')
   const editor = useSessionTemplateEditorStore()

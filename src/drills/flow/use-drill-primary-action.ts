@@ -75,7 +75,10 @@ export function useDrillPrimaryAction({
     if (kind === 'favorite') return toggleFavorite(chosen.id)
     const draftMove = pickForDraft(chosen, context.value)
     if (draftMove !== null) return draftMove
-    if (kind === 'replace') return shell.setDrillId(chosen.id, { replaceHistory: true })
+    if (kind === 'replace') {
+      // After a restart of the app the saved workout must be read anew, and the selector leads back to where it is.
+      return context.value.templateEditor ? returnToSelector() : shell.setDrillId(chosen.id, { replaceHistory: true })
+    }
     selectorUi.keepTicksFor(context.value)
     if (context.value.exerciseGuideReturn) selectorUi.showSelectedDrill(chosen)
     else selectorUi.selectPendingDrillId(chosen.id)
