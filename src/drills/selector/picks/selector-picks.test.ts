@@ -51,6 +51,13 @@ describe('for a day', () => {
     expect(confirmation.isOffered).toBe(false)
   })
 
+  test('an exercise of the workout that was chosen on its own page changes nothing', async () => {
+    installDay()
+    useDrillSelectorUiStore().setPendingSelectedDrillIds([ids.bench, ids.row])
+    const { selection, confirmation } = await openSelector('dayId=day-1')
+    expect([selection.selectedIds, confirmation.isOffered]).toEqual([[ids.plank], false])
+  })
+
   test('archiving an exercise takes its tick, but not the exercise from the workout', async () => {
     const log = installDay()
     const { selection } = await openSelector('dayId=day-1')

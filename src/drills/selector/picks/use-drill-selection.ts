@@ -29,7 +29,6 @@ export function useDrillSelection({ context, browse, lists, guard, pick }: Selec
   const wizard = useProgramWizardStore()
   const selectedIds = useSelectionHome(context)
   const day = useDayDrills(context)
-  useSelectionUpkeep(context, day, selectedIds)
 
   const lockedIds = computed(() => {
     const { freeSession, daySelection, templateAdd, programAdd } = context.modes
@@ -38,6 +37,7 @@ export function useDrillSelection({ context, browse, lists, guard, pick }: Selec
     if (templateAdd) return context.draftedDrillIds
     return programAdd && wizard.selectorIntent?.preserveExisting ? context.programSessionDrillIds : []
   })
+  useSelectionUpkeep(context, day, lockedIds, selectedIds)
 
   function stateOf(drillId: number): DrillSelectionState | null {
     const { modes, route } = context

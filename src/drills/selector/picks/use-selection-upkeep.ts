@@ -1,4 +1,4 @@
-import { watch } from 'vue'
+import { type Ref, watch } from 'vue'
 import { toAscendingIds } from '@/domain/basics/id-lists'
 import type { ProgramSelectorIntent } from '@/planning/drafts/program-draft'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
@@ -44,7 +44,12 @@ function restoreTemplateIntent(context: SelectorContext) {
 }
 
 /** Keeps the ticks in step with the day or draft that they are for. Lists are watched as text: a new record is no change. */
-export function useSelectionUpkeep(context: SelectorContext, day: DayDrills, selectedIds: SelectedIds): void {
+export function useSelectionUpkeep(
+  context: SelectorContext,
+  day: DayDrills,
+  lockedIds: Readonly<Ref<readonly number[]>>,
+  selectedIds: SelectedIds,
+): void {
   const log = useTrainingLogStore()
 
   function untick(ids: readonly number[]) {
@@ -63,13 +68,11 @@ export function useSelectionUpkeep(context: SelectorContext, day: DayDrills, sel
     },
     { immediate: true },
   )
+  // Also at once: a drill's own page offers to choose it even when the workout has it already.
   watch(
-    () => day.lockedIds.join(),
-    () => context.modes.daySelection && untick(day.lockedIds),
-  )
-  watch(
-    () => context.draftedDrillIds.join(),
-    () => context.modes.templateAdd && untick(context.draftedDrillIds),
+    () => lockedIds.value.join(),
+    () => untick(lockedIds.value.filter((id) => !day.pendingIds.includes(id))),
+    { immediate: true },
   )
   // An archived drill is in no list, where its tick could be taken back. What the workout has already stays in it.
   watch(
