@@ -74,7 +74,7 @@ export const drillLoadSetup = {
   equipmentSettingsAvailableWeightsDumbbellTitle: 'Håndvægte',
   equipmentSettingsAvailableWeightsKettlebellTitle: 'Kettlebell',
   equipmentSettingsAvailableWeightsEquipmentTitle: '{equipment}',
-  equipmentSettingsWeightCount: '{count} vægte',
+  equipmentSettingsWeightCount: '{count} vægt | {count} vægte',
   equipmentSettingsConfirmAndContinue: 'Bekræft og fortsæt',
   equipmentUnitAvailabilityLabel: 'Vægtenhed',
   equipmentUnitAvailabilityQuestion:

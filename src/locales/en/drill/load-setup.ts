@@ -71,7 +71,7 @@ export const drillLoadSetup = {
   equipmentSettingsAvailableWeightsDumbbellTitle: 'Dumbbells',
   equipmentSettingsAvailableWeightsKettlebellTitle: 'Kettlebell',
   equipmentSettingsAvailableWeightsEquipmentTitle: '{equipment}',
-  equipmentSettingsWeightCount: '{count} weights',
+  equipmentSettingsWeightCount: '{count} weight | {count} weights',
   equipmentSettingsConfirmAndContinue: 'Confirm and continue',
   equipmentUnitAvailabilityLabel: 'Weight unit',
   equipmentUnitAvailabilityQuestion:

@@ -1,7 +1,8 @@
 export const drillLocations = {
   equipmentRemovalWarningTitle: 'Remove equipment?',
   equipmentRemovalWarningDescription: 'Saved plans use equipment at this training location.',
-  equipmentRemovalWarningPlans: 'These {count} programs and workout templates may no longer be available:',
+  equipmentRemovalWarningPlans:
+    'This program or workout template may no longer be available: | These {count} programs and workout templates may no longer be available:',
   equipmentRemovalAffectedPlans: 'Plans that may be affected',
   equipmentRemovalConfirm: 'Remove equipment',
   equipmentRemovalProgram: 'Program',

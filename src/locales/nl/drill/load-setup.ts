@@ -75,7 +75,7 @@ export const drillLoadSetup = {
   equipmentSettingsAvailableWeightsDumbbellTitle: 'Halters',
   equipmentSettingsAvailableWeightsKettlebellTitle: 'Kettlebells',
   equipmentSettingsAvailableWeightsEquipmentTitle: '{equipment}',
-  equipmentSettingsWeightCount: '{count} gewichten',
+  equipmentSettingsWeightCount: '{count} gewicht | {count} gewichten',
   equipmentSettingsConfirmAndContinue: 'Bevestigen en doorgaan',
   equipmentUnitAvailabilityLabel: 'Gewichtseenheid',
   equipmentUnitAvailabilityQuestion:

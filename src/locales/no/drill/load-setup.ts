@@ -74,7 +74,7 @@ export const drillLoadSetup = {
   equipmentSettingsAvailableWeightsDumbbellTitle: 'Manualer',
   equipmentSettingsAvailableWeightsKettlebellTitle: 'Kettlebell',
   equipmentSettingsAvailableWeightsEquipmentTitle: '{equipment}',
-  equipmentSettingsWeightCount: '{count} vekter',
+  equipmentSettingsWeightCount: '{count} vekt | {count} vekter',
   equipmentSettingsConfirmAndContinue: 'Bekreft og fortsett',
   equipmentUnitAvailabilityLabel: 'Vektenhet',
   equipmentUnitAvailabilityQuestion:

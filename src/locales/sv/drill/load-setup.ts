@@ -74,7 +74,7 @@ export const drillLoadSetup = {
   equipmentSettingsAvailableWeightsDumbbellTitle: 'Hantlar',
   equipmentSettingsAvailableWeightsKettlebellTitle: 'Kettlebell',
   equipmentSettingsAvailableWeightsEquipmentTitle: '{equipment}',
-  equipmentSettingsWeightCount: '{count} vikter',
+  equipmentSettingsWeightCount: '{count} vikt | {count} vikter',
   equipmentSettingsConfirmAndContinue: 'Bekräfta och fortsätt',
   equipmentUnitAvailabilityLabel: 'Viktenhet',
   equipmentUnitAvailabilityQuestion:
