@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { nextTick } from 'vue'
 import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
 import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
-import { programPayload, setPayload } from '../backend/training.fixture'
+import { programPayload, savedWorkout, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, openWithWorkout, startGym, syncUntilSettled } from './device.fixture'
 
 test('two tabs that log at the same time lose no entry', async () => {
@@ -114,6 +114,32 @@ test('a program that is renamed while another tab is about to send it keeps its 
   first.stores.programStore.updateProgram({ programId: 'p1', name: 'Strong' })
   await syncUntilSettled(first)
   expect(first.stores.programStore.programs).toMatchObject([{ name: 'Strong' }])
+})
+
+test('a plan that another tab has sent stays, and one that it has deleted unsent is gone', async () => {
+  const { gym, app: first } = await openWithWorkout(1)
+  const { programStore: programs, sessionTemplateStore: templates } = first.stores
+  const plansShown = () => [...programs.programs, ...templates.templates].map(({ id }) => id)
+  async function createPlans(programId: string, templateId: string) {
+    programs.createProgram({ ...programPayload, programId })
+    templates.createTemplate({ ...savedWorkout, templateId })
+    await first.cache.saveTrainingCache()
+  }
+  await createPlans('p1', 't1')
+  const second = await gym.openTab()
+  await second.flushReplicaMutations()
+  await first.takeTurn()
+  expect(plansShown()).toEqual(['p1', 't1'])
+
+  gym.setOnline(false)
+  await createPlans('p2', 't2')
+  await second.takeTurn()
+  second.stores.programStore.deleteProgram('p2')
+  second.stores.sessionTemplateStore.updateTemplate({ templateId: 't2', archivedAt: '2026-03-02T10:00:00.000Z' })
+  await second.stores.programStore.ensureQueueStored()
+  await second.stores.sessionTemplateStore.ensureQueueStored()
+  await first.takeTurn()
+  expect(plansShown()).toEqual(['p1', 't1'])
 })
 
 type Tab = Pick<App, 'log' | 'flushReplicaMutations'>

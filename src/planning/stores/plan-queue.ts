@@ -1,5 +1,5 @@
 import { ref, shallowRef } from 'vue'
-import type { MutationAttempts } from '@/domain/time/retry-backoff'
+import { isNeverAttempted, type MutationAttempts } from '@/domain/time/retry-backoff'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { getClientMutationId } from '@/services/queues/client-mutation'
 import { createQueueJournal, unrecordedChangeEvent } from '@/services/queues/queue-journal'
@@ -7,6 +7,8 @@ import { type RetryOptions, runRetryPass } from '@/services/queues/retry-pass'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 
 type PlanMutation = MutationAttempts & { kind: string }
+
+const bringsPlan = ({ kind }: PlanMutation) => kind === 'create' || kind === 'restart'
 
 /** What sets the queue of programs apart from that of saved workouts. */
 export interface PlanQueueRules<Entry> {
@@ -43,10 +45,23 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
     return journal.clear(matches, kind && clientMutationId)
   }
 
-  async function sendEntry(entry: Entry, isStillQueued: () => unknown, credential: SessionCredential) {
+  /** Deleting one of these leaves no entry behind. */
+  function listUnsentPlanIds(): string[] {
+    const unsent = pendingMutations.value.filter((entry) => bringsPlan(entry) && isNeverAttempted(entry))
+    return unsent.map(rules.planIdOf)
+  }
+
+  async function sendEntry(
+    entry: Entry,
+    isStillQueued: () => unknown,
+    credential: SessionCredential,
+    { saveReplica }: RetryOptions,
+  ) {
     const clearEntry = () => clearPendingMutation(rules.planIdOf(entry), entry.kind, getClientMutationId(entry))
     try {
       const fileReply = await rules.send(entry, credential)
+      // Were the disk to hold the plan as unsent with nothing queued, another tab would take it for deleted.
+      if (fileReply && bringsPlan(entry)) await saveReplica?.()
       if (!fileReply || !isStillQueued()) return
       fileReply()
       const cleared = clearEntry()
@@ -72,7 +87,7 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
       isRunning: retryingPendingMutations,
       ...options,
       isHeld: (entry) => rules.isHeld(entry, pendingMutations.value),
-      send: (entry, liveEntry) => sendEntry(entry, liveEntry, credential),
+      send: (entry, liveEntry) => sendEntry(entry, liveEntry, credential, options),
     })
   }
 
@@ -87,6 +102,7 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
       persistPendingMutations: journal.persist,
       ensureQueueStored: journal.ensureStored,
       clearPendingMutation,
+      listUnsentPlanIds,
       retryPendingMutations,
     },
     reset() {

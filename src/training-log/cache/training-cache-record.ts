@@ -42,6 +42,8 @@ export interface TrainingCacheRecord {
   programStartHistoryByProgramId: Record<string, ProgramLinkedDay[]>
   sessionTemplates: SessionTemplateSummary[]
   sessionTemplateDetailsById: Record<string, SessionTemplateRecord>
+  /** Of both, those that the backend had never been sent. */
+  unsentPlanIds?: readonly string[]
 }
 
 export interface RecommendationEvidenceCacheEntry {
@@ -62,7 +64,7 @@ const recordOf =
   (value) =>
     isRecord(value) && Object.values(value).every(check)
 const isIdList: Check = (value) => Array.isArray(value) && value.every(Number.isSafeInteger)
-const isDayIdList: Check = (value) => Array.isArray(value) && value.every(isNonEmptyText)
+const isTextIdList: Check = (value) => Array.isArray(value) && value.every(isNonEmptyText)
 
 export function isStoredRevision(value: unknown): value is number {
   return typeof value === 'number' && Number.isSafeInteger(value) && value >= 0
@@ -88,8 +90,8 @@ function isCachedProfile(value: unknown): boolean {
 const fieldChecks: Record<keyof TrainingCacheRecord, Check> = {
   cacheSchemaVersion: (value) => isOneOf([trainingCacheSchemaVersion, ...formerCacheSchemaVersions], value),
   offlineDayRevisions: (value) => orNull(recordOf(isStoredRevision))(value ?? null),
-  leadingDayIds: isDayIdList,
-  olderDayIds: isDayIdList,
+  leadingDayIds: isTextIdList,
+  olderDayIds: isTextIdList,
   recoverySummary: orNull(isRecord),
   tovrikReadiness: orNull(isRecord),
   recommendationStartupManifest: orNull(isRecord),
@@ -107,6 +109,7 @@ const fieldChecks: Record<keyof TrainingCacheRecord, Check> = {
   programStartHistoryByProgramId: recordOf(Array.isArray),
   sessionTemplates: Array.isArray,
   sessionTemplateDetailsById: recordOf(isRecord),
+  unsentPlanIds: (value) => isTextIdList(value ?? []),
 }
 
 export function isValidTrainingCacheRecord(value: unknown): value is TrainingCacheRecord {

@@ -59,6 +59,7 @@ function collectRecord(
     programStartHistoryByProgramId: programStore.startHistoryByProgramId,
     sessionTemplates: sessionTemplateStore.templates,
     sessionTemplateDetailsById: sessionTemplateStore.templateDetailsById,
+    unsentPlanIds: [...programStore.listUnsentPlanIds(), ...sessionTemplateStore.listUnsentPlanIds()],
   }
 }
 

@@ -2,11 +2,27 @@ import { untilNothingIsHeld } from '@/services/after-paint'
 import { adoptDataPosition } from '@/services/api/data-position'
 import { readOwnerMark } from '@/services/cache/cache-owner'
 import { readLargeCacheEntry, valueOrNull } from '@/services/cache/large-cache'
+import type { AccountStores } from '../cache/account-stores'
 import { loadPlans, loadSettings } from '../cache/cached-training-state'
 import { isValidTrainingCacheRecord, trainingCacheKey } from '../cache/training-cache-record'
 import { hydrateRecordQueues } from '../queues/offline-stores'
 import { distrustDaysWithOrphanedSets } from './local-app-state'
 import type { ReplicaSession } from './replica-session'
+
+/**
+ * Another tab may have deleted a plan that was never sent, and not have stored the replica since. No entry tells of that,
+ * but the plan's own is gone.
+ */
+function dropWithdrawnPlans({ programStore, sessionTemplateStore }: AccountStores, unsentIds: readonly string[]): void {
+  const queuedIds = new Set([
+    ...programStore.pendingMutations.map((entry) => entry.programId),
+    ...sessionTemplateStore.pendingMutations.map((entry) => entry.templateId),
+  ])
+  for (const id of unsentIds.filter((unsentId) => !queuedIds.has(unsentId))) {
+    programStore.removeProgram(id)
+    sessionTemplateStore.removeTemplateLocally(id)
+  }
+}
 
 /**
  * Fills the stores with what lies on the disk, as a start does, but behind the page in view: all at once, and with the
@@ -44,6 +60,7 @@ export async function takeOverDiary({ stores, cache, captureAccount }: ReplicaSe
     loadSettings(stores, record)
     log.applyPendingSettingsMutationsOverlay()
     loadPlans(stores, record)
+    dropWithdrawnPlans(stores, record.unsentPlanIds ?? [])
     log.replaceByStoredDays(days)
     cache.markDaysRead(record)
     log.mergeFetchedDays(unreadable, { reapplyPendingMutations: false })
