@@ -579,6 +579,22 @@ test('signing out first gives the server back what it has lost, and asks when it
   expect([await gym.repetitionsOnServer(1), await gym.repetitionsOnServer(2)]).toEqual([[5], [6]])
 })
 
+test('signing out in one tab gives back what only another has heard that the server has lost', async () => {
+  const gym = await startGymWithFile()
+  const first = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  const second = await gym.openTab()
+  await second.train(1, { repetitions: 5 })
+  await syncUntilSettled(second)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await first.takeTurn()
+  await useGuardedLogout(first).logout()
+  expect(first.log.days).toEqual([])
+  expect(await gym.repetitionsOnServer(1)).toEqual([5])
+})
+
 test('a deleted set stays deleted when the server goes back just after a later edit', async () => {
   const gym = await startGymWithFile()
   const app = await gym.openSynced()

@@ -27,14 +27,17 @@ export function useGuardedLogout(replica: DeviceReplica) {
     return replica.countPendingWrites() + Math.max(1, lostDays.length)
   }
 
+  const synchronize = () => replica.synchronizeClientReplica({ explicitRetry: true })
+
   async function sendUnsent(): Promise<void> {
-    if (countUnsent() > 0) await replica.synchronizeClientReplica({ explicitRetry: true })
+    if (countUnsent() > 0) await synchronize()
   }
 
   function logout(): Promise<void> {
     return exclusively(async () => {
       const isCurrent = replica.captureAccount()
-      await sendUnsent()
+      // Only the other tab may have heard that the backend has lost what is about to go here.
+      await (replica.cache.keeper.hasTakenOver() ? synchronize() : sendUnsent())
       if (isCurrent() && countUnsent() === 0) {
         // What another tab has queued is stored, but not in this tab's memory.
         await hydratePendingMutationQueues(replica.stores)
