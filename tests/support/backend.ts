@@ -31,6 +31,22 @@ function createFaults() {
   const waitingByPath = new Map<string, Fault[]>()
   const add = (path: string, fault: Fault) => void waitingByPath.set(path, [...(waitingByPath.get(path) ?? []), fault])
 
+  function hold(path: string, divert: (...fault: [...Parameters<Fault>, wait: (goOn: () => void) => void]) => void) {
+    let release = () => {}
+    const released = new Promise<void>((resolve) => {
+      release = resolve
+    })
+    const arrived = new Promise<void>((resolve) =>
+      add(path, (response, proceed) =>
+        divert(response, proceed, (goOn) => {
+          resolve()
+          void released.then(goOn)
+        }),
+      ),
+    )
+    return { arrived, release }
+  }
+
   const controls = {
     /** The next request to `path` gets this status and never reaches the server. Calls add up. */
     failNext: (path: string, status: number, details: object = {}) =>
@@ -50,24 +66,18 @@ function createFaults() {
       }),
 
     /** The next request to `path` is committed (`arrived` settles), but its answer waits for `release`. */
-    holdNextAnswer(path: string): { arrived: Promise<void>; release(): void } {
-      let release = () => {}
-      const released = new Promise<void>((resolve) => {
-        release = resolve
-      })
-      const arrived = new Promise<void>((resolve) =>
-        add(path, (response, proceed) => {
-          const end = response.end.bind(response)
-          response.end = (content?: unknown) => {
-            resolve()
-            void released.then(() => end(content))
-            return response
-          }
-          proceed()
-        }),
-      )
-      return { arrived, release }
-    },
+    holdNextAnswer: (path: string) =>
+      hold(path, (response, proceed, wait) => {
+        const end = response.end.bind(response)
+        response.end = (content?: unknown) => {
+          wait(() => end(content))
+          return response
+        }
+        proceed()
+      }),
+
+    /** The next request to `path` has left (`arrived` settles), but waits for `release` before it reaches the server. */
+    holdNextRequest: (path: string) => hold(path, (_, proceed, wait) => wait(proceed)),
 
     /** Forgets the faults that no request has met. */
     clearFaults: () => waitingByPath.clear(),

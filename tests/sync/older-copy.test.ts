@@ -10,6 +10,7 @@ import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
 import {
   at,
   bench,
+  dayPayload,
   dumbbellBench,
   programPayload,
   programStart,
@@ -488,6 +489,25 @@ test('a tab that takes over the diary gives back what it has only read from the 
   await syncUntilSettled(second)
   expect(second.diary()).toEqual(['d1: 5'])
   expect(await gym.repetitionsOnServer(1)).toEqual([5])
+})
+
+test('a request that left before the loss and arrives after it does not hide what the server has lost', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  const slow = gym.backend.holdNextRequest('/add_day')
+  const sending = ApiClient.addDay(gym.lifter.credential, dayPayload(1))
+  await slow.arrived
+  app.stores.sessionTemplateStore.createTemplate({ ...savedWorkout, templateId: 't1' })
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  slow.release()
+  await sending
+  await syncUntilSettled(app)
+  expect(app.stores.sessionTemplateStore.templates).toMatchObject([{ id: 't1' }])
+  expect(app.diary()).toEqual(['d1: '])
 })
 
 test('an edit that is made while the phone gives its workout back is in it', async () => {

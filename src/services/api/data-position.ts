@@ -12,42 +12,49 @@ export const dataLostStatus = 425
 let position: string | null = null
 /** The same by the answers to what is given back. The backend would refuse that if it named what the device knows. */
 let returnPosition: string | null = null
+/** All that `position` has been in this tab. The mark may still show one of these; any other comes from another tab. */
+let passedPositions = new Set<string>()
 let lostSince: number | null = null
 
 onAccountBoundary(() => {
   position = null
   returnPosition = null
+  passedPositions = new Set()
   lostSince = null
 })
 
-const revisionOf = (known: string | null | undefined) => Number.parseInt(known ?? '0', 10)
-
-/** The later of what this tab knows and what lies beside the data, which another tab may have written. */
-export function latestDataPosition(stored?: string): string | undefined {
-  return position && revisionOf(position) > revisionOf(stored) ? position : stored
+function moveTo(given: string): void {
+  position = given
+  passedPositions.add(given)
 }
 
-/** The tab is about to hold the stored data. */
-export function adoptDataPosition(stored?: string): void {
-  position = latestDataPosition(stored) ?? null
+/**
+ * Gives what the mark should say, where it now says `stored`. If that comes from another tab, this one goes on from it, even
+ * when its own position is later: the backend may have lost what the other has heard of, and must be asked.
+ */
+export function alignDataPosition(stored?: string): string | undefined {
+  if (stored && (position === null || !passedPositions.has(stored))) moveTo(stored)
+  return position ?? undefined
 }
 
 const isReturn = (path: string) => path.startsWith('/restore_')
 
-/** Of the backends, only one that says how far its data have come hears of it again. */
-export function dataPositionHeaders(path: string): Record<string, string> {
+/** What a request tells the backend. Only one that says how far its data have come hears of it again. */
+export function dataPositionFor(path: string): string | null {
   // The exercises are read again as soon as the backend has them back.
   const isInReturn = isReturn(path) || (path === '/fetch_catalog' && returnPosition !== null)
-  const known = isInReturn ? returnPosition : position
-  return known ? { [dataPositionHeader]: known } : {}
+  return isInReturn ? returnPosition : position
 }
 
-/** An answer may be overtaken by that to a later request. */
-export function noteDataPosition(path: string, { headers }: Response): void {
+/**
+ * `told` is what the request said. An answer to less than this tab knows by now proves nothing: the request may have
+ * arrived after the backend was set back.
+ */
+export function noteDataPosition(path: string, told: string | null, { headers }: Response): void {
   const given = headers.get(dataPositionHeader)
   if (!given) return
   if (isReturn(path)) returnPosition = given
-  else if (lostSince === null && revisionOf(given) > revisionOf(position)) position = given
+  else if (lostSince === null && told === position) moveTo(given)
 }
 
 export function noteDataLoss(refusal: unknown): void {
@@ -66,7 +73,8 @@ export function startDataReturn(): void {
 
 /** The backend has back what this device held, and takes its other requests again. */
 export function endDataLoss(): void {
-  position = returnPosition
+  if (returnPosition) moveTo(returnPosition)
+  else position = null
   returnPosition = null
   lostSince = null
 }

@@ -1,10 +1,11 @@
+import { dataPositionHeader } from '@/domain/api/shared-wire'
 import { isPresent } from '@/domain/basics/lists'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { buildSettings } from '@/services/build-settings'
 import { ApiError, isAuthStatus } from './api-error'
 import { type ApiQuery, buildApiUrl, fallsBackOnEmulator, isJsonReply } from './api-url'
-import { dataPositionHeaders, noteDataLoss, noteDataPosition } from './data-position'
+import { dataPositionFor, noteDataLoss, noteDataPosition } from './data-position'
 import { isDevForcedFailure } from './dev-failure'
 import { toNetworkCredential } from './network-credential'
 import { guardNetworkCall, throwIfAborted } from './network-guard'
@@ -29,20 +30,26 @@ interface ApiRequest {
   signal?: AbortSignal
 }
 
+interface SentRequest extends ApiRequest {
+  /** How far the backend's data had come by what this tab knows. */
+  dataPosition: string | null
+}
+
 type ReplyReader<Reply> = (response: Response) => Promise<Reply>
 
-function headersOf({ method, path, credential }: ApiRequest): Record<string, string> {
+function headersOf({ method, credential, dataPosition }: SentRequest): Record<string, string> {
   const { clientReleaseId } = buildSettings
   return {
     Accept: 'application/json',
     'X-Tovrik-Client-Contract-Version': String(clientContractVersion),
     ...(clientReleaseId && { 'X-Tovrik-Client-Release': clientReleaseId }),
-    ...(credential && { Authorization: `Bearer ${credential}`, ...dataPositionHeaders(path) }),
+    ...(credential && { Authorization: `Bearer ${credential}` }),
+    ...(dataPosition && { [dataPositionHeader]: dataPosition }),
     ...(method !== 'GET' && { 'Content-Type': 'application/json' }),
   }
 }
 
-async function sendTo(url: string, request: ApiRequest): Promise<Response> {
+async function sendTo(url: string, request: SentRequest): Promise<Response> {
   const { method, path, body, cache, signal } = request
   const trace = startApiTrace(method, path, url)
   const emulatorUrlAfter = (response: Response | null) => {
@@ -78,13 +85,15 @@ function call<Reply>(request: ApiRequest, read: ReplyReader<Reply>): Promise<Rep
   const send = async (signal: AbortSignal) => {
     const credential = await toNetworkCredential(request.credential ?? '')
     throwIfAborted(signal)
-    const response = await sendTo(buildApiUrl(request.path, request.query), { ...request, credential, signal })
+    const dataPosition = credential ? dataPositionFor(request.path) : null
+    const sent = { ...request, credential, dataPosition, signal }
+    const response = await sendTo(buildApiUrl(request.path, request.query), sent)
     if (response.status === 426) window.dispatchEvent(new Event(clientUpgradeRequiredEvent))
     // A late refusal of the former account's credential says nothing about the one that is signed in now.
     if (credential && isAuthStatus(response.status) && isSameAccount()) {
       window.dispatchEvent(new Event(reloginRequiredEvent))
     }
-    if (credential && isSameAccount()) noteDataPosition(request.path, response)
+    if (credential && isSameAccount()) noteDataPosition(request.path, dataPosition, response)
     return read(response).catch((error: unknown) => {
       if (isSameAccount()) noteDataLoss(error)
       throw error

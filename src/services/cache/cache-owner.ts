@@ -6,7 +6,7 @@ import {
   ownerMarkKey,
   parseOwnerMark,
   putOwnerMark,
-  withLatestPosition,
+  withAlignedPosition,
   writeFor,
   writerOfTab,
 } from './owner-mark'
@@ -47,7 +47,7 @@ export function noteSyncedTo(syncedTo: string | null): void {
     // Only a synchronisation gives a state, and shows with it that the account lives.
     const isInDoubt = askedAt !== undefined && (syncedTo === null || Date.now() - askedAt < slowestDeletionMs)
     const { dataPosition } = present ?? {}
-    return withLatestPosition({ uid, syncedTo, dataPosition, ...(isInDoubt && { deletionAskedAt: askedAt }) })
+    return withAlignedPosition({ uid, syncedTo, dataPosition, ...(isInDoubt && { deletionAskedAt: askedAt }) })
   })
 }
 

@@ -1,5 +1,5 @@
 import { parseJsonOrNull, recordOrEmpty } from '@/domain/basics/unknown-values'
-import { latestDataPosition } from '../api/data-position'
+import { alignDataPosition } from '../api/data-position'
 
 /**
  * Vouches for the data that it lies beside. Local storage says the same, but is written up to a minute late: after a
@@ -40,8 +40,8 @@ export function parseOwnerMark(stored: unknown): OwnerMark | null {
   }
 }
 
-export function withLatestPosition(mark: OwnerMark): OwnerMark {
-  const dataPosition = latestDataPosition(mark.dataPosition)
+export function withAlignedPosition(mark: OwnerMark): OwnerMark {
+  const dataPosition = alignDataPosition(mark.dataPosition)
   return dataPosition === mark.dataPosition ? mark : { ...mark, dataPosition }
 }
 
@@ -60,7 +60,7 @@ export function guardOwner(store: IDBObjectStore): void {
   request.onsuccess = () => {
     const mark = parseOwnerMark(request.result)
     if (mark && mark.uid !== uid) return store.transaction.abort()
-    const latest = withLatestPosition(mark ?? { uid, syncedTo: null })
+    const latest = withAlignedPosition(mark ?? { uid, syncedTo: null })
     if (latest !== mark) putOwnerMark(store, latest)
   }
 }

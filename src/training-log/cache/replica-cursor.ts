@@ -1,6 +1,6 @@
 import { recordOrEmpty } from '@/domain/basics/unknown-values'
 import { type ClientDataManifest, syncDomains } from '@/domain/sync/client-data-manifest'
-import { adoptDataPosition } from '@/services/api/data-position'
+import { alignDataPosition } from '@/services/api/data-position'
 import { noteSyncedTo } from '@/services/cache/cache-owner'
 import { readLocalCacheValue, removeLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
 import type { OwnerMark } from '@/services/cache/owner-mark'
@@ -83,7 +83,7 @@ export function createReplicaCursor(keeper: DiaryKeeper, onClearedElsewhere: () 
 
   /** The stores are about to be filled from the stored data, which the stored cursor describes if the mark agrees. */
   function adopt(mark: OwnerMark | null): void {
-    adoptDataPosition(mark?.dataPosition)
+    alignDataPosition(mark?.dataPosition)
     own = readStoredCursor()
     leftPosition = storedPosition()
     notedPosition = mark?.syncedTo

@@ -1,5 +1,5 @@
 import { untilNothingIsHeld } from '@/services/after-paint'
-import { adoptDataPosition } from '@/services/api/data-position'
+import { alignDataPosition } from '@/services/api/data-position'
 import { readOwnerMark } from '@/services/cache/cache-owner'
 import { readLargeCacheEntry, valueOrNull } from '@/services/cache/large-cache'
 import type { AccountStores } from '../cache/account-stores'
@@ -48,7 +48,7 @@ export async function takeOverDiary({ stores, cache, captureAccount }: ReplicaSe
   // Read last, so that it covers all of the above. Without it, a backend that went back could not tell that it did.
   const mark = await readOwnerMark()
   if (!isCurrent()) return
-  adoptDataPosition(mark?.dataPosition)
+  alignDataPosition(mark?.dataPosition)
 
   const areQueuesRead = await log.rereadWorkoutQueues(() => {
     if (!isCurrent()) return
