@@ -85,7 +85,7 @@ export function updateLargeCacheEntry(
         const request = store.get(key)
         request.onsuccess = () => {
           try {
-            for (const [putKey, text] of update(parseEntry(key, request.result))) store.put(text, putKey)
+            for (const [putKey, text] of update(parseEntry(key, request.result))) store.put(narrowed(text), putKey)
           } catch (error) {
             warnLargeCache('Failed to save', key, error)
             store.transaction.abort()

@@ -27,8 +27,11 @@ export interface StoredQueue<Entry> {
   hydrate(): Promise<boolean>
   /** Takes over what other tabs have stored about the subjects of this one's entries. True when that changed the queue. */
   catchUp(): Promise<boolean>
-  /** Stores the queue as it is at this call; true once it is committed. Never rejects. */
-  persist(): Promise<boolean>
+  /**
+   * Stores the queue as it is at this call; true once it is committed. Never rejects. The JSON texts of `companions` go
+   * into the same transaction, by their keys: what shows queued changes must not outlive a kill without them.
+   */
+  persist(companions?: ReadonlyMap<string, string>): Promise<boolean>
   /** The last write has committed. False while one is under way, and after one that failed. */
   isStored(): boolean
   /** Waits for the writes under way, and repeats the last when it failed. True once it has committed. */
@@ -120,12 +123,15 @@ export function createStoredQueue<Entry extends object>({
     return lastCatchUp
   }
 
-  async function persist() {
+  async function persist(companions: ReadonlyMap<string, string> = new Map()) {
     const writingView = view
     const own = plainCopy(entries.value)
     writeCount += 1
     // Writes of one key run one after the other, so each finds what the one before it has seen.
-    const write = updateLargeCacheEntry(key, (read) => textsToPut(key, read, mergedWith(read, own, writingView)))
+    const write = updateLargeCacheEntry(
+      key,
+      (read) => new Map([...textsToPut(key, read, mergedWith(read, own, writingView)), ...companions]),
+    )
     lastWrite = write
     isLastWriteStored = false
     const isStored = await write

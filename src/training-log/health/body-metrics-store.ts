@@ -16,7 +16,7 @@ export const useBodyMetricsStore = defineStore('bodyMetrics', () => {
     ...createMetricChanges(state, view),
     ...createMetricRetry(state),
     applyPendingMutationsOverlay: state.applyPendingMutationsOverlay,
-    persistEntriesCache: state.persistEntriesCache,
+    persistEntriesCache: state.persistOfflineState,
     persistPendingMutations: state.journal.persist,
     persistOfflineState: state.persistOfflineState,
     $reset: state.reset,

@@ -54,6 +54,22 @@ describe('the queue of measurements', () => {
     expect([stored(), metrics.pendingMutations]).toEqual([[], []])
   })
 
+  test('the list never outlives a kill with a measurement that the queue lacks', async () => {
+    const { metrics, shown } = await connectedMetrics()
+    const put = IDBObjectStore.prototype.put
+    const dyingApp = vi.spyOn(IDBObjectStore.prototype, 'put')
+    dyingApp.mockImplementation(function (this: IDBObjectStore, value, key) {
+      if (key === 'training-pending-body-metrics') throw new Error('The app dies before this write')
+      return put.call(this, value, key)
+    })
+    await metrics.saveMetric(waist(80))
+    await metrics.persistOfflineState()
+    dyingApp.mockRestore()
+    metrics.$reset()
+    await metrics.hydrateOfflineState()
+    expect([shown(), metrics.pendingMutations]).toEqual([[], []])
+  })
+
   test('one that another tab has taken back unsent is not sent from here', async () => {
     const { metrics, flush, stored } = await connectedMetrics()
     await metrics.saveMetric(waist(80))

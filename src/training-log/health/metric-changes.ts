@@ -27,10 +27,10 @@ const isTrainingBodyweight = ({ metricKey, contextDayId }: SaveBodyMetricRequest
 export function createMetricChanges(state: MetricsState, view: MetricView) {
   const queue = state.pendingMutations
 
-  /** The queue goes first: a measurement that only the cache kept through a kill would never be sent. */
+  /** The queue goes first and alone: it is small, and must get to the disk even where the list no longer does. */
   function store(next: PendingBodyMetricMutation[]): void {
     const isSameOwner = state.journal.captureOwner()
-    void state.journal.enqueue(next).then((isStored) => isStored && isSameOwner() && state.persistEntriesCache())
+    void state.journal.enqueue(next).then((isStored) => isStored && isSameOwner() && state.persistOfflineState())
   }
 
   function show(entry: BodyMetricEntry): void {
@@ -82,7 +82,7 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
     state.remove(id)
     if (wasNewestWeight) giveProfileNewestWeight(view)
     // An unsent measurement leaves no entry behind, so it must leave the cache no later than the queue.
-    if (!next.some((entry) => entry.id === id)) void state.persistEntriesCache()
+    if (!next.some((entry) => entry.id === id)) void state.persistOfflineState()
     store(next)
   }
 

@@ -3,7 +3,7 @@ import type { BodyMetricEntry, BodyMetricKey } from '@/domain/health/body-metric
 import type { ClientSyncBodyMetrics } from '@/domain/sync/sync-client'
 import { ApiClient } from '@/services/api/api-client'
 import { isOffline } from '@/services/api/network-status'
-import { loadLargeCacheEntry } from '@/services/cache/large-cache'
+import { loadLargeCacheEntries } from '@/services/cache/large-cache'
 import { getClientMutationId } from '@/services/queues/client-mutation'
 import { isWeighingOfDay, latestMetricsOf } from './metric-list'
 import { type BodyMetricsCacheRecord, bodyMetricsCacheKey, type MetricsState } from './metrics-state'
@@ -37,7 +37,8 @@ export function createMetricLoading(state: MetricsState) {
   /** Rejects when the queue can't be read. */
   async function hydrateOfflineState(): Promise<void> {
     const isSameOwner = journal.captureOwner()
-    const [stored] = await Promise.all([loadLargeCacheEntry(bodyMetricsCacheKey), journal.hydrate()])
+    // This read waits for all writes under way, also for one of the queue that takes the list along.
+    const [[stored]] = await Promise.all([loadLargeCacheEntries([bodyMetricsCacheKey]), journal.hydrate()])
     if (!isSameOwner()) return
     const record = stored as Partial<BodyMetricsCacheRecord> | null
     if (Array.isArray(record?.entries)) {
@@ -64,7 +65,7 @@ export function createMetricLoading(state: MetricsState) {
   function acceptTrainingEntry(entry: BodyMetricEntry): Promise<boolean> {
     const kept = entries.value.filter((held) => held.id !== entry.id && !isWeighingOfDay(held, entry.contextDayId))
     state.install([...kept, entry])
-    return state.persistEntriesCache()
+    return state.persistOfflineState()
   }
 
   /** Rejects when a request fails, changing nothing, or when the history can't be stored. */
@@ -88,7 +89,7 @@ export function createMetricLoading(state: MetricsState) {
     state.install([...entries.value.filter((entry) => entry.metricKey !== metricKey), ...history])
     completeHistoryMetricKeys.value = distinct([...completeHistoryMetricKeys.value, metricKey])
     state.applyPendingMutationsOverlay()
-    if ((await state.persistEntriesCache()) || !isSameOwner()) return
+    if ((await state.persistOfflineState()) || !isSameOwner()) return
     completeHistoryMetricKeys.value = completeHistoryMetricKeys.value.filter((key) => key !== metricKey)
     throw new Error('Body metric history could not be saved on this device')
   }

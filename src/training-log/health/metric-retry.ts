@@ -41,7 +41,7 @@ export function createMetricRetry(state: MetricsState) {
     // The reply knows nothing of the changes that still wait behind it.
     state.applyMutations(withoutSettled().filter(({ id }) => id === (entry?.id ?? mutation.id)))
     // Were it to leave the queue first, a kill would hide the measurement until the next synchronisation.
-    await state.persistEntriesCache()
+    await state.persistOfflineState()
     if (followUp) await journal.enqueue(withoutSettled())
     else await clearPendingMutation(mutation)
     return followUp !== null

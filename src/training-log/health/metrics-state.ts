@@ -1,6 +1,5 @@
 import { shallowRef } from 'vue'
 import type { BodyMetricEntry, BodyMetricKey } from '@/domain/health/body-metric'
-import { saveLargeCacheEntry } from '@/services/cache/large-cache'
 import { createQueueJournal } from '@/services/queues/queue-journal'
 import { neverAttempted } from '../queues/entry-fields'
 import { editedMetric, latestMetricsOf, newestMetricFirst } from './metric-list'
@@ -63,16 +62,13 @@ export function createMetricsState() {
 
   const applyPendingMutationsOverlay = () => applyMutations(pendingMutations.value)
 
-  function persistEntriesCache(): Promise<boolean> {
+  /** With the queue: a measurement that only the list kept through a kill would show, and never be sent. */
+  function persistOfflineState(): Promise<boolean> {
     const record: BodyMetricsCacheRecord = {
       entries: entries.value,
       completeHistoryMetricKeys: completeHistoryMetricKeys.value,
     }
-    return saveLargeCacheEntry(bodyMetricsCacheKey, record)
-  }
-
-  async function persistOfflineState(): Promise<boolean> {
-    return (await Promise.all([persistEntriesCache(), journal.persist()])).every(Boolean)
+    return journal.persist(new Map([[bodyMetricsCacheKey, JSON.stringify(record)]]))
   }
 
   function reset(): void {
@@ -93,7 +89,6 @@ export function createMetricsState() {
     find,
     applyMutations,
     applyPendingMutationsOverlay,
-    persistEntriesCache,
     persistOfflineState,
     reset,
   }
