@@ -46,6 +46,8 @@ test('a saved workout of a closed gym moves, gets another exercise and a longer 
   await button(page, 'Select exercise').first().click()
   await button(page, 'Add exercises (1)').last().click()
   await heading(page, 'Edit saved workout').waitFor()
+  await page.reload()
+  await heading(page, 'Edit saved workout').waitFor()
   expect(await name.inputValue()).toBe('Tuesday')
   await expectGoodPage(page)
 
@@ -65,10 +67,14 @@ test('a saved workout of a closed gym moves, gets another exercise and a longer 
   })
 
   await chooseInMenu('Edit saved workout')
+  await page.reload()
+  await chooseInMenu('Edit saved workout')
   await button(page, 'Remove').first().press('Enter')
   await page.getByRole('main').locator('button:focus').waitFor()
   await name.fill('Friday')
   await button(page, 'Back').click()
+  await heading(page, 'Tuesday').waitFor()
+  await page.reload()
   await heading(page, 'Tuesday').waitFor()
   await chooseInMenu('Delete saved workout')
   await button(page, 'Delete').click()

@@ -51,6 +51,8 @@ export interface TemplateCreateWizardState {
 
 export interface SessionTemplateDraft {
   activeDraftKey: string | null
+  /** The version of the saved workout that is being changed; null while a new one is made. */
+  editedVersion: string | null
   draftName: string
   draftExercises: TemplateDraftExercise[]
   draftSuggestedKind: SuggestedTemplateKind | null
@@ -60,9 +62,9 @@ export interface SessionTemplateDraft {
   createWizard: TemplateCreateWizardState
 }
 
-/** What survives a reload of the creation wizard. */
+/** What survives a restart: the creation wizard's draft, or the changes to a saved workout. */
 export interface PersistedTemplateWizardDraft
-  extends Pick<SessionTemplateDraft, 'draftName' | 'draftSuggestedKind' | 'createWizard'> {
-  activeDraftKey: 'create:wizard'
+  extends Pick<SessionTemplateDraft, 'draftName' | 'draftSuggestedKind' | 'createWizard' | 'editedVersion'> {
+  activeDraftKey: string
   draftExercises: SessionTemplateExercise[]
 }

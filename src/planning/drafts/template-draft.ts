@@ -1,3 +1,4 @@
+import { canonicalHash } from '@/domain/basics/canonical-hash'
 import { distinct, isPresent } from '@/domain/basics/lists'
 import {
   isOneOf,
@@ -15,14 +16,15 @@ import {
   type TemplateExerciseChoice,
   templateWizardMinuteOptions,
 } from '@/domain/plans/template-draft-types'
-import type { SessionTemplateExercise } from '@/domain/plans/template-types'
+import type { SessionTemplateExercise, SessionTemplateRecord } from '@/domain/plans/template-types'
 
-/** The key of the creation wizard's own draft, the only one that survives a restart. */
+/** The key of the creation wizard's own draft. */
 export const templateWizardDraftKey = 'create:wizard'
 
 export function createSessionTemplateDraft(): SessionTemplateDraft {
   return {
     activeDraftKey: null,
+    editedVersion: null,
     draftName: '',
     draftExercises: [],
     draftSuggestedKind: null,
@@ -72,10 +74,19 @@ export function cleanExerciseSections({
   }
 }
 
-export function toPersistedWizardDraft(draft: SessionTemplateDraft): PersistedTemplateWizardDraft {
-  const { draftName, draftSuggestedKind, createWizard } = draft
+/** A fingerprint of what can be edited in a saved workout. */
+export const templateVersionOf = ({ name, exercises, equipmentProfileIds }: SessionTemplateRecord) =>
+  canonicalHash([name, exercises, equipmentProfileIds])
+
+const survivesRestart = (draftKey: string, editedVersion: string | null) =>
+  draftKey === templateWizardDraftKey || editedVersion !== null
+
+/** Null for a draft that does not survive a restart. */
+export function toPersistedWizardDraft(draft: SessionTemplateDraft): PersistedTemplateWizardDraft | null {
+  const { activeDraftKey, editedVersion, draftName, draftSuggestedKind, createWizard } = draft
+  if (activeDraftKey === null || !survivesRestart(activeDraftKey, editedVersion)) return null
   const draftExercises = draft.draftExercises.map(withoutLocalKey)
-  return { activeDraftKey: templateWizardDraftKey, draftName, draftExercises, draftSuggestedKind, createWizard }
+  return { activeDraftKey, editedVersion, draftName, draftExercises, draftSuggestedKind, createWizard }
 }
 
 /** A draft's exercise as it is saved. */
@@ -85,12 +96,14 @@ function withoutLocalKey(exercise: SessionTemplateExercise & { _key?: string }):
   return saved
 }
 
-/** The stored wizard draft, with initial values for what it lacks; null when it is none. */
+/** The stored draft, with initial values for what it lacks; null when it is none. */
 export function readPersistedWizardDraft(stored: unknown): PersistedTemplateWizardDraft | null {
-  const { activeDraftKey, draftName, draftExercises, draftSuggestedKind, createWizard } = recordOrEmpty(stored)
-  if (activeDraftKey !== templateWizardDraftKey) return null
+  const { activeDraftKey, draftName, draftExercises, draftSuggestedKind, createWizard, ...rest } = recordOrEmpty(stored)
+  const editedVersion = textOrNull(rest.editedVersion)
+  if (typeof activeDraftKey !== 'string' || !survivesRestart(activeDraftKey, editedVersion)) return null
   return {
     activeDraftKey,
+    editedVersion,
     draftName: typeof draftName === 'string' ? draftName : '',
     draftExercises: listOrEmpty(draftExercises).filter(isStoredExercise),
     draftSuggestedKind: isOneOf(suggestedTemplateKinds, draftSuggestedKind) ? draftSuggestedKind : null,

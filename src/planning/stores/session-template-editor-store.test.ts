@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest'
 import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import { templateExerciseFixture } from '@/domain/plans/plans.fixture'
 import { loadLocalCacheJson, saveLocalCacheJson } from '@/services/cache/local-cache'
+import { buildSessionTemplateRecord } from '../records/template-records'
 import { useSessionTemplateEditorStore } from './session-template-editor-store'
 
 const loaded = (drillId: number) =>
@@ -38,7 +39,7 @@ async function restart() {
   return useSessionTemplateEditorStore()
 }
 
-test('only the wizard’s draft survives a restart, is written once for each tap, and without its local keys', async () => {
+test('the wizard’s draft survives a restart, and is written once for each tap, without its local keys', async () => {
   const write = vi.spyOn(Storage.prototype, 'setItem')
   const { createWizard } = openWizard()
   const restored = await restart()
@@ -47,6 +48,31 @@ test('only the wizard’s draft survives a restart, is written once for each tap
   expect(restored).toMatchObject({ draftName: 'Push', draftExercises: [1, 2, 3].map(loaded), createWizard })
   restored.ensureDraft('edit:t1', 'Legs', [])
   expect((await restart()).activeDraftKey).toBeNull()
+})
+
+test('changes to a saved workout survive a restart, but give way to those of another phone', async () => {
+  const monday = buildSessionTemplateRecord('t1', 'Monday', [loaded(1)], ['gym'], null, '2026-01-05T10:00:00.000Z')
+  const openChanged = async () => {
+    const store = useSessionTemplateEditorStore()
+    store.startEditing('edit:t1', monday, ['gym'])
+    store.setDraftName('Tuesday')
+    return restart()
+  }
+  useSessionTemplateEditorStore().startEditing('edit:t1', monday, ['gym'])
+  expect((await restart()).activeDraftKey).toBeNull()
+
+  const restored = await openChanged()
+  restored.dropOutdatedChanges({ ...monday, updatedAt: '2026-01-06T10:00:00.000Z' })
+  expect(restored).toMatchObject({ draftName: 'Tuesday', draftExercises: [loaded(1)], isInlineEditing: true })
+  restored.openSelectorForAdd()
+  restored.applySelectedDrills([pick(2)])
+  restored.dropOutdatedChanges({ ...monday, name: 'Friday' })
+  expect((await restart()).activeDraftKey).toBeNull()
+
+  const continued = await openChanged()
+  continued.setDraftName('Wednesday')
+  continued.dropOutdatedChanges({ ...monday, name: 'Friday' })
+  expect(continued.draftName).toBe('Wednesday')
 })
 
 test('a damaged stored draft opens with what can be read', async () => {

@@ -1,12 +1,13 @@
 import { defineStore } from 'pinia'
 import { toRefs } from 'vue'
 import type { SuggestedTemplateKind, TemplateExerciseChoice } from '@/domain/plans/template-draft-types'
-import type { SessionTemplateExercise } from '@/domain/plans/template-types'
+import type { SessionTemplateExercise, SessionTemplateRecord } from '@/domain/plans/template-types'
 import {
   type CreateWizardSelection,
   cleanExerciseSections,
   createSessionTemplateDraft,
   type TemplateExerciseSections,
+  templateVersionOf,
   withWizardSelection,
 } from '../drafts/template-draft'
 import { choiceWithoutExactLoadTargets, withoutExactLoadTargets } from '../drafts/template-draft-exercises'
@@ -27,7 +28,7 @@ export interface SuggestedTemplateDraft {
 /** The one saved workout that is being made or edited, and its hand-over with the drill selector. */
 export const useSessionTemplateEditorStore = defineStore('sessionTemplateEditor', () => {
   const state = createTemplateDraftState()
-  const { draft, change, persistWizardDraft, hasSeveralLocations, fitToLocations } = state
+  const { draft, kept, change, hasSeveralLocations, fitToLocations } = state
   const reset = () => change(createSessionTemplateDraft())
   onTemplateDraftDiscard(reset)
 
@@ -39,7 +40,7 @@ export const useSessionTemplateEditorStore = defineStore('sessionTemplateEditor'
     draftSuggestedKind: SuggestedTemplateKind | null,
   ) {
     return {
-      ...(key !== draft.activeDraftKey && { selectorIntent: null, batchSelectedDrillIds: [] }),
+      ...(key !== draft.activeDraftKey && { editedVersion: null, selectorIntent: null, batchSelectedDrillIds: [] }),
       activeDraftKey: key,
       draftName,
       draftExercises: exercises.map(fitToLocations).map(withLocalKey),
@@ -57,6 +58,20 @@ export const useSessionTemplateEditorStore = defineStore('sessionTemplateEditor'
     if (key === draft.activeDraftKey) change(fields)
     else
       change({ ...fields, isInlineEditing: false }, { includedSuggestedChoiceIndexes: null, optionalExerciseIds: [] })
+  }
+
+  /** Begins to change a saved workout, at those of its locations that are still in use. */
+  function startEditing(key: string, workout: SessionTemplateRecord, equipmentProfileIds: readonly string[]) {
+    reset()
+    setCreateWizardSelection({ equipmentProfileIds })
+    ensureDraft(key, workout.name, workout.exercises)
+    change({ editedVersion: templateVersionOf(workout), isInlineEditing: true })
+    kept.markUnchanged()
+  }
+
+  /** Call with the saved workout of the open draft, whenever it is another record. */
+  function dropOutdatedChanges(workout: SessionTemplateRecord) {
+    if (kept.isOutdated(templateVersionOf(workout))) reset()
   }
 
   function setSuggestedTemplateDraft(suggested: SuggestedTemplateDraft) {
@@ -95,7 +110,9 @@ export const useSessionTemplateEditorStore = defineStore('sessionTemplateEditor'
     setCreateWizardExerciseSections: (sections: TemplateExerciseSections) =>
       change({}, cleanExerciseSections(sections)),
     setDraftName: (draftName: string) => change({ draftName }),
-    persistWizardDraft,
+    startEditing,
+    dropOutdatedChanges,
+    persistWizardDraft: kept.persist,
     reset,
   }
 })
