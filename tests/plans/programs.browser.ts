@@ -76,6 +76,8 @@ test('a program is edited across the selector, ends with an easier week, goes ro
   await page.waitForURL(/info/)
   await page.goBack()
   await inclinePress.waitFor()
+  await page.reload()
+  await inclinePress.waitFor()
   expect(await page.getByLabel('Program name').inputValue()).toBe('Winter')
   await expectGoodPage(page)
   await button(page, 'Go back').click()

@@ -29,7 +29,7 @@ export function openProgramSelectorIntentFromRoute(context: TrainingRouteContext
   else wizard.openSelectorForReplace(sessionKey, drillId, details)
 }
 
-/** After a restart of the app, the program or saved workout that was being edited is not in memory any more. */
+/** A restart of the app brings back a saved plan with unsaved changes, but not every other draft. */
 export function isDraftGone({ routeName, programWizard, templateEditor }: TrainingRouteContext): boolean {
   if (drillFlowModeOfRoute(routeName) !== 'select') return false
   if (programWizard) return useProgramWizardStore().preview === null

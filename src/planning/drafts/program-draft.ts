@@ -1,5 +1,12 @@
+import { canonicalHash } from '@/domain/basics/canonical-hash'
+import { isNonEmptyText, recordOrEmpty } from '@/domain/basics/unknown-values'
 import type { ProgramSplit } from '@/domain/plans/program-splits'
-import type { GeneratedProgram, ProgramObjective } from '@/domain/plans/program-types'
+import type {
+  GeneratedProgram,
+  ProgramObjective,
+  ProgramRecord,
+  ProgramSessionRecord,
+} from '@/domain/plans/program-types'
 import type { TemplateSlotFilter } from '@/domain/plans/template-draft-types'
 
 /** How the drill selector narrows its list to one slot. `excludedDrillIds` are the session's other drills. */
@@ -24,6 +31,8 @@ export interface ProgramSelectorIntent {
 export interface ProgramWizardAnswers {
   /** The program that is being edited; null while a new one is drafted. */
   editingProgramId: string | null
+  /** The version of that program to which the draft holds changes. */
+  editedVersion: string | null
   /** Empty while the lifter has given no name. */
   customName: string
   daysPerWeek: number
@@ -50,6 +59,7 @@ export interface ProgramWizardDraft extends ProgramWizardAnswers {
 export function createProgramWizardDraft(): ProgramWizardAnswers {
   return {
     editingProgramId: null,
+    editedVersion: null,
     customName: '',
     daysPerWeek: 3,
     minutesPerSession: 60,
@@ -63,4 +73,29 @@ export function createProgramWizardDraft(): ProgramWizardAnswers {
     hiddenExerciseSectionKeys: [],
     preview: null,
   }
+}
+
+/** A fingerprint of what can be edited in a program. */
+export const programVersionOf = (
+  { name, durationWeeks, equipmentProfileIds }: ProgramRecord,
+  sessions: readonly ProgramSessionRecord[],
+) =>
+  canonicalHash([
+    name,
+    durationWeeks,
+    equipmentProfileIds,
+    sessions.map(({ id, sessionKey, exercises }) => [id, sessionKey, exercises]),
+  ])
+
+/** The edited program, which survives a restart; null while a new one is drafted. */
+export function toStoredProgramEdit(draft: ProgramWizardDraft): ProgramWizardAnswers | null {
+  if (draft.editedVersion === null) return null
+  const { selectorIntent: _, batchSelectedDrillIds: __, ...answers } = draft
+  return answers
+}
+
+export function isStoredProgramEdit(value: unknown): value is Partial<ProgramWizardAnswers> {
+  const { editingProgramId, editedVersion, preview } = recordOrEmpty(value)
+  const hasSessions = Array.isArray(recordOrEmpty(preview).sessions)
+  return isNonEmptyText(editingProgramId) && isNonEmptyText(editedVersion) && hasSessions
 }

@@ -5,8 +5,16 @@ import { plainCopy } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { GeneratedProgramSession } from '@/domain/plans/program-types'
 import { onAccountBoundary } from '@/services/account/account-generation'
+import { loadLocalCacheJson } from '@/services/cache/local-cache'
 import { useLanguageStore } from '@/services/language/language-store'
-import { createProgramWizardDraft, type ProgramSelectorIntent, type ProgramWizardDraft } from '../drafts/program-draft'
+import {
+  createProgramWizardDraft,
+  isStoredProgramEdit,
+  type ProgramSelectorIntent,
+  type ProgramWizardAnswers,
+  type ProgramWizardDraft,
+  toStoredProgramEdit,
+} from '../drafts/program-draft'
 import {
   type DraftExerciseContext,
   isProgramDrill,
@@ -14,23 +22,38 @@ import {
   withDrillReplaced,
   withDrillsAdded,
 } from '../drafts/program-draft-sessions'
-import { notePlanDraftChange } from './plan-draft-changes'
+import { createKeptDraft } from './kept-draft'
 
 type IntentDetails = Omit<ProgramSelectorIntent, 'mode' | 'sessionKey' | 'drillId'>
 type SelectorState = Pick<ProgramWizardDraft, 'selectorIntent' | 'batchSelectedDrillIds'>
+
+const editCacheKey = 'program-edit'
 
 function initialDraft(): ProgramWizardDraft {
   return { ...createProgramWizardDraft(), selectorIntent: null, batchSelectedDrillIds: [] }
 }
 
-/** Holds the program wizard's draft, in memory, while the user is away in the drill selector or elsewhere. */
+function restoreDraft(): ProgramWizardDraft {
+  const stored = loadLocalCacheJson(editCacheKey)
+  return { ...initialDraft(), ...(isStoredProgramEdit(stored) && stored) }
+}
+
+/**
+ * Holds the program wizard's draft while the user is away in the drill selector or elsewhere. That of a new program is
+ * only in memory; the changes to an existing one survive a restart.
+ */
 export const useProgramWizardStore = defineStore('programWizard', () => {
   // Shallow: every change replaces a field, and readers get plain records.
-  const draft = shallowReactive(initialDraft())
+  const draft = shallowReactive(restoreDraft())
+  const kept = createKeptDraft(draft, {
+    cacheKey: editCacheKey,
+    logTag: 'programWizard',
+    toStored: toStoredProgramEdit,
+  })
 
   function syncDraft(fields: Partial<ProgramWizardDraft>) {
     Object.assign(draft, plainCopy(fields))
-    notePlanDraftChange()
+    kept.noteChange()
   }
 
   function setSelector(state: Partial<SelectorState>) {
@@ -41,6 +64,16 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
     syncDraft(initialDraft())
   }
   onAccountBoundary(reset)
+
+  function startEditing(answers: ProgramWizardAnswers) {
+    syncDraft(answers)
+    kept.markUnchanged()
+  }
+
+  /** Call with the version of the draft's program, whenever it is another. */
+  function dropOutdatedChanges(currentVersion: string) {
+    if (kept.isOutdated(currentVersion)) reset()
+  }
 
   function openSelectorForReplace(sessionKey: string, drillId: number, details: IntentDetails = {}) {
     setSelector({ selectorIntent: { ...details, mode: 'replace', sessionKey, drillId }, batchSelectedDrillIds: [] })
@@ -75,7 +108,7 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
     )
     const calibrationRequired = programNeedsCalibration({ sessions }, draft.hiddenExerciseSectionKeys)
     draft.preview = { ...preview, sessions, calibrationRequired }
-    notePlanDraftChange()
+    kept.noteChange()
   }
 
   function applyPick(
@@ -117,6 +150,9 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
     ...toRefs(draft),
     syncDraft,
     reset,
+    startEditing,
+    acceptRestoredChanges: kept.acceptRestoredChanges,
+    dropOutdatedChanges,
     editSession,
     openSelectorForReplace,
     openSelectorForAdd,

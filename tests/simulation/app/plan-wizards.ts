@@ -45,7 +45,7 @@ function useProgramPages() {
     /** Gives the program another name, and its first workout another exercise. */
     edit(programId: string, customName: string, drill: DrillRecord): void {
       const { program, sessions } = programs.requireProgramDetail(programId)
-      wizard.syncDraft(editingDraftOf(program, sessions, useTrainingLogStore().userProfile?.equipmentProfiles))
+      wizard.startEditing(editingDraftOf(program, sessions, useTrainingLogStore().userProfile?.equipmentProfiles))
       wizard.syncDraft({ customName })
       const { sessionKey = '', exercises = [] } = sessions[0] ?? {}
       wizard.openSelectorForReplace(sessionKey, exercises[0]?.drillId ?? drill.id)
@@ -72,12 +72,11 @@ function useWorkoutPages() {
       editor.reset()
     },
     /** Gives the workout another name, and one exercise more. */
-    edit({ id, exercises, equipmentProfileIds }: SessionTemplateRecord, name: string, drill: DrillRecord): void {
-      editor.reset()
+    edit(workout: SessionTemplateRecord, name: string, drill: DrillRecord): void {
+      const { id, equipmentProfileIds } = workout
       const { equipmentProfiles } = useTrainingLogStore().userProfile ?? {}
       const locationIds = keepActiveProfileIds(equipmentProfiles, equipmentProfileIds)
-      editor.setCreateWizardSelection({ equipmentProfileIds: locationIds })
-      editor.ensureDraft(`edit:${id}`, name, exercises)
+      editor.startEditing(`edit:${id}`, workout, locationIds)
       editor.openSelectorForAdd()
       editor.applySelectedDrills([pickOf(drill)])
       const edited = editor.draftExercises.map(toSavedExercise)

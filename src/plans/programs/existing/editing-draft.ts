@@ -1,7 +1,7 @@
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { keepActiveProfileIds } from '@/domain/equipment/profile-lookups'
 import type { ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
-import { createProgramWizardDraft, type ProgramWizardAnswers } from '@/planning/drafts/program-draft'
+import { createProgramWizardDraft, type ProgramWizardAnswers, programVersionOf } from '@/planning/drafts/program-draft'
 
 /** The draft with which the editing of a program begins. Its sessions keep their ids, on which the progression hangs. */
 export function editingDraftOf(
@@ -13,6 +13,7 @@ export function editingDraftOf(
   return {
     ...createProgramWizardDraft(),
     editingProgramId: id,
+    editedVersion: programVersionOf(program, sessions),
     customName: name,
     daysPerWeek,
     minutesPerSession,
