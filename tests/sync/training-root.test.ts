@@ -1,14 +1,16 @@
 import { createPinia, setActivePinia } from 'pinia'
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { watch } from 'vue'
 import { ApiClient } from '@/services/api/api-client'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { rememberProviderUid } from '@/services/auth/provider/remembered-user'
 import { isDeletionAsked, noteDeletionAsked } from '@/services/cache/cache-owner'
+import { occupyStorage } from '@/services/cache/hanging-storage.fixture'
 import { listLargeCacheKeys } from '@/services/cache/large-cache'
 import {
   cacheOwnerKey,
   cacheOwnerStorageKey,
+  readLocalCacheValue,
   removeLocalCacheValue,
   writeLocalCacheValue,
 } from '@/services/cache/local-cache'
@@ -157,6 +159,28 @@ test('signing out sends what is unsent, and asks when it can’t', async () => {
   await root.shell.logout()
   expect([useAuthStore().isAuthenticated, await listLargeCacheKeys()]).toEqual([false, [ownerMarkKey]])
   expect(await gym.repetitionsOnServer(2)).toEqual([8])
+})
+
+test('a sign-out that the hanging storage carries out late ends the account, which nothing could be stored for', async () => {
+  await startOnUsedPhone()
+  const root = await mountRoot()
+  await root.started()
+  const release = await occupyStorage()
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] })
+  onTestFinished(() => void vi.useRealTimers())
+  const abort = vi.spyOn(IDBTransaction.prototype, 'abort').mockImplementation(() => {
+    throw new DOMException('It is being committed', 'InvalidStateError')
+  })
+  const signOut = root.replica.cache.logout()
+  await vi.waitUntil(() => vi.getTimerCount() > 0)
+  vi.advanceTimersByTime(3000)
+  await expect(signOut).rejects.toThrow()
+  expect(root.log.days).toHaveLength(1)
+
+  abort.mockRestore()
+  release()
+  await until(() => useAuthStore().isAuthenticated).toBe(false)
+  expect([root.log.days, readLocalCacheValue(cacheOwnerKey)]).toEqual([[], null])
 })
 
 test('signing out also asks about what another tab has queued', async () => {

@@ -73,9 +73,10 @@ export async function isDeletionAsked(uid: string): Promise<boolean> {
 
 /**
  * Deletes the user's data, unsent changes included, and leaves the cache to `nextUid`; by default to nobody.
- * False, with nothing deleted, when the storage fails or holds another user's data by now.
+ * False, with nothing deleted, when the storage fails or holds another user's data by now. Only a storage that hangs may
+ * yet delete everything, and `onLateCommit` is told then.
  */
-export function clearCacheOf(uid: string, nextUid = ''): Promise<boolean> {
+export function clearCacheOf(uid: string, nextUid = '', onLateCommit?: () => void): Promise<boolean> {
   const warn = (error: unknown) => warnLargeCache('Failed to clear the account', error)
   function run(store: IDBObjectStore): void {
     const request: IDBRequest<unknown> = store.get(ownerMarkKey)
@@ -87,6 +88,13 @@ export function clearCacheOf(uid: string, nextUid = ''): Promise<boolean> {
     }
   }
   return runExclusively(() =>
-    transact({ mode: 'readwrite', changesOwner: true, run, onStartFailure: warn, onRequestFailure: warn }),
+    transact({
+      mode: 'readwrite',
+      changesOwner: true,
+      run,
+      onStartFailure: warn,
+      onRequestFailure: warn,
+      onLateCommit,
+    }),
   )
 }

@@ -44,6 +44,8 @@ export interface TransactionPlan {
   onRequestFailure?(error: unknown, request: unknown): void
   /** An abort that no failed request explains, such as a full disk at the commit. */
   onAbort?(error: unknown): void
+  /** It was reported as failed, since the storage fell silent during the commit, and has come about after all. */
+  onLateCommit?(): void
 }
 
 /** Runs one transaction, closes the connection and tells whether the transaction committed. */
@@ -63,7 +65,10 @@ export function runTransaction(database: IDBDatabase, plan: TransactionPlan): Pr
     }
     try {
       transaction = database.transaction(storeName, plan.mode)
-      transaction.oncomplete = () => end(true)
+      transaction.oncomplete = () => {
+        if (isReported) plan.onLateCommit?.()
+        end(true)
+      }
       transaction.onerror = ({ target }) => {
         if (!isReported) plan.onRequestFailure?.(target instanceof IDBRequest ? target.error : null, target)
         isReported = true

@@ -1,5 +1,6 @@
 import { IDBFactory } from 'fake-indexeddb'
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { occupyStorage } from './hanging-storage.fixture'
 import {
   clearLargeCacheEntry,
   clearLargeCacheExceptPrefixes,
@@ -12,7 +13,6 @@ import {
   saveLargeCacheEntry,
   writeLargeCacheBatch,
 } from './large-cache'
-import { openLargeCacheDatabase } from './large-cache-database'
 import { watchForSilence } from './storage-silence'
 
 const journal = `${journalKeyPrefix}day-mutations`
@@ -109,18 +109,6 @@ test('a record that cannot be read is not taken for a missing one', async () => 
   })
   expect(await readLargeCacheEntry(journal)).toEqual({ status: 'unreadable' })
 })
-
-/** Holds the store in a transaction that never ends, until the returned function is called. */
-async function occupyStorage(): Promise<() => void> {
-  const database = await openLargeCacheDatabase()
-  const store = database?.transaction('entries', 'readwrite').objectStore('entries')
-  let isOccupied = true
-  const goOn = () => {
-    if (isOccupied && store) store.get('any').onsuccess = goOn
-  }
-  goOn()
-  return () => (isOccupied = false)
-}
 
 describe('a storage that leaves requests open', () => {
   async function refuseToOpen() {

@@ -25,18 +25,23 @@ export interface AccountWipe {
   uid: string
   /** The user goes on with an empty diary. Otherwise nobody is signed in again until they come through the screens. */
   staysSignedIn?: boolean
+  /** The storage hung, and has deleted the data after this had been reported as failed. */
+  onLateDeletion?: () => void
 }
 
 /**
  * Deletes everything of the account from the device, unsent changes included; the device's own settings stay. Rejects,
  * with nothing deleted, when the storage can't be cleared or holds another account's data by now.
  */
-export async function wipeAccount(stores: AccountStores, { uid, staysSignedIn = false }: AccountWipe): Promise<void> {
-  const clear = () => clearCacheOf(uid, staysSignedIn ? uid : '')
-  if (!(await clear())) throw new Error('Could not clear local account data')
+export async function wipeAccount(
+  stores: AccountStores,
+  { uid, staysSignedIn = false, onLateDeletion }: AccountWipe,
+): Promise<void> {
+  const nextUid = staysSignedIn ? uid : ''
+  if (!(await clearCacheOf(uid, nextUid, onLateDeletion))) throw new Error('Could not clear local account data')
   resetStoresForAccountBoundary(stores, { resetCatalog: true })
   // The stores were alive during the first clearing, and what they wrote behind it would be nobody's.
-  await clear()
+  await clearCacheOf(uid, nextUid)
   clearAccountLocalCache()
   if (staysSignedIn) window.dispatchEvent(new Event(accountEmptiedEvent))
 }

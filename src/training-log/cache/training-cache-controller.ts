@@ -148,12 +148,27 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     )
   }
 
+  async function leaveAccount(): Promise<void> {
+    await authStore.signOut()
+    applyLoggedOutUi()
+  }
+
+  /**
+   * The lifter was told that signing out had failed, but the diary has gone from the disk since, which takes no more of
+   * it. While it hung, nothing could be stored that would be lost now.
+   */
+  function finishLateLogout(): void {
+    if (!ownsStorage()) return
+    resetStoresForAccountBoundary(stores, { resetCatalog: true })
+    clearAccountLocalCache()
+    void leaveAccount()
+  }
+
   /** Deletes everything of the account from the device, unsent changes included; also when it is signed out already. */
   async function logout(): Promise<void> {
     const uid = owner || ((await readOwnerMark())?.uid ?? readLocalOwner() ?? '')
-    await wipeAccount(stores, { uid })
-    await authStore.signOut()
-    applyLoggedOutUi()
+    await wipeAccount(stores, { uid, onLateDeletion: finishLateLogout })
+    await leaveAccount()
   }
 
   return {
