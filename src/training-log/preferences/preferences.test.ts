@@ -3,6 +3,7 @@ import { payloadOfProfile } from '@/domain/profile/profile-with-payload'
 import { clearLargeCacheExceptPrefixes } from '@/services/cache/large-cache'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import type { RetryOptions } from '@/services/queues/retry-pass'
 import { startBackend } from '../../../tests/support/backend'
 import { applyUserProfilePayload } from '../profile/apply-profile'
 import { lifter } from '../profile/profile.fixture'
@@ -24,7 +25,9 @@ async function connectedLog() {
   const backend = await startBackend()
   const { credential } = backend.createAccount()
   const state = createTrainingLogState()
-  return { backend, state, flush: () => retryPendingSettingsMutations(state, credential, { force: true }) }
+  const flush = (options?: RetryOptions) =>
+    retryPendingSettingsMutations(state, credential, { force: true, ...options })
+  return { backend, state, flush }
 }
 
 test('settings changed offline survive a restart and are sent once each', async () => {
@@ -52,6 +55,14 @@ test('settings changed offline survive a restart and are sent once each', async 
   expect(state.drillNotes).toEqual({ 4: 'x'.repeat(2000) })
   expect(state.userProfile?.onboardingCompletedAt).toBeTruthy()
   expect(backend.requestedPaths).toHaveLength(6)
+})
+
+test('a setting is in the stored diary before it is sent, or a kill after the answer would hide it', async () => {
+  const { backend, state, flush } = await connectedLog()
+  setDrillHidden(state, 9, true)
+  const saves: unknown[] = []
+  await flush({ saveReplica: async () => saves.push([...state.hiddenDrillIds, ...backend.requestedPaths]) })
+  expect(saves).toEqual([[9]])
 })
 
 test('a tab shows what another has changed beside its own changes, though neither knew of the other’s', async () => {

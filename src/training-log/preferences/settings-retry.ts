@@ -78,6 +78,9 @@ export async function retryPendingSettingsMutations(
       isSettingsMutationHeld(entry, state.pendingDrillMutations, useCatalogStore().getDrillById),
     async send(entry, liveEntry) {
       const isLive = () => liveEntry() !== undefined
+      // Once the entry is confirmed, only the cache knows of the change until the next bundle.
+      await options.saveReplica?.()
+      if (!isLive()) return
       try {
         const before = sentSettingsOf(state)
         const reply = await exchangeSetting(state, credential, entry, isLive)

@@ -45,9 +45,8 @@ export function createFlushCycle(session: ReplicaSession, isAnotherRunDue: () =>
 
     recordSyncDiagnostic({ phase: 'cycle_started', pendingBefore })
     try {
-      // Once its entry is confirmed, only the cache knows of a changed set or setting until the next bundle.
-      const { exerciseWrites, settings } = session.pendingCounts.value
-      if (exerciseWrites + settings > 0) await saveReplica()
+      // Once its entry is confirmed, only the cache knows of a changed set until the next bundle.
+      if (session.pendingCounts.value.exerciseWrites > 0) await saveReplica()
       if (!(await recoverProgramDrillLabels(stores, isCurrent))) return
       await flushQueues(options)
       // The backend may just have said that it has lost data, and refused what was sent.
