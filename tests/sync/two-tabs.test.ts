@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { nextTick } from 'vue'
 import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
 import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
@@ -171,6 +171,21 @@ test.each(
   await syncUntilSettled(app)
   expect(await gym.repetitionsOnServer(1)).toEqual(expected)
   expect(app.diary()).toEqual([`d1: ${expected.join(' ')}`])
+})
+
+test('an edit brings no set back that another tab has withdrawn, also when the storage fails to tell of that', async () => {
+  const { gym, app: first } = await openWithWorkout(1)
+  await first.log.addExercise(setPayload(1, 2, { repetitions: 2 }))
+  const second = await gym.openTab()
+  await remove(first)
+
+  const reading = vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementationOnce(() => {
+    throw new Error('The storage is unavailable')
+  })
+  onTestFinished(() => reading.mockRestore())
+  expect(await edit(second)).toBeNull()
+  await syncUntilSettled(second)
+  expect(await gym.repetitionsOnServer(1)).toEqual([1])
 })
 
 test('a set that another tab has sent no longer shows as waiting', async () => {

@@ -81,7 +81,7 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
   async function retryPendingMutations(credential: SessionCredential | null | undefined, options: RetryOptions = {}) {
     if (!credential || rules.isPaused?.()) return
     // What another tab has taken back must not be sent from here.
-    if (pendingMutations.value.length > 0 && (await journal.catchUp())) applyPendingMutationsOverlay()
+    if (pendingMutations.value.length > 0 && (await journal.catchUp()) === 'changed') applyPendingMutationsOverlay()
     await runRetryPass({
       journal,
       isRunning: retryingPendingMutations,

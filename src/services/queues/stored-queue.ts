@@ -17,6 +17,9 @@ export interface StoredQueueOptions<Entry> {
   isConfirmed?: (entry: Entry) => boolean
 }
 
+/** What it did to the queue. "unreadable": nobody knows what other tabs have stored, so fold no change into an entry. */
+export type CatchUp = 'changed' | 'unchanged' | 'unreadable'
+
 /** Keeps one queue in the large cache. No write ever destroys an entry that this tab has not read. */
 export interface StoredQueue<Entry> {
   readonly entries: Ref<Entry[]>
@@ -25,8 +28,8 @@ export interface StoredQueue<Entry> {
    * False when the account changed meanwhile, and nothing was replaced.
    */
   hydrate(): Promise<boolean>
-  /** Takes over what other tabs have stored about the subjects of this one's entries. True when that changed the queue. */
-  catchUp(): Promise<boolean>
+  /** Takes over what other tabs have stored about the subjects of this one's entries. */
+  catchUp(): Promise<CatchUp>
   /**
    * Stores the queue as it is at this call; true once it is committed. Never rejects. The JSON texts of `companions` go
    * into the same transaction, by their keys: what shows queued changes must not outlive a kill without them.
@@ -69,7 +72,7 @@ export function createStoredQueue<Entry extends object>({
   let writeCount = 0
   let lastWrite = Promise.resolve(true)
   let isLastWriteStored = true
-  let lastCatchUp = Promise.resolve(false)
+  let lastCatchUp = Promise.resolve<CatchUp>('unchanged')
 
   function captureOwner() {
     const captured = view
@@ -103,18 +106,19 @@ export function createStoredQueue<Entry extends object>({
     return mergeWithStoredQueue(followed, stored, seen, (entry) => isConfirmed(entry as Entry)) as Entry[]
   }
 
-  async function takeOverStored() {
+  async function takeOverStored(): Promise<CatchUp> {
     const isSameOwner = captureOwner()
     const read = await readAfterOwnWrites()
-    if (!subjectOf || !isSameOwner()) return false
+    if (!subjectOf || !isSameOwner()) return 'unchanged'
+    if (read.status === 'unreadable') return 'unreadable'
     const own = entries.value
     const subjects = new Set(own.map(subjectOf))
     const next = mergedWith(read, own, view).filter((entry) => subjects.has(subjectOf(entry)))
-    if (next.length === own.length && next.every((entry, index) => entry === own[index])) return false
+    if (next.length === own.length && next.every((entry, index) => entry === own[index])) return 'unchanged'
     const storedContents = new Set(storedEntriesOf(read).map(queueEntryContent))
     for (const content of next.map(queueEntryContent)) if (storedContents.has(content)) view.seen.add(content)
     entries.value = next
-    return true
+    return 'changed'
   }
 
   /** In turn: of two changes that wait for it, the earlier must not come out last and win. */

@@ -86,7 +86,7 @@ export async function retryPendingDayMutations(
   const queue = queuesOf(state).days
   const isSameAccount = queue.captureOwner()
   // What another tab has sent or taken back must not be sent from here.
-  if (await followDayQueueOfOtherTabs(state)) {
+  if ((await followDayQueueOfOtherTabs(state)) === 'changed') {
     finishRekeying(state)
     applyPendingDayMutationsOverlay(state)
   }

@@ -53,7 +53,8 @@ export function createMetricRetry(state: MetricsState) {
   ): Promise<void> {
     if (!credential) return
     // What another tab has taken back must not be sent from here.
-    if (journal.entries.value.length > 0 && (await journal.catchUp())) state.applyPendingMutationsOverlay()
+    if (journal.entries.value.length > 0 && (await journal.catchUp()) === 'changed')
+      state.applyPendingMutationsOverlay()
     let isFollowed = false
     await runRetryPass({
       journal,

@@ -48,7 +48,7 @@ export async function retryPendingDrillMutations(
   const queue = queuesOf(state).drills
   const catalog = useCatalogStore()
   // What another tab has taken back must not be sent from here.
-  if (queue.entries.value.length > 0 && (await queue.catchUp())) applyPendingDrillMutationsOverlay(state)
+  if (queue.entries.value.length > 0 && (await queue.catchUp()) === 'changed') applyPendingDrillMutationsOverlay(state)
   await retryLogQueue(queue, {
     ...options,
     // A drill's changes go out in order: of two edits, the last to arrive wins.

@@ -70,7 +70,8 @@ export async function retryPendingSettingsMutations(
   if (!credential) return
   const queue = queuesOf(state).settings
   // What another tab has taken back must not be sent from here.
-  if (queue.entries.value.length > 0 && (await queue.catchUp())) applyPendingSettingsMutationsOverlay(state)
+  if (queue.entries.value.length > 0 && (await queue.catchUp()) === 'changed')
+    applyPendingSettingsMutationsOverlay(state)
   await retryLogQueue(queue, {
     ...options,
     isHeld: (entry) =>

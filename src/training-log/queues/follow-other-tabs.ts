@@ -1,6 +1,7 @@
 import { distinct } from '@/domain/basics/lists'
 import { hydrateDayIds } from '@/services/day-ids'
 import { getClientMutationId } from '@/services/queues/client-mutation'
+import type { CatchUp } from '@/services/queues/stored-queue'
 import { replaceDay } from '../store/day-edits'
 import type { TrainingLogState } from '../store/training-log-state'
 import { queuesOf } from './log-queues'
@@ -10,7 +11,7 @@ import { targetDayIdOf } from './queue-entries'
  * Runs `follow`, which takes over what other tabs have done to the queued changes of workouts. One that they have settled
  * or withdrawn was laid over its day until now, so the day counts as old, to be read again.
  */
-async function distrustSettledDays<Result>(state: TrainingLogState, follow: () => Promise<Result>): Promise<Result> {
+async function distrustSettledDays(state: TrainingLogState, follow: () => Promise<CatchUp>): Promise<CatchUp> {
   const before = [...state.pendingDayMutations, ...state.pendingExerciseMutations]
   const result = await follow()
   const heldIds = new Set([...state.pendingDayMutations, ...state.pendingExerciseMutations].map(getClientMutationId))
@@ -21,16 +22,14 @@ async function distrustSettledDays<Result>(state: TrainingLogState, follow: () =
   return result
 }
 
-/** True when the queue changed. */
-export function followSetQueueOfOtherTabs(state: TrainingLogState): Promise<boolean> {
+export function followSetQueueOfOtherTabs(state: TrainingLogState): Promise<CatchUp> {
   return distrustSettledDays(state, queuesOf(state).exercises.catchUp)
 }
 
-/** True when the queue changed. */
-export async function followDayQueueOfOtherTabs(state: TrainingLogState): Promise<boolean> {
-  if (state.pendingDayMutations.length === 0) return false
-  if (!(await distrustSettledDays(state, queuesOf(state).days.catchUp))) return false
+export async function followDayQueueOfOtherTabs(state: TrainingLogState): Promise<CatchUp> {
+  if (state.pendingDayMutations.length === 0) return 'unchanged'
+  const caughtUp = await distrustSettledDays(state, queuesOf(state).days.catchUp)
   // The backend may have given a day that is no longer to be created an id of its own.
-  await hydrateDayIds()
-  return true
+  if (caughtUp === 'changed') await hydrateDayIds()
+  return caughtUp
 }

@@ -19,8 +19,8 @@ export async function queuePendingDayUpdate(state: TrainingLogState, payload: Da
   // Another tab may have replaced the queued update that this one is about to fold into.
   if (findDayMutation(state.pendingDayMutations, payload.dayId, 'update')) {
     const isSameOwner = queuesOf(state).days.captureOwner()
-    await followDayQueueOfOtherTabs(state)
-    if (!isSameOwner()) return false
+    const caughtUp = await followDayQueueOfOtherTabs(state)
+    if (caughtUp === 'unreadable' || !isSameOwner()) return false
   }
   return queuesOf(state).days.enqueue(coalesceDayUpdate(state.pendingDayMutations, payload), { rollBack: true })
 }

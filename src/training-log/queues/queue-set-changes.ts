@@ -35,9 +35,9 @@ export async function queuePendingExerciseMutation(
   if (mayOutliveDay && !((await days.ensureStored()) && isSameOwner())) return false
   const followsQueued = foldsIntoQueued(state.pendingExerciseMutations, entry)
   if (followsQueued) {
-    // Another tab may have sent or changed the entry that this one still takes for unsent.
-    await followSetQueueOfOtherTabs(state)
-    if (!isSameOwner()) return false
+    // Another tab may have sent, changed or withdrawn the entry that this one still takes for unsent.
+    const caughtUp = await followSetQueueOfOtherTabs(state)
+    if (caughtUp === 'unreadable' || !isSameOwner()) return false
   }
   // After the waits, in which the backend may have given the day another id.
   const dayId = presentDayId(targetDayIdOf(entry))

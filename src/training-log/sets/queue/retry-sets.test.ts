@@ -205,7 +205,7 @@ describe('a change of a synced set', () => {
     const calls = await serve({ update_exercise: () => ({ revision: 8, personalRecord: false }) })
     const state = logWithSets(syncedSet('x', 1))
     await saveExercise(state, 'x', { repetitions: 6 })
-    vi.spyOn(queuesOf(state).exercises, 'catchUp').mockImplementationOnce(() => flush(state).then(() => false))
+    vi.spyOn(queuesOf(state).exercises, 'catchUp').mockImplementationOnce(() => flush(state).then(() => 'unchanged'))
     await saveExercise(state, 'x', { repetitions: 7 })
     await flush(state)
     expect(calls[1]?.body).toMatchObject({ expectedRevision: 8, repetitions: 7 })

@@ -25,7 +25,7 @@ export interface SetSend<Entry> {
 
 /** Takes over what another tab has done to the queued changes that both hold, and shows it. */
 export async function followOtherTabs(state: TrainingLogState): Promise<void> {
-  if (await followSetQueueOfOtherTabs(state)) applyPendingExerciseMutationsOverlay(state)
+  if ((await followSetQueueOfOtherTabs(state)) === 'changed') applyPendingExerciseMutationsOverlay(state)
 }
 
 /**
