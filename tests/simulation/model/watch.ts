@@ -56,12 +56,26 @@ function watchDisk(device: Device, root: Root): void {
   aheadOfDisk.delete(root)
 }
 
-function watchQueues({ clock, unsent }: World, device: Device, { replica }: Root): void {
+/**
+ * A tab has taken a workout for empty, and cleared it away, while another tab's first set of it waits to be sent. It starts
+ * again for that set, as a free workout: its plan went with it.
+ */
+function excuseLostPlan({ unsent }: World, device: Device, clearedDayId: string): void {
+  for (const [{ browser }, entries] of unsent) {
+    if (browser !== device.browser) continue
+    for (const entry of entries) if (entry.key === `kind of ${clearedDayId}`) entry.isSure = false
+  }
+}
+
+function watchQueues(world: World, device: Device, { replica }: Root): void {
+  const { clock, unsent } = world
   const entries = unsent.get(device) ?? []
   // Clearing an emptied workout away replaces its unsent note and the like. Another device's set may yet revive it.
-  for (const { kind, dayId } of replica.stores.trainingLog.pendingDayMutations) {
-    if (kind !== 'delete') continue
+  for (const mutation of replica.stores.trainingLog.pendingDayMutations) {
+    if (mutation.kind !== 'delete') continue
+    const { dayId, onlyIfEmpty } = mutation
     for (const entry of entries) if (entry.mayVanish && entry.key.endsWith(dayId)) entry.isSure = false
+    if (onlyIfEmpty) excuseLostPlan(world, device, dayId)
   }
   if (entries.length === 0 || replica.countPendingWrites() > 0) return
   // Deleting an unsent set empties the queue before that is stored. When it can't be, the set is back.
