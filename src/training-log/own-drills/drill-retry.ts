@@ -56,11 +56,14 @@ export async function retryPendingDrillMutations(
     async send(entry, liveEntry) {
       const isLive = () => liveEntry() !== undefined
       try {
-        if (!(await exchangeDrill(state, credential, entry, isLive))) return
+        // A synchronisation would fetch a missing one only once nothing is queued.
+        if (!catalog.isLoaded) await catalog.ensureCatalogLoaded().catch(() => null)
+        if (!isLive() || !(await exchangeDrill(state, credential, entry, isLive))) return
         // A catalogue from before the change may be on its way, and only the queued entry can be laid over it.
         await catalog.runningFetch()?.catch(() => null)
-        // Once the entry is gone, only the cached catalogue shows the drill after an offline restart.
-        if (catalog.isLoaded) await catalog.persistCatalogCache()
+        // Once the entry is gone, only the cached catalogue shows the drill after an offline restart, and gives it back to a
+        // backend that has lost it.
+        if (!catalog.isLoaded || !(await catalog.persistCatalogCache())) return
       } catch (error) {
         console.warn('[trainingLogStore] Pending drill mutation failed:', error)
         if (!isRejectedForGood(error)) return

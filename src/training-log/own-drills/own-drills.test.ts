@@ -121,3 +121,22 @@ test.each(['loseNextAnswer', 'loseNextRequest'] as const)(
     expect(ownDrills).toMatchObject([{ id: sealRow.clientDrillId, fulldesc: 'Chest on the bench' }])
   },
 )
+
+test('a sent drill stays queued on a device without a catalogue, until one is stored that has it', async () => {
+  const backend = await startBackend()
+  const { credential } = backend.signIn()
+  const state = logWithProfile()
+  const catalog = useCatalogStore()
+  const flush = () => retryPendingDrillMutations(state, credential, { force: true })
+  await apiAddDrill(state, sealRow)
+  catalog.isLoaded = false
+  backend.failNext('/fetch_catalog', 504)
+  await flush()
+  expect(state.pendingDrillMutations).toHaveLength(1)
+  await flush()
+  expect(state.pendingDrillMutations).toEqual([])
+
+  catalog.$reset()
+  await catalog.hydrateFromCacheAsync()
+  expect(heldSealRow().desc).toBe('Seal row')
+})

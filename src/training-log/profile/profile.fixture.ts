@@ -16,6 +16,7 @@ export function logWithProfile(): TrainingLogState {
   ]
   catalog.drillGroups = [buildTestDrillGroup()]
   catalog.equipmentCatalog = testEquipmentCatalog
+  catalog.isLoaded = true
   const state = createTrainingLogState()
   const home = normalizeEquipmentProfile({
     id: 'home',
