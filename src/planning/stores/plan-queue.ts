@@ -61,7 +61,7 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
     try {
       const fileReply = await rules.send(entry, credential)
       // Were the disk to hold the plan as unsent with nothing queued, another tab would take it for deleted.
-      if (fileReply && bringsPlan(entry)) await saveReplica?.()
+      if (fileReply && bringsPlan(entry) && (await saveReplica?.()) === false) return
       if (!fileReply || !isStillQueued()) return
       fileReply()
       const cleared = clearEntry()

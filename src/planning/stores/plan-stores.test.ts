@@ -93,6 +93,17 @@ describe('programs', () => {
     })
   })
 
+  test('a new program stays queued until the diary with it is on the disk', async () => {
+    const store = useProgramsStore()
+    const { id } = store.createProgram(newProgram()).program
+    const created = buildCreatedProgram(id, newProgram(), now)
+    await answerWith(created, created)
+    await store.retryPendingMutations('token', { saveReplica: async () => false })
+    expect(store.pendingMutations).toHaveLength(1)
+    await store.retryPendingMutations('token', { ...force, saveReplica: async () => true })
+    expect(store.pendingMutations).toEqual([])
+  })
+
   test.each([
     [401, true],
     [429, true],
