@@ -1,5 +1,6 @@
 import { availableParallelism } from 'node:os'
 import { defineConfig } from 'vitest/config'
+import { BaseSequencer, type TestSpecification } from 'vitest/node'
 
 const pureRules = [
   'src/{domain,locales}/**/*.test.ts',
@@ -7,8 +8,18 @@ const pureRules = [
   '{server,catalogue,scripts,tests/planning,tests/simulation}/**/*.test.ts',
 ]
 
+/** The simulated lives take longest. Begun among the last files, they would end long after all the others. */
+class SimulationFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]) {
+    const isSimulation = ({ moduleId }: TestSpecification) => moduleId.endsWith('/simulation.test.ts')
+    const sorted = await super.sort(files)
+    return [...sorted.filter(isSimulation), ...sorted.filter((file) => !isSimulation(file))]
+  }
+}
+
 export default defineConfig({
   test: {
+    sequence: { sequencer: SimulationFirst },
     // A worker that is alone runs all its files in one window, where they trip over each other.
     maxWorkers: Math.max(2, availableParallelism() - 1),
     projects: [
