@@ -103,6 +103,20 @@ test('a failed write raises no signal, and undoes a queueing or a clearing', asy
   expect(await journal.persist()).toBe(true)
 })
 
+test('what one tab could not remove and another then did stays away', async () => {
+  const open = () =>
+    createQueueJournal<Entry>({ key, entries: shallowRef([]), subjectOf: (queued) => queued.clientMutationId })
+  const [first, second] = [open(), open()]
+  await first.enqueue([entry('a')])
+  await second.hydrate()
+  const recover = failLargeCache('put')
+  expect(await first.clear(named('a'))).toBe(false)
+  recover()
+  await second.clear(named('a'))
+  await first.enqueue([...first.entries.value, entry('b')])
+  expect(await stored()).toEqual([entry('b')])
+})
+
 test('a change that is stored after it was given up and taken back changes nothing', async () => {
   const journal = createQueueJournal<Entry>({
     key,

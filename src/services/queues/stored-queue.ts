@@ -53,7 +53,7 @@ export const damagedQueueKeyPrefix = 'damaged-queue:'
 interface StoredView {
   /** The content of the entries as this tab last read or wrote them; only those are its to remove. */
   seen: Set<string>
-  /** What this tab could not store. A write that was given up, since the storage hung, may yet have got there. */
+  /** What was in writes that this tab gave up, since the storage hung. They may yet have got there. */
   givenUp: Set<string>
   /** What such a write would have removed. If that is missing now, no other tab need have done it. */
   leftOut: Set<string>
@@ -132,19 +132,23 @@ export function createStoredQueue<Entry extends object>({
     const own = plainCopy(entries.value)
     writeCount += 1
     // Writes of one key run one after the other, so each finds what the one before it has seen.
+    let isGivenUp = false
     const write = updateLargeCacheEntry(
       key,
       (read) => new Map([...textsToPut(key, read, mergedWith(read, own, writingView)), ...companions]),
+      () => {
+        isGivenUp = true
+      },
     )
     lastWrite = write
     isLastWriteStored = false
     const isStored = await write
     const contents = own.map(queueEntryContent)
-    if (!isStored) {
+    if (isGivenUp) {
       for (const content of contents) writingView.givenUp.add(content)
       for (const content of writingView.seen) if (!contents.includes(content)) writingView.leftOut.add(content)
-      return false
     }
+    if (!isStored) return false
     writingView.seen = new Set(contents)
     writingView.leftOut.clear()
     if (lastWrite === write) isLastWriteStored = true
