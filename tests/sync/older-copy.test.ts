@@ -491,6 +491,27 @@ test('a tab that takes over the diary gives back what it has only read from the 
   expect(await gym.repetitionsOnServer(1)).toEqual([5])
 })
 
+test('a set goes back with the edit of a tab that never heard its answer', async () => {
+  const gym = await startGymWithFile()
+  const first = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  await first.train(1, { repetitions: 5 }, { repetitions: 6 })
+  const answer = gym.backend.holdNextAnswer('/add_exercise')
+  const sending = first.flushReplicaMutations()
+  await answer.arrived
+  const second = await gym.openTab()
+  await second.takeTurn()
+  answer.release()
+  await sending
+  await second.log.saveExercise('d1-1', { repetitions: 9 })
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncUntilSettled(second)
+  expect(second.diary()).toEqual(['d1: 9 6'])
+  expect(await gym.repetitionsOnServer(1)).toEqual([9, 6])
+})
+
 test('a request that left before the loss and arrives after it does not hide what the server has lost', async () => {
   const gym = await startGymWithFile()
   const app = await gym.openSynced()

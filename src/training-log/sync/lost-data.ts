@@ -35,11 +35,19 @@ function withUnsentEdits(queue: readonly PendingExerciseMutation[], set: LoggedS
   return edited
 }
 
+/**
+ * Whether the backend has had the set. An edit is only queued by itself once it has, though the answer that gave the set its
+ * revision may have gone to another tab, or to an app that died.
+ */
+function wasSent(queue: readonly PendingExerciseMutation[], { id, revision }: LoggedSet): boolean {
+  return Boolean(revision) || queue.some((entry) => entry.kind === 'save' && entry.exerciseId === id)
+}
+
 /** Without the sets that the backend has yet to see, which their queue sends, and without what it works out itself. */
 function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest {
   const { cardMetrics, guidedDrillPreload, v2Sets, muscleScoresV2, ...copy } = day
   const { pendingExerciseMutations: queue } = session.stores.trainingLog
-  const exercises = day.exercises.filter((set) => set.revision).map((set) => withUnsentEdits(queue, set))
+  const exercises = day.exercises.filter((set) => wasSent(queue, set)).map((set) => withUnsentEdits(queue, set))
   return {
     day: { ...copy, exercises },
     setIds: day.detailLoaded ? day.exercises.map((set) => set.id) : null,
