@@ -82,7 +82,7 @@ export async function retryPendingDayMutations(
   options: RetryOptions = {},
 ): Promise<void> {
   if (!credential) return
-  const { saveReplica } = options
+  const { saveReplica, maySend } = options
   const queue = queuesOf(state).days
   const isSameAccount = queue.captureOwner()
   // What another tab has sent or taken back must not be sent from here.
@@ -98,8 +98,11 @@ export async function retryPendingDayMutations(
       // Once the entry is confirmed, only the cache knows of the change until the next bundle.
       await saveReplica?.()
       if (!liveEntry()) return
-      const attempt = { state, credential, isSameAccount, isLive: () => liveEntry() !== undefined, saveReplica }
-      await send(attempt, entry).catch((error: unknown) => settleFailure(attempt, entry, error))
+      const isLive = () => liveEntry() !== undefined
+      const attempt = { state, credential, isSameAccount, isLive, saveReplica }
+      // What a refusal means depends on what else was done. A tab that has taken over knows that, and sends the entry anew.
+      const failed = { ...attempt, isLive: () => isLive() && maySend?.() !== false }
+      await send(attempt, entry).catch((error: unknown) => settleFailure(failed, entry, error))
     },
   })
 }
