@@ -1,8 +1,10 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { nextTick } from 'vue'
+import { ApiClient } from '@/services/api/api-client'
 import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
+import { hydrateLocalAppState } from '@/training-log/sync/local-app-state'
 import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
-import { programPayload, savedWorkout, setPayload } from '../backend/training.fixture'
+import { dayPayload, programPayload, savedWorkout, setPayload, templateStart } from '../backend/training.fixture'
 import { type App, newPhone, openWithWorkout, startGym, syncUntilSettled } from './device.fixture'
 
 test('two tabs that log at the same time lose no entry', async () => {
@@ -87,6 +89,16 @@ test('an exercise that was made and sent in another tab is there without a netwo
   expect(labels).toEqual(['Seal row', 'Board press'])
 })
 
+test('a start that is tried again shows the exercise that another tab has made meanwhile', async () => {
+  const { gym, app: first } = await openWithWorkout(1)
+  const second = await gym.openTab()
+  await second.log.addNewDrill(ownDrillDraft)
+  await syncUntilSettled(second)
+  gym.setOnline(false)
+  await hydrateLocalAppState(first)
+  expect(first.stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Seal row')
+})
+
 test('an unsent exercise that another tab has renamed and sent keeps its new name', async () => {
   const { app: first, gym } = await openWithWorkout(1)
   await first.log.addNewDrill(ownDrillDraft)
@@ -140,6 +152,31 @@ test('a plan that another tab has sent stays, and one that it has deleted unsent
   await second.stores.sessionTemplateStore.ensureQueueStored()
   await first.takeTurn()
   expect(plansShown()).toEqual(['p1', 't1'])
+})
+
+test('a workout keeps its plan when the tab that the lifter has left hears of another draft', async () => {
+  const gym = await startGym()
+  const first = await gym.openSynced()
+  first.stores.sessionTemplateStore.createTemplate({ ...savedWorkout, templateId: savedWorkout.id })
+  await syncUntilSettled(first)
+  await gym.trainElsewhere(1)
+  first.log.queuePendingTemplateDayCreate(dayPayload(2), templateStart(2))
+  const answer = gym.backend.holdNextAnswer('/start_session_template')
+  const sending = first.flushReplicaMutations()
+  await answer.arrived
+  const second = await gym.openTab()
+  await second.takeTurn()
+  await second.log.addExercise(setPayload(2, 1, { repetitions: 5 }))
+  answer.release()
+  await sending.catch(() => {})
+
+  await syncUntilSettled(second)
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd2')
+  for (const held of [day, second.log.getDayById('d2')])
+    expect(held).toMatchObject({
+      activeTemplateSession: { templateId: savedWorkout.id },
+      exercises: [{ repetitions: 5 }],
+    })
 })
 
 type Tab = Pick<App, 'log' | 'flushReplicaMutations'>

@@ -40,9 +40,11 @@ export async function hydrateLeadingState(session: ReplicaSession): Promise<void
 
   // Only from here: clearing another account's data crosses a boundary itself.
   const isSameGeneration = captureAccountGeneration()
+  // A start that failed has left its exercises. Another tab may have stored new ones by the time of the next try.
+  const rereadExercises = async () => stores.catalogStore.isLoaded && stores.catalogStore.rereadCatalogCache()
   const hydrateRecords = () =>
     Promise.all([hydrateCachedTrainingState(stores, cache), restoreTypedRecords(isSameGeneration)])
-  for (const hydrate of [hydrateRecords, () => hydratePendingMutationQueues(stores)]) {
+  for (const hydrate of [rereadExercises, hydrateRecords, () => hydratePendingMutationQueues(stores)]) {
     if (isSameUser()) await hydrate()
     if (!isSameUser() || !isSameGeneration()) return
   }
