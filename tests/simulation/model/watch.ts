@@ -35,6 +35,20 @@ function isAheadOfDisk({ disk }: Device, root: Root): boolean {
   })
 }
 
+/**
+ * While the storage is full, a tab can't take over the diary. So it may go on showing a workout that another tab has since
+ * cleared away as empty. With a set logged there, that starts again as a free workout: its plan is gone.
+ */
+function excusePlanClearedUnheard({ disk }: Device, { replica }: Root, entries: readonly Entry[]): void {
+  if (replica.cache.keeper.isKeeper()) return
+  const isStored = (dayId: string) =>
+    disk.records.has(`training-day:${dayId}`) || boundDays(disk).includes(`"${dayId}"`)
+  const cleared = replica.stores.trainingLog.days.filter(({ dayId, revision }) => revision && !isStored(dayId))
+  for (const entry of entries) {
+    if (cleared.some(({ dayId }) => entry.key === `kind of ${dayId}`)) entry.isPossibleOnly = true
+  }
+}
+
 const aheadOfDisk = new WeakMap<Root, Entry[]>()
 
 /**
@@ -43,6 +57,7 @@ const aheadOfDisk = new WeakMap<Root, Entry[]>()
  */
 export function followChanges(world: World, device: Device, root: Root, entries: readonly Entry[]): void {
   for (const entry of entries) entry.run = device.run
+  excusePlanClearedUnheard(device, root, entries)
   world.unsent.set(device, [...(world.unsent.get(device) ?? []), ...entries])
   if (!isAheadOfDisk(device, root)) return
   for (const entry of entries) entry.mayHide = true
