@@ -156,7 +156,8 @@ function saveMerged(change: Change, input: RestoreInput, known: StoredDay | unde
   const fields = known ? mergeParts(copy, heldFrom, known) : copy
   const exercises = mergeSets(change, input, fields.day, known?.day.revision ?? 0)
   const merged = openIfInUse({ ...fields.day, exercises }, change.nowMs)
-  const day = { ...merged, ...timingAfter(change, merged, merged.lastActivityAt) }
+  // The times of a summary come from sets that only another device may give back.
+  const day = { ...merged, ...(input.setIds && timingAfter(change, merged, merged.lastActivityAt)) }
   const state = exercises.length > 0 ? 'kept' : fields.state
   if (state === 'kept') clearOtherDraft(change, day)
   const base = known ?? { ...fields, day: saveDay(change, null, fields) }

@@ -16,7 +16,7 @@ export interface RestoreDayRequest extends ClientMutation {
   setIds: string[] | null
   /** More than its notes and the like has been changed since its revision, and the backend has yet to hear so. */
   isChanged: boolean
-  /** When its program's session was completed. */
+  /** When its program's session was completed. Null for a summary: the program goes on by the workout's sets. */
   programSessionCompletedAt: string | null
 }
 

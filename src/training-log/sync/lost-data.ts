@@ -54,7 +54,7 @@ function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest
     isChanged: session.stores.trainingLog.pendingDayMutations.some(
       (entry) => entry.dayId === day.dayId && !(entry.kind === 'update' && isContentOnlyUpdate(entry.payload)),
     ),
-    programSessionCompletedAt: day.activeProgramSession?.completedAt ?? null,
+    programSessionCompletedAt: (day.detailLoaded && day.activeProgramSession?.completedAt) || null,
   }
 }
 
@@ -89,11 +89,11 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
   requireCurrent()
   if (!isQueued) throw new Error('The acknowledged sets could not be queued again')
 
-  const changed = log.days.filter(({ dayId, revision, detailLoaded }) => {
+  const changed = log.days.filter(({ dayId, revision }) => {
     if (findDayMutation(log.pendingDayMutations, dayId, 'create')) return false
     // After a kill, the revision of a day that is being changed may be from before the backend's last answer.
     const isInChange = hasUnsentChangesOfDay(dayId, log.pendingDayMutations, log.pendingExerciseMutations)
-    return isInChange || (detailLoaded && (revision > lostSince || revision <= 1))
+    return isInChange || revision > lostSince || revision <= 1
   })
   const returned: TrainingDay[] = []
   startDataReturn()
