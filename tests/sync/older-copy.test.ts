@@ -444,20 +444,20 @@ test('an edit that is still unsent when the server goes back outlives the copy o
   expect(await gym.repetitionsOnServer(1)).toEqual([7])
 })
 
+async function finishProgramWorkout(credential: string) {
+  await ApiClient.startProgramSession(credential, programStart(1, 'A'))
+  await ApiClient.addExercise(credential, setPayload(1, 1, { sourceExerciseInstanceId: 'program:p1:p1_A:0' }))
+  const session = { programId: 'p1', sessionId: 'p1_A' }
+  await ApiClient.completeProgramSession(credential, { dayId: 'd1', ...session, completedAt: at(1, 5) })
+}
+
 test('a later note on a finished program workout counts, also when a phone without it comes first', async () => {
   const gym = await startGymWithFile()
   const { credential } = gym.lifter
   const [here, there] = [newPhone(), newPhone()]
   await ApiClient.createProgram(credential, programPayload)
   const setBack = gym.backend.backUp()
-  await ApiClient.startProgramSession(credential, programStart(1, 'A'))
-  await ApiClient.addExercise(credential, setPayload(1, 1))
-  await ApiClient.completeProgramSession(credential, {
-    dayId: 'd1',
-    programId: 'p1',
-    sessionId: 'p1_A',
-    completedAt: at(1, 5),
-  })
+  await finishProgramWorkout(credential)
   await (await gym.openSynced(here)).kill()
   const app = await gym.openSynced(there)
   app.log.apiUpdateDay({ dayId: 'd1', note: 'Strong' })
@@ -610,14 +610,37 @@ test('signing out first gives the server back what it has lost, and asks when it
   setBack()
   const { logout, cancelLogout, unsentCount } = useGuardedLogout(app)
   gym.backend.loseNextRequest('/restore_records')
-  expect(await app.sync()).not.toBe('synced')
-  gym.backend.loseNextRequest('/restore_records')
   await logout()
   expect(unsentCount.value).toBe(2)
   cancelLogout()
   await logout()
   expect([unsentCount.value, app.log.days]).toEqual([0, []])
   expect([await gym.repetitionsOnServer(1), await gym.repetitionsOnServer(2)]).toEqual([[5], [6]])
+})
+
+test('a phone that has yet to download the sets of a workout gives back its note, and another the rest', async () => {
+  const gym = await startGymWithFile()
+  const { credential } = gym.lifter
+  await ApiClient.createProgram(credential, programPayload)
+  const setBack = gym.backend.backUp()
+  await finishProgramWorkout(credential)
+  const there = newPhone()
+  await (await gym.openSynced(there)).kill()
+  gym.backend.send('PUT', '/update_day', credential, { dayId: 'd1', note: 'Strong' })
+  const { day: lost } = await ApiClient.fetchDay(credential, 'd1')
+  const here = await gym.open(newPhone())
+  await here.synchronizeClientReplica()
+  expect(here.log.days).toMatchObject([{ detailLoaded: false }])
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncUntilSettled(here)
+  await here.kill()
+  const { stores } = await gym.openSynced(there)
+  const { note, startedAt, activeProgramSession } = lost
+  expect((await ApiClient.fetchDay(credential, 'd1')).day).toMatchObject({ note, startedAt, activeProgramSession })
+  expect(await gym.repetitionsOnServer(1)).toHaveLength(1)
+  expect(stores.programStore.exerciseStatesByProgramId.p1).toMatchObject([{ lastWeight: 100 }, {}])
 })
 
 test('signing out in one tab gives back what only another has heard that the server has lost', async () => {

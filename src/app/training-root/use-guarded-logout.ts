@@ -5,7 +5,7 @@ import { countStoredChanges } from '@/training-log/cache/account-wipe'
 import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
 import type { DeviceReplica } from '@/training-log/sync/device-replica'
 
-/** Signing out deletes the device's data, so it first tries to send what is unsent, and then asks. */
+/** Signing out deletes the device's data, so it first tries to send what the backend lacks, and then asks. */
 export function useGuardedLogout(replica: DeviceReplica) {
   const isSigningOut = ref(false)
   /** How many unsent changes the dialog asks about; 0 while it is closed. */
@@ -36,8 +36,8 @@ export function useGuardedLogout(replica: DeviceReplica) {
   function logout(): Promise<void> {
     return exclusively(async () => {
       const isCurrent = replica.captureAccount()
-      // Only the other tab may have heard that the backend has lost what is about to go here.
-      await (replica.cache.keeper.hasTakenOver() ? synchronize() : sendUnsent())
+      // The backend may have lost what is about to go here, and says so only when it is asked.
+      await synchronize()
       if (isCurrent() && countUnsent() === 0) {
         // What another tab has queued is stored, but not in this tab's memory.
         await hydratePendingMutationQueues(replica.stores)

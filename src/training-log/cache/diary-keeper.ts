@@ -34,8 +34,6 @@ export function createDiaryKeeper() {
     },
     /** Leaves the diary to the tab that is in use, which then reads anew what lies on the disk. */
     passTurnOn: () => removeLocalCacheValue(keeperKey),
-    /** Another tab has had the turn since this one began, and may have heard more from the backend. */
-    hasTakenOver: () => turn > 1,
     isTurnFree: () => readLocalCacheValue(keeperKey) === null,
     /** Call before a wait; the test it gives tells afterwards whether this tab has had the turn all the time. */
     captureTurn(): () => boolean {
