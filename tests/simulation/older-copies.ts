@@ -3,9 +3,12 @@ import { accountOf, diaryOnDevice } from './model/diary'
 import type { Entry } from './model/notebook'
 import type { Device } from './world/device'
 import { type AccountId, accountIds } from './world/server'
+import type { World } from './world/world'
 
 /** The app does so every half minute. */
 const synchronisingMs = 40_000
+/** An answer from before a loss may be on its way for so long. */
+const answeringMs = 3000
 
 /** Whether a device can give back a record such as "set s12". Of some workouts it may only have the summary yet. */
 function holds({ browser, openApp, disk }: Device, accountId: AccountId, key: string): boolean {
@@ -31,6 +34,26 @@ function shows(
   const isInFront = device.tabs[0] === device
   if (!root || !isInFront || accountOf(root) !== accountId || nowMs < deliveredAtMs + synchronisingMs) return false
   return diaryOnDevice(root).get(key) === value
+}
+
+/** After a sign-out, a device can't give back what it held. One that has heard of the loss does so first. */
+export function forgetWhatIsDeleted({ notebooks }: World, devices: readonly Device[]): void {
+  for (const { name, disk, network } of devices) {
+    for (const id of accountIds) notebooks[id].loseHeldBy(name, disk.lastClearedMs, network.heardOfLossMs)
+  }
+}
+
+/**
+ * The app asks the server before it signs out. It can't without a network or a sign-in, nor promise it while a try from a
+ * time of trouble is still under way.
+ */
+export function askBeforeSignOut(world: World, { browser, disk, network, tabs }: Device): void {
+  forgetWhatIsDeleted(world, tabs)
+  const nowMs = world.clock.now()
+  const troubledUntilMs = Math.max(network.trouble.untilMs, disk.trouble.untilMs, disk.lastFailureMs)
+  const isCalm = nowMs > Math.max(troubledUntilMs, world.server.downUntilMs()) + synchronisingMs
+  if (!isCalm || !network.isOnline || browser.provider.userId === null) return
+  network.heardOfLossMs = Math.max(network.heardOfLossMs, nowMs - answeringMs)
 }
 
 const copyServerData: Fault = ({ server, tell }) => {

@@ -3,6 +3,7 @@ import type { Dice } from '../dice'
 import { accountOf, diaryOnDevice } from '../model/diary'
 import type { Change } from '../model/notebook'
 import { followChanges, requireOwnChangesShown } from '../model/watch'
+import { askBeforeSignOut } from '../older-copies'
 import type { Device } from '../world/device'
 import { Violation, type World } from '../world/world'
 import type { ChooseDeed } from './deed'
@@ -115,6 +116,7 @@ export async function signOut(world: World, device: Device, givesUpChanges: bool
   if (!root) return
   world.tell(`${device.name}: ${accountOf(root)} signs out`)
   const { run } = device
+  askBeforeSignOut(world, device)
   await outcomeOf(world, device, root.signOut.logout)
   // The app may die with the very task that asks the question.
   if (device.run !== run) return

@@ -51,6 +51,12 @@ const keptByEdit = /^(set|exercise|measurement|program|template|setting|note of)
 /** What a workout starts with, and only a deed changes. The facts that stand in neither list follow from others. */
 const keptSinceStart = /^(state|note|own weight|supersets) of /
 
+/**
+ * A device knows one revision of a whole workout. So where the server had lost only the note, and is set back once more,
+ * what another device did in the workout meanwhile passes for a later state of the note too.
+ */
+const isNoteLostBefore = (key: string, { wasMissing }: Entry) => wasMissing === true && key.startsWith('note of ')
+
 /** A workout starts with these, so they don't tell that somebody's change has arrived. */
 const asMadeByApp = ['open', 'none']
 
@@ -110,7 +116,8 @@ export function createNotebook(clock: Clock) {
         const { deliveredAtMs = Infinity } = entry
         const isInCopy = deliveredAtMs <= copiedAtMs && !entry.wasMissing
         const makesRecord = index === 0 && madeByDeeds.test(key)
-        const isLastState = index === entries.length - 1 && keptByEdit.test(key) && entry.value !== undefined
+        const isKeptByEdit = keptByEdit.test(key) && !isNoteLostBefore(key, entry)
+        const isLastState = index === entries.length - 1 && isKeptByEdit && entry.value !== undefined
         const holders = [...(makesRecord ? holdersOf(key) : []), ...(isLastState ? showersOf(entry) : [])]
         entry.isLost ||= !isInCopy && holders.length === 0
         if (!isInCopy) entry.onlyHeldBy = holders
@@ -120,7 +127,6 @@ export function createNotebook(clock: Clock) {
     }
   }
 
-  /** After a sign-out, a device can't give back what it held. One that knew of the loss does so first. */
   function loseHeldBy(device: string, signedOutAtMs: number, heardOfLossAtMs: number): void {
     const hasKnown = lostAtMs < heardOfLossAtMs && heardOfLossAtMs < signedOutAtMs
     if (signedOutAtMs < lostAtMs || hasKnown) return

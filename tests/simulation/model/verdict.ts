@@ -1,5 +1,6 @@
 import type { Root } from '../app/app-entry'
 import { pickUp } from '../deeds/using-the-app'
+import { forgetWhatIsDeleted } from '../older-copies'
 import type { Device } from '../world/device'
 import { accountIds } from '../world/server'
 import { requireNone, Violation, type World } from '../world/world'
@@ -69,9 +70,8 @@ export async function judgeLife(world: World, devices: readonly Device[]): Promi
     const inMemory = replica.countPendingEntries() > 0 ? [JSON.stringify(replica.pendingCounts.value)] : []
     requireNone(`${device.name} still has queued`, [...inMemory, ...storedQueues(device)])
   }
+  forgetWhatIsDeleted(world, devices)
   for (const id of accountIds) {
-    for (const { name, disk, network } of devices)
-      world.notebooks[id].loseHeldBy(name, disk.lastClearedMs, network.heardOfLossMs)
     const objections = world.notebooks[id].objections(diaryOnServer(world.server, id))
     requireNone('On the server', objections)
   }

@@ -39,7 +39,7 @@ export function createNetwork({ clock, server, trace }: Surroundings, dice: () =
     isOnline: true,
     /** Until then, every request has this chance to meet one of these faults. */
     trouble: { untilMs: 0, share: 0, faults: [] as readonly NetworkFault[] },
-    /** When the server last refused a request because it was set back. */
+    /** When the server last refused a request because it was set back, or would have. */
     heardOfLossMs: 0,
   }
   const latencyMs = () => dice().between(10, dice().chance(0.1) ? 1500 : 150)

@@ -66,6 +66,7 @@ export function startServer(clock: Clock) {
   return {
     call,
     answer,
+    downUntilMs: () => downUntilMs,
     idTokenOf: (accountId: AccountId) => backend.identity.tokens.issueIdToken(identityOf(accountId), clock.now()),
     /** It comes back with nothing but its file. */
     restart(downMs: number): void {
