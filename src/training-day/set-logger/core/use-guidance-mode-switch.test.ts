@@ -38,12 +38,13 @@ function start(mode: TrainingMode, drafts: SetLoggerDraft[] = []) {
   return { world, controller, ...modeSwitch }
 }
 
-test("suggestions replace the lifter's drafts, with the larger count, one request at a time", async () => {
-  const { controller, request } = start('free', [testDraft('a')])
+test('suggestions follow the sets that are begun, up to the larger count, one request at a time', async () => {
+  const begun = testDraft('b', { weight: 80 })
+  const { controller, request } = start('free', [testDraft('a'), begun])
   const first = request('suggested')
   controller.setGuidanceEnabled(true)
   expect([await request('suggested'), await first]).toEqual([false, true])
-  expect(controller.getState()).toMatchObject({ drafts: [], workSetCountOverride: 5 })
+  expect(controller.getState()).toMatchObject({ drafts: [begun], workSetCountOverride: 5 })
 })
 
 test('typing while the mode is saved calls the replacement off', async () => {

@@ -18,7 +18,7 @@ export interface GuidanceModeSwitchDeps {
     get(mode: TrainingMode): number | null
     set(mode: TrainingMode, count: number): boolean
   }
-  /** Suggestions have taken the place of the lifter's drafts. */
+  /** Suggestions have taken the place of the lifter's plan. */
   onReplaced(): void
 }
 
@@ -63,7 +63,7 @@ export function useGuidanceModeSwitch(deps: GuidanceModeSwitchDeps) {
     const { drafts } = controller.getState()
     const suggestedCount = workSetCount?.get('suggested') ?? null
     const count = largestPositiveCount(carriedCount, suggestedCount) ?? suggestedCount
-    // What was typed while the mode was being saved is not the plan that the lifter agreed to give up.
+    // Who goes on entering sets while the mode is being saved keeps the plan.
     const isReplaced = await switchTo(
       'suggested',
       () =>

@@ -64,7 +64,7 @@ export function isWarmupDraft(draft: SetLoggerDraft): boolean {
   return draft.suggestionKind === 'warmup' || draft.values.rir === warmupRir
 }
 
-/** The drafts that a switch to suggestions would throw away. */
+/** The drafts that are the lifter's own plan, and not only an opened suggestion. */
 export function countUserDrafts(drafts: readonly SetLoggerDraft[]): number {
   return drafts.filter((draft) => draft.suggestionKind === 'manual' || draft.confirmedFields.size > 0).length
 }

@@ -6,8 +6,6 @@ import { draftHasInput } from './draft-values'
 
 const workNumberOf = (draft: SetLoggerDraft) => (draft.suggestionKind === 'work' ? (draft.suggestionOrdinal ?? 0) : 0)
 
-const nothingUnregistered = () => ({ drafts: [], requiredRirFlow: null, hiddenWarmupSuggestionIds: [] })
-
 /** The controller's operations on which sets are suggested. Those that answer true or false say whether it was stored. */
 export function createPlanOperations(store: DraftStore) {
   return {
@@ -21,11 +19,23 @@ export function createPlanOperations(store: DraftStore) {
     },
 
     clearUnregistered(): void {
-      store.commit({ ...nothingUnregistered(), workSetCountOverride: null, suggestionsEnabled: false })
+      store.commit({
+        drafts: [],
+        requiredRirFlow: null,
+        hiddenWarmupSuggestionIds: [],
+        workSetCountOverride: null,
+        suggestionsEnabled: false,
+      })
     },
 
+    /** A set that the lifter has begun stays, and the suggestions go on after it. */
     replaceUnregisteredWithSuggestions(workSetCountOverride: number | null = null): boolean {
-      return store.commitIfStored({ ...nothingUnregistered(), workSetCountOverride, suggestionsEnabled: true })
+      return store.commitIfStored({
+        ...store.without((draft) => !draftHasInput(draft)),
+        hiddenWarmupSuggestionIds: [],
+        workSetCountOverride,
+        suggestionsEnabled: true,
+      })
     },
 
     /** One work set fewer: the drafts of the later sets move up. */
