@@ -49,6 +49,8 @@ export interface ProgramWizardAnswers {
   /** Main slots that are switched off, such as "A:0". */
   hiddenExerciseSectionKeys: string[]
   preview: GeneratedProgram | null
+  /** The user has changed the preview, so other locations no longer ask for a new one. */
+  previewTouched: boolean
 }
 
 export interface ProgramWizardDraft extends ProgramWizardAnswers {
@@ -72,6 +74,7 @@ export function createProgramWizardDraft(): ProgramWizardAnswers {
     durationTouched: false,
     hiddenExerciseSectionKeys: [],
     preview: null,
+    previewTouched: false,
   }
 }
 

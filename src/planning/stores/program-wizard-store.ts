@@ -107,7 +107,7 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
       session.sessionKey === sessionKey ? plainCopy(edit(session)) : session,
     )
     const calibrationRequired = programNeedsCalibration({ sessions }, draft.hiddenExerciseSectionKeys)
-    draft.preview = { ...preview, sessions, calibrationRequired }
+    Object.assign(draft, { preview: { ...preview, sessions, calibrationRequired }, previewTouched: true })
     kept.noteChange()
   }
 

@@ -76,13 +76,17 @@ export function withSlotChoice(
   return { ...session, exercises: session.exercises.map((exercise) => (exercise === slot ? replacement : exercise)) }
 }
 
-/** What other training locations make of a draft. Exercises that stay lose the loads that the old equipment gave. */
+/**
+ * What other training locations make of a draft: a new one, unless the lifter wants to keep it or has changed it.
+ * Exercises that stay lose the loads that the old equipment gave.
+ */
 export function locationConsequences(
-  { preview }: Pick<ProgramWizardAnswers, 'preview'>,
+  { preview, previewTouched }: Pick<ProgramWizardAnswers, 'preview' | 'previewTouched'>,
   equipmentProfileIds: string[],
   keepsExercises: boolean,
 ): Partial<ProgramWizardAnswers> {
-  if (!preview || !keepsExercises) return { equipmentProfileIds, preview: null, hiddenExerciseSectionKeys: [] }
+  if (!preview || !(keepsExercises || previewTouched))
+    return { equipmentProfileIds, preview: null, hiddenExerciseSectionKeys: [] }
   const withoutLoad = (exercise: ProgramSessionExercise): ProgramSessionExercise => ({
     ...exercise,
     suggestedLoad: null,

@@ -61,9 +61,11 @@ test('exercises that stay for another location lose their loads, those of their 
     summary: '',
     sessions: [session],
   } as const
-  const draft = { preview: { ...preview, sessions: [session] } }
+  const draft = { preview: { ...preview, sessions: [session] }, previewTouched: false }
   const kept = locationConsequences(draft, ['home'], true).preview?.sessions[0]?.exercises ?? []
   expect(idsOf(kept)).toEqual([1, 4])
   expect([...kept, ...(kept[0]?.alternatives ?? [])].filter(({ suggestedLoad }) => suggestedLoad !== null)).toEqual([])
   expect(locationConsequences(draft, ['home'], false).preview).toBeNull()
+  const changed = { ...draft, previewTouched: true }
+  expect(locationConsequences(changed, ['home'], false)).toEqual(locationConsequences(draft, ['home'], true))
 })

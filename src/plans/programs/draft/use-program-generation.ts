@@ -110,7 +110,7 @@ export function useProgramGeneration() {
       }
       if (isStale()) return false
       if (!preview) throw new MessageError('session.programPreviewRequiresSync')
-      wizard.syncDraft({ preview, hiddenExerciseSectionKeys: [] })
+      wizard.syncDraft({ preview, previewTouched: false, hiddenExerciseSectionKeys: [] })
       return true
     } catch (cause) {
       if (!isStale())
