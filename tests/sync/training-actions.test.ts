@@ -68,6 +68,19 @@ test('a drill picked outside a workout becomes a favourite; for a past workout i
   expect(app.log.routeContext.drillId).toBe(bench)
 })
 
+test('after a move abroad a workout is dated there, also by the backend', async () => {
+  const app = await startApp()
+  vi.stubEnv('TZ', 'Asia/Tokyo')
+  vi.setSystemTime('2026-03-09T20:00:00Z')
+  onTestFinished(() => void vi.useRealTimers().unstubAllEnvs())
+  const dayId = await app.shell.createNewDay(app.request)
+  await app.shell.synchronizeClientReplica()
+  await app.logSet(dayId)
+  await app.shell.synchronizeClientReplica()
+  const { day } = await ApiClient.fetchDay(app.gym.lifter.credential, dayId)
+  expect([app.log.getDayById(dayId)?.date, day?.date]).toEqual(['2026-03-10', '2026-03-10'])
+})
+
 test.each([
   ['without sets is replaced', false, false, /^Switched to/, [dumbbellBench], dumbbellBench],
   ['with sets is continued', true, false, /^Next set:/, [dumbbellBench], dumbbellBench],

@@ -31,7 +31,9 @@ export async function whileSignedIn(step: () => Promise<unknown>): Promise<void>
 
 /** What a new day and the request that starts it on the backend have in common, and what only one of them has. */
 export function draftPlannedDay(options: PlannedStartOptions) {
-  const { registeredAt, date, ...entry } = newDayEntryNow(useTrainingLogStore().userProfile)
+  const log = useTrainingLogStore()
+  log.followDeviceTimeZone()
+  const { registeredAt, date, ...entry } = newDayEntryNow(log.userProfile)
   const excludedIds = new Set(options.excludedSourceExerciseInstanceIds)
   const shared = {
     ...entry,

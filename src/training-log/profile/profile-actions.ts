@@ -1,6 +1,7 @@
 import { bindToState } from '../store/bind-to-state'
 import type { TrainingLogState } from '../store/training-log-state'
 import { applyAuthoritativeUserProfile, applyLocalProfileOwnWeight, applyUserProfilePayload } from './apply-profile'
+import { followDeviceTimeZone } from './follow-time-zone'
 import { refreshTovrikReadinessPatternRequirements } from './readiness'
 import { buildUserProfilePayload, saveUserProfile } from './save-profile'
 import { reconcileRecommendationStartupManifest } from './startup-manifest'
@@ -15,6 +16,7 @@ export function createProfileActions(state: TrainingLogState) {
     refreshTovrikReadinessPatternRequirements,
     buildUserProfilePayload,
     saveUserProfile,
+    followDeviceTimeZone,
     updateEquipmentProfile,
     confirmEquipmentTypeReview,
   })

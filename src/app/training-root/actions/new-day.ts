@@ -26,6 +26,7 @@ export function createDay(
   log.deleteEmptyDays({ excludeDayIds: [dayId] }).catch((error: unknown) => {
     console.warn('[TrainingActions] cleanupKnownEmptySessionDays failed', error)
   })
+  if (!isHistorical) log.followDeviceTimeZone()
   const entry = isHistorical
     ? { entryMode: 'historical' as const, registeredAt: new Date().toISOString(), ...(startedAt && { startedAt }) }
     : newDayEntryNow(log.userProfile)
