@@ -41,6 +41,13 @@ describe('rounding', () => {
     ['the body alone', bodyOnly, 90, 'up', 70],
     ['a plate on a belt', belt, 81, 'nearest', 80],
     ['a plate-loaded machine', on('plate_loaded_machine'), 41, 'nearest', 40],
+    [
+      'the same for who counts in pounds',
+      { ...on('plate_loaded_machine'), preferredWeightUnit: 'lb' },
+      41,
+      'nearest',
+      40,
+    ],
     ['a machine without a setup', on('machine'), 40, 'nearest', null],
     ['no load', bar, 0, 'up', null],
   ] as const)('%s', (_, context, load, mode, expected) => {

@@ -11,7 +11,7 @@ import {
   plateLoadingModeFor,
   setupUnit,
 } from '../load-settings'
-import { isSingleEnded, listAvailablePlates, loadingEndCount } from '../plates/available-plates'
+import { isSingleEnded, listAvailablePlates, loadingEndCount, plateUnitAt } from '../plates/available-plates'
 import { fewPlateSums, limitedPairLoads, limitedSingleLoads, unlimitedPlateProgressions } from '../plates/plate-sums'
 import { kgOrZero } from '../plates/plate-weights'
 import { resolveLoadSetup } from '../setup-resolution'
@@ -70,7 +70,7 @@ function buildSetupLadders(equipmentKey: string, context: LoadContext, quickChoi
     equipmentCatalog,
   })
   const setup = resolved && isUsable(resolved, load) ? resolved : null
-  const unit = setupUnit(setup) ?? preferredUnit
+  const unit = setupUnit(setup) ?? plateUnitAt(settings, preferredUnit)
 
   const built = laddersBuiltFor(settings, equipmentCatalog)
   const cacheKey = `${equipmentKey} ${setup?.id ?? ''} ${unit} ${quickChoices}`

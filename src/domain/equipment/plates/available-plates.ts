@@ -1,5 +1,5 @@
 import type { PlateLoadingGeometry, PlateLoadingMeta } from '@/domain/catalog/equipment-catalog'
-import type { LoadValue } from '@/domain/units/load-value'
+import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import { type MaybeSettings, plateLoadingModeFor } from '../load-settings'
 import { microUnitsPerKg, toMicroKg } from './plate-weights'
 
@@ -35,6 +35,12 @@ export function listAvailablePlates(singleEnded: boolean, settings: MaybeSetting
     plates.set(microKg, availablePlate(microKg, weight, null))
   }
   return [...plates.values()].sort((first, second) => second.weightKg - first.weightKg)
+}
+
+/** Equipment without a bar takes the plates that there are: those in the wanted unit or, without any, the others. */
+export function plateUnitAt(settings: MaybeSettings, wanted: WeightUnit): WeightUnit {
+  const units = listAvailablePlates(true, settings).map(({ markedWeight }) => markedWeight.unit)
+  return units.includes(wanted) ? wanted : (units[0] ?? wanted)
 }
 
 export function listPlatesForLoading(

@@ -8,6 +8,7 @@ import {
   listAvailablePlates,
   listPlatesForLoading,
   loadingEndCount,
+  plateUnitAt,
 } from './available-plates'
 import { searchPlateCombinations } from './plate-search'
 import { kgOrZero, microUnitsPerKg, ticksPerMicroKg } from './plate-weights'
@@ -64,7 +65,7 @@ export function solvePlateCombinations({
   const singleEnded = isSingleEnded(geometry)
   return solvePlateLoad(
     targetWeightKg,
-    listAvailablePlates(singleEnded, restrictPlatesToUnit(settings, weightUnit)),
+    listAvailablePlates(singleEnded, restrictPlatesToUnit(settings, weightUnit && plateUnitAt(settings, weightUnit))),
     singleEnded,
   )
 }

@@ -35,5 +35,7 @@ test("every plate is offered, with its count and its weight in the user's unit",
 test('a plate-loaded machine has its own guide, and a missing bar none', () => {
   const guide = buildMachinePlateGuide({ ...input, equipmentKey: 'plate_loaded_machine', referenceWeight: 140 })
   expect(guide).toMatchObject({ combinationLabel: '25 + 25 + 20 kg', id: '25000-0:2|20000-1:1', plateCountPerEnd: 3 })
+  const inPounds = { ...input, equipmentKey: 'plate_loaded_machine', referenceWeight: 88.18, weightUnit: 'lb' } as const
+  expect(buildMachinePlateGuide(inPounds)).toMatchObject({ combinationLabel: '20 kg' })
   expect([buildMachinePlateGuide(input), buildPlateGuide({ ...input, bar: null })]).toEqual([null, null])
 })

@@ -187,12 +187,13 @@ function machineCombinationOf(
   const numbers = combination.plates.flatMap(({ markedWeight, countPerEnd }) =>
     Array.from({ length: countPerEnd }, () => formatNumber(markedWeight.value, wording.locale)),
   )
+  const unit = combination.plates[0]?.markedWeight.unit ?? wording.weightUnit
   return {
     id: combinationIdOf(plates),
     plateVisualAsset,
     singleEnded: combination.singleEnded,
     plateLabel: plateLabelOf(combination, wording),
-    combinationLabel: `${numbers.join(' + ') || '0'} ${weightUnitLabel(wording.weightUnit)}`,
+    combinationLabel: `${numbers.join(' + ') || '0'} ${weightUnitLabel(unit)}`,
     plateCountPerEnd: combination.plateCountPerEnd,
     plates,
   }

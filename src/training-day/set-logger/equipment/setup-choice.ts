@@ -9,6 +9,7 @@ import {
   type SelectableValuesLoadSetup,
   setupUnit,
 } from '@/domain/equipment/load-settings'
+import { plateUnitAt } from '@/domain/equipment/plates/available-plates'
 import { restrictPlatesToUnit, restrictSettingsToSetup, setupsForScope } from '@/domain/equipment/setup-resolution'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { chooseEquipmentLoadSetup } from '../core/choose-setup'
@@ -40,7 +41,9 @@ export interface DrillSetups {
   setupInUse: EquipmentLoadSetup | null
   /** The unit of loads when no setup has one. */
   fallbackUnit: WeightUnit
-  /** The settings with only the plates that the drill is loaded with. */
+  /** The unit of the plates that the drill is loaded with. */
+  plateUnit: WeightUnit
+  /** The settings with only those plates. */
   seededPlateSettings: EquipmentLoadSettings
 }
 
@@ -75,6 +78,7 @@ export function resolveDrillSetups(input: DrillSetupsInput): DrillSetups {
   const selectedBarSetup = selectedOf(barSetups, profileWeightUnit)
   const selectedSelectableSetup = selectedOf(selectableSetups, optionalLoadWeightUnit ?? profileWeightUnit)
   const fallbackUnit = (input.loadField === 'addonWeight' && optionalLoadWeightUnit) || profileWeightUnit
+  const plateUnit = setupUnit(selectedBarSetup) ?? plateUnitAt(settings, fallbackUnit)
   return {
     machineSetups,
     barSetups,
@@ -85,7 +89,8 @@ export function resolveDrillSetups(input: DrillSetupsInput): DrillSetups {
     selectedSelectableSetup,
     setupInUse: selectedMachineSetup ?? selectedBarSetup ?? selectedSelectableSetup,
     fallbackUnit,
-    seededPlateSettings: restrictPlatesToUnit(settings, setupUnit(selectedBarSetup) ?? fallbackUnit) ?? settings,
+    plateUnit,
+    seededPlateSettings: restrictPlatesToUnit(settings, plateUnit) ?? settings,
   }
 }
 

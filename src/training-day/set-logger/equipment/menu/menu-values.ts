@@ -46,7 +46,7 @@ export function resolveMenuValues(input: MenuValuesInput) {
     ),
     menuPresets:
       menuSetupKind === 'selectable_values' ? selectablePresetsInUnit(menuEquipmentKey, menuWeightUnit, catalog) : [],
-    plateUnit: input.isMenuOpen ? menuWeightUnit : (setupUnit(menuBarSetup) ?? setups.fallbackUnit),
+    plateUnit: input.isMenuOpen ? menuWeightUnit : (setupUnit(menuBarSetup) ?? setups.plateUnit),
     showsPlateInventory: !bodyweightAddonMode && (setups.selectedBarSetup !== null || input.canOpenPlateGuide),
   }
 }
