@@ -4,6 +4,7 @@ import { templateExerciseFixture } from '@/domain/plans/plans.fixture'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { currentWording } from '@/services/i18n/translate'
 import { repetitionsTarget, startingTarget } from './conditioning-goals'
+import { withFollowingLoads } from './following-loads'
 import { toSavedExercise } from './saved-exercise'
 import { templateSummaryDetail } from './use-exercise-texts'
 import { type TouchFieldName, touchFieldId, useTemplateTouchNumericFields } from './use-template-touch-fields'
@@ -60,6 +61,23 @@ test('a step of the repetitions also ends the range that a logged workout has le
     repMin: null,
     repMax: null,
   })
+})
+
+test.each([
+  ['a barbell', { repMin: 3, repMax: 5 }, { mode: 'weight', baseLoadKg: null }, 60, 72],
+  ['an assistance', { repMin: 3, repMax: 5 }, { mode: 'assisted', baseLoadKg: 80 }, 20, 8],
+  ['more sets', { sets: 5 }, { mode: 'weight', baseLoadKg: null }, 60, undefined],
+  ['a belt', { repMin: 3, repMax: 5 }, { mode: 'bodyweight', baseLoadKg: 70 }, 80, undefined],
+] as const)('the load of %s follows the repetitions', (_, change, model, suggestedWeight, expected) => {
+  const exercise = templateExerciseFixture({ repMin: 8, repMax: 12, targetRir: 2, suggestedWeight })
+  const { suggestedWeight: followed } = withFollowingLoads(exercise, change, model)
+  expect(followed && Math.round(followed)).toBe(expected)
+})
+
+test('targets that an exercise gets for the first time leave its load as it is', () => {
+  const bare = templateExerciseFixture({ ...noStrengthTargets, suggestedWeight: 60 })
+  for (const change of [{ targetRir: 2 }, { repMin: 4, repMax: 6 }])
+    expect(withFollowingLoads(bare, change, { mode: 'weight', baseLoadKg: null })).toBe(change)
 })
 
 test.each([
