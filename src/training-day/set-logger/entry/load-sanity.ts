@@ -4,7 +4,7 @@ import { repetitionsText } from '@/domain/naming/counted-words'
 import type { AnomalyReview } from '@/domain/sets/logged-set'
 import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
 import { unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
-import { formatNumber } from '@/domain/units/number-format'
+import { formatWeight } from '@/domain/units/weight-format'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import { assessSetPlausibility, type CheckedCapacity } from '@/training-day/prescription/set-checks'
 import { formatRirLabel, rirEstimateRangeLabel } from '@/widgets/sets/rir-labels'
@@ -42,16 +42,23 @@ export function plausibilityInputOf(
   return isPositiveNumber(totalWeightKg) ? { totalWeightKg, repetitions, rir } : null
 }
 
-function farAboveCapacityNotice({ totalWeightKg, repetitions }: PlausibilityInput): LoadSanityNotice {
-  const weight = formatNumber(totalWeightKg, currentLocale.value)
-  const text = `${weight} kg × ${repetitionsText(repetitions, currentWording())}`
+function farAboveCapacityNotice(
+  { totalWeightKg, repetitions }: PlausibilityInput,
+  weightUnit: WeightUnit,
+): LoadSanityNotice {
+  const weight = formatWeight(totalWeightKg, weightUnit, currentLocale.value, { roundToQuarter: false })
+  const text = `${weight} × ${repetitionsText(repetitions, currentWording())}`
   return {
     id: 'far_above_capacity',
     parts: [{ text, strong: true }, { text: translate('drill.loadSanityFarAboveCapacityBody') }],
   }
 }
 
-export function loadSanityNotice(input: PlausibilityInput, capacity: CheckedCapacity): LoadSanityNotice | null {
+export function loadSanityNotice(
+  input: PlausibilityInput,
+  capacity: CheckedCapacity,
+  weightUnit: WeightUnit,
+): LoadSanityNotice | null {
   const { totalWeightKg, repetitions, rir } = input
   const { farAboveCapacity, rirEstimate, rirConsistency } = assessSetPlausibility(
     capacity,
@@ -59,7 +66,7 @@ export function loadSanityNotice(input: PlausibilityInput, capacity: CheckedCapa
     repetitions,
     rir,
   )
-  if (farAboveCapacity) return farAboveCapacityNotice(input)
+  if (farAboveCapacity) return farAboveCapacityNotice(input, weightUnit)
   if (!rirEstimate || !rirConsistency || rir === null) return null
 
   const side = rirConsistency === 'reported_harder' ? 'Heavy' : 'Easy'

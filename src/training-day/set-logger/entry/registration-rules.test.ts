@@ -77,15 +77,20 @@ test.each([
   [6, 10, null, /^$/],
 ])('100 kg for %i at RIR %s is asked about as %s', (repetitions, rir, key, text) => {
   const input = { totalWeightKg: 100, repetitions, rir }
-  const notice = loadSanityNotice(input, capacity)
+  const notice = loadSanityNotice(input, capacity, 'kg')
   expect(notice && loadSanityKey(input, notice)).toBe(key)
   expect(notice?.parts.map((part) => part.text).join('') ?? '').toMatch(text)
+})
+
+test('a lifter who counts in pounds is asked about pounds', () => {
+  const notice = loadSanityNotice({ totalWeightKg: 102.05828325, repetitions: 30, rir: null }, capacity, 'lb')
+  expect(notice?.parts[0]?.text).toBe('225 lbs × 30 reps')
 })
 
 test('a thin history raises no doubt, but still gives an estimate', () => {
   const thin: CheckedCapacity = { ...capacity, capacitySupport: 'tentative' }
   const set = (repetitions: number, totalWeightKg = 100) => ({ totalWeightKg, repetitions, rir: null })
-  expect(loadSanityNotice(set(30), thin)).toBeNull()
+  expect(loadSanityNotice(set(30), thin, 'kg')).toBeNull()
   expect(unknownRirOfferOf(set(9), thin)).toMatchObject({
     suggestedValue: 1,
     lowerValue: 0,

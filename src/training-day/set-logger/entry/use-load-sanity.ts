@@ -49,7 +49,7 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
   function doubtAbout(draft: SetLoggerDraft) {
     const input = plausibilityInput(draft)
     const summary = capacity()
-    const notice = input && summary && loadSanityNotice(input, summary)
+    const notice = input && summary && loadSanityNotice(input, summary, loadSetups.weightUnit.value)
     return input && summary && notice ? { input, summary, notice } : null
   }
 
