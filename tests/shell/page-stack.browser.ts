@@ -97,6 +97,28 @@ test('the second tap of a double tap does not reach the next page', async () => 
   await expectPage(page, '/training/templates/new/2')
 })
 
+/** Runs in the page, where nothing comes between the two taps but the change of pages. */
+async function tapTwice() {
+  const tap = () => {
+    const buttons = [...document.querySelectorAll('button')]
+    const next = buttons.find((button) => button.textContent?.trim() === 'Next step')
+    next?.dispatchEvent(new PointerEvent('click', { bubbles: true, detail: 1, pointerType: 'touch' }))
+  }
+  const { href } = location
+  tap()
+  while (location.href === href) await new Promise(requestAnimationFrame)
+  await new Promise(requestAnimationFrame)
+  tap()
+}
+
+test('nor does it where pages change without motion', async () => {
+  const { page } = await openStack({ reducedMotion: 'reduce' })
+  await page.evaluate(tapTwice)
+  await expectPage(page, '/training/templates/new/1')
+  await press(page, 'Next step')
+  await expectPage(page, '/training/templates/new/2')
+})
+
 test('stepping from day to day keeps the page', async () => {
   const { page, built } = await openStack()
   await press(page, 'Open day')

@@ -4,6 +4,7 @@ import { countPlanDraftChanges } from '@/planning/stores/plan-draft-changes'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { whenIdle } from '@/services/after-paint'
+import { useEventListener } from '@/services/scoped-effects'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { currentHistoryPosition } from '../navigation/history-entry'
 import { isBypassedByPendingRouteReturn } from '../navigation/pending-return'
@@ -32,12 +33,33 @@ interface PageTransition {
   showsCopy: boolean
 }
 
+/** The second tap of a double tap comes no later than this after the first. */
+const doubleTapMs = 350
+
 /** The second tap of a double tap arrives while the next page is still moving in, and was not meant for it. */
 function ignoreTap(event: MouseEvent) {
   const isKeyPress = event.detail === 0
   if (isKeyPress) return
   event.preventDefault()
   event.stopPropagation()
+}
+
+/** Where pages change without motion, nothing else keeps that tap off the next one. A mouse counts its clicks. */
+function useDoubleTapGuard() {
+  let arrivedAtMs = Number.NEGATIVE_INFINITY
+
+  function guard(event: Event) {
+    if (!(event instanceof MouseEvent) || performance.now() - arrivedAtMs > doubleTapMs) return
+    const isFirstClick = event instanceof PointerEvent && event.pointerType === 'mouse' && event.detail === 1
+    if (!isFirstClick) ignoreTap(event)
+  }
+  useEventListener(window, 'click', guard, { capture: true })
+
+  return {
+    noteArrival() {
+      arrivedAtMs = performance.now()
+    },
+  }
 }
 
 /** Gives what a page shows, in parts that are replaced when they change. */
@@ -55,6 +77,7 @@ function useShownData() {
 export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
   const router = useRouter()
   const shownDataOf = useShownData()
+  const { noteArrival } = useDoubleTapGuard()
   const pages = shallowRef<readonly RoutePageState[]>([])
   const shownPosition = ref(0)
   const transition = shallowRef<PageTransition | null>(null)
@@ -80,6 +103,8 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
   function changePage(leaving: RoutePageState, entering: RoutePageState, isBack: boolean) {
     leaving.context.hasBeenLeft = true
     const animates = animatesBetween(leaving.route, entering.route)
+    // A second tap on a tab is meant for it.
+    if (!(leaving.route.meta.primary && entering.route.meta.primary)) noteArrival()
     if (animates || pages.value.includes(leaving)) freeze(leaving)
     for (const page of pages.value.slice(0, -1 - keptPreviews)) page.preview = null
     const hasChanged = shownDataOf(entering).some((part, index) => part !== entering.previewedData[index])
