@@ -1,11 +1,12 @@
 import { twoDigits } from '@/domain/basics/numbers'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { DrillTopSet } from '@/domain/drill-insights/drill-insights-types'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
 import { resolveLoadMode } from '@/domain/units/load-modes'
-import { loadValueToKg, totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
+import { loadToleranceKg, loadValueToKg, totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { displayItemCount } from '@/domain/units/weight-display'
 import { formatWeight, formatWeightExact } from '@/domain/units/weight-format'
@@ -52,6 +53,18 @@ export function bodyweightLoadText(
   const kg = loadValueToKg(besideBody.load) ?? 0
   const text = formatWeight(kg, besideBody.load?.unit ?? preferredUnit ?? 'kg', locale)
   return formatBodyweightRelativeLoad(translate, besideBody.kind, text, kg)
+}
+
+/** The same for a record, which knows only the whole load. What was added stands in its set, one of `sets`. */
+export function recordBodyweightLoadText(
+  { reps, weight }: DrillTopSet,
+  sets: readonly LoggedSet[] | undefined,
+  drill: WeighedDrill,
+  preferredUnit: WeightUnit,
+  wording: Wording,
+): string | null {
+  const set = sets?.find((each) => each.repetitions === reps && Math.abs(totalLoadKg(each) - weight) < loadToleranceKg)
+  return set ? bodyweightLoadText(set, drill, preferredUnit, wording) : null
 }
 
 /** A set is written in the unit that it was logged in, and a pair of dumbbells as "2×20 kg". */
