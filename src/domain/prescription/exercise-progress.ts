@@ -161,6 +161,16 @@ export function listExerciseProgress(
   return window ? rankDrills(buildDrillOneRmSeries(entries, window.recentEnd), window) : []
 }
 
+/** A young history is compared as a whole, for none of the headline's periods fits into it. */
+export function isYoungHistory({ startDate, endDate }: ProgressRange): boolean {
+  return daysBetween(startDate, endDate) < Math.min(...headlinePeriodDays)
+}
+
+/** The progress over a whole history, however short. */
+export function listProgressSinceStart(entries: readonly ProgressEntry[], history: ProgressRange): ExerciseProgress[] {
+  return rankDrills(buildDrillOneRmSeries(entries, history.endDate), splitInHalves(history))
+}
+
 /** The headline for a range: the default period when it shows a gain, else whichever period shows the most. */
 export function pickTopExerciseProgress(
   entries: readonly ProgressEntry[],
@@ -168,7 +178,7 @@ export function pickTopExerciseProgress(
 ): TopExerciseProgress | null {
   if (!isIsoDate(startDate) || !isIsoDate(endDate) || startDate >= endDate) return null
   const seriesByDrill = buildDrillOneRmSeries(entries, endDate)
-  const periods = daysBetween(startDate, endDate) < 90 ? [null] : headlinePeriodDays
+  const periods = isYoungHistory({ startDate, endDate }) ? [null] : headlinePeriodDays
   const results = periods.flatMap((periodDays) => {
     const window = periodDays === null ? { startDate, endDate } : rangeEndingOn(endDate, periodDays)
     const [progress] = rankDrills(seriesByDrill, splitInHalves(window))

@@ -41,6 +41,13 @@ export function firstStrengthDate(days: readonly DatedSets[], endDate: string): 
   return first?.date ?? null
 }
 
+/** From the first workout to the last one up to `endDate`; null before the first. The days come latest first. */
+export function workoutHistory(days: readonly TrainingDay[], endDate: string): ProgressRange | null {
+  const isWorkout = (day: TrainingDay) => isIsoDate(day.date) && day.date <= endDate && dayHasContent(day)
+  const [first, last] = [days.findLast(isWorkout), days.find(isWorkout)]
+  return first && last ? { startDate: first.date, endDate: last.date } : null
+}
+
 /**
  * The exercise that has developed best over the whole history up to `today`; null while nothing can be compared.
  * The days come latest first.
@@ -50,10 +57,9 @@ export function pickBestDevelopment(
   today: string,
   isKnownDrill: (drillId: number) => boolean,
 ): TopExerciseProgress | null {
-  const isPastWorkout = (day: TrainingDay) => isIsoDate(day.date) && day.date <= today && dayHasContent(day)
-  const [first, last] = [days.findLast(isPastWorkout), days.find(isPastWorkout)]
-  if (!first || !last) return null
-  const measured = { startDate: shiftIsoDate(last.date, 1 - longestHeadlineDays), endDate: last.date }
+  const history = workoutHistory(days, today)
+  if (!history) return null
+  const measured = { startDate: shiftIsoDate(history.endDate, 1 - longestHeadlineDays), endDate: history.endDate }
   const entries = strengthEntriesIn(days, measured).filter(({ drillId }) => isKnownDrill(drillId))
-  return pickTopExerciseProgress(entries, { startDate: first.date, endDate: last.date })
+  return pickTopExerciseProgress(entries, history)
 }

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { buildTestDrill, muscleRow, testMuscleGroups, testMuscleIds } from '@/domain/catalog/catalog.fixture'
+import { kgLoad } from '@/domain/sets/logged-set.fixture'
+import { pickBestDevelopment } from '@/domain/statistics/strength-progress'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -13,9 +15,11 @@ const { chest, lats } = testMuscleIds
 const today = '2026-06-30'
 
 /** A workout of each of the drills that long ago. */
-function trainedDay(age: number, drillIds: readonly number[]) {
+function trainedDay(age: number, drillIds: readonly number[], kg = 100) {
   const date = shiftIsoDate(today, -age)
-  const sets = drillIds.map((drillId) => daySet({ id: `${age}-${drillId}`, dayId: date, date, drillId }))
+  const sets = drillIds.map((drillId) =>
+    daySet({ id: `${age}-${drillId}`, dayId: date, date, drillId, load: kgLoad(kg) }),
+  )
   return detailedDay({ dayId: date, date, exercises: sets })
 }
 
@@ -49,10 +53,19 @@ test.each([
   expect(useExerciseProgressRows().rows.value.map(({ drill }) => drill.id)).toEqual(expected.toSorted())
 })
 
+test('who began within the period has the progress that the overview tells of', () => {
+  const log = useTrainingLogStore()
+  log.days = [2, 5, 12, 20].map((age, index) => trainedDay(age, [3], 100 - 10 * index))
+  const [row] = useExerciseProgressRows().rows.value
+  const best = pickBestDevelopment(log.days, today, () => true)
+  expect([row?.increasePercent, best?.periodDays]).toEqual([best?.progress.increasePercent, null])
+  expect(row?.increasePercent).toBeGreaterThan(20)
+})
+
 test.each([
   ['all', 1000, true],
   ['all', 1100, false],
-  ['all', 10, false],
+  ['all', 10, true],
   ['30', 1100, true],
 ])('the period "%s" of a history of %d days can be compared: %s', (range, age, isSupported) => {
   useTrainingStatsFilterStore().setRange(range)

@@ -1,7 +1,12 @@
 import { computed } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { buildProgressWindow, listExerciseProgress } from '@/domain/prescription/exercise-progress'
-import { firstStrengthDate, strengthEntriesIn } from '@/domain/statistics/strength-progress'
+import {
+  buildProgressWindow,
+  isYoungHistory,
+  listExerciseProgress,
+  listProgressSinceStart,
+} from '@/domain/prescription/exercise-progress'
+import { firstStrengthDate, strengthEntriesIn, workoutHistory } from '@/domain/statistics/strength-progress'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { startOfAllHistory, useTrainingStatsFilterStore } from '@/widgets/statistics/training-stats-filter-store'
@@ -27,14 +32,23 @@ export function useExerciseProgressRows() {
     if (startDate !== startOfAllHistory) return { startDate, endDate }
     return { startDate: firstStrengthDate(log.days, endDate) ?? today, endDate }
   })
+  /** A history that began within the period: the statistics' overview compares it as a whole too. */
+  const youngHistory = computed(() => {
+    const history = workoutHistory(log.days, filters.selectedEndDate)
+    return history && history.startDate > filters.selectedStartDate && isYoungHistory(history) ? history : null
+  })
   /** Neither too short nor too long to be compared. */
-  const isPeriodSupported = computed(() => buildProgressWindow(filters.today, period.value) !== null)
-
-  const progress = computed(() =>
-    isPeriodSupported.value
-      ? listExerciseProgress(strengthEntriesIn(log.days, period.value), filters.today, period.value)
-      : [],
+  const isPeriodSupported = computed(
+    () => youngHistory.value !== null || buildProgressWindow(filters.today, period.value) !== null,
   )
+
+  const progress = computed(() => {
+    if (youngHistory.value)
+      return listProgressSinceStart(strengthEntriesIn(log.days, youngHistory.value), youngHistory.value)
+    return isPeriodSupported.value
+      ? listExerciseProgress(strengthEntriesIn(log.days, period.value), filters.today, period.value)
+      : []
+  })
   const rows = computed(() =>
     progress.value.flatMap((entry): ExerciseProgressRow[] => {
       const drill = catalog.getDrillById(entry.drillId)
