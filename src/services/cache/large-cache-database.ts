@@ -44,8 +44,6 @@ export interface TransactionPlan {
   onRequestFailure?(error: unknown, request: unknown): void
   /** An abort that no failed request explains, such as a full disk at the commit. */
   onAbort?(error: unknown): void
-  /** The storage fell silent, so it counts as failed, though it may yet come about. */
-  onSilence?(): void
   /** It was reported as failed, since the storage fell silent during the commit, and has come about after all. */
   onLateCommit?(): void
 }
@@ -58,7 +56,6 @@ export function runTransaction(database: IDBDatabase, plan: TransactionPlan): Pr
     const silence = watchForSilence(() => {
       isReported = true
       warnLargeCache('The storage does not answer')
-      plan.onSilence?.()
       abortQuietly(transaction)
       resolve(false)
     })

@@ -72,13 +72,13 @@ export function saveLargeCacheEntry(key: string, value: unknown): Promise<boolea
 
 /**
  * Reads a record and puts the JSON texts that `update` makes of it, in one transaction: the browser lets no
- * other tab write in between, and nothing is written when the read fails. True once it is committed. After `onSilence`
- * nobody knows whether it will be.
+ * other tab write in between, and nothing is written when the read fails. True once it is committed. False when the storage
+ * falls silent: the write may come about all the same, and `onLateCommit` is told then.
  */
 export function updateLargeCacheEntry(
   key: string,
   update: (stored: LargeCacheRead) => ReadonlyMap<string, string>,
-  onSilence?: () => void,
+  onLateCommit?: () => void,
 ): Promise<boolean> {
   return chainSave(key, () =>
     transact({
@@ -97,7 +97,7 @@ export function updateLargeCacheEntry(
       onStartFailure: (error) => warnLargeCache('Failed to start save transaction for', key, error),
       onRequestFailure: (error) => warnLargeCache('Failed to save', key, error),
       onAbort: (error) => warnLargeCache('Save transaction aborted for', key, error),
-      onSilence,
+      onLateCommit,
     }),
   )
 }

@@ -13,7 +13,7 @@ import { pendingMutationQueuedEvent } from './client-mutation'
 import { createQueueJournal } from './queue-journal'
 import { failLargeCache } from './queue-journal.fixture'
 import { type RetryPass, runRetryPass } from './retry-pass'
-import { damagedQueueKeyPrefix } from './stored-queue'
+import { damagedQueueKeyPrefix, type StoredQueueOptions } from './stored-queue'
 
 const key = 'training-pending-test'
 const entry = (clientMutationId: string, fields = {}) => ({
@@ -28,8 +28,10 @@ type Entry = ReturnType<typeof entry>
 const stored = () => loadLargeCacheEntry(key)
 const named = (id: string) => (queued: Entry) => queued.clientMutationId === id
 
-async function openTab(normalize?: (entries: Entry[]) => Entry[]) {
-  const journal = createQueueJournal<Entry>({ key, entries: shallowRef([]), normalize })
+const subjectOf = (queued: Entry) => queued.clientMutationId
+
+async function openTab(options: Partial<StoredQueueOptions<Entry>> = {}) {
+  const journal = createQueueJournal<Entry>({ key, entries: shallowRef([]), ...options })
   await journal.hydrate()
   return journal
 }
@@ -59,7 +61,7 @@ test('a damaged queue is set aside, and the app goes on', async () => {
 
 test('what reading drops does not come back', async () => {
   await saveLargeCacheEntry(key, [entry('obsolete'), entry('a')])
-  await (await openTab((entries) => entries.slice(1))).persist()
+  await (await openTab({ normalize: (entries) => entries.slice(1) })).persist()
   expect(await stored()).toEqual([entry('a')])
 })
 
@@ -72,6 +74,17 @@ test('two tabs keep each other’s entries and edits, and remove only their own'
   await first.clear(named('a'))
   await first.clear(named('shared'))
   expect(await stored()).toEqual([edited, entry('b')])
+})
+
+test('an entry that this tab could not remove, and another did, stays removed', async () => {
+  await saveLargeCacheEntry(key, [entry('sent')])
+  const [first, second] = await Promise.all([openTab({ subjectOf }), openTab({ subjectOf })])
+  const recover = failLargeCache('put')
+  expect(await first.clear(named('sent'))).toBe(false)
+  recover()
+  await second.clear(named('sent'))
+  await first.hydrate()
+  expect([first.entries.value, await stored()]).toEqual([[], []])
 })
 
 test('a change queued while the queue is being read survives', async () => {
@@ -103,26 +116,8 @@ test('a failed write raises no signal, and undoes a queueing or a clearing', asy
   expect(await journal.persist()).toBe(true)
 })
 
-test('what one tab could not remove and another then did stays away', async () => {
-  const open = () =>
-    createQueueJournal<Entry>({ key, entries: shallowRef([]), subjectOf: (queued) => queued.clientMutationId })
-  const [first, second] = [open(), open()]
-  await first.enqueue([entry('a')])
-  await second.hydrate()
-  const recover = failLargeCache('put')
-  expect(await first.clear(named('a'))).toBe(false)
-  recover()
-  await second.clear(named('a'))
-  await first.enqueue([...first.entries.value, entry('b')])
-  expect(await stored()).toEqual([entry('b')])
-})
-
 test('a change that is stored after it was given up and taken back changes nothing', async () => {
-  const journal = createQueueJournal<Entry>({
-    key,
-    entries: shallowRef([]),
-    subjectOf: (queued) => queued.clientMutationId,
-  })
+  const journal = await openTab({ subjectOf })
   await journal.enqueue([entry('a')])
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] })
   onTestFinished(() => void vi.useRealTimers())

@@ -53,13 +53,9 @@ export const damagedQueueKeyPrefix = 'damaged-queue:'
 interface StoredView {
   /** The content of the entries as this tab last read or wrote them; only those are its to remove. */
   seen: Set<string>
-  /** What was in writes that this tab gave up, since the storage hung. They may yet have got there. */
-  givenUp: Set<string>
-  /** What such a write would have removed. If that is missing now, no other tab need have done it. */
-  leftOut: Set<string>
 }
 
-const emptyView = (): StoredView => ({ seen: new Set(), givenUp: new Set(), leftOut: new Set() })
+const emptyView = (): StoredView => ({ seen: new Set() })
 
 export function createStoredQueue<Entry extends object>({
   key,
@@ -98,11 +94,10 @@ export function createStoredQueue<Entry extends object>({
     return true
   }
 
-  function mergedWith(read: LargeCacheRead, own: readonly Entry[], { seen, givenUp, leftOut }: StoredView): Entry[] {
-    const stored = withoutTakenBack(storedEntriesOf(read), own, givenUp)
+  function mergedWith(read: LargeCacheRead, own: readonly Entry[], { seen }: StoredView): Entry[] {
+    const stored = storedEntriesOf(read)
     // A queue that is missing altogether was lost, not emptied by another tab.
-    const removable = new Set([...seen].filter((content) => !leftOut.has(content)))
-    const followed = subjectOf && read.status === 'found' ? followStoredQueue(own, stored, removable) : own
+    const followed = subjectOf && read.status === 'found' ? followStoredQueue(own, stored, seen) : own
     return mergeWithStoredQueue(followed, stored, seen, (entry) => isConfirmed(entry as Entry)) as Entry[]
   }
 
@@ -131,26 +126,20 @@ export function createStoredQueue<Entry extends object>({
     const writingView = view
     const own = plainCopy(entries.value)
     writeCount += 1
+    const noteCommit = () => {
+      writingView.seen = new Set(own.map(queueEntryContent))
+    }
     // Writes of one key run one after the other, so each finds what the one before it has seen.
-    let isGivenUp = false
     const write = updateLargeCacheEntry(
       key,
       (read) => new Map([...textsToPut(key, read, mergedWith(read, own, writingView)), ...companions]),
-      () => {
-        isGivenUp = true
-      },
+      // Its change has been taken back by then. So the next write does that on the disk too.
+      noteCommit,
     )
     lastWrite = write
     isLastWriteStored = false
-    const isStored = await write
-    const contents = own.map(queueEntryContent)
-    if (isGivenUp) {
-      for (const content of contents) writingView.givenUp.add(content)
-      for (const content of writingView.seen) if (!contents.includes(content)) writingView.leftOut.add(content)
-    }
-    if (!isStored) return false
-    writingView.seen = new Set(contents)
-    writingView.leftOut.clear()
+    if (!(await write)) return false
+    noteCommit()
     if (lastWrite === write) isLastWriteStored = true
     return true
   }
@@ -176,13 +165,6 @@ export function createStoredQueue<Entry extends object>({
 
 function storedEntriesOf(read: LargeCacheRead): object[] {
   return read.status === 'found' ? listOrEmpty(read.value).filter(isRecord) : []
-}
-
-function withoutTakenBack(stored: object[], own: readonly object[], givenUp: ReadonlySet<string>): object[] {
-  if (givenUp.size === 0) return stored
-  const ownContents = own.map(queueEntryContent)
-  const isTakenBack = (content: string) => givenUp.has(content) && !ownContents.includes(content)
-  return stored.filter((entry) => !isTakenBack(queueEntryContent(entry)))
 }
 
 function textsToPut(key: string, read: LargeCacheRead, queue: unknown[]): Map<string, string> {
