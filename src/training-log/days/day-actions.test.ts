@@ -87,6 +87,14 @@ describe('updating a day', () => {
     expect(state.days).toMatchObject([{ supersets: [superset], pendingDrillIds: [12] }])
   })
 
+  test('a workout that another device has finished gives up a superset, and takes no new one', async () => {
+    const state = logWith(detailedDay({ ...closedTiming(), exercises: [daySet()], supersets: [superset] }))
+    await apiUpdateDay(state, { dayId, supersets: [] })
+    expect(state.days).toMatchObject([{ supersets: [] }])
+    const update = apiUpdateDay(state, { dayId, supersets: [superset], pendingDrillIds: [9] })
+    await expect(update).rejects.toThrow('Invalid superset update')
+  })
+
   test('a note leaves the history alone', async () => {
     const state = logWith(detailedDay())
     await apiUpdateDay(state, { dayId, note: 'x' })

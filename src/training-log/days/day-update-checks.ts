@@ -41,14 +41,14 @@ function drillIdsAfter(day: TrainingDay, update: DayUpdatePayload): Set<number> 
 
 function checkSupersets(day: TrainingDay | null, update: DayUpdatePayload): void {
   if (update.supersets === undefined) return
-  const supersets = parseSupersets(update.supersets)
-  if (!day || day.closedAt || !supersets) throw new Error('Invalid superset update')
-  // One that the day has may have lost a member on another device. That must not hold up the rest of the plan.
   const membersOf = ({ drillIds }: DaySuperset) => drillIds.join()
-  const heldPairs = new Set(day.supersets.map(membersOf))
+  const heldPairs = new Set(day?.supersets.map(membersOf))
+  const newPairs = parseSupersets(update.supersets)?.filter((superset) => !heldPairs.has(membersOf(superset)))
+  // Another device may finish the workout while an exercise is being removed from it. Its pair ends all the same.
+  if (!day || !newPairs || (day.closedAt && newPairs.length > 0)) throw new Error('Invalid superset update')
+  // One that the day has may have lost a member on another device. That must not hold up the rest of the plan.
   const drillIds = drillIdsAfter(day, update)
-  const isOnDay = (superset: DaySuperset) => superset.drillIds.every((drillId) => drillIds.has(drillId))
-  if (!supersets.every((superset) => heldPairs.has(membersOf(superset)) || isOnDay(superset))) {
+  if (!newPairs.every((superset) => superset.drillIds.every((drillId) => drillIds.has(drillId)))) {
     throw new Error('Superset member is missing from day')
   }
 }
