@@ -144,6 +144,23 @@ test('a confirmed set does not come back after it was deleted elsewhere as the l
   expect(app.diary()).toEqual(['d2: 5', 'd1: '])
 })
 
+test('a workout deleted elsewhere goes, though a set was logged in it while the news was on its way', async () => {
+  const { gym, app } = await openWithWorkout(5)
+  app.log.setRouteContext({ ...app.log.routeContext, dayId: 'd1' })
+  await ApiClient.deleteDay(gym.lifter.credential, 'd1', 'elsewhere')
+  // Without a cursor the news is a list of the days that there are.
+  app.cache.dropClientDataManifest()
+  const news = gym.backend.holdNextAnswer('/sync_client')
+  const synchronising = app.sync()
+  await news.arrived
+  await app.log.addExercise(setPayload(1, 2))
+  news.release()
+  await synchronising
+
+  await syncUntilSettled(app)
+  expect(app.diary()).toEqual([])
+})
+
 test('the repeated answer to a delete does not undo the reorder that followed it, even after a kill', async () => {
   const { gym, phone, app } = await openWithWorkout(1, 2, 3)
   await app.log.apiDeleteExercise({ exerciseId: 'd1-1' })

@@ -6,10 +6,12 @@ import { withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { buildSetUpdateRequest } from '@/domain/sets/set-patch'
 import { retryDelayMs } from '@/domain/time/retry-backoff'
 import { ApiClient } from '@/services/api/api-client'
+import { errorDataOf } from '@/services/api/api-error'
 import { translate } from '@/services/i18n/translate'
 import { signalQueuedMutation } from '@/services/queues/client-mutation'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { classifySendFailure, isRejectedForGood } from '@/services/queues/send-failure'
+import { removeDayLocally } from '../../days/day-removal'
 import { followUpOf, promoteFollowUpSave } from '../../queues/coalescing/coalesce-sets'
 import { refreshCredentialAfterAuthFailure } from '../../queues/fresh-credential'
 import { persistPendingExerciseMutations } from '../../queues/log-queues'
@@ -203,6 +205,9 @@ async function handleFailure(send: SetSend<SetWrite>, error: unknown): Promise<v
   if (!entry) return
   if (isRejectedForGood(error)) {
     const isOutdatedEdit = entry.kind === 'save' && classifySendFailure(error) === 'conflict'
+    // Deleted elsewhere. When that was heard, this set was unsent and kept the day on the screen, and nobody tells it again.
+    if (entry.kind === 'add' && errorDataOf(error).code === 'day_not_found')
+      removeDayLocally(state, targetDayIdOf(entry))
     await (isOutdatedEdit ? refuseOutdatedEdit(send, entry) : refuseWrite(state, entry))
   } else {
     // It will be sent again. A failed set would count as not performed, in the middle of the exercise.
