@@ -122,6 +122,17 @@ test.each(['loseNextAnswer', 'loseNextRequest'] as const)(
   },
 )
 
+test('an edit that can’t be queued shows nowhere, so that no later save of the catalogue keeps it', async () => {
+  const state = logWithProfile()
+  await apiAddDrill(state, sealRow)
+  const queue = state.pendingDrillMutations
+  failLargeCache('put')
+  const editing = apiUpdateDrills(state, null, [{ ...heldSealRow(), fulldesc: 'Chest on the bench' }])
+  expect(heldSealRow().fulldesc).toBeNull()
+  expect(await editing).toMatchObject({ success: false })
+  expect([heldSealRow().fulldesc, state.pendingDrillMutations]).toEqual([null, queue])
+})
+
 test('a sent drill stays queued on a device without a catalogue, until one is stored that has it', async () => {
   const backend = await startBackend()
   const { credential } = backend.signIn()

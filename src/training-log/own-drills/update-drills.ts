@@ -2,9 +2,9 @@ import type { DrillUpdate } from '@/domain/api/drill-wire'
 import type { SuccessReply } from '@/domain/api/shared-wire'
 import { plainCopy } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { normalizeDrill } from '@/domain/catalog/normalize-drill'
 import { ApiClient } from '@/services/api/api-client'
-import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { queuePendingDrillUpdate } from '../queues/queue-drill-update'
+import { queuePendingDrillUpdates } from '../queues/queue-drill-update'
 import type { TrainingLogState } from '../store/training-log-state'
 
 export interface UpdateDrillsOptions {
@@ -42,7 +42,7 @@ function drillUpdateOf(drill: DrillRecord): DrillUpdate {
   }
 }
 
-/** Shows edits of own drills at once and queues them, which needs no credential. Null for no drills. */
+/** Queues edits of own drills and then shows them, which needs no credential. Null for no drills. */
 export async function apiUpdateDrills(
   state: TrainingLogState,
   credential: string | null | undefined,
@@ -55,9 +55,6 @@ export async function apiUpdateDrills(
     return credential ? ApiClient.updateDrills(credential, identified.map(drillUpdateOf), clientMutationId) : null
   }
   const updatedAt = new Date().toISOString()
-  for (const drill of identified) {
-    const edited = { ...plainCopy(drill), updatedAt }
-    queuePendingDrillUpdate(state, useCatalogStore().upsertDrill(edited, { detailed: true }))
-  }
-  return { success: true, updated: drills.length }
+  const edited = identified.map((drill) => normalizeDrill({ ...plainCopy(drill), updatedAt }))
+  return { success: await queuePendingDrillUpdates(state, edited), updated: drills.length }
 }

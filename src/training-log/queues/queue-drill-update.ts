@@ -6,15 +6,25 @@ import { coalesceDrillUpdate } from './coalescing/coalesce-drills'
 import { newQueueEntry } from './entry-fields'
 import { queuesOf } from './log-queues'
 
-/** The catalogue shows the edited drill at once, whether or not the entry can be stored. */
-export function queuePendingDrillUpdate(state: TrainingLogState, drill: DrillRecord): void {
-  const queue = coalesceDrillUpdate(state.pendingDrillMutations, {
-    kind: 'update',
-    drillId: drill.id,
-    drill,
-    clientMutationId: createClientMutationId(),
-    ...newQueueEntry(),
-  })
-  void queuesOf(state).drills.enqueue(queue)
-  applyPendingDrillMutationsOverlay(state)
+/**
+ * True once the edits are stored, and only then does the catalogue show them: its next save would else keep them, and a kill
+ * could leave nothing that sends them.
+ */
+export async function queuePendingDrillUpdates(
+  state: TrainingLogState,
+  drills: readonly DrillRecord[],
+): Promise<boolean> {
+  let queue = [...state.pendingDrillMutations]
+  for (const drill of drills) {
+    queue = coalesceDrillUpdate(queue, {
+      kind: 'update',
+      drillId: drill.id,
+      drill,
+      clientMutationId: createClientMutationId(),
+      ...newQueueEntry(),
+    })
+  }
+  const isStored = await queuesOf(state).drills.enqueue(queue, { rollBack: true })
+  if (isStored) applyPendingDrillMutationsOverlay(state)
+  return isStored
 }
