@@ -10,7 +10,7 @@ import { readScoringContext } from '../training/figures/day-scores'
 import { earlierTrainingOf } from '../training/figures/earlier-training'
 import { deleteDay } from '../training/save-day'
 import { listDayIds } from '../training/store/day-lists'
-import { requireDay, requireStoredDay } from '../training/store/day-store'
+import { requireDay } from '../training/store/day-store'
 import { systemDrill } from './routines'
 import { historySizes } from './seed-history'
 import { createSeededAccount } from './seeded-account'
@@ -53,7 +53,7 @@ test('after a day in the midst is deleted, the later ones have the comparisons t
   const { scope } = seeded(1)
   const call = { ...scope, nowMs: Date.parse('2026-03-30T10:00:00Z'), nowIso: '2026-03-30T10:00:00.000Z' }
   runChange(call, (change) => {
-    deleteDay(change, requireStoredDay(change, 'seeded_day_5'))
+    deleteDay(change, 'seeded_day_5')
     const kept = listDayIds(scope).dayIds.map((dayId) => requireDay(scope, dayId))
     expect(kept.filter((day) => day.revision === change.revise('training')).length).toBeGreaterThan(5)
     for (const day of kept) {

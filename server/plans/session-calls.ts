@@ -88,7 +88,8 @@ const completeProgramSession = defineChange(
     const completedAt = session?.completedAt ?? input.completedAt ?? change.nowIso
     const updatedStates = completeProgramDay(change, stored, completedAt)
     const program = (session && storedPrograms.read(change, session.programId)?.program) ?? null
-    return { success: true, completedAt, program, updatedStates }
+    const { revision } = requireStoredDay(change, input.dayId).day
+    return { success: true, revision, completedAt, program, updatedStates }
   },
 )
 

@@ -4,7 +4,7 @@ import { createOwnDrill, editOwnDrill } from '../account/catalogue/own-drill-cal
 import { newDrillShape } from '../account/catalogue/own-drill-shapes'
 import { readUserCatalogue } from '../account/catalogue/user-catalogue'
 import { newMeasurementShape, saveMeasurement } from '../account/health/body-metric-calls'
-import { readBodyMetric } from '../account/health/body-metric-store'
+import { readBodyMetric, removeBodyMetric } from '../account/health/body-metric-store'
 import { newInjuryShape, readInjury, saveNewInjury } from '../account/health/injuries'
 import { defineChange } from '../calls/define-call'
 import { catalogIdShape, idShape, instantShape } from '../calls/shapes'
@@ -12,12 +12,25 @@ import type { Change } from '../calls/user-scope'
 import { storedPrograms, storedTemplates } from '../plans/plan-store'
 import { editProgram, newProgramShape, saveNewProgram } from '../plans/program-calls'
 import { newTemplateShape, saveNewTemplate } from '../plans/template-calls'
+import { deleteDay } from '../training/save-day'
 import { heldSettingsShape, restoreSettings } from './restore-settings'
 
 /** When the lifter last edited the record, by the device or by this server. */
 const editedEntries = { updatedAt: v.nullish(instantShape) }
 
+/** For good, and again where that is done already. */
+const bury = {
+  day: deleteDay,
+  program: (change: Change, id: string) => storedPrograms.write(change, id, null),
+  template: (change: Change, id: string) => storedTemplates.write(change, id, null),
+  bodyMetric: removeBodyMetric,
+}
+
 const inputShape = v.object({
+  deletions: v.optional(
+    v.array(v.object({ kind: v.picklist(['day', 'program', 'template', 'bodyMetric']), id: idShape })),
+    [],
+  ),
   settings: v.nullable(heldSettingsShape),
   drills: v.array(v.object({ ...newDrillShape.entries, ...editedEntries, clientDrillId: catalogIdShape })),
   bodyMetrics: v.array(v.object({ ...newMeasurementShape.entries, ...editedEntries, id: idShape })),
@@ -60,9 +73,10 @@ function restoreRecord(
  */
 export const restoreRecords = defineChange(
   { method: 'POST', path: '/restore_records', input: inputShape },
-  (change, { settings, drills, bodyMetrics, injuries, programs, templates }): SuccessReply => {
+  (change, { deletions, settings, drills, bodyMetrics, injuries, programs, templates }): SuccessReply => {
     // Also when nothing is missing here: only a later revision than those that are lost lets the device go on.
     change.revise('training')
+    for (const { kind, id } of deletions) bury[kind](change, id)
     if (settings) restoreSettings(change, settings)
     const catalogue = readUserCatalogue(change)
     for (const drill of drills) {

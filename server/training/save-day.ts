@@ -13,7 +13,7 @@ import { earlierTrainingOf } from './figures/earlier-training'
 import { refreshLaterDays } from './figures/later-days'
 import { partsAfter } from './store/day-parts'
 import { positionOf } from './store/day-position'
-import { buryDay, type StoredDay, writeDayRow } from './store/day-store'
+import { buryDay, readStoredDay, type StoredDay, writeDayRow } from './store/day-store'
 import { removeDrillDay, writeDrillDay } from './store/drill-days'
 import { rebuildDrillRecords } from './store/drill-records'
 import { burySet, writeSet } from './store/set-store'
@@ -104,8 +104,10 @@ export function saveDayFields(change: Change, stored: StoredDay, fields: Partial
 }
 
 /** For good, with its sets. Its weighing stays: that was the lifter's weight all the same. */
-export function deleteDay(change: Change, stored: StoredDay): void {
-  buryDay(change, stored.day.dayId)
+export function deleteDay(change: Change, dayId: string): void {
+  const stored = readStoredDay(change, dayId)
+  buryDay(change, dayId)
+  if (!stored) return
   followSets(change, stored.day, { ...stored.day, exercises: [] })
   followStartHistory(change, stored, null)
 }

@@ -10,14 +10,22 @@ const synchronisingMs = 40_000
 /** An answer from before a loss may be on its way for so long. */
 const answeringMs = 3000
 
-/** Whether a device can give back a record such as "set s12". Of some workouts it may only have the summary yet. */
+/** Of a record such as "set s12". */
+const idOf = (key: string) => key.replace(/^\w+ /, '')
+
+/** Whether a device can give back a record. Of some workouts it may only have the summary yet. */
 function holds({ browser, openApp, disk }: Device, accountId: AccountId, key: string): boolean {
   const root = openApp?.root()
   const isShown = !root || (accountOf(root) === accountId && diaryOnDevice(root).has(key))
-  const recordId = key.replace(/^\w+ /, '')
   const isStored = () =>
-    [...disk.records].some(([name, text]) => !name.startsWith('home-') && String(text).includes(recordId))
+    [...disk.records].some(
+      ([name, text]) => !/^(home-|deleted-records$)/.test(name) && String(text).includes(idOf(key)),
+    )
   return browser.owner === accountId && isShown && isStored()
+}
+
+function remembersDeletion({ browser, disk }: Device, accountId: AccountId, key: string): boolean {
+  return browser.owner === accountId && String(disk.records.get('deleted-records')).includes(`"${idOf(key)}"`)
 }
 
 /**
@@ -71,6 +79,7 @@ const setServerBack: Fault = ({ clock, server, tell, notebooks, devices }) => {
       copiedAtMs,
       (key) => namesOf((device) => holds(device, id, key)),
       (entry) => namesOf((device) => shows(device, id, entry, clock.now())),
+      (key) => namesOf((device) => remembersDeletion(device, id, key)),
     )
   }
 }

@@ -598,6 +598,70 @@ test.each([
   for (const held of [day, log.getDayById('d1')]) expect(held).toMatchObject({ note: 'Strong', closedReason: 'manual' })
 })
 
+test('what was deleted does not return with a copy from before, also to a phone that comes first', async () => {
+  const gym = await startGymWithFile()
+  const [here, there] = [newPhone(), newPhone()]
+  await gym.trainElsewhere(1, 5)
+  await gym.trainElsewhere(2, 5)
+  const first = await gym.openSynced(here)
+  first.stores.programStore.createProgram({ ...programPayload, programId: 'p1' })
+  first.stores.sessionTemplateStore.createTemplate({ ...savedWorkout, templateId: 't1' })
+  first.stores.bodyMetricsStore.saveMetric({ id: 'waist', metricKey: 'waist', value: 80 })
+  await syncUntilSettled(first)
+  const setBack = gym.backend.backUp()
+  await first.log.apiDeleteDay('d1')
+  first.stores.programStore.deleteProgram('p1')
+  first.stores.sessionTemplateStore.updateTemplate({ templateId: 't1', archivedAt: at(20) })
+  await first.stores.bodyMetricsStore.deleteMetric({ id: 'waist' })
+  await syncUntilSettled(first)
+  await first.kill()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  for (const phone of [there, here, there]) {
+    const app = await gym.open(phone)
+    await syncUntilSettled(app)
+    await app.kill()
+  }
+  for (const phone of [here, there]) {
+    const { diary, stores } = await gym.open(phone)
+    const { programStore, sessionTemplateStore, bodyMetricsStore } = stores
+    const others = [...programStore.programs, ...sessionTemplateStore.templates, ...bodyMetricsStore.entries]
+    expect([diary(), others]).toEqual([['d2: 5'], []])
+  }
+})
+
+test.each<[string, string, (app: App) => Promise<unknown>, object]>([
+  ['finished', 'd2', ({ log }) => log.apiCompleteDay({ dayId: 'd2' }), { closedReason: 'manual' }],
+  ['reopened', 'd1', ({ log }) => log.apiReopenDay({ dayId: 'd1' }), { closedReason: null }],
+  [
+    'counted for its program',
+    'd2',
+    ({ log }) =>
+      log.apiCompleteProgramSession({ dayId: 'd2', programId: 'p1', sessionId: 'p1_B', clientMutationId: 'c1' }),
+    { activeProgramSession: { completedAt: expect.any(String) } },
+  ],
+])('a workout that was %s just before the server went back stays so', async (_, dayId, change, fields) => {
+  const gym = await startGymWithFile()
+  const { credential } = gym.lifter
+  await ApiClient.createProgram(credential, programPayload)
+  await gym.trainElsewhere(1, 5)
+  gym.backend.send('POST', '/complete_day', credential, { dayId: 'd1' })
+  await ApiClient.startProgramSession(credential, programStart(2, 'B'))
+  await ApiClient.addExercise(credential, setPayload(2, 1))
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  await change(app)
+  await app.flushReplicaMutations()
+  expect(app.countPendingEntries()).toBe(0)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncUntilSettled(app)
+  const { day } = await ApiClient.fetchDay(credential, dayId)
+  for (const held of [day, app.log.getDayById(dayId)]) expect(held).toMatchObject(fields)
+})
+
 test('signing out first gives the server back what it has lost, and asks when it can’t', async () => {
   const gym = await startGymWithFile()
   const app = await gym.openSynced()

@@ -45,9 +45,9 @@ function planStateOf({
 }
 
 function closingOf(day: TrainingDay): CompleteDayReply {
-  const { closedAt, closedReason, timingLockedAt } = day
+  const { revision, closedAt, closedReason, timingLockedAt } = day
   if (!closedAt || !closedReason) throw new Error(`Day ${day.dayId} is not closed`)
-  return { success: true, closedAt, closedReason, timingLockedAt, ...planStateOf(day) }
+  return { success: true, revision, closedAt, closedReason, timingLockedAt, ...planStateOf(day) }
 }
 
 /**
@@ -96,9 +96,10 @@ const reopenDay = defineChange(
       ? pendingDrillsOnReopen(input.pendingDrillIds, [])
       : pendingDrillsOnReopen(stored.day.pendingDrillIds, stored.day.reopenPendingDrillIds)
     const day = saveDayFields(change, stored, { ...timing, ...pendingDrills, ...sessionsAfter(stored.day, input) })
-    const { entryMode, reopenedAt, timingLockedAt } = day
+    const { revision, entryMode, reopenedAt, timingLockedAt } = day
     return {
       success: true,
+      revision,
       entryMode,
       reopenedAt,
       timingLockedAt,

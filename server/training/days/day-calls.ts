@@ -3,7 +3,7 @@ import type { AddDayReply, DeleteDayReply } from '@/domain/api/day-wire'
 import { defineChange } from '../../calls/define-call'
 import { idShape } from '../../calls/shapes'
 import { deleteDay, saveDay } from '../save-day'
-import { buryDay, readStoredDay, withoutSets } from '../store/day-store'
+import { readStoredDay, withoutSets } from '../store/day-store'
 import { readDrillRecords } from '../store/drill-records'
 import { closingCalls } from './closing-calls'
 import { createDay } from './create-day'
@@ -20,14 +20,13 @@ const removeDay = defineChange(
   { method: 'DELETE', path: '/delete_day', input: v.object({ dayId: idShape, onlyIfEmpty: v.optional(v.boolean()) }) },
   (change, { dayId, onlyIfEmpty }): DeleteDayReply => {
     const revision = change.revise('training')
-    const stored = readStoredDay(change, dayId)
     if (onlyIfEmpty) {
+      const stored = readStoredDay(change, dayId)
       // A day that another device has filled gets a new revision, which brings it back to the one that dropped it.
       if (stored) saveDay(change, stored, { ...stored, state: stored.day.exercises.length > 0 ? 'kept' : 'cleared' })
       // That device has taken it out of its program's start history too.
       if (stored?.day.activeProgramSession) change.revise('planning')
-    } else if (stored) deleteDay(change, stored)
-    else buryDay(change, dayId)
+    } else deleteDay(change, dayId)
     return { success: true, drill_records: readDrillRecords(change, revision - 1) }
   },
 )

@@ -105,7 +105,13 @@ export interface DayCompletionPayload extends DayPlanState, ClientMutation {
   timingLockedAt?: string | null
 }
 
-export interface CompleteDayReply extends DayPlanState, SuccessReply {
+/** To a change of a day that is taken whatever other devices have changed of it. */
+export interface DayChangeReply extends SuccessReply {
+  /** The day's. Earlier backends don’t tell it, so they don’t get the change back when they have lost it. */
+  revision?: number
+}
+
+export interface CompleteDayReply extends DayPlanState, DayChangeReply {
   closedAt: string
   closedReason: DayClosedReason
   timingLockedAt: string | null
@@ -118,7 +124,7 @@ export interface DayReopenPayload extends DayPlanState, ClientMutation {
   timingLockedAt?: string | null
 }
 
-export interface ReopenDayReply extends DayPlanState, SuccessReply {
+export interface ReopenDayReply extends DayPlanState, DayChangeReply {
   entryMode: EntryMode
   reopenedAt: string | null
   timingLockedAt: string | null

@@ -1,6 +1,6 @@
 import type { ProgramExerciseState, ProgramRecord } from '../plans/program-types'
 import type { SessionTemplateRecord } from '../plans/template-types'
-import type { AddDayReply } from './day-wire'
+import type { AddDayReply, DayChangeReply } from './day-wire'
 import type { SuccessReply } from './shared-wire'
 
 export interface ProgramReply extends SuccessReply {
@@ -15,7 +15,7 @@ export interface StartProgramSessionReply extends AddDayReply {
   sourceCompletedAt?: string | null
 }
 
-export interface CompleteProgramSessionReply extends SuccessReply {
+export interface CompleteProgramSessionReply extends DayChangeReply {
   completedAt: string
   /** Missing when the program was deleted before the completion arrived. */
   program?: ProgramRecord | null

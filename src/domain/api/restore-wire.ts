@@ -25,12 +25,19 @@ export interface RestoreDayReply extends SuccessReply {
   day: TrainingDay | null
 }
 
+/** What a device has deleted, each for good. */
+export interface DeletedRecord {
+  kind: 'day' | 'program' | 'template' | 'bodyMetric'
+  id: string
+}
+
 type Edited<Request> = Request & { updatedAt?: string }
 
 /** What a device holds beside the workouts, each as the request that would make it, and with the time of its last edit. */
 export interface RestoreRecordsRequest extends ClientMutation {
   /** The last revision that the backend still has. Only its earlier versions ask for it. */
   lostSince: number
+  deletions: DeletedRecord[]
   settings: {
     /** The one that they were last synchronised at. It counts for each of them where `lastChanges` are missing. */
     revision: number

@@ -14,7 +14,7 @@ import { getDayById } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
 import { showProgramProgress } from './program-progress'
 
-export interface DayCompletionResult extends Required<CompleteDayReply> {
+export interface DayCompletionResult extends Required<Omit<CompleteDayReply, 'revision'>> {
   dayId: string
   message: string
 }

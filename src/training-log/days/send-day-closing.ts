@@ -3,6 +3,7 @@ import type { ProgramExerciseState } from '@/domain/plans/program-types'
 import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { ApiClient } from '@/services/api/api-client'
+import { rememberDeletion } from '@/services/deleted-records'
 import { useRecordsStore } from '@/services/records/records-store'
 import type {
   PendingDayCompletion,
@@ -12,6 +13,7 @@ import type {
 } from '../queues/queue-entries'
 import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
 import { applyDayPatch } from '../store/day-edits'
+import { raiseDayRevision } from '../store/day-replies'
 import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
 import { reapplyPendingDayMutationsAfterStateRefresh } from '../store/queue-overlays'
 import { clearSentEntry, type DayAttempt } from './day-attempt'
@@ -40,7 +42,8 @@ export async function sendProgramSessionCompletion(
 ): Promise<void> {
   const reply = await ApiClient.completeProgramSession(attempt.credential, entry.payload)
   if (reply.success !== true || !attempt.isLive()) return
-  const { program, updatedStates = [], completedAt } = reply
+  const { revision, program, updatedStates = [], completedAt } = reply
+  raiseDayRevision(attempt.state, entry.dayId, revision, 'other')
   applyProgramSessionCompletionPayload(attempt.state, { ...entry.payload, completedAt })
   if (program) showProgramProgress(program, statesAfter(program.id, updatedStates))
   await clearSentEntry(attempt, entry)
@@ -49,7 +52,8 @@ export async function sendProgramSessionCompletion(
 export async function sendDayCompletion(attempt: DayAttempt, entry: PendingDayCompletion): Promise<void> {
   const reply = await ApiClient.completeDay(attempt.credential, entry.payload)
   if (reply.success !== true || !attempt.isLive()) return
-  const { closedAt, closedReason: reason, timingLockedAt } = reply
+  const { revision, closedAt, closedReason: reason, timingLockedAt } = reply
+  raiseDayRevision(attempt.state, entry.dayId, revision, 'other')
   applyDayCompletionPayload(attempt.state, { ...entry.payload, closedAt, reason, timingLockedAt, ...planOf(reply) })
   // The backend keeps an earlier closing whose reopening it never heard of, and has no change to send afterwards. What
   // else that reopening changed here is outdated too, so the day is to be read again.
@@ -67,7 +71,8 @@ export async function sendDayCompletion(attempt: DayAttempt, entry: PendingDayCo
 export async function sendDayReopen(attempt: DayAttempt, entry: PendingDayReopen): Promise<void> {
   const reply = await ApiClient.reopenDay(attempt.credential, entry.payload)
   if (reply.success !== true || !attempt.isLive()) return
-  const { entryMode, reopenedAt, timingLockedAt, program, programExerciseStates } = reply
+  const { revision, entryMode, reopenedAt, timingLockedAt, program, programExerciseStates } = reply
+  raiseDayRevision(attempt.state, entry.dayId, revision, 'other')
   applyDayReopenPayload(attempt.state, { ...entry.payload, entryMode, reopenedAt, timingLockedAt, ...planOf(reply) })
   if (program) showProgramProgress(program, programExerciseStates ?? null)
   const cleared = clearSentEntry(attempt, entry)
@@ -81,5 +86,7 @@ export async function sendDayDelete(attempt: DayAttempt, entry: PendingDayDelete
   const reply = await ApiClient.deleteDay(attempt.credential, dayId, clientMutationId, { onlyIfEmpty })
   if ((reply.success !== true && reply.ok !== true) || !attempt.isLive()) return
   if (reply.drill_records) useRecordsStore().mergeRecords(reply.drill_records)
+  // A day that was only cleared away comes back with a late set.
+  if (!onlyIfEmpty && !(await rememberDeletion('day', dayId))) return
   await clearSentEntry(attempt, entry)
 }

@@ -8,6 +8,7 @@ import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import { mergeFetchedDay } from '../reads/day-copies'
 import { applyDayPatch } from '../store/day-edits'
 import { rekeyClientDayId } from '../store/day-rekey'
+import { raiseDayRevision } from '../store/day-replies'
 import type { TrainingLogState } from '../store/training-log-state'
 import { clearConfirmedCreate, type DayAttempt, rebaseDayUpdates } from './day-attempt'
 import { activateSessionOfDay } from './day-creation'
@@ -35,7 +36,10 @@ function takeOverProgramStart(state: TrainingLogState, reply: StartProgramSessio
   const sourceDayId = textOrNull(reply.completedSourceDayId)
   const completedAt = textOrNull(reply.sourceCompletedAt)
   const session = sourceDayId && state.dayById.get(sourceDayId)?.activeProgramSession
-  if (session && completedAt) applyDayPatch(state, sourceDayId, { activeProgramSession: { ...session, completedAt } })
+  if (!session || !completedAt) return
+  applyDayPatch(state, sourceDayId, { activeProgramSession: { ...session, completedAt } })
+  // Both days were changed at once.
+  raiseDayRevision(state, sourceDayId, reply.day.revision, 'other')
 }
 
 export async function sendDayCreate(attempt: DayAttempt, create: PendingDayCreate): Promise<void> {

@@ -2,6 +2,7 @@ import type { BodyMetricReply } from '@/domain/api/health-wire'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import { ApiClient } from '@/services/api/api-client'
 import { errorStatusOf } from '@/services/api/api-error'
+import { rememberDeletion } from '@/services/deleted-records'
 import { type RetryOptions, runRetryPass } from '@/services/queues/retry-pass'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { clearHealthVersion, isSameHealthVersion } from './health-queue'
@@ -18,6 +19,7 @@ async function sendMutation(credential: string, mutation: PendingBodyMetricMutat
   if (mutation.kind === 'save') return entryOf(await ApiClient.saveBodyMetric(credential, mutation.payload))
   if (mutation.kind === 'update') return entryOf(await ApiClient.updateBodyMetric(credential, mutation.payload))
   await ApiClient.deleteBodyMetric(credential, mutation.payload)
+  if (!(await rememberDeletion('bodyMetric', mutation.id))) throw new Error('The deletion could not be remembered')
   return null
 }
 
@@ -41,7 +43,7 @@ export function createMetricRetry(state: MetricsState) {
     // The reply knows nothing of the changes that still wait behind it.
     state.applyMutations(withoutSettled().filter(({ id }) => id === (entry?.id ?? mutation.id)))
     // Were it to leave the queue first, a kill would hide the measurement until the next synchronisation.
-    await state.persistOfflineState()
+    if (!(await state.persistOfflineState())) return false
     if (followUp) await journal.enqueue(withoutSettled())
     else await clearPendingMutation(mutation)
     return followUp !== null

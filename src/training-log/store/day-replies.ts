@@ -7,18 +7,18 @@ import { type DayIdInput, getDayById } from './day-lookups'
 import type { TrainingLogState } from './training-log-state'
 
 /**
- * The answer to a repeated request is the first one's, which a synchronisation may have overtaken. One about the day's
- * sets says nothing of what another device has changed of the day itself.
+ * The answer to a repeated request is the first one's, which a synchronisation may have overtaken. Only an update of the day
+ * is refused where another device has changed the day itself; any other answer says nothing of that.
  */
 export function raiseDayRevision(
   state: TrainingLogState,
   dayId: string,
-  revision: number,
-  changed: 'fields' | 'sets',
+  revision: number | undefined,
+  answered: 'update' | 'other',
 ): void {
   const day = state.dayById.get(dayId)
-  if (!day || revision <= day.revision) return
-  const fieldsRevision = changed === 'sets' ? (day.fieldsRevision ?? day.revision) : undefined
+  if (!day || !revision || revision <= day.revision) return
+  const fieldsRevision = answered === 'update' ? undefined : (day.fieldsRevision ?? day.revision)
   replaceDay(state, dayId, { revision, fieldsRevision }, { historyChanged: false })
 }
 

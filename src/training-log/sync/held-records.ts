@@ -47,7 +47,7 @@ function listEditedIds(stores: AccountStores): (number | string)[] {
 }
 
 /** What the device holds of the account beside its workouts. */
-export function heldRecordsOf(stores: AccountStores): Omit<RestoreRecordsRequest, 'lostSince'> {
+export function heldRecordsOf(stores: AccountStores): Omit<RestoreRecordsRequest, 'lostSince' | 'deletions'> {
   const { catalogStore: catalog, programStore, sessionTemplateStore } = stores
   const unsentIds = listUnsentIds(stores)
   const isSent = ({ id }: { id: string }) => !unsentIds.includes(id)

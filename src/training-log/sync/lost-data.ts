@@ -5,6 +5,7 @@ import { isContentOnlyUpdate } from '@/domain/training-days/day-update-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { ApiClient } from '@/services/api/api-client'
 import { dataLostSince, endDataLoss, startDataReturn } from '@/services/api/data-position'
+import { listDeletedRecords } from '@/services/deleted-records'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import { followUpOf } from '../queues/coalescing/coalesce-sets'
@@ -85,6 +86,8 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
     throw new Error('What the backend has lost could not be read on this device')
   requireCurrent()
   failedReadings = 0
+  const deletions = await listDeletedRecords()
+  requireCurrent()
   const isQueued = await log.resendAcknowledgedExerciseMutations(lostSince)
   requireCurrent()
   if (!isQueued) throw new Error('The acknowledged sets could not be queued again')
@@ -97,7 +100,7 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
   })
   const returned: TrainingDay[] = []
   startDataReturn()
-  await acceptRefusal(ApiClient.restoreRecords(credential.value, { ...heldRecordsOf(stores), lostSince }))
+  await acceptRefusal(ApiClient.restoreRecords(credential.value, { ...heldRecordsOf(stores), deletions, lostSince }))
   requireCurrent()
   // Oldest first, as a program goes on from one workout to the next.
   for (const { dayId } of changed.toReversed()) {

@@ -103,12 +103,13 @@ export function createNotebook(clock: Clock) {
 
   /**
    * The server is set back to what it held then. A record comes back from a device that holds it, and in its last state if a
-   * device shows that.
+   * device shows that. It is deleted anew by a device that remembers its deletion.
    */
   function loseSince(
     copiedAtMs: number,
     holdersOf: (key: string) => string[],
     showersOf: (entry: Entry) => string[],
+    deletersOf: (key: string) => string[],
   ): void {
     lostAtMs = clock.now()
     for (const [key, entries] of entriesByKey) {
@@ -118,7 +119,11 @@ export function createNotebook(clock: Clock) {
         const makesRecord = index === 0 && madeByDeeds.test(key)
         const isKeptByEdit = keptByEdit.test(key) && !isNoteLostBefore(key, entry)
         const isLastState = index === entries.length - 1 && isKeptByEdit && entry.value !== undefined
-        const holders = [...(makesRecord ? holdersOf(key) : []), ...(isLastState ? showersOf(entry) : [])]
+        const holders = [
+          ...(makesRecord ? holdersOf(key) : []),
+          ...(isLastState ? showersOf(entry) : []),
+          ...(entry.value === undefined ? deletersOf(key) : []),
+        ]
         entry.isLost ||= !isInCopy && holders.length === 0
         if (!isInCopy) entry.onlyHeldBy = holders
         entry.arrivesAnew ||= entry.deliveredAtMs === undefined

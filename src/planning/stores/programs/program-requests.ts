@@ -2,6 +2,7 @@ import type { PendingProgramMutation } from '@/domain/plans/plan-mutation-types'
 import type { ProgramDetail } from '@/domain/plans/program-types'
 import { ApiClient } from '@/services/api/api-client'
 import type { SessionCredential } from '@/services/auth/credentials'
+import { rememberDeletion } from '@/services/deleted-records'
 import type { ProgramReplica } from './program-replica'
 
 /** Gives the step that files the reply, or null when the backend did not confirm the change. */
@@ -28,7 +29,8 @@ export async function sendProgramMutation(
     }
     case 'delete': {
       const reply = await ApiClient.deleteProgram(credential, { programId, clientMutationId: entry.clientMutationId })
-      return reply.success ? () => replica.removeProgram(programId) : null
+      const isDone = reply.success && (await rememberDeletion('program', programId))
+      return isDone ? () => replica.removeProgram(programId) : null
     }
   }
 }

@@ -1,6 +1,7 @@
 import type { PendingTemplateMutation } from '@/domain/plans/plan-mutation-types'
 import { ApiClient } from '@/services/api/api-client'
 import type { SessionCredential } from '@/services/auth/credentials'
+import { rememberDeletion } from '@/services/deleted-records'
 import type { TemplateReplica } from './template-replica'
 
 /** Gives the step that files the reply, or null when the backend did not confirm the change. */
@@ -12,7 +13,8 @@ export async function sendTemplateMutation(
   if (entry.kind === 'archive') {
     const { templateId, archivedAt, clientMutationId } = entry
     const { success } = await ApiClient.updateSessionTemplate(credential, { templateId, archivedAt, clientMutationId })
-    return success ? () => replica.remove(templateId) : null
+    const isDone = success && (await rememberDeletion('template', templateId))
+    return isDone ? () => replica.remove(templateId) : null
   }
   const { success, template } =
     entry.kind === 'create'

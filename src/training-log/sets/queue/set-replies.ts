@@ -45,7 +45,7 @@ export function noteChangedDay(state: TrainingLogState, dayId: string, reply: Se
     replaceDay(state, dayId, { detailRevision: Math.min(detailRevision, dayRevision) }, { historyChanged: false })
   } else if (detailLoaded) {
     // A copy of the day that is still on its way may be from before the change, and no entry will be laid over it.
-    raiseDayRevision(state, dayId, dayRevision, 'sets')
+    raiseDayRevision(state, dayId, dayRevision, 'other')
   }
 }
 
