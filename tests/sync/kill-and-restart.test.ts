@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
 import { trainingCacheKey } from '@/training-log/cache/training-cache-record'
-import { bench, setPayload } from '../backend/training.fixture'
+import { bench, programPayload, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, openWithWorkout, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 test('a set deleted just before a kill does not stay in the cached day', async () => {
@@ -174,6 +174,66 @@ test.each<[string, (app: App) => Promise<unknown>, number[]]>([
 
   expect(await gym.repetitionsOnServer(1)).toEqual(expected)
   expect((await gym.open(phone)).diary()).toEqual([`d1: ${expected.join(' ')}`])
+})
+
+test.each<[string, (app: App) => unknown, (app: App) => unknown, unknown]>([
+  [
+    'a finished workout',
+    ({ log }) => log.apiCompleteDay({ dayId: 'd1' }),
+    ({ log }) => log.getDayById('d1')?.closedReason,
+    'manual',
+  ],
+  [
+    'a note',
+    ({ log }) => log.apiUpdateDay({ dayId: 'd1', note: 'Heavy' }),
+    ({ log }) => log.getDayById('d1')?.note,
+    'Heavy',
+  ],
+  ['a new workout', (app) => app.train(2), (app) => app.diary(), ['d2: ', 'd1: 5 6']],
+  ['a deleted workout', ({ log }) => log.apiDeleteDay('d1'), (app) => app.diary(), []],
+  ['a deleted set', ({ log }) => log.apiDeleteExercise({ exerciseId: 'd1-2' }), (app) => app.diary(), ['d1: 5']],
+  [
+    'another order',
+    ({ log }) => log.reorderExerciseSets({ dayId: 'd1', drillId: bench, exerciseIds: ['d1-2', 'd1-1'] }),
+    (app) => app.diary(),
+    ['d1: 6 5'],
+  ],
+  ['a hidden exercise', ({ log }) => log.setDrillHidden(bench, true), ({ log }) => log.hiddenDrillIds, [bench]],
+  [
+    'a deleted program',
+    ({ stores }) => stores.programStore.deleteProgram('p1'),
+    ({ stores }) => stores.programStore.programs,
+    [],
+  ],
+  [
+    'a measurement',
+    ({ stores }) => stores.bodyMetricsStore.saveMetric({ metricKey: 'waist', value: 80 }),
+    ({ stores }) => stores.bodyMetricsStore.entries.map(({ value }) => value),
+    [80],
+  ],
+])('%s outlives a kill, also when the disk had no room for the diary', async (_, change, look, expected) => {
+  const { gym, phone, app } = await openWithWorkout(5, 6)
+  await ApiClient.createProgram(gym.lifter.credential, programPayload)
+  await app.sync()
+  const { put } = IDBObjectStore.prototype
+  const refusing = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (
+    this: IDBObjectStore,
+    ...entry
+  ) {
+    if (/^(training(?!-pending)|body-metrics)/.test(String(entry[1])))
+      throw new DOMException('Full', 'QuotaExceededError')
+    return put.apply(this, entry)
+  })
+  await change(app)
+  await app.flushReplicaMutations()
+  await app.kill()
+  refusing.mockRestore()
+
+  const restarted = await gym.open(phone)
+  expect(look(restarted)).toEqual(expected)
+  await syncUntilSettled(restarted)
+  expect(look(restarted)).toEqual(expected)
+  expect(restarted.countPendingEntries()).toBe(0)
 })
 
 test('the values of a refused edit do not outlast a kill before its day is read again', async () => {

@@ -60,8 +60,8 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
     const clearEntry = () => clearPendingMutation(rules.planIdOf(entry), entry.kind, getClientMutationId(entry))
     try {
       const fileReply = await rules.send(entry, credential)
-      // Were the disk to hold the plan as unsent with nothing queued, another tab would take it for deleted.
-      if (fileReply && bringsPlan(entry) && (await saveReplica?.()) === false) return
+      // Were the entry to go first, a kill would hide the change, and another tab would take a new plan for deleted.
+      if (fileReply && (await saveReplica?.()) === false) return
       if (!fileReply || !isStillQueued()) return
       fileReply()
       const cleared = clearEntry()

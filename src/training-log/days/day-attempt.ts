@@ -24,11 +24,11 @@ export function clearSentEntry({ state }: DayAttempt, entry: PendingDayMutation)
 
 /**
  * Puts the day on the disk as confirmed while its create is still queued. Were that settled first, a kill would leave a new
- * day with nothing queued, which a start takes for one that was given up.
+ * day with nothing queued, which a start takes for one that was given up. False when either could not be stored: the next
+ * send gets the same answer.
  */
 export async function clearConfirmedCreate(attempt: DayAttempt, create: PendingDayCreate): Promise<boolean> {
-  await attempt.saveReplica?.()
-  return clearSentEntry(attempt, create)
+  return (await attempt.saveReplica?.()) !== false && clearSentEntry(attempt, create)
 }
 
 /** Reads a day after a refusal, as well as it can: a failure is logged and counts as no day. */

@@ -96,8 +96,7 @@ export async function retryPendingDayMutations(
     async send(entry, liveEntry) {
       if (entry.kind === 'delete') dropFromStartHistory(entry.dayId)
       // Once the entry is confirmed, only the cache knows of the change until the next bundle.
-      await saveReplica?.()
-      if (!liveEntry()) return
+      if ((await saveReplica?.()) === false || !liveEntry()) return
       const isLive = () => liveEntry() !== undefined
       const attempt = { state, credential, isSameAccount, isLive, saveReplica }
       // What a refusal means depends on what else was done. A tab that has taken over knows that, and sends the entry anew.

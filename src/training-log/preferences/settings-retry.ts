@@ -80,8 +80,7 @@ export async function retryPendingSettingsMutations(
     async send(entry, liveEntry) {
       const isLive = () => liveEntry() !== undefined
       // Once the entry is confirmed, only the cache knows of the change until the next bundle.
-      await options.saveReplica?.()
-      if (!isLive()) return
+      if ((await options.saveReplica?.()) === false || !isLive()) return
       try {
         const before = sentSettingsOf(state)
         const reply = await exchangeSetting(state, credential, entry, isLive)

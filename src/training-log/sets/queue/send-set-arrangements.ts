@@ -97,29 +97,30 @@ async function clearConfirmed(state: TrainingLogState, entry: PendingExerciseReo
   await cleared
 }
 
-/** Puts the changed day on the disk while its entry is still queued: after a kill, nothing else would show the change. */
+/**
+ * Puts the changed day on the disk while its entry is still queued: after a kill, nothing else would show the change. True
+ * when the entry can go.
+ */
 async function storeChangedDay({ state, entry, liveEntry, saveReplica }: SetSend<Arrangement>, reply: SetChangeReply) {
-  if (!liveEntry()) return
+  if (reply.success !== true || !liveEntry()) return false
   noteChangedDay(state, targetDayIdOf(entry), reply)
-  await saveReplica?.()
+  return (await saveReplica?.()) !== false && liveEntry() !== undefined
 }
 
 async function sendReorder(send: SetSend<Arrangement>, entry: PendingExerciseReorder) {
-  const { state, credential, liveEntry } = send
+  const { state, credential } = send
   const { dayId, drillId, exerciseIds, clientMutationId } = entry
   const reply = await ApiClient.reorderExerciseSets(credential, { dayId, drillId, exerciseIds, clientMutationId })
-  if (reply.success === true) await storeChangedDay(send, reply)
-  if (reply.success !== true || !liveEntry()) return
+  if (!(await storeChangedDay(send, reply))) return
   applySetChangeReply(state, dayId, reply)
   await clearConfirmed(state, entry)
 }
 
 async function sendDelete(send: SetSend<Arrangement>, entry: PendingExerciseDelete) {
-  const { state, credential, liveEntry } = send
+  const { state, credential } = send
   const { exerciseId, dayId, drillId, clientMutationId } = entry
   const reply = await ApiClient.deleteExercise(credential, exerciseId, clientMutationId)
-  if (reply.success === true) await storeChangedDay(send, reply)
-  if (reply.success !== true || !liveEntry()) return
+  if (!(await storeChangedDay(send, reply))) return
   applySetChangeReply(state, dayId, reply)
   if (!reply.updatedExercises) renumberDrillSetsForDay(state, dayId, drillId)
   // The set's acknowledged add goes in the same write: without the delete behind it, it would bring the set back.
