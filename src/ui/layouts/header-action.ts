@@ -22,7 +22,8 @@ export interface HeaderAction {
   imageAlt?: string
   /** When not empty the button opens this menu, and the chosen item's id is reported in place of the action's. */
   menuItems?: BottomSheetMenuEntries
-  className?: string
+  /** Shows on large screens only, or on phones only. */
+  only?: 'wide' | 'narrow'
   iconClass?: string
   labelClass?: string
 }

@@ -21,7 +21,6 @@ export interface DayHeaderState {
 }
 
 const inlineIds: readonly string[] = ['show-coach-assessment', 'create-superset', 'edit-own-weight']
-const wideOnly = 'max-lg:hidden'
 
 const isSavingMode = (state: DayHeaderState) => state.savingEntryMode || state.savingTrainingMode
 
@@ -67,7 +66,7 @@ function trainingModeToggle(state: DayHeaderState): HeaderAction {
     id: 'toggle-training-mode',
     label,
     ariaLabel: label,
-    labelClass: wideOnly,
+    labelClass: 'max-lg:hidden',
     productIcon: 'coach',
     productIconFramed: true,
     productIconSlashed: !isSuggested,
@@ -78,7 +77,7 @@ function trainingModeToggle(state: DayHeaderState): HeaderAction {
 
 function inlineButton({ id, label, icon, featureIcon, productIcon }: BottomSheetMenuItem): HeaderAction {
   const kind = icon ?? (featureIcon ? iconKindByFeature[featureIcon] : 'info')
-  return { id, label, ariaLabel: label, icon: kind, productIcon, className: wideOnly }
+  return { id, label, ariaLabel: label, icon: kind, productIcon, only: 'wide' }
 }
 
 /** A phone has one menu with everything; a large screen has buttons, and a menu with the rest. */
@@ -94,10 +93,10 @@ function buildDayHeaderActions(state: DayHeaderState): HeaderAction[] {
       id: 'menu-desktop',
       icon: 'more',
       label: menuTitle,
-      className: wideOnly,
+      only: 'wide',
       menuItems: items.filter((item) => !isInline(item)),
     },
-    { id: 'menu', icon: 'more', ariaLabel: menuTitle, className: 'lg:hidden', menuItems: items },
+    { id: 'menu', icon: 'more', ariaLabel: menuTitle, only: 'narrow', menuItems: items },
   ]
 }
 

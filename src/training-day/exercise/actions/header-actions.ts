@@ -98,14 +98,14 @@ export function dayDrillHeaderActions(facts: HeaderFacts): HeaderAction[] {
     },
     ...items
       .filter(isPromoted)
-      .map(({ id, icon, label, disabled }) => ({ id, icon, label, disabled, className: 'max-lg:hidden' })),
+      .map(({ id, icon, label, disabled }) => ({ id, icon, label, disabled, only: 'wide' as const })),
     {
       id: 'menu-desktop',
       icon: 'more',
       label: more,
       menuItems: items.filter((item) => !isPromoted(item)),
-      className: 'max-lg:hidden',
+      only: 'wide',
     },
-    { id: 'menu-mobile', icon: 'more', ariaLabel: more, menuItems: items, className: 'lg:hidden' },
+    { id: 'menu-mobile', icon: 'more', ariaLabel: more, menuItems: items, only: 'narrow' },
   ]
 }
