@@ -10,16 +10,26 @@ export interface DayMenuInputs {
   state: DayState
   coach: { canShowLiveCoach: Readonly<Ref<boolean>>; showLiveCoach: () => void }
   entryModeControl: Readonly<Ref<{ saving: boolean; openModePicker: () => void; openStartEditor: () => void } | null>>
-  supersetList: Readonly<Ref<{ canCreate: boolean; openPicker: () => void } | null>>
+  supersetList: Readonly<Ref<{ openPicker: () => void } | null>>
+  canCreateSuperset: Readonly<Ref<boolean>>
   openDelete: () => void
 }
 
 /** What the day's header offers, and what each choice does. */
-export function useDayMenu({ state, coach, entryModeControl, supersetList, openDelete }: DayMenuInputs) {
+export function useDayMenu({
+  state,
+  coach,
+  entryModeControl,
+  supersetList,
+  canCreateSuperset,
+  openDelete,
+}: DayMenuInputs) {
   const bodyMetrics = useBodyMetricsStore()
   const notification = useNotificationStore()
   const guidance = useDayTrainingGuidance(state.currentDay)
   const showBodyweightPopup = ref(false)
+  /** A value of its own, so that the page isn't rendered again for the control's mere arrival. */
+  const savingEntryMode = computed(() => entryModeControl.value?.saving ?? false)
 
   const hasLinkedBodyweightMetric = computed(
     () =>
@@ -29,10 +39,10 @@ export function useDayMenu({ state, coach, entryModeControl, supersetList, openD
 
   const headerActions = useDayHeaderActions(() => ({
     canShowLiveCoach: coach.canShowLiveCoach.value,
-    canCreateSuperset: supersetList.value?.canCreate ?? false,
+    canCreateSuperset: canCreateSuperset.value,
     canChangeTrainingMode: guidance.editable.value,
     showModeControls: Boolean(state.currentDay.value?.detailLoaded) && !state.isDayClosed.value,
-    savingEntryMode: entryModeControl.value?.saving ?? false,
+    savingEntryMode: savingEntryMode.value,
     trainingMode: guidance.mode.value,
     savingTrainingMode: guidance.saving.value,
     hasLinkedBodyweightMetric: hasLinkedBodyweightMetric.value,

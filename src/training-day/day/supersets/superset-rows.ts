@@ -1,5 +1,9 @@
 import { isPresent } from '@/domain/basics/lists'
 import type { DaySuperset } from '@/domain/plans/day-plan-types'
+import { findSupersetForDrill } from '@/domain/plans/supersets'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { DayDrillGroup } from '../day-types'
+import { isRepetitionDrill } from '../drills/suggested-rows'
 
 const alphabetLength = 26
 const letterAt = (index: number) => String.fromCharCode('A'.charCodeAt(0) + index)
@@ -8,6 +12,15 @@ const letterAt = (index: number) => String.fromCharCode('A'.charCodeAt(0) + inde
 export function supersetLetterLabel(position: number): string {
   const lap = Math.floor(position / alphabetLength)
   return (lap > 0 ? letterAt(lap - 1) : '') + letterAt(position % alphabetLength)
+}
+
+/** The drills that can still be paired with another. */
+export function pairableDrills(day: TrainingDay, drills: readonly DayDrillGroup[]): DayDrillGroup[] {
+  return drills.filter((drill) => isRepetitionDrill(drill) && !findSupersetForDrill(day.supersets, drill.drillId))
+}
+
+export function canPairDrills(day: TrainingDay, drills: readonly DayDrillGroup[]): boolean {
+  return !day.closedAt && day.entryMode === 'live' && pairableDrills(day, drills).length >= 2
 }
 
 /** One drill, or the two of a superset. */

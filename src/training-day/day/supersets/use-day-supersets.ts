@@ -1,6 +1,5 @@
 import { computed, ref, watch } from 'vue'
 import type { DaySuperset } from '@/domain/plans/day-plan-types'
-import { findSupersetForDrill } from '@/domain/plans/supersets'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { firstDayId } from '@/services/day-ids'
@@ -8,7 +7,7 @@ import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DayDrillGroup } from '../day-types'
-import { isRepetitionDrill } from '../drills/suggested-rows'
+import { canPairDrills, pairableDrills } from './superset-rows'
 
 export interface DaySupersetListProps {
   day: TrainingDay
@@ -25,12 +24,7 @@ export function useDaySupersets(props: Readonly<DaySupersetListProps>) {
   const saving = ref(false)
   const error = ref('')
 
-  const eligibleDrills = computed(() =>
-    props.drills.filter(
-      (drill) => isRepetitionDrill(drill) && !findSupersetForDrill(props.day.supersets, drill.drillId),
-    ),
-  )
-  const canCreate = computed(() => !props.closed && props.day.entryMode === 'live' && eligibleDrills.value.length >= 2)
+  const eligibleDrills = computed(() => pairableDrills(props.day, props.drills))
 
   function resetPicker(isOpen: boolean): void {
     selection.value = []
@@ -39,7 +33,7 @@ export function useDaySupersets(props: Readonly<DaySupersetListProps>) {
   }
 
   function openPicker(): void {
-    if (canCreate.value && !saving.value) resetPicker(true)
+    if (canPairDrills(props.day, props.drills) && !saving.value) resetPicker(true)
   }
 
   function toggleDrill(drillId: number): void {
@@ -98,7 +92,6 @@ export function useDaySupersets(props: Readonly<DaySupersetListProps>) {
     saving,
     error,
     eligibleDrills,
-    canCreate,
     openPicker,
     toggleDrill,
     create,
