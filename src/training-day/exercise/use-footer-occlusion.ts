@@ -32,10 +32,12 @@ function useKeyboardInset(): Ref<number> {
   return inset
 }
 
+/** Outlives the page: the next exercise's footer is nearly always as high, and its page then drawn once, not twice. */
+const footerHeightPx = ref(0)
+
 /** How far the footer rides above a keyboard or the number pad, and how much of the page it then covers. */
 export function useFooterOcclusion(hasFooter: Readonly<Ref<boolean>>, padOcclusionPx: Readonly<Ref<number>>) {
   const keyboardInset = useKeyboardInset()
-  const footerHeightPx = ref(0)
   const footerLiftPx = computed(() => Math.max(keyboardInset.value, padOcclusionPx.value))
   return {
     footerHeightPx,
