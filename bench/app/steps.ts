@@ -11,13 +11,14 @@ export type Step =
   'coldStart' | 'coldLog' | 'key' | 'tick' | 'logSet' | 'day' | 'exercise' | 'selector' | 'log' | 'summary'
 export type Note = (step: Step, ms: number) => void
 
+/** Each is something that a lifter sees without scrolling. */
 export const signs = {
   home: { css: 'main dt', text: 'Previous 7d' },
   log: { css: '[data-session-day-id]' },
   day: { css: 'main', text: 'Squat' },
   exercise: { css: '[data-deck-setup]' },
   selector: { css: 'main li', text: 'Chest fly' },
-  summary: { css: 'main article' },
+  summary: { css: 'main li' },
 } satisfies Record<string, Sign>
 
 export const summaryPath = (size: DiarySize) => `/training/summary/seeded_day_${historySizes[size].workouts}`

@@ -1,14 +1,12 @@
 import type { RouteLocationNormalizedLoaded } from 'vue-router'
 import { prefersReducedMotion } from '@/ui/appearance/reduced-motion'
+import { isWideViewport } from '@/ui/appearance/wide-viewport'
 
 export const pageTransitionMs = 280
 
-/** From here on the app is a desk tool: pages change without motion and aren't swiped away. */
-export const wideViewportQuery = '(min-width: 1024px)'
-
 export function animatesBetween(from: RouteLocationNormalizedLoaded, to: RouteLocationNormalizedLoaded): boolean {
   if (from.meta.primary && to.meta.primary) return false
-  return !window.matchMedia(wideViewportQuery).matches && !prefersReducedMotion()
+  return !isWideViewport.value && !prefersReducedMotion()
 }
 
 /** Lays the upper page on the one beneath, or takes it off on the way back. */
