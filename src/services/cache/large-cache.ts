@@ -14,19 +14,52 @@ export type LargeCacheRead =
   | { status: 'unreadable' }
   | { status: 'corrupt'; text: string }
 
+interface AskedRead {
+  key: string
+  answer(read: LargeCacheRead): void
+}
+
+/** Reads that are asked for while the connection is being opened share it: a start asks for many small records at once. */
+let askedReads: AskedRead[] = []
+
+async function answerAskedReads(): Promise<void> {
+  const database = await openLargeCacheDatabase()
+  const reads = askedReads
+  askedReads = []
+  if (database)
+    await runTransaction(database, {
+      mode: 'readonly',
+      run: (store, noteAnswer) => {
+        for (const { key, answer } of reads) {
+          const request: IDBRequest<unknown> = store.get(key)
+          request.onsuccess = () => {
+            noteAnswer()
+            answer(parseEntry(key, request.result))
+          }
+          request.onerror = (event) => {
+            // Keeps the transaction alive for the other records.
+            event.preventDefault()
+            warnLargeCache('Failed to load', key, request.error)
+          }
+        }
+      },
+      onStartFailure: (error) => warnLargeCache('Failed to start load transaction for', reads[0]?.key, error),
+    })
+  // A promise keeps its first answer, so this is for the reads that have none.
+  for (const { answer } of reads) answer({ status: 'unreadable' })
+}
+
+function readTogether(key: string): Promise<LargeCacheRead> {
+  return new Promise((answer) => {
+    askedReads.push({ key, answer })
+    if (askedReads.length === 1) void answerAskedReads()
+  })
+}
+
 /** Tells a missing record from one that can't be read, which a journal must never take for an empty one. */
 export async function readLargeCacheEntry(key: string): Promise<LargeCacheRead> {
   await earlierWritesOf(key)
-  let request: IDBRequest<unknown> | undefined
-  const isRead = await transact({
-    mode: 'readonly',
-    run: (store) => {
-      request = store.get(key)
-    },
-    onStartFailure: (error) => warnLargeCache('Failed to start load transaction for', key, error),
-    onRequestFailure: (error) => warnLargeCache('Failed to load', key, error),
-  })
-  return isRead ? parseEntry(key, request?.result) : { status: 'unreadable' }
+  return readTogether(key)
 }
 
 export const valueOrNull = (read: LargeCacheRead) => (read.status === 'found' ? read.value : null)
@@ -42,26 +75,7 @@ export async function loadLargeCacheEntry(key: string): Promise<unknown> {
  */
 export async function loadLargeCacheEntries(keys: readonly string[]): Promise<unknown[]> {
   await allEarlierWrites()
-  const values: unknown[] = keys.map(() => null)
-  await transact({
-    mode: 'readonly',
-    run: (store, noteAnswer) => {
-      for (const [position, key] of keys.entries()) {
-        const request = store.get(key)
-        request.onsuccess = () => {
-          noteAnswer()
-          values[position] = valueOrNull(parseEntry(key, request.result))
-        }
-        request.onerror = (event) => {
-          // Keeps the transaction alive for the other records.
-          event.preventDefault()
-          warnLargeCache('Failed to load', key, request.error)
-        }
-      }
-    },
-    onStartFailure: (error) => warnLargeCache('Failed to start load transaction for', keys[0], error),
-  })
-  return values
+  return (await Promise.all(keys.map(readTogether))).map(valueOrNull)
 }
 
 /** Stores the value as it is at this call; true once it is committed. */

@@ -86,12 +86,13 @@ function logDiscardedRecord(stored: unknown): void {
 /** The home screen's first paint needs no evidence. Where the other pages wait for older days, it comes with those. */
 async function readLeadingEntries(cache: TrainingCacheController) {
   const stored = await loadLargeCacheEntry(trainingCacheKey)
-  if (!isValidTrainingCacheRecord(stored)) return { stored, days: [], evidence: null }
+  const record = isValidTrainingCacheRecord(stored) ? stored : null
+  if (!record) return { stored, record, days: [], evidence: null }
   const [days, evidence] = await Promise.all([
-    cache.loadLeadingDays(stored.leadingDayIds),
-    stored.olderDayIds.length === 0 ? loadLargeCacheEntry(recommendationEvidenceCacheKey) : null,
+    cache.loadLeadingDays(record.leadingDayIds),
+    record.olderDayIds.length === 0 ? loadLargeCacheEntry(recommendationEvidenceCacheKey) : null,
   ])
-  return { stored, days, evidence }
+  return { stored, record, days, evidence }
 }
 
 /**
@@ -100,16 +101,16 @@ async function readLeadingEntries(cache: TrainingCacheController) {
  */
 export async function hydrateCachedTrainingState(stores: AccountStores, cache: TrainingCacheController): Promise<void> {
   const isSameAccount = captureAccountGeneration()
-  const [{ stored, days, evidence }] = await Promise.all([
+  const [{ stored, record, days, evidence }] = await Promise.all([
     readLeadingEntries(cache),
     stores.catalogStore.hydrateFromCacheAsync(),
   ])
   if (!isSameAccount()) return
   if (stored === null) return cache.dropClientDataManifest()
-  if (isValidTrainingCacheRecord(stored)) {
+  if (record) {
     try {
-      loadRecord(stores, stored, days, evidence)
-      return cache.markTrainingCacheHydrated(stored)
+      loadRecord(stores, record, days, evidence)
+      return cache.markTrainingCacheHydrated(record)
     } catch (error) {
       console.warn('[TrainingRoot] Could not load the training cache', error)
     }
