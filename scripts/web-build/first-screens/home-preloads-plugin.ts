@@ -9,9 +9,11 @@ export function homePreloads(): Plugin {
     apply: 'build',
     transformIndexHtml(html, { bundle = {} }) {
       const home = Object.values(bundle).find((file) => file.type === 'chunk' && file.name === homeChunkName)
-      if (!home) return html
-      const link = `<link rel="modulepreload" crossorigin href="/${home.fileName}">`
-      return html.replace(`<template id="${homePreloadsId}">`, (opening) => opening + link)
+      if (home?.type !== 'chunk') return html
+      // What it imports would else be asked for only once it is there. The page itself asks for the main script.
+      const names = [home.fileName, ...home.imports].filter((name) => !html.includes(name))
+      const links = names.map((name) => `<link rel="modulepreload" crossorigin href="/${name}">`)
+      return html.replace(`<template id="${homePreloadsId}">`, (opening) => opening + links.join(''))
     },
   }
 }

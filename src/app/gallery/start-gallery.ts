@@ -1,5 +1,6 @@
 // The development gallery: every `*.gallery.vue` file is a page at /gallery.html?page=NAME&theme=light.
 import '@/ui/theme.css'
+import '@/shell/pages/route-preview.css'
 import { createPinia } from 'pinia'
 import { type Component, createApp, h } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
