@@ -4,7 +4,7 @@ import { distinct, distinctBy } from '@/domain/basics/lists'
 import type { FigureSex, FigureSide } from './figure-geometry'
 import { getMuscleMaskReference } from './muscle-mask-reference'
 import { figureMuscleOf } from './muscle-paint'
-import { drawablePolygons, musclePolygonPath } from './muscle-polygons'
+import { drawablePolygons, pathOfPolygons } from './muscle-polygons'
 
 export const frontMusclePaintOrder = [
   'bryst',
@@ -49,7 +49,7 @@ const outlineReach = 2
 
 function shapeOf(muscle: string, polygons: MuscleMaskMap[string]): MuscleShape {
   const heights = polygons.flat().map(({ y }) => y)
-  return { muscle, path: musclePolygonPath(polygons), top: Math.min(...heights), bottom: Math.max(...heights) }
+  return { muscle, path: pathOfPolygons(polygons), top: Math.min(...heights), bottom: Math.max(...heights) }
 }
 
 /** False when one lies wholly above the other. */

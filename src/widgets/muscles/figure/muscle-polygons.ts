@@ -31,9 +31,13 @@ export function normalizeMuscleMaskMap(map: Readonly<Record<string, unknown>>): 
   )
 }
 
-/** The SVG path of a mask key's polygons; empty when none can be drawn. */
-export function musclePolygonPath(value: unknown): string {
-  return drawablePolygons(value)
+export function pathOfPolygons(polygons: readonly MusclePolygon[]): string {
+  return polygons
     .map((polygon) => `M ${polygon.map(({ x, y }) => `${roundTo(x, 1)},${roundTo(y, 1)}`).join(' L ')} Z`)
     .join(' ')
+}
+
+/** The SVG path of a mask key's polygons; empty when none can be drawn. */
+export function musclePolygonPath(value: unknown): string {
+  return pathOfPolygons(drawablePolygons(value))
 }
