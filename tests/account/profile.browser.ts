@@ -5,7 +5,7 @@ import { seriousViolations } from '../support/accessibility'
 import { backendProfile } from '../support/accounts'
 import { androidCountdown, openInAndroidApp } from '../support/android-shell'
 import { button, openAsLifter, tapDigits, waitForLanding } from '../support/lifter'
-import { fillDisk, freeDisk, goOffline, goOnline, smallPhone } from '../support/phone'
+import { fillDisk, freeDisk, goOffline, goOnline, norwegianWithApp, smallPhone } from '../support/phone'
 
 const group = (page: Page, key: 'training' | 'personal' | 'app' | 'account') => page.locator(`#profile-category-${key}`)
 const row = (page: Page, label: string) =>
@@ -26,7 +26,7 @@ async function choose(page: Page, label: string, choice: string): Promise<void> 
 test('in flight mode, in Norwegian on a small phone, every value is changed, kept and sent later', async () => {
   const { profileSnapshot, onboarding, settings, session, common, day } = noMessages
   const { profileTable } = profileSnapshot
-  const { page, account } = await openAsLifter({ device: { ...smallPhone, locale: 'nb-NO' } })
+  const { page, account } = await openAsLifter({ device: { ...smallPhone, ...norwegianWithApp } })
   await goOffline(page)
   await button(page, common.profileImage).click()
 

@@ -3,7 +3,7 @@ import { noMessages } from '@/locales/no/messages'
 import { type Account, backendData, callBackend, createAccount, seedAccount } from '../support/accounts'
 import { expectGoodPage } from '../support/good-page'
 import { button, heading, openAsLifter, openSignedIn, waitForTrainingHome } from '../support/lifter'
-import { goOffline, goOnline, smallPhone } from '../support/phone'
+import { goOffline, goOnline, norwegianWithApp, smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 
 const programsOf = async (account: Account) => (await backendData(account)).programs
@@ -11,7 +11,7 @@ const pressTwice = (target: HTMLElement) => [target.click(), target.click()]
 
 test('in Norwegian and without network a newcomer makes a program of just the exercises they want', async () => {
   const { common, drill, session } = noMessages
-  const { page, account } = await openAsLifter({ device: { ...smallPhone, locale: 'nb-NO' } })
+  const { page, account } = await openAsLifter({ device: { ...smallPhone, ...norwegianWithApp } })
   await button(page, session.homeActionPrograms).scrollIntoViewIfNeeded()
   await goOffline(page)
   await pushRoute(page, '/training/program/new/6?origin=list')

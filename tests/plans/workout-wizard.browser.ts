@@ -7,7 +7,7 @@ import { addWorkout } from '../home/history.fixture'
 import { type Account, backendData } from '../support/accounts'
 import { expectGoodPage } from '../support/good-page'
 import { button, heading, openAsLifter, waitForTrainingHome } from '../support/lifter'
-import { goOffline, goOnline, smallPhone } from '../support/phone'
+import { goOffline, goOnline, norwegianWithApp, smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 
 const savedWorkouts = async (account: Account) => (await backendData(account)).templates
@@ -15,7 +15,7 @@ const pressTwice = (target: HTMLElement) => [target.click(), target.click()]
 
 test('in Norwegian and without network a suggested workout is changed, survives a kill, is saved and started', async () => {
   const { common, drill, session } = noMessages
-  const { page, account } = await openAsLifter({ device: { ...smallPhone, locale: 'nb-NO' } })
+  const { page, account } = await openAsLifter({ device: { ...smallPhone, ...norwegianWithApp } })
   await goOffline(page)
   await pushRoute(page, '/training/templates/new/5')
   await heading(page, session.templateWizardChooseType).waitFor()

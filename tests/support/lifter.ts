@@ -105,7 +105,8 @@ async function signedInStorage({ email, userId }: Account): Promise<Record<strin
 
 /** A phone that is signed in to the account and has just opened "/training"; it waits for nothing. */
 export async function openSignedIn(account: Account, device: PhoneOptions = {}): Promise<Page> {
-  return openPhone('/training', { localStorage: await signedInStorage(account), ...device })
+  const localStorage = { ...(await signedInStorage(account)), ...device.localStorage }
+  return openPhone('/training', { ...device, localStorage })
 }
 
 /** One more phone of an onboarded account, standing on the training home. */

@@ -1,6 +1,7 @@
 import { mkdirSync } from 'node:fs'
 import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core'
 import { expect, inject, type RunnerTestCase } from 'vitest'
+import { languageStorageKey } from '@/services/i18n/start-locale'
 import { serviceWorkerUrl } from '@/shell/worker/shell-urls'
 import { violationsOnNewKind } from './accessibility'
 import { launchChromium } from './chromium'
@@ -75,6 +76,13 @@ function claimNoConnection(cookie: string): void {
   Object.defineProperty(navigator, 'onLine', { configurable: true, value: false })
 }
 
+/** Runs in the page. No graphics card helps here, so the blur behind a dialog costs more than all else that is drawn. */
+function drawWithoutBlur(): void {
+  const sheet = new CSSStyleSheet()
+  sheet.replaceSync('* { backdrop-filter: none !important }')
+  document.adoptedStyleSheets.push(sheet)
+}
+
 /** Runs in the page. */
 function fillLocalStorage(entries: Record<string, string>): void {
   for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value)
@@ -105,6 +113,9 @@ export interface PhoneOptions extends BrowserContextOptions {
   hasApp?: boolean
 }
 
+/** For a journey in Norwegian that goes offline. A phone of another locale would have to store the whole app anew. */
+export const norwegianWithApp: PhoneOptions = { hasApp: true, localStorage: { [languageStorageKey]: 'no' } }
+
 /** Any file will do that runs nothing. */
 const emptyPage = '/manifest.json'
 
@@ -129,6 +140,7 @@ async function newPhone(origin: string, options: BrowserContextOptions, hasApp: 
   context.setDefaultTimeout(20_000)
   context.on('page', watchForFaults)
   await context.addInitScript(claimNoConnection, flightModeCookie)
+  await context.addInitScript(drawWithoutBlur)
   const appOrigin = new URL(inject('appUrl')).origin
   if (!hasApp) await context.addInitScript(holdServiceWorker, { signal: storeAppSignal, appOrigin })
   const page = await context.newPage()
