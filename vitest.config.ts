@@ -1,4 +1,3 @@
-import { availableParallelism } from 'node:os'
 import { defineConfig } from 'vitest/config'
 import { BaseSequencer, type TestSpecification } from 'vitest/node'
 
@@ -8,20 +7,20 @@ const pureRules = [
   '{server,catalogue,scripts,tests/planning,tests/simulation}/**/*.test.ts',
 ]
 
-/** The simulated lives take longest. Begun among the last files, they would end long after all the others. */
-class SimulationFirst extends BaseSequencer {
+/** Short files that take long. Begun among the last, as the size suggests, they would end long after all the others. */
+const longRuns = ['/simulation.test.ts', '/languages.browser.ts', '/sets-and-targets.browser.ts']
+
+class LongRunsFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]) {
-    const isSimulation = ({ moduleId }: TestSpecification) => moduleId.endsWith('/simulation.test.ts')
+    const isLongRun = ({ moduleId }: TestSpecification) => longRuns.some((name) => moduleId.endsWith(name))
     const sorted = await super.sort(files)
-    return [...sorted.filter(isSimulation), ...sorted.filter((file) => !isSimulation(file))]
+    return [...sorted.filter(isLongRun), ...sorted.filter((file) => !isLongRun(file))]
   }
 }
 
 export default defineConfig({
   test: {
-    sequence: { sequencer: SimulationFirst },
-    // A worker that is alone runs all its files in one window, where they trip over each other.
-    maxWorkers: Math.max(2, availableParallelism() - 1),
+    sequence: { sequencer: LongRunsFirst },
     projects: [
       { extends: './vite.config.ts', test: { name: 'rules', include: pureRules, isolate: false, testTimeout: 60_000 } },
       {
@@ -31,9 +30,11 @@ export default defineConfig({
           include: ['{src,tests}/**/*.test.ts'],
           exclude: pureRules,
           environment: './tests/support/device-environment.ts',
-          // Each file still gets a window and modules of its own; a process of its own would cost it three seconds.
-          pool: 'vmForks',
+          // The set-up puts away what the file before has left, at half the price of a window for each.
+          isolate: false,
           setupFiles: 'tests/support/device-setup.ts',
+          // The sign-in client remembers the address that it was set up for. Only inlined modules load afresh.
+          server: { deps: { inline: [/@firebase/] } },
           testTimeout: 60_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 20_000 } },

@@ -1,7 +1,6 @@
 // Everything that must hold before a change lands. `node scripts/check.mjs lint types` runs only those groups.
 import { spawn } from 'node:child_process'
 import { readFileSync, rmSync } from 'node:fs'
-import { availableParallelism } from 'node:os'
 import { fileURLToPath } from 'node:url'
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)))
@@ -43,9 +42,6 @@ async function tests(name, options) {
   return hasPassed
 }
 
-/** At least two; vitest.config.ts says why. */
-const workers = (share) => Math.max(2, Math.round(availableParallelism() * share))
-
 const all = async (steps) => (await Promise.all(steps)).every(Boolean)
 
 // These builds keep the framework's warnings, which fail a journey.
@@ -65,7 +61,7 @@ const groups = {
       'types',
       '--max-semi-space-size=256 node_modules/vue-tsc/bin/vue-tsc.js --noEmit --incremental --tsBuildInfoFile .build/types.tsbuildinfo',
     ),
-  unit: () => tests('unit tests', `--project rules --project device --maxWorkers=${workers(0.4)}`),
+  unit: () => tests('unit tests', '--project rules --project device --maxWorkers=40%'),
   journeys: async () =>
     (await all([build('journeys'), build('gallery')])) && tests('journeys', '--project journeys --maxWorkers=75%'),
 }

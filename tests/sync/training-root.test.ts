@@ -171,8 +171,9 @@ test('a sign-out that the hanging storage carries out late ends the account, whi
   const abort = vi.spyOn(IDBTransaction.prototype, 'abort').mockImplementation(() => {
     throw new DOMException('It is being committed', 'InvalidStateError')
   })
+  const begin = vi.spyOn(IDBDatabase.prototype, 'transaction')
   const signOut = root.replica.cache.logout()
-  await vi.waitUntil(() => vi.getTimerCount() > 0)
+  await until(() => begin.mock.calls.length).toBeGreaterThan(0)
   vi.advanceTimersByTime(3000)
   await expect(signOut).rejects.toThrow()
   expect(root.log.days).toHaveLength(1)

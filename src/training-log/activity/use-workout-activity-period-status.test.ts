@@ -35,7 +35,7 @@ test('shows nothing until the two weeks are fetched, and leaves older days alone
   ])
   expect([status.pending.value, status.groups.value]).toEqual([true, []])
 
-  await vi.waitUntil(() => !status.pending.value)
+  await expect.poll(() => status.pending.value).toBe(false)
   const groups = status.groups.value
   expect([groups[0]?.rounds.length, status.unavailable.value, requests.length]).toEqual([4, false, 4])
 
@@ -48,7 +48,7 @@ test('a day that cannot be fetched ends the wait as unavailable', async () => {
   await serveDays('b')
   const status = statusOf(['a', 'b'].map((dayId) => summaryDay({ dayId })))
 
-  await vi.waitUntil(() => !status.pending.value)
+  await expect.poll(() => status.pending.value).toBe(false)
   expect([status.unavailable.value, status.groups.value]).toEqual([true, []])
 })
 

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, vi } from 'vitest'
+import { onTestFinished, vi } from 'vitest'
 import { type App, createApp } from 'vue'
 import {
   defaultLiveDeckViewState,
@@ -10,18 +10,15 @@ import type { FooterActionId } from '../flow/footer-actions'
 import { type LiveDeck, useLiveDeck } from '../use-live-deck'
 import type { DeckStages } from './use-deck-stages'
 
-const apps: App[] = []
-
-beforeEach(() => {
-  vi.useFakeTimers()
-})
-
-afterEach(() => {
-  for (const app of apps.splice(0)) app.unmount()
-  vi.useRealTimers()
-  vi.restoreAllMocks()
-  localStorage.clear()
-})
+/** Unmounts the app when the test ends. */
+function runOnFakeClock(app: App): void {
+  if (!vi.isFakeTimers()) vi.useFakeTimers()
+  onTestFinished(() => {
+    app.unmount()
+    vi.useRealTimers()
+    vi.restoreAllMocks()
+  })
+}
 
 export const pass = (ms = 0) => vi.advanceTimersByTimeAsync(ms)
 
@@ -48,7 +45,7 @@ export async function openStages(fields: TestExerciseFields = {}, stored?: Parti
       return () => null
     },
   })
-  apps.push(app)
+  runOnFakeClock(app)
   app.mount(document.createElement('div'))
   await pass()
 
