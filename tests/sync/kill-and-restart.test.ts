@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
 import { trainingCacheKey } from '@/training-log/cache/training-cache-record'
-import { bench, programPayload, setPayload } from '../backend/training.fixture'
+import { bench, dayPayload, programPayload, programStart, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, openWithWorkout, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 test('a set deleted just before a kill does not stay in the cached day', async () => {
@@ -176,6 +176,57 @@ test.each<[string, (app: App) => Promise<unknown>, number[]]>([
   expect((await gym.open(phone)).diary()).toEqual([`d1: ${expected.join(' ')}`])
 })
 
+/** The queues still fit on the disk, and the diary does not, until the returned function is called. */
+function refuseDiary(): () => void {
+  const { put } = IDBObjectStore.prototype
+  const refusing = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (
+    this: IDBObjectStore,
+    ...entry
+  ) {
+    if (/^(training(?!-pending)|body-metrics)/.test(String(entry[1])))
+      throw new DOMException('Full', 'QuotaExceededError')
+    return put.apply(this, entry)
+  })
+  return () => refusing.mockRestore()
+}
+
+test('workouts reach the server from a phone that has no room for them, and its queues empty once it has', async () => {
+  const { gym, phone, app } = await openWithWorkout(5, 6)
+  const { credential } = gym.lifter
+  const freeDisk = refuseDiary()
+  await app.stores.programStore.createProgram({ ...programPayload, programId: 'p1' })
+  await app.log.apiDeleteExercise({ exerciseId: 'd1-2' })
+  await app.log.apiCompleteDay({ dayId: 'd1' })
+  await app.train(2, { repetitions: 7 }, { repetitions: 8 })
+  for (let run = 0; run < 3; run++) await app.sync()
+  await app.log.saveExercise('d2-1', { repetitions: 9 })
+  await app.log.apiUpdateDay({ dayId: 'd2', note: 'Heavy' })
+  await app.log.apiCompleteDay({ dayId: 'd2' })
+  app.log.queuePendingProgramDayCreate(dayPayload(3), programStart(3, 'A'))
+  await app.log.addExercise(setPayload(3, 1, { repetitions: 10 }))
+  for (let run = 0; run < 3; run++) await app.sync()
+
+  const onServer = async () =>
+    Promise.all(
+      ['d1', 'd2', 'd3'].map(async (dayId) => {
+        const { day } = await ApiClient.fetchDay(credential, dayId)
+        return [day.exercises.map((set) => set.repetitions), day.note, day.closedReason]
+      }),
+    )
+  const expected = [
+    [[5], null, 'manual'],
+    [[9, 8], 'Heavy', 'manual'],
+    [[10], null, null],
+  ]
+  expect(await onServer()).toEqual(expected)
+
+  freeDisk()
+  await syncUntilSettled(app)
+  expect([await onServer(), app.countPendingEntries()]).toEqual([expected, 0])
+  await app.kill()
+  expect((await gym.open(phone)).diary()).toEqual(['d3: 10', 'd2: 9 8', 'd1: 5'])
+})
+
 test.each<[string, (app: App) => unknown, (app: App) => unknown, unknown]>([
   [
     'a finished workout',
@@ -215,19 +266,11 @@ test.each<[string, (app: App) => unknown, (app: App) => unknown, unknown]>([
   const { gym, phone, app } = await openWithWorkout(5, 6)
   await ApiClient.createProgram(gym.lifter.credential, programPayload)
   await app.sync()
-  const { put } = IDBObjectStore.prototype
-  const refusing = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (
-    this: IDBObjectStore,
-    ...entry
-  ) {
-    if (/^(training(?!-pending)|body-metrics)/.test(String(entry[1])))
-      throw new DOMException('Full', 'QuotaExceededError')
-    return put.apply(this, entry)
-  })
+  const freeDisk = refuseDiary()
   await change(app)
   await app.flushReplicaMutations()
   await app.kill()
-  refusing.mockRestore()
+  freeDisk()
 
   const restarted = await gym.open(phone)
   expect(look(restarted)).toEqual(expected)

@@ -1,6 +1,7 @@
 import { ref, shallowRef } from 'vue'
 import { isNeverAttempted, type MutationAttempts } from '@/domain/time/retry-backoff'
 import type { SessionCredential } from '@/services/auth/credentials'
+import { isAnswered, noteAnswered, unansweredOf } from '@/services/queues/answered-changes'
 import { getClientMutationId } from '@/services/queues/client-mutation'
 import { createQueueJournal, unrecordedChangeEvent } from '@/services/queues/queue-journal'
 import { type RetryOptions, runRetryPass } from '@/services/queues/retry-pass'
@@ -61,7 +62,7 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
     try {
       const fileReply = await rules.send(entry, credential)
       // Were the entry to go first, a kill would hide the change, and another tab would take a new plan for deleted.
-      if (fileReply && (await saveReplica?.()) === false) return
+      if (fileReply && (await saveReplica?.()) === false) return noteAnswered(entry)
       if (!fileReply || !isStillQueued()) return
       fileReply()
       const cleared = clearEntry()
@@ -86,7 +87,7 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
       journal,
       isRunning: retryingPendingMutations,
       ...options,
-      isHeld: (entry) => rules.isHeld(entry, pendingMutations.value),
+      isHeld: (entry) => !isAnswered(entry) && rules.isHeld(entry, unansweredOf(pendingMutations.value)),
       send: (entry, liveEntry) => sendEntry(entry, liveEntry, credential, options),
     })
   }

@@ -3,6 +3,7 @@ import { computed, ref } from 'vue'
 import type { PendingProgramMutation } from '@/domain/plans/plan-mutation-types'
 import type { ProgramRecord } from '@/domain/plans/program-types'
 import type { ClientSyncPrograms } from '@/domain/sync/sync-client'
+import { unansweredOf } from '@/services/queues/answered-changes'
 import { createPlanQueue } from './plan-queue'
 import { createProgramChanges } from './programs/program-changes'
 import { overlayProgramMutations } from './programs/program-overlay'
@@ -26,7 +27,7 @@ export const useProgramsStore = defineStore('programs', () => {
   const { pendingMutations, applyPendingMutationsOverlay } = queue.exposed
 
   function hasPendingProgramMutation(programId: string): boolean {
-    return entriesOfProgram(pendingMutations.value, programId).length > 0
+    return entriesOfProgram(unansweredOf(pendingMutations.value), programId).length > 0
   }
 
   function setPrograms(programs: readonly ProgramRecord[]) {

@@ -1,9 +1,8 @@
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { SessionCredential } from '@/services/auth/credentials'
-import { getClientMutationId } from '@/services/queues/client-mutation'
 import { neverAttempted } from '../queues/entry-fields'
-import { clearPendingDayMutation } from '../queues/queue-day-changes'
-import type { PendingDayCreate, PendingDayMutation } from '../queues/queue-entries'
+import { clearConfirmedEntry, queuesOf } from '../queues/log-queues'
+import type { PendingDayMutation } from '../queues/queue-entries'
 import { fetchDayById } from '../reads/day-reads'
 import type { TrainingLogState } from '../store/training-log-state'
 
@@ -16,19 +15,19 @@ export interface DayAttempt {
   isSameAccount: () => boolean
   /** Stores the replica. False when that has failed. */
   saveReplica?: () => Promise<unknown>
+  /** The replica was stored before this send, with the change. */
+  isReplicaStored: boolean
 }
 
-export function clearSentEntry({ state }: DayAttempt, entry: PendingDayMutation): Promise<boolean> {
-  return clearPendingDayMutation(state, entry.dayId, entry.kind, getClientMutationId(entry))
+/** Call for an entry that the backend has confirmed. */
+export function clearSentEntry({ state, isReplicaStored }: DayAttempt, entry: PendingDayMutation): Promise<boolean> {
+  return clearConfirmedEntry(queuesOf(state).days, entry, isReplicaStored)
 }
 
-/**
- * Puts the day on the disk as confirmed while its create is still queued. Were that settled first, a kill would leave a new
- * day with nothing queued, which a start takes for one that was given up. False when either could not be stored: the next
- * send gets the same answer.
- */
-export async function clearConfirmedCreate(attempt: DayAttempt, create: PendingDayCreate): Promise<boolean> {
-  return (await attempt.saveReplica?.()) !== false && clearSentEntry(attempt, create)
+/** For an entry whose answer has changed the day: that must be on the disk before the entry goes. */
+export async function storeAndClear(attempt: DayAttempt, entry: PendingDayMutation): Promise<boolean> {
+  const isReplicaStored = (await attempt.saveReplica?.()) !== false
+  return clearSentEntry({ ...attempt, isReplicaStored }, entry)
 }
 
 /** Reads a day after a refusal, as well as it can: a failure is logged and counts as no day. */

@@ -1,15 +1,16 @@
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import type { SessionCredential } from '@/services/auth/credentials'
+import { unansweredOf } from '@/services/queues/answered-changes'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { classifySendFailure } from '@/services/queues/send-failure'
 import { followDayQueueOfOtherTabs } from '../queues/follow-other-tabs'
-import { queuesOf, retryLogQueue } from '../queues/log-queues'
+import { clearLogQueueEntry, queuesOf, retryLogQueue, settleConfirmedEntry } from '../queues/log-queues'
 import { isDayMutationHeld } from '../queues/queue-dependencies'
 import type { PendingDayMutation } from '../queues/queue-entries'
 import { showSaveRefusedNotice } from '../queues/save-refused-notice'
 import { finishRekeying } from '../store/day-rekey'
 import type { TrainingLogState } from '../store/training-log-state'
-import { clearSentEntry, type DayAttempt, rereadDay } from './day-attempt'
+import { type DayAttempt, rereadDay } from './day-attempt'
 import { applyPendingDayMutationsOverlay } from './day-overlay'
 import { abandonLocalDay } from './day-removal'
 import { conflictingDraftIdOf, resolveDraftConflict } from './draft-conflict'
@@ -21,7 +22,8 @@ import { isWorkoutInUse, undoTimeout } from './undo-timeout'
 function isHeld(state: TrainingLogState, entry: PendingDayMutation): boolean {
   const programId = entry.kind === 'create' ? entry.programStartPayload?.programId : undefined
   if (programId && useProgramsStore().hasPendingProgramMutation(programId)) return true
-  return isDayMutationHeld(entry, state.pendingDayMutations, state.pendingExerciseMutations, state.days)
+  const dayQueue = unansweredOf(state.pendingDayMutations)
+  return isDayMutationHeld(entry, dayQueue, unansweredOf(state.pendingExerciseMutations), state.days)
 }
 
 /** Only its queued delete keeps a day out of a start history, and the next bundle may come long after that has gone. */
@@ -52,7 +54,10 @@ function send(attempt: DayAttempt, entry: PendingDayMutation): Promise<void> {
 
 /** A refused create takes its day along. After any other refusal the backend's copy replaces the changed day. */
 async function dropRefusedEntry(attempt: DayAttempt, entry: PendingDayMutation): Promise<void> {
-  await (entry.kind === 'create' ? abandonLocalDay(attempt.state, entry.dayId) : clearSentEntry(attempt, entry))
+  const { state } = attempt
+  await (entry.kind === 'create'
+    ? abandonLocalDay(state, entry.dayId)
+    : clearLogQueueEntry(queuesOf(state).days, entry))
   if (entry.kind !== 'create' && entry.kind !== 'delete' && attempt.isSameAccount()) {
     const failureWarning = '[trainingLogStore] Failed to refresh rejected day mutation:'
     await rereadDay(attempt, entry.dayId, { failureWarning })
@@ -92,13 +97,15 @@ export async function retryPendingDayMutations(
   }
   await retryLogQueue(queue, {
     ...options,
+    settleUnsent: (entry) => settleConfirmedEntry(queue, entry, saveReplica),
     isHeld: (entry) => isHeld(state, entry),
     async send(entry, liveEntry) {
       if (entry.kind === 'delete') dropFromStartHistory(entry.dayId)
       // Once the entry is confirmed, only the cache knows of the change until the next bundle.
-      if ((await saveReplica?.()) === false || !liveEntry()) return
+      const isReplicaStored = (await saveReplica?.()) !== false
+      if (!liveEntry()) return
       const isLive = () => liveEntry() !== undefined
-      const attempt = { state, credential, isSameAccount, isLive, saveReplica }
+      const attempt = { state, credential, isSameAccount, isLive, saveReplica, isReplicaStored }
       // What a refusal means depends on what else was done. A tab that has taken over knows that, and sends the entry anew.
       const failed = { ...attempt, isLive: () => isLive() && maySend?.() !== false }
       await send(attempt, entry).catch((error: unknown) => settleFailure(failed, entry, error))

@@ -8,7 +8,7 @@ import { type PendingDayCreate, type PendingDayMutation, targetDayIdOf } from '.
 import { showSaveRefusedNotice } from '../queues/save-refused-notice'
 import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import type { TrainingLogState } from '../store/training-log-state'
-import { clearConfirmedCreate, type DayAttempt, rereadDay } from './day-attempt'
+import { type DayAttempt, rereadDay, storeAndClear } from './day-attempt'
 import { abandonLocalDay, removeDayLocally } from './day-removal'
 import { type LiveDayDraftConflictDetail, liveDayDraftConflictEvent } from './draft-conflict-event'
 
@@ -71,8 +71,7 @@ async function adoptDraft(attempt: DayAttempt, create: PendingDayCreate, draftDa
   const kept = keepCreate(state, create, draftDayId)
   if (kept !== null) return kept
 
-  const stored =
-    draftDayId === create.dayId ? clearConfirmedCreate(attempt, create) : abandonLocalDay(state, create.dayId)
+  const stored = draftDayId === create.dayId ? storeAndClear(attempt, create) : abandonLocalDay(state, create.dayId)
   const detail: LiveDayDraftConflictDetail = { draftDayId, rejectedDayId: create.dayId }
   if (draft) window.dispatchEvent(new CustomEvent(liveDayDraftConflictEvent, { detail }))
   else showSaveRefusedNotice()

@@ -10,7 +10,7 @@ import { applyDayPatch } from '../store/day-edits'
 import { rekeyClientDayId } from '../store/day-rekey'
 import { raiseDayRevision } from '../store/day-replies'
 import type { TrainingLogState } from '../store/training-log-state'
-import { clearConfirmedCreate, type DayAttempt, rebaseDayUpdates } from './day-attempt'
+import { type DayAttempt, rebaseDayUpdates, storeAndClear } from './day-attempt'
 import { activateSessionOfDay } from './day-creation'
 import { showProgramProgress } from './program-progress'
 
@@ -58,7 +58,8 @@ export async function sendDayCreate(attempt: DayAttempt, create: PendingDayCreat
     takeOverCreatedDay(state, dayId, reply.day)
     takeOverProgramStart(state, reply)
   }
-  const isCleared = await clearConfirmedCreate(attempt, { ...create, dayId })
+  // Were it to go first, a kill would leave a new day with nothing queued, which a start takes for one that was given up.
+  const isCleared = await storeAndClear(attempt, { ...create, dayId })
   // What waited for the day needs another flush when this was the last turn of the present one.
   if (hasUnsentChangesOfDay(dayId, state.pendingDayMutations, state.pendingExerciseMutations)) {
     await signalQueuedMutation(isCleared)

@@ -5,7 +5,7 @@ import { noteServerTime } from '@/services/server-clock'
 import type { PendingDayCompletion } from '../queues/queue-entries'
 import { applyDayPatch } from '../store/day-edits'
 import { getDayById } from '../store/day-lookups'
-import { clearSentEntry, type DayAttempt } from './day-attempt'
+import { type DayAttempt, storeAndClear } from './day-attempt'
 
 /** This device's clock is fast: by the backend's, the workout that it has closed for inactivity is still going on. */
 export function isWorkoutInUse(error: unknown): boolean {
@@ -29,6 +29,5 @@ export async function undoTimeout(attempt: DayAttempt, entry: PendingDayCompleti
     })
   }
   // While the entry is stored, a restart would only close the day and be refused again.
-  if ((await attempt.saveReplica?.()) === false) return
-  await clearSentEntry(attempt, entry)
+  await storeAndClear(attempt, entry)
 }

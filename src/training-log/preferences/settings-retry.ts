@@ -2,10 +2,17 @@ import type { SettingsChangeReply } from '@/domain/api/shared-wire'
 import type { UserProfile } from '@/domain/profile/user-profile'
 import { ApiClient } from '@/services/api/api-client'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { unansweredOf } from '@/services/queues/answered-changes'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { applyAuthoritativeUserProfile } from '../profile/apply-profile'
-import { clearLogQueueEntry, queuesOf, retryLogQueue } from '../queues/log-queues'
+import {
+  clearConfirmedEntry,
+  clearLogQueueEntry,
+  queuesOf,
+  retryLogQueue,
+  settleConfirmedEntry,
+} from '../queues/log-queues'
 import { isSettingsMutationHeld } from '../queues/queue-dependencies'
 import type { PendingSettingsMutation } from '../queues/queue-entries'
 import { showSaveRefusedNotice } from '../queues/save-refused-notice'
@@ -19,10 +26,10 @@ const drillListCalls = {
   neverSuggestDrills: 'setNeverSuggestDrills',
 } as const
 
-/** Every queued change of the same setting, the first of which goes first. */
+/** Every unsent change of the same setting, the first of which goes first. */
 function changesOfSameSetting(state: TrainingLogState, entry: PendingSettingsMutation): PendingSettingsMutation[] {
   const { entries, identityOf } = queuesOf(state).settings
-  return entries.value.filter((queued) => identityOf(queued) === identityOf(entry))
+  return unansweredOf(entries.value).filter((queued) => identityOf(queued) === identityOf(entry))
 }
 
 /** A weighing shows at once and reaches the backend on its own, so a reply may not know of it yet. */
@@ -74,18 +81,20 @@ export async function retryPendingSettingsMutations(
     applyPendingSettingsMutationsOverlay(state)
   await retryLogQueue(queue, {
     ...options,
+    settleUnsent: (entry) => settleConfirmedEntry(queue, entry, options.saveReplica),
     isHeld: (entry) =>
       changesOfSameSetting(state, entry)[0] !== entry ||
       isSettingsMutationHeld(entry, state.pendingDrillMutations, useCatalogStore().getDrillById),
     async send(entry, liveEntry) {
       const isLive = () => liveEntry() !== undefined
       // Once the entry is confirmed, only the cache knows of the change until the next bundle.
-      if ((await options.saveReplica?.()) === false || !isLive()) return
+      const isReplicaStored = (await options.saveReplica?.()) !== false
+      if (!isLive()) return
       try {
         const before = sentSettingsOf(state)
         const reply = await exchangeSetting(state, credential, entry, isLive)
         if (!reply) return
-        const cleared = clearLogQueueEntry(queue, entry)
+        const cleared = clearConfirmedEntry(queue, entry, isReplicaStored)
         if (reply.revision) noteSentChange(state, reply.revision, before)
         await cleared
       } catch (error) {

@@ -1,4 +1,5 @@
 import { type Ref, toRef } from 'vue'
+import { isAnswered, noteAnswered } from '@/services/queues/answered-changes'
 import { getClientMutationId, isSameClientMutation } from '@/services/queues/client-mutation'
 import { createQueueJournal, type QueueJournal } from '@/services/queues/queue-journal'
 import { type RetryOptions, type RetryPass, runRetryPass } from '@/services/queues/retry-pass'
@@ -130,4 +131,28 @@ export function retryLogQueue<Entry extends QueueEntry>(
 /** Removes an entry that is done with, unless a newer change has taken its place. */
 export function clearLogQueueEntry<Entry extends QueueEntry>(queue: LogQueue<Entry>, entry: Entry): Promise<boolean> {
   return queue.clear((queued) => queue.identityOf(queued) === queue.identityOf(entry), getClientMutationId(entry))
+}
+
+/**
+ * Removes an entry that the backend has confirmed once the diary with it `isStored`. Until then it stays, and holds nothing
+ * up. False as for `clearLogQueueEntry`.
+ */
+export async function clearConfirmedEntry<Entry extends QueueEntry>(
+  queue: LogQueue<Entry>,
+  entry: Entry,
+  isStored: boolean,
+): Promise<boolean> {
+  if (isStored) return clearLogQueueEntry(queue, entry)
+  noteAnswered(entry)
+  return true
+}
+
+/** For a pass: an entry that was confirmed before is not sent again, but goes as soon as the diary can be stored. */
+export function settleConfirmedEntry<Entry extends QueueEntry>(
+  queue: LogQueue<Entry>,
+  entry: Entry,
+  saveReplica: RetryOptions['saveReplica'],
+): Promise<unknown> | undefined {
+  if (!isAnswered(entry)) return undefined
+  return Promise.resolve(saveReplica?.()).then((isSaved) => isSaved !== false && clearLogQueueEntry(queue, entry))
 }

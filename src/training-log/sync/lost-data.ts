@@ -6,6 +6,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { ApiClient } from '@/services/api/api-client'
 import { dataLostSince, endDataLoss, startDataReturn } from '@/services/api/data-position'
 import { listDeletedRecords } from '@/services/deleted-records'
+import { forgetAnswers } from '@/services/queues/answered-changes'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import { followUpOf } from '../queues/coalescing/coalesce-sets'
@@ -75,6 +76,7 @@ async function acceptRefusal<Reply>(request: Promise<Reply>): Promise<Reply | nu
 export async function returnLostData(session: ReplicaSession): Promise<void> {
   const lostSince = dataLostSince()
   if (lostSince === null) return
+  forgetAnswers()
   const { stores, cache, credential, captureAccount } = session
   const { trainingLog: log } = stores
   const isCurrent = captureAccount()

@@ -1,3 +1,4 @@
+import { isAnswered, unansweredOf } from '@/services/queues/answered-changes'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { queuesOf, retryLogQueue } from '../../queues/log-queues'
 import { isExerciseMutationHeld } from '../../queues/queue-dependencies'
@@ -42,7 +43,12 @@ export async function retryPendingExerciseMutations(
         : undefined,
     isHeld: (entry) =>
       entry.state !== 'pending' ||
-      isExerciseMutationHeld(entry, state.pendingExerciseMutations, state.pendingDayMutations),
+      (!isAnswered(entry) &&
+        isExerciseMutationHeld(
+          entry,
+          unansweredOf(state.pendingExerciseMutations),
+          unansweredOf(state.pendingDayMutations),
+        )),
     async send(_, findLive) {
       await followOtherTabs(state)
       const entry = findLive()

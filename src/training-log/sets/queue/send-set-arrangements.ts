@@ -5,6 +5,7 @@ import { normalizeLoggedSet } from '@/domain/sets/normalize-logged-set'
 import { withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { ApiClient } from '@/services/api/api-client'
+import { noteAnswered } from '@/services/queues/answered-changes'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { persistPendingExerciseMutations } from '../../queues/log-queues'
 import {
@@ -104,7 +105,9 @@ async function clearConfirmed(state: TrainingLogState, entry: PendingExerciseReo
 async function storeChangedDay({ state, entry, liveEntry, saveReplica }: SetSend<Arrangement>, reply: SetChangeReply) {
   if (reply.success !== true || !liveEntry()) return false
   noteChangedDay(state, targetDayIdOf(entry), reply)
-  return (await saveReplica?.()) !== false && liveEntry() !== undefined
+  const isStored = (await saveReplica?.()) !== false
+  if (!isStored) noteAnswered(entry)
+  return isStored && liveEntry() !== undefined
 }
 
 async function sendReorder(send: SetSend<Arrangement>, entry: PendingExerciseReorder) {

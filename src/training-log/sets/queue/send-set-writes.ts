@@ -8,6 +8,7 @@ import { retryDelayMs } from '@/domain/time/retry-backoff'
 import { ApiClient } from '@/services/api/api-client'
 import { errorDataOf } from '@/services/api/api-error'
 import { translate } from '@/services/i18n/translate'
+import { noteAnswered } from '@/services/queues/answered-changes'
 import { signalQueuedMutation } from '@/services/queues/client-mutation'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { classifySendFailure, isRejectedForGood } from '@/services/queues/send-failure'
@@ -124,7 +125,9 @@ async function storeConfirmedRevision({ state, liveEntry, saveReplica }: SetSend
   const entry = liveEntry()
   if (!entry || !revision || !saveReplica || (entry.kind === 'add' && !followUpOf(entry))) return true
   noteSetRevision(state, entry.exerciseId, revision)
-  return (await saveReplica()) !== false
+  const isStored = (await saveReplica()) !== false
+  if (!isStored) noteAnswered(entry)
+  return isStored
 }
 
 function replaceEntry(state: TrainingLogState, entry: SetWrite, next: SetWrite): void {
