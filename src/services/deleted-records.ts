@@ -9,7 +9,7 @@ interface Deletion extends DeletedRecord {
   deletedAtMs: number
 }
 
-const deletionsKey = 'deleted-records'
+export const deletionsKey = 'deleted-records'
 const neededForMs = 90 * 86_400_000
 
 function deletionsIn(stored: unknown): Deletion[] {
@@ -18,7 +18,10 @@ function deletionsIn(stored: unknown): Deletion[] {
   return listOrEmpty(stored).filter(isNeeded)
 }
 
-/** Call and await it once the backend has confirmed the deletion, while that is still queued. False when it can't be stored. */
+/**
+ * Call and await it once the backend has confirmed the deletion, while that is still queued. Only for an id that nothing new
+ * can get. False when it can't be stored.
+ */
 export function rememberDeletion(kind: DeletedRecord['kind'], id: string): Promise<boolean> {
   return updateLargeCacheEntry(deletionsKey, (stored) => {
     const deletions = [...deletionsIn(valueOrNull(stored)), { kind, id, deletedAtMs: Date.now() }]

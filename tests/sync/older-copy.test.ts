@@ -631,6 +631,49 @@ test('what was deleted does not return with a copy from before, also to a phone 
   }
 })
 
+test('a workout that was sent from a full disk goes again when the server has lost it meanwhile', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  const saving = vi.spyOn(app.cache, 'saveTrainingCache').mockResolvedValue(false)
+  await app.train(1, { repetitions: 5 })
+  app.log.apiUpdateDay({ dayId: 'd1', note: 'Strong' })
+  for (let run = 0; run < 3; run++) await app.sync()
+  const { credential } = gym.lifter
+  const sent = { day: { note: 'Strong', exercises: [{ repetitions: 5 }] } }
+  expect(await ApiClient.fetchDay(credential, 'd1')).toMatchObject(sent)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  saving.mockRestore()
+  await syncUntilSettled(app)
+  expect(await ApiClient.fetchDay(credential, 'd1')).toMatchObject(sent)
+})
+
+test('a weighing that replaces a deleted one of the same workout outlives a server that goes back', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const { bodyMetricsStore } = app.stores
+  const weigh = (kilograms: number) =>
+    bodyMetricsStore.saveMetric({ metricKey: 'bodyweight', value: kilograms, contextDayId: 'd1' })
+  await app.train(1, { repetitions: 5 })
+  await weigh(80)
+  await syncUntilSettled(app)
+  const setBack = gym.backend.backUp()
+  await bodyMetricsStore.deleteMetric({ id: 'd1' })
+  await syncUntilSettled(app)
+  await weigh(82)
+  await syncUntilSettled(app)
+
+  // The phone's clock dates a weighing.
+  gym.backend.setNow(new Date(Date.now() + 60_000).toISOString())
+  setBack()
+  await syncUntilSettled(app)
+  await app.kill()
+  const { stores } = await gym.openSynced(newPhone())
+  expect(stores.bodyMetricsStore.entries).toMatchObject([{ id: 'd1', value: { value: 82 } }])
+})
+
 test.each<[string, string, (app: App) => Promise<unknown>, object]>([
   ['finished', 'd2', ({ log }) => log.apiCompleteDay({ dayId: 'd2' }), { closedReason: 'manual' }],
   ['reopened', 'd1', ({ log }) => log.apiReopenDay({ dayId: 'd1' }), { closedReason: null }],

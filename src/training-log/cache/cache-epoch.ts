@@ -9,6 +9,7 @@ import {
 } from '@/services/cache/local-cache'
 import { ownerMarkKey } from '@/services/cache/owner-mark'
 import { renamedDaysKey } from '@/services/day-ids'
+import { deletionsKey } from '@/services/deleted-records'
 import { damagedQueueKeyPrefix } from '@/services/queues/stored-queue'
 import { type AccountStores, resetReplicaStores } from './account-stores'
 import { trainingCachePresentKey } from './training-cache-save'
@@ -23,8 +24,8 @@ async function holdsCachedData(): Promise<boolean> {
 }
 
 async function clearAllButJournals(failure: string): Promise<void> {
-  if (!(await clearLargeCacheExceptPrefixes([journalKeyPrefix, damagedQueueKeyPrefix, renamedDaysKey, ownerMarkKey])))
-    throw new Error(failure)
+  const kept = [journalKeyPrefix, damagedQueueKeyPrefix, renamedDaysKey, deletionsKey, ownerMarkKey]
+  if (!(await clearLargeCacheExceptPrefixes(kept))) throw new Error(failure)
   removeLocalCacheValue(resetPendingKey)
 }
 

@@ -1,5 +1,6 @@
 import type { BodyMetricReply } from '@/domain/api/health-wire'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
+import { captureAccountGeneration } from '@/services/account/account-generation'
 import { ApiClient } from '@/services/api/api-client'
 import { errorStatusOf } from '@/services/api/api-error'
 import { rememberDeletion } from '@/services/deleted-records'
@@ -18,7 +19,10 @@ function entryOf(reply: Partial<BodyMetricReply> | null): BodyMetricEntry {
 async function sendMutation(credential: string, mutation: PendingBodyMetricMutation): Promise<BodyMetricEntry | null> {
   if (mutation.kind === 'save') return entryOf(await ApiClient.saveBodyMetric(credential, mutation.payload))
   if (mutation.kind === 'update') return entryOf(await ApiClient.updateBodyMetric(credential, mutation.payload))
+  const isSameAccount = captureAccountGeneration()
   await ApiClient.deleteBodyMetric(credential, mutation.payload)
+  // A workout's weighing has the workout's id, and so has the one that may replace it later.
+  if (mutation.previousEntry.contextDayId || !isSameAccount()) return null
   if (!(await rememberDeletion('bodyMetric', mutation.id))) throw new Error('The deletion could not be remembered')
   return null
 }

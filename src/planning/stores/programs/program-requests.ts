@@ -1,5 +1,6 @@
 import type { PendingProgramMutation } from '@/domain/plans/plan-mutation-types'
 import type { ProgramDetail } from '@/domain/plans/program-types'
+import { captureAccountGeneration } from '@/services/account/account-generation'
 import { ApiClient } from '@/services/api/api-client'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { rememberDeletion } from '@/services/deleted-records'
@@ -28,8 +29,9 @@ export async function sendProgramMutation(
       return reply.success ? () => replica.putProgram(reply.program) : null
     }
     case 'delete': {
+      const isSameAccount = captureAccountGeneration()
       const reply = await ApiClient.deleteProgram(credential, { programId, clientMutationId: entry.clientMutationId })
-      const isDone = reply.success && (await rememberDeletion('program', programId))
+      const isDone = reply.success && isSameAccount() && (await rememberDeletion('program', programId))
       return isDone ? () => replica.removeProgram(programId) : null
     }
   }

@@ -1,4 +1,5 @@
 import type { PendingTemplateMutation } from '@/domain/plans/plan-mutation-types'
+import { captureAccountGeneration } from '@/services/account/account-generation'
 import { ApiClient } from '@/services/api/api-client'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { rememberDeletion } from '@/services/deleted-records'
@@ -12,8 +13,9 @@ export async function sendTemplateMutation(
 ): Promise<(() => void) | null> {
   if (entry.kind === 'archive') {
     const { templateId, archivedAt, clientMutationId } = entry
+    const isSameAccount = captureAccountGeneration()
     const { success } = await ApiClient.updateSessionTemplate(credential, { templateId, archivedAt, clientMutationId })
-    const isDone = success && (await rememberDeletion('template', templateId))
+    const isDone = success && isSameAccount() && (await rememberDeletion('template', templateId))
     return isDone ? () => replica.remove(templateId) : null
   }
   const { success, template } =
