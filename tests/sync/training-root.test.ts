@@ -1,6 +1,7 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { watch } from 'vue'
+import { longestQuestionMs } from '@/app/training-root/use-guarded-logout'
 import { ApiClient } from '@/services/api/api-client'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { rememberProviderUid } from '@/services/auth/provider/remembered-user'
@@ -159,6 +160,38 @@ test('signing out sends what is unsent, and asks when it can’t', async () => {
   await root.shell.logout()
   expect([useAuthStore().isAuthenticated, await listLargeCacheKeys()]).toEqual([false, [ownerMarkKey]])
   expect(await gym.repetitionsOnServer(2)).toEqual([8])
+})
+
+test('signing out waits a few seconds for a backend that never answers, and goes on', async () => {
+  const gym = await startOnUsedPhone()
+  const root = await mountRoot()
+  await root.started()
+  await root.shell.synchronizeClientReplica()
+  const request = gym.backend.holdNextRequest('/sync_client')
+  const start = globalThis.setTimeout
+  vi.spyOn(globalThis, 'setTimeout').mockImplementation((task, delayMs = 0) =>
+    delayMs === longestQuestionMs ? start(() => request.arrived.then(() => task()), 0) : start(task, delayMs),
+  )
+  await root.shell.logout()
+  request.release()
+  expect([useAuthStore().isAuthenticated, await listLargeCacheKeys()]).toEqual([false, [ownerMarkKey]])
+})
+
+test.each([
+  ['takes the diary along, or another tab would go on showing it', false],
+  ['asks about what is unsent', true],
+])('a sign-out whose sign-in is refused on the way %s', async (_, hasUnsent) => {
+  const gym = await startOnUsedPhone()
+  const root = await mountRoot()
+  await root.started()
+  await root.shell.synchronizeClientReplica()
+  vi.spyOn(useAuthStore(), 'attemptSilentRefresh').mockResolvedValue(null)
+  gym.backend.failNext(hasUnsent ? '/add_day' : '/sync_client', 401)
+  if (hasUnsent) root.log.queuePendingDayCreate(dayPayload(2))
+  await root.shell.logout()
+  expect([useAuthStore().isAuthenticated, root.signOut.unsentCount.value]).toEqual([false, hasUnsent ? 1 : 0])
+  if (hasUnsent) await root.signOut.logoutAnyway()
+  expect(await listLargeCacheKeys()).toEqual([ownerMarkKey])
 })
 
 test('a sign-out that the hanging storage carries out late ends the account, which nothing could be stored for', async () => {

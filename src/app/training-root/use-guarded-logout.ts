@@ -1,9 +1,17 @@
 import { ref } from 'vue'
 import { onAccountBoundary } from '@/services/account/account-generation'
 import { dataLostSince } from '@/services/api/data-position'
+import { apiTimeoutMs } from '@/services/api/transport'
+import { readOwnerMark } from '@/services/cache/cache-owner'
 import { countStoredChanges } from '@/training-log/cache/account-wipe'
 import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
 import type { DeviceReplica } from '@/training-log/sync/device-replica'
+
+/** Nobody waits longer where nothing is unsent: only a backend that was set back just now could lack anything. */
+export const longestQuestionMs = 4000
+
+const atMost = (durationMs: number, work: Promise<unknown>) =>
+  Promise.race([work, new Promise((resolve) => setTimeout(resolve, durationMs))])
 
 /** Signing out deletes the device's data, so it first tries to send what the backend lacks, and then asks. */
 export function useGuardedLogout(replica: DeviceReplica) {
@@ -29,24 +37,35 @@ export function useGuardedLogout(replica: DeviceReplica) {
 
   const synchronize = () => replica.synchronizeClientReplica({ explicitRetry: true })
 
-  async function sendUnsent(): Promise<void> {
-    if (countUnsent() > 0) await synchronize()
+  /** The backend may have lost what is about to go here, and says so only when it is asked. */
+  async function sendWhatBackendLacks(isCurrent: () => boolean): Promise<void> {
+    const run = synchronize()
+    await atMost(longestQuestionMs, run)
+    // Each change would wait that long by itself for a backend that never answers.
+    if (countUnsent() > 0) await atMost(apiTimeoutMs, run)
+    if (!isCurrent() || countUnsent() > 0) return
+    // What another tab has queued is stored, but not in this tab's memory.
+    await hydratePendingMutationQueues(replica.stores)
+    if (countUnsent() > 0) await atMost(apiTimeoutMs, synchronize())
+  }
+
+  /** How many changes the device would lose; null when its data is no longer that user's, or they go on using it. */
+  async function countLosses(uid: string, isCurrent: () => boolean): Promise<number | null> {
+    if (isCurrent()) return countUnsent()
+    // A sign-in that was refused on the way has emptied the queues in memory only. The diary goes all the same: another tab
+    // would go on showing it.
+    const isRefused = replica.userId.value === '' && (await readOwnerMark())?.uid === uid
+    return isRefused ? countStoredChanges() : null
   }
 
   function logout(): Promise<void> {
     return exclusively(async () => {
       const isCurrent = replica.captureAccount()
-      // The backend may have lost what is about to go here, and says so only when it is asked.
-      await synchronize()
-      if (isCurrent() && countUnsent() === 0) {
-        // What another tab has queued is stored, but not in this tab's memory.
-        await hydratePendingMutationQueues(replica.stores)
-        await sendUnsent()
-      }
-      // A sign-in lost on the way has emptied the queues in memory only: they are still unsent.
-      if (!isCurrent()) return
-      unsentCount.value = countUnsent()
-      if (unsentCount.value === 0) await replica.cache.logout()
+      const uid = replica.userId.value
+      await sendWhatBackendLacks(isCurrent)
+      const losses = await countLosses(uid, isCurrent)
+      unsentCount.value = losses ?? 0
+      if (losses === 0) await replica.cache.logout()
     })
   }
 
