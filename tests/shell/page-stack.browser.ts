@@ -98,25 +98,25 @@ test('the second tap of a double tap does not reach the next page', async () => 
 })
 
 /** Runs in the page, where nothing comes between the two taps but the change of pages. */
-async function tapTwice() {
-  const tap = () => {
+async function tapTwice({ first, second }: { first: number; second: number }) {
+  const tapAt = (clientX: number) => {
     const buttons = [...document.querySelectorAll('button')]
     const next = buttons.find((button) => button.textContent?.trim() === 'Next step')
-    next?.dispatchEvent(new PointerEvent('click', { bubbles: true, detail: 1, pointerType: 'touch' }))
+    next?.dispatchEvent(new PointerEvent('click', { bubbles: true, detail: 1, pointerType: 'touch', clientX }))
   }
   const { href } = location
-  tap()
+  tapAt(first)
   while (location.href === href) await new Promise(requestAnimationFrame)
   await new Promise(requestAnimationFrame)
-  tap()
+  tapAt(second)
 }
 
-test('nor does it where pages change without motion', async () => {
+test('nor does it where pages change without motion, but a quick tap in another place does', async () => {
   const { page } = await openStack({ reducedMotion: 'reduce' })
-  await page.evaluate(tapTwice)
+  await page.evaluate(tapTwice, { first: 100, second: 105 })
   await expectPage(page, '/training/templates/new/1')
-  await press(page, 'Next step')
-  await expectPage(page, '/training/templates/new/2')
+  await page.evaluate(tapTwice, { first: 200, second: 300 })
+  await expectPage(page, '/training/templates/new/3')
 })
 
 test('stepping from day to day keeps the page', async () => {

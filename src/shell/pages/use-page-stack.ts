@@ -11,7 +11,7 @@ import { isBypassedByPendingRouteReturn } from '../navigation/pending-return'
 import { type AppRouteName, isRouteNamed } from '../routes/route-names'
 import { readEntryScrollPositions, saveEntryScrollPositions } from './entry-scroll-positions'
 import { takePreview } from './page-preview'
-import { animatesBetween, pageTransitionAnimation } from './page-transition'
+import { animatesBetween, pageTransitionAnimation, pageTransitionMs } from './page-transition'
 import { createRoutePageState, findPageFor, type RoutePageState } from './route-page-state'
 
 const keptPreviews = 3
@@ -33,8 +33,8 @@ interface PageTransition {
   showsCopy: boolean
 }
 
-/** The second tap of a double tap comes no later than this after the first. */
-const doubleTapMs = 350
+/** The two taps of a double tap lie no further apart. */
+const doubleTapRadiusPx = 24
 
 /** The second tap of a double tap arrives while the next page is still moving in, and was not meant for it. */
 function ignoreTap(event: MouseEvent) {
@@ -44,20 +44,31 @@ function ignoreTap(event: MouseEvent) {
   event.stopPropagation()
 }
 
-/** Where pages change without motion, nothing else keeps that tap off the next one. A mouse counts its clicks. */
+/**
+ * Where pages change without motion, nothing else keeps that tap off the next one. A tap in another place is meant for
+ * the new page, however soon it comes. A mouse counts its clicks.
+ */
 function useDoubleTapGuard() {
-  let arrivedAtMs = Number.NEGATIVE_INFINITY
+  let lastTap: { x: number; y: number } | null = null
+  let opener: { x: number; y: number; arrivedAtMs: number } | null = null
+
+  function isSecondTap(tap: MouseEvent): boolean {
+    if (!opener || tap.timeStamp - opener.arrivedAtMs > pageTransitionMs) return false
+    const isFirstClick = tap instanceof PointerEvent && tap.pointerType === 'mouse' && tap.detail === 1
+    return !isFirstClick && Math.hypot(tap.clientX - opener.x, tap.clientY - opener.y) <= doubleTapRadiusPx
+  }
 
   function guard(event: Event) {
-    if (!(event instanceof MouseEvent) || performance.now() - arrivedAtMs > doubleTapMs) return
-    const isFirstClick = event instanceof PointerEvent && event.pointerType === 'mouse' && event.detail === 1
-    if (!isFirstClick) ignoreTap(event)
+    if (!(event instanceof MouseEvent)) return
+    if (isSecondTap(event)) ignoreTap(event)
+    else lastTap = { x: event.clientX, y: event.clientY }
   }
   useEventListener(window, 'click', guard, { capture: true })
 
   return {
     noteArrival() {
-      arrivedAtMs = performance.now()
+      opener = lastTap && { ...lastTap, arrivedAtMs: performance.now() }
+      lastTap = null
     },
   }
 }
