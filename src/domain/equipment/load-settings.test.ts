@@ -112,6 +112,17 @@ describe('the setup that a drill uses', () => {
     expect(unitFor(6)).toEqual({ unit: 'kg', source: 'profile_default', equipmentLoadSetupId: null })
   })
 
+  test('what plates alone load is entered in the unit that they are marked in, else in the own', () => {
+    const unitWith = (...plateWeights: EquipmentLoadSettings['plateWeights']) =>
+      resolveLoadInputUnit({
+        equipmentKey: 'plate_loaded_machine',
+        equipmentCatalog: catalog,
+        equipmentLoadSettings: cloneEquipmentLoadSettings({ plateWeights }),
+        profileWeightUnit: 'lb',
+      }).unit
+    expect([unitWith(inKg(5)), unitWith(inKg(5), inLb(5)), unitWith()]).toEqual(['kg', 'lb', 'lb'])
+  })
+
   test('a pound bar leaves only pound plates', () => {
     expect(restrictSettingsToSetup(settings, 'barbell', null, 'lb-bar')).toMatchObject({
       setups: [{ id: 'lb-bar' }],

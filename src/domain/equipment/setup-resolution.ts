@@ -1,7 +1,7 @@
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
 import { isWeightUnit, type WeightUnit } from '@/domain/units/load-value'
 import type { EquipmentCatalog } from '../catalog/equipment-catalog'
-import { supportsVariantFamilyDefaults } from '../catalog/equipment-meta'
+import { getEquipmentLoadMeta, supportsVariantFamilyDefaults } from '../catalog/equipment-meta'
 import {
   cloneEquipmentLoadSettings,
   type EquipmentLoadSettings,
@@ -11,6 +11,7 @@ import {
   setupUnit,
   setupVariantFamilyId,
 } from './load-settings'
+import { plateUnitAt } from './plates/available-plates'
 
 type MaybeText = string | null | undefined
 type MaybeId = number | null | undefined
@@ -95,6 +96,15 @@ export function resolveLoadSetup(
   )
 }
 
+/** The unit of loads for which no setup has one: what the plates are marked in that alone make them, else the user's own. */
+export function unitWithoutSetup(
+  { equipmentKey, equipmentCatalog, settings }: Pick<SetupQuery, 'equipmentKey' | 'equipmentCatalog' | 'settings'>,
+  preferredUnit: WeightUnit,
+): WeightUnit {
+  const isPlatesAlone = getEquipmentLoadMeta(equipmentKey, equipmentCatalog)?.setupKind === 'plate_inventory'
+  return isPlatesAlone ? plateUnitAt(settings, preferredUnit) : preferredUnit
+}
+
 /** The unit in which a drill's load is entered: what its equipment is marked in, else the user's own. */
 export function resolveLoadInputUnit({
   profileWeightUnit,
@@ -106,10 +116,11 @@ export function resolveLoadInputUnit({
   setupId?: string | null
 }): LoadInputUnit {
   const preferredUnit = isWeightUnit(profileWeightUnit) ? profileWeightUnit : 'kg'
-  const setup = resolveLoadSetup({ ...scope, settings: equipmentLoadSettings, preferredUnit })
+  const query = { ...scope, settings: equipmentLoadSettings }
+  const setup = resolveLoadSetup({ ...query, preferredUnit })
   const unit = setupUnit(setup)
   if (setup && unit) return { unit, source: 'equipment_setup', equipmentLoadSetupId: setup.id }
-  return { unit: preferredUnit, source: 'profile_default', equipmentLoadSetupId: null }
+  return { unit: unitWithoutSetup(query, preferredUnit), source: 'profile_default', equipmentLoadSetupId: null }
 }
 
 /** Settings in which that setup is the drill's only candidate, and a bar has only the plates of its unit. */

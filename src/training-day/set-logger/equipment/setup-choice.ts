@@ -10,7 +10,12 @@ import {
   setupUnit,
 } from '@/domain/equipment/load-settings'
 import { plateUnitAt } from '@/domain/equipment/plates/available-plates'
-import { restrictPlatesToUnit, restrictSettingsToSetup, setupsForScope } from '@/domain/equipment/setup-resolution'
+import {
+  restrictPlatesToUnit,
+  restrictSettingsToSetup,
+  setupsForScope,
+  unitWithoutSetup,
+} from '@/domain/equipment/setup-resolution'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { chooseEquipmentLoadSetup } from '../core/choose-setup'
 import type { DraftLoadField } from '../drafts/draft-types'
@@ -23,6 +28,7 @@ export interface SetupScope {
 }
 
 export interface DrillSetupsInput extends SetupScope {
+  equipmentCatalog: EquipmentCatalog | null
   /** The setup of the logger's state. */
   setupId: string | null
   loadField: DraftLoadField
@@ -77,7 +83,8 @@ export function resolveDrillSetups(input: DrillSetupsInput): DrillSetups {
   const selectedMachineSetup = selectedOf(machineSetups, profileWeightUnit)
   const selectedBarSetup = selectedOf(barSetups, profileWeightUnit)
   const selectedSelectableSetup = selectedOf(selectableSetups, optionalLoadWeightUnit ?? profileWeightUnit)
-  const fallbackUnit = (input.loadField === 'addonWeight' && optionalLoadWeightUnit) || profileWeightUnit
+  const fallbackUnit =
+    (input.loadField === 'addonWeight' && optionalLoadWeightUnit) || unitWithoutSetup(input, profileWeightUnit)
   const plateUnit = setupUnit(selectedBarSetup) ?? plateUnitAt(settings, fallbackUnit)
   return {
     machineSetups,

@@ -80,6 +80,7 @@ export function useLoadSetups({ hand, loggerDrill, entryState, loggerDrafts }: L
   const drillSetups = computed(() =>
     resolveDrillSetups({
       ...scope.value,
+      equipmentCatalog: equipmentCatalog.value,
       setupId: loggerDrafts.setupId.value,
       loadField: loadField.value,
       profileWeightUnit: loggerDrill.profileWeightUnit.value,
@@ -99,7 +100,7 @@ export function useLoadSetups({ hand, loggerDrill, entryState, loggerDrafts }: L
       entryState.correctionWeightUnit.value ??
       optionalUnit ??
       setupUnit(loadingSetup.value) ??
-      loggerDrill.profileWeightUnit.value
+      drillSetups.value.fallbackUnit
     )
   })
   const weightNotation = computed<WeightNotation>((former) => {
