@@ -21,6 +21,7 @@ function start(mode: TrainingMode, drafts: SetLoggerDraft[] = []) {
     controller: () => controller,
     mode: () => world.mode,
     editable: () => true,
+    completedWorkSetCount: () => 1,
     async setMode(chosen) {
       world.mode = chosen
       return true
@@ -38,13 +39,20 @@ function start(mode: TrainingMode, drafts: SetLoggerDraft[] = []) {
   return { world, controller, ...modeSwitch }
 }
 
-test('suggestions follow the sets that are begun, up to the larger count, one request at a time', async () => {
-  const begun = testDraft('b', { weight: 80 })
-  const { controller, request } = start('free', [testDraft('a'), begun])
+test('sets that are begun become the next ones of the suggested plan, with the larger count', async () => {
+  const warmup = testDraft('warm-up', { rir: 10 })
+  const heavy = testDraft('heavy', { weight: 80 })
+  const heavier = testDraft('heavier', { weight: 85 })
+  const { controller, request } = start('free', [testDraft('empty'), warmup, heavy, heavier])
   const first = request('suggested')
   controller.setGuidanceEnabled(true)
   expect([await request('suggested'), await first]).toEqual([false, true])
-  expect(controller.getState()).toMatchObject({ drafts: [begun], workSetCountOverride: 5 })
+  const drafts = [
+    warmup,
+    { ...heavy, suggestionKind: 'work', suggestionOrdinal: 2 },
+    { ...heavier, suggestionKind: 'work', suggestionOrdinal: 3 },
+  ]
+  expect(controller.getState()).toMatchObject({ drafts, workSetCountOverride: 5 })
 })
 
 test('typing while the mode is saved calls the replacement off', async () => {

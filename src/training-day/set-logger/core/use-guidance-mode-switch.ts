@@ -11,6 +11,7 @@ export interface GuidanceModeSwitchDeps {
   controller(): SetDraftController | null
   mode(): TrainingMode
   editable(): boolean
+  completedWorkSetCount(): number
   /** This and the other writes answer whether they were stored. */
   setMode(mode: TrainingMode): Promise<boolean>
   resetLivePlan(): boolean
@@ -69,7 +70,7 @@ export function useGuidanceModeSwitch(deps: GuidanceModeSwitchDeps) {
       () =>
         controller.getState().drafts === drafts &&
         deps.resetLivePlan() &&
-        controller.replaceUnregisteredWithSuggestions(count),
+        controller.replaceUnregisteredWithSuggestions(count, deps.completedWorkSetCount()),
     )
     if (isReplaced) deps.onReplaced()
     return isReplaced

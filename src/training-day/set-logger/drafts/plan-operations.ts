@@ -2,9 +2,18 @@ import { distinct } from '@/domain/basics/lists'
 import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import type { DraftStore } from './draft-store'
 import type { SetLoggerDraft } from './draft-types'
-import { draftHasInput } from './draft-values'
+import { draftHasInput, isWarmupDraft } from './draft-values'
 
 const workNumberOf = (draft: SetLoggerDraft) => (draft.suggestionKind === 'work' ? (draft.suggestionOrdinal ?? 0) : 0)
+
+function asNextWorkSets(drafts: readonly SetLoggerDraft[], completedWorkSetCount: number): SetLoggerDraft[] {
+  let suggestionOrdinal = completedWorkSetCount
+  return drafts.map((draft) => {
+    if (draft.editorOnly || isWarmupDraft(draft)) return draft
+    suggestionOrdinal += 1
+    return { ...draft, suggestionKind: 'work', suggestionOrdinal }
+  })
+}
 
 /** The controller's operations on which sets are suggested. Those that answer true or false say whether it was stored. */
 export function createPlanOperations(store: DraftStore) {
@@ -28,10 +37,12 @@ export function createPlanOperations(store: DraftStore) {
       })
     },
 
-    /** A set that the lifter has begun stays, and the suggestions go on after it. */
-    replaceUnregisteredWithSuggestions(workSetCountOverride: number | null = null): boolean {
+    /** The sets that the lifter has begun stay, as the next ones of the plan. */
+    replaceUnregisteredWithSuggestions(workSetCountOverride: number | null = null, completedWorkSetCount = 0): boolean {
+      const begun = store.without((draft) => !draftHasInput(draft))
       return store.commitIfStored({
-        ...store.without((draft) => !draftHasInput(draft)),
+        ...begun,
+        drafts: asNextWorkSets(begun.drafts, completedWorkSetCount),
         hiddenWarmupSuggestionIds: [],
         workSetCountOverride,
         suggestionsEnabled: true,

@@ -45,6 +45,7 @@ function useModeSwitch(deps: RowActionsDeps) {
     controller: loggerDrafts.getController,
     mode: () => guidanceMode.mode.value,
     editable: () => guidanceMode.editable.value && !guidanceMode.saving.value,
+    completedWorkSetCount: () => loggerRows.completedWorkSets.value,
     setMode: guidanceMode.setMode,
     workSetCount: {
       get: (mode: TrainingMode) =>
