@@ -129,3 +129,22 @@ test('a workout that ends elsewhere closes the deck, and goes on with what was e
   await deckStage(page, 'summary').waitFor()
   await expect.poll(() => setsOnBackend(account)).toMatchObject([{}, { load: kg(80), repetitions: 7, rir: 1 }])
 })
+
+test('a set that was entered but not logged is pointed out before the workout ends, and may be left', async () => {
+  const { page, account } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 } })
+  await openExercise(page, bench)
+  await button(page, 'Start exercise without warm-up').click()
+  await logSet(page, { weight: '80 kg', repetitions: 8, rir: 2 })
+  await button(page, 'Continue to next set').click()
+  await chooseWeight(page, '80 kg')
+  await enterRepetitions(page, 7)
+  await pushRoute(page, workoutPath)
+
+  await button(page, 'End workout').click()
+  await page.getByText('These sets are not saved yet.').waitFor()
+  await button(page, 'Resume work set 2').waitFor()
+  await button(page, 'Go back').click()
+  await button(page, 'End workout').click()
+  await button(page, 'Back to home screen').waitFor()
+  expect(await setsOnBackend(account)).toMatchObject([{ repetitions: 8 }])
+})
