@@ -11,7 +11,7 @@ import { isBypassedByPendingRouteReturn } from '../navigation/pending-return'
 import { type AppRouteName, isRouteNamed } from '../routes/route-names'
 import { readEntryScrollPositions, saveEntryScrollPositions } from './entry-scroll-positions'
 import { takePreview } from './page-preview'
-import { animatesBetween, pageTransitionAnimation, pageTransitionMs } from './page-transition'
+import { animatesBetween, pageTransitionAnimation } from './page-transition'
 import { createRoutePageState, findPageFor, type RoutePageState } from './route-page-state'
 
 const keptPreviews = 3
@@ -33,8 +33,12 @@ interface PageTransition {
   showsCopy: boolean
 }
 
-/** The two taps of a double tap lie no further apart. */
+/** The two taps of a double tap lie no further apart, in place and in time. */
 const doubleTapRadiusPx = 24
+const doubleTapMs = 350
+
+/** Not the event itself, which would keep the page that was tapped in memory. */
+type Tap = Pick<MouseEvent, 'clientX' | 'clientY' | 'timeStamp'>
 
 /** The second tap of a double tap arrives while the next page is still moving in, and was not meant for it. */
 function ignoreTap(event: MouseEvent) {
@@ -49,25 +53,26 @@ function ignoreTap(event: MouseEvent) {
  * the new page, however soon it comes. A mouse counts its clicks.
  */
 function useDoubleTapGuard() {
-  let lastTap: { x: number; y: number } | null = null
-  let opener: { x: number; y: number; arrivedAtMs: number } | null = null
+  let lastTap: Tap | null = null
+  let openingTap: Tap | null = null
 
   function isSecondTap(tap: MouseEvent): boolean {
-    if (!opener || tap.timeStamp - opener.arrivedAtMs > pageTransitionMs) return false
+    if (!openingTap || tap.timeStamp - openingTap.timeStamp > doubleTapMs) return false
     const isFirstClick = tap instanceof PointerEvent && tap.pointerType === 'mouse' && tap.detail === 1
-    return !isFirstClick && Math.hypot(tap.clientX - opener.x, tap.clientY - opener.y) <= doubleTapRadiusPx
+    const distancePx = Math.hypot(tap.clientX - openingTap.clientX, tap.clientY - openingTap.clientY)
+    return !isFirstClick && distancePx <= doubleTapRadiusPx
   }
 
   function guard(event: Event) {
     if (!(event instanceof MouseEvent)) return
     if (isSecondTap(event)) ignoreTap(event)
-    else lastTap = { x: event.clientX, y: event.clientY }
+    else lastTap = { clientX: event.clientX, clientY: event.clientY, timeStamp: event.timeStamp }
   }
   useEventListener(window, 'click', guard, { capture: true })
 
   return {
     noteArrival() {
-      opener = lastTap && { ...lastTap, arrivedAtMs: performance.now() }
+      openingTap = lastTap
       lastTap = null
     },
   }
