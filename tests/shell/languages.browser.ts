@@ -8,7 +8,7 @@ import { scrollsSideways } from '../support/accessibility'
 import { type Account, callBackend, createAccount, seedAccount } from '../support/accounts'
 import { cutLabels } from '../support/cut-labels'
 import { button, openSignedIn, waitForTrainingHome } from '../support/lifter'
-import { openPhone, smallPhone } from '../support/phone'
+import { endVisit, openPhone, smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 import { minutesAgo, workoutId, workoutPath } from '../support/workout'
 
@@ -55,10 +55,12 @@ test.each(['no', 'de', 'fi', 'pl'] as const)('a small phone set to %s shows ever
 
   const visitor = await openPhone('/', device)
   await expectWholeLabels(visitor, 'login.signInButton')
+  await endVisit(visitor)
 
   const newcomer = await openSignedIn(await createAccount(), device)
   await button(newcomer, textOf('onboarding.welcome.nextButton')).click()
   await expectWholeLabels(newcomer, 'onboarding.experience.intermediate')
+  await endVisit(newcomer)
 
   const page = await openSignedIn(account, device)
   await waitForTrainingHome(page)

@@ -1,5 +1,5 @@
 import { mkdirSync } from 'node:fs'
-import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core'
+import type { Browser, BrowserContext, BrowserContextOptions, Disposable, Page } from 'playwright-core'
 import { expect, inject, type RunnerTestCase } from 'vitest'
 import { languageStorageKey } from '@/services/i18n/start-locale'
 import { serviceWorkerUrl } from '@/shell/worker/shell-urls'
@@ -32,9 +32,9 @@ const mediaPattern = /\.(webp|png|svg|wav|mp4|webm|woff2)$/
 
 /** One for all files of a worker: it ends with the worker, and a test's storage with its contexts. */
 let browser: Promise<Browser> | undefined
-/** This worker's phones that wait for a journey, by their kind, the longest unused first. */
-const waitingPhones = new Map<string, Page>()
-const waitingPhonesLimit = 4
+/** This worker's phones that wait for a journey, the longest unused first. */
+let waitingPhones: { kind: string; page: Page }[] = []
+const waitingPhonesLimit = 6
 /** The kinds of those that a journey uses and can hand on. */
 const kindsInUse = new Map<BrowserContext, string>()
 /** Those that the journey has opened. */
@@ -90,7 +90,7 @@ function fillLocalStorage(entries: Record<string, string>): void {
 
 function forgetBrowser(): void {
   browser = undefined
-  waitingPhones.clear()
+  waitingPhones = []
 }
 
 /** Optimising code costs more than a journey gains by it. */
@@ -119,14 +119,26 @@ export const norwegianWithApp: PhoneOptions = { hasApp: true, localStorage: { [l
 /** Any file will do that runs nothing. */
 const emptyPage = '/manifest.json'
 
-/** The driver can't take these back, so a phone that gets one is closed with its journey. */
+/** What a journey has the pages of its phone run first. It is taken back when the phone is handed on. */
+const addedScripts = new WeakMap<BrowserContext, Disposable[]>()
+
+/** The driver can take back a script, but none of the others, so a phone that gets one of those is closed with its journey. */
 function noticeLastingChanges(page: Page): void {
-  for (const owner of [page, page.context()]) {
-    for (const name of ['addInitScript', 'clock', 'exposeFunction', 'exposeBinding'] as const) {
+  const context = page.context()
+  for (const owner of [page, context]) {
+    const { addInitScript } = owner
+    Object.defineProperty(owner, 'addInitScript', {
+      async value(...script: unknown[]) {
+        const added: Disposable = await Reflect.apply(addInitScript, owner, script)
+        addedScripts.set(context, [...(addedScripts.get(context) ?? []), added])
+        return added
+      },
+    })
+    for (const name of ['clock', 'exposeFunction', 'exposeBinding'] as const) {
       const member = owner[name]
       Object.defineProperty(owner, name, {
         get() {
-          kindsInUse.delete(page.context())
+          kindsInUse.delete(context)
           return member
         },
       })
@@ -170,19 +182,19 @@ async function wipe(page: Page, hasApp: boolean): Promise<void> {
 
 /**
  * A phone as good as new: empty storage, touch, and `path` open. Each worker hands its phones on from journey to journey,
- * since a page that has shown the app before opens it with half the work. A new one is made where none of that kind waits:
- * for a journey's second phone, and after a journey that failed or made a lasting change.
+ * since a page that has shown the app before opens it with half the work. A new one is made where none of that kind waits,
+ * as after a journey that failed or made a lasting change.
  */
 export async function openPhone(path: string, { localStorage, hasApp = false, ...options }: PhoneOptions = {}) {
-  const { viewport, colorScheme = null, ...lasting } = options
+  const { viewport, colorScheme = null, reducedMotion = 'reduce', ...lasting } = options
   const { origin } = new URL(path, inject('appUrl'))
   const kind = JSON.stringify({ origin, hasApp, ...lasting })
-  const waiting = waitingPhones.get(kind)
-  waitingPhones.delete(kind)
-  const page = waiting ?? (await newPhone(origin, lasting, hasApp))
+  const waiting = waitingPhones.findLast((other) => other.kind === kind)
+  waitingPhones = waitingPhones.filter((other) => other !== waiting)
+  const page = waiting?.page ?? (await newPhone(origin, lasting, hasApp))
   pages.push(page)
   await page.setViewportSize(viewport ?? usualViewport)
-  await page.emulateMedia({ colorScheme })
+  await page.emulateMedia({ colorScheme, reducedMotion })
   await wipe(page, hasApp)
   if (localStorage) await page.evaluate(fillLocalStorage, localStorage)
   await page.goto(path)
@@ -279,10 +291,7 @@ async function saveScreenshots(testName: string): Promise<void> {
 }
 
 async function closeOldestWaiting(): Promise<void> {
-  const [oldest] = waitingPhones
-  if (!oldest || waitingPhones.size <= waitingPhonesLimit) return
-  waitingPhones.delete(oldest[0])
-  await oldest[1].context().close()
+  if (waitingPhones.length > waitingPhonesLimit) await waitingPhones.shift()?.page.context().close()
 }
 
 /** Leaves the phone to the next journey that wants one of its kind. */
@@ -290,6 +299,8 @@ async function handOn(page: Page, kind: string): Promise<void> {
   const context = page.context()
   const others = context.pages().filter((other) => other !== page)
   await Promise.all(others.map((other) => other.close()))
+  await Promise.all((addedScripts.get(context) ?? []).map((script) => script.dispose()))
+  addedScripts.delete(context)
   await page.unrouteAll()
   await context.unrouteAll()
   // With the one for flight mode.
@@ -298,7 +309,7 @@ async function handOn(page: Page, kind: string): Promise<void> {
   // Ends the app. What it has stored until here is wiped before the next journey.
   await page.goto(new URL(page.url()).origin + emptyPage)
   await page.mouse.move(0, 0)
-  waitingPhones.set(kind, page)
+  waitingPhones.push({ kind, page })
   await closeOldestWaiting()
 }
 
@@ -306,17 +317,23 @@ async function putAway(page: Page, isGood: boolean): Promise<void> {
   const context = page.context()
   const kind = kindsInUse.get(context)
   kindsInUse.delete(context)
-  const isWanted = isGood && kind !== undefined && !waitingPhones.has(kind)
-  if (isWanted) await handOn(page, kind).catch(() => context.close())
+  if (isGood && kind !== undefined) await handOn(page, kind).catch(() => context.close())
   else await context.close()
+}
+
+/** A page that is on its way to another can't be looked at. */
+const lookAtLastPage = async (page: Page) => void faults.push(...(await violationsOnNewKind(page).catch(() => [])))
+
+/** For a journey of several visits: the next phone of this kind that it opens is this one, as good as new. */
+export async function endVisit(page: Page): Promise<void> {
+  await lookAtLastPage(page)
+  pages.splice(pages.indexOf(page), 1)
+  await putAway(page, faults.length === 0)
 }
 
 /** Fails the test for any fault that one of them has shown, and for what keeps people from using its last page. */
 export async function closePhones(task: Readonly<RunnerTestCase>): Promise<void> {
-  if (task.result?.state !== 'fail') {
-    // A page that is on its way to another can't be looked at.
-    for (const page of pages) faults.push(...(await violationsOnNewKind(page).catch(() => [])))
-  }
+  if (task.result?.state !== 'fail') for (const page of pages) await lookAtLastPage(page)
   const seenFaults = faults.splice(0)
   const isGood = task.result?.state !== 'fail' && seenFaults.length === 0
   if (!isGood) await saveScreenshots(task.name)

@@ -15,6 +15,7 @@ import {
 
 test('a set that is logged in another tab, without a network, leaves the one in hand as it was', async () => {
   const { page, account } = await openWorkout({
+    device: { hasApp: true },
     drillIds: [bench, dumbbellBench],
     lifted: { [bench]: 82.5, [dumbbellBench]: 30 },
   })
