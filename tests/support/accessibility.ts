@@ -8,7 +8,7 @@ const rules = axe
   .getRules()
   .filter(({ tags }) => !tags.some((tag) => ['deprecated', 'wcag2aaa'].includes(tag)))
   .map(({ ruleId }) => ruleId)
-/** Every page that is looked at has to compile it, and the module's own copy is twice as long. */
+/** Every document that is looked at has to compile it, and the module's own copy is twice as long. */
 const axeScript = readFileSync('node_modules/axe-core/axe.min.js', 'utf8')
 const colourRules = ['color-contrast', 'link-in-text-block']
 /** A page of the gallery is no page of the app, but a list of its parts. */
@@ -45,7 +45,8 @@ function isNewKind(page: Page): boolean {
 /** What axe-core finds on the page by every rule and in both themes, as readable lines. */
 export async function seriousViolations(page: Page): Promise<string[]> {
   isNewKind(page)
-  await page.evaluate(axeScript)
+  // Once it has run in a document, the next look there costs half.
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axeScript)
   const isGallery = page.url().includes('/gallery.html')
   const found = await violationsOf(page, isGallery ? rules.filter((rule) => !pageRules.includes(rule)) : rules)
   await switchTheme(page)
