@@ -42,6 +42,9 @@ export const heading = (page: Page, name: string | RegExp) => page.getByRole('he
 export async function waitForTrainingHome(page: Page): Promise<void> {
   await page.waitForFunction(
     () => location.pathname === '/training' && localStorage.getItem('korvu-onboarding-completed') !== null,
+    undefined,
+    // Asking in each frame would have them all drawn.
+    { polling: 100 },
   )
   await page.getByRole('navigation').getByRole('button', { pressed: true }).first().waitFor()
 }
