@@ -57,10 +57,11 @@ function useDoubleTapGuard() {
   let openingTap: Tap | null = null
 
   function isSecondTap(tap: MouseEvent): boolean {
-    if (!openingTap || tap.timeStamp - openingTap.timeStamp > doubleTapMs) return false
     const isFirstClick = tap instanceof PointerEvent && tap.pointerType === 'mouse' && tap.detail === 1
+    if (!openingTap || isFirstClick) return false
+    const betweenMs = Math.abs(tap.timeStamp - openingTap.timeStamp)
     const distancePx = Math.hypot(tap.clientX - openingTap.clientX, tap.clientY - openingTap.clientY)
-    return !isFirstClick && distancePx <= doubleTapRadiusPx
+    return betweenMs <= doubleTapMs && distancePx <= doubleTapRadiusPx
   }
 
   function guard(event: Event) {
