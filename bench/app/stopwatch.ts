@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises'
 import type { Locator, Page } from 'playwright-core'
 import { pushRoute } from '../../tests/support/push-route'
 
@@ -37,11 +38,17 @@ export async function settle(page: Page): Promise<void> {
   await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 2000 })))
 }
 
+/** Two taps that follow each other faster, on one spot, count as a double tap. */
+const shortestPauseMs = 400
+let lastTapMs = Number.NEGATIVE_INFINITY
+
 export async function timeTap(target: Locator, sign: Sign, start: Start = 'click'): Promise<number> {
   await target.waitFor()
+  await wait(Math.max(0, lastTapMs + shortestPauseMs - performance.now()))
   await settle(target.page())
   const watching = await target.page().evaluateHandle(watch, { ...sign, start })
   await target.tap()
+  lastTapMs = performance.now()
   return watching.evaluate(({ elapsed }) => elapsed)
 }
 
