@@ -135,16 +135,24 @@ export function clearLogQueueEntry<Entry extends QueueEntry>(queue: LogQueue<Ent
 
 /**
  * Removes an entry that the backend has confirmed once the diary with it `isStored`. Until then it stays, and holds nothing
- * up. False as for `clearLogQueueEntry`.
+ * up. An earlier change of the same thing that has stayed so goes too, or it would show over this one. False as for
+ * `clearLogQueueEntry`.
  */
 export async function clearConfirmedEntry<Entry extends QueueEntry>(
   queue: LogQueue<Entry>,
   entry: Entry,
   isStored: boolean,
 ): Promise<boolean> {
-  if (isStored) return clearLogQueueEntry(queue, entry)
-  noteAnswered(entry)
-  return true
+  if (!isStored) {
+    noteAnswered(entry)
+    return true
+  }
+  const { entries, identityOf } = queue
+  const position = entries.value.findIndex((queued) => isSameClientMutation(queued, entry))
+  const isOutlived = (queued: Entry, index: number) =>
+    index < position && identityOf(queued) === identityOf(entry) && isAnswered(queued)
+  entries.value = entries.value.filter((queued, index) => !isOutlived(queued, index))
+  return clearLogQueueEntry(queue, entry)
 }
 
 /** For a pass: an entry that was confirmed before is not sent again, but goes as soon as the diary can be stored. */

@@ -25,6 +25,7 @@ import {
   syncedSet,
 } from '../sets.fixture'
 import { absorbAcknowledgedExerciseMutations } from './absorb-sets'
+import { retryPendingExerciseMutations } from './retry-sets'
 
 startWithTwoDrills()
 
@@ -255,4 +256,21 @@ describe('a change of a synced set', () => {
       ['changeDrill acknowledged'],
     ])
   })
+})
+
+test('an order that stayed queued for want of room is not shown over a later one that has arrived', async () => {
+  const hasRoom = [false, true]
+  const answers = [{}, 503, {}]
+  const calls = await serve({ reorder_exercise_sets: () => answers.shift() ?? 500 })
+  const state = logWithSets(syncedSet('a', 1), syncedSet('b', 2))
+  const saveReplica = async () => hasRoom.shift()
+  for (const exerciseIds of [
+    ['b', 'a'],
+    ['a', 'b'],
+  ]) {
+    await reorderExerciseSets(state, { dayId: 'day-1', drillId: 1, exerciseIds })
+    await retryPendingExerciseMutations(state, 'token', { force: true, saveReplica })
+  }
+  expect(calls).toHaveLength(3)
+  expect([numbersOf(state), queueOf(state)]).toEqual([['1 a', '2 b'], []])
 })

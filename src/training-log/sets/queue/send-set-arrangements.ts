@@ -7,7 +7,7 @@ import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { ApiClient } from '@/services/api/api-client'
 import { noteAnswered } from '@/services/queues/answered-changes'
 import { isRejectedForGood } from '@/services/queues/send-failure'
-import { persistPendingExerciseMutations } from '../../queues/log-queues'
+import { clearConfirmedEntry, persistPendingExerciseMutations, queuesOf } from '../../queues/log-queues'
 import {
   type PendingExerciseChangeDrill,
   type PendingExerciseDelete,
@@ -93,7 +93,7 @@ async function sendMove(send: SetSend<Arrangement>, entry: PendingExerciseChange
 }
 
 async function clearConfirmed(state: TrainingLogState, entry: PendingExerciseReorder | PendingExerciseDelete) {
-  const cleared = clearPendingExerciseMutation(state, entry.exerciseId, entry.kind, entry.clientMutationId)
+  const cleared = clearConfirmedEntry(queuesOf(state).exercises, entry, true)
   restoreUnsentChanges(state, entry.dayId, [entry.drillId])
   await cleared
 }
