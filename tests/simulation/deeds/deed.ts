@@ -1,10 +1,11 @@
 import type { AddExerciseRequest } from '@/domain/api/set-wire'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { DaySuperset } from '@/domain/plans/day-plan-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { isProgramDrill } from '@/planning/drafts/program-draft-sessions'
 import type { Root } from '../app/app-entry'
 import type { Dice } from '../dice'
-import { setValues } from '../model/diary'
+import { setValues, supersetsText } from '../model/diary'
 import type { Change } from '../model/notebook'
 
 /** What the lifter has before them. */
@@ -40,6 +41,16 @@ export const ofDay = (dayId: string, fact: string, value: string): Change => ({
   partOf: [`day ${dayId}`],
   mayVanish: true,
 })
+
+export function supersetChanges({ log }: Scene, dayId: string, supersets: readonly DaySuperset[]): Change[] {
+  const drillIds = supersets.flatMap((superset) => superset.drillIds)
+  // The day's queue is sent before the sets': an earlier move away from one of a pair may then end it.
+  const overtakesMove = log
+    .getPendingExerciseMutationsForDay(dayId)
+    .some((entry) => entry.kind === 'changeDrill' && drillIds.includes(entry.payload.sourceDrillId))
+  const ended = { ...ofDay(dayId, 'supersets', 'none'), isPossibleOnly: true }
+  return [ofDay(dayId, 'supersets', supersetsText(supersets)), ...(overtakesMove ? [ended] : [])]
+}
 
 export function loggedSetChanges(id: string, set: AddExerciseRequest): Change[] {
   const { dayId, drillId } = set

@@ -3,8 +3,8 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { resolveLoadMode } from '@/domain/units/load-modes'
-import { kindOfDay, orderFacts, setsOfDrill, setValues, supersetsText } from '../model/diary'
-import { type ChooseDeed, chooseDay, loggedSetChanges, ofDay, type Scene } from './deed'
+import { kindOfDay, orderFacts, setsOfDrill, setValues } from '../model/diary'
+import { type ChooseDeed, chooseDay, loggedSetChanges, ofDay, type Scene, supersetChanges } from './deed'
 import { entriesFor } from './set-entries'
 import { startFreeWorkout } from './workout-deeds'
 
@@ -93,7 +93,7 @@ export const removeExercise: ChooseDeed = (scene) => {
       ...ids.map((id) => ({ key: `set ${id}` })),
       // The whole plan is sent as this device shows it, own weight included, and so may beat a change on another.
       { ...ofDay(day.dayId, 'own weight', String(day.ownWeight?.value)), isPossibleOnly: true },
-      ofDay(day.dayId, 'supersets', supersetsText(supersets)),
+      ...supersetChanges(scene, day.dayId, supersets),
     ],
     promise: 'shown',
     perform: () => scene.root.removeDrill(day.dayId, set.drillId),

@@ -7,7 +7,7 @@ import { unitTracksRir } from '@/domain/units/tracking-types'
 import { bench, dumbbellBench, kg } from '../../backend/training.fixture'
 import { supersetsText } from '../model/diary'
 import { gymId } from '../world/server'
-import { type ChooseDeed, chooseDay, type Deed, ofDay, type Scene } from './deed'
+import { type ChooseDeed, chooseDay, type Deed, ofDay, type Scene, supersetChanges } from './deed'
 import { changeProgram, changeSavedWorkout } from './plan-deeds'
 
 const atGym = { ownWeight: 70, equipmentProfileId: gymId }
@@ -119,14 +119,9 @@ export const changeSuperset: ChooseDeed = (scene) => {
   const createdAt = scene.now.toISOString()
   const pair: DaySuperset = { id: `u${scene.serial}`, drillIds: [first, second], finishedDrillIds: [], createdAt }
   const supersets = day.supersets.length > 0 ? [] : [pair]
-  // The day's queue is sent before the sets': an earlier move away from one of the two may then end the new pair.
-  const overtakesMove = scene.log
-    .getPendingExerciseMutationsForDay(dayId)
-    .some((entry) => entry.kind === 'changeDrill' && pair.drillIds.includes(entry.payload.sourceDrillId))
-  const ended = overtakesMove ? [{ ...ofDay(dayId, 'supersets', 'none'), isPossibleOnly: true }] : []
   return {
     told: `makes the supersets of ${dayId} ${supersetsText(supersets)}`,
-    changes: [ofDay(dayId, 'supersets', supersetsText(supersets)), ...ended],
+    changes: supersetChanges(scene, dayId, supersets),
     promise: 'stored',
     perform: () => scene.log.apiUpdateDay({ dayId, supersets }),
   }
