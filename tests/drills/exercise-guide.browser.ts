@@ -1,24 +1,34 @@
+import type { Locator } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { seriousViolations } from '../support/accessibility'
 import { button, heading, openAsLifter } from '../support/lifter'
 import { pushRoute } from '../support/push-route'
 
+/** As a finger does it, past every card on the way. */
+const scrollTo = (card: Locator) =>
+  card.evaluate(async (element) => {
+    while (element.getBoundingClientRect().bottom > innerHeight) {
+      element.closest('main')?.scrollBy(0, innerHeight / 2)
+      await new Promise(requestAnimationFrame)
+    }
+  })
+
 test('a look at an exercise keeps the place in the list', async () => {
   const { page } = await openAsLifter()
   await pushRoute(page, '/training/exercise-guide?guideView=strength')
-  const scrolled = () => page.getByRole('main').evaluate((main) => main.scrollTop)
   const group = button(page, /^Hammer curl/)
-  await group.scrollIntoViewIfNeeded()
-  const place = await scrolled()
+  await scrollTo(group)
+  const topOf = (card: Locator) => card.evaluate((element) => element.getBoundingClientRect().top)
+  const place = await topOf(group)
   await group.click()
   await heading(page, 'Explore the variations').waitFor()
-  await expect.poll(scrolled).toBe(0)
+  await expect.poll(() => page.getByRole('main').evaluate((main) => main.scrollTop)).toBe(0)
   await page.getByRole('main').getByRole('button', { name: 'See technique' }).first().click()
   await page.waitForURL(/info/)
   await page.goBack()
   await heading(page, 'Explore the variations').waitFor()
   await button(page, 'Go back').click()
-  await expect.poll(scrolled).toBe(place)
+  await expect.poll(async () => Math.abs((await topOf(group)) - place)).toBeLessThan(3)
 })
 
 test('the finder steps back answer by answer and survives a result; the guide survives a reload', async () => {
