@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
-import { trainingCacheKey } from '@/training-log/cache/training-cache-record'
+import { writeLargeCacheBatch } from '@/services/cache/large-cache'
 import { bench, dayPayload, programPayload, programStart, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, openWithWorkout, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
@@ -92,18 +92,13 @@ test('an edit stays queued until its new revision is on the disk', async () => {
 test.each([
   ['at once', []],
   ['at the second try', [503]],
-])('an edit sent %s after a start without the cached days does not cost the next edit', async (_, readFailures) => {
+])('an edit sent %s after a start on a damaged workout does not cost the next edit', async (_, readFailures) => {
   const { gym, phone, app } = await openWithWorkout(5)
   await app.log.saveExercise('d1-1', { repetitions: 6 })
+  await writeLargeCacheBatch(new Map([['training-day:d1', '{"count":']]))
   await app.kill()
 
-  const { get } = IDBObjectStore.prototype
-  const reading = vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementation(function (this: IDBObjectStore, key) {
-    if (key === trainingCacheKey) throw new Error('The storage is unavailable')
-    return get.call(this, key)
-  })
   const withoutDays = await gym.open(phone)
-  reading.mockRestore()
   expect(withoutDays.diary()).toEqual([])
   for (const status of readFailures) {
     gym.backend.failNext('/fetch_day', status)

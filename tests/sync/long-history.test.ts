@@ -134,26 +134,20 @@ test('the older days of an account that is signed out meanwhile neither show nor
   expect((await gym.openTab()).log.days).toHaveLength(dayCount)
 })
 
-test('days that can’t be read stay stored, and the cursor no longer vouches for them', async () => {
+test('while the older days can’t be read, the loader offers another try, and nothing is saved without them', async () => {
   const { gym, root, readOn } = await startHalfway('/training')
   gym.setOnline(false)
+  vi.spyOn(console, 'error').mockImplementation(() => {})
   const restoreStorage = failLargeCache('get')
+  const save = root.replica.cache.saveTrainingCache()
   readOn()
   await root.started()
-  restoreStorage()
-  expect([root.log.days.length, root.replica.cache.getClientDataManifestCursor()]).toEqual([leadingCount, null])
+  expect([root.replica.appReady.value, root.startup.failed.value]).toEqual([false, true])
 
-  root.log.drillNotes = { 1: 'Something to save' }
-  expect(await root.replica.cache.saveTrainingCache()).toBe(true)
-  expect((await gym.openTab()).log.days).toHaveLength(dayCount)
-})
-
-test('a record that can’t be read is not taken for an empty one by the next save', async () => {
-  const { gym, app } = await openLongHistory()
-  app.log.$reset()
-  const restoreStorage = failLargeCache('get')
-  expect(await app.cache.saveTrainingCache()).toBe(false)
   restoreStorage()
+  await root.startup.run()
+  await save
+  expect([root.replica.appReady.value, root.log.days.length]).toEqual([true, dayCount])
   expect((await gym.openTab()).log.days).toHaveLength(dayCount)
 })
 

@@ -5,7 +5,6 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { useGuardedLogout } from '@/app/training-root/use-guarded-logout'
 import { ApiClient } from '@/services/api/api-client'
 import { endDataLoss } from '@/services/api/data-position'
-import { trainingCacheKey } from '@/training-log/cache/training-cache-record'
 import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
 import {
   at,
@@ -106,30 +105,6 @@ test.each([
   gym.backend.setNow(at(21))
   setBack()
   const restarted = await gym.open(phone)
-  await syncUntilSettled(restarted)
-  expect(restarted.diary()).toEqual(['d1: 5'])
-  expect(await gym.repetitionsOnServer(1)).toEqual([5])
-})
-
-test('what a start could not read is read before the phone gives anything back', async () => {
-  const gym = await startGymWithFile()
-  const phone = newPhone()
-  const app = await gym.openSynced(phone)
-  const setBack = gym.backend.backUp()
-  await app.train(1, { repetitions: 5 })
-  await app.sync()
-  await app.kill()
-
-  gym.backend.setNow(at(21))
-  setBack()
-  const { get } = IDBObjectStore.prototype
-  const reading = vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementation(function (this: IDBObjectStore, key) {
-    if (key === trainingCacheKey) throw new Error('The storage is unavailable')
-    return get.call(this, key)
-  })
-  const restarted = await gym.open(phone)
-  expect(restarted.diary()).toEqual([])
-  reading.mockRestore()
   await syncUntilSettled(restarted)
   expect(restarted.diary()).toEqual(['d1: 5'])
   expect(await gym.repetitionsOnServer(1)).toEqual([5])

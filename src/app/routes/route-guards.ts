@@ -30,7 +30,7 @@ export async function redirectCompletedOnboarding(): Promise<Verdict> {
   if (isOnboardingCompleted()) return homeInstead
   // It comes with the home screen, and a visitor's start does without.
   const { isValidTrainingCacheRecord, trainingCacheKey } = await import('@/training-log/cache/training-cache-record')
-  const cached = await loadLargeCacheEntry(trainingCacheKey)
+  const cached = await loadLargeCacheEntry(trainingCacheKey).catch(() => null)
   if (!isValidTrainingCacheRecord(cached) || !cached.userProfile?.onboardingCompletedAt) return true
   setOnboardingCompleted(true)
   return homeInstead

@@ -107,7 +107,7 @@ test('a record that cannot be read is not taken for a missing one', async () => 
   vi.spyOn(indexedDB, 'open').mockImplementation(() => {
     throw new DOMException('denied', 'SecurityError')
   })
-  expect(await readLargeCacheEntry(journal)).toEqual({ status: 'unreadable' })
+  expect(await readLargeCacheEntry(journal)).toEqual({ status: 'unreadable', isDamaged: false })
 })
 
 describe('a storage that leaves requests open', () => {
@@ -145,13 +145,9 @@ describe('a storage that leaves requests open', () => {
   })
 })
 
-test('without an indexed database every operation gives its empty result', async () => {
+test('without an indexed database every read rejects, and every write gives false', async () => {
   vi.stubGlobal('indexedDB', undefined)
-  const results = [
-    loadLargeCacheEntry('a'),
-    saveLargeCacheEntry('a', 1),
-    listLargeCacheKeys(),
-    clearLargeCacheIfJournalsEmpty(),
-  ]
-  expect(await Promise.all(results)).toEqual([null, false, [], false])
+  for (const read of [loadLargeCacheEntry('a'), loadLargeCacheEntries(['a']), listLargeCacheKeys()])
+    await expect(read).rejects.toThrow('could not be read')
+  expect([await saveLargeCacheEntry('a', 1), await clearLargeCacheIfJournalsEmpty()]).toEqual([false, false])
 })

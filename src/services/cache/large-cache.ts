@@ -7,11 +7,14 @@ import { allEarlierWrites, chainSave, earlierWritesOf, runExclusively } from './
 /** Keys that begin like this are journals: the only records with changes the backend has not seen. */
 export const journalKeyPrefix = 'training-pending-'
 
-/** "unreadable": the storage failed, and may work next time. "corrupt": the stored text is no JSON. */
+/**
+ * "unreadable": the storage failed, and may work next time; if `isDamaged`, it failed at this record alone. "corrupt": the
+ * stored text is no JSON.
+ */
 export type LargeCacheRead =
   | { status: 'found'; value: unknown }
   | { status: 'missing' }
-  | { status: 'unreadable' }
+  | { status: 'unreadable'; isDamaged: boolean }
   | { status: 'corrupt'; text: string }
 
 interface AskedRead {
@@ -26,8 +29,9 @@ async function answerAskedReads(): Promise<void> {
   const database = await openLargeCacheDatabase()
   const reads = askedReads
   askedReads = []
-  if (database)
-    await runTransaction(database, {
+  const isCompleted =
+    database !== null &&
+    (await runTransaction(database, {
       mode: 'readonly',
       run: (store, noteAnswer) => {
         for (const { key, answer } of reads) {
@@ -44,9 +48,9 @@ async function answerAskedReads(): Promise<void> {
         }
       },
       onStartFailure: (error) => warnLargeCache('Failed to start load transaction for', reads[0]?.key, error),
-    })
+    }))
   // A promise keeps its first answer, so this is for the reads that have none.
-  for (const { answer } of reads) answer({ status: 'unreadable' })
+  for (const { answer } of reads) answer({ status: 'unreadable', isDamaged: isCompleted })
 }
 
 function readTogether(key: string): Promise<LargeCacheRead> {
@@ -62,20 +66,36 @@ export async function readLargeCacheEntry(key: string): Promise<LargeCacheRead> 
   return readTogether(key)
 }
 
-export const valueOrNull = (read: LargeCacheRead) => (read.status === 'found' ? read.value : null)
+/**
+ * Null when the record is missing or damaged. Throws when the storage failed: whoever took that for a missing record would
+ * overwrite it.
+ */
+export function valueOrNull(read: LargeCacheRead): unknown {
+  if (read.status === 'unreadable' && !read.isDamaged) throw new Error('The stored data could not be read')
+  return read.status === 'found' ? read.value : null
+}
 
-/** The record; null when it is missing or can't be read. */
+/** In one transaction, or in a second where that fails: a browser that has lost its storage mostly has it back at once. */
+async function loadTogether(keys: readonly string[]): Promise<unknown[]> {
+  const readAll = () => Promise.all(keys.map(readTogether))
+  const reads = await readAll()
+  const isWhole = reads.every(({ status }) => status !== 'unreadable')
+  return (isWhole ? reads : await readAll()).map(valueOrNull)
+}
+
+/** The record; null when it is missing or damaged. Rejects when the storage fails. */
 export async function loadLargeCacheEntry(key: string): Promise<unknown> {
-  return valueOrNull(await readLargeCacheEntry(key))
+  await earlierWritesOf(key)
+  return (await loadTogether([key]))[0]
 }
 
 /**
- * The records of these keys, in one transaction. One that is missing or can't be read is null.
+ * The records of these keys; null for one that is missing or damaged. Rejects when the storage fails.
  * Key by key: for records of this size Chromium takes three times as long over `getAll`.
  */
 export async function loadLargeCacheEntries(keys: readonly string[]): Promise<unknown[]> {
   await allEarlierWrites()
-  return (await Promise.all(keys.map(readTogether))).map(valueOrNull)
+  return loadTogether(keys)
 }
 
 /** Stores the value as it is at this call; true once it is committed. */
@@ -201,8 +221,7 @@ export function clearLargeCacheExceptPrefixes(prefixes: readonly string[]): Prom
   )
 }
 
-export async function listLargeCacheKeys(): Promise<string[]> {
-  await allEarlierWrites()
+async function readKeys(): Promise<string[] | null> {
   let request: IDBRequest<IDBValidKey[]> | undefined
   const isRead = await transact({
     mode: 'readonly',
@@ -212,7 +231,15 @@ export async function listLargeCacheKeys(): Promise<string[]> {
     onStartFailure: (error) => warnLargeCache('Failed to start key-list transaction', error),
     onRequestFailure: (error) => warnLargeCache('Failed to list entries', error),
   })
-  return isRead && request ? request.result.map(String) : []
+  return isRead && request ? request.result.map(String) : null
+}
+
+/** Rejects when the storage fails. */
+export async function listLargeCacheKeys(): Promise<string[]> {
+  await allEarlierWrites()
+  const keys = (await readKeys()) ?? (await readKeys())
+  if (!keys) throw new Error('The keys of the stored data could not be read')
+  return keys
 }
 
 export function parseEntry(key: string, stored: unknown): LargeCacheRead {

@@ -1,6 +1,6 @@
 import { recordOrEmpty } from '@/domain/basics/unknown-values'
 import { captureAccountGeneration } from '@/services/account/account-generation'
-import { clearLargeCacheEntry, readLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
+import { clearLargeCacheEntry, loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
 import { loadLocalCacheJson, removeLocalCacheValue } from '@/services/cache/local-cache'
 import { hasStaleTimeEstimates, isEquipmentCatalogComplete } from './catalog-checks'
 import { readCatalogContent, readStoredCatalogContent } from './catalog-content'
@@ -81,15 +81,14 @@ export function createCatalogCache(state: CatalogState) {
     return () => !isSameAccount() || hasNewer()
   }
 
-  /** True when a usable catalogue is held afterwards. */
+  /** True when a usable catalogue is held afterwards. Rejects when the storage fails. */
   async function hydrateFromCacheAsync(): Promise<boolean> {
     if (state.isLoaded.value) return true
     const isReadOvertaken = watchForOvertaking()
-    const read = await readLargeCacheEntry(cacheKey)
+    const stored = await loadLargeCacheEntry(cacheKey)
     if (isReadOvertaken()) return state.isLoaded.value
-    if (read.status === 'unreadable') console.warn('[catalogStore] Could not read the IndexedDB catalog cache')
-    if (read.status !== 'found') return migrateLegacyCopy()
-    if (applyCachedCatalog(state, read.value, readStoredCatalogContent)) return true
+    if (stored === null) return migrateLegacyCopy()
+    if (applyCachedCatalog(state, stored, readStoredCatalogContent)) return true
 
     const isClearOvertaken = watchForOvertaking()
     const isCleared = await clearLargeCacheEntry(cacheKey)
@@ -97,11 +96,10 @@ export function createCatalogCache(state: CatalogState) {
     return isClearOvertaken() ? state.isLoaded.value : migrateLegacyCopy()
   }
 
-  /** Takes over the exercises that the lifter has made or edited in another tab. */
+  /** Takes over the exercises that the lifter has made or edited in another tab. Rejects when the storage fails. */
   async function rereadCatalogCache(): Promise<void> {
     const isSameAccount = captureAccountGeneration()
-    const read = await readLargeCacheEntry(cacheKey)
-    const stored = read.status === 'found' ? contentOfCache(read.value, readStoredCatalogContent) : null
+    const stored = contentOfCache(await loadLargeCacheEntry(cacheKey), readStoredCatalogContent)
     if (!stored?.catalogVersion || !isSameAccount()) return
     if (!state.isLoaded.value || identityOf(stored) !== identityOf(state.content())) state.install(stored)
   }

@@ -8,11 +8,14 @@ import { type AccountStores, resetStoresForAccountBoundary } from './account-sto
 /** The user is still signed in, but nothing of theirs is loaded any more. */
 export const accountEmptiedEvent = 'tovrik:account-emptied'
 
-/** How many changes wait in the stored queues, whoever is signed in. */
+/** How many changes wait in the stored queues, whoever is signed in. One that can't be read may hold a change. */
 export async function countStoredChanges(): Promise<number> {
-  const keys = (await listLargeCacheKeys()).filter((key) => key.startsWith(journalKeyPrefix))
-  // A queue that can't be read may hold a change, and keeps the next account out like any other.
-  return sumOf(await loadLargeCacheEntries(keys), (queue) => (Array.isArray(queue) ? queue.length : 1))
+  try {
+    const keys = (await listLargeCacheKeys()).filter((key) => key.startsWith(journalKeyPrefix))
+    return sumOf(await loadLargeCacheEntries(keys), (queue) => (Array.isArray(queue) ? queue.length : 1))
+  } catch {
+    return 1
+  }
 }
 
 /** True for a user who has asked for the deletion on this device and never got the answer, once their sign-in has ended. */

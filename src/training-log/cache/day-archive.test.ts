@@ -13,8 +13,8 @@ const day = (dayId: string) => detailedDay({ dayId, exercises: [daySet({ id: `se
 const idsOf = (days: readonly TrainingDay[]) => days.map(({ dayId }) => dayId)
 const volumeKeys = async () => (await listLargeCacheKeys()).filter((key) => key.startsWith('training-days:'))
 
-async function save(archive: DayArchive, days: readonly TrainingDay[], keptIds: string[] = []): Promise<void> {
-  const write = archive.planWrite(days, keptIds)
+async function save(archive: DayArchive, days: readonly TrainingDay[]): Promise<void> {
+  const write = archive.planWrite(days)
   await writeLargeCacheBatch(write.puts, write.deletes)
   write.onStored()
 }
@@ -30,16 +30,13 @@ async function reload(days: readonly TrainingDay[], leadingCount = 1) {
   return { archive, loaded: [...leading, ...older] }
 }
 
-test('writes only the days that differ, also one changed in place, and deletes those neither held nor kept', () => {
+test('writes only the days that differ, also one changed in place, and deletes those no longer held', () => {
   const archive = createDayArchive()
   const [same, touched] = [day('same'), day('touched')]
-  archive.planWrite([same, touched, day('equal'), day('edited'), day('kept'), day('gone')], []).onStored()
+  archive.planWrite([same, touched, day('equal'), day('edited'), day('gone')]).onStored()
   touched.note = 'Heavy'
   touchRecordRevision(touched)
-  const { puts, deletes } = archive.planWrite(
-    [same, touched, day('equal'), { ...day('edited'), note: 'Light' }],
-    ['kept'],
-  )
+  const { puts, deletes } = archive.planWrite([same, touched, day('equal'), { ...day('edited'), note: 'Light' }])
   expect([...puts.keys()]).toEqual(['training-day:touched', 'training-day:edited'])
   expect(deletes).toEqual(['training-day:gone'])
 })
@@ -69,7 +66,7 @@ test('a bound day that leads again gets an entry of its own, and is never withou
   expect((await reload(days.slice(1, 2))).loaded).toEqual(days.slice(1, 2))
 })
 
-test('a volume goes when all its days have changed, unless a day that can’t be read may lie in it', async () => {
+test('a volume goes when all its days have changed', async () => {
   const days = Array.from({ length: 48 }, (_, place) => day(`d${place}`))
   await save(createDayArchive(), days)
   await bindDays(idsOf(days), () => true)
@@ -77,9 +74,7 @@ test('a volume goes when all its days have changed, unless a day that can’t be
   await save(createDayArchive(), changed)
 
   const { archive } = await reload(changed)
-  await save(archive, changed.slice(1), ['d0'])
-  expect(await volumeKeys()).toHaveLength(1)
-  await save(archive, changed.slice(2))
+  await save(archive, changed.slice(1))
   expect(await volumeKeys()).toHaveLength(0)
 })
 

@@ -17,22 +17,16 @@ export function createDayArchive() {
   let archived: Archived | null = null
   /** The log gets a new list at every change of a day, so the same list holds nothing new. */
   let savedList: readonly TrainingDay[] | null = null
-  const unreadableIds = new Set<string>()
   const outdatedKeys = new Set<string>()
   /** Leading days without an entry of their own, which the next save gives them. */
   let boundLeadingIds = new Set<string>()
 
   const isArchived = (dayId: string) => archived?.days.has(dayId) ?? true
 
-  function inOrder(dayIds: readonly string[], days: ReadonlyMap<string, TrainingDay>): TrainingDay[] {
-    for (const dayId of dayIds) {
-      if (days.has(dayId)) unreadableIds.delete(dayId)
-      else unreadableIds.add(dayId)
-    }
-    return dayIds.map((dayId) => days.get(dayId)).filter(isPresent)
-  }
+  const inOrder = (dayIds: readonly string[], days: ReadonlyMap<string, TrainingDay>): TrainingDay[] =>
+    dayIds.map((dayId) => days.get(dayId)).filter(isPresent)
 
-  /** The stored days, in this order. Those that can't be read are left out, and noted. */
+  /** The stored days, in this order, without any that are damaged. Rejects when the storage fails. */
   async function loadLeading(dayIds: readonly string[]): Promise<TrainingDay[]> {
     const entries = await loadOwnEntries(dayIds)
     for (const { key, isOutdated } of entries) if (isOutdated) outdatedKeys.add(key)
@@ -70,30 +64,26 @@ export function createDayArchive() {
     )
   }
 
-  /** What it takes for the archive to hold `days`, the stored copies of `keptIds` as they are, and nothing else. */
-  function planWrite(days: readonly TrainingDay[], keptIds: readonly string[]): CacheWrite {
+  /** What it takes for the archive to hold `days`, and nothing else. */
+  function planWrite(days: readonly TrainingDay[]): CacheWrite {
     const before = archived
     if (days === savedList) return { puts: new Map(), deletes: [], onStored() {} }
-    const next: Archived['days'] = new Map(keptIds.map((dayId) => [dayId, null]))
+    const next: Archived['days'] = new Map()
     const puts = new Map<string, string>()
     for (const day of days) {
       const comparison = compareWithSaved(before?.days.get(day.dayId), day)
       if (comparison.isChanged) puts.set(dayKeyOf(day.dayId), toEntryText([day]))
       // Without its text, so that the JSON of the whole history doesn't stay in memory.
       next.set(day.dayId, comparison.next.text === undefined ? comparison.next : asSaved(day))
-      unreadableIds.delete(day.dayId)
     }
     const goneIds = [...(before?.days.keys() ?? [])].filter((dayId) => !next.has(dayId))
-    const spentVolumeKeys = before?.spentVolumeKeys ?? []
-    // Else a day to keep may lie in one of them.
-    const isAllHeld = keptIds.length === 0
     return {
       puts,
-      deletes: [...goneIds.map(dayKeyOf), ...(isAllHeld ? spentVolumeKeys : [])],
+      deletes: [...goneIds.map(dayKeyOf), ...(before?.spentVolumeKeys ?? [])],
       onStored() {
         if (archived !== before) return
-        archived = { days: next, spentVolumeKeys: isAllHeld ? [] : spentVolumeKeys }
-        savedList = isAllHeld ? days : null
+        archived = { days: next, spentVolumeKeys: [] }
+        savedList = days
       },
     }
   }
@@ -106,7 +96,6 @@ export function createDayArchive() {
     knowsStoredIds: (): boolean => archived !== null,
     learnStoredIds,
     planWrite,
-    listUnreadableIds: (): string[] => [...unreadableIds],
     /** The entries of an earlier build among those that were read. */
     outdatedKeys,
     /** The entries may have been written by somebody else: the next save writes every day. */

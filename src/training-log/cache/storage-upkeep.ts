@@ -30,7 +30,7 @@ export async function evictDerivedCaches(): Promise<CacheEviction> {
   if (!estimate?.usage || !estimate.quota) return { evicted: 0 }
   const usageRatio = estimate.usage / estimate.quota
   if (usageRatio < storageEvictionThreshold) return { evicted: 0, usageRatio }
-  const keys = (await listLargeCacheKeys()).filter(isEvictableDerivedCacheKey)
+  const keys = (await listLargeCacheKeys().catch(() => [])).filter(isEvictableDerivedCacheKey)
   const deletions = await Promise.all(keys.map((key) => clearLargeCacheEntry(key)))
   return { evicted: deletions.filter(Boolean).length, usageRatio }
 }

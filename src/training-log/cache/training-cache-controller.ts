@@ -123,7 +123,7 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     if (!isCleared) throw new Error('Could not clear offline history')
   }
 
-  /** The cursor would vouch for a day that can't be read, so it goes with it. */
+  /** The cursor would vouch for a day that is damaged, so it goes with it. */
   const withAllOrNoCursor =
     (load: (dayIds: readonly string[]) => Promise<TrainingDay[]>) =>
     async (dayIds: readonly string[]): Promise<TrainingDay[]> => {
@@ -193,7 +193,6 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     loadLeadingDays: withAllOrNoCursor(archive.loadLeading),
     loadOlderDays: withAllOrNoCursor(archive.loadOlder),
     markDaysLoaded: archive.markLoaded,
-    listUnreadableDayIds: archive.listUnreadableIds,
     logout,
   }
 }

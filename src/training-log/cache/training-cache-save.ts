@@ -3,7 +3,7 @@ import { isValidRecommendationSnapshot } from '@/domain/plans/snapshot-check'
 import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { UserProfile } from '@/domain/profile/user-profile'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { readLargeCacheEntry, saveLargeCacheEntry, writeLargeCacheBatch } from '@/services/cache/large-cache'
+import { saveLargeCacheEntry, writeLargeCacheBatch } from '@/services/cache/large-cache'
 import {
   isOnboardingCompleted,
   readLocalCacheValue,
@@ -17,11 +17,9 @@ import { bindDays, dayKeyOf, listDayEntryKeys, renewEntries } from './day-entrie
 import { type CachedDayIds, splitLeadingDays } from './leading-days'
 import type { CacheWrite } from './saved-value'
 import {
-  isValidTrainingCacheRecord,
   type RecommendationEvidenceCacheEntry,
   recommendationEvidenceCacheKey,
   type TrainingCacheRecord,
-  trainingCacheKey,
   trainingCacheSchemaVersion,
 } from './training-cache-record'
 import { createTrainingRecordWriter } from './training-record-writer'
@@ -29,12 +27,7 @@ import { createTrainingRecordWriter } from './training-record-writer'
 /** "1" while the last save of the training cache has succeeded. */
 export const trainingCachePresentKey = 'training-cache-present'
 
-/** `previous` fills in for what the stores have not read yet. */
-function collectRecord(
-  stores: AccountStores,
-  dayIds: CachedDayIds,
-  previous: TrainingCacheRecord | null,
-): TrainingCacheRecord {
+function collectRecord(stores: AccountStores, dayIds: CachedDayIds): TrainingCacheRecord {
   const { trainingLog: log, recordsStore, programStore, sessionTemplateStore } = stores
   const holdsRecords = recordsStore.hasLoaded || Object.keys(recordsStore.records).length > 0
   return {
@@ -42,10 +35,10 @@ function collectRecord(
     offlineDayRevisions: log.offlineDayRevisions,
     leadingDayIds: dayIds.leadingDayIds,
     olderDayIds: dayIds.olderDayIds,
-    recoverySummary: log.recoverySummary ?? previous?.recoverySummary ?? null,
-    tovrikReadiness: log.tovrikReadiness ?? previous?.tovrikReadiness ?? null,
-    recommendationStartupManifest: log.recommendationStartupManifest ?? previous?.recommendationStartupManifest ?? null,
-    drillRecords: holdsRecords ? recordsStore.records : (previous?.drillRecords ?? null),
+    recoverySummary: log.recoverySummary,
+    tovrikReadiness: log.tovrikReadiness,
+    recommendationStartupManifest: log.recommendationStartupManifest,
+    drillRecords: holdsRecords ? recordsStore.records : null,
     favorites: log.pinnedFavoriteDrillIds,
     hiddenDrillIds: log.hiddenDrillIds,
     neverSuggestDrillIds: log.neverSuggestDrillIds,
@@ -136,32 +129,17 @@ export function createTrainingCacheSave(
     return () => captured === generation && isKeeper()
   }
 
-  /** The stored days that the log lacks only because it has not read them. */
-  function listKeptIds(previous: TrainingCacheRecord | null): string[] {
-    const unread = previous
-      ? [...previous.leadingDayIds, ...previous.olderDayIds]
-      : archive.listUnreadableIds().filter((dayId) => log.offlineDayRevisions?.[dayId] !== undefined)
-    return unread.filter((dayId) => !log.dayById.has(dayId))
-  }
-
-  function listDayIds(keptIds: readonly string[]): CachedDayIds {
+  function listDayIds(): CachedDayIds {
     if (split?.of !== log.days) split = { of: log.days, dayIds: splitLeadingDays(log.days, Date.now()) }
-    const { dayIds } = split
-    return keptIds.length > 0 ? { ...dayIds, olderDayIds: [...dayIds.olderDayIds, ...keptIds] } : dayIds
+    return split.dayIds
   }
 
   async function writeRecordAndArchive(isCurrent: () => boolean): Promise<boolean> {
-    const read = log.hasFetchedDays ? null : await readLargeCacheEntry(trainingCacheKey)
-    // Taken for an empty one, it would cost the device every stored day.
-    if (read?.status === 'unreadable') return false
-    const stored = read?.status === 'found' ? read.value : null
     if (!archive.knowsStoredIds()) await archive.learnStoredIds()
     if (!(await ensureCreatesStored(stores)) || !isCurrent() || log.isReadingHistory) return false
-    const previous = !log.hasFetchedDays && isValidTrainingCacheRecord(stored) ? stored : null
-    const keptIds = listKeptIds(previous)
-    const dayIds = listDayIds(keptIds)
-    const record = collectRecord(stores, dayIds, previous)
-    const isSaved = await writeTogether([writer.planWrite(record), archive.planWrite(log.days, keptIds)], isCurrent)
+    const dayIds = listDayIds()
+    const record = collectRecord(stores, dayIds)
+    const isSaved = await writeTogether([writer.planWrite(record), archive.planWrite(log.days)], isCurrent)
     if (!isSaved) return false
     storedIds = dayIds
     noteGoodSave(record.userProfile)
@@ -250,7 +228,7 @@ export function createTrainingCacheSave(
     bindOlderDays,
     /** The stores have just been filled from this record, so there is nothing to save yet. */
     markHydrated(record: TrainingCacheRecord): void {
-      writer.markStored({ ...collectRecord(stores, record, null), cacheSchemaVersion: record.cacheSchemaVersion })
+      writer.markStored({ ...collectRecord(stores, record), cacheSchemaVersion: record.cacheSchemaVersion })
       markDaysRead(record)
       markEvidenceLoaded()
     },

@@ -116,13 +116,14 @@ export function createHeldInsights(state: InsightsState) {
     if (held) return held
     const isSameOwner = state.captureOwner()
     const key = insightRequestKey(drillId, params)
-    const entry = (await loadLargeCacheEntry(insightCacheKey(key))) as Partial<DrillInsightsCacheEntry> | null
+    const stored = await loadLargeCacheEntry(insightCacheKey(key)).catch(() => null)
+    const entry = stored as Partial<DrillInsightsCacheEntry> | null
     if (!isSameOwner()) return null
-    const stored = flattenInsights(entry?.data)
+    const insights = flattenInsights(entry?.data)
     // What arrived during the read is newer than what it found.
-    if (stored && !state.insightsByRequestKey.has(key)) {
-      holdInsights(state, key, stored)
-      holdPaging(state, drillId, { ...entry, historyGroups: entry?.historyGroups ?? stored.historyGroups })
+    if (insights && !state.insightsByRequestKey.has(key)) {
+      holdInsights(state, key, insights)
+      holdPaging(state, drillId, { ...entry, historyGroups: entry?.historyGroups ?? insights.historyGroups })
     }
     return getInsights(drillId, params)
   }

@@ -1,7 +1,7 @@
 import { untilNothingIsHeld } from '@/services/after-paint'
 import { alignDataPosition } from '@/services/api/data-position'
 import { readOwnerMark } from '@/services/cache/cache-owner'
-import { readLargeCacheEntry, valueOrNull } from '@/services/cache/large-cache'
+import { loadLargeCacheEntry } from '@/services/cache/large-cache'
 import type { AccountStores } from '../cache/account-stores'
 import { loadPlans, loadSettings } from '../cache/cached-training-state'
 import { isValidTrainingCacheRecord, trainingCacheKey } from '../cache/training-cache-record'
@@ -35,9 +35,7 @@ export async function takeOverDiary({ stores, cache, captureAccount }: ReplicaSe
   const isCurrent = () => isSameAccount() && isInTurn() && cache.ownsStorage()
 
   cache.forgetOwnData()
-  const read = await readLargeCacheEntry(trainingCacheKey)
-  if (read.status === 'unreadable') throw new Error('The diary that another tab has stored could not be read')
-  const stored = valueOrNull(read)
+  const stored = await loadLargeCacheEntry(trainingCacheKey)
   const record = isValidTrainingCacheRecord(stored) ? stored : null
   const dayIds = [...(record?.leadingDayIds ?? []), ...(record?.olderDayIds ?? [])]
   const days = await cache.loadOlderDays(dayIds)
@@ -54,16 +52,16 @@ export async function takeOverDiary({ stores, cache, captureAccount }: ReplicaSe
     if (!isCurrent()) return
     // The other tab has yet to store its first, and what this one holds goes on.
     if (!record) return cache.dropClientDataManifest()
-    const unreadableIds = new Set(dayIds)
-    for (const { dayId } of days) unreadableIds.delete(dayId)
-    const unreadable = log.days.filter(({ dayId }) => unreadableIds.has(dayId))
+    const damagedIds = new Set(dayIds)
+    for (const { dayId } of days) damagedIds.delete(dayId)
+    const damaged = log.days.filter(({ dayId }) => damagedIds.has(dayId))
     loadSettings(stores, record)
     log.applyPendingSettingsMutationsOverlay()
     loadPlans(stores, record)
     dropWithdrawnPlans(stores, record.unsentPlanIds ?? [])
     log.replaceByStoredDays(days)
     cache.markDaysRead(record)
-    log.mergeFetchedDays(unreadable, { reapplyPendingMutations: false })
+    log.mergeFetchedDays(damaged, { reapplyPendingMutations: false })
     log.offlineDayRevisions = record.offlineDayRevisions ?? null
     if (record.drillRecords) stores.recordsStore.hydrateFromCache(record.drillRecords)
   })

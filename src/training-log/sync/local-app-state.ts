@@ -21,7 +21,8 @@ export function distrustDaysWithOrphanedSets({ trainingLog: log }: AccountStores
 
 /**
  * Proves that the device's data is the signed-in user's, and fills the stores and queues with what the home screen needs.
- * Rejects when a queue can't be read, or another account's changes are in the way.
+ * Rejects when the storage fails, or another account's changes are in the way: what an account opened without, its next
+ * save would overwrite.
  */
 export async function hydrateLeadingState(session: ReplicaSession): Promise<void> {
   const { stores, cache } = session
@@ -56,7 +57,7 @@ export async function hydrateLeadingState(session: ReplicaSession): Promise<void
   })
 }
 
-/** Follows `hydrateLeadingState`, and makes the history whole. */
+/** Follows `hydrateLeadingState`, and makes the history whole. Rejects when the storage fails. */
 export async function hydrateRemainingState({ stores, cache, isAccountReady }: ReplicaSession): Promise<void> {
   if (!isAccountReady.value) return
   await completeCachedTrainingState(stores, cache)
@@ -67,26 +68,4 @@ export async function hydrateRemainingState({ stores, cache, isAccountReady }: R
 export async function hydrateLocalAppState(session: ReplicaSession): Promise<void> {
   await hydrateLeadingState(session)
   await hydrateRemainingState(session)
-}
-
-/**
- * A start goes on without a record that can't be read, as the backend has it too. Once that has lost some, the device
- * may hold the only copy, and has to read it after all. False while it can't.
- */
-export async function readWhatStartMissed({ stores, cache }: ReplicaSession): Promise<boolean> {
-  const { trainingLog: log, catalogStore } = stores
-  if (!catalogStore.isLoaded) await catalogStore.hydrateFromCacheAsync()
-  if (!log.hasFetchedDays) {
-    // What was queued since then is laid over it again.
-    await hydrateCachedTrainingState(stores, cache)
-    await completeCachedTrainingState(stores, cache)
-    await hydratePendingMutationQueues(stores)
-  }
-  const missingIds = cache.listUnreadableDayIds().filter((dayId) => !log.getDayById(dayId))
-  if (missingIds.length > 0) {
-    const days = await cache.loadOlderDays(missingIds)
-    log.addOlderCachedDays(days)
-    cache.markDaysLoaded(days)
-  }
-  return catalogStore.isLoaded && log.hasFetchedDays && missingIds.every((dayId) => log.getDayById(dayId))
 }

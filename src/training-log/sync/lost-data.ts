@@ -13,12 +13,7 @@ import { followUpOf } from '../queues/coalescing/coalesce-sets'
 import type { PendingExerciseMutation } from '../queues/queue-entries'
 import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import { heldRecordsOf } from './held-records'
-import { readWhatStartMissed } from './local-app-state'
 import type { ReplicaSession } from './replica-session'
-
-/** What is damaged can never be read, and must not hold up the rest for good. */
-const mostFailedReadings = 5
-let failedReadings = 0
 
 /**
  * The set with its unsent edits, of which the last may be queued and not show yet. Each counts as made, or what another
@@ -84,10 +79,6 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
     if (!isCurrent()) throw new Error('The account has changed before the backend had its workouts back')
   }
 
-  if (!(await readWhatStartMissed(session)) && ++failedReadings < mostFailedReadings)
-    throw new Error('What the backend has lost could not be read on this device')
-  requireCurrent()
-  failedReadings = 0
   const deletions = await listDeletedRecords()
   requireCurrent()
   const isQueued = await log.resendAcknowledgedExerciseMutations(lostSince)

@@ -49,28 +49,6 @@ function excusePlanClearedUnheard({ disk }: Device, { replica }: Root, entries: 
   }
 }
 
-const rebuiltDayIds = new WeakMap<Disk, Set<string>>()
-
-/** A stored workout that can't be read is shown as far as its unsent sets tell of it. */
-function watchRebuiltDays({ disk }: Device, { replica }: Root): void {
-  const { dayById } = replica.stores.trainingLog
-  for (const dayId of replica.cache.listUnreadableDayIds()) {
-    if (dayById.has(dayId)) rebuiltDayIds.set(disk, (rebuiltDayIds.get(disk) ?? new Set()).add(dayId))
-  }
-}
-
-/**
- * Such a workout shows as a free one until a synchronisation brings its plan back. So a set that is logged there meanwhile
- * doesn't make it one.
- */
-function excusePlanUnread({ disk }: Device, entries: readonly Entry[]): void {
-  for (const dayId of rebuiltDayIds.get(disk) ?? []) {
-    const isTakenForFree = ({ key, value, restates }: Entry) =>
-      key === `kind of ${dayId}` && value === 'manual' && restates
-    for (const entry of entries) if (isTakenForFree(entry)) entry.isPossibleOnly = true
-  }
-}
-
 const aheadOfDisk = new WeakMap<Root, Entry[]>()
 
 /**
@@ -80,7 +58,6 @@ const aheadOfDisk = new WeakMap<Root, Entry[]>()
 export function followChanges(world: World, device: Device, root: Root, entries: readonly Entry[]): void {
   for (const entry of entries) entry.run = device.run
   excusePlanClearedUnheard(device, root, entries)
-  excusePlanUnread(device, entries)
   world.unsent.set(device, [...(world.unsent.get(device) ?? []), ...entries])
   if (!isAheadOfDisk(device, root)) return
   for (const entry of entries) entry.mayHide = true
@@ -139,7 +116,6 @@ export function watchDevice(world: World, device: Device): void {
     device.browser.owner = accountId
     watchQueues(world, device, root)
     watchDisk(device, root)
-    watchRebuiltDays(device, root)
 
     const seen = [accountId, ...Object.values(recordsOnDevice(root))]
     if (!hasChangedHands || seen.every((part, index) => part === lastSeen[index])) return
