@@ -14,7 +14,7 @@ import { minutesAgo, workoutId, workoutPath } from '../support/workout'
 
 /** Each with a text that it shows once its content is there. */
 const mainPages: readonly (readonly [path: string, text: MessageKey])[] = [
-  ['/training/all', 'session.activityCalendar.programSuggestions'],
+  ['/training/all', 'day.notStarted'],
   ['/training/stats', 'stats.recordsTitle'],
   ['/training/muscle-load', 'hypertrophy.muscleLoad14dTitle'],
   ['/training/recovery', 'hypertrophy.recoveryHelpStatusTitle'],
