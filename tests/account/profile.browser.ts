@@ -107,11 +107,9 @@ test('a full disk keeps the old value until there is room, and logging out asks 
 
   await page.route('**/save_user_profile', (route) => route.abort())
   await freeDisk(page)
-  // On a busy machine the sheet closes before the write fails.
-  await pounds.click({ timeout: 2000 }).catch(async () => {
-    await row(page, 'Preferred weight unit').click()
-    await pounds.click()
-  })
+  // Where the disk took long to refuse, the sheet has closed meanwhile.
+  if (!(await pounds.isVisible())) await row(page, 'Preferred weight unit').click()
+  await pounds.click()
   await untilClosed(page)
   expect(await row(page, 'Preferred weight unit').innerText()).toMatch(/LBS$/)
 
