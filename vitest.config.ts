@@ -51,9 +51,10 @@ export default defineConfig({
           isolate: false,
           // The driver would watch each of the six hundred files that the service worker stores.
           env: { PLAYWRIGHT_DISABLE_SERVICE_WORKER_NETWORK: '1' },
-          testTimeout: 120_000,
-          hookTimeout: 60_000,
-          expect: { poll: { timeout: 20_000 } },
+          // These end what hangs. Beside other work, a journey of one minute has taken two.
+          testTimeout: 300_000,
+          hookTimeout: 120_000,
+          expect: { poll: { timeout: 60_000 } },
         },
       },
     ],

@@ -76,9 +76,7 @@ test('a newcomer trains offline, and the summary and the backend hold every set 
   await goOnline(page)
   await page.getByText('7 days').first().waitFor()
   await expect
-    .poll(async () => (await setsOnBackend(account, dayId)).map((set) => [set.load?.value, set.repetitions, set.rir]), {
-      timeout: 20_000,
-    })
+    .poll(async () => (await setsOnBackend(account, dayId)).map((set) => [set.load?.value, set.repetitions, set.rir]))
     .toEqual([
       [40, 8, 3],
       [37.5, 7, 2],

@@ -126,9 +126,9 @@ test('without the whole history on the device, a failed list loads on "Try again
   await page.route(/fetch_day$/, (route) => route.fulfill({ status: 503 }))
   await page.route(/fetch_drill_history/, (route) => route.fulfill({ status: 500 }))
   await addWeeks(account, 33, 2)
-  await page.goto(`/training/day/w1/drill/${dumbbellBench}/log`, { waitUntil: 'commit' })
+  await page.goto('about:blank')
   // The download follows the synchronisation, whose new days would start the paging over.
-  await page.waitForResponse(/fetch_day$/)
+  await Promise.all([page.waitForResponse(/fetch_day$/), page.goto(`/training/day/w1/drill/${dumbbellBench}/log`)])
   await button(page, 'History').click()
   await text(page, 'Could not load history right now.')
 

@@ -89,7 +89,7 @@ test('offline, seven steps make an exercise that takes a set; wrong answers stop
   await page.goto(`/training/drill/${/drill\/(\d+)/.exec(page.url())?.[1]}/info?tab=history`)
   await page.getByText('Today', { exact: true }).waitFor()
   // Sooner than the half-minute retry pass: the returning connection alone must send the changes.
-  await goOnline(page)
+  await Promise.all([page.waitForRequest('**/add_drill', { timeout: 20_000 }), goOnline(page)])
   await expect
     .poll(() => ownDrills(account))
     .toMatchObject([

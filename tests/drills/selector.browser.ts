@@ -52,7 +52,7 @@ test("from a day: search, tick two variants, read one's page, then offline make 
   await goOnline(page)
   await page.goto(workoutPath)
   await button(page, /^Bench press .*Spoto/).waitFor()
-  await expect.poll(() => pendingOnBackend(account), { timeout: 40_000 }).toHaveLength(4)
+  await expect.poll(() => pendingOnBackend(account)).toHaveLength(4)
   const { drills } = await callBackend<{ drills: DrillRecord[] }>(account, 'GET', '/fetch_catalog')
   const ownIds = drills.filter(({ system }) => !system).map(({ id }) => id)
   expect(await pendingOnBackend(account)).toEqual([bench, dumbbellBench, otherBench, ...ownIds])
@@ -73,7 +73,7 @@ test('similar exercises are those the location allows, and one tap switches', as
   await button(page, 'Switch exercise').first().click()
   await page.getByText('Switched to Bench press').waitFor()
   await page.waitForURL(new RegExp(`${workoutPath}/drill/${closestId}`))
-  await expect.poll(() => pendingOnBackend(account), { timeout: 20_000 }).toEqual([closestId])
+  await expect.poll(() => pendingOnBackend(account)).toEqual([closestId])
 })
 
 test('broken stored filters open a working selector; a filter comes and goes; punctuation offers other ways', async () => {

@@ -24,7 +24,6 @@ const within = (page: Page, title: string, name: string | RegExp) =>
 const row = (page: Page, start: string) => page.getByRole('button', { name: new RegExp(`^${start}`) })
 const savedGym = async (account: Account) =>
   (await backendProfile(account))?.equipmentProfiles.find(({ id }) => id === 'default')
-const patiently = { timeout: 15_000 }
 
 async function openLocations(options: LifterOptions = {}) {
   const lifter = await openAsLifter(options)
@@ -79,10 +78,8 @@ test('a location is created from a preset, copied, renamed and archived; an arch
   await page.getByText('That name is already in use. Choose another name.').waitFor()
   expect(await button(page, 'Save').isDisabled()).toBe(true)
   await expect
-    .poll(
-      async () =>
-        (await backendProfile(account))?.equipmentProfiles.map((each) => `${each.name}${each.archivedAt ? '*' : ''}`),
-      patiently,
+    .poll(async () =>
+      (await backendProfile(account))?.equipmentProfiles.map((each) => `${each.name}${each.archivedAt ? '*' : ''}`),
     )
     .toEqual(['My gym', 'Bodyweight only', 'My small gym', 'Cabin*'])
 })
@@ -108,7 +105,7 @@ test('on a phone that the diary has not reached, a new location stays in its dia
   await isTooEarly.waitFor({ state: 'detached' })
   await button(page, 'Save').click()
   await expect
-    .poll(async () => (await backendProfile(account))?.equipmentProfiles.map(({ name }) => name), patiently)
+    .poll(async () => (await backendProfile(account))?.equipmentProfiles.map(({ name }) => name))
     .toEqual(['My gym', 'Bodyweight only', 'Hotel'])
 })
 
@@ -127,14 +124,14 @@ test('removing what a program needs names it, and Cancel leaves equipment, bars 
   await page.keyboard.press('Escape')
 
   await button(page, 'EZ bar').first().click()
-  await expect.poll(async () => (await savedGym(account))?.selectedEquipmentKeys, patiently).toContain('ez_bar')
+  await expect.poll(async () => (await savedGym(account))?.selectedEquipmentKeys).toContain('ez_bar')
   const saved = await savedGym(account)
   expect(saved?.equipmentLoadSettings.setups.map((setup) => setup.equipmentKey)).toEqual(['barbell', 'ez_bar'])
   expect(saved?.reviewedSections).toEqual(['plates'])
 
   await button(page, 'Barbell').click()
   await button(page, 'Remove equipment').click()
-  await expect.poll(async () => (await savedGym(account))?.selectedEquipmentKeys, patiently).not.toContain('barbell')
+  await expect.poll(async () => (await savedGym(account))?.selectedEquipmentKeys).not.toContain('barbell')
 })
 
 test('a bar, a plate and a machine are added by keypad and survive a reload; Cancel and back restore', async () => {
@@ -202,7 +199,7 @@ test('after the plates change to pounds the barbell can still be loaded, and bac
     }
     return ((findNeighbourLoads(20, context).next ?? 20) - 20) / kgPerLb
   }
-  await expect.poll(nextLoadInLb, patiently).toBeCloseTo(5, 2)
+  await expect.poll(nextLoadInLb).toBeCloseTo(5, 2)
 
   await page.keyboard.press('Escape')
   await button(page, 'Go back').click()

@@ -8,7 +8,7 @@ import { addWorkout } from './history.fixture'
 
 const hoursPerMonth = 31 * 24
 const queryOf = (page: Page) => new URL(page.url()).searchParams
-const thisMonth = new Date().toLocaleDateString('en', { month: 'long', year: 'numeric', timeZone: 'Europe/Oslo' })
+const thisMonth = () => new Date().toLocaleDateString('en', { month: 'long', year: 'numeric', timeZone: 'Europe/Oslo' })
 
 async function swipe(area: Locator, distance: number): Promise<void> {
   const box = await area.boundingBox()
@@ -53,7 +53,7 @@ test('home offers the open workout and clears away the empty one', async () => {
     return ['open', 'empty'].filter((dayId) => stored.includes(`"dayId":"${dayId}"`))
   }
   // Each return puts off the synchronisation a little, so they must not come too close.
-  await expect.poll(daysAfterReturn, { interval: 2000, timeout: 20_000 }).toEqual(['open'])
+  await expect.poll(daysAfterReturn, { interval: 2000 }).toEqual(['open'])
 })
 
 test('the log keeps its month in the address, and adds older months while scrolling', async () => {
@@ -66,7 +66,7 @@ test('the log keeps its month in the address, and adds older months while scroll
   const card = (dayId: string) => page.locator(`[data-session-day-id="${dayId}"]`)
 
   await page.goto('/training/all?month=2026-13')
-  await heading(page, thisMonth).waitFor()
+  await heading(page, thisMonth()).waitFor()
   await card('first').waitFor()
   expect(await card('old').count()).toBe(0)
   await card('first').evaluate((element) => element.scrollIntoView())

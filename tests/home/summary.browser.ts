@@ -100,9 +100,7 @@ test('an empty closed day is deleted and leads home', async () => {
   await logAndFinish(account, 1, [])
   await page.goto('/training/summary/d1')
   await waitForTrainingHome(page)
-  await expect
-    .poll(async () => JSON.stringify(await backendData(account)), { timeout: 20_000 })
-    .not.toContain('"dayId":"d1"')
+  await expect.poll(async () => JSON.stringify(await backendData(account))).not.toContain('"dayId":"d1"')
 })
 
 test('a run alone is titled "Summary", and its faster pace is green', async () => {

@@ -37,7 +37,7 @@ async function startedDay({ page, account }: Lifter): Promise<TrainingDay> {
     const dayId = new URL(page.url()).pathname.split('/').at(-1)
     return callBackend<{ day: TrainingDay }>(account, 'GET', `/fetch_day?dayId=${dayId}`)
   }
-  await expect.poll(fetchDay, { timeout: 20_000 }).toBeTruthy()
+  await expect.poll(fetchDay).toBeTruthy()
   return (await fetchDay()).day
 }
 

@@ -50,7 +50,7 @@ test('in Norwegian and without network a newcomer makes a program of just the ex
   expect(await button(page, /^Knebøy/).count()).toBe(0)
 
   await goOnline(page)
-  await expect.poll(async () => (await programsOf(account))?.programs.length, { timeout: 20_000 }).toBe(1)
+  await expect.poll(async () => (await programsOf(account))?.programs.length).toBe(1)
 })
 
 test('a program is edited across the selector, ends with an easier week, goes round again and is deleted', async () => {
@@ -93,7 +93,7 @@ test('a program is edited across the selector, ends with an easier week, goes ro
   await page.getByLabel('Program name').fill('Winter')
   await button(page, 'Save changes').click()
   await button(page, /Winter/).waitFor()
-  await expect.poll(async () => (await programsOf(account))?.programs[0]?.name, { timeout: 20_000 }).toBe('Winter')
+  await expect.poll(async () => (await programsOf(account))?.programs[0]?.name).toBe('Winter')
   expect(await nextWeights()).toEqual(weightsBefore)
 
   const programId = (await programsOf(account))?.programs[0]?.id

@@ -60,7 +60,7 @@ test('a saved workout of a closed gym moves, gets another exercise and a longer 
   await heading(page, 'Tuesday').waitFor()
   await page.getByText('02:15').waitFor()
   await expectGoodPage(page)
-  await expect.poll(savedWorkout, { timeout: 20_000 }).toMatchObject({
+  await expect.poll(savedWorkout).toMatchObject({
     name: 'Tuesday',
     equipmentProfileIds: ['default'],
     exercises: [{ drillId: benchPress }, { suggestedMinute: 2, suggestedSecond: 15 }, { sets: 2 }],

@@ -76,7 +76,7 @@ test('in Norwegian and without network a suggested workout is changed, survives 
   await button(restarted, /^Armhevinger/).waitFor()
 
   await goOnline(restarted)
-  await expect.poll(async () => (await savedWorkouts(account))?.templates.length, { timeout: 20_000 }).toBe(1)
+  await expect.poll(async () => (await savedWorkouts(account))?.templates.length).toBe(1)
 })
 
 test('a finished workout is saved, and comes back with the loads and times that were done', async () => {

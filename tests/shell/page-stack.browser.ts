@@ -25,7 +25,7 @@ async function expectPage(page: Page, path: string, top = 0) {
         return area && [[...area.querySelectorAll('h1')].at(-1)?.textContent, Math.round(area.scrollTop / 10) * 10]
       }),
     )
-  await expect.poll(shownPages, { timeout: 20_000 }).toEqual([[path, top]])
+  await expect.poll(shownPages).toEqual([[path, top]])
 }
 
 async function openStack(options: BrowserContextOptions = {}) {

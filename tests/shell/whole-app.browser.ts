@@ -14,7 +14,7 @@ async function expectLivePage(page: Page, path: string, top: number) {
     page
       .locator('.tovrik-route-content main')
       .evaluateAll((areas) => areas.map((area) => [location.pathname + location.search, area.scrollTop]))
-  await expect.poll(shown, { timeout: 20_000 }).toEqual([[path, top]])
+  await expect.poll(shown).toEqual([[path, top]])
 }
 
 async function scrollTo(page: Page, top: number) {
@@ -23,7 +23,7 @@ async function scrollTo(page: Page, top: number) {
       area.scrollTo(0, top)
       return area.scrollTop
     }, top)
-  await expect.poll(tryScrolling, { timeout: 20_000 }).toBe(top)
+  await expect.poll(tryScrolling).toBe(top)
   await page.evaluate(() => new Promise(requestAnimationFrame))
 }
 

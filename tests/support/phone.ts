@@ -149,7 +149,7 @@ function noticeLastingChanges(page: Page): void {
 async function newPhone(origin: string, options: BrowserContextOptions, hasApp: boolean): Promise<Page> {
   browser ??= startBrowser()
   const context = await (await browser).newContext({ baseURL: inject('appUrl'), ...phone, ...options })
-  context.setDefaultTimeout(20_000)
+  context.setDefaultTimeout(60_000)
   context.on('page', watchForFaults)
   await context.addInitScript(claimNoConnection, flightModeCookie)
   await context.addInitScript(drawWithoutBlur)
@@ -245,7 +245,7 @@ export async function untilAppIsStored(page: Page): Promise<void> {
     storeAppSignal,
     // Some hundred files, for which other journeys' phones leave little of the processor. Asking in each frame would
     // have them all drawn.
-    { timeout: 60_000, polling: 250 },
+    { timeout: 120_000, polling: 250 },
   )
 }
 
@@ -265,6 +265,16 @@ export const freeDisk = (page: Page) => page.evaluate(() => dispatchEvent(new Ev
 /** Moves the page's wall clock, as if the phone had slept that long. Timers keep their own pace. */
 export async function letTimePass(page: Page, milliseconds: number): Promise<void> {
   await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + milliseconds)
+}
+
+/** The page's wall clock stands still, and moves only by the function that this gives, until `letTimePass`. */
+export async function stopTime(page: Page) {
+  let nowMs = await page.evaluate(() => Date.now())
+  await page.clock.setFixedTime(nowMs)
+  return (milliseconds: number) => {
+    nowMs += milliseconds
+    return page.clock.setFixedTime(nowMs)
+  }
 }
 
 /** Moves a finger over the screen, and gives the way to lift it. */

@@ -43,5 +43,5 @@ test('by key and ear a set takes six presses, is corrected, and is found again i
   await button(page, 'Finish exercise').press('Enter')
   await button(page, 'End workout').press('Enter')
   const exercise = page.getByRole('article', { name: /^Bench press/ })
-  await expect.poll(() => exercise.innerText(), { timeout: 20_000 }).toMatch(/work sets\s+1\s.*reps\s+9\s/is)
+  await expect.poll(() => exercise.innerText()).toMatch(/work sets\s+1\s.*reps\s+9\s/is)
 })

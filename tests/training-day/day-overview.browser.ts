@@ -95,9 +95,7 @@ test('offline, a program day with a set left asks before it ends, and moves the 
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   await goOnline(page)
   await expect
-    .poll(async () => (await callBackend<{ day: object }>(account, 'GET', '/fetch_day?dayId=d2')).day, {
-      timeout: 20_000,
-    })
+    .poll(async () => (await callBackend<{ day: object }>(account, 'GET', '/fetch_day?dayId=d2')).day)
     .toMatchObject({ closedReason: 'manual', activeProgramSession: { completedAt: expect.any(String) } })
 })
 

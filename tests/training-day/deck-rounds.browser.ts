@@ -4,7 +4,7 @@ import { durationSecondsOf } from '@/domain/sets/logged-set'
 import { bench, kg } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { button } from '../support/lifter'
-import { desktop, letTimePass, smallPhone } from '../support/phone'
+import { desktop, letTimePass, smallPhone, stopTime } from '../support/phone'
 import {
   deckStage,
   enterOnKeypad,
@@ -22,16 +22,6 @@ const timedSwing = 9_001_009_602
 const farmersWalk = 9_001_010_201
 const running = 9_001_010_401
 const restMs = 5 * 60_000
-
-/** The page's wall clock stands still, and moves only by the function that this gives, until `letTimePass`. */
-async function stopTime(page: Page) {
-  let nowMs = await page.evaluate(() => Date.now())
-  await page.clock.setFixedTime(nowMs)
-  return (milliseconds: number) => {
-    nowMs += milliseconds
-    return page.clock.setFixedTime(nowMs)
-  }
-}
 
 async function chooseLoggingMethod(page: Page, method: RegExp) {
   await button(page, /^Logging method/).click()

@@ -4,7 +4,7 @@ import { bench, dumbbellBench } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { callBackend } from '../support/accounts'
 import { button, heading } from '../support/lifter'
-import { fillDisk, goOffline, goOnline, letTimePass, untilAppIsStored } from '../support/phone'
+import { fillDisk, goOffline, goOnline, letTimePass, stopTime, untilAppIsStored } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 import { isUncovered } from '../support/set-rows'
 import { deckStage, logSet, openExercise, openWorkout, setsOnBackend, workoutId, workoutPath } from '../support/workout'
@@ -26,26 +26,21 @@ test('offline, a suggested squat is planned, warmed up for and rested from; once
   expect(await seriousViolations(page)).toEqual([])
   expect(await scrollsSideways(page)).toBe(false)
 
+  const pass = await stopTime(page)
   await button(page, 'Start exercise without warm-up').click()
   await logSet(page, { repetitions: 3, rir: 0 })
   await button(page, 'Continue to next set').click()
   await button(page, 'Back').click()
   await page.locator('.tovrik-route-content h1:focus').waitFor()
-  await page
-    .getByRole('timer')
-    .getByText(/^2:[45]\d$/)
-    .waitFor()
-  await letTimePass(page, 60_000)
-  await page
-    .getByRole('timer')
-    .getByText(/^1:\d\d$/)
-    .waitFor()
+  await page.getByRole('timer').getByText('3:00', { exact: true }).waitFor()
+  await pass(60_000)
+  await page.getByRole('timer').getByText('2:00', { exact: true }).waitFor()
   expect(await plannedSets(page).first().innerText()).not.toBe(plannedBefore)
   await letTimePass(page, 120_000)
   await page.getByRole('status').getByText('Rest complete').waitFor({ state: 'attached' })
 
   await goOnline(page)
-  await expect.poll(() => setsOnBackend(account), { timeout: 20_000 }).toHaveLength(1)
+  await expect.poll(() => setsOnBackend(account)).toHaveLength(1)
   await goOffline(page)
   await button(page, 'More').click()
   await page.getByRole('menuitem', { name: 'Delete exercise' }).click()
@@ -62,7 +57,7 @@ test('offline, a suggested squat is planned, warmed up for and rested from; once
 
   await goOnline(page)
   await expect
-    .poll(() => callBackend(account, 'GET', `/fetch_day?dayId=${workoutId}`), { timeout: 20_000 })
+    .poll(() => callBackend(account, 'GET', `/fetch_day?dayId=${workoutId}`))
     .toMatchObject({ day: { exercises: [], pendingDrillIds: [bench] } })
   await page.reload()
   await button(page, /^Bench press Barbell/).waitFor()
