@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { nextTick } from 'vue'
 import { ApiClient } from '@/services/api/api-client'
+import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
 import { hydrateLocalAppState } from '@/training-log/sync/local-app-state'
 import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
@@ -152,6 +153,60 @@ test('a plan that another tab has sent stays, and one that it has deleted unsent
   await second.stores.sessionTemplateStore.ensureQueueStored()
   await first.takeTurn()
   expect(plansShown()).toEqual(['p1', 't1'])
+})
+
+test('what another tab has deleted is not brought back by edits that could not be stored', async () => {
+  const { gym, app: first } = await openWithWorkout(1)
+  const { bodyMetricsStore: metrics } = first.stores
+  await metrics.saveMetric({ id: 'sent', metricKey: 'waist', value: 80 })
+  await syncUntilSettled(first)
+  gym.setOnline(false)
+  const shown = ({ programStore, sessionTemplateStore, bodyMetricsStore }: App['stores']) =>
+    [...programStore.programs, ...sessionTemplateStore.templates, ...bodyMetricsStore.entries].map(({ id }) => id)
+  first.stores.programStore.createProgram({ ...programPayload, programId: 'p1' })
+  first.stores.sessionTemplateStore.createTemplate({ ...savedWorkout, templateId: 't1' })
+  await metrics.saveMetric({ id: 'unsent', metricKey: 'waist', value: 80 })
+  await first.cache.saveTrainingCache()
+  const second = await gym.openTab()
+  expect(shown(second.stores)).toEqual(['p1', 't1', 'unsent', 'sent'])
+
+  await first.takeTurn()
+  const recover = failLargeCache('put')
+  first.stores.programStore.updateProgram({ programId: 'p1', name: 'Strong' })
+  first.stores.sessionTemplateStore.updateTemplate({ templateId: 't1', name: 'Strong' })
+  for (const id of ['unsent', 'sent']) await metrics.updateMetric({ id, metricKey: 'waist', value: 81 })
+  expect(await metrics.persistOfflineState()).toBe(false)
+  recover()
+
+  await second.takeTurn()
+  second.stores.programStore.deleteProgram('p1')
+  second.stores.sessionTemplateStore.updateTemplate({ templateId: 't1', archivedAt: '2026-03-02T10:00:00.000Z' })
+  for (const id of ['unsent', 'sent']) await second.stores.bodyMetricsStore.deleteMetric({ id })
+  await second.cache.saveTrainingCache()
+  await first.takeTurn()
+  expect(shown(first.stores)).toEqual([])
+  gym.setOnline(true)
+  await syncUntilSettled(first)
+  expect(shown(first.stores)).toEqual([])
+})
+
+test('an edit that could not be stored still follows a measurement that another tab has sent again', async () => {
+  const { gym, app: first } = await openWithWorkout(1)
+  const { bodyMetricsStore: metrics } = first.stores
+  await metrics.saveMetric({ id: 'm1', metricKey: 'waist', value: 80 })
+  gym.backend.loseNextAnswer('/save_body_metric')
+  await first.flushReplicaMutations()
+  const recover = failLargeCache('put')
+  await metrics.updateMetric({ id: 'm1', metricKey: 'waist', value: 81 })
+  expect(await metrics.persistOfflineState()).toBe(false)
+  recover()
+
+  const second = await gym.openTab()
+  await second.takeTurn()
+  await syncUntilSettled(second)
+  await first.takeTurn()
+  await syncUntilSettled(first)
+  expect(metrics.entriesForMetric('waist')).toMatchObject([{ value: 81 }])
 })
 
 test('a workout keeps its plan when the tab that the lifter has left hears of another draft', async () => {

@@ -10,6 +10,7 @@ import { isRejectedForGood } from '@/services/queues/send-failure'
 type PlanMutation = MutationAttempts & { kind: string }
 
 const bringsPlan = ({ kind }: PlanMutation) => kind === 'create' || kind === 'restart'
+const isUnsentCreation = (entry: PlanMutation) => bringsPlan(entry) && isNeverAttempted(entry)
 
 /** What sets the queue of programs apart from that of saved workouts. */
 export interface PlanQueueRules<Entry> {
@@ -29,7 +30,12 @@ export type PlanQueue<Entry extends PlanMutation> = ReturnType<typeof createPlan
 export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRules<Entry>) {
   const pendingMutations = shallowRef<Entry[]>([])
   const retryingPendingMutations = ref(false)
-  const journal = createQueueJournal<Entry>({ key: rules.key, entries: pendingMutations, subjectOf: rules.planIdOf })
+  const journal = createQueueJournal<Entry>({
+    key: rules.key,
+    entries: pendingMutations,
+    subjectOf: rules.planIdOf,
+    isUnsentCreation,
+  })
 
   function applyPendingMutationsOverlay() {
     rules.overlay(pendingMutations.value)
@@ -48,8 +54,7 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
 
   /** Deleting one of these leaves no entry behind. */
   function listUnsentPlanIds(): string[] {
-    const unsent = pendingMutations.value.filter((entry) => bringsPlan(entry) && isNeverAttempted(entry))
-    return unsent.map(rules.planIdOf)
+    return pendingMutations.value.filter(isUnsentCreation).map(rules.planIdOf)
   }
 
   async function sendEntry(

@@ -10,6 +10,11 @@ function identityOf(entry: unknown): string {
   return (isRecord(entry) && getClientMutationId(entry)) || queueEntryContent(entry)
 }
 
+/** What a tab remembers of entries that it has read or written: which they were, and what they said. */
+export function tracesOf(entries: readonly unknown[]): Set<string> {
+  return new Set(entries.flatMap((entry) => [identityOf(entry), queueEntryContent(entry)]))
+}
+
 const attemptCountOf = (entry: unknown) => finiteOrNull(recordOrEmpty(entry).attemptCount) ?? 0
 
 function withStampOf(stamped: object, entry: object): object {
@@ -20,16 +25,21 @@ function withStampOf(stamped: object, entry: object): object {
 /**
  * This tab's entries after what other tabs did to those that it has left alone since it has `seen` them:
  * one that is no longer stored is gone, an edited one is taken over, and an attempt of either tab counts.
+ *
+ * An unsent creation that is no longer stored is gone also with edits of this tab that could not be stored. Another tab
+ * has withdrawn it, and these would bring it back. Or it was sent, and is answered as before when it is sent again.
  */
 export function followStoredQueue(
   own: readonly object[],
   stored: readonly object[],
   seen: ReadonlySet<string>,
+  isUnsentCreation: (entry: object) => boolean,
 ): object[] {
   const storedByIdentity = new Map(stored.map((entry) => [identityOf(entry), entry]))
   return own.flatMap((entry) => {
-    if (!seen.has(queueEntryContent(entry))) return [entry]
     const counterpart = storedByIdentity.get(identityOf(entry))
+    if (!counterpart && seen.has(identityOf(entry)) && isUnsentCreation(entry)) return []
+    if (!seen.has(queueEntryContent(entry))) return [entry]
     if (!counterpart) return []
     return [
       seen.has(queueEntryContent(counterpart)) ? withStampOf(counterpart, entry) : withStampOf(entry, counterpart),

@@ -2,7 +2,7 @@ import type { Ref } from 'vue'
 import { isRecord, listOrEmpty, plainCopy } from '@/domain/basics/unknown-values'
 import { captureAccountGeneration } from '../account/account-generation'
 import { type LargeCacheRead, readLargeCacheEntry, updateLargeCacheEntry } from '../cache/large-cache'
-import { followStoredQueue, mergeWithStoredQueue, queueEntryContent } from './queue-merge'
+import { followStoredQueue, mergeWithStoredQueue, queueEntryContent, tracesOf } from './queue-merge'
 
 export interface StoredQueueOptions<Entry> {
   /** The large-cache key; it begins with `journalKeyPrefix`. */
@@ -15,6 +15,8 @@ export interface StoredQueueOptions<Entry> {
   subjectOf?: (entry: Entry) => string
   /** Whether an entry only stays because the backend's copy has yet to arrive. */
   isConfirmed?: (entry: Entry) => boolean
+  /** Whether it makes something new and was never sent. Edits fold into it, and a deletion leaves no entry behind. */
+  isUnsentCreation?: (entry: Entry) => boolean
 }
 
 /** What it did to the queue. "unreadable": nobody knows what other tabs have stored, so fold no change into an entry. */
@@ -51,7 +53,7 @@ export interface StoredQueue<Entry> {
 export const damagedQueueKeyPrefix = 'damaged-queue:'
 
 interface StoredView {
-  /** The content of the entries as this tab last read or wrote them; only those are its to remove. */
+  /** The traces of the entries as this tab last read or wrote them; only those are its to remove. */
   seen: Set<string>
 }
 
@@ -63,6 +65,7 @@ export function createStoredQueue<Entry extends object>({
   normalize = (stored) => stored,
   subjectOf,
   isConfirmed = () => false,
+  isUnsentCreation = () => false,
 }: StoredQueueOptions<Entry>): StoredQueue<Entry> {
   let view = emptyView()
   let writeCount = 0
@@ -89,7 +92,7 @@ export function createStoredQueue<Entry extends object>({
     if (!isSameOwner()) return false
     if (read.status === 'unreadable') throw new Error(`The stored queue ${key} could not be read`)
     const stored = storedEntriesOf(read)
-    view.seen = new Set(stored.map(queueEntryContent))
+    view.seen = tracesOf(stored)
     entries.value = normalize(stored as Entry[])
     return true
   }
@@ -97,7 +100,10 @@ export function createStoredQueue<Entry extends object>({
   function mergedWith(read: LargeCacheRead, own: readonly Entry[], { seen }: StoredView): Entry[] {
     const stored = storedEntriesOf(read)
     // A queue that is missing altogether was lost, not emptied by another tab.
-    const followed = subjectOf && read.status === 'found' ? followStoredQueue(own, stored, seen) : own
+    const followed =
+      subjectOf && read.status === 'found'
+        ? followStoredQueue(own, stored, seen, (entry) => isUnsentCreation(entry as Entry))
+        : own
     return mergeWithStoredQueue(followed, stored, seen, (entry) => isConfirmed(entry as Entry)) as Entry[]
   }
 
@@ -111,7 +117,8 @@ export function createStoredQueue<Entry extends object>({
     const next = mergedWith(read, own, view).filter((entry) => subjects.has(subjectOf(entry)))
     if (next.length === own.length && next.every((entry, index) => entry === own[index])) return 'unchanged'
     const storedContents = new Set(storedEntriesOf(read).map(queueEntryContent))
-    for (const content of next.map(queueEntryContent)) if (storedContents.has(content)) view.seen.add(content)
+    const storedAlike = next.filter((entry) => storedContents.has(queueEntryContent(entry)))
+    for (const trace of tracesOf(storedAlike)) view.seen.add(trace)
     entries.value = next
     return 'changed'
   }
@@ -127,7 +134,7 @@ export function createStoredQueue<Entry extends object>({
     const own = plainCopy(entries.value)
     writeCount += 1
     const noteCommit = () => {
-      writingView.seen = new Set(own.map(queueEntryContent))
+      writingView.seen = tracesOf(own)
     }
     // Writes of one key run one after the other, so each finds what the one before it has seen.
     const write = updateLargeCacheEntry(

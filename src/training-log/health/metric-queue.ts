@@ -26,8 +26,8 @@ function findSave(queue: MetricQueue, id: string): PendingBodyMetricSave | undef
 }
 
 /** A follow-up resets the attempts, so it is then the only sign that the save has gone out. */
-function isUnsent(save: PendingBodyMetricSave): boolean {
-  return isNeverAttempted(save) && !save.followUpClientMutationId
+export function isUnsentSave(entry: PendingBodyMetricMutation): boolean {
+  return entry.kind === 'save' && isNeverAttempted(entry) && !entry.followUpClientMutationId
 }
 
 export function withMetricSave(
@@ -50,7 +50,7 @@ export function withMetricUpdate(
     const kept = queue.filter((entry) => entry.id !== input.id || (entry.kind === 'update' && !isNeverAttempted(entry)))
     return [...kept, { kind: 'update', id: input.id, payload: input, previousEntry, ...neverAttempted }]
   }
-  const change = isUnsent(save)
+  const change = isUnsentSave(save)
     ? { payload: { ...save.payload, ...input, clientMutationId: save.payload.clientMutationId } }
     : { postCreateUpdate: input, followUpClientMutationId: input.clientMutationId, ...neverAttempted }
   return withOnlyEntry(queue, { ...save, ...change, optimisticEntry })
@@ -75,7 +75,7 @@ export function withMetricDelete(
   previousEntry: BodyMetricEntry | undefined,
 ): PendingBodyMetricMutation[] {
   const save = findSave(queue, input.id)
-  if (save && isUnsent(save)) return queue.filter((entry) => entry.id !== input.id)
+  if (save && isUnsentSave(save)) return queue.filter((entry) => entry.id !== input.id)
   if (save) return withOnlyEntry(queue, withDeleteAfterCreate(save, input.clientMutationId))
   if (!previousEntry) return [...queue]
   return withOnlyEntry(queue, { kind: 'delete', id: input.id, payload: input, previousEntry, ...neverAttempted })

@@ -3,7 +3,7 @@ import type { BodyMetricEntry, BodyMetricKey } from '@/domain/health/body-metric
 import { createQueueJournal } from '@/services/queues/queue-journal'
 import { neverAttempted } from '../queues/entry-fields'
 import { editedMetric, latestMetricsOf, newestMetricFirst } from './metric-list'
-import type { PendingBodyMetricMutation } from './metric-queue'
+import { isUnsentSave, type PendingBodyMetricMutation } from './metric-queue'
 
 export const bodyMetricsCacheKey = 'body-metrics-v2'
 
@@ -31,6 +31,7 @@ export function createMetricsState() {
     key: 'training-pending-body-metrics',
     entries: pendingMutations,
     subjectOf: ({ id }) => id,
+    isUnsentCreation: isUnsentSave,
     normalize: (stored) => stored.map((entry) => ({ ...neverAttempted, ...entry })),
   })
 
@@ -50,11 +51,12 @@ export function createMetricsState() {
 
   const find = (id: string) => entries.value.find((entry) => entry.id === id)
 
-  /** Shows what queued changes make of the measurements, in their order. */
+  /** Shows what queued changes make of the measurements, in their order. An update brings no deleted one back. */
   function applyMutations(mutations: readonly PendingBodyMetricMutation[]): void {
     for (const queued of mutations) {
       if (queued.kind === 'update') {
-        upsert(editedMetric(find(queued.id) ?? queued.previousEntry, queued.payload, new Date().toISOString()))
+        const known = find(queued.id)
+        if (known) upsert(editedMetric(known, queued.payload, new Date().toISOString()))
       } else if (queued.kind === 'save' && !queued.deleteAfterCreate) upsert(queued.optimisticEntry)
       else remove(queued.id)
     }
