@@ -23,8 +23,8 @@ export interface NumericField<Id extends string = string> {
   incrementLabel?: Resolved<string>
   secondaryDecrementLabel?: Resolved<string>
   secondaryIncrementLabel?: Resolved<string>
-  /** Answering null leaves it to `formatNumericDraft`. */
-  format?: (value: number | null) => string | null
+  /** For numbers of up to three digits. All others are left to `formatNumericDraft`. */
+  format?: (value: number | null) => string
   /** Answering null leaves it to `parseNumericDraft`. */
   parse?: (text: string) => number | null
   placeholderShowsSuffix?: (placeholder: string) => boolean
@@ -59,8 +59,12 @@ function clampNumericFieldValue(
 
 export const allowsDecimal = (field: NumericField) => Boolean(toValue(field.allowDecimal))
 
+// From here on a language groups the digits, and the pad would read the group mark back as a decimal mark.
+const firstGroupedNumber = 1000
+
 export function formatFieldValue(field: NumericField, value = field.value.value): string {
-  return field.format?.(value) ?? formatNumericDraft(value, allowsDecimal(field))
+  const format = (value ?? 0) < firstGroupedNumber ? field.format : null
+  return format ? format(value) : formatNumericDraft(value, allowsDecimal(field))
 }
 
 /** The value that an entered text gives the field, within its bounds. */

@@ -1,5 +1,6 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
 import { computed, effectScope, nextTick, ref } from 'vue'
+import { formatNumber } from '@/domain/units/number-format'
 import type { NumericField } from './numeric-field'
 import { type TouchNumericOptions, useTouchNumericController } from './use-touch-numeric-controller'
 
@@ -36,6 +37,7 @@ function setUp(start: number | null, settings: FieldSettings = {}, options: Part
 }
 
 const load: FieldSettings = { allowDecimal: true, step: 0.5, secondaryStep: 1 }
+const inEnglish = (value: number | null) => formatNumber(value, 'en')
 
 // @ selects the field, < is backspace, C clears, + and - step, ^ is the secondary step up, > advances.
 test.each<[string, number | null, FieldSettings, string, string, number | null]>([
@@ -62,7 +64,8 @@ test.each<[string, number | null, FieldSettings, string, string, number | null]>
   ['advancing bounds an untouched value', 75, { max: 59 }, '@>', '59', 59],
   ['advancing fills an empty field', null, { emptyAdvanceValue: 0 }, '@>', '0', 0],
   ['that filling heeds the plain maximum', null, { emptyAdvanceValue: 90, max: 59, overflowMax: 99 }, '@>', '59', 59],
-  ['own conversions fall back on null', null, { parse: () => null, format: () => null, step: 1 }, '@4+', '5', 5],
+  ['an own reading falls back on null', null, { parse: () => null, step: 1 }, '@4+', '5', 5],
+  ['a thousand has no separator that would be read back', 999, { ...load, format: inEnglish }, '@^', '1000', 1000],
 ])('%s', async (_, start, settings, keys, text, value) => {
   const { press, display, first } = setUp(start, settings)
   await press(keys)

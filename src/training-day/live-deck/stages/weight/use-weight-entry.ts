@@ -10,9 +10,6 @@ interface PlateGuideOpener {
   openPlateGuide: (options: { closePadOnClose: boolean }) => void
 }
 
-// From here on a language groups the digits, and the pad would read the group mark as a decimal mark.
-const firstGroupedNumber = 1000
-
 /** The ways a weight gets onto the card: picked, typed, or built in the plate guide. */
 export function useWeightEntry(core: DeckCore, proposal: WeightProposal, isLoadConfirmed: Readonly<Ref<boolean>>) {
   const { activeCard } = core
@@ -57,7 +54,7 @@ export function useWeightEntry(core: DeckCore, proposal: WeightProposal, isLoadC
         secondaryIncrementLabel: '+1',
         placeholder: () => translate('drill.liveDeckCustomWeight'),
         suffix: core.weightUnitLabel,
-        format: (weight) => ((weight ?? 0) < firstGroupedNumber ? formatTypedWeight(weight) : null),
+        format: formatTypedWeight,
       },
     ],
   })
