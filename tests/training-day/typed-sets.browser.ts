@@ -22,6 +22,16 @@ import {
 
 const openBench = (page: Page) => button(page, /^Bench press Barbell/).click()
 
+/** The first set is logged, and the second stands on the deck without its RIR. */
+async function enterSecondSet(page: Page): Promise<void> {
+  await openExercise(page, bench)
+  await button(page, 'Start exercise without warm-up').click()
+  await logSet(page, { weight: '80 kg', repetitions: 8, rir: 2 })
+  await button(page, 'Continue to next set').click()
+  await chooseWeight(page, '80 kg')
+  await enterRepetitions(page, 7)
+}
+
 async function typeNote(page: Page, text: string): Promise<void> {
   await button(page, /note about the workout|^Your notes/i).click()
   await page.getByRole('dialog').getByRole('textbox').fill(text)
@@ -111,12 +121,7 @@ test('"Edit sets" saves on every way out, and Save and the keys stay in reach', 
 
 test('a workout that ends elsewhere closes the deck, and goes on with what was entered once it is reopened', async () => {
   const { page, account } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 } })
-  await openExercise(page, bench)
-  await button(page, 'Start exercise without warm-up').click()
-  await logSet(page, { weight: '80 kg', repetitions: 8, rir: 2 })
-  await button(page, 'Continue to next set').click()
-  await chooseWeight(page, '80 kg')
-  await enterRepetitions(page, 7)
+  await enterSecondSet(page)
   const closedAt = new Date().toISOString()
   const closing = { dayId: workoutId, reason: 'manual', closedAt, timingLockedAt: closedAt }
   await callBackend(account, 'POST', '/complete_day', closing)
@@ -132,12 +137,7 @@ test('a workout that ends elsewhere closes the deck, and goes on with what was e
 
 test('a set that was entered but not logged is pointed out before the workout ends, and may be left', async () => {
   const { page, account } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 } })
-  await openExercise(page, bench)
-  await button(page, 'Start exercise without warm-up').click()
-  await logSet(page, { weight: '80 kg', repetitions: 8, rir: 2 })
-  await button(page, 'Continue to next set').click()
-  await chooseWeight(page, '80 kg')
-  await enterRepetitions(page, 7)
+  await enterSecondSet(page)
   await pushRoute(page, workoutPath)
 
   await button(page, 'End workout').click()
