@@ -11,6 +11,7 @@ import { renderedMedia } from './scripts/web-build/media-plugin.ts'
 import { missingLicences } from './scripts/web-build/missing-licences-plugin.ts'
 import { noticeWithoutScripts } from './scripts/web-build/notice-without-scripts-plugin.ts'
 import { offlineShell } from './scripts/web-build/offline-shell-plugin.ts'
+import { oneByteFiles } from './scripts/web-build/one-byte-files-plugin.ts'
 
 // The first files list all the others, so every letter of a name is paid for at each start.
 const chunkFileNames = 'assets/[hash].js'
@@ -26,6 +27,7 @@ export default defineConfig(({ mode }) => ({
     homePreloads(),
     noticeWithoutScripts(),
     eagerCompilation(),
+    oneByteFiles(),
     offlineShell(),
     missingLicences(licencesFile),
   ],
