@@ -19,16 +19,27 @@ function watch({ css, text = '', start }: Sign & { start: Start }) {
     [...document.querySelectorAll(css)].some(
       (element) => element.textContent.includes(text) && !element.closest('[inert]') && element.checkVisibility(),
     )
-  const deadlineMs = performance.now() + 20_000
   const elapsed = new Promise<number>((resolve, reject) => {
     if (start !== 'navigation' && isShown()) return reject(new Error(`${css} "${text}" showed beforehand.`))
-    requestAnimationFrame(function look() {
-      if (performance.now() > deadlineMs) return reject(new Error(`${css} "${text}" never showed.`))
+    const timeLimit = setTimeout(() => reject(new Error(`${css} "${text}" never showed.`)), 20_000)
+    let isDue = false
+    // Only in a frame that draws a change: asking for each would have the browser draw many more, which take their time.
+    const changes = new MutationObserver(() => {
+      if (!isDue) requestAnimationFrame(look)
+      isDue = true
+    })
+    function look() {
+      isDue = false
+      if (!isShown()) return
       const fromMs = startMs
-      if (fromMs === null || !isShown()) return requestAnimationFrame(look)
+      // The app may answer a finger before its click.
+      if (fromMs === null) return requestAnimationFrame(look)
+      changes.disconnect()
+      clearTimeout(timeLimit)
       // The first task after the frame: a plain one may queue behind what the app has put off until after the paint.
       void scheduler.postTask(() => resolve(performance.now() - fromMs), { priority: 'user-blocking' })
-    })
+    }
+    changes.observe(document, { subtree: true, childList: true, characterData: true, attributes: true })
   })
   return { elapsed }
 }
