@@ -5,9 +5,12 @@ import { availableParallelism } from 'node:os'
 import { dirname, extname, join } from 'node:path'
 import type { MediaSource } from '../../catalogue/media/media-source.ts'
 
+export const fileInCache = (cache: string, { path, contentKey }: MediaSource) =>
+  join(cache, createHash('sha256').update(contentKey).digest('hex') + extname(path))
+
 /** The file in `cache` that holds the bytes of a source, rendered now if its content is new. */
 export async function cachedMediaFile(cache: string, source: MediaSource): Promise<string> {
-  const file = join(cache, createHash('sha256').update(source.contentKey).digest('hex') + extname(source.path))
+  const file = fileInCache(cache, source)
   if (existsSync(file)) return file
   // Builds run side by side and get interrupted: a file appears whole or not at all.
   const draft = `${file}.${randomUUID()}`

@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises'
 import { extname, join } from 'node:path'
 import { normalizePath, type Plugin, runnerImport, type ViteDevServer } from 'vite'
 import type { MediaSource } from '../../catalogue/media/media-source.ts'
+import { writeJourneyPictures } from './journey-pictures.ts'
 import { cachedMediaFile, writeMediaFiles } from './media-cache.ts'
 
 const contentTypes: Record<string, string> = { '.webp': 'image/webp', '.wav': 'audio/wav' }
@@ -51,8 +52,9 @@ export function renderedMedia(): Plugin {
       order: 'pre',
       sequential: true,
       async handler({ dir }, bundle) {
-        const { root } = this.environment.config
-        if (dir && 'index.html' in bundle) await writeMediaFiles(cacheFolder(root), await loadSources(root), dir)
+        const { root, mode } = this.environment.config
+        const write = mode === 'journeys' ? writeJourneyPictures : writeMediaFiles
+        if (dir && 'index.html' in bundle) await write(cacheFolder(root), await loadSources(root), dir)
       },
     },
   }
