@@ -1,6 +1,6 @@
 import type { BrowserContextOptions, Page } from 'playwright-core'
 import { describe, expect, test } from 'vitest'
-import { scrollsSideways, seriousViolations } from '../support/accessibility'
+import { expectGoodPage } from '../support/good-page'
 import { drag, openGallery, smallPhone } from '../support/phone'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
@@ -208,11 +208,7 @@ test('on an iPhone the edge swipe uncovers the page behind and goes back to it',
   await expectPage(page, '/training', 500)
 })
 
-test.each(['dark', 'light'] as const)(
-  'the tabs are accessible and fit a small phone in the %s theme',
-  async (colorScheme) => {
-    const { page } = await openStack({ ...smallPhone, colorScheme })
-    expect(await seriousViolations(page)).toEqual([])
-    expect(await scrollsSideways(page)).toBe(false)
-  },
-)
+test('the tabs are accessible in both themes and fit a small phone', async () => {
+  const { page } = await openStack(smallPhone)
+  await expectGoodPage(page)
+})

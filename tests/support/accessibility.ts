@@ -13,6 +13,7 @@ const axeScript = readFileSync('node_modules/axe-core/axe.min.js', 'utf8')
 const colourRules = ['color-contrast', 'link-in-text-block']
 /** A page of the gallery is no page of the app, but a list of its parts. */
 const pageRules = ['landmark-one-main', 'page-has-heading-one', 'region']
+const galleryRules = rules.filter((rule) => !pageRules.includes(rule))
 
 async function violationsOf(page: Page, runOnly: readonly string[]): Promise<string[]> {
   const options: axe.RunOptions = { resultTypes: ['violations'], runOnly: [...runOnly] }
@@ -48,9 +49,9 @@ export async function seriousViolations(page: Page): Promise<string[]> {
   // Once it has run in a document, the next look there costs half.
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axeScript)
   const isGallery = page.url().includes('/gallery.html')
-  const found = await violationsOf(page, isGallery ? rules.filter((rule) => !pageRules.includes(rule)) : rules)
+  const found = await violationsOf(page, isGallery ? galleryRules : rules)
   await switchTheme(page)
-  const foundInOtherTheme = await violationsOf(page, colourRules)
+  const foundInOtherTheme = await violationsOf(page, isGallery ? galleryRules : colourRules)
   await switchTheme(page)
   return [...found, ...foundInOtherTheme.map((line) => `in the other theme ${line}`)]
 }

@@ -1,13 +1,13 @@
 import type { Page } from 'playwright-core'
-import { describe, expect, test } from 'vitest'
-import { scrollsSideways, seriousViolations } from '../support/accessibility'
+import { expect, test } from 'vitest'
+import { expectGoodPage } from '../support/good-page'
 import { desktop, openGallery, smallPhone } from '../support/phone'
 
 const scrollTop = (page: Page) => () => page.getByRole('main').evaluate((area) => area.scrollTop)
 const nextFrames = (page: Page) =>
   page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))))
 
-describe.each([
+test.each([
   'controls',
   'forms',
   'status',
@@ -22,16 +22,10 @@ describe.each([
   'icons',
   'brand',
   'muscles',
-])('the %s page', (name) => {
-  test.each(['dark', 'light'] as const)(
-    'is accessible, fits a small phone and is still in the %s theme',
-    async (colorScheme) => {
-      const page = await openGallery(name, { ...smallPhone, colorScheme })
-      expect(await seriousViolations(page)).toEqual([])
-      expect(await scrollsSideways(page)).toBe(false)
-      expect(await page.evaluate(() => document.getAnimations().length)).toBe(0)
-    },
-  )
+])('the %s page is accessible in both themes, fits a small phone and is still', async (name) => {
+  const page = await openGallery(name, smallPhone)
+  await expectGoodPage(page)
+  expect(await page.evaluate(() => document.getAnimations().length)).toBe(0)
 })
 
 test('fields keep what is typed and report what it means', async () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { scrollsSideways, seriousViolations } from '../support/accessibility'
+import { expectGoodPage } from '../support/good-page'
 import { openGallery, smallPhone } from '../support/phone'
 
 const galleryPages = ['sets', 'plan-widgets', 'drill-widgets', 'location-widgets', 'wizard-widgets', 'stats-landing']
@@ -7,13 +7,7 @@ const planPages = ['exercise-choices', 'exercise-cards', 'location-choice']
 
 test.each([...galleryPages, ...planPages])(
   'the page %s fits a small phone and is accessible in both themes',
-  async (name) => {
-    for (const colorScheme of ['dark', 'light'] as const) {
-      const page = await openGallery(name, { ...smallPhone, colorScheme })
-      expect(await scrollsSideways(page)).toBe(false)
-      expect(await seriousViolations(page)).toEqual([])
-    }
-  },
+  async (name) => expectGoodPage(await openGallery(name, smallPhone)),
 )
 
 test('no figure of a set outgrows its column on a small phone', async () => {
