@@ -12,6 +12,8 @@ export interface Account {
   userId: string
   /** A session token for calls that the test makes itself. */
   credential: string
+  /** Renews the sign-in at the provider, which works out a key from the password at every other one. */
+  refreshToken: string
 }
 
 interface ProviderSignIn {
@@ -49,23 +51,34 @@ export async function followVerificationMail(email: string): Promise<void> {
   await fetch(await mailedLink(email, 'VERIFY_EMAIL'))
 }
 
-export function signInAtProvider(email: string): Promise<ProviderSignIn> {
-  return askProvider('signInWithPassword', { email, password })
+/** A new token of the provider's, which knows whether the address is verified by now. */
+export async function renewIdToken(refreshToken: string): Promise<string> {
+  const url = new URL('/securetoken.googleapis.com/v1/token', inject('appUrl'))
+  const response = await fetch(url, {
+    method: 'POST',
+    body: new URLSearchParams({ grant_type: 'refresh_token', refresh_token: refreshToken }),
+  })
+  if (!response.ok) throw new Error(`The sign-in can't be renewed: ${await response.text()}`)
+  return (await response.json()).id_token
 }
 
-/** The account behind an address that has been signed up and verified, through the screens or not. */
-export async function accountOf(email: string): Promise<Account> {
-  const { localId, idToken } = await signInAtProvider(email)
+async function signedInAccount(email: string, { localId, refreshToken }: ProviderSignIn): Promise<Account> {
+  const idToken = await renewIdToken(refreshToken)
   const { credential } = await send<{ credential: string }>('GET', '/refresh_token', idToken)
-  return { email, userId: localId, credential }
+  return { email, userId: localId, credential, refreshToken }
+}
+
+/** The account behind an address that has been signed up and verified through the screens. */
+export async function accountOf(email: string): Promise<Account> {
+  return signedInAccount(email, await askProvider('signInWithPassword', { email, password }))
 }
 
 /** A verified account that has not been through the onboarding. */
 export async function createAccount(email = newEmail()): Promise<Account> {
-  const { idToken } = await askProvider<ProviderSignIn>('signUp', { email, password })
-  await askProvider('sendOobCode', { requestType: 'VERIFY_EMAIL', idToken })
+  const signIn = await askProvider<ProviderSignIn>('signUp', { email, password })
+  await askProvider('sendOobCode', { requestType: 'VERIFY_EMAIL', idToken: signIn.idToken })
   await followVerificationMail(email)
-  return accountOf(email)
+  return signedInAccount(email, signIn)
 }
 
 /** Any call of the API as that account; a query belongs in `path`. Rejects unless the backend accepts it. */

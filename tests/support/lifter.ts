@@ -14,7 +14,7 @@ import {
   followVerificationMail,
   newEmail,
   password,
-  signInAtProvider,
+  renewIdToken,
 } from './accounts'
 import { openPhone, type PhoneOptions } from './phone'
 
@@ -85,8 +85,7 @@ function firstProfile({ preset = 'full_gym', unit = 'kg', profile }: LifterOptio
 }
 
 /** What a sign-in leaves in local storage: the provider's user, and the record of the age gate. */
-async function signedInStorage({ email, userId }: Account): Promise<Record<string, string>> {
-  const { idToken, refreshToken } = await signInAtProvider(email)
+async function signedInStorage({ email, userId, refreshToken }: Account): Promise<Record<string, string>> {
   const now = new Date().toISOString()
   const records = {
     [`firebase:authUser:${buildSettings.identityProvider.apiKey}:[DEFAULT]`]: {
@@ -94,7 +93,11 @@ async function signedInStorage({ email, userId }: Account): Promise<Record<strin
       email,
       emailVerified: true,
       isAnonymous: false,
-      stsTokenManager: { accessToken: idToken, refreshToken, expirationTime: Date.now() + 3_000_000 },
+      stsTokenManager: {
+        accessToken: await renewIdToken(refreshToken),
+        refreshToken,
+        expirationTime: Date.now() + 3_000_000,
+      },
     },
     [`tovrik-account-entry-verified-v1:${userId}`]: {
       minimumAge: 16,
