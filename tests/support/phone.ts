@@ -83,6 +83,11 @@ function drawWithoutBlur(): void {
   document.adoptedStyleSheets.push(sheet)
 }
 
+/** Runs in the page. The app sends a thread ahead to load the locale tables, and does without where a browser refuses. */
+function refuseThreads(): void {
+  Reflect.deleteProperty(globalThis, 'Worker')
+}
+
 /** Runs in the page. */
 function fillLocalStorage(entries: Record<string, string>): void {
   for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value)
@@ -154,7 +159,10 @@ async function newPhone(origin: string, options: BrowserContextOptions, hasApp: 
   await context.addInitScript(claimNoConnection, flightModeCookie)
   await context.addInitScript(drawWithoutBlur)
   const appOrigin = new URL(inject('appUrl')).origin
-  if (!hasApp) await context.addInitScript(holdServiceWorker, { signal: storeAppSignal, appOrigin })
+  if (!hasApp) {
+    await context.addInitScript(holdServiceWorker, { signal: storeAppSignal, appOrigin })
+    await context.addInitScript(refuseThreads)
+  }
   const page = await context.newPage()
   await page.goto(origin + emptyPage)
   if (hasApp) {
