@@ -1,3 +1,4 @@
+import type { PendingExerciseMutation } from '@/training-log/queues/queue-entries'
 import type { Fault } from './faults'
 import { accountOf, diaryOnDevice } from './model/diary'
 import type { Entry } from './model/notebook'
@@ -26,6 +27,17 @@ function holds({ browser, openApp, disk }: Device, accountId: AccountId, key: st
 
 function remembersDeletion({ browser, disk }: Device, accountId: AccountId, key: string): boolean {
   return browser.owner === accountId && String(disk.records.get('deleted-records')).includes(`"${idOf(key)}"`)
+}
+
+/** An answered move stays queued until a synchronisation has brought it back. After a loss it is sent anew. */
+function isMoveQueuedOn({ name, disk }: Device, { device, key }: Entry): boolean {
+  if (name !== device || !key.startsWith('drill of ')) return false
+  const queue: PendingExerciseMutation[] = JSON.parse(
+    String(disk.records.get('training-pending-exercise-mutations') ?? '[]'),
+  )
+  return queue.some(
+    (queued) => queued.kind === 'changeDrill' && queued.payload.exerciseIds.includes(key.replace('drill of ', '')),
+  )
 }
 
 /**
@@ -80,6 +92,7 @@ const setServerBack: Fault = ({ clock, server, tell, notebooks, devices }) => {
       (key) => namesOf((device) => holds(device, id, key)),
       (entry) => namesOf((device) => shows(device, id, entry, clock.now())),
       (key) => namesOf((device) => remembersDeletion(device, id, key)),
+      (entry) => devices.some((device) => isMoveQueuedOn(device, entry)),
     )
   }
 }

@@ -110,6 +110,7 @@ export function createNotebook(clock: Clock) {
     holdersOf: (key: string) => string[],
     showersOf: (entry: Entry) => string[],
     deletersOf: (key: string) => string[],
+    isQueued: (entry: Entry) => boolean,
   ): void {
     lostAtMs = clock.now()
     for (const [key, entries] of entriesByKey) {
@@ -126,7 +127,7 @@ export function createNotebook(clock: Clock) {
         ]
         entry.isLost ||= !isInCopy && holders.length === 0
         if (!isInCopy) entry.onlyHeldBy = holders
-        entry.arrivesAnew ||= entry.deliveredAtMs === undefined
+        entry.arrivesAnew ||= entry.deliveredAtMs === undefined || isQueued(entry)
         entry.wasMissing ||= !isInCopy && deliveredAtMs < Infinity
       }
     }
