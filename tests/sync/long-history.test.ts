@@ -151,6 +151,21 @@ test('while the older days can’t be read, the loader offers another try, and n
   expect((await gym.openTab()).log.days).toHaveLength(dayCount)
 })
 
+test('a sign-in whose older days can’t be read ends at the loader’s retry too', async () => {
+  const { gym, root, readOn } = await startHalfway('/training')
+  readOn()
+  await root.started()
+  useAuthStore().clearCredential()
+  vi.spyOn(console, 'warn').mockImplementation(() => {})
+  vi.spyOn(root.replica.cache, 'loadOlderDays').mockRejectedValueOnce(new Error('The stored data could not be read'))
+  gym.backend.signIn(gym.lifter)
+  await until(() => root.startup.failed.value).toBe(true)
+  expect([root.replica.appReady.value, root.log.isReadingHistory]).toEqual([false, true])
+
+  await root.startup.run()
+  expect([root.replica.appReady.value, root.log.days.length]).toEqual([true, dayCount])
+})
+
 test('after a restart nothing is written anew, and a logged set costs the entry of its day alone', async () => {
   const { gym, phone, app } = await openLongHistory()
   await app.train(13, {})

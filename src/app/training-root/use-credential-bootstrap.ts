@@ -66,11 +66,11 @@ export function useCredentialBootstrap(
       await replica.synchronizeClientReplica({ explicitRetry: true })
     } catch (error) {
       console.warn(failureWarning, redactedError(error))
-      // Without its queues the account must not open: the loader stays and offers another try.
+      // Without its queues or its older days the account must not open: the loader stays and offers another try.
       startup.failed.value = authStore.isAuthenticated
     }
     if (!authStore.isAuthenticated) cache.applyLoggedOutUi()
-    await opening.showContent()
+    if (!startup.failed.value) await opening.showContent()
     isRunning.value = false
   }
 
