@@ -66,9 +66,15 @@ export function createOfflineDownload(
     hasUnsavedDrillDetail = false
   }
 
+  /** Only makes the next start faster, so its failure interrupts no download. */
+  const bindOlderDays = (): Promise<void> =>
+    session.cache.bindOlderDays().catch((error: unknown) => {
+      console.warn('[OfflinePreparation] Could not bind the older days', error)
+    })
+
   return async function download(index, isCurrent) {
     await downloadDays(index, isCurrent)
-    if (isCurrent()) await session.cache.bindOlderDays()
+    if (isCurrent()) await bindOlderDays()
     for (const key of bodyMetricKeys) {
       if (isCurrent()) await bodyMetricsStore.loadCompleteMetricHistory(credential.value, key, isCurrent)
     }
