@@ -94,6 +94,8 @@ async function* readInTurn(keys: readonly string[]): AsyncGenerator<DaysOfEntry>
     const read = await reading
     await untilNothingIsHeld()
     reading = readFrom(start + entriesPerRead)
+    // Nobody hears of its failure where the search ends before its turn.
+    reading.catch(() => {})
     for (const { key, entry } of read) yield readEntry(key, entry)
   }
 }
