@@ -25,7 +25,9 @@ export function readOwnerMarkAhead(): void {
 export async function readOwnerMark(): Promise<OwnerMark | null> {
   const reading = readingAhead ?? readLargeCacheEntry(ownerMarkKey)
   readingAhead = null
-  const read = await reading
+  const firstRead = await reading
+  // A start reads this first, and a browser that has lost its storage mostly has it back at once.
+  const read = firstRead.status === 'unreadable' ? await readLargeCacheEntry(ownerMarkKey) : firstRead
   if (read.status === 'unreadable') throw new Error('The owner of the local data could not be read')
   return read.status === 'found' ? parseOwnerMark(read.value) : null
 }
