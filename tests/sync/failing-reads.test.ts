@@ -3,10 +3,10 @@ import { setPayload } from '../backend/training.fixture'
 import { openWithWorkout, syncUntilSettled } from './device.fixture'
 
 /** Has reads of this record answered by `fail`, until the returned function is called. */
-function failReadsOf(failingKey: string, fail: () => IDBRequest): () => void {
+function failReadsOf(failingKey: string, fail: (store: IDBObjectStore) => IDBRequest): () => void {
   const { get } = IDBObjectStore.prototype
   const reading = vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementation(function (this: IDBObjectStore, key) {
-    return key === failingKey ? fail() : get.call(this, key)
+    return key === failingKey ? fail(this) : get.call(this, key)
   })
   const recover = () => reading.mockRestore()
   onTestFinished(recover)
@@ -24,6 +24,14 @@ function refuseRecord(): IDBRequest {
   return request
 }
 
+/** As Chromium does where the file of a large record is lost: it answers for the others, and then aborts the transaction. */
+function refuseRecordAndAbort(store: IDBObjectStore): IDBRequest {
+  store.count().onsuccess = () => {
+    store.count().onsuccess = () => store.transaction.abort()
+  }
+  return refuseRecord()
+}
+
 /** A phone, now without a network, with two sets in its workout that the backend has, and one that it has not. */
 async function leaveWorkoutHalfSent() {
   const { gym, phone, app } = await openWithWorkout(5, 6)
@@ -34,14 +42,17 @@ async function leaveWorkoutHalfSent() {
   return { gym, phone }
 }
 
-test('a workout is whole after a start whose first look at it failed', async () => {
-  const { gym, phone } = await leaveWorkoutHalfSent()
-  const recover = failReadsOf('training-day:d1', () => {
-    recover()
-    return loseStorage()
-  })
-  expect((await gym.open(phone)).diary()).toEqual(['d1: 5 6 7'])
-})
+test.each(['owner-mark', 'training-day:d1'])(
+  'a workout is whole after a start whose first look at %s failed',
+  async (key) => {
+    const { gym, phone } = await leaveWorkoutHalfSent()
+    const recover = failReadsOf(key, () => {
+      recover()
+      return loseStorage()
+    })
+    expect((await gym.open(phone)).diary()).toEqual(['d1: 5 6 7'])
+  },
+)
 
 test.each([
   'training',
@@ -59,13 +70,19 @@ test.each([
   expect((await gym.open(phone)).diary()).toEqual(['d1: 5 6 7'])
 })
 
-test('a workout that is damaged for good shows its unsent sets, holds up no save, and comes back from the backend', async () => {
-  const { gym, phone } = await leaveWorkoutHalfSent()
-  const recover = failReadsOf('training-day:d1', refuseRecord)
-  const app = await gym.open(phone)
-  expect([app.diary(), await app.cache.saveTrainingCache()]).toEqual([['d1: 7'], true])
-  recover()
-  gym.setOnline(true)
-  await syncUntilSettled(app)
-  expect(app.diary()).toEqual(['d1: 5 6 7'])
-})
+test.each([
+  ['fails alone', refuseRecord],
+  ['breaks off the transaction', refuseRecordAndAbort],
+])(
+  'a damaged workout that %s shows its unsent sets, holds up no save, and comes back from the backend',
+  async (_, refuse) => {
+    const { gym, phone } = await leaveWorkoutHalfSent()
+    const recover = failReadsOf('training-day:d1', refuse)
+    const app = await gym.open(phone)
+    expect([app.diary(), await app.cache.saveTrainingCache()]).toEqual([['d1: 7'], true])
+    recover()
+    gym.setOnline(true)
+    await syncUntilSettled(app)
+    expect(app.diary()).toEqual(['d1: 5 6 7'])
+  },
+)

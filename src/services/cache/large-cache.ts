@@ -22,6 +22,9 @@ interface AskedRead {
   answer(read: LargeCacheRead): void
 }
 
+/** No record has it. */
+const keyOfNothing = ''
+
 /** Reads that are asked for while the connection is being opened share it: a start asks for many small records at once. */
 let askedReads: AskedRead[] = []
 
@@ -29,9 +32,9 @@ async function answerAskedReads(): Promise<void> {
   const database = await openLargeCacheDatabase()
   const reads = askedReads
   askedReads = []
-  const isCompleted =
-    database !== null &&
-    (await runTransaction(database, {
+  let isAnsweringOthers = false
+  if (database)
+    await runTransaction(database, {
       mode: 'readonly',
       run: (store, noteAnswer) => {
         for (const { key, answer } of reads) {
@@ -46,11 +49,14 @@ async function answerAskedReads(): Promise<void> {
             warnLargeCache('Failed to load', key, request.error)
           }
         }
+        // Asked last. The end of the transaction tells nothing: Chromium answers all requests, and aborts it all the same,
+        // once the file of a single large record is lost.
+        store.get(keyOfNothing).onsuccess = () => (isAnsweringOthers = true)
       },
       onStartFailure: (error) => warnLargeCache('Failed to start load transaction for', reads[0]?.key, error),
-    }))
+    })
   // A promise keeps its first answer, so this is for the reads that have none.
-  for (const { answer } of reads) answer({ status: 'unreadable', isDamaged: isCompleted })
+  for (const { answer } of reads) answer({ status: 'unreadable', isDamaged: isAnsweringOthers })
 }
 
 function readTogether(key: string): Promise<LargeCacheRead> {
@@ -75,18 +81,16 @@ export function valueOrNull(read: LargeCacheRead): unknown {
   return read.status === 'found' ? read.value : null
 }
 
-/** In one transaction, or in a second where that fails: a browser that has lost its storage mostly has it back at once. */
-async function loadTogether(keys: readonly string[]): Promise<unknown[]> {
-  const readAll = () => Promise.all(keys.map(readTogether))
-  const reads = await readAll()
-  const isWhole = reads.every(({ status }) => status !== 'unreadable')
-  return (isWhole ? reads : await readAll()).map(valueOrNull)
+/** Looks a second time where the first fails: a browser that has lost its storage mostly has it back at once. */
+async function loadTogether(key: string): Promise<unknown> {
+  const read = await readTogether(key)
+  return valueOrNull(read.status === 'unreadable' ? await readTogether(key) : read)
 }
 
 /** The record; null when it is missing or damaged. Rejects when the storage fails. */
 export async function loadLargeCacheEntry(key: string): Promise<unknown> {
   await earlierWritesOf(key)
-  return (await loadTogether([key]))[0]
+  return loadTogether(key)
 }
 
 /**
@@ -95,7 +99,7 @@ export async function loadLargeCacheEntry(key: string): Promise<unknown> {
  */
 export async function loadLargeCacheEntries(keys: readonly string[]): Promise<unknown[]> {
   await allEarlierWrites()
-  return loadTogether(keys)
+  return Promise.all(keys.map(loadTogether))
 }
 
 /** Stores the value as it is at this call; true once it is committed. */
