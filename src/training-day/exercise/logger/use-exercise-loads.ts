@@ -1,8 +1,5 @@
 import { computed, ref, watch } from 'vue'
-import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import { setupUnit } from '@/domain/equipment/load-settings'
-import { resolveLoadSetup } from '@/domain/equipment/setup-resolution'
-import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
@@ -11,6 +8,7 @@ import {
   readOptionalLoadChoice,
   writeOptionalLoadChoice,
 } from '@/training-day/prescription/input/optional-load'
+import { usePrescribedDrillsStore } from '@/training-day/prescription/input/prescribed-drills-store'
 import { useExercisePrescription } from '@/training-day/prescription/input/use-exercise-prescription'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { LiveStart } from '../live-start/use-live-start'
@@ -20,23 +18,13 @@ import type { ExerciseContext } from '../use-exercise-context'
 export function useExerciseLoads({ context, liveStart }: { context: ExerciseContext; liveStart: LiveStart }) {
   const { dayId, firstDayId, drillId, day, drill } = context
   const log = useTrainingLogStore()
-  const catalog = useCatalogStore()
+  const prescribedDrills = usePrescribedDrillsStore()
   const notifications = useNotificationStore()
 
   /** Undefined until the logger has told which it uses. */
   const reportedSetupId = ref<string | null>()
   // Nearly always the one that is then reported, so the page is not prescribed and drawn twice as it opens.
-  const usualSetupId = computed(() => {
-    const usual = resolveLoadSetup({
-      settings: log.currentPhysicalEquipmentLoadSettings,
-      equipmentKey: primaryEquipmentKey(drill.value),
-      groupId: drill.value?.groupId,
-      variantFamilyId: drill.value?.variantFamilyId,
-      equipmentCatalog: catalog.equipmentCatalog,
-      preferredUnit: log.userProfile?.preferredWeightUnit,
-    })
-    return usual?.id ?? null
-  })
+  const usualSetupId = computed(() => prescribedDrills.usualSetupIdOf(drill.value?.id ?? null))
   const chosenSetupId = computed(() =>
     reportedSetupId.value === undefined ? usualSetupId.value : reportedSetupId.value,
   )

@@ -206,7 +206,7 @@ describe('the plan that a drill follows', () => {
     expect(prescription.value?.sourceRevision).toBe(revision)
   })
 
-  test('a preview is there before the open day is opened, and is worked out anew only after a change', () => {
+  test('a preview is there before the open day is opened, serves the exercise page, and is worked out anew after a change', () => {
     openDay()
     const log = useTrainingLogStore()
     const previews = usePrescriptionPreviewStore()
@@ -218,6 +218,7 @@ describe('the plan that a drill follows', () => {
       showPage(page)
       expect(previews.prescriptionForDrill(bench.id)).toBe(prepared)
     }
+    expect(prescribe({ equipmentLoadSetupId: 'barbell-default' }).prescription.value).toBe(prepared?.prescription)
     openDay({ ...suggesting(60), freeSessionExerciseSegments: [freeSegmentFixture({ sets: 2 })] })
     expect(previews.prescriptionForDrill(bench.id)?.prescription?.remainingWorkSetCount).toBe(2)
   })

@@ -6,28 +6,28 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useInjuriesStore } from '@/training-log/health/injuries-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildCapacityState } from '../capacity-state'
-import { buildExercisePrescription } from '../exercise-prescription'
 import type { CapacityState, ExercisePrescription } from '../prescription-types'
 import { buildFrozenAnchor, freezeReasonFor } from '../targets/frozen-anchor'
 import { usePrescriptionAnchorStore } from './anchor-store'
 import { useDayEvidenceStore } from './day-evidence-store'
 import { type OptionalLoadChoice, readOptionalLoadChoice } from './optional-load'
 import type { CoverageOverride } from './plan-source'
-import { buildPrescriptionInput, type PreparedPrescriptionInput } from './prescription-input'
+import {
+  type DrillPrescription,
+  type LoadChoices,
+  type PrescribedInput,
+  usePrescribedDrillsStore,
+} from './prescribed-drills-store'
 
 export interface ExercisePrescriptionOptions {
   /** A preview writes nothing. */
   previewOnly?: boolean
   /** Whether the page is the one on screen. Targets are frozen only while this is true. */
   active?: MaybeRefOrGetter<boolean>
+  /** The drill's usual one where the page doesn't say. */
   equipmentLoadSetupId?: MaybeRefOrGetter<string | null | undefined>
   /** Goes before the stored choice. */
   optionalLoadSelection?: MaybeRefOrGetter<OptionalLoadChoice | null | undefined>
-}
-
-interface DrillPrescription {
-  prescription: ExercisePrescription | null
-  optionalLoadEquipmentKey: string | null
 }
 
 export interface ExercisePrescriptions {
@@ -41,8 +41,6 @@ export interface ExercisePrescriptions {
   refreshFreeSessionCoverage: () => boolean
 }
 
-type PrescribedInput = PreparedPrescriptionInput & DrillPrescription
-
 /** The prescriptions of the current day's drills, kept up to date with the log. */
 export function useExercisePrescription(options: ExercisePrescriptionOptions = {}): ExercisePrescriptions {
   const log = useTrainingLogStore()
@@ -50,42 +48,25 @@ export function useExercisePrescription(options: ExercisePrescriptionOptions = {
   const injuries = useInjuriesStore()
   const dayEvidence = useDayEvidenceStore()
   const anchors = usePrescriptionAnchorStore()
+  const prescribedDrills = usePrescribedDrillsStore()
 
   const coverageOverride = shallowRef<CoverageOverride | null>(null)
-  const setupId = computed(() => toValue(options.equipmentLoadSetupId) ?? null)
-  const selectedLoadMode = computed(() => toValue(options.optionalLoadSelection)?.mode ?? null)
-  const byDrillId = new Map<number, ComputedRef<PrescribedInput | null>>()
 
-  function storedLoadMode(dayId: string, drillId: number): OptionalLoadChoice['mode'] {
-    if (!catalog.equipmentCatalog) return 'automatic'
-    return readOptionalLoadChoice(dayId, drillId, { readOnly: options.previewOnly }).mode
-  }
-
-  function prescribe(drillId: number): PrescribedInput | null {
-    const { currentDay: day, context } = dayEvidence
-    const drill = catalog.getDrillById(drillId)
-    if (!day || !drill || !context) return null
-    const prepared = buildPrescriptionInput(drill, {
-      day,
-      dayEvidence: context,
-      injuries,
-      equipmentLoadSettings: log.currentPhysicalEquipmentLoadSettings,
-      equipmentCatalog: catalog.equipmentCatalog,
-      equipmentLoadSetupId: setupId.value,
-      preferredWeightUnit: log.userProfile?.preferredWeightUnit ?? 'kg',
-      profileWeightDisplayMode: log.userProfile?.weightDisplayMode ?? null,
-      optionalLoadMode: selectedLoadMode.value ?? storedLoadMode(day.dayId, drillId),
-      coverageOverride: coverageOverride.value,
-      findAnchor: anchors.findAnchor,
-      findFrozenSetCount: anchors.findFrozenSetCount,
-    })
-    return { ...prepared, prescription: buildExercisePrescription(prepared.input) }
+  function storedLoadMode(drillId: number): OptionalLoadChoice['mode'] {
+    const day = dayEvidence.currentDay
+    if (!day || !catalog.equipmentCatalog) return 'automatic'
+    return readOptionalLoadChoice(day.dayId, drillId, { readOnly: options.previewOnly }).mode
   }
 
   function prescriptionForDrill(drillId: number): PrescribedInput | null {
-    const prescribed = byDrillId.get(drillId) ?? computed(() => prescribe(drillId))
-    byDrillId.set(drillId, prescribed)
-    return prescribed.value
+    const setupId = toValue(options.equipmentLoadSetupId)
+    const choices: LoadChoices = {
+      setupId: setupId === undefined ? prescribedDrills.usualSetupIdOf(drillId) : setupId,
+      optionalLoadMode: toValue(options.optionalLoadSelection)?.mode ?? storedLoadMode(drillId),
+    }
+    return coverageOverride.value
+      ? prescribedDrills.prescribe(drillId, choices, coverageOverride.value)
+      : prescribedDrills.rememberedPrescription(drillId, choices)
   }
 
   const current = computed(() => (log.getCurrentDrill ? prescriptionForDrill(log.getCurrentDrill.id) : null))
