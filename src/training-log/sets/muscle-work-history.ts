@@ -21,10 +21,17 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 
 type FindScoringDrill = (drillId: number) => ScoringDrill | undefined
 
+/** What a session was scored with. Its sets, the drills and the model are never changed, only replaced. */
+interface ScoredWork {
+  drills: readonly DrillRecord[]
+  model: MuscleModelMap
+  muscles: MuscleScores
+}
+
 const unknownCapacity: CapacityReferences = { byDrillId: {}, novelDrillIds: new Set() }
 
 const modelByGroups = new WeakMap<readonly MuscleGroupRecord[], MuscleModelMap>()
-const workBySets = new WeakMap<readonly LoggedSet[], { key: string; model: MuscleModelMap; muscles: MuscleScores }>()
+const workBySets = new WeakMap<readonly LoggedSet[], ScoredWork>()
 
 /** The same record for as long as the catalogue's muscle groups are. Throws when they are broken. */
 export function catalogMuscleModel(): MuscleModelMap {
@@ -45,25 +52,28 @@ function scoringDrillFinder(drills: readonly DrillRecord[]): FindScoringDrill {
   }
 }
 
-function scoreWork(daySets: readonly LoggedSet[], findDrill: FindScoringDrill): MuscleScores | null {
+function scoreWork(
+  daySets: readonly LoggedSet[],
+  drills: readonly DrillRecord[],
+  findDrill: FindScoringDrill,
+): MuscleScores | null {
+  const model = catalogMuscleModel()
+  const known = workBySets.get(daySets)
+  if (known?.drills === drills && known.model === model) return known.muscles
+
   const sets = scoringSetsOf(daySets)
   const found = distinct(sets.map((set) => Number(set.exerciseId))).map(findDrill)
   if (!found.every(isPresent)) return null
-  const model = catalogMuscleModel()
-  const key = JSON.stringify([sets, found])
-  const known = workBySets.get(daySets)
-  if (known?.key === key && known.model === model) return known.muscles
-
-  const drills = Object.fromEntries(found.map((drill) => [drill.drillId, drill]))
-  const { muscles } = scoreSessionV2(sets, drills, unknownCapacity, null, model, null, new Date().getFullYear())
-  workBySets.set(daySets, { key, model, muscles })
+  const drillsById = Object.fromEntries(found.map((drill) => [drill.drillId, drill]))
+  const { muscles } = scoreSessionV2(sets, drillsById, unknownCapacity, null, model, null, new Date().getFullYear())
+  workBySets.set(daySets, { drills, model, muscles })
   return muscles
 }
 
 /** Null when a drill of the day is unknown, or the day can't be scored. */
-function workOfDay(day: TrainingDay, findDrill: FindScoringDrill): MuscleScores | null {
+function workOfDay(day: TrainingDay, drills: readonly DrillRecord[], findDrill: FindScoringDrill): MuscleScores | null {
   try {
-    return scoreWork(day.exercises, findDrill)
+    return scoreWork(day.exercises, drills, findDrill)
   } catch (error) {
     console.warn('[muscleWorkGuidance] Historical work is unavailable', error)
     return null
@@ -100,7 +110,7 @@ export function buildDayMuscleWorkHistory(
   const recent = detailed.filter((day) => day.date >= firstDate && day.date < date)
   const findDrill = scoringDrillFinder(drills)
   const localSessions = recent.flatMap((day) => {
-    const muscles = workOfDay(day, findDrill)
+    const muscles = workOfDay(day, drills, findDrill)
     return muscles ? { dayId: day.dayId, date: day.date, muscles } : []
   })
 
