@@ -1,13 +1,18 @@
 import { describe, expect, test, vi } from 'vitest'
+import { shiftIsoDate } from '@/domain/basics/calendar-dates'
+import { muscleRow } from '@/domain/catalog/catalog.fixture'
+import { muscleGroup } from '@/domain/muscles/muscles.fixture'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
 import { closedTiming, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { hydrateCachedDays } from '../reads/cached-days'
 import { logWith } from '../store/training-log.fixture'
+import type { TrainingLogState } from '../store/training-log-state'
 import { muscleWorkHistoryForDay } from './day-scores'
 import { removeDrillLocally } from './drill-changes'
 import { apiDeleteExercise, reorderExerciseSets, saveExercise } from './edit-sets'
+import { markExerciseSyncFailed } from './held-sets'
 import { moveDayDrillSetsLocally } from './move-sets'
 import { applyPendingExerciseMutationsOverlay } from './queue/set-overlay'
 import { showRecordNotice } from './record-notice'
@@ -184,4 +189,27 @@ test('the work history holds the 28 days before a day, and is incomplete with a 
     sessions: [{ dayId: '2026-03-02', muscles: { chest: {} } }],
   })
   expect(historyOf(dayOn('2026-03-20', 99))).toMatchObject({ complete: false, sessions: [] })
+})
+
+test.each<[string, (state: TrainingLogState) => unknown]>([
+  ['an edited set', (state) => saveExercise(state, 'a', { repetitions: 3 })],
+  ['a deleted set', (state) => apiDeleteExercise(state, { exerciseId: 'a' })],
+  ['a refused set', (state) => markExerciseSyncFailed(state, 'a', 'Refused')],
+  [
+    'an exercise that now trains another muscle',
+    () => {
+      const catalog = useCatalogStore()
+      catalog.upsertDrill({ ...catalog.getDrillById(1), muscleGroups: [muscleRow(2)] })
+    },
+  ],
+])('the work history of later days follows %s', async (_, change) => {
+  const catalog = useCatalogStore()
+  catalog.muscleGroups = [muscleGroup(1, 'chest'), muscleGroup(2, 'lats')]
+  const state = logWithSets(syncedSet('a', 1), syncedSet('b', 2))
+  const laterDay = { dayId: 'later', date: shiftIsoDate(state.days[0]?.date ?? '', 2) }
+  const earlierWork = () => muscleWorkHistoryForDay(state, laterDay).sessions.map(({ muscles }) => muscles)
+  const before = earlierWork()
+  expect(before).toHaveLength(1)
+  await change(state)
+  expect(earlierWork()).not.toEqual(before)
 })
