@@ -1,5 +1,5 @@
-/** From here on the layouts make room for the text: 1.5 times the usual size. */
-const largeTextPx = 24
+/** From here on the layouts make room for the text: 1.25 times the usual size. */
+const largeTextPx = 20
 
 /**
  * Tells the styles when the device writes large. Browsers let the root's font size grow, and all lengths with it; phones
