@@ -70,6 +70,12 @@ test('back closes a sheet before it leaves a page, and tabs and pages keep their
   await page.locator('h1:focus').getByText('Archived exercises').waitFor()
   await button(page, 'Go back').press('Enter')
   await button(page, 'Menu').and(page.locator(':focus')).waitFor()
+
+  // This one stands in the part of home that is drawn later.
+  await button(page, 'Saved workouts').press('Enter')
+  await page.locator('h1:focus').getByText('Saved workouts').waitFor()
+  await button(page, 'Go back').press('Enter')
+  await button(page, 'Saved workouts').and(page.locator(':focus')).waitFor()
 })
 
 test('a change made in flight mode outlives a restart and a new worker, and a pull sends it', async () => {

@@ -17,10 +17,29 @@ export function markFocus(page: RoutePageState, content: HTMLElement): void {
   page.focusMark = focused && { index: focusableElementsOf(content).indexOf(focused), label: labelOf(focused) }
 }
 
+const longestWaitMs = 2000
+
+/** For a control in a part of the page that is drawn later. Whoever moves on from the top meanwhile is left alone. */
+function focusOnceDrawn(content: HTMLElement, mark: FocusMark): void {
+  const waitingAt = document.activeElement
+  const observer = new MutationObserver(() => {
+    const marked = document.activeElement === waitingAt ? findMarked(content, mark) : undefined
+    marked?.focus({ preventScroll: true })
+    if (document.activeElement !== waitingAt) observer.disconnect()
+  })
+  observer.observe(content, { childList: true, subtree: true })
+  setTimeout(() => observer.disconnect(), longestWaitMs)
+}
+
 /** Lets keyboards and screen readers go on from where they left the page, or from its top. */
 export function focusPage(page: RoutePageState, content: HTMLElement): void {
-  const marked = page.focusMark && findMarked(content, page.focusMark)
+  const mark = page.focusMark
+  const marked = mark && findMarked(content, mark)
   page.focusMark = null
-  if (marked) marked.focus({ preventScroll: true })
-  else focusTop(content)
+  if (marked) {
+    marked.focus({ preventScroll: true })
+    return
+  }
+  focusTop(content)
+  if (mark) focusOnceDrawn(content, mark)
 }
