@@ -1,7 +1,7 @@
 import { computed, nextTick } from 'vue'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { withBarsLoadedIn } from '@/domain/equipment/edits/setup-replacement'
-import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import { cloneEquipmentLoadSettings, type EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import {
   applyLoadUnitMode,
   currentLoadUnitMode,
@@ -11,6 +11,7 @@ import {
   unitsOfLoadUnitMode,
 } from '@/domain/equipment/load-unit-mode'
 import { loadSettingsLimits } from '@/domain/equipment/normalize-load-settings'
+import { isSame } from '@/domain/profile/settings-change'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
@@ -65,11 +66,26 @@ export function useLoadEditing(props: LoadEditingProps, host: LoadEditingHost) {
 
   const unitModeOf = (target: LoadUnitTarget) => currentLoadUnitMode(settings.value, target, preferredUnit.value)
 
+  /** The settings around the last choice of a unit, which drops the weights of the other one. */
+  let lastChoice: { before: EquipmentLoadSettings; after: EquipmentLoadSettings } | null = null
+
+  /** What a lifter had entered in that unit, if they only looked at the other one and changed nothing since. */
+  function settingsTakenBack(target: LoadUnitTarget, mode: LoadUnitMode): EquipmentLoadSettings | null {
+    if (!lastChoice || !isSame(cloneEquipmentLoadSettings(settings.value), lastChoice.after)) return null
+    return currentLoadUnitMode(lastChoice.before, target, preferredUnit.value) === mode ? lastChoice.before : null
+  }
+
+  function settingsInUnit(target: LoadUnitTarget, mode: LoadUnitMode): EquipmentLoadSettings {
+    const next = applyLoadUnitMode({ settings: settings.value, target, mode, catalog: catalog.value })
+    return target.kind === 'plates' ? withBarsLoadedIn(next, unitsOfLoadUnitMode(mode)[0]) : next
+  }
+
   /** False when the choice was refused. */
   function chooseUnitMode(target: LoadUnitTarget, mode: LoadUnitMode): boolean {
     if (unitModeOf(target) === mode) return true
-    const next = applyLoadUnitMode({ settings: settings.value, target, mode, catalog: catalog.value })
-    return sendAndCommit(target.kind === 'plates' ? withBarsLoadedIn(next, unitsOfLoadUnitMode(mode)[0]) : next)
+    const next = settingsTakenBack(target, mode) ?? settingsInUnit(target, mode)
+    lastChoice = { before: settings.value, after: cloneEquipmentLoadSettings(next) }
+    return sendAndCommit(next)
   }
 
   return {

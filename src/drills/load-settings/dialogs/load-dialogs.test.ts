@@ -147,6 +147,29 @@ test('plates in pounds take the bars along; the unit in force changes nothing', 
   expect([dialogs.unit.value, await commits()]).toEqual(['lb', 1])
 })
 
+test.each([
+  ['dumbbell', 'weight'],
+  ['weight_plate', 'plate'],
+] as const)('a look at the other unit costs no %s, unless something is changed there', (equipmentKey, kind) => {
+  const { settings, dialogs, entry, type } = openEditor()
+  function addWeight(digits: string, unit: 'kg' | 'lb') {
+    entry.openCustom({ kind, equipmentKey }, unit)
+    type(digits)
+    entry.save()
+  }
+  addWeight('11', 'kg')
+  const entered = settings.value
+  dialogs.chooseUnitMode(equipmentKey, 'lb_only')
+  expect(settings.value).not.toEqual(entered)
+  dialogs.chooseUnitMode(equipmentKey, 'kg_only')
+  expect(settings.value).toEqual(entered)
+
+  dialogs.chooseUnitMode(equipmentKey, 'lb_only')
+  addWeight('11', 'lb')
+  dialogs.chooseUnitMode(equipmentKey, 'kg_only')
+  expect(settings.value).not.toEqual(entered)
+})
+
 test('a 41st plate is refused with a message', async () => {
   const plateWeights = loadValuesIn(
     'kg',
