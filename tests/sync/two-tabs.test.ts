@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { nextTick } from 'vue'
+import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { ApiClient } from '@/services/api/api-client'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
@@ -207,6 +208,25 @@ test('an edit that could not be stored still follows a measurement that another 
   await first.takeTurn()
   await syncUntilSettled(first)
   expect(metrics.entriesForMetric('waist')).toMatchObject([{ value: 81 }])
+})
+
+test('a tab that could not take over sends no setting again that another has changed since', async () => {
+  const { gym, app: first } = await openWithWorkout(1)
+  gym.setOnline(false)
+  async function change({ log }: Pick<App, 'log'>, changes: Partial<UserProfilePayload>, ...favorites: number[]) {
+    const payload = log.buildUserProfilePayload(changes)
+    if (payload) await log.saveUserProfile(payload).localPersistence
+    await log.setPinnedFavorites(favorites)
+  }
+  await change(first, { height: 160 }, 5)
+  const second = await gym.openTab()
+  await change(second, { height: 170 })
+  await change(first, { weightDisplayMode: 'total' }, 5, 3)
+
+  gym.setOnline(true)
+  await syncUntilSettled(second)
+  expect(second.log.userProfile).toMatchObject({ height: 170, weightDisplayMode: 'total' })
+  expect(second.log.pinnedFavoriteDrillIds).toEqual([3])
 })
 
 test('a workout keeps its plan when the tab that the lifter has left hears of another draft', async () => {

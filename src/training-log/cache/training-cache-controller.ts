@@ -46,6 +46,7 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   /** The user whose data the stores hold. Without one, nothing is saved. */
   let owner = ''
 
+  stores.trainingLog.isDiaryKeeper = keeper.isKeeper
   onAccountBoundary(() => {
     owner = ''
     saves.stop()

@@ -1,9 +1,9 @@
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
-import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { signalQueuedMutation } from '@/services/queues/client-mutation'
 import { coalesceUserProfile } from '../queues/coalescing/coalesce-settings'
 import { persistPendingSettingsMutations } from '../queues/log-queues'
 import type { PendingUserProfile } from '../queues/queue-entries'
+import { withSettingQueued } from '../queues/queue-preference-changes'
 import type { TrainingLogState } from '../store/training-log-state'
 
 /** The last entry on the disk once an entry's write has settled. Kept by payload, which outlasts attempt stamps. */
@@ -16,10 +16,9 @@ function newestProfileEntry(state: TrainingLogState): PendingUserProfile | undef
 /** A save that can't be stored gives way to the last one that was, never to one that exists only in memory. */
 export async function queuePendingUserProfile(state: TrainingLogState, payload: UserProfilePayload): Promise<boolean> {
   const last = newestProfileEntry(state)
-  // One that was sent is not replaced: it stays queued until it is answered.
-  const replaced = last && isNeverAttempted(last) ? last : undefined
+  state.pendingSettingsMutations = withSettingQueued(state, (queue) => coalesceUserProfile(queue, payload))
+  const replaced = last && !state.pendingSettingsMutations.includes(last) ? last : undefined
   const storedBefore = replaced && (lastStoredByPayload.get(replaced.payload) ?? replaced)
-  state.pendingSettingsMutations = coalesceUserProfile(state.pendingSettingsMutations, payload)
   const entry = newestProfileEntry(state)
   const persisted = persistPendingSettingsMutations(state)
   const lastStored = persisted.then((isStored) => (isStored ? entry : storedBefore))

@@ -6,6 +6,24 @@ import {
   coalesceNeverSuggestDrills,
 } from './coalescing/coalesce-settings'
 import { queuesOf } from './log-queues'
+import type { PendingSettingsMutation } from './queue-entries'
+
+type Coalesce = (queue: readonly PendingSettingsMutation[]) => PendingSettingsMutation[]
+
+/**
+ * The queue with one more change, which `coalesce` folds into an unsent one. Only the tab that keeps the diary may fold:
+ * what another still holds may have been replaced or sent, and its old values would go out again as new ones.
+ */
+export function withSettingQueued(
+  { isDiaryKeeper, pendingSettingsMutations: queue }: TrainingLogState,
+  coalesce: Coalesce,
+): PendingSettingsMutation[] {
+  return isDiaryKeeper() ? coalesce(queue) : [...queue, ...coalesce([])]
+}
+
+function queueSetting(state: TrainingLogState, coalesce: Coalesce): Promise<boolean> {
+  return queuesOf(state).settings.enqueue(withSettingQueued(state, coalesce))
+}
 
 // None of these rolls back: an entry that can't be stored stays in memory for the queue's next write.
 
@@ -14,7 +32,7 @@ export function queuePendingFavoriteDrills(
   drillIds: readonly number[],
   listBefore: readonly number[],
 ): Promise<boolean> {
-  return queuesOf(state).settings.enqueue(coalesceFavoriteDrills(state.pendingSettingsMutations, drillIds, listBefore))
+  return queueSetting(state, (queue) => coalesceFavoriteDrills(queue, drillIds, listBefore))
 }
 
 export function queuePendingNeverSuggestDrills(
@@ -22,9 +40,7 @@ export function queuePendingNeverSuggestDrills(
   drillIds: readonly number[],
   listBefore: readonly number[],
 ): Promise<boolean> {
-  return queuesOf(state).settings.enqueue(
-    coalesceNeverSuggestDrills(state.pendingSettingsMutations, drillIds, listBefore),
-  )
+  return queueSetting(state, (queue) => coalesceNeverSuggestDrills(queue, drillIds, listBefore))
 }
 
 export function queuePendingHiddenDrills(
@@ -32,7 +48,7 @@ export function queuePendingHiddenDrills(
   drillIds: readonly number[],
   listBefore: readonly number[],
 ): void {
-  void queuesOf(state).settings.enqueue(coalesceHiddenDrills(state.pendingSettingsMutations, drillIds, listBefore))
+  void queueSetting(state, (queue) => coalesceHiddenDrills(queue, drillIds, listBefore))
 }
 
 export function queuePendingDrillNote(
@@ -41,5 +57,5 @@ export function queuePendingDrillNote(
   note: string,
   noteBefore: string,
 ): void {
-  void queuesOf(state).settings.enqueue(coalesceDrillNote(state.pendingSettingsMutations, drillId, note, noteBefore))
+  void queueSetting(state, (queue) => coalesceDrillNote(queue, drillId, note, noteBefore))
 }

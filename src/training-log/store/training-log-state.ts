@@ -110,6 +110,8 @@ export interface TrainingLogState extends AccountState {
   readonly exercises: readonly LoggedSet[]
   /** Where the user is, handed in by the app: the "current" day and drill are this route's. */
   routeContext: TrainingRouteContext
+  /** Whether this tab keeps the stored diary, and so knows the queues as they are stored. The cache hands it in. */
+  isDiaryKeeper: () => boolean
 }
 
 function emptyAccountState(): AccountState {
@@ -192,10 +194,11 @@ export function createTrainingLogState(): TrainingLogState {
       return this.exercisesByDayId ? listSets(this.days) : []
     },
     routeContext: parseTrainingRouteContext({}),
+    isDiaryKeeper: () => true,
   })
 }
 
-/** Forgets everything but the route. */
+/** Forgets everything but what was handed in. */
 export function resetTrainingLogState(state: TrainingLogState): void {
   resetLogQueues(state)
   Object.assign(state, emptyAccountState())
