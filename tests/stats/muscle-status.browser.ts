@@ -3,7 +3,8 @@ import { beforeAll, expect, test } from 'vitest'
 import { type Account, createAccount, seedAccount } from '../support/accounts'
 import { expectGoodPage } from '../support/good-page'
 import { button, heading, openSignedIn, waitForTrainingHome } from '../support/lifter'
-import { drag, letTimePass, smallPhone } from '../support/phone'
+import { drag, smallPhone } from '../support/phone'
+import { letTimePass } from '../support/wall-clock'
 
 const fourDaysMs = 4 * 86_400_000
 

@@ -4,7 +4,8 @@ import { durationSecondsOf } from '@/domain/sets/logged-set'
 import { bench, kg } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { button } from '../support/lifter'
-import { desktop, letTimePass, smallPhone, stopTime } from '../support/phone'
+import { desktop, smallPhone } from '../support/phone'
+import { letTimePass, stopTime } from '../support/wall-clock'
 import {
   deckStage,
   enterOnKeypad,

@@ -4,9 +4,10 @@ import { bench, dumbbellBench } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { callBackend } from '../support/accounts'
 import { button, heading } from '../support/lifter'
-import { fillDisk, goOffline, goOnline, letTimePass, stopTime, untilAppIsStored } from '../support/phone'
+import { fillDisk, goOffline, goOnline, untilAppIsStored } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 import { isUncovered } from '../support/set-rows'
+import { letTimePass, stopTime } from '../support/wall-clock'
 import { deckStage, logSet, openExercise, openWorkout, setsOnBackend, workoutId, workoutPath } from '../support/workout'
 
 const squat = 9_001_005_501

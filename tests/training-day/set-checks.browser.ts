@@ -2,7 +2,8 @@ import { expect, test } from 'vitest'
 import { bench, dayPayload, setPayload } from '../backend/training.fixture'
 import { type Account, callBackend } from '../support/accounts'
 import { button, heading, openAsLifter } from '../support/lifter'
-import { letTimePass, smallPhone } from '../support/phone'
+import { smallPhone } from '../support/phone'
+import { letTimePass } from '../support/wall-clock'
 import {
   chooseRir,
   deckStage,
