@@ -4,6 +4,7 @@ import { join } from 'node:path'
 import type { TestProject } from 'vitest/node'
 import { serveFolder } from '../../server/http/static-files'
 import { startLocalServer } from '../../server/local-server'
+import { withAppCopy } from './app-copy'
 import { chromiumPath } from './chromium'
 import { unreachableInFlight } from './flight-mode'
 
@@ -21,7 +22,7 @@ const serve = (folder: string) =>
     port: 0,
     dataFile: ':memory:',
     purpose: 'journeys',
-    serveApp: unreachableInFlight(serveFolder(folder)),
+    serveApp: unreachableInFlight(withAppCopy(folder, serveFolder(folder))),
   })
 
 /** Serves the builds that `npm run journeys` has made, or points the journeys at a server that runs already. */

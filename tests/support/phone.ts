@@ -4,6 +4,7 @@ import { expect, inject, type RunnerTestCase } from 'vitest'
 import { languageStorageKey } from '@/services/i18n/start-locale'
 import { serviceWorkerUrl } from '@/shell/worker/shell-urls'
 import { violationsOnNewKind } from './accessibility'
+import { appCopyCookie, storeAppCopy } from './app-copy'
 import { launchChromium } from './chromium'
 import { flightModeCookie } from './flight-mode'
 
@@ -128,26 +129,26 @@ const emptyPage = '/manifest.json'
 const addedScripts = new WeakMap<BrowserContext, Disposable[]>()
 
 /** The driver can take back a script, but none of the others, so a phone that gets one of those is closed with its journey. */
-function noticeLastingChanges(page: Page): void {
-  const context = page.context()
-  for (const owner of [page, context]) {
-    const { addInitScript } = owner
-    Object.defineProperty(owner, 'addInitScript', {
-      async value(...script: unknown[]) {
-        const added: Disposable = await Reflect.apply(addInitScript, owner, script)
-        addedScripts.set(context, [...(addedScripts.get(context) ?? []), added])
-        return added
+function noticeLastingChanges(owner: Page | BrowserContext): void {
+  const context = 'context' in owner ? owner.context() : owner
+  const { addInitScript } = owner
+  Object.defineProperty(owner, 'addInitScript', {
+    async value(...script: unknown[]) {
+      const added: Disposable = await Reflect.apply(addInitScript, owner, script)
+      addedScripts.set(context, [...(addedScripts.get(context) ?? []), added])
+      return added
+    },
+  })
+  // The driver itself reads a context's clock for each new page.
+  const names = ['exposeFunction', 'exposeBinding', ...(owner === context ? [] : ['clock'])] as const
+  for (const name of names) {
+    const member = Reflect.get(owner, name)
+    Object.defineProperty(owner, name, {
+      get() {
+        kindsInUse.delete(context)
+        return member
       },
     })
-    for (const name of ['clock', 'exposeFunction', 'exposeBinding'] as const) {
-      const member = owner[name]
-      Object.defineProperty(owner, name, {
-        get() {
-          kindsInUse.delete(context)
-          return member
-        },
-      })
-    }
   }
 }
 
@@ -156,6 +157,7 @@ async function newPhone(origin: string, options: BrowserContextOptions, hasApp: 
   const context = await (await browser).newContext({ baseURL: inject('appUrl'), ...phone, ...options })
   context.setDefaultTimeout(60_000)
   context.on('page', watchForFaults)
+  context.on('page', noticeLastingChanges)
   await context.addInitScript(claimNoConnection, flightModeCookie)
   await context.addInitScript(drawWithoutBlur)
   const appOrigin = new URL(inject('appUrl')).origin
@@ -166,10 +168,12 @@ async function newPhone(origin: string, options: BrowserContextOptions, hasApp: 
   const page = await context.newPage()
   await page.goto(origin + emptyPage)
   if (hasApp) {
+    await context.addCookies([{ name: appCopyCookie, value: 'on', url: inject('appUrl') }])
     await page.evaluate(async (url) => void (await navigator.serviceWorker.register(url)), serviceWorkerUrl)
     await untilAppIsStored(page)
+    await storeAppCopy(page)
   }
-  noticeLastingChanges(page)
+  noticeLastingChanges(context)
   return page
 }
 
@@ -196,7 +200,7 @@ async function wipe(page: Page, hasApp: boolean): Promise<void> {
 export async function openPhone(path: string, { localStorage, hasApp = false, ...options }: PhoneOptions = {}) {
   const { viewport, colorScheme = null, reducedMotion = 'reduce', ...lasting } = options
   const { origin } = new URL(path, inject('appUrl'))
-  const kind = JSON.stringify({ origin, hasApp, ...lasting })
+  const kind = JSON.stringify({ ...phone, ...lasting, origin, hasApp })
   const waiting = waitingPhones.findLast((other) => other.kind === kind)
   waitingPhones = waitingPhones.filter((other) => other !== waiting)
   const page = waiting?.page ?? (await newPhone(origin, lasting, hasApp))
@@ -206,7 +210,9 @@ export async function openPhone(path: string, { localStorage, hasApp = false, ..
   await wipe(page, hasApp)
   if (localStorage) await page.evaluate(fillLocalStorage, localStorage)
   await page.goto(path)
-  kindsInUse.set(page.context(), kind)
+  // A host that a test has made for itself ends with it.
+  const isHostForAll = [inject('appUrl'), inject('galleryUrl')].some((url) => new URL(url).origin === origin)
+  if (isHostForAll) kindsInUse.set(page.context(), kind)
   return page
 }
 
@@ -270,21 +276,6 @@ export async function fillDisk(page: Page): Promise<void> {
 
 export const freeDisk = (page: Page) => page.evaluate(() => dispatchEvent(new Event('disk-freed')))
 
-/** Moves the page's wall clock, as if the phone had slept that long. Timers keep their own pace. */
-export async function letTimePass(page: Page, milliseconds: number): Promise<void> {
-  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + milliseconds)
-}
-
-/** The page's wall clock stands still, and moves only by the function that this gives, until `letTimePass`. */
-export async function stopTime(page: Page) {
-  let nowMs = await page.evaluate(() => Date.now())
-  await page.clock.setFixedTime(nowMs)
-  return (milliseconds: number) => {
-    nowMs += milliseconds
-    return page.clock.setFixedTime(nowMs)
-  }
-}
-
 /** Moves a finger over the screen, and gives the way to lift it. */
 export async function drag(page: Page, from: { x: number; y: number }, to: { x: number; y: number }) {
   const session = await page.context().newCDPSession(page)
@@ -313,9 +304,9 @@ async function closeOldestWaiting(): Promise<void> {
 }
 
 /** Leaves the phone to the next journey that wants one of its kind. */
-async function handOn(page: Page, kind: string): Promise<void> {
-  const context = page.context()
-  const others = context.pages().filter((other) => other !== page)
+async function handOn(context: BrowserContext, kind: string): Promise<void> {
+  const [page, ...others] = context.pages()
+  if (!page) return context.close()
   await Promise.all(others.map((other) => other.close()))
   await Promise.all((addedScripts.get(context) ?? []).map((script) => script.dispose()))
   addedScripts.delete(context)
@@ -335,7 +326,7 @@ async function putAway(page: Page, isGood: boolean): Promise<void> {
   const context = page.context()
   const kind = kindsInUse.get(context)
   kindsInUse.delete(context)
-  if (isGood && kind !== undefined) await handOn(page, kind).catch(() => context.close())
+  if (isGood && kind !== undefined) await handOn(context, kind).catch(() => context.close())
   else await context.close()
 }
 
