@@ -466,6 +466,30 @@ test('a tab that takes over the diary gives back what it has only read from the 
   expect(await gym.repetitionsOnServer(1)).toEqual([5])
 })
 
+test('an edit counts that is made in another tab while the first gives back an earlier one', async () => {
+  const gym = await startGymWithFile()
+  const first = await gym.openSynced()
+  const second = await gym.openTab()
+  const setBack = gym.backend.backUp()
+  await first.takeTurn()
+  await first.train(1, { repetitions: 5 })
+  await syncUntilSettled(first)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await first.log.saveExercise('d1-1', { repetitions: 8 })
+  const answer = gym.backend.holdNextAnswer('/restore_day')
+  const returning = first.sync()
+  await answer.arrived
+  await second.takeTurn()
+  await second.log.saveExercise('d1-1', { repetitions: 9 })
+  answer.release()
+  await returning
+  await syncUntilSettled(second)
+  expect(second.diary()).toEqual(['d1: 9'])
+  expect(await gym.repetitionsOnServer(1)).toEqual([9])
+})
+
 test('a set goes back with the edit of a tab that never heard its answer', async () => {
   const gym = await startGymWithFile()
   const first = await gym.openSynced()

@@ -15,6 +15,8 @@ let returnPosition: string | null = null
 /** All that `position` has been in this tab. The mark may still show one of these; any other comes from another tab. */
 let passedPositions = new Set<string>()
 let lostSince: number | null = null
+/** What `position` was when the backend said that. */
+let lostPosition: string | null = null
 
 onAccountBoundary(() => {
   position = null
@@ -35,6 +37,16 @@ function moveTo(given: string): void {
 export function alignDataPosition(stored?: string): string | undefined {
   if (stored && (position === null || !passedPositions.has(stored))) moveTo(stored)
   return position ?? undefined
+}
+
+/**
+ * Call when this tab takes over the diary, with what the mark says then. If another tab has heard from the backend since
+ * this one knew of a loss, it may have given all back. If not, the backend says so again.
+ */
+export function takeOverDataPosition(stored?: string): void {
+  if (alignDataPosition(stored) === lostPosition) return
+  returnPosition = null
+  lostSince = null
 }
 
 const isReturn = (path: string) => path.startsWith('/restore_')
@@ -62,6 +74,7 @@ export function noteDataLoss(refusal: unknown): void {
   if (errorStatusOf(refusal) !== dataLostStatus || code !== 'data_lost' || !isWholeNumber(revision)) return
   // It may be set back again before it has everything.
   lostSince = Math.min(revision, lostSince ?? revision)
+  lostPosition = position
 }
 
 /** The last revision that the backend still has, once it has refused a request because it has lost later ones. */

@@ -1,5 +1,5 @@
 import { untilNothingIsHeld } from '@/services/after-paint'
-import { alignDataPosition } from '@/services/api/data-position'
+import { takeOverDataPosition } from '@/services/api/data-position'
 import { readOwnerMark } from '@/services/cache/cache-owner'
 import { loadLargeCacheEntry } from '@/services/cache/large-cache'
 import type { AccountStores } from '../cache/account-stores'
@@ -46,7 +46,7 @@ export async function takeOverDiary({ stores, cache, captureAccount }: ReplicaSe
   // Read last, so that it covers all of the above. Without it, a backend that went back could not tell that it did.
   const mark = await readOwnerMark()
   if (!isCurrent()) return
-  alignDataPosition(mark?.dataPosition)
+  takeOverDataPosition(mark?.dataPosition)
 
   const areQueuesRead = await log.rereadWorkoutQueues(() => {
     if (!isCurrent()) return

@@ -74,9 +74,12 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
   forgetAnswers()
   const { stores, cache, credential, captureAccount } = session
   const { trainingLog: log } = stores
-  const isCurrent = captureAccount()
+  const isSameAccount = captureAccount()
+  const isInTurn = cache.keeper.captureTurn()
   const requireCurrent = () => {
-    if (!isCurrent()) throw new Error('The account has changed before the backend had its workouts back')
+    if (!isSameAccount()) throw new Error('The account has changed before the backend had its workouts back')
+    // Stored from here, an edit that was still unsent would come back beside the later one of that tab, and win.
+    if (!isInTurn()) throw new Error('Another tab has taken over before the backend had its workouts back')
   }
 
   const deletions = await listDeletedRecords()
