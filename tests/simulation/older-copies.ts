@@ -41,19 +41,24 @@ function isMoveQueuedOn({ name, disk }: Device, { device, key }: Entry): boolean
 }
 
 /**
+ * While its storage fails, a device may show what the server has sent and forget it in a kill. What was changed on the
+ * device itself lies in its queue until it is stored.
+ */
+function mayOnlyShow({ disk, tabs }: Device, { device, atMs }: Entry, nowMs: number): boolean {
+  const isChangedHere = tabs.some(({ name }) => name === device) && atMs > disk.lastClearedMs
+  return !isChangedHere && nowMs < disk.lastFailureMs + synchronisingMs
+}
+
+/**
  * Whether a device has shown this value, and had the time to synchronise. A tab behind another may show what is gone from
  * the disk, and forgets it when the lifter comes to it.
  */
-function shows(
-  device: Device,
-  accountId: AccountId,
-  { key, value, deliveredAtMs = Infinity }: Entry,
-  nowMs: number,
-): boolean {
+function shows(device: Device, accountId: AccountId, entry: Entry, nowMs: number): boolean {
+  const { key, value, deliveredAtMs = Infinity } = entry
   const root = device.openApp?.root()
   const isInFront = device.tabs[0] === device
   if (!root || !isInFront || accountOf(root) !== accountId || nowMs < deliveredAtMs + synchronisingMs) return false
-  return diaryOnDevice(root).get(key) === value
+  return diaryOnDevice(root).get(key) === value && !mayOnlyShow(device, entry, nowMs)
 }
 
 /** After a sign-out, a device can't give back what it held. One that has heard of the loss does so first. */
