@@ -11,7 +11,6 @@ const accountEntryKeyPrefix = 'tovrik-account-entry-verified-v1:'
 
 /** Longer than the longest delay of a request, and than the app's longest wait between two tries. */
 const calmMs = 65_000
-const sendingMs = 10_000
 
 function endFaults(device: Device): void {
   device.network.trouble.untilMs = 0
@@ -65,8 +64,6 @@ export async function judgeLife(world: World, devices: readonly Device[]): Promi
 
   for (const device of devices) {
     const { replica } = await requireOpen(world, device)
-    // By a fast clock, a tab closes a workout when the lifter comes to it, and is told better.
-    await world.clock.pass(sendingMs, () => replica.countPendingEntries() + storedQueues(device).length === 0)
     const inMemory = replica.countPendingEntries() > 0 ? [JSON.stringify(replica.pendingCounts.value)] : []
     requireNone(`${device.name} still has queued`, [...inMemory, ...storedQueues(device)])
   }

@@ -1,0 +1,24 @@
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { millisecondsPerHour } from '@/domain/basics/calendar-dates'
+
+/** The module as another tab of the browser has it. */
+async function openTab() {
+  vi.resetModules()
+  return import('./server-clock')
+}
+
+test.each([
+  ['another tab goes by it', 1, -9],
+  ['it is forgotten once the clock has been put right', -9, 0],
+  ['it is not believed for ever', 24, 0],
+])('after the server has told one tab that the clock is fast, %s', async (_, hoursLater, expectedHours) => {
+  vi.useFakeTimers({ now: Date.parse('2026-03-02T21:00:00.000Z') })
+  onTestFinished(() => void vi.useRealTimers())
+  const first = await openTab()
+  const second = await openTab()
+  first.noteServerTime('2026-03-02T12:00:00.000Z')
+
+  vi.setSystemTime(Date.now() + hoursLater * millisecondsPerHour)
+  expect(second.serverNowMs() - Date.now()).toBe(expectedHours * millisecondsPerHour)
+  expect(first.serverNowMs() - Date.now()).toBe(-9 * millisecondsPerHour)
+})
