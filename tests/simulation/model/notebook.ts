@@ -71,6 +71,13 @@ function isMixOf(setText: string | undefined, ...edits: Entry[]): boolean {
 
 const isConflict = (edit: Entry, rival: Entry) => rival.device !== edit.device && !edit.overwrites.has(rival)
 
+/** What each device may hold: its last sure edit, or a later one that a kill or hanging storage left without an answer. */
+function latestEdits(edits: readonly Entry[]): Entry[] {
+  const isFollowed = ({ device }: Entry, index: number) =>
+    edits.slice(index + 1).some((later) => later.isSure && later.device === device)
+  return edits.filter((edit, index) => !isFollowed(edit, index))
+}
+
 /** The model: every change of one account, noted on paper, and from those what the diary may say. */
 export function createNotebook(clock: Clock) {
   const beganMs = clock.now()
@@ -232,13 +239,14 @@ export function createNotebook(clock: Clock) {
    */
   function isEditAfterLost(key: string, value: string | undefined): boolean {
     if (!key.startsWith('set ') || value === undefined || deletionsOf(key).some(({ isSure }) => isSure)) return false
-    const edits = entriesOf(key)
-    const latest = edits.filter((edit, index) => !edits.slice(index + 1).some(({ device }) => device === edit.device))
+    const edits = entriesOf(key).filter((edit) => edit.value !== undefined)
+    const latest = latestEdits(edits)
+    const isTaken = (next: Entry, lost: Entry) =>
+      fieldsOf(next.value).every((field) => fieldsOf(lost.value).includes(field) || fieldsOf(value).includes(field))
     return latest.some((next) => {
-      const lost = edits.findLast((edit) => edit.device === next.device && edit !== next)
-      const ownFields = fieldsOf(next.value).filter((field) => !fieldsOf(lost?.value).includes(field))
-      const isTaken = lost !== undefined && ownFields.every((field) => fieldsOf(value).includes(field))
-      return isTaken && latest.some((rival) => isConflict(next, rival) && isMixOf(value, next, rival))
+      const earlier = latestEdits(edits.slice(0, edits.indexOf(next)))
+      const followsLost = earlier.some((lost) => lost.device === next.device && isTaken(next, lost))
+      return followsLost && latest.some((rival) => isConflict(next, rival) && isMixOf(value, next, rival))
     })
   }
 
@@ -253,9 +261,8 @@ export function createNotebook(clock: Clock) {
   function isEditOverRival(key: string, value: string | undefined, device: string): boolean {
     const edits = key.startsWith('set ') && value !== undefined ? entriesOf(key) : []
     // A deletion under way leaves the set on the screen until it is stored.
-    const own = edits.findLast((entry) => entry.device === device && (entry.value !== undefined || entry.isSure))
-    if (own?.value === undefined) return false
-    return edits.some((rival) => isConflict(own, rival) && isMixOf(value, own, rival))
+    const own = latestEdits(edits).filter((edit) => edit.device === device && edit.value !== undefined)
+    return own.some((edit) => edits.some((rival) => isConflict(edit, rival) && isMixOf(value, edit, rival)))
   }
 
   /**
