@@ -1,20 +1,40 @@
 import { IDBFactory } from 'fake-indexeddb'
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { clearCacheOf } from './cache-owner'
+import { failLargeCache } from '../queues/queue-journal.fixture'
+import { clearCacheOf, noteSyncedTo, readOwnerMark } from './cache-owner'
 import { listLargeCacheKeys, saveLargeCacheEntry } from './large-cache'
+import { allEarlierWrites } from './large-cache-order'
 import { ownerMarkKey, writeFor } from './owner-mark'
+
+function openEmptyCache(): void {
+  vi.stubGlobal('indexedDB', new IDBFactory())
+  onTestFinished(() => void vi.unstubAllGlobals())
+  writeFor('ada')
+}
 
 test.each([
   ['signed the user out', ''],
   ['opened another account', 'bob'],
 ])('once another tab has %s, this one can store nothing more, nor delete', async (_, nextUid) => {
-  vi.stubGlobal('indexedDB', new IDBFactory())
-  onTestFinished(() => void vi.unstubAllGlobals())
-  writeFor('ada')
+  openEmptyCache()
   expect(await saveLargeCacheEntry('day', 1)).toBe(true)
   await clearCacheOf('ada', nextUid)
 
   expect(await saveLargeCacheEntry('day', 2)).toBe(false)
   expect(await clearCacheOf('ada')).toBe(nextUid === '')
   expect(await listLargeCacheKeys()).toEqual([ownerMarkKey])
+})
+
+test('no data is stored under a mark that vouches for earlier data, also when the storage has refused the new one', async () => {
+  openEmptyCache()
+  noteSyncedTo('1')
+  await allEarlierWrites()
+  const admitWrites = failLargeCache('get')
+  noteSyncedTo(null)
+  await allEarlierWrites()
+  admitWrites()
+  expect((await readOwnerMark())?.syncedTo).toBe('1')
+
+  await saveLargeCacheEntry('profile', 'changed')
+  expect((await readOwnerMark())?.syncedTo).toBeNull()
 })

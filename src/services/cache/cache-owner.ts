@@ -6,13 +6,11 @@ import {
   ownerMarkKey,
   parseOwnerMark,
   putOwnerMark,
-  withAlignedPosition,
+  tellWithNextWrite,
+  withUntoldState,
   writeFor,
   writerOfTab,
 } from './owner-mark'
-
-/** The backend may still be at it when the device has long stopped waiting. */
-const slowestDeletionMs = 10 * 60_000
 
 let readingAhead: Promise<LargeCacheRead> | null = null
 
@@ -42,15 +40,10 @@ function updateOwnerMark(update: (present: OwnerMark | null) => OwnerMark | null
 
 /** Notes which state of the backend the data holds from now on; null when it may hold anything else. */
 export function noteSyncedTo(syncedTo: string | null): void {
-  const uid = writerOfTab()
-  if (uid === null) return
-  void updateOwnerMark((present) => {
-    const askedAt = present?.deletionAskedAt
-    // Only a synchronisation gives a state, and shows with it that the account lives.
-    const isInDoubt = askedAt !== undefined && (syncedTo === null || Date.now() - askedAt < slowestDeletionMs)
-    const { dataPosition } = present ?? {}
-    return withAlignedPosition({ uid, syncedTo, dataPosition, ...(isInDoubt && { deletionAskedAt: askedAt }) })
-  })
+  if (writerOfTab() === null) return
+  tellWithNextWrite(syncedTo)
+  // Any write does, and there may be no other for long.
+  void updateOwnerMark(() => null)
 }
 
 /** After a sign-out nobody is signed in again by a start, until they have come in through the screens. */
@@ -63,7 +56,7 @@ export function admitToSignedOutCache(uid: string): Promise<boolean> {
 export function noteDeletionAsked(uid: string, askedAt: number | null): Promise<boolean> {
   return updateOwnerMark((present) => {
     if (present?.uid !== uid) return null
-    const { deletionAskedAt: _, ...mark } = present
+    const { deletionAskedAt: _, ...mark } = withUntoldState(present)
     return askedAt === null ? mark : { ...mark, deletionAskedAt: askedAt }
   })
 }

@@ -53,6 +53,7 @@ export function runTransaction(database: IDBDatabase, plan: TransactionPlan): Pr
   return new Promise<boolean>((resolve) => {
     let transaction: IDBTransaction | undefined
     let isReported = false
+    let noteCommit = () => {}
     const silence = watchForSilence(() => {
       isReported = true
       warnLargeCache('The storage does not answer')
@@ -66,6 +67,7 @@ export function runTransaction(database: IDBDatabase, plan: TransactionPlan): Pr
     try {
       transaction = database.transaction(storeName, plan.mode)
       transaction.oncomplete = () => {
+        noteCommit()
         if (isReported) plan.onLateCommit?.()
         end(true)
       }
@@ -78,7 +80,7 @@ export function runTransaction(database: IDBDatabase, plan: TransactionPlan): Pr
         end(false)
       }
       const store = transaction.objectStore(storeName)
-      if (plan.mode === 'readwrite' && !plan.changesOwner) guardOwner(store)
+      if (plan.mode === 'readwrite' && !plan.changesOwner) noteCommit = guardOwner(store)
       plan.run(store, silence.noteAnswer)
     } catch (error) {
       isReported = true

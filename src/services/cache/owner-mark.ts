@@ -18,13 +18,24 @@ export interface OwnerMark {
 
 export const ownerMarkKey = 'owner-mark'
 
+/** The backend may still be at it when the device has long stopped waiting. */
+const slowestDeletionMs = 10 * 60_000
+
 /** For whom this tab writes; null until an account is opened. */
 let writer: string | null = null
+
+/** What the mark has yet to hear from this tab. The next write that commits tells it, so no data is stored without. */
+let untold: Pick<OwnerMark, 'syncedTo'> | null = null
 
 export const writerOfTab = (): string | null => writer
 
 export function writeFor(uid: string | null): void {
   writer = uid
+  untold = null
+}
+
+export function tellWithNextWrite(syncedTo: string | null): void {
+  untold = { syncedTo }
 }
 
 export function parseOwnerMark(stored: unknown): OwnerMark | null {
@@ -40,7 +51,16 @@ export function parseOwnerMark(stored: unknown): OwnerMark | null {
   }
 }
 
-export function withAlignedPosition(mark: OwnerMark): OwnerMark {
+export function withUntoldState(mark: OwnerMark): OwnerMark {
+  if (!untold) return mark
+  const { deletionAskedAt: askedAt, ...rest } = mark
+  const { syncedTo } = untold
+  // Only a synchronisation gives a state, and shows with it that the account lives.
+  const isInDoubt = askedAt !== undefined && (syncedTo === null || Date.now() - askedAt < slowestDeletionMs)
+  return { ...rest, syncedTo, ...(isInDoubt && { deletionAskedAt: askedAt }) }
+}
+
+function withAlignedPosition(mark: OwnerMark): OwnerMark {
   const dataPosition = alignDataPosition(mark.dataPosition)
   return dataPosition === mark.dataPosition ? mark : { ...mark, dataPosition }
 }
@@ -52,15 +72,21 @@ export function putOwnerMark(store: IDBObjectStore, mark: OwnerMark): void {
 /**
  * Takes a write back when the data is somebody else's by now, since another tab has signed out or in. Data without a
  * mark is new, or an older build's, and gets one. Of what the backend has answered, the mark tells before it is stored.
+ * Call the function that it gives once the write has committed.
  */
-export function guardOwner(store: IDBObjectStore): void {
+export function guardOwner(store: IDBObjectStore): () => void {
   const uid = writer
-  if (uid === null) return
+  if (uid === null) return () => {}
+  let told: typeof untold = null
   const request: IDBRequest<unknown> = store.get(ownerMarkKey)
   request.onsuccess = () => {
     const mark = parseOwnerMark(request.result)
     if (mark && mark.uid !== uid) return store.transaction.abort()
-    const latest = withAlignedPosition(mark ?? { uid, syncedTo: null })
+    told = untold
+    const latest = withAlignedPosition(withUntoldState(mark ?? { uid, syncedTo: null }))
     if (latest !== mark) putOwnerMark(store, latest)
+  }
+  return () => {
+    if (untold === told) untold = null
   }
 }
