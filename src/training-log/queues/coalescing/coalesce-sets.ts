@@ -102,7 +102,8 @@ export function coalesceExerciseMutation(
 ): PendingExerciseMutation[] {
   const ofSet = queue.filter((queued) => queued.exerciseId === entry.exerciseId)
   const add = ofSet.find((queued) => queued.kind === 'add')
-  const save = ofSet.find((queued) => queued.kind === 'save')
+  // Another tab may have queued one before it, which must not have the last word.
+  const save = ofSet.findLast((queued) => queued.kind === 'save')
 
   if (entry.kind === 'delete' && add) {
     if (isUnsentAdd(add)) return withoutUnsentSet(queue, add)

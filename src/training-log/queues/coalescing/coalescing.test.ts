@@ -80,6 +80,12 @@ describe('sets', () => {
     ])
   })
 
+  test('of two tabs’ edits, a third folds into the later, so that its values win', () => {
+    const [first, second] = [saveEntry('a', { note: 'x' }), saveEntry('a', { repetitions: 8 })]
+    const last = saveEntry('a', { repetitions: 9 })
+    expect(coalesceExerciseMutation([first, second], last)).toEqual([first, last])
+  })
+
   test.each([sent(addEntry('a')), sent(saveEntry('a', { rir: 3 }))])('edits wait behind a sent $kind', (first) => {
     const last = saveEntry('a', { rir: 1 })
     const [entry] = queued(first, saveEntry('a', { repetitions: 8 }), last)
