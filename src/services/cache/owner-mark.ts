@@ -84,7 +84,13 @@ export function guardOwner(store: IDBObjectStore): () => void {
     if (mark && mark.uid !== uid) return store.transaction.abort()
     told = untold
     const latest = withAlignedPosition(withUntoldState(mark ?? { uid, syncedTo: null }))
-    if (latest !== mark) putOwnerMark(store, latest)
+    if (latest === mark) return
+    try {
+      putOwnerMark(store, latest)
+    } catch {
+      // Whoever asked for the write hears of it as of any other that the storage refuses.
+      store.transaction.abort()
+    }
   }
   return () => {
     if (untold === told) untold = null
