@@ -285,6 +285,25 @@ test.each(
   expect(app.diary()).toEqual([`d1: ${expected.join(' ')}`])
 })
 
+test.each(['first', 'second'])(
+  'an edit holds in a tab that has not heard of the one before, made in the %s',
+  async (tab) => {
+    const { gym, phone, app: first } = await openWithWorkout(1)
+    if (tab === 'first') await first.log.saveExercise('d1-1', { repetitions: 8 })
+    const second = await gym.openTab()
+    if (tab === 'second') await second.log.saveExercise('d1-1', { repetitions: 8 })
+    await syncUntilSettled(second)
+    await first.log.saveExercise('d1-1', { repetitions: 9 })
+    second.scope.stop()
+    await first.kill()
+
+    const app = await gym.open(phone)
+    await syncUntilSettled(app)
+    expect(await gym.repetitionsOnServer(1)).toEqual([9])
+    expect(app.diary()).toEqual(['d1: 9'])
+  },
+)
+
 test('an edit brings no set back that another tab has withdrawn, also when the storage fails to tell of that', async () => {
   const { gym, app: first } = await openWithWorkout(1)
   await first.log.addExercise(setPayload(1, 2, { repetitions: 2 }))

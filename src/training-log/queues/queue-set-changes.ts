@@ -2,7 +2,6 @@ import type { ChangeDrillRequest } from '@/domain/api/set-wire'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { presentDayId, withDayRenamed } from '@/services/day-ids'
 import { isProtectedDayId } from '../store/day-lookups'
-import { findSet } from '../store/set-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
 import { coalesceExerciseMutation } from './coalescing/coalesce-sets'
 import { newExerciseMutationHeader } from './entry-fields'
@@ -16,11 +15,9 @@ function foldsIntoQueued(queue: readonly PendingExerciseMutation[], { kind, exer
   return (kind === 'save' || kind === 'delete') && queue.some(isOfSet)
 }
 
-/** The change that an edit was to fold into may have been confirmed during the wait, with a new revision of the set. */
-function rebased(state: TrainingLogState, entry: PendingExerciseMutation): PendingExerciseMutation {
-  if (entry.kind !== 'save' || foldsIntoQueued(state.pendingExerciseMutations, entry)) return entry
-  const expectedRevision = findSet(state, entry.exerciseId)?.set.revision
-  return expectedRevision ? { ...entry, payload: { ...entry.payload, expectedRevision } } : entry
+/** The edit then goes by the set's revision that is held when it is sent. */
+function withRevisionLeftOpen(entry: PendingExerciseMutation): PendingExerciseMutation {
+  return entry.kind === 'save' ? { ...entry, payload: { ...entry.payload, expectedRevision: undefined } } : entry
 }
 
 /** True once the change is stored. When it can't be, the queue is as it was, unless more was queued meanwhile. */
@@ -30,6 +27,8 @@ export async function queuePendingExerciseMutation(
 ): Promise<boolean> {
   const { exercises: journal, days } = queuesOf(state)
   const isSameOwner = journal.captureOwner()
+  // Where another tab keeps the diary, that may have sent an earlier edit, and the set's new revision is not heard of here.
+  const isRevisionKnown = state.isDiaryKeeper()
   // A set that outlived its day's create would wait for ever for the backend to know that day.
   const mayOutliveDay = !days.isStored() && isProtectedDayId(state, targetDayIdOf(entry))
   if (mayOutliveDay && !((await days.ensureStored()) && isSameOwner())) return false
@@ -39,9 +38,12 @@ export async function queuePendingExerciseMutation(
     const caughtUp = await followSetQueueOfOtherTabs(state)
     if (caughtUp === 'unreadable' || !isSameOwner()) return false
   }
+  // What an edit was to fold into may have been confirmed during the wait, with a new revision of the set.
+  const hasNewRevision = followsQueued && !foldsIntoQueued(state.pendingExerciseMutations, entry)
+  const change = isRevisionKnown && !hasNewRevision ? entry : withRevisionLeftOpen(entry)
   // After the waits, in which the backend may have given the day another id.
   const dayId = presentDayId(targetDayIdOf(entry))
-  const current = withDayRenamed(followsQueued ? rebased(state, entry) : entry, targetDayIdOf(entry), dayId)
+  const current = withDayRenamed(change, targetDayIdOf(entry), dayId)
   const day = state.dayById.get(dayId)
   const queue = coalesceExerciseMutation(state.pendingExerciseMutations, current)
   const isStored = await journal.enqueue(queue, { rollBack: true })

@@ -85,7 +85,7 @@ async function postWrite({ state, credential, entry, liveEntry }: SetSend<SetWri
   if (entry.kind === 'add') {
     return ApiClient.addExercise(credential, { ...entry.payload, clientExerciseId: exerciseId, clientMutationId })
   }
-  // Without one, the set was unsent as far as this tab knew, and another has sent it.
+  // Without one, the set was edited where its revision could not be known: another tab had sent it, or an earlier edit.
   const expectedRevision = entry.payload.expectedRevision || findSet(state, exerciseId)?.set.revision
   const request = buildSetUpdateRequest(exerciseId, { ...entry.payload, expectedRevision, clientMutationId })
   try {
