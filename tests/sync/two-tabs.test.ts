@@ -2,10 +2,11 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { nextTick } from 'vue'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { ApiClient } from '@/services/api/api-client'
+import { createClientMutationId } from '@/services/api/client-ids'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
 import { hydrateLocalAppState } from '@/training-log/sync/local-app-state'
-import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
+import { onboardingPayload, ownDrillDraft, ownDrillId } from '../backend/account.fixture'
 import { dayPayload, programPayload, savedWorkout, setPayload, templateStart } from '../backend/training.fixture'
 import { type App, newPhone, openWithWorkout, startGym, syncUntilSettled } from './device.fixture'
 
@@ -210,23 +211,46 @@ test('an edit that could not be stored still follows a measurement that another 
   expect(metrics.entriesForMetric('waist')).toMatchObject([{ value: 81 }])
 })
 
+async function changeSettings({ log }: Pick<App, 'log'>, changes: Partial<UserProfilePayload>, ...favorites: number[]) {
+  const payload = log.buildUserProfilePayload(changes)
+  if (payload) await log.saveUserProfile(payload).localPersistence
+  await log.setPinnedFavorites(favorites)
+}
+
 test('a tab that could not take over sends no setting again that another has changed since', async () => {
   const { gym, app: first } = await openWithWorkout(1)
   gym.setOnline(false)
-  async function change({ log }: Pick<App, 'log'>, changes: Partial<UserProfilePayload>, ...favorites: number[]) {
-    const payload = log.buildUserProfilePayload(changes)
-    if (payload) await log.saveUserProfile(payload).localPersistence
-    await log.setPinnedFavorites(favorites)
-  }
-  await change(first, { height: 160 }, 5)
+  await changeSettings(first, { height: 160 }, 5)
   const second = await gym.openTab()
-  await change(second, { height: 170 })
-  await change(first, { weightDisplayMode: 'total' }, 5, 3)
+  await changeSettings(second, { height: 170 })
+  await changeSettings(first, { weightDisplayMode: 'total' }, 5, 3)
 
   gym.setOnline(true)
   await syncUntilSettled(second)
   expect(second.log.userProfile).toMatchObject({ height: 170, weightDisplayMode: 'total' })
   expect(second.log.pinnedFavoriteDrillIds).toEqual([3])
+})
+
+test('another phone’s settings that a tab hears of between two unsent changes are not sent as its own', async () => {
+  const { gym, app: first } = await openWithWorkout(1)
+  const second = await gym.openTab()
+  async function changeElsewhere(height: number, drillIds: number[]) {
+    const { credential } = gym.lifter
+    await ApiClient.saveUserProfile(credential, { ...onboardingPayload, height })
+    await ApiClient.setFavoriteDrills(credential, drillIds, createClientMutationId())
+  }
+  await changeElsewhere(160, [8])
+  await first.sync()
+  gym.setOnline(false)
+  await changeSettings(second, { birthYear: 1991 }, 3)
+  await second.takeTurn()
+  await changeSettings(second, { weightDisplayMode: 'total' }, 8, 3, 9)
+
+  gym.setOnline(true)
+  await changeElsewhere(170, [])
+  await syncUntilSettled(second)
+  expect(second.log.userProfile).toMatchObject({ height: 170, birthYear: 1991, weightDisplayMode: 'total' })
+  expect(second.log.pinnedFavoriteDrillIds).toEqual([3, 9])
 })
 
 test('a workout keeps its plan when the tab that the lifter has left hears of another draft', async () => {

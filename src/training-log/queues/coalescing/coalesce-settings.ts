@@ -40,16 +40,22 @@ function findUnsent<Kind extends PendingSettingsMutation['kind']>(queue: Setting
   )
 }
 
+interface SettingsChange<Settings> {
+  basedOn?: Settings
+  changed: Settings
+}
+
 /**
- * What two changes in one are based on. Whatever the second has changed counts from just before it: a setting that is
- * changed back would else pass for unchanged, and a start after a crash would show it as first changed and stored.
+ * What a change is based on that takes an `unsent` one along. What neither has changed counts as it is now: it may have come
+ * from another device since the unsent one, and must not be sent as a change of this device's. Whatever the later has
+ * changed counts from just before it: a setting that is changed back would else pass for unchanged, and a start after a
+ * crash would show it as first changed and stored.
  */
-function basisOfBoth<Settings>(
-  basedOn: Settings | undefined,
-  between: Settings | undefined,
-  after: Settings,
-): Settings | undefined {
-  return basedOn && between ? withSettingsChange(after, between, basedOn) : basedOn
+function basisOf<Settings>(change: SettingsChange<Settings>, unsent?: SettingsChange<Settings>): Settings | undefined {
+  if (!unsent) return change.basedOn
+  if (!unsent.basedOn || !change.basedOn) return unsent.basedOn
+  const beforeBoth = withSettingsChange(unsent.changed, unsent.basedOn, change.basedOn)
+  return withSettingsChange(change.changed, change.basedOn, beforeBoth)
 }
 
 function coalesceDrillList(
@@ -59,8 +65,10 @@ function coalesceDrillList(
   listBefore: DrillIds | undefined,
 ): PendingSettingsMutation[] {
   const replaced = findUnsent(queue, kind)
-  const before = listBefore && normalizeDrillIds(listBefore)
-  const basedOn = replaced ? basisOfBoth(replaced.basedOn, before, drillIds) : before
+  const basedOn = basisOf(
+    { basedOn: listBefore && normalizeDrillIds(listBefore), changed: drillIds },
+    replaced && { basedOn: replaced.basedOn, changed: replaced.drillIds },
+  )
   const clientMutationId = createClientMutationId()
   return replacing(queue, replaced, { kind, drillIds, basedOn, clientMutationId, ...newQueueEntry(replaced) })
 }
@@ -125,7 +133,10 @@ export function coalesceUserProfile(queue: SettingsQueue, profile: UserProfilePa
   const payload = {
     ...profile,
     clientMutationId: profile.clientMutationId || createClientMutationId(),
-    basedOn: replaced ? basisOfBoth(replaced.payload.basedOn, profile.basedOn, profile) : profile.basedOn,
+    basedOn: basisOf(
+      { basedOn: profile.basedOn, changed: profile },
+      replaced && { basedOn: replaced.payload.basedOn, changed: replaced.payload },
+    ),
   }
   for (const field of carriedFields) {
     const value = profile[field] ?? replaced?.payload[field]
