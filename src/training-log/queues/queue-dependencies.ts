@@ -33,7 +33,7 @@ function mustFollow(entry: PendingExerciseMutation, earlier: PendingExerciseMuta
   // A new set's number counts on all that was done to its drill before it.
   if (entry.kind === 'add') return isSameDay && arrangesDrill(earlier, entry.payload.drillId)
   const writesSet = earlier.kind === 'add' || earlier.kind === 'save'
-  if (entry.kind === 'delete') return writesSet && earlier.exerciseId === entry.exerciseId
+  if (entry.kind === 'save' || entry.kind === 'delete') return writesSet && earlier.exerciseId === entry.exerciseId
   if (entry.kind === 'reorder') {
     if (earlier.kind === 'reorder') return isSameDay && earlier.drillId === entry.drillId
     return writesSet && entry.exerciseIds.includes(earlier.exerciseId)

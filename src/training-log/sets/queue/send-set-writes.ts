@@ -134,6 +134,21 @@ function replaceEntry(state: TrainingLogState, entry: SetWrite, next: SetWrite):
   state.pendingExerciseMutations = state.pendingExerciseMutations.map((other) => (other === entry ? next : other))
 }
 
+/** An edit of another tab that builds on the same state of the set must not look outdated for this one. */
+function rebaseLaterEdits(state: TrainingLogState, entry: SetWrite, revision: number): void {
+  const queue = state.pendingExerciseMutations
+  const position = queue.indexOf(entry)
+  const { exerciseId, payload } = entry
+  state.pendingExerciseMutations = queue.map((later, index) =>
+    index > position &&
+    later.kind === 'save' &&
+    later.exerciseId === exerciseId &&
+    later.payload.expectedRevision === payload.expectedRevision
+      ? { ...later, payload: { ...later.payload, expectedRevision: revision } }
+      : later,
+  )
+}
+
 /** Changes the queue at once, and resolves when it is stored. */
 function settleEntry(
   state: TrainingLogState,
@@ -170,6 +185,8 @@ async function confirmWrite(state: TrainingLogState, entry: SetWrite, reply: Wri
   applySetChangeReply(state, dayId, reply)
 
   const isSameLog = captureLogGeneration(state)
+  const revision = revisionOf(reply)
+  if (revision) rebaseLaterEdits(state, entry, revision)
   const stored = settleEntry(state, entry, reply, confirmation)
   // This also shows a promoted follow-up, and marks its set as pending again.
   restoreUnsentChanges(state, dayId, [set?.drillId])
