@@ -8,7 +8,7 @@ async function openTab() {
 }
 
 test.each([
-  ['another tab goes by it', 1, -9],
+  ['every tab goes by it', 1, -9],
   ['it is forgotten once the clock has been put right', -9, 0],
   ['it is not believed for ever', 24, 0],
 ])('after the server has told one tab that the clock is fast, %s', async (_, hoursLater, expectedHours) => {
@@ -19,6 +19,6 @@ test.each([
   first.noteServerTime('2026-03-02T12:00:00.000Z')
 
   vi.setSystemTime(Date.now() + hoursLater * millisecondsPerHour)
-  expect(second.serverNowMs() - Date.now()).toBe(expectedHours * millisecondsPerHour)
-  expect(first.serverNowMs() - Date.now()).toBe(-9 * millisecondsPerHour)
+  const expected = Date.now() + expectedHours * millisecondsPerHour
+  expect([first.serverNowMs(), second.serverNowMs()]).toEqual([expected, expected])
 })
