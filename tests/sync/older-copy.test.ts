@@ -163,6 +163,61 @@ test('a phone that gives a workout back undoes nothing that it has not heard of'
     expect(held).toMatchObject({ note: 'Strong', exercises: [{ drillId: dumbbellBench, repetitions: 9 }] })
 })
 
+test('a note outlives a phone that changes the same workout without having heard of it', async () => {
+  const gym = await startGymWithFile()
+  const [writing, training] = [newPhone(), newPhone()]
+  await gym.trainElsewhere(1, 5)
+  const setBack = gym.backend.backUp()
+  await (await gym.openSynced(training)).kill()
+  const writer = await gym.openSynced(writing)
+  await writer.log.apiUpdateDay({ dayId: 'd1', note: 'Strong' })
+  await syncUntilSettled(writer)
+  await writer.kill()
+  const trainer = await gym.open(training)
+  await trainer.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  await trainer.flushReplicaMutations()
+  await trainer.log.apiUpdateDay({ dayId: 'd1', pendingDrillIds: [dumbbellBench] })
+  for (let pass = 0; pass < 2; pass++) await trainer.flushReplicaMutations({ force: true })
+  await trainer.kill()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  for (const phone of [writing, training]) {
+    const app = await gym.open(phone)
+    await syncUntilSettled(app)
+    await app.kill()
+  }
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  expect(day).toMatchObject({ note: 'Strong', pendingDrillIds: [dumbbellBench] })
+})
+
+test('a note whose first answer was lost outlives a phone that has not heard of it', async () => {
+  const gym = await startGymWithFile()
+  const [writing, training] = [newPhone(), newPhone()]
+  await gym.trainElsewhere(1, 5)
+  const setBack = gym.backend.backUp()
+  await (await gym.openSynced(writing)).kill()
+  const trainer = await gym.openSynced(training)
+  await trainer.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  await syncUntilSettled(trainer)
+  await trainer.kill()
+  const writer = await gym.open(writing)
+  await writer.log.apiUpdateDay({ dayId: 'd1', note: 'Strong' })
+  await writer.log.addExercise(setPayload(1, 3, { repetitions: 7 }))
+  gym.backend.loseNextAnswer('/update_day')
+  for (let pass = 0; pass < 2; pass++) await writer.flushReplicaMutations({ force: true })
+  await writer.kill()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  for (const phone of [writing, training]) {
+    const app = await gym.open(phone)
+    await syncUntilSettled(app)
+    await app.kill()
+  }
+  expect((await ApiClient.fetchDay(gym.lifter.credential, 'd1')).day.note).toBe('Strong')
+})
+
 test('a phone that has only logged a set since gives back no exercise that was changed elsewhere', async () => {
   const gym = await startGymWithFile()
   const { credential } = gym.lifter

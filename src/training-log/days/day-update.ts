@@ -101,7 +101,8 @@ function undoRefusedUpdate(state: TrainingLogState, before: TrainingDay, update:
 export async function apiUpdateDay(state: TrainingLogState, request: DayUpdatePayload): Promise<DayUpdateResult> {
   const day = getDayById(state, request.dayId)
   const dayId = day?.dayId ?? String(request.dayId)
-  const expectedRevision = request.expectedRevision ?? day?.revision ?? 0
+  // The answer about a set may have raised `revision` past changes of the day that this device has yet to read.
+  const expectedRevision = request.expectedRevision ?? day?.fieldsRevision ?? day?.revision ?? 0
   const update = checkDayUpdate(day, { ...request, dayId, expectedRevision }, presentMoment(state))
 
   const isSameLog = captureLogGeneration(state)

@@ -17,9 +17,11 @@ export function raiseDayRevision(
   answered: 'update' | 'other',
 ): void {
   const day = state.dayById.get(dayId)
-  if (!day || !revision || revision <= day.revision) return
-  const fieldsRevision = answered === 'update' ? undefined : (day.fieldsRevision ?? day.revision)
-  replaceDay(state, dayId, { revision, fieldsRevision }, { historyChanged: false })
+  if (!day || !revision) return
+  const heldFrom = day.fieldsRevision ?? day.revision
+  const fieldsRevision = answered === 'update' ? Math.max(heldFrom, revision) : heldFrom
+  if (revision <= day.revision && fieldsRevision === heldFrom) return
+  replaceDay(state, dayId, { revision: Math.max(day.revision, revision), fieldsRevision }, { historyChanged: false })
 }
 
 /** Takes over what a reply says of a day's timing and sessions. */
