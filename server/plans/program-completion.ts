@@ -92,11 +92,14 @@ function overtakenDrillIds({ after }: Completion, states: readonly ProgramExerci
 
 function withoutCompletion(detail: ProgramDetail, completion: Completion, now: string): ProgramDetail {
   const { before, after, settledDrillIds } = completion
-  const isProgressUntouched = canonicalHash(progressOf(detail.program)) === canonicalHash(after.progress)
+  const progressHash = canonicalHash(progressOf(detail.program))
+  // Without any, the program must not count as edited now: that would outrank an edit which a device gives back.
+  const isProgressToUndo =
+    progressHash === canonicalHash(after.progress) && progressHash !== canonicalHash(before.progress)
   const restored = before.states.filter((state) => !settledDrillIds.includes(state.drillId))
   return {
     ...detail,
-    program: isProgressUntouched ? { ...detail.program, ...before.progress, updatedAt: now } : detail.program,
+    program: isProgressToUndo ? { ...detail.program, ...before.progress, updatedAt: now } : detail.program,
     exerciseStates: mergeProgramExerciseStates(detail.exerciseStates, restored),
   }
 }

@@ -114,6 +114,16 @@ describe('completing a session', () => {
     expect(await readPlan()).toEqual(after)
   })
 
+  test('and reopening its day are no edits of the program, which would outrank one that a device gives back', async () => {
+    const { backend, trainSession, complete, reopen, readPlan } = await startProgram()
+    await trainSession(1, 'A')
+    const { program } = await readPlan()
+    backend.setNow(at(21))
+    await complete(1, 'A')
+    await reopen(1)
+    expect((await readPlan()).program).toEqual(program)
+  })
+
   test('reopening an older day neither takes back nor doubles what later ones built on it', async () => {
     const { credential, trainSession, complete, reopen, readPlan } = await startProgram()
     await trainSession(1, 'A')
