@@ -1,12 +1,15 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
+import { recordOrEmpty } from '@/domain/basics/unknown-values'
+import { loadLargeCacheEntry, saveLargeCacheEntry, writeLargeCacheBatch } from '@/services/cache/large-cache'
+import { damageRecord } from '@/services/queues/queue-journal.fixture'
 import { setPayload } from '../backend/training.fixture'
-import { openWithWorkout, syncUntilSettled } from './device.fixture'
+import { openWithWorkout, pickUp, syncUntilSettled } from './device.fixture'
 
 /** Has reads of this record answered by `fail`, until the returned function is called. */
-function failReadsOf(failingKey: string, fail: (store: IDBObjectStore) => IDBRequest): () => void {
+function failReadsOf(failingKey: string, fail: () => IDBRequest): () => void {
   const { get } = IDBObjectStore.prototype
   const reading = vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementation(function (this: IDBObjectStore, key) {
-    return key === failingKey ? fail(this) : get.call(this, key)
+    return key === failingKey ? fail() : get.call(this, key)
   })
   const recover = () => reading.mockRestore()
   onTestFinished(recover)
@@ -22,14 +25,6 @@ function refuseRecord(): IDBRequest {
   const request = {} as IDBRequest
   queueMicrotask(() => request.onerror?.(new Event('error')))
   return request
-}
-
-/** As Chromium does where the file of a large record is lost: it answers for the others, and then aborts the transaction. */
-function refuseRecordAndAbort(store: IDBObjectStore): IDBRequest {
-  store.count().onsuccess = () => {
-    store.count().onsuccess = () => store.transaction.abort()
-  }
-  return refuseRecord()
 }
 
 /** A phone, now without a network, with two sets in its workout that the backend has, and one that it has not. */
@@ -71,13 +66,13 @@ test.each([
 })
 
 test.each([
-  ['fails alone', refuseRecord],
-  ['breaks off the transaction', refuseRecordAndAbort],
+  ['fails alone', (key: string) => failReadsOf(key, refuseRecord)],
+  ['breaks off the transaction', damageRecord],
 ])(
   'a damaged workout that %s shows its unsent sets, holds up no save, and comes back from the backend',
-  async (_, refuse) => {
+  async (_, damage) => {
     const { gym, phone } = await leaveWorkoutHalfSent()
-    const recover = failReadsOf('training-day:d1', refuse)
+    const recover = damage('training-day:d1')
     const app = await gym.open(phone)
     expect([app.diary(), await app.cache.saveTrainingCache()]).toEqual([['d1: 7'], true])
     recover()
@@ -86,3 +81,39 @@ test.each([
     expect(app.diary()).toEqual(['d1: 5 6 7'])
   },
 )
+
+async function spoilMainRecord(): Promise<void> {
+  const record = recordOrEmpty(await loadLargeCacheEntry('training'))
+  await saveLargeCacheEntry('training', { ...record, drillNotes: [] })
+}
+
+test.each([
+  ['can’t be read', async () => void damageRecord('training')],
+  ['can’t be parsed', () => writeLargeCacheBatch(new Map([['training', '{"leadingDayIds":']]))],
+  ['is malformed', spoilMainRecord],
+])('workouts outlive their main record when that %s, and the rest comes back from the backend', async (_, damage) => {
+  const { gym, phone } = await leaveWorkoutHalfSent()
+  pickUp(phone)
+  await damage()
+  const app = await gym.open(phone)
+  expect([app.diary(), app.log.userProfile, await app.cache.saveTrainingCache()]).toEqual([['d1: 5 6 7'], null, true])
+  await app.kill()
+
+  vi.mocked(IDBObjectStore.prototype.get).mockRestore?.()
+  const restarted = await gym.open(phone)
+  expect(restarted.diary()).toEqual(['d1: 5 6 7'])
+  gym.setOnline(true)
+  await syncUntilSettled(restarted)
+  expect([restarted.diary(), restarted.log.userProfile?.birthYear]).toEqual([['d1: 5 6 7'], 1990])
+})
+
+test('a tab takes over the workouts that another has stored, though their main record is damaged', async () => {
+  const { gym, app: first } = await openWithWorkout(5)
+  const second = await gym.openTab()
+  await gym.trainElsewhere(2, 6)
+  await syncUntilSettled(second)
+  gym.setOnline(false)
+  await spoilMainRecord()
+  await first.takeTurn()
+  expect([first.diary(), await first.cache.saveTrainingCache()]).toEqual([['d2: 6', 'd1: 5'], true])
+})

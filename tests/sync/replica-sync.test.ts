@@ -1,6 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { watch } from 'vue'
-import { recordOrEmpty } from '@/domain/basics/unknown-values'
 import { ApiClient } from '@/services/api/api-client'
 import { loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
 import { readLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
@@ -132,11 +131,6 @@ test('a new cache epoch drops the caches, keeps their owner, and fetches everyth
 test.each([
   ['a reset that was cut short', async () => writeLocalCacheValue('large-cache-reset-pending', '1')],
   ['a record of an older schema', () => saveLargeCacheEntry('training', { cacheSchemaVersion: 'old' })],
-  [
-    'a malformed record',
-    async () =>
-      saveLargeCacheEntry('training', { ...recordOrEmpty(await loadLargeCacheEntry('training')), drillNotes: [] }),
-  ],
 ])('after %s the queues are kept and all data comes back, also when the first run is cut short', async (_, damage) => {
   const gym = await startGym()
   await gym.trainElsewhere(1, 5)

@@ -9,3 +9,24 @@ export function failLargeCache(request: 'get' | 'put'): () => void {
   onTestFinished(restore)
   return restore
 }
+
+/**
+ * As in Chromium when the file of a large record is damaged or gone: it answers for the others, and then breaks off the
+ * transaction. Until the returned function is called, or the test ends.
+ */
+export function damageRecord(damagedKey: string): () => void {
+  const { get } = IDBObjectStore.prototype
+  const reading = vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementation(function (this: IDBObjectStore, key) {
+    const request = get.call(this, key)
+    if (key !== damagedKey) return request
+    const failing = {} as IDBRequest
+    request.onsuccess = () => {
+      failing.onerror?.(new Event('error'))
+      this.count().onsuccess = () => this.transaction.abort()
+    }
+    return failing
+  })
+  const restore = () => reading.mockRestore()
+  onTestFinished(restore)
+  return restore
+}

@@ -11,6 +11,7 @@ import { loadLargeCacheEntry } from '@/services/cache/large-cache'
 import type { AccountStores } from './account-stores'
 import type { TrainingCacheController } from './training-cache-controller'
 import {
+  hasReadableDays,
   isValidTrainingCacheRecord,
   recommendationEvidenceCacheKey,
   type TrainingCacheRecord,
@@ -71,16 +72,22 @@ function loadRecord(stores: AccountStores, record: TrainingCacheRecord, days: un
   if (record.drillRecords) stores.recordsStore.hydrateFromCache(record.drillRecords)
 }
 
-function logDiscardedRecord(stored: unknown): void {
+/** Every day has an entry of its own, or a volume, which outlives the record. The rest comes with the next synchronisation. */
+async function loadDaysAlone({ trainingLog: log }: AccountStores, cache: TrainingCacheController): Promise<void> {
+  const isSameAccount = captureAccountGeneration()
+  cache.dropClientDataManifest()
+  const { findUnlistedDays } = await import('./unlisted-days')
+  const days = await findUnlistedDays()
+  if (isSameAccount() && days.length > 0) log.hydrateCachedDays(days)
+}
+
+async function discardOlderSchema(cache: TrainingCacheController, stored: unknown): Promise<void> {
+  await cache.discardInvalidTrainingCache()
   const { cacheSchemaVersion } = recordOrEmpty(stored)
-  if (cacheSchemaVersion === trainingCacheSchemaVersion) {
-    console.warn('[TrainingRoot] Discarded malformed current-schema training cache', { cacheSchemaVersion })
-  } else {
-    console.info('[TrainingRoot] Replaced training cache from an older schema', {
-      cachedSchemaVersion: typeof cacheSchemaVersion === 'string' ? cacheSchemaVersion : null,
-      currentSchemaVersion: trainingCacheSchemaVersion,
-    })
-  }
+  console.info('[TrainingRoot] Replaced training cache from an older schema', {
+    cachedSchemaVersion: typeof cacheSchemaVersion === 'string' ? cacheSchemaVersion : null,
+    currentSchemaVersion: trainingCacheSchemaVersion,
+  })
 }
 
 /** The home screen's first paint needs no evidence. Where the other pages wait for older days, it comes with those. */
@@ -106,7 +113,7 @@ export async function hydrateCachedTrainingState(stores: AccountStores, cache: T
     stores.catalogStore.hydrateFromCacheAsync(),
   ])
   if (!isSameAccount()) return
-  if (stored === null) return cache.dropClientDataManifest()
+  if (!hasReadableDays(stored)) return discardOlderSchema(cache, stored)
   if (record) {
     try {
       loadRecord(stores, record, days, evidence)
@@ -115,8 +122,8 @@ export async function hydrateCachedTrainingState(stores: AccountStores, cache: T
       console.warn('[TrainingRoot] Could not load the training cache', error)
     }
   }
-  await cache.discardInvalidTrainingCache()
-  logDiscardedRecord(stored)
+  if (stored !== null) console.warn('[TrainingRoot] Discarded malformed current-schema training cache')
+  await loadDaysAlone(stores, cache)
 }
 
 function dropBrokenEvidence({ trainingLog: log }: AccountStores): void {

@@ -4,8 +4,10 @@ import { touchRecordRevision } from '@/domain/training-days/record-revisions'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { listLargeCacheKeys, writeLargeCacheBatch } from '@/services/cache/large-cache'
+import { rememberDeletion } from '@/services/deleted-records'
 import { createDayArchive, type DayArchive } from './day-archive'
 import { bindDays } from './day-entries'
+import { findUnlistedDays } from './unlisted-days'
 
 beforeEach(() => void vi.stubGlobal('indexedDB', new IDBFactory()))
 
@@ -89,4 +91,17 @@ test('days that were to be written anew stay bound when the log is filled from t
   archive.markLoaded(days)
   await save(archive, days.slice(1))
   expect((await reload(days)).loaded).toEqual(days)
+})
+
+test('without the record that names them, all days but the deleted are found as they were last saved', async () => {
+  const days = Array.from({ length: 20 }, (_, place) => day(`d${19 - place}`))
+  await save(createDayArchive(), days)
+  await bindDays(idsOf(days).slice(1), () => true)
+  const { archive, loaded } = await reload(days)
+  const changed = loaded
+    .filter(({ dayId }) => dayId !== 'd7')
+    .map((held, place) => (place < 5 ? { ...held, note: 'Heavy' } : held))
+  await save(archive, changed)
+  await rememberDeletion('day', 'd7')
+  expect(await findUnlistedDays()).toEqual(changed)
 })

@@ -101,7 +101,7 @@ async function* readInTurn(keys: readonly string[]): AsyncGenerator<DaysOfEntry>
 }
 
 /** The newest copy of a day comes first. Of the days' own entries, only those of `dayIds` are read. */
-async function* readNewestFirst(keys: DayEntryKeys, dayIds: readonly string[]): AsyncGenerator<DaysOfEntry> {
+export async function* readNewestFirst(keys: DayEntryKeys, dayIds: readonly string[]): AsyncGenerator<DaysOfEntry> {
   const stored = new Set(keys.dayKeys)
   const ownKeys = dayIds.map(dayKeyOf).filter((key) => stored.has(key))
   yield* readInTurn([...ownKeys, ...keys.volumeKeys.toReversed()])

@@ -112,6 +112,11 @@ const fieldChecks: Record<keyof TrainingCacheRecord, Check> = {
   unsentPlanIds: (value) => isTextIdList(value ?? []),
 }
 
+/** Whether days that were stored with this record can be read, also when the record itself is damaged. */
+export function hasReadableDays(stored: unknown): boolean {
+  return stored === null || fieldChecks.cacheSchemaVersion(recordOrEmpty(stored).cacheSchemaVersion)
+}
+
 export function isValidTrainingCacheRecord(value: unknown): value is TrainingCacheRecord {
   return isRecord(value) && Object.entries(fieldChecks).every(([field, check]) => check(value[field]))
 }

@@ -5,6 +5,7 @@ import { loadLargeCacheEntry } from '@/services/cache/large-cache'
 import type { AccountStores } from '../cache/account-stores'
 import { loadPlans, loadSettings } from '../cache/cached-training-state'
 import { isValidTrainingCacheRecord, trainingCacheKey } from '../cache/training-cache-record'
+import { findUnlistedDays } from '../cache/unlisted-days'
 import { hydrateRecordQueues } from '../queues/offline-stores'
 import { distrustDaysWithOrphanedSets } from './local-app-state'
 import type { ReplicaSession } from './replica-session'
@@ -38,7 +39,7 @@ export async function takeOverDiary({ stores, cache, captureAccount }: ReplicaSe
   const stored = await loadLargeCacheEntry(trainingCacheKey)
   const record = isValidTrainingCacheRecord(stored) ? stored : null
   const dayIds = [...(record?.leadingDayIds ?? []), ...(record?.olderDayIds ?? [])]
-  const days = await cache.loadOlderDays(dayIds)
+  const days = record ? await cache.loadOlderDays(dayIds) : await findUnlistedDays()
   await untilNothingIsHeld()
   await hydrateRecordQueues(stores)
   // Whoever shows a new catalogue lays the queued exercises over it, and those of before may have been renamed since.
@@ -50,8 +51,11 @@ export async function takeOverDiary({ stores, cache, captureAccount }: ReplicaSe
 
   const areQueuesRead = await log.rereadWorkoutQueues(() => {
     if (!isCurrent()) return
-    // The other tab has yet to store its first, and what this one holds goes on.
-    if (!record) return cache.dropClientDataManifest()
+    if (!record) {
+      // Where the other tab has yet to store its first days, those that this one holds go on.
+      if (days.length > 0) log.replaceByStoredDays(days)
+      return cache.dropClientDataManifest()
+    }
     const damagedIds = new Set(dayIds)
     for (const { dayId } of days) damagedIds.delete(dayId)
     const damaged = log.days.filter(({ dayId }) => damagedIds.has(dayId))
