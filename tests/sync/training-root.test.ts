@@ -17,7 +17,7 @@ import {
 } from '@/services/cache/local-cache'
 import { ownerMarkKey } from '@/services/cache/owner-mark'
 import { useNotificationStore } from '@/services/notifications/notification-store'
-import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { damageRecord, failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { wipeAccount } from '@/training-log/cache/account-wipe'
 import { bench, dayPayload, setPayload } from '../backend/training.fixture'
 import { newPhone, pickUp, startGym } from './device.fixture'
@@ -54,6 +54,23 @@ test('a cold start offline shows the cached diary, closes the forgotten workout 
 
   gym.setOnline(true)
   await until(() => root.replica.countPendingEntries()).toBe(0)
+})
+
+test('a damaged queue doesn’t keep the app shut, and the lifter hears of it', async () => {
+  const gym = await startOnUsedPhone()
+  gym.setOnline(false)
+  damageRecord('training-pending-exercise-mutations')
+  const root = await mountRoot()
+  await root.started()
+  expect(root.replica.appReady.value).toBe(true)
+  expect(useNotificationStore().notifications).toMatchObject([
+    { message: expect.stringContaining('could not be read') },
+  ])
+
+  root.log.queuePendingDayCreate(dayPayload(2))
+  await root.log.addExercise(setPayload(2, 1, { repetitions: 6 }))
+  gym.setOnline(true)
+  await until(() => gym.repetitionsOnServer(2)).toEqual([6])
 })
 
 test('an account without a profile is taken through onboarding, which fails visibly when nothing can be stored', async () => {

@@ -217,6 +217,35 @@ async function changeSettings({ log }: Pick<App, 'log'>, changes: Partial<UserPr
   await log.setPinnedFavorites(favorites)
 }
 
+test('an edit that could not be stored reaches what another tab has sent meanwhile, beside the edits of that tab', async () => {
+  const { gym, app: first } = await openWithWorkout(1)
+  gym.setOnline(false)
+  const { programStore: programs, sessionTemplateStore: templates, bodyMetricsStore: metrics } = first.stores
+  programs.createProgram({ ...programPayload, programId: 'p1' })
+  templates.createTemplate({ ...savedWorkout, templateId: 't1' })
+  await metrics.saveMetric({ id: 'm1', metricKey: 'waist', value: 80 })
+  await first.cache.saveTrainingCache()
+  const second = await gym.openTab()
+  await first.takeTurn()
+  const recover = failLargeCache('put')
+  programs.updateProgram({ programId: 'p1', name: 'Strong' })
+  templates.updateTemplate({ templateId: 't1', name: 'Strong' })
+  await metrics.updateMetric({ id: 'm1', metricKey: 'waist', value: 81 })
+  expect(await metrics.persistOfflineState()).toBe(false)
+  recover()
+
+  await second.takeTurn()
+  gym.setOnline(true)
+  await syncUntilSettled(second)
+  second.stores.programStore.updateProgram({ programId: 'p1', minutesPerSession: 45 })
+  await syncUntilSettled(second)
+  await first.takeTurn()
+  await syncUntilSettled(first)
+  expect(programs.programs).toMatchObject([{ name: 'Strong', minutesPerSession: 45 }])
+  expect(templates.templates).toMatchObject([{ name: 'Strong' }])
+  expect(metrics.entriesForMetric('waist')).toMatchObject([{ value: 81 }])
+})
+
 test('a tab that could not take over sends no setting again that another has changed since', async () => {
   const { gym, app: first } = await openWithWorkout(1)
   gym.setOnline(false)

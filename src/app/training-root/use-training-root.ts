@@ -5,6 +5,8 @@ import { installPerfDebugTools } from '@/services/api/perf-debug'
 import { useDateLabelRenewal } from '@/services/i18n/date-labels'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
+import { unreadableQueueEvent } from '@/services/queues/stored-queue'
+import { useEventListener } from '@/services/scoped-effects'
 import { useNativeShell } from '@/shell/native/use-native-shell'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
 import { reloadOnceReachable } from '@/shell/routes/on-demand-pieces'
@@ -77,6 +79,11 @@ function explainBlockedSwitch({ isAccountReady }: DeviceReplica, discard: () => 
   watch(isAccountReady, () => notices.dismiss(id), { once: true })
 }
 
+/** It stays until it is dismissed: nothing else tells the lifter what may be missing. */
+function reportUnreadableChanges(): void {
+  useNotificationStore().show(translate('sync.unreadableChanges'), 'warning', 0)
+}
+
 /** Puts the session of use together, provides its context to the screens, and starts it at the mount. */
 export function useTrainingRoot() {
   const router = useRouter()
@@ -101,6 +108,7 @@ export function useTrainingRoot() {
   useRoutedDataLoader(root, api)
   useSyncTriggers(replica, useInactivityAutoClose(replica))
   useDateLabelRenewal()
+  useEventListener(window, unreadableQueueEvent, reportUnreadableChanges)
 
   const shell = useShellContext(root, api, signOut)
   provide(trainingShellKey, shell)

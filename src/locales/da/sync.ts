@@ -26,6 +26,8 @@ export const sync = {
   accountSwitchBlocked:
     'Log ind på den forrige konto, og synkroniser eller kassér de lokale ændringer, før du skifter konto.',
   discardLocalChanges: 'Kassér',
+  unreadableChanges:
+    'Nogle ændringer, der endnu ikke var synkroniseret, kunne ikke læses. Tjek dine seneste registreringer.',
   preparingOffline:
     'Gemmer til offlinebrug · {count} træningspas tilbage | Gemmer til offlinebrug · {count} træningspas tilbage',
   offlineIncomplete: 'Offline · Noget af historikken er ikke hentet endnu',

@@ -27,6 +27,8 @@ export const sync = {
   accountSwitchBlocked:
     'Melden Sie sich beim vorherigen Konto an und synchronisieren oder verwerfen Sie die Änderungen auf diesem Gerät, bevor Sie das Konto wechseln.',
   discardLocalChanges: 'Verwerfen',
+  unreadableChanges:
+    'Einige noch nicht synchronisierte Änderungen konnten nicht gelesen werden. Prüfen Sie Ihre letzten Einträge.',
   preparingOffline: 'Wird für die Offline-Nutzung gespeichert · verbleibende Trainings: {count}',
   offlineIncomplete: 'Offline · Ein Teil des Verlaufs ist noch nicht geladen',
   offlineSmart: 'Offline · Training und Vorschläge laufen auf diesem Gerät',

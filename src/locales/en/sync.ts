@@ -24,6 +24,7 @@ export const sync = {
   accountSwitchBlocked:
     'Sign in to the previous account and sync or explicitly discard local changes before switching accounts.',
   discardLocalChanges: 'Discard',
+  unreadableChanges: 'Some changes that had not synced yet could not be read. Check your latest entries.',
   preparingOffline:
     'Saving for offline use · {count} workout remaining | Saving for offline use · {count} workouts remaining',
   offlineIncomplete: 'Offline · Some history has not been downloaded yet',

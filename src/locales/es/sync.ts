@@ -27,6 +27,8 @@ export const sync = {
   accountSwitchBlocked:
     'Antes de cambiar de cuenta, inicia sesión en la anterior y sincroniza los cambios locales, o descártalos.',
   discardLocalChanges: 'Descartar',
+  unreadableChanges:
+    'No se pudieron leer algunos cambios que aún no se habían sincronizado. Revisa tus últimos registros.',
   preparingOffline:
     'Guardando para usar sin conexión · falta {count} entrenamiento | Guardando para usar sin conexión · faltan {count} entrenamientos',
   offlineIncomplete: 'Sin conexión · Falta por descargar parte del historial',

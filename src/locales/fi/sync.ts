@@ -27,6 +27,7 @@ export const sync = {
   accountSwitchBlocked:
     'Kirjaudu edelliselle tilille ja synkronoi paikalliset muutokset tai hylkää ne, ennen kuin vaihdat tiliä.',
   discardLocalChanges: 'Hylkää',
+  unreadableChanges: 'Joitakin vielä synkronoimattomia muutoksia ei voitu lukea. Tarkista viimeisimmät merkintäsi.',
   preparingOffline:
     'Tallennetaan offline-käyttöä varten · {count} harjoitus jäljellä | Tallennetaan offline-käyttöä varten · {count} harjoitusta jäljellä',
   offlineIncomplete: 'Offline · Osaa historiasta ei ole vielä ladattu',

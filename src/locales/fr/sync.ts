@@ -27,6 +27,8 @@ export const sync = {
   accountSwitchBlocked:
     'Connectez-vous au compte précédent, puis synchronisez ou abandonnez les modifications locales avant de changer de compte.',
   discardLocalChanges: 'Abandonner',
+  unreadableChanges:
+    'Certaines modifications pas encore synchronisées n’ont pas pu être lues. Vérifiez vos dernières saisies.',
   preparingOffline:
     'Préparation du mode hors ligne · {count} séance restante | Préparation du mode hors ligne · {count} séances restantes',
   offlineIncomplete: 'Hors ligne · Une partie de l’historique n’est pas encore téléchargée',

@@ -27,6 +27,8 @@ export const sync = {
   accountSwitchBlocked:
     'Prima di cambiare account, accedi a quello precedente e sincronizza le modifiche locali, oppure scegli di scartarle.',
   discardLocalChanges: 'Scarta',
+  unreadableChanges:
+    'Impossibile leggere alcune modifiche non ancora sincronizzate. Controlla gli ultimi dati inseriti.',
   preparingOffline:
     "Salvataggio per l'uso offline · {count} allenamento rimanente | Salvataggio per l'uso offline · {count} allenamenti rimanenti",
   offlineIncomplete: 'Offline · Parte della cronologia non è ancora stata scaricata',

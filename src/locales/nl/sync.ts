@@ -27,6 +27,8 @@ export const sync = {
   accountSwitchBlocked:
     'Meld je aan bij het vorige account en synchroniseer de lokale wijzigingen of gooi ze weg voordat je van account wisselt.',
   discardLocalChanges: 'Weggooien',
+  unreadableChanges:
+    'Sommige wijzigingen die nog niet waren gesynchroniseerd, konden niet worden gelezen. Controleer je laatste invoer.',
   preparingOffline:
     'Opslaan voor offline gebruik · nog {count} training | Opslaan voor offline gebruik · nog {count} trainingen',
   offlineIncomplete: 'Offline · Een deel van de geschiedenis is nog niet gedownload',

@@ -26,6 +26,8 @@ export const sync = {
   accountSwitchBlocked:
     'Logg inn på den forrige kontoen og synkroniser eller forkast de lokale endringene før du bytter konto.',
   discardLocalChanges: 'Forkast',
+  unreadableChanges:
+    'Noen endringer som ennå ikke var synkronisert, kunne ikke leses. Sjekk de siste registreringene dine.',
   preparingOffline: 'Lagrer for bruk uten nett · {count} økt igjen | Lagrer for bruk uten nett · {count} økter igjen',
   offlineIncomplete: 'Uten nett · Noe av historikken er ikke lastet ned ennå',
   offlineSmart: 'Uten nett · Trening og forslag virker på denne enheten',

@@ -27,6 +27,8 @@ export const sync = {
   accountSwitchBlocked:
     'Zanim zmienisz konto, zaloguj się na poprzednie i zsynchronizuj lub odrzuć zmiany zapisane na urządzeniu.',
   discardLocalChanges: 'Odrzuć',
+  unreadableChanges:
+    'Nie udało się odczytać części zmian, które nie były jeszcze zsynchronizowane. Sprawdź ostatnie wpisy.',
   preparingOffline: 'Zapisywanie do użytku offline · Pozostało treningów: {count}',
   offlineIncomplete: 'Offline · Część historii nie została jeszcze pobrana',
   offlineSmart: 'Offline · Trening i sugestie działają na tym urządzeniu',

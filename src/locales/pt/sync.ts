@@ -27,6 +27,8 @@ export const sync = {
   accountSwitchBlocked:
     'Antes de trocar de conta, é preciso fazer login na conta anterior e sincronizar ou descartar as alterações locais.',
   discardLocalChanges: 'Descartar',
+  unreadableChanges:
+    'Não foi possível ler algumas alterações que ainda não tinham sido sincronizadas. Confira seus últimos registros.',
   preparingOffline:
     'Salvando para uso off-line · Falta {count} treino | Salvando para uso off-line · Faltam {count} treinos',
   offlineIncomplete: 'Off-line · Parte do histórico ainda não foi baixada',

@@ -27,6 +27,8 @@ export const sync = {
   accountSwitchBlocked:
     'Logga in på det tidigare kontot och synkronisera eller släng de lokala ändringarna innan du byter konto.',
   discardLocalChanges: 'Släng',
+  unreadableChanges:
+    'Vissa ändringar som ännu inte hade synkroniserats kunde inte läsas. Kontrollera dina senaste registreringar.',
   preparingOffline: 'Sparar för offlineläge · {count} pass kvar | Sparar för offlineläge · {count} pass kvar',
   offlineIncomplete: 'Offline · En del av historiken är inte hämtad än',
   offlineSmart: 'Offline · Träning och förslag fungerar på den här enheten',

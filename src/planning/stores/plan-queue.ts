@@ -18,6 +18,8 @@ export interface PlanQueueRules<Entry> {
   failureWarning: string
   planIdOf(entry: Entry): string
   isHeld(entry: Entry, queue: readonly Entry[]): boolean
+  /** What was edited in an unsent plan since it was stored, as an entry of its own; null for any other entry. */
+  editsSince(stored: Entry, entry: Entry): Entry | null
   /** No run starts while this holds. */
   isPaused?(): boolean
   /** Gives the step that files the reply, or null when the backend did not confirm the change. */
@@ -34,7 +36,7 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
     key: rules.key,
     entries: pendingMutations,
     subjectOf: rules.planIdOf,
-    isUnsentCreation,
+    editsSince: rules.editsSince,
   })
 
   function applyPendingMutationsOverlay() {

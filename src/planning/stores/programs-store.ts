@@ -7,7 +7,7 @@ import { unansweredOf } from '@/services/queues/answered-changes'
 import { createPlanQueue } from './plan-queue'
 import { createProgramChanges } from './programs/program-changes'
 import { overlayProgramMutations } from './programs/program-overlay'
-import { entriesOfProgram, isProgramMutationHeld } from './programs/program-queue-rules'
+import { entriesOfProgram, isProgramMutationHeld, programEditsSince } from './programs/program-queue-rules'
 import { createProgramReplica } from './programs/program-replica'
 import { sendProgramMutation } from './programs/program-requests'
 
@@ -20,6 +20,7 @@ export const useProgramsStore = defineStore('programs', () => {
     failureWarning: '[programStore] Pending program mutation failed:',
     planIdOf: (entry) => entry.programId,
     isHeld: isProgramMutationHeld,
+    editsSince: programEditsSince,
     isPaused: () => recoveringProgramLabels.value,
     send: (entry, credential) => sendProgramMutation(entry, credential, replica),
     overlay: (entries) => overlayProgramMutations(replica, entries, new Date().toISOString()),

@@ -14,6 +14,7 @@ import {
   queueTemplateArchive,
   queueTemplateCreate,
   queueTemplateUpdate,
+  templateEditsSince,
 } from './templates/template-queue-rules'
 import { createTemplateReplica } from './templates/template-replica'
 import { sendTemplateMutation } from './templates/template-requests'
@@ -26,6 +27,7 @@ export const useSessionTemplatesStore = defineStore('sessionTemplates', () => {
     failureWarning: '[sessionTemplateStore] Pending template mutation failed:',
     planIdOf: (entry) => entry.templateId,
     isHeld: isTemplateMutationHeld,
+    editsSince: templateEditsSince,
     send: (entry, credential) => sendTemplateMutation(entry, credential, replica),
     overlay: (entries) => overlayTemplateMutations(replica, entries, new Date().toISOString()),
   })

@@ -11,9 +11,9 @@ import {
 } from '../cache/large-cache'
 import { pendingMutationQueuedEvent } from './client-mutation'
 import { createQueueJournal } from './queue-journal'
-import { failLargeCache } from './queue-journal.fixture'
+import { damageRecord, failLargeCache } from './queue-journal.fixture'
 import { type RetryPass, runRetryPass } from './retry-pass'
-import { damagedQueueKeyPrefix, type StoredQueueOptions } from './stored-queue'
+import { damagedQueueKeyPrefix, type StoredQueueOptions, unreadableQueueEvent } from './stored-queue'
 
 const key = 'training-pending-test'
 const entry = (clientMutationId: string, fields = {}) => ({
@@ -52,11 +52,33 @@ test('a queue that could not be read is not overwritten', async () => {
   expect(await stored()).toEqual([entry('old'), entry('new')])
 })
 
-test('a damaged queue is set aside, and the app goes on', async () => {
-  await writeLargeCacheBatch(new Map([[key, '[{']]))
+test.each([
+  ['spoilt', () => writeLargeCacheBatch(new Map([[key, '[{']]))],
+  ['damaged', async () => void damageRecord(key)],
+])('a queue that is %s is reported once, and takes new changes', async (_, damage) => {
+  await saveLargeCacheEntry(key, [entry('old')])
+  await damage()
+  const reports = recordEvents(unreadableQueueEvent)
   await (await openTab()).enqueue([entry('a')])
-  expect(await stored()).toEqual([entry('a')])
+  expect([(await openTab()).entries.value, reports.length]).toEqual([[entry('a')], 1])
+})
+
+test('a spoilt queue is set aside', async () => {
+  await writeLargeCacheBatch(new Map([[key, '[{']]))
+  await (await openTab()).persist()
   expect(await readLargeCacheEntry(damagedQueueKeyPrefix + key)).toEqual({ status: 'corrupt', text: '[{' })
+})
+
+test('a queue that can be read again has its old changes and those that were queued meanwhile, each once', async () => {
+  await saveLargeCacheEntry(key, [entry('old')])
+  const recover = damageRecord(key)
+  await (await openTab()).enqueue([entry('new')])
+  recover()
+  const journal = await openTab()
+  expect(journal.entries.value).toEqual([entry('old'), entry('new')])
+  await vi.waitFor(async () => expect(await loadLargeCacheEntry(`${key}:second`)).toEqual([]))
+  await journal.clear(named('new'))
+  expect((await openTab()).entries.value).toEqual([entry('old')])
 })
 
 test('what reading drops does not come back', async () => {

@@ -1,4 +1,4 @@
-import { finiteOrNull, isRecord, recordOrEmpty } from '@/domain/basics/unknown-values'
+import { finiteOrNull, isRecord, parseJsonOrNull, recordOrEmpty } from '@/domain/basics/unknown-values'
 import { getClientMutationId } from './client-mutation'
 
 /** What an entry asks for, as text: an attempt stamp makes it no other change. */
@@ -15,6 +15,19 @@ export function tracesOf(entries: readonly unknown[]): Set<string> {
   return new Set(entries.flatMap((entry) => [identityOf(entry), queueEntryContent(entry)]))
 }
 
+/** One queue from two records, of which a kill may have left an entry in both. */
+export function joinQueues(earlier: readonly object[], later: readonly object[]): object[] {
+  const laterIdentities = new Set(later.map(identityOf))
+  return [...earlier.filter((entry) => !laterIdentities.has(identityOf(entry))), ...later]
+}
+
+/** The entry as this tab has last read or written it. */
+function lastSeenVersionOf(entry: object, seen: ReadonlySet<string>): object | undefined {
+  const identity = identityOf(entry)
+  const versions = seen.has(identity) ? [...seen].map(parseJsonOrNull).filter(isRecord) : []
+  return versions.findLast((version) => identityOf(version) === identity)
+}
+
 const attemptCountOf = (entry: unknown) => finiteOrNull(recordOrEmpty(entry).attemptCount) ?? 0
 
 function withStampOf(stamped: object, entry: object): object {
@@ -26,20 +39,22 @@ function withStampOf(stamped: object, entry: object): object {
  * This tab's entries after what other tabs did to those that it has left alone since it has `seen` them:
  * one that is no longer stored is gone, an edited one is taken over, and an attempt of either tab counts.
  *
- * An unsent creation that is no longer stored is gone also with edits of this tab that could not be stored. Another tab
- * has withdrawn it, and these would bring it back. Or it was sent, and is answered as before when it is sent again.
+ * An unsent creation may be gone while this tab holds edits in it that could not be stored. `editsSince` makes an entry of
+ * those alone: another tab has sent the creation without them. Or it has withdrawn it, and the backend refuses them.
  */
 export function followStoredQueue(
   own: readonly object[],
   stored: readonly object[],
   seen: ReadonlySet<string>,
-  isUnsentCreation: (entry: object) => boolean,
+  editsSince: (stored: object, entry: object) => object | null,
 ): object[] {
   const storedByIdentity = new Map(stored.map((entry) => [identityOf(entry), entry]))
   return own.flatMap((entry) => {
     const counterpart = storedByIdentity.get(identityOf(entry))
-    if (!counterpart && seen.has(identityOf(entry)) && isUnsentCreation(entry)) return []
-    if (!seen.has(queueEntryContent(entry))) return [entry]
+    if (!seen.has(queueEntryContent(entry))) {
+      const lastSeen = counterpart ? undefined : lastSeenVersionOf(entry, seen)
+      return [(lastSeen && editsSince(lastSeen, entry)) ?? entry]
+    }
     if (!counterpart) return []
     return [
       seen.has(queueEntryContent(counterpart)) ? withStampOf(counterpart, entry) : withStampOf(entry, counterpart),

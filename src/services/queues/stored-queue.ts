@@ -2,7 +2,7 @@ import type { Ref } from 'vue'
 import { isRecord, listOrEmpty, plainCopy } from '@/domain/basics/unknown-values'
 import { captureAccountGeneration } from '../account/account-generation'
 import { type LargeCacheRead, readLargeCacheEntry, updateLargeCacheEntry } from '../cache/large-cache'
-import { followStoredQueue, mergeWithStoredQueue, queueEntryContent, tracesOf } from './queue-merge'
+import { followStoredQueue, joinQueues, mergeWithStoredQueue, queueEntryContent, tracesOf } from './queue-merge'
 
 export interface StoredQueueOptions<Entry> {
   /** The large-cache key; it begins with `journalKeyPrefix`. */
@@ -15,8 +15,11 @@ export interface StoredQueueOptions<Entry> {
   subjectOf?: (entry: Entry) => string
   /** Whether an entry only stays because the backend's copy has yet to arrive. */
   isConfirmed?: (entry: Entry) => boolean
-  /** Whether it makes something new and was never sent. Edits fold into it, and a deletion leaves no entry behind. */
-  isUnsentCreation?: (entry: Entry) => boolean
+  /**
+   * What was edited in an entry since it was stored, as an entry of its own. Only for one that makes something new and was
+   * never sent, as edits fold into that; else null.
+   */
+  editsSince?: (stored: Entry, entry: Entry) => Entry | null
 }
 
 /** What it did to the queue. "unreadable": nobody knows what other tabs have stored, so fold no change into an entry. */
@@ -49,6 +52,9 @@ export interface StoredQueue<Entry> {
   reset(): void
 }
 
+/** A stored queue can't be read, though all else can. With it, changes are missing that the backend has never seen. */
+export const unreadableQueueEvent = 'tovrik:unreadable-queue'
+
 /** A stored text that is no JSON will never be read, so it moves here instead of blocking the app or being lost. */
 export const damagedQueueKeyPrefix = 'damaged-queue:'
 
@@ -65,8 +71,14 @@ export function createStoredQueue<Entry extends object>({
   normalize = (stored) => stored,
   subjectOf,
   isConfirmed = () => false,
-  isUnsentCreation = () => false,
+  editsSince = () => null,
 }: StoredQueueOptions<Entry>): StoredQueue<Entry> {
+  /**
+   * Where the queue goes on when its record can't be read, though all else can. That is most likely lost for good, but stays as
+   * it is: should it be read again one day, the two are joined.
+   */
+  const secondKey = `${key}:second`
+  let usedKey = key
   let view = emptyView()
   let writeCount = 0
   let lastWrite = Promise.resolve(true)
@@ -79,22 +91,41 @@ export function createStoredQueue<Entry extends object>({
     return () => captured === view && isSameAccount()
   }
 
-  async function readAfterOwnWrites(): Promise<LargeCacheRead> {
+  async function readRecords(): Promise<{ first: LargeCacheRead; second: LargeCacheRead }> {
     const writesBefore = writeCount
-    const read = await readLargeCacheEntry(key)
-    return writesBefore === writeCount ? read : readAfterOwnWrites()
+    const [first, second] = await Promise.all([readLargeCacheEntry(key), readLargeCacheEntry(secondKey)])
+    return writesBefore === writeCount ? { first, second } : readRecords()
   }
 
   async function hydrate() {
     const isSameOwner = captureOwner()
     if (!isLastWriteStored && !(await ensureStored())) throw new Error(`The queue ${key} could not be stored`)
-    const read = await readAfterOwnWrites()
+    let reads = await readRecords()
+    // A browser that has lost its storage mostly has it back at once.
+    if (reads.first.status === 'unreadable') reads = await readRecords()
     if (!isSameOwner()) return false
-    if (read.status === 'unreadable') throw new Error(`The stored queue ${key} could not be read`)
-    const stored = storedEntriesOf(read)
-    view.seen = tracesOf(stored)
-    entries.value = normalize(stored as Entry[])
+    const { first, second } = reads
+    if (isStorageFailing(first) || isStorageFailing(second))
+      throw new Error(`The stored queue ${key} could not be read`)
+    const isFirstUsed = first.status !== 'unreadable'
+    usedKey = isFirstUsed ? key : secondKey
+    view.seen = tracesOf(storedEntriesOf(isFirstUsed ? first : second))
+    entries.value = normalize(joinQueues(storedEntriesOf(first), storedEntriesOf(second)) as Entry[])
+    if (first.status === 'corrupt' || (!isFirstUsed && second.status === 'missing')) {
+      window.dispatchEvent(new Event(unreadableQueueEvent))
+      // Once there is a record that can be read, no later start reports this again.
+      void persist()
+    } else if (isFirstUsed && storedEntriesOf(second).length > 0) void emptySecondRecord(second)
     return true
+  }
+
+  /** Once the first has all that it held. Another tab may have stored more in it. */
+  async function emptySecondRecord(joined: LargeCacheRead) {
+    if (!(await persist())) return
+    await updateLargeCacheEntry(secondKey, (present) => {
+      const isJoined = JSON.stringify(present) === JSON.stringify(joined)
+      return new Map(isJoined ? [[secondKey, '[]']] : [])
+    })
   }
 
   function mergedWith(read: LargeCacheRead, own: readonly Entry[], { seen }: StoredView): Entry[] {
@@ -102,14 +133,15 @@ export function createStoredQueue<Entry extends object>({
     // A queue that is missing altogether was lost, not emptied by another tab.
     const followed =
       subjectOf && read.status === 'found'
-        ? followStoredQueue(own, stored, seen, (entry) => isUnsentCreation(entry as Entry))
+        ? followStoredQueue(own, stored, seen, (before, entry) => editsSince(before as Entry, entry as Entry))
         : own
     return mergeWithStoredQueue(followed, stored, seen, (entry) => isConfirmed(entry as Entry)) as Entry[]
   }
 
   async function takeOverStored(): Promise<CatchUp> {
     const isSameOwner = captureOwner()
-    const read = await readAfterOwnWrites()
+    const { first, second } = await readRecords()
+    const read = usedKey === key ? first : second
     if (!subjectOf || !isSameOwner()) return 'unchanged'
     if (read.status === 'unreadable') return 'unreadable'
     const own = entries.value
@@ -138,8 +170,8 @@ export function createStoredQueue<Entry extends object>({
     }
     // Writes of one key run one after the other, so each finds what the one before it has seen.
     const write = updateLargeCacheEntry(
-      key,
-      (read) => new Map([...textsToPut(key, read, mergedWith(read, own, writingView)), ...companions]),
+      usedKey,
+      (read) => new Map([...textsToPut(usedKey, read, mergedWith(read, own, writingView)), ...companions]),
       // Its change has been taken back by then. So the next write does that on the disk too.
       noteCommit,
     )
@@ -169,6 +201,9 @@ export function createStoredQueue<Entry extends object>({
   const isStored = () => isLastWriteStored
   return { entries, hydrate, catchUp, persist, isStored, ensureStored, lastWrite: () => lastWrite, captureOwner, reset }
 }
+
+/** Nobody knows what it holds, as it may work next time. */
+const isStorageFailing = (read: LargeCacheRead) => read.status === 'unreadable' && !read.isDamaged
 
 function storedEntriesOf(read: LargeCacheRead): object[] {
   return read.status === 'found' ? listOrEmpty(read.value).filter(isRecord) : []

@@ -26,7 +26,7 @@ function findSave(queue: MetricQueue, id: string): PendingBodyMetricSave | undef
 }
 
 /** A follow-up resets the attempts, so it is then the only sign that the save has gone out. */
-export function isUnsentSave(entry: PendingBodyMetricMutation): boolean {
+function isUnsentSave(entry: PendingBodyMetricMutation): boolean {
   return entry.kind === 'save' && isNeverAttempted(entry) && !entry.followUpClientMutationId
 }
 
@@ -54,6 +54,17 @@ export function withMetricUpdate(
     ? { payload: { ...save.payload, ...input, clientMutationId: save.payload.clientMutationId } }
     : { postCreateUpdate: input, followUpClientMutationId: input.clientMutationId, ...neverAttempted }
   return withOnlyEntry(queue, { ...save, ...change, optimisticEntry })
+}
+
+/** The edits of an unsent measurement that another tab has sent without them. */
+export function metricEditsSince(
+  stored: PendingBodyMetricMutation,
+  edited: PendingBodyMetricMutation,
+): PendingBodyMetricMutation | null {
+  if (stored.kind !== 'save' || edited.kind !== 'save' || !isUnsentSave(edited)) return null
+  const input = identified({ ...edited.payload, id: edited.id, clientMutationId: undefined })
+  const entries = { previousEntry: stored.optimisticEntry, optimisticEntry: edited.optimisticEntry }
+  return withMetricUpdate([], input, entries)[0] ?? null
 }
 
 /** The change that has waited for the save takes its place once that is confirmed. */

@@ -3,7 +3,7 @@ import type { BodyMetricEntry, BodyMetricKey } from '@/domain/health/body-metric
 import { createQueueJournal } from '@/services/queues/queue-journal'
 import { neverAttempted } from '../queues/entry-fields'
 import { editedMetric, latestMetricsOf, newestMetricFirst } from './metric-list'
-import { isUnsentSave, type PendingBodyMetricMutation } from './metric-queue'
+import { metricEditsSince, type PendingBodyMetricMutation } from './metric-queue'
 
 export const bodyMetricsCacheKey = 'body-metrics-v2'
 
@@ -31,7 +31,7 @@ export function createMetricsState() {
     key: 'training-pending-body-metrics',
     entries: pendingMutations,
     subjectOf: ({ id }) => id,
-    isUnsentCreation: isUnsentSave,
+    editsSince: metricEditsSince,
     normalize: (stored) => stored.map((entry) => ({ ...neverAttempted, ...entry })),
   })
 

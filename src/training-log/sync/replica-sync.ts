@@ -4,6 +4,7 @@ import { createSharedRequests } from '@/services/account/shared-requests'
 import { isOffline } from '@/services/api/network-status'
 import { unrecordedChangeEvent } from '@/services/queues/queue-journal'
 import type { RetryOptions } from '@/services/queues/retry-pass'
+import { unreadableQueueEvent } from '@/services/queues/stored-queue'
 import { useEventListener } from '@/services/scoped-effects'
 import { withProfileUnknown } from '../cache/replica-cursor'
 import type { FlushReplicaMutations } from './flush-cycle'
@@ -98,7 +99,8 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
   )
 
   // Were the app to die now, the caches might keep what the backend never hears of. Only a full reply would undo it.
-  useEventListener(window, unrecordedChangeEvent, cache.dropClientDataManifest)
+  for (const event of [unrecordedChangeEvent, unreadableQueueEvent])
+    useEventListener(window, event, cache.dropClientDataManifest)
 
   async function finishCommitted(run: SyncRun, manifest: ClientDataManifest): Promise<ReplicaSyncResult> {
     run.requireCurrent()

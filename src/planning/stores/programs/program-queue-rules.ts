@@ -4,7 +4,7 @@ import type { ProgramDetail } from '@/domain/plans/program-types'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { withProgramEdits } from '../../records/program-records'
-import { entriesBefore, unsentSince } from '../plan-entries'
+import { changedFields, entriesBefore, unsentSince } from '../plan-entries'
 
 type Queue = readonly PendingProgramMutation[]
 
@@ -59,6 +59,18 @@ export function queueProgramUpdate(queue: Queue, update: ProgramUpdatePayload, n
     ...queue.filter((entry) => !unsentEdits.some((edit) => edit === entry)),
     { kind: 'update', programId, payload, ...unsentSince(now, bringsProgram(first) ? undefined : first) },
   ]
+}
+
+/** The edits of an unsent program that another tab has sent without them. */
+export function programEditsSince(
+  stored: PendingProgramMutation,
+  edited: PendingProgramMutation,
+): PendingProgramMutation | null {
+  if (stored.kind !== 'create' || edited.kind !== 'create' || !isNeverAttempted(edited)) return null
+  const { program: _, ...changes } = changedFields(stored.payload, edited.payload)
+  const settings = changedFields(stored.payload.program, edited.payload.program)
+  const update = { ...changes, ...settings, programId: edited.programId }
+  return queueProgramUpdate([], update, edited.queuedAtMs)[0] ?? null
 }
 
 export function queueProgramDelete(queue: Queue, programId: string, now: number): PendingProgramMutation[] {

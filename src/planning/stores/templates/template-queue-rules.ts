@@ -1,8 +1,9 @@
 import type { PendingTemplateMutation } from '@/domain/plans/plan-mutation-types'
 import type { TemplateCreatePayload, TemplateUpdatePayload } from '@/domain/plans/plan-request-types'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
+import { createClientMutationId } from '@/services/api/client-ids'
 import { withAtLeastOneSet } from '../../records/template-records'
-import { entriesBefore, unsentSince } from '../plan-entries'
+import { changedFields, entriesBefore, unsentSince } from '../plan-entries'
 
 type Queue = readonly PendingTemplateMutation[]
 
@@ -52,6 +53,21 @@ export function queueTemplateUpdate(
   const payload = merged.exercises ? { ...merged, exercises: withAtLeastOneSet(merged.exercises) } : merged
   const attempts = unsentSince(now, first?.kind === 'create' ? undefined : first)
   return [...withoutUnsentEdits(queue, templateId), { kind: 'update', templateId, payload, ...attempts }]
+}
+
+/** The edits of an unsent saved workout that another tab has sent without them. */
+export function templateEditsSince(
+  stored: PendingTemplateMutation,
+  edited: PendingTemplateMutation,
+): PendingTemplateMutation | null {
+  if (stored.kind !== 'create' || edited.kind !== 'create' || !isNeverAttempted(edited)) return null
+  const { templateId, queuedAtMs } = edited
+  const update = {
+    ...changedFields(stored.payload, edited.payload),
+    templateId,
+    clientMutationId: createClientMutationId(),
+  }
+  return queueTemplateUpdate([], update, queuedAtMs)[0] ?? null
 }
 
 export function queueTemplateArchive(
