@@ -102,6 +102,8 @@ test('a phone with a fast clock does not end the workout that goes on elsewhere,
   const root = await mountRoot()
   await until(completions).toHaveLength(1)
   await until(() => root.replica.countPendingEntries()).toBe(0)
+  // The refusal may have begun one, which the next would only join.
+  await root.shell.synchronizeClientReplica()
   await gym.trainElsewhere(20, 5, 6)
   expect((await root.shell.synchronizeClientReplica()).status).toBe('updated')
   const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd20')
