@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs'
 import sharp from 'sharp'
 import { expect, test } from 'vitest'
 import { figurePictureArea, muscleFigureImages } from '@/widgets/muscles/figure/figure-geometry'
+import { figureShapes } from '@/widgets/muscles/figure/figure-shapes'
 import { figureSexes, figureSides, packedPolygons, polygonModule } from './figure-files'
 
 test('the built-in polygons are those of the outlines (else: npm run figure)', () => {
@@ -37,6 +38,17 @@ test.each(figureSexes.flatMap((sex) => figureSides.map((side) => [sex, side] as 
       .flatMap(([maskKey, polygons]) => polygons.map((polygon) => ({ maskKey, points: polygon.split(' ') })))
       .filter(({ points }) => points.length < 5 || points.length > 49 || !points.every(isInside))
     expect(faults).toEqual([])
+  },
+)
+
+test.each(figureSexes.flatMap((sex) => figureSides.map((side) => [sex, side] as const)))(
+  'no %s muscle reaches into another from the %s, so that the app need not tell who owns the overlap',
+  async (sex, side) => {
+    const paths = figureShapes(sex, side).map(({ path }) => `<path d="${path}"/>`)
+    const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="800" height="1664" viewBox="0 0 200 416"
+      shape-rendering="crispEdges" fill-opacity=".4">${paths.join('')}</svg>`
+    const alpha = await sharp(Buffer.from(picture)).extractChannel('alpha').raw().toBuffer()
+    expect([...new Set(alpha)].sort()).toEqual([0, 0.4 * 255])
   },
 )
 

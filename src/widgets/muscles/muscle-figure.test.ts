@@ -110,6 +110,23 @@ test('figures on one page keep their own body and masks, and follow the live pol
   expect(latsPaths()).toEqual([undefined, trianglePath, undefined])
 })
 
+test('a redrawn muscle leaves what it shares with a later one to that', () => {
+  const original = copyMuscleMaskReference()
+  replaceMuscleMaskReference({ male: { 'front:lats': triangle, 'front:bryst': triangle }, female: {} })
+  const host = document.createElement('div')
+  const app = createApp(UiMusclePersonIndicator, { scores: { lats: 50, bryst: 50 }, viewMode: 'front' })
+  app.mount(host)
+  onTestFinished(() => {
+    app.unmount()
+    replaceMuscleMaskReference(original)
+  })
+  const maskOf = (muscle: string) => host.querySelector(`[data-muscle=${muscle}]`)?.getAttribute('mask')
+  const chestMask = host.querySelector(`mask${maskOf('bryst')?.slice('url('.length, -1)}`)
+
+  expect(chestMask?.querySelector('path')?.getAttribute('d')).toBe(trianglePath)
+  expect(maskOf('lats')).toBeFalsy()
+})
+
 test('a backend without saved polygons is no failure, a broken one is', async () => {
   const statuses = [404, 403]
   await serveOnLoopback((_, response) => replyJson(response, statuses.shift() ?? 403, {}))

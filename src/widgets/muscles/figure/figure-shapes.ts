@@ -2,9 +2,9 @@ import { computed } from 'vue'
 import type { MuscleMaskMap } from '@/domain/api/account-wire'
 import { distinct, distinctBy } from '@/domain/basics/lists'
 import type { FigureSex, FigureSide } from './figure-geometry'
-import { getMuscleMaskReference } from './muscle-mask-reference'
+import { getMuscleMaskReference, isBuiltInShape } from './muscle-mask-reference'
 import { figureMuscleOf } from './muscle-paint'
-import { drawablePolygons, pathOfPolygons } from './muscle-polygons'
+import { pathOfPolygons } from './muscle-polygons'
 
 export const frontMusclePaintOrder = [
   'bryst',
@@ -39,22 +39,23 @@ export const backMusclePaintOrder = [
 
 export interface MuscleShape {
   muscle: string
+  polygons: MuscleMaskMap[string]
   path: string
-  top: number
-  bottom: number
 }
 
 /** More than the widest outline stands out from its shape. */
 const outlineReach = 2
 
-function shapeOf(muscle: string, polygons: MuscleMaskMap[string]): MuscleShape {
+function heightsOf({ polygons }: MuscleShape) {
   const heights = polygons.flat().map(({ y }) => y)
-  return { muscle, path: pathOfPolygons(polygons), top: Math.min(...heights), bottom: Math.max(...heights) }
+  return { top: Math.min(...heights) - outlineReach, bottom: Math.max(...heights) }
 }
 
-/** False when one lies wholly above the other. */
+/** False for two built-in shapes, and when one lies wholly above the other. */
 export function mayOverlap(first: MuscleShape, second: MuscleShape): boolean {
-  return first.top - outlineReach < second.bottom && second.top - outlineReach < first.bottom
+  if (isBuiltInShape(first.polygons) && isBuiltInShape(second.polygons)) return false
+  const [one, other] = [heightsOf(first), heightsOf(second)]
+  return one.top < other.bottom && other.top < one.bottom
 }
 
 /** The muscles of one side in paint order: where two overlap, the later one owns the overlap. */
@@ -63,12 +64,12 @@ export function muscleShapesOfSide(map: MuscleMaskMap, side: FigureSide): Muscle
   const paintOrder = side === 'front' ? frontMusclePaintOrder : backMusclePaintOrder
   const shapes = distinct([...paintOrder.map((muscle) => prefix + muscle), ...Object.keys(map)])
     .filter((maskKey) => maskKey.startsWith(prefix))
-    .map((maskKey) => ({
-      muscle: figureMuscleOf(maskKey.slice(prefix.length)),
-      polygons: drawablePolygons(map[maskKey]),
-    }))
-    .filter(({ polygons }) => polygons.length > 0)
-  return distinctBy(shapes, ({ muscle }) => muscle).map(({ muscle, polygons }) => shapeOf(muscle, polygons))
+    .map((maskKey) => {
+      const polygons = map[maskKey] ?? []
+      return { muscle: figureMuscleOf(maskKey.slice(prefix.length)), polygons, path: pathOfPolygons(polygons) }
+    })
+    .filter(({ path }) => path !== '')
+  return distinctBy(shapes, ({ muscle }) => muscle)
 }
 
 function liveShapes(sex: FigureSex) {

@@ -1,5 +1,5 @@
 import { shallowReactive } from 'vue'
-import type { MuscleMaskReference } from '@/domain/api/account-wire'
+import type { MuscleMaskMap, MuscleMaskReference } from '@/domain/api/account-wire'
 import { builtInMusclePolygons } from './built-in-polygons'
 
 function unpackPolygon(text: string, mirrorLine?: number) {
@@ -27,6 +27,11 @@ const live: MuscleMaskReference = {
   male: shallowReactive(unpackMap(builtInMusclePolygons.male)),
   female: shallowReactive(unpackMap(builtInMusclePolygons.female)),
 }
+
+const builtInShapes = new Set([live.male, live.female].flatMap((map) => Object.values(map)))
+
+/** False for a muscle that was redrawn in the editor. No built-in one reaches into another. */
+export const isBuiltInShape = (polygons: MuscleMaskMap[string]): boolean => builtInShapes.has(polygons)
 
 /** The polygons that every figure draws. Observable; change it only through `replaceMuscleMaskReference`. */
 export function getMuscleMaskReference(): MuscleMaskReference {

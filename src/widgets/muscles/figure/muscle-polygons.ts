@@ -17,8 +17,10 @@ function readPolygons(value: unknown): MusclePolygon[] | null {
   return isPoint(value[0]) ? [pointsOf(value)] : value.filter(Array.isArray).map(pointsOf)
 }
 
+const isDrawable = (polygon: MusclePolygon) => polygon.length >= 3
+
 export function drawablePolygons(value: unknown): MusclePolygon[] {
-  return (readPolygons(value) ?? []).filter((polygon) => polygon.length >= 3)
+  return (readPolygons(value) ?? []).filter(isDrawable)
 }
 
 /** A deep copy without whatever is no polygon list, polygon or point. */
@@ -31,13 +33,15 @@ export function normalizeMuscleMaskMap(map: Readonly<Record<string, unknown>>): 
   )
 }
 
+/** The SVG path of a mask key's polygons; empty when none can be drawn. */
 export function pathOfPolygons(polygons: readonly MusclePolygon[]): string {
   return polygons
+    .filter(isDrawable)
     .map((polygon) => `M ${polygon.map(({ x, y }) => `${roundTo(x, 1)},${roundTo(y, 1)}`).join(' L ')} Z`)
     .join(' ')
 }
 
-/** The SVG path of a mask key's polygons; empty when none can be drawn. */
+/** The same for a value of any kind. */
 export function musclePolygonPath(value: unknown): string {
-  return pathOfPolygons(drawablePolygons(value))
+  return pathOfPolygons(readPolygons(value) ?? [])
 }
