@@ -10,7 +10,7 @@ test('the rows of a drill are ranked three ways', () => {
   const store = useRecordsStore()
   const fives = [60, 90, 70, 80, 50].map((weight) => row(5, weight))
   const rows = [...fives, row(5, 90, '2026-02-01'), { ...row(8, 40), historyDayCount: 3 }, row(0, 10)]
-  store.hydrateFromCache({ 12: rows, 0: rows, '-3': rows, abc: rows })
+  store.loadFromApi({ 12: rows, 0: rows, '-3': rows, abc: rows })
   const runtime = store.getRuntime(12)
   expect(Object.keys(store.records)).toEqual(['12'])
   expect(Object.keys(runtime?.topByReps ?? {})).toEqual(['5', '8'])
@@ -22,7 +22,7 @@ test('the rows of a drill are ranked three ways', () => {
 
 test('a merge touches only the drills it names', () => {
   const store = useRecordsStore()
-  store.hydrateFromCache({ 1: [row(5, 50)], 2: [row(5, 60)] })
+  store.loadFromApi({ 1: [row(5, 50)], 2: [row(5, 60)] })
   const untouched = store.getRuntime(2)
   store.mergeRecords({ 1: [] })
   expect(store.getRuntime(1)).toBeNull()

@@ -36,12 +36,13 @@ export const useRecordsStore = defineStore('records', () => {
   const getTopByReps = (drillId: DrillId, reps: number): RecordRow[] => getRuntime(drillId)?.topByReps[reps] ?? []
   const getTopOneRm = (drillId: DrillId): RecordRow[] => getRuntime(drillId)?.topOneRm ?? []
 
-  function hydrateFromCache(drillRecords: unknown) {
-    records.value = normalizeRecordMap(drillRecords)
+  /** They were normalised before they were stored. */
+  function hydrateFromCache(drillRecords: DrillRecordsMap) {
+    records.value = drillRecords
   }
 
   function loadFromApi(drillRecords: unknown) {
-    hydrateFromCache(drillRecords)
+    records.value = normalizeRecordMap(drillRecords)
     hasLoaded.value = true
   }
 

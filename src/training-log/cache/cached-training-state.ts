@@ -5,6 +5,7 @@ import {
   isValidRecommendationSnapshot,
   trustRecommendationSnapshot,
 } from '@/domain/plans/snapshot-check'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import { untilNothingIsHeld, yieldToInput } from '@/services/after-paint'
 import { loadLargeCacheEntry } from '@/services/cache/large-cache'
@@ -43,7 +44,7 @@ export function loadSettings({ trainingLog: log }: AccountStores, record: Traini
   log.lastSettingChanges = record.lastSettingChanges ?? null
 }
 
-function loadLog({ trainingLog: log }: AccountStores, record: TrainingCacheRecord, days: unknown[]): void {
+function loadLog({ trainingLog: log }: AccountStores, record: TrainingCacheRecord, days: readonly TrainingDay[]): void {
   log.hydrateCachedDays(days, record.olderDayIds)
   log.offlineDayRevisions = record.offlineDayRevisions ?? null
   log.setRecoverySummary(record.recoverySummary)
@@ -64,7 +65,12 @@ function loadEvidence({ trainingLog: log }: AccountStores, evidence: unknown): v
   log.refreshTovrikReadinessPatternRequirements(null, log.days)
 }
 
-function loadRecord(stores: AccountStores, record: TrainingCacheRecord, days: unknown[], evidence: unknown): void {
+function loadRecord(
+  stores: AccountStores,
+  record: TrainingCacheRecord,
+  days: readonly TrainingDay[],
+  evidence: unknown,
+): void {
   loadSettings(stores, record)
   loadPlans(stores, record)
   loadLog(stores, record, days)

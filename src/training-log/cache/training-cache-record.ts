@@ -11,7 +11,10 @@ import type { RecommendationStartupManifest } from '@/domain/profile/recommendat
 import type { UserProfile } from '@/domain/profile/user-profile'
 
 export const trainingCacheKey = 'training'
-/** Older days are not normalised again, so a change of what `normalizeTrainingDay` gives needs a new version. */
+/**
+ * Stored days and personal records are not normalised again, so a change of what `normalizeTrainingDay` or
+ * `normalizeRecordMap` gives needs a new version.
+ */
 export const trainingCacheSchemaVersion = '2026-12-27-days-without-figures-11'
 /** `former-diary.ts` reads the days that were stored under the first, and `day-entries.ts` those under the second. */
 const formerCacheSchemaVersions = ['2026-12-26-days-in-entries-9', '2026-12-27-days-in-columns-10']

@@ -9,15 +9,15 @@ import type { TrainingLogState } from '../store/training-log-state'
 import { mergeDays, validDaysOf } from './day-copies'
 
 /**
- * Installs the cached days at a cold start, in their cached order. The indexes are left for later, and the days of
- * `olderDayIds` for `addOlderCachedDays`.
+ * Installs the cached days at a cold start, in their cached order. They were normalised before they were stored. The
+ * indexes are left for later, and the days of `olderDayIds` for `addOlderCachedDays`.
  */
 export function hydrateCachedDays(
   state: TrainingLogState,
-  copies: readonly unknown[],
+  days: readonly TrainingDay[],
   olderDayIds: readonly string[] = [],
 ): void {
-  const cached = new Map(validDaysOf(state, copies).map((day) => [day.dayId, day]))
+  const cached = new Map(days.map((day) => [day.dayId, day]))
   state.activeProgramSession = null
   state.activeTemplateSession = null
   state.hasFetchedDays = true

@@ -111,7 +111,7 @@ test('a cold start keeps the cached order behind an unsent day, and the first me
   const unsent = detailedDay({ dayId: 'client_day_1', date: '2026-03-01' })
   const state = logWith(unsent, summaryDay({ dayId: 'stale' }))
   state.pendingDayMutations = [queuedCreateOf(unsent)]
-  hydrateCachedDays(state, [dayCopy({ dayId: '9' }), dayCopy({ dayId: '10' })])
+  hydrateCachedDays(state, [detailedDay({ dayId: '9' }), detailedDay({ dayId: '10' })])
   expect(heldDayIds(state)).toEqual(['client_day_1', '9', '10'])
   mergeFetchedDays(state, [dayCopy({ dayId: '9' })])
   expect(heldDayIds(state)).toEqual(['10', '9', 'client_day_1'])
