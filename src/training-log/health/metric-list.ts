@@ -9,12 +9,14 @@ import {
 
 type Entries = readonly BodyMetricEntry[]
 
-/** A correction is often logged within the same minute. The id tells that it came later, as in the backend. */
+const timeOf = ({ measuredAt }: BodyMetricEntry) => Date.parse(measuredAt) || 0
+
+/**
+ * A correction is often logged within the same minute. The id tells that it came later, as in the backend. Mostly they are
+ * in order already, so no times are worked out beforehand.
+ */
 export function newestMetricFirst(entries: Entries): BodyMetricEntry[] {
-  return entries
-    .map((entry) => ({ entry, timeMs: Date.parse(entry.measuredAt) || 0 }))
-    .sort((first, second) => second.timeMs - first.timeMs || compareText(second.entry.id, first.entry.id))
-    .map(({ entry }) => entry)
+  return entries.toSorted((first, second) => timeOf(second) - timeOf(first) || compareText(second.id, first.id))
 }
 
 /** Of entries that are sorted newest first. */

@@ -40,12 +40,17 @@ function datedByWorkout(entry: BodyMetricEntry, days: DaysById): BodyMetricEntry
   return measuredAt === entry.measuredAt ? entry : { ...entry, measuredAt }
 }
 
-/** The body weights as they are shown, newest first: with the weighings of queued day updates, dated by their workouts. */
+/**
+ * The body weights as they are shown: with the weighings of queued day updates, dated by their workouts. Given and returned
+ * newest first, and the same list where nothing differs.
+ */
 export function overlayTrainingBodyweights(
   bodyweights: readonly BodyMetricEntry[],
   dayQueue: readonly PendingDayMutation[],
   days: DaysById,
-): BodyMetricEntry[] {
+): readonly BodyMetricEntry[] {
   const entries = dayQueue.reduce((list, queued) => withQueuedWeighing(list, queued, days), bodyweights)
-  return newestMetricFirst(entries.map((entry) => datedByWorkout(entry, days)))
+  const dated = entries.map((entry) => datedByWorkout(entry, days))
+  const isUnchanged = entries === bodyweights && dated.every((entry, position) => entry === bodyweights[position])
+  return isUnchanged ? bodyweights : newestMetricFirst(dated)
 }
