@@ -171,7 +171,11 @@ function emptyAccountState(): AccountState {
 const daysById = new WeakMap<readonly TrainingDay[], ReadonlyMap<string, TrainingDay>>()
 
 function indexById(days: readonly TrainingDay[]): ReadonlyMap<string, TrainingDay> {
-  const index = daysById.get(days) ?? new Map(days.map((day) => [day.dayId, day]))
+  const known = daysById.get(days)
+  if (known) return known
+  const index = new Map<string, TrainingDay>()
+  // Without a pair for each day: every logged set brings a new list.
+  for (const day of days) index.set(day.dayId, day)
   daysById.set(days, index)
   return index
 }

@@ -36,7 +36,7 @@ export function useRoutedDataLoader(root: RootContext, api: TrainingRootApi): vo
   // Half a history would be taken for one that must be fetched, and give an exercise half its statistics.
   const isLogReady = computed(() => isAccountReady.value && !log.isReadingHistory)
   const shownDrillId = computed(() => (isLogReady.value && drillLoadingAppModes.has(mode.value) ? drillId.value : null))
-  const lacksIndexes = () => indexedAppModes.has(mode.value) && log.hasFullHistoryLoaded && !log.getHasExerciseIndexes
+  const lacksIndexes = () => indexedAppModes.has(mode.value) && !log.getHasExerciseIndexes && log.hasFullHistoryLoaded
 
   modeStore.initFromRoute(log.routeContext)
   watch(
