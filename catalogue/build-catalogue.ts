@@ -12,6 +12,7 @@ import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
 import { superCategories } from './categories'
 import { type SystemDrill, systemDrillsOf } from './derive/drill-records'
 import { equipmentCatalog } from './derive/equipment-catalog'
+import { equipmentLabels } from './derive/equipment-labels'
 import { groupRecord } from './derive/group-records'
 import { languagesOf } from './derive/language-texts'
 import { muscleRecords } from './derive/muscle-records'
@@ -48,7 +49,8 @@ export interface Catalogue {
 
 const sha256 = (value: unknown) => createHash('sha256').update(JSON.stringify(value)).digest('hex')
 
-function metadataLocales({ categories, muscles, equipment, languages }: CatalogueSource): CatalogMetadataLocales {
+function metadataLocales(source: CatalogueSource): CatalogMetadataLocales {
+  const { categories, muscles, equipment, languages } = source
   const labelsIn = (language: 0 | 1) => {
     const byId = (entries: { id: number; name: Wording }[]) =>
       Object.fromEntries(entries.map(({ id, name }) => [id, name[language]]))
@@ -58,8 +60,7 @@ function metadataLocales({ categories, muscles, equipment, languages }: Catalogu
       equipment: mapTable(equipment, ({ name }) => name[language]),
     }
   }
-  const further = mapTable(languages, ({ words }) => ({ equipment: words.equipment, equipmentPairs: words.pairs }))
-  return { en: labelsIn(0), no: labelsIn(1), ...further }
+  return { en: labelsIn(0), no: labelsIn(1), ...mapTable(languages, (language) => equipmentLabels(source, language)) }
 }
 
 /** The families and labels in all languages of the source. */

@@ -9,7 +9,10 @@ function series(first: number, last: number, step: number): number[] {
   return Array.from({ length: Math.round((last - first) / step) + 1 }, (_, index) => first + index * step)
 }
 
-function preset(key: string, unit: WeightUnit, name: Wording, values: number[]): SelectableValuePreset {
+/** Dumbbells come in steps of their own. */
+export type DumbbellPreset = 'two_kg_steps' | 'two_and_a_half_kg_steps' | 'five_lb_steps' | 'adjustable_lb'
+
+function preset(key: DumbbellPreset, unit: WeightUnit, name: Wording, values: number[]): SelectableValuePreset {
   return { key, unit, ...labelsOf(name), values }
 }
 

@@ -25,7 +25,7 @@ export const equipmentSections = {
     about: ['What you lie on, sit on and lift the bar from.', 'Det du ligger på, sitter på og løfter stangen fra.'],
   },
   bodyweight_rigs: {
-    name: ['Bodyweight stations', 'Kroppsvektstasjoner'],
+    name: ['Bodyweight stations', 'Stasjoner for kroppsvekt'],
     about: ['Bars and frames for lifting your own body.', 'Stenger og stativer der du løfter din egen kropp.'],
   },
   small_equipment: {

@@ -24,7 +24,12 @@ function waveLanguage(): LanguageSource {
     equipment: tableOf(keys, ({ key }) => key),
     pairs: tableOf(keys, ({ key }) => `two ${key}`),
   }
-  return JSON.parse(JSON.stringify({ words, areas: { push: texts } }))
+  const equipment = {
+    names: { barbell: 'A long bar' },
+    sections: { free_weights: { name: 'Free things', about: 'To hold.' } },
+    options: { bench: 'Any bench' },
+  }
+  return JSON.parse(JSON.stringify({ words, equipment, areas: { push: texts } }))
 }
 
 test.each([
@@ -39,6 +44,16 @@ test.each([
   expect(texts.sv?.drills[drill?.id ?? 0]).toEqual(drill?.translations?.sv)
   // An app with these texts has no use for them in the answer.
   expect(JSON.stringify(payload)).not.toContain('~')
+})
+
+test('equipment is ticked off under its own name, or else under the word that the exercises use', () => {
+  const { texts } = buildCatalogue({ ...catalogueSource, languages: { sv: waveLanguage() } })
+  expect(texts.sv?.labels).toMatchObject({
+    equipment: { barbell: 'barbell' },
+    equipmentNames: { barbell: 'A long bar', dumbbell: 'dumbbell', free_weights: 'Free things' },
+    equipmentSections: { free_weights: 'To hold.' },
+    onboardingOptions: { bench: 'Any bench', dumbbells: 'dumbbell' },
+  })
 })
 
 test.each<[string, (language: LanguageSource) => [object, object], string]>([

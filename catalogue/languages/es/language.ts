@@ -2,6 +2,7 @@ import type { LanguageSource } from '../language-source'
 import { arms } from './arms'
 import { athletic } from './athletic'
 import { core } from './core'
+import { equipment } from './equipment'
 import { legs } from './legs'
 import { pull } from './pull'
 import { push } from './push'
@@ -9,5 +10,6 @@ import { words } from './words'
 
 export const spanish: LanguageSource = {
   words,
+  equipment,
   areas: { push, pull, arms, legs, core, athletic },
 }

@@ -20,8 +20,19 @@ export interface PlyoMovementPreset {
   defaultUnitId: UnitId
 }
 
-/** "equipmentPairs" names equipment of which two are used at once, and only searches read it. */
-export type CatalogMetadataKind = 'categories' | 'muscleGroups' | 'equipment' | 'equipmentPairs'
+/** What only the languages besides English and Norwegian have, as for those two the catalogue's records hold it. */
+export type WrittenLabelKind =
+  /** Equipment of which two are used at once. */
+  | 'equipmentPairs'
+  /** The equipment and its sections, as they are called where a lifter ticks them off. */
+  | 'equipmentNames'
+  /** What belongs to a section. */
+  | 'equipmentSections'
+  | 'onboardingOptions'
+  | 'loadPresets'
+
+/** "equipment" is the word that the exercises' names use. */
+export type CatalogMetadataKind = 'categories' | 'muscleGroups' | 'equipment' | WrittenLabelKind
 
 /** Labels by locale, then kind, then id. */
 export type CatalogMetadataLocales = Record<string, Partial<Record<CatalogMetadataKind, Record<string, string>>>>

@@ -1,8 +1,7 @@
 import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord, SelectorModalityKey } from '@/domain/catalog/drill-record'
-import { localizedLabelOf } from '@/domain/naming/localized-text'
 import type { AppLocale } from '@/locales/manifest'
-import { equipmentMetaOf, equipmentModalityOf } from '@/services/catalog/presentation/equipment-metadata'
+import { equipmentModalityOf, equipmentName } from '@/services/catalog/presentation/equipment-metadata'
 import { translate } from '@/services/i18n/translate'
 
 export function drillFinderModality(drill: DrillRecord): SelectorModalityKey | null {
@@ -11,7 +10,7 @@ export function drillFinderModality(drill: DrillRecord): SelectorModalityKey | n
 
 /** The key itself stands in for equipment that the catalogue doesn't know. */
 export function guideEquipmentLabel(key: string, drillLanguage: AppLocale): string {
-  return localizedLabelOf(equipmentMetaOf(key), drillLanguage) || key
+  return equipmentName(key, drillLanguage) || key
 }
 
 /** What the drill is done with; empty when that is not known. */

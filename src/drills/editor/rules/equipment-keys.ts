@@ -1,12 +1,12 @@
 import { compareText, distinct } from '@/domain/basics/lists'
 import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import { includedEquipmentKeys, requiredSupportKeysFor } from '@/domain/catalog/equipment-meta'
-import { compareLocaleText, localizedLabelOf } from '@/domain/naming/localized-text'
+import { compareLocaleText } from '@/domain/naming/localized-text'
 import { equipmentMetadataLabel } from '@/services/catalog/presentation/classification-labels'
 import {
   defaultPercentOwnWeightOf,
   editorEquipTypeOf,
-  equipmentMetaOf,
+  equipmentName,
   equipmentSortOrder,
   selectorNodeKeyOf,
   selectorRootKeyOf,
@@ -45,7 +45,7 @@ export function equipTypeOf(key: string): EquipType {
 }
 
 export function equipmentKeyLabel(key: string, { language }: EditorSetting): string {
-  return equipmentMetadataLabel(key, language) || localizedLabelOf(equipmentMetaOf(key), language) || key
+  return equipmentMetadataLabel(key, language) || equipmentName(key, language) || key
 }
 
 export function inKeyOrder(keys: readonly string[], setting: EditorSetting): string[] {

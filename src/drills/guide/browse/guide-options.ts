@@ -1,6 +1,6 @@
 import { distinct } from '@/domain/basics/lists'
 import { isStrengthCategory } from '@/domain/catalog/drill-categories'
-import { compareLocaleText, localizedLabelOf } from '@/domain/naming/localized-text'
+import { compareLocaleText } from '@/domain/naming/localized-text'
 import { isMovementPattern, type MovementPattern } from '@/domain/naming/movement-patterns'
 import { bodyVariantSex } from '@/domain/profile/body-variant-sex'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -12,7 +12,7 @@ import {
   selectorNodeKeyOf,
   selectorRootKeyOf,
 } from '@/services/catalog/presentation/equipment-metadata'
-import { selectorNodeOf, selectorNodeSortOrder } from '@/services/catalog/presentation/equipment-selector-tree'
+import { selectorNodeLabel, selectorNodeSortOrder } from '@/services/catalog/presentation/equipment-selector-tree'
 import { muscleFilterIconUrl } from '@/services/catalog/presentation/muscle-filter-pictures'
 import { translate } from '@/services/i18n/translate'
 import type { FacetOption, FilterOption } from '../../selector/selector-types'
@@ -60,7 +60,7 @@ function guideEquipmentOptions(entries: Entries, { drillLanguage, bodyVariant }:
         label: guideEquipmentLabel(key, drillLanguage),
         imageUrl: equipmentImageUrl(key, bodyVariant),
         sectionKey,
-        sectionLabel: localizedLabelOf(selectorNodeOf(sectionKey), drillLanguage) || sectionKey,
+        sectionLabel: selectorNodeLabel(sectionKey, drillLanguage),
         sectionSortOrder: selectorNodeSortOrder(sectionKey) ?? last,
         sortOrder: selectorNodeSortOrder(selectorNodeKeyOf(key)) ?? equipmentSortOrder(key) ?? last,
       }

@@ -8,6 +8,7 @@ import { type AppLocale, catalogLocaleOf } from '@/locales/manifest'
 import { translate } from '@/services/i18n/translate'
 import { useCatalogStore } from '../catalog-store'
 import { resolveMediaUrl } from '../media-url'
+import { writtenLabel } from '../presentation/equipment-metadata'
 
 /** A family of equipment that a lifter can say they have. One without `equipmentKeys` stands for having none. */
 export interface EquipmentSignalOption {
@@ -108,7 +109,8 @@ export function buildEquipmentSignalOptions(
   return recordsOf(catalog.onboardingOptionKeys, catalog.onboardingOptionMetaByKey)
     .sort((first, second) => (first.sortOrder ?? sortsLast) - (second.sortOrder ?? sortsLast))
     .map((meta) => {
-      const { title, description } = textsOf(meta, language)
+      const { title: catalogTitle, description } = textsOf(meta, language)
+      const title = writtenLabel('onboardingOptions', meta.key, language) ?? catalogTitle
       return {
         id: meta.key,
         title,

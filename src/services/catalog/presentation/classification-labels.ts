@@ -6,6 +6,7 @@ import type { AppLocale } from '@/locales/manifest'
 import { translate } from '@/services/i18n/translate'
 import { activeCatalog } from '../catalog-store'
 import type { Fallback, Identified } from './catalog-labels'
+import { writtenLabel } from './equipment-metadata'
 
 export function categoryLabel(category: Identified, language: AppLocale, fallback?: Fallback): string {
   const label = metadataLocaleLabel(activeCatalog()?.metadataLocales, 'categories', category?.id, language)
@@ -23,7 +24,8 @@ export function superCategoryLabel(
 
 /** The equipment's name in the label maps; empty when they have none. */
 export function equipmentMetadataLabel(equipmentKey: string | null | undefined, language: AppLocale): string {
-  return metadataLocaleLabel(activeCatalog()?.metadataLocales, 'equipment', equipmentKey, language) ?? ''
+  const written = writtenLabel('equipmentNames', equipmentKey, language)
+  return written ?? metadataLocaleLabel(activeCatalog()?.metadataLocales, 'equipment', equipmentKey, language) ?? ''
 }
 
 /** Empty for a value that is no movement pattern. */

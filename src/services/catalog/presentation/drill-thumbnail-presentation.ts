@@ -6,7 +6,6 @@ import {
   thumbnailCaption,
 } from '@/domain/catalog/drill-thumbnail'
 import { drillBaseLabel, drillModifierLabel } from '@/domain/naming/drill-labels'
-import { localizedLabelOf } from '@/domain/naming/localized-text'
 import type { BodyVariant } from '@/domain/profile/user-profile'
 import type { AppLocale } from '@/locales/manifest'
 import { uiArtworkByKey } from '../media-url'
@@ -16,7 +15,7 @@ import {
   movementPatternImageUrl,
   picturedUrl,
 } from './catalog-pictures'
-import { equipmentMetaOf } from './equipment-metadata'
+import { equipmentMetaOf, equipmentName } from './equipment-metadata'
 
 /** A small badge of one piece of equipment along the bottom of a thumbnail. */
 export interface EquipmentMiniature {
@@ -55,7 +54,7 @@ export function equipmentMiniatureOf(
     key,
     imageUrl: picturedUrl(meta, bodyVariant),
     fallbackText: meta?.emoji || key.slice(0, 2).toUpperCase(),
-    label: localizedLabelOf(meta, language) || key.replaceAll('_', ' '),
+    label: equipmentName(key, language) || key.replaceAll('_', ' '),
   }
 }
 

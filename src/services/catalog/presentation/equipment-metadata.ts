@@ -1,4 +1,5 @@
 import { isPresent } from '@/domain/basics/lists'
+import type { WrittenLabelKind } from '@/domain/catalog/catalog-payload'
 import type { EquipmentMeta } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentMeta } from '@/domain/catalog/equipment-meta'
 import { localizedLabelOf } from '@/domain/naming/localized-text'
@@ -20,9 +21,20 @@ function requireEquipmentMeta(key: string): EquipmentMeta {
   return meta
 }
 
+/** Undefined in English and Norwegian, and in a language whose texts the device doesn't keep. */
+export function writtenLabel(kind: WrittenLabelKind, key: EquipmentKey, language: AppLocale): string | undefined {
+  return activeCatalog()?.metadataLocales?.[language]?.[kind]?.[key ?? '']
+}
+
+/** Empty for equipment that the catalogue doesn't know. */
+export function equipmentName(key: EquipmentKey, language: AppLocale): string {
+  return writtenLabel('equipmentNames', key, language) ?? localizedLabelOf(equipmentMetaOf(key), language)
+}
+
 /** Throws for a key without metadata. */
 export function equipmentLabel(key: string, language: AppLocale): string {
-  return localizedLabelOf(requireEquipmentMeta(key), language)
+  requireEquipmentMeta(key)
+  return equipmentName(key, language)
 }
 
 /** What exercises are named after the equipment, one or two of it, in every language at hand. For searches. */

@@ -5,6 +5,7 @@ import type { BodyVariant } from '@/domain/profile/user-profile'
 import type { AppLocale } from '@/locales/manifest'
 import { activeCatalog } from '../catalog-store'
 import { picturedUrl } from './catalog-pictures'
+import { writtenLabel } from './equipment-metadata'
 
 type NodeKey = string | null | undefined
 
@@ -31,12 +32,13 @@ export function visibleSelectorChildren(key: NodeKey): EquipmentSelectorNode[] {
 /** The key itself when there is no such node. */
 export function selectorNodeLabel(key: string, language: AppLocale): string {
   const node = selectorNodeOf(key)
-  return node ? localizedLabelOf(node, language) : key
+  return node ? (writtenLabel('equipmentNames', key, language) ?? localizedLabelOf(node, language)) : key
 }
 
 export function selectorNodeDescription(key: NodeKey, language: AppLocale): string {
   const node = selectorNodeOf(key)
-  return pickLocalizedPair(language, node?.descriptionNo, node?.descriptionEn)
+  const written = writtenLabel('equipmentSections', key, language)
+  return written ?? pickLocalizedPair(language, node?.descriptionNo, node?.descriptionEn)
 }
 
 export function selectorNodeSortOrder(key: NodeKey): number | null {

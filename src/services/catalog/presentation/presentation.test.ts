@@ -8,7 +8,7 @@ import { useCatalogStore } from '../catalog-store'
 import { drillDisplayName, muscleGroupLabel } from './catalog-labels'
 import { resolveDrillThumbnailPresentation } from './drill-thumbnail-presentation'
 import { equipmentLabel } from './equipment-metadata'
-import { visibleSelectorChildren } from './equipment-selector-tree'
+import { selectorNodeLabel, visibleSelectorChildren } from './equipment-selector-tree'
 
 const node = (key: string, sortOrder?: number) => [
   key,
@@ -32,6 +32,12 @@ test('names and their stand-ins follow the drill language, not the interface', a
   expect(drillDisplayName(normalizeDrill(rawDrill(1)), 'en', 'My press')).toBe('My press')
   expect(drillDisplayName(null, 'no')).toBe(translate('drill.unknownExercise', {}, { locale: 'no' }))
   expect(() => equipmentLabel('sled', 'en')).toThrow('Missing catalog metadata for equipment key "sled"')
+})
+
+test('equipment and its sections are called as the language of the exercises calls them, and else as in English', () => {
+  useCatalogStore().setMetadataLocales({ de: { equipmentNames: { barbell: 'Langhantel', benk: 'Bank' } } })
+  expect([equipmentLabel('barbell', 'de'), selectorNodeLabel('benk', 'de')]).toEqual(['Langhantel', 'Bank'])
+  expect([equipmentLabel('barbell', 'pl'), selectorNodeLabel('benk', 'pl')]).toEqual(['barbell', 'benk'])
 })
 
 test('visible equipment is listed by its order, then by the Norwegian alphabet', () => {

@@ -17,6 +17,7 @@ import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import type { AppLocale } from '@/locales/manifest'
+import { writtenLabel } from '@/services/catalog/presentation/equipment-metadata'
 import { translate } from '@/services/i18n/translate'
 
 const presetSampleSize = 5
@@ -92,7 +93,8 @@ export function catalogSetupDetailLabel(
 }
 
 export function presetLabel(preset: SelectableValuePreset, language: AppLocale): string {
-  return pickLocalizedPair(language, preset.labelNo, preset.labelEn)
+  const written = writtenLabel('loadPresets', preset.key, language)
+  return written ?? pickLocalizedPair(language, preset.labelNo, preset.labelEn)
 }
 
 /** Five weights of a progression around the one closest to `weight`. */

@@ -1,0 +1,53 @@
+import type { EquipmentTexts } from '../language-source'
+
+export const equipment: EquipmentTexts = {
+  names: {
+    dumbbell: 'Kurzhanteln',
+    kettlebell: 'Kettlebells',
+    weight_plate: 'Scheiben',
+    pin_loaded_machine: 'Maschine mit Gewichtsblock',
+    assisted_machine: 'Maschine für unterstützte Klimmzüge und Dips',
+    adjustable_bench: 'Verstellbare Bank',
+    squat_rack: 'Rack',
+    preacher_bench: 'Scottbank',
+    resistance_band: 'Bänder',
+    dip_belt: 'Dipgürtel',
+    bicycle: 'Fahrrad',
+    other_free_weight: 'Anderes freies Gewicht',
+    other_machine: 'Andere Maschine',
+    other_rig: 'Andere Station für das Körpergewicht',
+    rope: 'Seil',
+    straight_bar: 'Gerade Stange',
+    lat_bar: 'Latzugstange',
+    cable_curl_bar: 'Curlstange',
+    w_grip: 'W-Griff',
+    v_bar: 'V-Griff',
+    d_handle: 'Einzelgriff',
+  },
+  sections: {
+    free_weights: { name: 'Freie Gewichte', about: 'Kurzhanteln, Kettlebells, Stangen und Scheiben.' },
+    machines: { name: 'Maschinen', about: 'Kabelzüge, Gewichtsblöcke und geführte Bewegungen.' },
+    support_equipment: {
+      name: 'Bänke und Racks',
+      about: 'Worauf Sie liegen und sitzen und wovon Sie die Stange nehmen.',
+    },
+    bodyweight_rigs: { name: 'Körpergewicht', about: 'Stangen und Gestelle, an denen Sie Ihren Körper heben.' },
+    small_equipment: { name: 'Kleingeräte', about: 'Bänder, Bälle, Boxen und Gürtel.' },
+    other_equipment: { name: 'Andere Ausrüstung', about: 'Womit Sie sonst noch trainieren.' },
+  },
+  options: {
+    barbell: 'Langhantel und Scheiben',
+    bench: 'Bank',
+    pin_loaded_machines: 'Maschinen mit Gewichtsblock',
+    plate_loaded_machines: 'Maschinen mit Scheiben',
+    core_benches: 'Rücken- und Bauchbänke',
+    specialty: 'Schlitten und andere Ausrüstung',
+    no_equipment: 'Ohne Ausrüstung',
+  },
+  loadPresets: {
+    two_kg_steps: 'Schritte von 2 kg',
+    two_and_a_half_kg_steps: 'Schritte von 2,5 kg',
+    five_lb_steps: 'Schritte von 5 lb',
+    adjustable_lb: 'Verstellbare Kurzhanteln',
+  },
+}

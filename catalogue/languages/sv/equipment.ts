@@ -1,0 +1,58 @@
+import type { EquipmentTexts } from '../language-source'
+
+export const equipment: EquipmentTexts = {
+  names: {
+    dumbbell: 'Hantlar',
+    kettlebell: 'Kettlebells',
+    weight_plate: 'Viktskivor',
+    cable: 'Kabelmaskin',
+    pin_loaded_machine: 'Maskin med viktstapel',
+    assisted_machine: 'Maskin för assisterade chins och dips',
+    adjustable_bench: 'Justerbar bänk',
+    squat_rack: 'Ställning',
+    preacher_bench: 'Scottbänk',
+    resistance_band: 'Motståndsband',
+    dip_belt: 'Dipsbälte',
+    bicycle: 'Cykel',
+    exercise_bike: 'Motionscykel',
+    other_free_weight: 'Annan fri vikt',
+    other_machine: 'Annan maskin',
+    other_rig: 'Annan station för kroppsvikt',
+    rope: 'Rep',
+    straight_bar: 'Rak stång',
+    lat_bar: 'Latsdragsstång',
+    cable_curl_bar: 'Curlstång',
+    w_grip: 'W-grepp',
+    v_bar: 'V-grepp',
+    d_handle: 'Enkelhandtag',
+  },
+  sections: {
+    free_weights: { name: 'Fria vikter', about: 'Hantlar, kettlebells, stänger och skivor.' },
+    machines: { name: 'Maskiner', about: 'Kablar, viktstaplar och styrda rörelser.' },
+    support_equipment: {
+      name: 'Bänkar och ställningar',
+      about: 'Det du ligger på, sitter på och lyfter stången från.',
+    },
+    bodyweight_rigs: {
+      name: 'Stationer för kroppsvikt',
+      about: 'Stänger och ställningar där du lyfter din egen kropp.',
+    },
+    small_equipment: { name: 'Träningstillbehör', about: 'Band, bollar, lådor och bälten.' },
+    other_equipment: { name: 'Annan utrustning', about: 'Allt annat du tränar med.' },
+  },
+  options: {
+    barbell: 'Skivstång och viktskivor',
+    bench: 'Bänk',
+    pin_loaded_machines: 'Maskiner med viktstapel',
+    plate_loaded_machines: 'Skivladdade maskiner',
+    core_benches: 'Rygg- och magbänkar',
+    specialty: 'Släde och annan utrustning',
+    no_equipment: 'Utan utrustning',
+  },
+  loadPresets: {
+    two_kg_steps: 'Steg om 2 kg',
+    two_and_a_half_kg_steps: 'Steg om 2,5 kg',
+    five_lb_steps: 'Steg om 5 lb',
+    adjustable_lb: 'Justerbara hantlar',
+  },
+}
