@@ -2,12 +2,12 @@ import type { movementPatterns as english } from '../en/movement-patterns'
 import type { Translation } from '../message-types'
 
 export const movementPatterns = {
-  hinge: 'Zawias',
+  hinge: 'Zawias biodrowy',
   squat: 'Przysiad',
-  horizontalPush: 'Pchnięcie poziome',
-  verticalPush: 'Pchnięcie pionowe',
+  horizontalPush: 'Pchanie poziome',
+  verticalPush: 'Pchanie pionowe',
   horizontalPull: 'Ciągnięcie poziome',
-  verticalPull: 'Ciąg pionowy',
+  verticalPull: 'Ciągnięcie pionowe',
   isolation: 'Izolacja',
   carry: 'Noszenie',
   jump: 'Skok',
@@ -32,11 +32,10 @@ export const movementPatterns = {
   explosiveFullBodyExplain:
     'Szybko przenosisz ciężar, pracując jednocześnie nogami, biodrami i rękami. Przykładem jest zarzut siłowy.',
   otherExplain: 'Ćwiczenie łączy kilka wzorców ruchu. Przykłady: Burpees i wstawanie tureckie.',
-  hingeDesc:
-    'Zginaj się w biodrach z prostymi plecami. Pracują głównie pośladki, ścięgna podkolanowe i dolna część pleców.',
+  hingeDesc: 'Zginaj się w biodrach z prostymi plecami. Pracują głównie pośladki, tył ud i dolna część pleców.',
   squatDesc: 'Zegnij kolana i biodra, a potem wstań. Pracują głównie mięśnie czworogłowe i pośladki.',
-  horizontalPushDesc: 'Wypychaj od klatki piersiowej. Pracują głównie klatka piersiowa, ramiona i triceps.',
-  verticalPushDesc: 'Wyciskaj nad głowę. Pracują głównie ramiona i triceps.',
+  horizontalPushDesc: 'Wypychaj od klatki piersiowej. Pracują głównie klatka piersiowa, barki i triceps.',
+  verticalPushDesc: 'Wyciskaj nad głowę. Pracują głównie barki i triceps.',
   horizontalPullDesc:
     'Przyciągaj do tułowia. Pracują głównie górna część pleców, najszersze mięśnie grzbietu i biceps.',
   verticalPullDesc: 'Ściągaj z góry albo podciągaj się. Pracują głównie najszersze mięśnie grzbietu i biceps.',

@@ -40,16 +40,16 @@ export const drillLocations = {
   equipmentFreeWeightsCombinedTitle: 'Wolne ciężary',
   equipmentFreeWeightsHandheldTitle: 'Hantle i kettlebelle',
   equipmentFreeWeightsHandheldDescription: 'Wolne ciężary, które trzymasz w dłoni, pojedynczo lub parami.',
-  equipmentFreeWeightsBarsPlatesTitle: 'Sztangi i mina',
+  equipmentFreeWeightsBarsPlatesTitle: 'Sztangi i półsztanga',
   equipmentFreeWeightsBarsPlatesDescription:
-    'Wybierz sztangi i sprzęt typu mina, do których masz dostęp. Każda sztanga liczy się też jako samodzielne obciążenie, bez obciążników.',
-  equipmentMachineCableTitle: 'Maszyna kablowa',
+    'Wybierz sztangi i półsztangę, jeśli masz do nich dostęp. Każda sztanga liczy się też jako samodzielne obciążenie, bez obciążników.',
+  equipmentMachineCableTitle: 'Wyciąg',
   equipmentMachineCableDescription:
     'Maszyna, w której opór przenoszą kable i bloczki. Zależnie od maszyny możesz używać jednej lub dwóch stron z kablem.',
-  equipmentMachinePinLoadedTitle: 'Maszyna ładowana sworzniem',
+  equipmentMachinePinLoadedTitle: 'Maszyna stosowa',
   equipmentMachinePinLoadedDescription:
     'Maszyna z prowadzonym ruchem, w której opór wybierasz sworzniem we wbudowanym stosie obciążników.',
-  equipmentMachinePlateLoadedTitle: 'Maszyna płytowa',
+  equipmentMachinePlateLoadedTitle: 'Maszyna na obciążniki',
   equipmentMachinePlateLoadedDescription: 'Maszyna z prowadzonym ruchem, na którą zakładasz luźne obciążniki.',
   equipmentMachineSmithTitle: 'Maszyna Smitha',
   equipmentMachineSmithDescription:
