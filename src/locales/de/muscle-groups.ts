@@ -2,7 +2,7 @@ import type { muscleGroups as english } from '../en/muscle-groups'
 import type { Translation } from '../message-types'
 
 export const muscleGroups = {
-  abs: 'Abs',
+  abs: 'Bauch',
   chest: 'Brust',
   lowerBack: 'Unterer Rücken',
   upperBack: 'Oberer Rücken',

@@ -8,7 +8,7 @@ export const bodyMetrics = {
   fetchingBodyweight: 'Henter...',
   lastLoggedPending: 'Sist logget...',
   log: 'Logg',
-  logMetric: 'Logg {metric}',
+  logMetric: 'Logg mål: {metric}',
   latest: 'Siste',
   measurementTrend: 'Utvikling',
   measurementTrendEmpty: 'Logg minst to målinger for å se utviklingen.',

@@ -50,7 +50,7 @@ export const drillLoadSetup = {
   weightRegistrationPerItem: 'Pr. stk.',
   dumbbellAvailableWeightsLabel: 'Håndvægte',
   kettlebellAvailableWeightsLabel: 'Kettlebells',
-  equipmentAvailableWeightsLabel: 'Vægte til {equipment}',
+  equipmentAvailableWeightsLabel: 'Vægte: {equipment}',
   equipmentLoadCustomSelectableWeight: 'Tilføj vægt til {equipment}',
   equipmentLoadCustomSelectableWeightForEquipment: 'Tilføj vægt til {equipment}',
   weightRegistrationPerDumbbell: 'Pr. håndvægt',
@@ -78,7 +78,7 @@ export const drillLoadSetup = {
   equipmentSettingsConfirmAndContinue: 'Bekræft og fortsæt',
   equipmentUnitAvailabilityLabel: 'Vægtenhed',
   equipmentUnitAvailabilityQuestion:
-    'Vælg den enhed, der står på {equipment}. Tilføj eller fjern vægte, så listen passer til det, du har. Så er det lettere at logge, og Tovrik foreslår kun vægte, du faktisk kan bruge.',
+    'Vælg den enhed, der står på udstyret ({equipment}). Tilføj eller fjern vægte, så listen passer til det, du har. Så er det lettere at logge, og Tovrik foreslår kun vægte, du faktisk kan bruge.',
   equipmentLoadShowMore: 'Vis {count} til',
   equipmentLoadShowLess: 'Vis færre',
   equipmentLoadDumbbellUnitAvailabilityIntro:
@@ -126,7 +126,7 @@ export const drillLoadSetup = {
   equipmentLoadConfirmSetup: 'Bekræft vægtene',
   equipmentLoadMachine: 'Maskine {number}',
   cableMachineRangeSummary: '{minimum}–{maximum} {unit} · trin på {increment} {unit}',
-  loadBarSelectorLabel: 'Bar',
+  loadBarSelectorLabel: 'Stang',
   equipmentLoadMinimum: 'Laveste vægt',
   equipmentLoadMaximum: 'Højeste vægt',
   equipmentLoadIncrement: 'Vægttrin',

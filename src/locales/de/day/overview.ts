@@ -129,7 +129,7 @@ export const dayOverview = {
   setProgress: 'Sätze: {completed} von {total}',
   exercises: 'Übungen',
   strengthExercises: 'Kraft',
-  sets: 'Sets',
+  sets: 'Sätze',
   workoutInProgress: 'Training läuft',
   registrationInProgress: 'Training wird nachgetragen',
   notStarted: 'Nicht begonnen',

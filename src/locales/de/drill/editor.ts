@@ -31,7 +31,7 @@ export const drillEditor = {
   addVariantToWorkout: 'Zum Training hinzufügen',
   saveVariant: 'Variante speichern',
   qualifierLabel: 'Name der Variante',
-  qualifierPlaceholder: 'Zum Beispiel enger Griff, vertikal oder einarmig',
+  qualifierPlaceholder: 'Zum Beispiel eng, vertikal oder einarmig',
   createNameSearchLabel: 'Wie heißt die Übung?',
   createNameSearchPlaceholder: 'z. B. Bankdrücken, Rudern oder Airbike',
   createNameSearchStrengthPlaceholder: 'z. B. Bankdrücken oder Kniebeuge',

@@ -126,7 +126,7 @@ export const drillLoadSetup = {
   equipmentLoadConfirmSetup: 'Angaben bestätigen',
   equipmentLoadMachine: 'Maschine {number}',
   cableMachineRangeSummary: '{minimum}–{maximum} {unit} · Schritte von {increment} {unit}',
-  loadBarSelectorLabel: 'Bar',
+  loadBarSelectorLabel: 'Stange',
   equipmentLoadMinimum: 'Kleinstes Gewicht',
   equipmentLoadMaximum: 'Größtes Gewicht',
   equipmentLoadIncrement: 'Gewichtsschritt',

@@ -61,7 +61,7 @@ export const drillSelection = {
   noAdditionalInfo: 'Zu dieser Übung gibt es keine weiteren Angaben.',
   instructionsLabel: 'So geht es',
   muscleGroupsHeading: 'Muskelgruppen',
-  setsLabel: 'Sets',
+  setsLabel: 'Sätze',
   difficulty: {
     beginner: 'Anfänger',
     intermediate: 'Fortgeschritten',

@@ -70,7 +70,7 @@ export const drillSetLogger = {
   requiredRirLooksLikeWarmupValue: 'Aufwärmen',
   requiredRirNoEstimatePrompt:
     'Tovrik kann diesen Satz nicht sicher einschätzen. Wählen Sie, was Ihrem Gefühl am nächsten kommt.',
-  requiredRirEstimateRepSingular: 'rep',
+  requiredRirEstimateRepSingular: 'Wiederholung',
   requiredRirEstimateRepPlural: 'Wiederholungen',
   requiredRirEstimateMatch: 'Ja, {value} stimmt',
   requiredRirEstimateLower: 'Etwas weniger',

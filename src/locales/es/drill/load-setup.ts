@@ -126,7 +126,7 @@ export const drillLoadSetup = {
   equipmentLoadConfirmSetup: 'Confirmar ajustes',
   equipmentLoadMachine: 'Máquina {number}',
   cableMachineRangeSummary: '{minimum}–{maximum} {unit} · incrementos de {increment} {unit}',
-  loadBarSelectorLabel: 'Bar',
+  loadBarSelectorLabel: 'Barra',
   equipmentLoadMinimum: 'Peso mínimo',
   equipmentLoadMaximum: 'Peso máximo',
   equipmentLoadIncrement: 'Incremento',

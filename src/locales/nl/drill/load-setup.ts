@@ -51,7 +51,7 @@ export const drillLoadSetup = {
   weightRegistrationPerItem: 'Per item',
   dumbbellAvailableWeightsLabel: 'Haltergewichten',
   kettlebellAvailableWeightsLabel: 'Kettlebellgewichten',
-  equipmentAvailableWeightsLabel: 'Gewichten voor {equipment}',
+  equipmentAvailableWeightsLabel: 'Gewichten: {equipment}',
   equipmentLoadCustomSelectableWeight: 'Gewicht toevoegen voor {equipment}',
   equipmentLoadCustomSelectableWeightForEquipment: 'Gewicht toevoegen voor {equipment}',
   weightRegistrationPerDumbbell: 'Per halter',

@@ -31,7 +31,7 @@ export const drillEditor = {
   addVariantToWorkout: 'Legg til i økten',
   saveVariant: 'Lagre variant',
   qualifierLabel: 'Navn på varianten',
-  qualifierPlaceholder: 'For eksempel smalt grep, vertikal eller enarms',
+  qualifierPlaceholder: 'For eksempel smal, vertikal eller enarms',
   createNameSearchLabel: 'Hva heter øvelsen?',
   createNameSearchPlaceholder: 'f.eks. benkpress, roing eller airbike',
   createNameSearchStrengthPlaceholder: 'f.eks. benkpress, knebøy eller bicepscurl',

@@ -50,7 +50,7 @@ export const drillLoadSetup = {
   weightRegistrationPerItem: 'Per stykk',
   dumbbellAvailableWeightsLabel: 'Manualvekter',
   kettlebellAvailableWeightsLabel: 'Kettlebellvekter',
-  equipmentAvailableWeightsLabel: 'Vekter for {equipment}',
+  equipmentAvailableWeightsLabel: 'Vekter: {equipment}',
   equipmentLoadCustomSelectableWeight: 'Legg til vekt for {equipment}',
   equipmentLoadCustomSelectableWeightForEquipment: 'Legg til vekt for {equipment}',
   weightRegistrationPerDumbbell: 'Per manual',
@@ -78,7 +78,7 @@ export const drillLoadSetup = {
   equipmentSettingsConfirmAndContinue: 'Bekreft og fortsett',
   equipmentUnitAvailabilityLabel: 'Vektenhet',
   equipmentUnitAvailabilityQuestion:
-    'Velg enheten som står på {equipment}. Legg til eller fjern vekter så listen stemmer med det du har. Da går loggingen lettere, og Tovrik foreslår bare vekter du faktisk kan bruke.',
+    'Velg enheten som står på utstyret ({equipment}). Legg til eller fjern vekter så listen stemmer med det du har. Da går loggingen lettere, og Tovrik foreslår bare vekter du faktisk kan bruke.',
   equipmentLoadShowMore: 'Vis {count} til',
   equipmentLoadShowLess: 'Vis færre',
   equipmentLoadDumbbellUnitAvailabilityIntro:

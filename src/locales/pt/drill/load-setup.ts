@@ -50,7 +50,7 @@ export const drillLoadSetup = {
   weightRegistrationPerItem: 'Por item',
   dumbbellAvailableWeightsLabel: 'Pesos dos halteres',
   kettlebellAvailableWeightsLabel: 'Pesos dos kettlebells',
-  equipmentAvailableWeightsLabel: 'Pesos de {equipment}',
+  equipmentAvailableWeightsLabel: 'Pesos: {equipment}',
   equipmentLoadCustomSelectableWeight: 'Adicionar peso de {equipment}',
   equipmentLoadCustomSelectableWeightForEquipment: 'Adicionar peso para {equipment}',
   weightRegistrationPerDumbbell: 'Por haltere',

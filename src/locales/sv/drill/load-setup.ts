@@ -50,7 +50,7 @@ export const drillLoadSetup = {
   weightRegistrationPerItem: 'Per föremål',
   dumbbellAvailableWeightsLabel: 'Hantelvikter',
   kettlebellAvailableWeightsLabel: 'Kettlebellvikter',
-  equipmentAvailableWeightsLabel: '{equipment}-vikter',
+  equipmentAvailableWeightsLabel: 'Vikter: {equipment}',
   equipmentLoadCustomSelectableWeight: 'Lägg till {equipment}-vikt',
   equipmentLoadCustomSelectableWeightForEquipment: 'Lägg till vikt för {equipment}',
   weightRegistrationPerDumbbell: 'Per hantel',
