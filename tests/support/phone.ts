@@ -89,6 +89,14 @@ function refuseThreads(): void {
   Reflect.deleteProperty(globalThis, 'Worker')
 }
 
+/**
+ * Runs in the page. Under a service worker the app loads the screens of a workout ahead, at each start. That costs as much
+ * as the start itself, and hardly a journey opens them all. Phones that store the app themselves keep it.
+ */
+function hideServiceWorker(appOrigin: string): void {
+  if (origin === appOrigin) Object.defineProperty(navigator.serviceWorker, 'controller', { value: null })
+}
+
 /** Runs in the page. */
 function fillLocalStorage(entries: Record<string, string>): void {
   for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value)
@@ -161,7 +169,8 @@ async function newPhone(origin: string, options: BrowserContextOptions, hasApp: 
   await context.addInitScript(claimNoConnection, flightModeCookie)
   await context.addInitScript(drawWithoutBlur)
   const appOrigin = new URL(inject('appUrl')).origin
-  if (!hasApp) {
+  if (hasApp) await context.addInitScript(hideServiceWorker, appOrigin)
+  else {
     await context.addInitScript(holdServiceWorker, { signal: storeAppSignal, appOrigin })
     await context.addInitScript(refuseThreads)
   }
@@ -255,7 +264,13 @@ export async function goOnline(page: Page): Promise<void> {
 export async function untilAppIsStored(page: Page): Promise<void> {
   await page.context().addCookies([{ name: storeAppSignal, value: 'on', url: inject('appUrl') }])
   await page.waitForFunction(
-    (signal) => dispatchEvent(new Event(signal)) && navigator.serviceWorker.controller?.state === 'activated',
+    (signal) => {
+      dispatchEvent(new Event(signal))
+      // Past `hideServiceWorker`.
+      const { prototype } = ServiceWorkerContainer
+      const worker: ServiceWorker | null = Reflect.get(prototype, 'controller', navigator.serviceWorker)
+      return worker?.state === 'activated'
+    },
     storeAppSignal,
     // Some hundred files, for which other journeys' phones leave little of the processor. Asking in each frame would
     // have them all drawn.
