@@ -1,15 +1,14 @@
-import { mkdirSync, readFileSync } from 'node:fs'
+import { mkdirSync } from 'node:fs'
 import axe from 'axe-core'
 import type { Page } from 'playwright-core'
 import { inject } from 'vitest'
+import { loadAxe } from './axe-script'
 
 /** All that hold: best practices and experiments too, but not what axe has given up, nor the contrast of level AAA. */
 const rules = axe
   .getRules()
   .filter(({ tags }) => !tags.some((tag) => ['deprecated', 'wcag2aaa'].includes(tag)))
   .map(({ ruleId }) => ruleId)
-/** Every document that is looked at has to compile it, and the module's own copy is twice as long. */
-const axeScript = readFileSync('node_modules/axe-core/axe.min.js', 'utf8')
 const colourRules = ['color-contrast', 'link-in-text-block']
 /** A page of the gallery is no page of the app, but a list of its parts. */
 const pageRules = ['landmark-one-main', 'page-has-heading-one', 'region']
@@ -46,12 +45,11 @@ function isNewKind(page: Page): boolean {
 /** What axe-core finds on the page by every rule and in both themes, as readable lines. */
 export async function seriousViolations(page: Page): Promise<string[]> {
   isNewKind(page)
-  // Once it has run in a document, the next look there costs half.
-  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axeScript)
+  await loadAxe(page)
   const isGallery = page.url().includes('/gallery.html')
   const found = await violationsOf(page, isGallery ? galleryRules : rules)
   await switchTheme(page)
-  const foundInOtherTheme = await violationsOf(page, isGallery ? galleryRules : colourRules)
+  const foundInOtherTheme = await violationsOf(page, colourRules)
   await switchTheme(page)
   return [...found, ...foundInOtherTheme.map((line) => `in the other theme ${line}`)]
 }

@@ -5,6 +5,7 @@ import type { TestProject } from 'vitest/node'
 import { serveFolder } from '../../server/http/static-files'
 import { startLocalServer } from '../../server/local-server'
 import { withAppCopy } from './app-copy'
+import { withAxeScript } from './axe-script'
 import { chromiumPath } from './chromium'
 import { unreachableInFlight } from './flight-mode'
 
@@ -22,7 +23,7 @@ const serve = (folder: string) =>
     port: 0,
     dataFile: ':memory:',
     purpose: 'journeys',
-    serveApp: unreachableInFlight(withAppCopy(folder, serveFolder(folder))),
+    serveApp: withAxeScript(unreachableInFlight(withAppCopy(folder, serveFolder(folder)))),
   })
 
 /** Serves the builds that `npm run journeys` has made, or points the journeys at a server that runs already. */
