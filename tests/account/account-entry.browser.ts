@@ -1,7 +1,7 @@
 import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
-import { createAccount, mailedLink, newEmail, password } from '../support/accounts'
+import { createAccountWithPassword, mailedLink, newEmail, password } from '../support/accounts'
 import { button, heading, openEmailForm, openSignInForm, signInLink, signUpAddress } from '../support/lifter'
 import { desktop, openPhone, smallPhone } from '../support/phone'
 
@@ -18,7 +18,7 @@ async function submit(page: Page, values: string[]): Promise<void> {
 }
 
 test('each refusal has its message, in view, and keeps what was typed', async () => {
-  const { email } = await createAccount()
+  const { email } = await createAccountWithPassword()
   const page = await openPhone(signUpAddress, smallPhone)
   async function expectRefusal(values: string[], message: string) {
     await submit(page, values)
@@ -46,7 +46,7 @@ test('each refusal has its message, in view, and keeps what was typed', async ()
 })
 
 test('a password reset says the same whether or not the address has an account', async () => {
-  const { email } = await createAccount()
+  const { email } = await createAccountWithPassword()
   const page = await openPhone('/')
   await openSignInForm(page)
   for (const address of [newEmail(), email]) {

@@ -6,7 +6,7 @@ import { presetLocation } from '../../server/history/preset-location'
 import { springProgram } from '../home/plans.fixture'
 import { shippedCatalogue } from '../planning/shipped-catalogue.fixture'
 import { seriousViolations } from '../support/accessibility'
-import { type Account, backendProfile, callBackend, password } from '../support/accounts'
+import { type Account, backendProfile, callBackend, createAccountWithPassword, password } from '../support/accounts'
 import {
   button,
   heading,
@@ -85,7 +85,7 @@ test('a location is created from a preset, copied, renamed and archived; an arch
 })
 
 test('on a phone that the diary has not reached, a new location stays in its dialog until it has', async () => {
-  const { account } = await openAsLifter()
+  const { account } = await openAsLifter({ account: await createAccountWithPassword() })
   const page = await openPhone('/')
   await page.route('**/sync_client', (route) => route.fulfill({ status: 503, json: {} }))
   await openSignInForm(page)

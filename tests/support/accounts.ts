@@ -6,7 +6,7 @@ import type { HistoryOptions } from '../../server/history/seed-history'
 
 export const password = 'a long password'
 
-/** A verified account of the journeys' backend. Its password is `password`. */
+/** A verified account of the journeys' backend. */
 export interface Account {
   email: string
   userId: string
@@ -62,8 +62,8 @@ export async function renewIdToken(refreshToken: string): Promise<string> {
   return (await response.json()).id_token
 }
 
-async function signedInAccount(email: string, { localId, refreshToken }: ProviderSignIn): Promise<Account> {
-  const idToken = await renewIdToken(refreshToken)
+/** The sign-in must know that the address is verified. */
+async function signedInAccount(email: string, { localId, idToken, refreshToken }: ProviderSignIn): Promise<Account> {
   const { credential } = await send<{ credential: string }>('GET', '/refresh_token', idToken)
   return { email, userId: localId, credential, refreshToken }
 }
@@ -73,12 +73,22 @@ export async function accountOf(email: string): Promise<Account> {
   return signedInAccount(email, await askProvider('signInWithPassword', { email, password }))
 }
 
-/** A verified account that has not been through the onboarding. */
+/**
+ * A verified account that has not been through the onboarding. It came through Google, whose local pop-up takes any address
+ * at its word. The key of a password would cost a tenth of a second of processor time.
+ */
 export async function createAccount(email = newEmail()): Promise<Account> {
+  const requestUri = `/?${new URLSearchParams({ id_token: JSON.stringify({ email }) })}`
+  return signedInAccount(email, await askProvider('signInWithIdp', { requestUri }))
+}
+
+/** The same for a journey that signs in with `password`. */
+export async function createAccountWithPassword(): Promise<Account> {
+  const email = newEmail()
   const signIn = await askProvider<ProviderSignIn>('signUp', { email, password })
   await askProvider('sendOobCode', { requestType: 'VERIFY_EMAIL', idToken: signIn.idToken })
   await followVerificationMail(email)
-  return signedInAccount(email, signIn)
+  return signedInAccount(email, { ...signIn, idToken: await renewIdToken(signIn.refreshToken) })
 }
 
 /** Any call of the API as that account; a query belongs in `path`. Rejects unless the backend accepts it. */

@@ -19,6 +19,8 @@ import {
 import { openPhone, type PhoneOptions } from './phone'
 
 export interface LifterOptions {
+  /** One that is not onboarded yet; a new one unless given. */
+  account?: Account
   /** The first training location; "full_gym" unless given. */
   preset?: Preset
   unit?: WeightUnit
@@ -125,7 +127,7 @@ async function openAnotherPhone(account: Account, device: PhoneOptions = {}): Pr
 
 /** A new, onboarded account on a phone of its own that stands on the training home. No screen is passed on the way. */
 export async function openAsLifter(options: LifterOptions = {}): Promise<Lifter> {
-  const account = await createAccount()
+  const account = options.account ?? (await createAccount())
   await callBackend(account, 'POST', '/save_user_profile', firstProfile(options))
   await options.prepare?.(account)
   return { page: await openAnotherPhone(account, options.device), account }
