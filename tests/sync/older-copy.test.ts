@@ -218,6 +218,34 @@ test('a note whose first answer was lost outlives a phone that has not heard of 
   expect((await ApiClient.fetchDay(gym.lifter.credential, 'd1')).day.note).toBe('Strong')
 })
 
+test('a note outlives a second loss, and a phone that finishes the workout without having heard of it', async () => {
+  const gym = await startGymWithFile()
+  const [writing, training] = [newPhone(), newPhone()]
+  await gym.trainElsewhere(1, 5)
+  const setBack = gym.backend.backUp()
+  await (await gym.openSynced(training)).kill()
+  const writer = await gym.openSynced(writing)
+  await writer.log.apiUpdateDay({ dayId: 'd1', note: 'Strong' })
+  await syncUntilSettled(writer)
+  await writer.kill()
+  const trainer = await gym.open(training)
+  await trainer.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  await trainer.flushReplicaMutations()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncUntilSettled(trainer)
+  await trainer.log.apiCompleteDay({ dayId: 'd1', reason: 'manual' })
+  await syncUntilSettled(trainer)
+  gym.backend.setNow(at(22))
+  setBack()
+  await syncUntilSettled(trainer)
+  await trainer.kill()
+  await syncUntilSettled(await gym.open(writing))
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  expect(day).toMatchObject({ note: 'Strong', closedReason: 'manual' })
+})
+
 test('a phone that has only logged a set since gives back no exercise that was changed elsewhere', async () => {
   const gym = await startGymWithFile()
   const { credential } = gym.lifter

@@ -5,6 +5,7 @@ import type { EquipmentProfileSnapshot } from '@/domain/equipment/equipment-prof
 import { parseSupersets } from '@/domain/plans/supersets'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { renumberDrillSets } from '@/domain/sets/set-numbering'
+import { allPartsAt, ownParts, type PartRevisions } from '@/domain/training-days/day-parts'
 import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import type { FiguredDay, TrainingDay } from '@/domain/training-days/training-day'
@@ -18,7 +19,6 @@ import { saveDay } from '../save-day'
 import { timingAfter } from '../sets/save-sets'
 import { newSet } from '../sets/set-entries'
 import { addSetShape } from '../sets/set-shapes'
-import { allPartsAt, ownParts, type PartRevisions } from '../store/day-parts'
 import { findLiveDraftId, readStoredDay, requireDay, requireStoredDay, type StoredDay } from '../store/day-store'
 import { readSet } from '../store/set-store'
 import { carriedShape, dateShape, measureShape, momentShape, parsedShape } from '../value-shapes'
@@ -67,6 +67,7 @@ const heldDayShape = v.object({
 
 const inputShape = v.object({
   day: heldDayShape,
+  partRevisions: v.optional(v.object(v.entriesFromList([...ownParts, 'remainder'], numberShape))),
   setIds: v.nullable(idListShape(idShape)),
   isChanged: v.boolean(),
   programSessionCompletedAt: momentOrNull,
@@ -132,8 +133,8 @@ function clearOtherDraft(change: Change, day: TrainingDay): void {
 }
 
 /** Of each part of the day itself, the later state. */
-function mergeParts(held: StoredDay, heldFrom: number, known: StoredDay): StoredDay {
-  const later = (part: keyof PartRevisions) => (heldFrom >= known.partRevisions[part] ? held : known)
+function mergeParts(held: StoredDay, heldFrom: PartRevisions, known: StoredDay): StoredDay {
+  const later = (part: keyof PartRevisions) => (heldFrom[part] >= known.partRevisions[part] ? held : known)
   const { day, partRevisions } = later('remainder')
   const merged = { ...known, day: { ...day }, partRevisions: { ...partRevisions } }
   for (const part of ownParts) {
@@ -146,12 +147,12 @@ function mergeParts(held: StoredDay, heldFrom: number, known: StoredDay): Stored
 function saveMerged(change: Change, input: RestoreInput, known: StoredDay | undefined): void {
   const { day: held, isChanged } = input
   // At the same revision, the device may have changed more, and been answered, without having heard of anything else.
-  const { fieldsRevision: heldFrom = held.revision } = held
-  const remainder = isChanged ? change.revise('training') : heldFrom
+  const heldFrom = input.partRevisions ?? allPartsAt(held.fieldsRevision ?? held.revision)
+  const remainder = isChanged ? change.revise('training') : heldFrom.remainder
   const copy: StoredDay = {
     state: 'kept',
     day: { ...fieldsOf(held, known?.day), exercises: known?.day.exercises ?? [] },
-    partRevisions: { ...allPartsAt(heldFrom), remainder },
+    partRevisions: { ...heldFrom, remainder },
   }
   const fields = known ? mergeParts(copy, heldFrom, known) : copy
   const exercises = mergeSets(change, input, fields.day, known?.day.revision ?? 0)

@@ -1,35 +1,11 @@
 import { isDeepStrictEqual } from 'node:util'
+import { ownParts, type PartRevisions } from '@/domain/training-days/day-parts'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-
-/** What a device changes of a day without touching the remainder: its times, its end and the plan that it follows. */
-export const ownParts = [
-  'note',
-  'drillNotes',
-  'ownWeight',
-  'supersets',
-  'trainingGuidance',
-  'pendingDrillIds',
-] as const satisfies (keyof TrainingDay)[]
 
 const ownKeys: readonly string[] = ownParts
 
 /** What any change of a day brings along. */
 const followingKeys = ['lastActivityAt', 'exercises']
-
-/** The last change of each part of a day, rather than of its sets. */
-export type PartRevisions = Record<(typeof ownParts)[number] | 'remainder', number>
-
-export function allPartsAt(revision: number): PartRevisions {
-  return {
-    note: revision,
-    drillNotes: revision,
-    ownWeight: revision,
-    supersets: revision,
-    trainingGuidance: revision,
-    pendingDrillIds: revision,
-    remainder: revision,
-  }
-}
 
 export const latestOfParts = (revisions: PartRevisions): number => Math.max(...Object.values(revisions))
 

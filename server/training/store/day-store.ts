@@ -1,12 +1,13 @@
 import type { MuscleScores } from '@/domain/muscles/muscle-scores'
 import type { WorkGuidanceSession } from '@/domain/muscles/work-guidance'
 import type { ProgramLinkedDay } from '@/domain/plans/program-run-types'
+import { allPartsAt, type PartRevisions } from '@/domain/training-days/day-parts'
 import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
 import type { FiguredDay } from '@/domain/training-days/training-day'
 import { programLinkedDayOf } from '@/planning/programs/linked-day'
 import { notFound } from '../../calls/call-error'
 import type { Change, UserScope } from '../../calls/user-scope'
-import { allPartsAt, latestOfParts, type PartRevisions } from './day-parts'
+import { latestOfParts } from './day-parts'
 import { dateOfPosition, positionOf } from './day-position'
 import { readSetsOfDay } from './set-store'
 
@@ -70,16 +71,17 @@ export function requireStoredDay(scope: UserScope, dayId: string): StoredDay {
 
 /** A day of the diary, with its sets. */
 export function requireDay(scope: UserScope, dayId: string): FiguredDay {
-  const { day, state } = requireStoredDay(scope, dayId)
+  const { day, state, partRevisions } = requireStoredDay(scope, dayId)
   if (state !== 'kept') throw notFound('day')
-  return day
+  return { ...day, partRevisions }
 }
 
 /** A day of the diary as lists show it. */
 export function requireSummaryDay(scope: UserScope, dayId: string): FiguredDay {
   const row = readRow(scope, dayId)
   if (row?.state !== 'kept') throw notFound('day')
-  return { ...parseRow(row).fields, detailLoaded: false, exercises: [], v2Sets: [] }
+  const { fields, partRevisions } = parseRow(row)
+  return { ...fields, partRevisions, detailLoaded: false, exercises: [], v2Sets: [] }
 }
 
 export function findLiveDraftId({ db, userId }: UserScope): string | undefined {

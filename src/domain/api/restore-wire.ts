@@ -1,6 +1,7 @@
 import type { ProgramCreatePayload, TemplateCreatePayload } from '../plans/plan-request-types'
 import type { LastChanges } from '../profile/last-changes'
 import type { UserProfilePayload } from '../profile/user-profile'
+import type { PartRevisions } from '../training-days/day-parts'
 import type { TrainingDay } from '../training-days/training-day'
 import type { CustomDrillDraft } from './drill-wire'
 import type { SaveBodyMetricRequest, SaveInjuryRequest } from './health-wire'
@@ -9,6 +10,8 @@ import type { ClientMutation, SuccessReply } from './shared-wire'
 /** A workout as a device holds it, for a backend that has lost some of its data. Its figures may be left out. */
 export interface RestoreDayRequest extends ClientMutation {
   day: Partial<TrainingDay>
+  /** Without them, each part of the day counts as changed when the device last read it. */
+  partRevisions?: PartRevisions
   /**
    * All sets that the device shows, also unsent ones. Any other that the day had when the device last read its sets was
    * deleted. Null for a summary.

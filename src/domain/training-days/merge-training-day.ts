@@ -18,6 +18,7 @@ export function mergeTrainingDay(stored: TrainingDay, incoming: TrainingDay): Tr
     detailLoaded: detail.detailLoaded,
     detailRevision: detail.detailRevision ?? detail.revision,
     fieldsRevision: incoming.fieldsRevision,
+    partRevisions: incoming.partRevisions,
     exercises: detail.exercises,
     v2Sets: detail.v2Sets,
   })

@@ -8,6 +8,7 @@ import type { LoggedSet } from '../sets/logged-set'
 import type { DayDrillProgress, DaySummary } from '../summary/day-summary-types'
 import type { LoadValue } from '../units/load-value'
 import type { UnitId } from '../units/tracking-types'
+import type { PartRevisions } from './day-parts'
 import type { DayLifecycle } from './lifecycle/day-lifecycle'
 
 /** What a day follows. */
@@ -59,6 +60,8 @@ export interface TrainingDay extends DayLifecycle {
   detailRevision?: number
   /** Where replies about its sets have raised `revision`: the one that the day's own fields are from. */
   fieldsRevision?: number
+  /** As far as the device knows from its copy and from the answers to its own changes. */
+  partRevisions?: PartRevisions
   detailLoaded: boolean
   ownWeight: LoadValue
   note: string | null

@@ -53,7 +53,7 @@ export async function sendDayCompletion(attempt: DayAttempt, entry: PendingDayCo
   const reply = await ApiClient.completeDay(attempt.credential, entry.payload)
   if (reply.success !== true || !attempt.isLive()) return
   const { revision, closedAt, closedReason: reason, timingLockedAt } = reply
-  raiseDayRevision(attempt.state, entry.dayId, revision, 'other')
+  raiseDayRevision(attempt.state, entry.dayId, revision, 'closing')
   applyDayCompletionPayload(attempt.state, { ...entry.payload, closedAt, reason, timingLockedAt, ...planOf(reply) })
   // The backend keeps an earlier closing whose reopening it never heard of, and has no change to send afterwards. What
   // else that reopening changed here is outdated too, so the day is to be read again.
@@ -72,7 +72,7 @@ export async function sendDayReopen(attempt: DayAttempt, entry: PendingDayReopen
   const reply = await ApiClient.reopenDay(attempt.credential, entry.payload)
   if (reply.success !== true || !attempt.isLive()) return
   const { revision, entryMode, reopenedAt, timingLockedAt, program, programExerciseStates } = reply
-  raiseDayRevision(attempt.state, entry.dayId, revision, 'other')
+  raiseDayRevision(attempt.state, entry.dayId, revision, 'closing')
   applyDayReopenPayload(attempt.state, { ...entry.payload, entryMode, reopenedAt, timingLockedAt, ...planOf(reply) })
   if (program) showProgramProgress(program, programExerciseStates ?? null)
   const cleared = clearSentEntry(attempt, entry)

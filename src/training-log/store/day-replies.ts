@@ -1,10 +1,20 @@
 import { toDayCounts } from '@/domain/training-days/day-content'
 import { parseGuidedDrillPreload } from '@/domain/training-days/day-fields'
+import { allPartsAt, type PartRevisions } from '@/domain/training-days/day-parts'
 import { applyDayStatePatch, type DayStatePatch } from '@/domain/training-days/lifecycle/day-state-patch'
 import type { DayRuntimeFigures, TrainingDay } from '@/domain/training-days/training-day'
 import { applyDayPatch, type DayPatch, replaceDay } from './day-edits'
 import { type DayIdInput, getDayById } from './day-lookups'
 import type { TrainingLogState } from './training-log-state'
+
+/** A closing is the end of a workout, or its reopening. */
+type AnsweredChange = 'update' | 'closing' | 'other'
+
+/** The backend takes an update only from a device that has read the whole day. A closing tells nothing of other parts. */
+function raiseParts(parts: PartRevisions, revision: number, answered: AnsweredChange): PartRevisions {
+  if (answered === 'update') return allPartsAt(revision)
+  return answered === 'closing' ? { ...parts, pendingDrillIds: revision, remainder: revision } : parts
+}
 
 /**
  * The answer to a repeated request is the first one's, which a synchronisation may have overtaken. Only an update of the day
@@ -14,14 +24,18 @@ export function raiseDayRevision(
   state: TrainingLogState,
   dayId: string,
   revision: number | undefined,
-  answered: 'update' | 'other',
+  answered: AnsweredChange,
 ): void {
   const day = state.dayById.get(dayId)
   if (!day || !revision) return
   const heldFrom = day.fieldsRevision ?? day.revision
-  const fieldsRevision = answered === 'update' ? Math.max(heldFrom, revision) : heldFrom
-  if (revision <= day.revision && fieldsRevision === heldFrom) return
-  replaceDay(state, dayId, { revision: Math.max(day.revision, revision), fieldsRevision }, { historyChanged: false })
+  if (revision <= (answered === 'other' ? day.revision : heldFrom)) return
+  const raised = {
+    revision: Math.max(day.revision, revision),
+    fieldsRevision: answered === 'update' ? revision : heldFrom,
+    partRevisions: raiseParts(day.partRevisions ?? allPartsAt(heldFrom), revision, answered),
+  }
+  replaceDay(state, dayId, raised, { historyChanged: false })
 }
 
 /** Takes over what a reply says of a day's timing and sessions. */
