@@ -2,4 +2,4 @@
  * Names the catalogue source that the built-in exercise texts were taken from. `npm run catalogue` writes both;
  * the hash stands apart so that asking the backend with it doesn't load the texts.
  */
-export const builtInCatalogSourceHash = '877a3001b210bcd714eaaa6ea91742f9604a075046a721e4a643bd5cbc4f5769'
+export const builtInCatalogSourceHash = 'a17014894d25ffb41425baf0316bf5bad3951a6f2c563259f702c1a97fceb2b9'

@@ -10,7 +10,7 @@ export const words: ExerciseWords = {
     'squeeze-press': 'Puristuspunnerrus',
     'overhead-press': 'Pystypunnerrus',
     'arnold-press': 'Arnold-punnerrus',
-    'angled-press': 'Maamiinapunnerrus',
+    'angled-press': 'Landmine-punnerrus',
     'pike-push-up': 'Pike-punnerrus',
     'push-up': 'Etunojapunnerrus',
     'incline-push-up': 'Punnerrus kädet korokkeella',
@@ -178,9 +178,9 @@ export const words: ExerciseWords = {
     kettlebell: 'Kahvakuula',
     ez_bar: 'Mutkatanko',
     hex_bar: 'Trap bar',
-    landmine: 'Maamiina',
+    landmine: 'Landmine',
     weight_plate: 'Painolevy',
-    cable: 'Kaapeli',
+    cable: 'Talja',
     pin_loaded_machine: 'Kone',
     assisted_machine: 'Kone',
     leverage_machine: 'Levykuormitteinen kone',
@@ -209,6 +209,6 @@ export const words: ExerciseWords = {
   },
   pairs: {
     dumbbell: 'Käsipainot',
-    cable: 'Kaapeli',
+    cable: 'Taljat',
   },
 }

@@ -178,7 +178,7 @@ export const words: ExerciseWords = {
     kettlebell: 'Kettlebell',
     ez_bar: 'Barre EZ',
     hex_bar: 'Trap bar',
-    landmine: 'Barre ancrée au sol',
+    landmine: 'Landmine',
     weight_plate: 'Plaque',
     cable: 'Poulie',
     pin_loaded_machine: 'Machine',

@@ -147,7 +147,7 @@ export const words: ExerciseWords = {
     cable_rope_triceps_pushdown: 'touw',
 
     barbell_sumo_deadlift: 'sumo',
-    bodyweight_single_leg_romanian_deadlift: 'één been',
+    bodyweight_single_leg_romanian_deadlift: 'op één been',
     bodyweight_single_leg_glute_bridge: 'op één been',
     bodyweight_side_lying_hip_abduction: 'op de zij',
     bodyweight_kneeling_leg_extension: 'geknield',
@@ -178,7 +178,7 @@ export const words: ExerciseWords = {
     kettlebell: 'Kettlebell',
     ez_bar: 'EZ-stang',
     hex_bar: 'Trap bar',
-    landmine: 'Landmijn',
+    landmine: 'Landmine',
     weight_plate: 'Schijf',
     cable: 'Kabel',
     pin_loaded_machine: 'Machine',

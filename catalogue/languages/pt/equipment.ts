@@ -4,7 +4,7 @@ export const equipment: EquipmentTexts = {
   names: {
     dumbbell: 'Halteres',
     kettlebell: 'Kettlebells',
-    weight_plate: 'Placas de peso',
+    weight_plate: 'Anilhas',
     cable: 'Máquina de cabo',
     pin_loaded_machine: 'Máquina com pilha de pesos',
     assisted_machine: 'Máquina de barra fixa e mergulho assistidos',
@@ -26,7 +26,7 @@ export const equipment: EquipmentTexts = {
     d_handle: 'Pegador simples',
   },
   sections: {
-    free_weights: { name: 'Pesos livres', about: 'Halteres, kettlebells, barras e placas.' },
+    free_weights: { name: 'Pesos livres', about: 'Halteres, kettlebells, barras e anilhas.' },
     machines: { name: 'Máquinas', about: 'Cabos, pilhas de pesos e movimentos guiados.' },
     support_equipment: { name: 'Bancos e racks', about: 'Onde você deita, senta e apoia a barra.' },
     bodyweight_rigs: { name: 'Estações de peso corporal', about: 'Barras e suportes para erguer o próprio corpo.' },
@@ -34,10 +34,10 @@ export const equipment: EquipmentTexts = {
     other_equipment: { name: 'Outro equipamento', about: 'Tudo o mais que você usa no treino.' },
   },
   options: {
-    barbell: 'Barra e placas',
+    barbell: 'Barra e anilhas',
     bench: 'Banco',
     pin_loaded_machines: 'Máquinas com pilha de pesos',
-    plate_loaded_machines: 'Máquinas com placas',
+    plate_loaded_machines: 'Máquinas com anilhas',
     core_benches: 'Bancos romano e abdominal',
     specialty: 'Trenó e outro equipamento',
     no_equipment: 'Sem equipamento',

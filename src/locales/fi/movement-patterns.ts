@@ -2,13 +2,13 @@ import type { movementPatterns as english } from '../en/movement-patterns'
 import type { Translation } from '../message-types'
 
 export const movementPatterns = {
-  hinge: 'Sarana',
+  hinge: 'Lonkkataivutus',
   squat: 'Kyykky',
   horizontalPush: 'Vaakasuora työntö',
   verticalPush: 'Pystysuora työntö',
   horizontalPull: 'Vaakasuora veto',
   verticalPull: 'Pystysuora veto',
-  isolation: 'Eristys',
+  isolation: 'Eristävä liike',
   carry: 'Kantaminen',
   jump: 'Hypyt',
   bound: 'Loikat',

@@ -3,7 +3,7 @@ import type { Translation } from '../message-types'
 
 export const muscleGroups = {
   abs: 'Vatsalihakset',
-  chest: 'Rintakehä',
+  chest: 'Rinta',
   lowerBack: 'Alaselkä',
   upperBack: 'Yläselkä',
   lats: 'Leveät selkälihakset',
@@ -16,7 +16,7 @@ export const muscleGroups = {
   tibialis: 'Etummainen säärilihas',
   glutes: 'Pakarat',
   adductors: 'Sisäreidet',
-  abductors: 'Ulompi lonkka',
+  abductors: 'Lonkan ulkosivu',
   obliques: 'Vinot vatsalihakset',
   shoulders: 'Olkapäät',
   neck: 'Kaula',

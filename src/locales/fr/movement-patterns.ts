@@ -2,17 +2,17 @@ import type { movementPatterns as english } from '../en/movement-patterns'
 import type { Translation } from '../message-types'
 
 export const movementPatterns = {
-  hinge: 'Charnière',
+  hinge: 'Charnière de hanche',
   squat: 'Squat',
   horizontalPush: 'Poussée horizontale',
   verticalPush: 'Poussée verticale',
   horizontalPull: 'Tirage horizontal',
   verticalPull: 'Tirage vertical',
-  isolation: 'Isolement',
+  isolation: 'Isolation',
   carry: 'Port de charge',
   jump: 'Saut',
   bound: 'Bonds',
-  singleLegHop: 'Saut sur une jambe',
+  singleLegHop: 'Sauts sur une jambe',
   throw: 'Lancers',
   explosiveFullBody: 'Corps entier explosif',
   hingeExplain:
@@ -20,11 +20,11 @@ export const movementPatterns = {
   squatExplain:
     'Vous pliez les genoux et les hanches ensemble, puis remontez en poussant. Exemples : squats, presses à jambes et fentes.',
   horizontalPushExplain:
-    'Vous poussez la charge droit devant la poitrine. Exemples : développé couché, développé à la machine et pompes.',
+    'Vous poussez la charge droit devant la poitrine. Exemples : développé couché, presse à pectoraux et pompes.',
   verticalPushExplain:
     'Vous poussez la charge au-dessus de la tête. Exemples : développé militaire et développé Arnold.',
   horizontalPullExplain:
-    'Vous tirez la charge vers la poitrine ou le ventre. Exemples : rowing assis, rowing buste penché et tractions inversées.',
+    'Vous tirez la charge vers la poitrine ou le ventre. Exemples : rowing assis, rowing buste penché et tractions australiennes.',
   verticalPullExplain:
     'Vous tirez la charge depuis le haut, ou votre corps vers le haut. Exemples : tirage vertical à la poulie et tractions, en pronation ou en supination.',
   isolationExplain:
@@ -34,7 +34,7 @@ export const movementPatterns = {
     'Vous déplacez vite la charge avec les jambes, les hanches et les bras ensemble. Pensez à l’épaulé en puissance.',
   otherExplain: 'L’exercice mélange plusieurs modèles de mouvement. Exemples : burpees et relevé turc.',
   hingeDesc:
-    'Penchez-vous à partir des hanches, le dos droit. Travaille surtout les fessiers, les ischio-jambiers et les lombes.',
+    'Penchez-vous à partir des hanches, le dos droit. Travaille surtout les fessiers, les ischio-jambiers et les lombaires.',
   squatDesc: 'Pliez les genoux et les hanches, puis relevez-vous. Travaille surtout les quads et les fessiers.',
   horizontalPushDesc: 'Poussez devant la poitrine. Travaille surtout la poitrine, les épaules et les triceps.',
   verticalPushDesc: 'Poussez au-dessus de la tête. Travaille surtout les épaules et les triceps.',

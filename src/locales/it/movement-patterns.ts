@@ -2,17 +2,17 @@ import type { movementPatterns as english } from '../en/movement-patterns'
 import type { Translation } from '../message-types'
 
 export const movementPatterns = {
-  hinge: 'Cerniera',
+  hinge: 'Hip hinge',
   squat: 'Squat',
   horizontalPush: 'Spinta orizzontale',
   verticalPush: 'Spinta verticale',
-  horizontalPull: 'Tiro orizzontale',
-  verticalPull: 'Tiro verticale',
+  horizontalPull: 'Trazione orizzontale',
+  verticalPull: 'Trazione verticale',
   isolation: 'Isolamento',
   carry: 'Trasporto',
   jump: 'Salti',
   bound: 'Balzi',
-  singleLegHop: 'Salto su una gamba',
+  singleLegHop: 'Salti su una gamba',
   throw: 'Lanci',
   explosiveFullBody: 'Esplosivo a corpo intero',
   hingeExplain:

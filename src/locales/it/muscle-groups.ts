@@ -16,7 +16,7 @@ export const muscleGroups = {
   tibialis: 'Tibiale',
   glutes: 'Glutei',
   adductors: 'Interno coscia',
-  abductors: 'Anca esterna',
+  abductors: "Esterno dell'anca",
   obliques: 'Obliqui',
   shoulders: 'Spalle',
   neck: 'Collo',

@@ -2,17 +2,17 @@ import type { movementPatterns as english } from '../en/movement-patterns'
 import type { Translation } from '../message-types'
 
 export const movementPatterns = {
-  hinge: 'Scharnier',
-  squat: 'Hurken',
+  hinge: 'Hip hinge',
+  squat: 'Squat',
   horizontalPush: 'Horizontaal duwen',
   verticalPush: 'Verticaal duwen',
-  horizontalPull: 'Horizontale trekkracht',
-  verticalPull: 'Verticale trekkracht',
+  horizontalPull: 'Horizontaal trekken',
+  verticalPull: 'Verticaal trekken',
   isolation: 'Isolatie',
   carry: 'Dragen',
   jump: 'Sprongen',
   bound: 'Loopsprongen',
-  singleLegHop: 'Hop met één been',
+  singleLegHop: 'Hops op één been',
   throw: 'Gooien',
   explosiveFullBody: 'Explosief hele lichaam',
   hingeExplain:

@@ -2,7 +2,7 @@ import type { movementPatterns as english } from '../en/movement-patterns'
 import type { Translation } from '../message-types'
 
 export const movementPatterns = {
-  hinge: 'Dobradiça',
+  hinge: 'Dobradiça de quadril',
   squat: 'Agachamento',
   horizontalPush: 'Empurrão horizontal',
   verticalPush: 'Empurrão vertical',
@@ -17,7 +17,7 @@ export const movementPatterns = {
   explosiveFullBody: 'Corpo inteiro explosivo',
   hingeExplain:
     'Você leva os quadris para trás e os estende de novo, dobrando pouco os joelhos. Exemplos: levantamento terra, stiff e good morning.',
-  squatExplain: 'Você dobra os joelhos e os quadris juntos e sobe de novo. Exemplos: agachamento, leg press e afundo.',
+  squatExplain: 'Você dobra os joelhos e os quadris juntos e sobe de novo. Exemplos: agachamento, leg press e avanço.',
   horizontalPushExplain:
     'Você empurra a carga para a frente a partir do peito. Exemplos: supino reto, supino sentado e flexão de braço.',
   verticalPushExplain:

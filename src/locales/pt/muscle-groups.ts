@@ -16,7 +16,7 @@ export const muscleGroups = {
   tibialis: 'Tibial',
   glutes: 'Glúteos',
   adductors: 'Parte interna da coxa',
-  abductors: 'Quadril externo',
+  abductors: 'Parte externa do quadril',
   obliques: 'Oblíquos',
   shoulders: 'Ombros',
   neck: 'Pescoço',

@@ -2,12 +2,12 @@ import type { movementPatterns as english } from '../en/movement-patterns'
 import type { Translation } from '../message-types'
 
 export const movementPatterns = {
-  hinge: 'Gångjärn',
+  hinge: 'Höftfällning',
   squat: 'Knäböj',
-  horizontalPush: 'Horisontell tryckning',
-  verticalPush: 'Vertikal tryckning',
-  horizontalPull: 'Horisontell dragning',
-  verticalPull: 'Vertikal dragning',
+  horizontalPush: 'Horisontell press',
+  verticalPush: 'Vertikal press',
+  horizontalPull: 'Horisontellt drag',
+  verticalPull: 'Vertikalt drag',
   isolation: 'Isolering',
   carry: 'Bära',
   jump: 'Hoppa',
@@ -20,9 +20,9 @@ export const movementPatterns = {
   squatExplain: 'Du böjer knän och höfter samtidigt och trycker dig upp igen. Exempel är knäböj, benpress och utfall.',
   horizontalPushExplain:
     'Du trycker belastningen rakt ut från bröstet. Exempel är bänkpress, bröstpress och armhävningar.',
-  verticalPushExplain: 'Du pressar belastningen upp över huvudet. Exempel är militärpress och arnoldpress.',
+  verticalPushExplain: 'Du pressar belastningen upp över huvudet. Exempel är axelpress och arnoldpress.',
   horizontalPullExplain:
-    'Du drar belastningen mot bröstet eller magen. Exempel är sittande rodd, skivstångsrodd och inverterad rodd.',
+    'Du drar belastningen mot bröstet eller magen. Exempel är sittande rodd, framåtlutad rodd och inverterad rodd.',
   verticalPullExplain:
     'Du drar ner belastningen ovanifrån, eller drar upp kroppen. Exempel är latsdrag, pull-ups och chins.',
   isolationExplain: 'Du rör en led för att träna främst en muskel. Exempel är bicepscurl, sidolyft och benspark.',

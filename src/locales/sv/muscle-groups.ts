@@ -15,9 +15,9 @@ export const muscleGroups = {
   calves: 'Vader',
   tibialis: 'Tibialis',
   glutes: 'Glutes',
-  adductors: 'Innerlår',
-  abductors: 'Yttre höft',
+  adductors: 'Insida lår',
+  abductors: 'Utsida höft',
   obliques: 'Obliques',
   shoulders: 'Axlar',
-  neck: 'Hals',
+  neck: 'Nacke',
 } as const satisfies Translation<typeof english>

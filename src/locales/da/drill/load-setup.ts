@@ -60,7 +60,7 @@ export const drillLoadSetup = {
   loadTypeLabel: 'Type belastning',
   loadTypeWeighted: 'Kropsvægt + ekstra vægt',
   loadTypeAssisted: 'Assistance med vægt',
-  loadTypeBandAssisted: 'Band assistance',
+  loadTypeBandAssisted: 'Assistance med elastik',
   equipmentSettingsStepBars: 'Tilgængelige stænger',
   equipmentSettingsBarsIntro:
     'Vælg de stænger, du faktisk har adgang til. Så foreslår Tovrik kun vægte, du kan nå med dem.',

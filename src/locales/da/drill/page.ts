@@ -16,7 +16,7 @@ export const drillPage = {
   exerciseChangedFeedback: 'Skiftet til {exercise}.',
   exerciseContinuedFeedback: 'Næste sæt: {exercise}.',
   variantInlineLabel: 'Variant',
-  variantPickerTitle: 'Switch variant',
+  variantPickerTitle: 'Skift variant',
   variantContinueAction: 'Skift fra næste sæt',
   variantContinueTitle: 'Variant til næste sæt',
   variantContinueBody: 'De sæt, du har logget, bliver på den variant, du lavede.',

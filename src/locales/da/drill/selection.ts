@@ -29,7 +29,7 @@ export const drillSelection = {
   selectorMenuCreate: 'Opret ny øvelse',
   selectorTabStrength: 'Styrke',
   selectorTabCardio: 'Kondition',
-  selectorTabPlyometrics: 'Plyometrics',
+  selectorTabPlyometrics: 'Plyometri',
   searchExercisesPlaceholder: 'Søg efter øvelse...',
   applyFilters: 'Brug filtre',
   noFavoriteExercisesSelected: 'Du har ingen favoritøvelser endnu. Vælg dem under “Alle”.',

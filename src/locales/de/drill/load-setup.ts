@@ -139,7 +139,7 @@ export const drillLoadSetup = {
   setLoggerMachineLoadGuidanceMissing: 'Geben Sie die Gewichte der Maschine ein, um passende Vorschläge zu bekommen.',
   selectableLoadPresetHeading: 'Abstufung wählen',
   selectableLoadPresetSuggestionTitle: 'Sind die Kurzhanteln anders abgestuft?',
-  selectableLoadPresetSuggestionBody: '{preset} passt zu Ihrem Gewicht: {values}.',
+  selectableLoadPresetSuggestionBody: 'Das passt zu Ihrem Gewicht: {preset} ({values}).',
   selectableLoadPresetKeepSingle: 'Nur {weight} hinzufügen',
   selectableLoadPresetUseAction: '{preset} verwenden',
 } as const satisfies Translation<typeof english>

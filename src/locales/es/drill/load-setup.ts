@@ -118,7 +118,7 @@ export const drillLoadSetup = {
   equipmentLoadPlatePairSummary: '{weight} × {count} par | {weight} × {count} pares',
   equipmentLoadAddPlatePair: 'Añadir un par de {weight}',
   equipmentLoadRemovePlatePair: 'Quitar un par de {weight}',
-  equipmentLoadCustomPlate: 'Añadir disco',
+  equipmentLoadCustomPlate: 'Añadir peso de disco',
   equipmentLoadAddMachine: 'Añadir máquina',
   equipmentLoadMachineLabel: 'Máquina',
   equipmentLoadDeleteSetup: 'Eliminar {setup}',
@@ -138,7 +138,7 @@ export const drillLoadSetup = {
   setLoggerMachineLoadGuidanceMissing: 'Indica los pesos de la máquina para recibir las sugerencias correctas.',
   selectableLoadPresetHeading: 'Elige la escala de pesos',
   selectableLoadPresetSuggestionTitle: '¿Las mancuernas suben de otra forma?',
-  selectableLoadPresetSuggestionBody: '{preset} encaja con el peso que introdujiste: {values}.',
+  selectableLoadPresetSuggestionBody: 'Esto encaja con el peso que introdujiste: {preset} ({values}).',
   selectableLoadPresetKeepSingle: 'Añadir solo {weight}',
   selectableLoadPresetUseAction: 'Usar {preset}',
 } as const satisfies Translation<typeof english>

@@ -41,12 +41,12 @@ export const drillLocations = {
   equipmentFreeWeightsHandheldTitle: 'Käsipainot ja kahvakuulat',
   equipmentFreeWeightsHandheldDescription:
     'Kädessä pidettäviä vapaita painoja, joita käytetään yksittäin tai pareittain.',
-  equipmentFreeWeightsBarsPlatesTitle: 'Tangot ja maamiina',
+  equipmentFreeWeightsBarsPlatesTitle: 'Tangot ja landmine',
   equipmentFreeWeightsBarsPlatesDescription:
-    'Valitse tangot ja maamiinavälineet, jotka sinulla on. Jokaista tankoa voi käyttää myös pelkällä kuormittamattomalla painollaan.',
-  equipmentMachineCableTitle: 'Kaapelikone',
+    'Valitse tangot ja landmine-välineet, jotka sinulla on. Jokaista tankoa voi käyttää myös pelkällä kuormittamattomalla painollaan.',
+  equipmentMachineCableTitle: 'Taljalaite',
   equipmentMachineCableDescription:
-    'Kone, jossa vastus välittyy kaapelien ja väkipyörien kautta. Voit käyttää yhtä tai kahta kaapelia koneen mukaan.',
+    'Laite, jossa vastus välittyy kaapelien ja väkipyörien kautta. Voit käyttää yhtä tai kahta kaapelia laitteen mukaan.',
   equipmentMachinePinLoadedTitle: 'Painopinokone',
   equipmentMachinePinLoadedDescription:
     'Kone, jossa liikerata on ohjattu ja vastus valitaan tapilla sisäänrakennetusta painopinosta.',

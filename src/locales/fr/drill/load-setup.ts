@@ -102,7 +102,7 @@ export const drillLoadSetup = {
   equipmentLoadAddAction: 'Ajouter',
   equipmentLoadEditBar: 'Changer de barre',
   equipmentLoadBarWeightTitle: 'Poids de la barre',
-  equipmentLoadLandmineBaseWeightTitle: 'Poids à vide de la barre ancrée au sol',
+  equipmentLoadLandmineBaseWeightTitle: 'Poids à vide du landmine',
   equipmentLoadCustomDumbbell: 'Autre haltère',
   equipmentLoadCustomKettlebell: 'Autre kettlebell',
   equipmentLoadPlates: 'Plaques de poids',
@@ -139,7 +139,7 @@ export const drillLoadSetup = {
   setLoggerMachineLoadGuidanceMissing: 'Indiquez les poids de la machine pour recevoir les bonnes suggestions.',
   selectableLoadPresetHeading: 'Choisissez la progression du poids',
   selectableLoadPresetSuggestionTitle: 'Les haltères suivent-ils une autre progression ?',
-  selectableLoadPresetSuggestionBody: '{preset} correspond au poids que vous avez saisi : {values}.',
+  selectableLoadPresetSuggestionBody: 'Cela correspond au poids que vous avez saisi : {preset} ({values}).',
   selectableLoadPresetKeepSingle: 'Ajouter seulement {weight}',
   selectableLoadPresetUseAction: 'Utiliser {preset}',
 } as const satisfies Translation<typeof english>

@@ -59,7 +59,7 @@ export const drillDetail = {
   metadataWarmupProfileBarbellRamp: 'Riscaldamento graduale con bilanciere',
   metadataWarmupProfileDumbbellRamp: 'Riscaldamento graduale con manubri',
   metadataWarmupProfileMachineRamp: 'Riscaldamento graduale alla macchina',
-  metadataWarmupProfileBodyweightPull: 'Varianti facili di tiro prima delle serie di lavoro',
+  metadataWarmupProfileBodyweightPull: 'Varianti facili di trazione prima delle serie di lavoro',
   metadataWarmupProfileBodyweightPush: 'Varianti facili di spinta prima delle serie di lavoro',
   metadataWarmupProfileMinimal: 'Serve poco riscaldamento specifico',
   metadataTechnicalTitle: 'Dati tecnici',

@@ -67,9 +67,9 @@ export const drillLoadSetup = {
   equipmentSettingsStepPlates: 'Dischi di peso disponibili',
   equipmentSettingsPlatesIntro:
     'Scegli i dischi che hai davvero a disposizione. Tovrik suggerirà solo carichi che puoi comporre con quelli.',
-  equipmentSettingsStepCables: 'Macchine via cavo disponibili',
+  equipmentSettingsStepCables: 'Macchine ai cavi disponibili',
   equipmentSettingsCablesIntro:
-    'Aggiungi le macchine via cavo che usi, con pesi e incrementi. Tovrik suggerirà solo carichi che puoi impostare.',
+    'Aggiungi le macchine ai cavi che usi, con pesi e incrementi. Tovrik suggerirà solo carichi che puoi impostare.',
   equipmentSettingsStepAvailableWeights: 'Pesi disponibili',
   equipmentSettingsAvailableWeightsDumbbellTitle: 'Manubri',
   equipmentSettingsAvailableWeightsKettlebellTitle: 'Kettlebell',
@@ -102,7 +102,7 @@ export const drillLoadSetup = {
   equipmentLoadAddAction: 'Aggiungi',
   equipmentLoadEditBar: 'Cambia barra',
   equipmentLoadBarWeightTitle: 'Peso della barra',
-  equipmentLoadLandmineBaseWeightTitle: 'Peso base della barra ancorata',
+  equipmentLoadLandmineBaseWeightTitle: 'Peso base del landmine',
   equipmentLoadCustomDumbbell: 'Altro manubrio',
   equipmentLoadCustomKettlebell: 'Altra kettlebell',
   equipmentLoadPlates: 'Dischi di peso',
@@ -139,7 +139,7 @@ export const drillLoadSetup = {
   setLoggerMachineLoadGuidanceMissing: 'Inserisci i pesi della macchina per avere i suggerimenti giusti.',
   selectableLoadPresetHeading: 'Scegli la progressione del peso',
   selectableLoadPresetSuggestionTitle: "I manubri seguono un'altra progressione?",
-  selectableLoadPresetSuggestionBody: 'Il peso che hai inserito fa parte di {preset}: {values}.',
+  selectableLoadPresetSuggestionBody: 'Questo corrisponde al peso che hai inserito: {preset} ({values}).',
   selectableLoadPresetKeepSingle: 'Aggiungi solo {weight}',
   selectableLoadPresetUseAction: 'Usa {preset}',
 } as const satisfies Translation<typeof english>

@@ -41,13 +41,13 @@ export const drillLocations = {
   equipmentFreeWeightsCombinedTitle: 'Pesi liberi',
   equipmentFreeWeightsHandheldTitle: 'Manubri e kettlebell',
   equipmentFreeWeightsHandheldDescription: 'Pesi liberi da impugnare, usati da soli o in coppia.',
-  equipmentFreeWeightsBarsPlatesTitle: 'Barre e barra ancorata',
+  equipmentFreeWeightsBarsPlatesTitle: 'Barre e landmine',
   equipmentFreeWeightsBarsPlatesDescription:
-    'Scegli le barre che hai a disposizione, compresa quella ancorata a terra da un lato. Ogni barra si può usare anche solo con il suo peso scarico.',
-  equipmentMachineCableTitle: 'Macchina via cavo',
+    'Scegli le barre che hai a disposizione, compreso il landmine, una barra ancorata a terra da un lato. Ogni barra si può usare anche solo con il suo peso scarico.',
+  equipmentMachineCableTitle: 'Macchina ai cavi',
   equipmentMachineCableDescription:
     'Una macchina in cui la resistenza passa per cavi e pulegge. Puoi usare uno o due cavi, secondo la macchina.',
-  equipmentMachinePinLoadedTitle: 'Macchina con caricamento a perni',
+  equipmentMachinePinLoadedTitle: 'Macchina a pacco pesi',
   equipmentMachinePinLoadedDescription:
     'Una macchina a movimento guidato in cui scegli la resistenza con un perno nel pacco pesi integrato.',
   equipmentMachinePlateLoadedTitle: 'Macchina a dischi',

@@ -39,16 +39,16 @@ export const drillLocations = {
   equipmentFreeWeightsCombinedTitle: 'Vrije gewichten',
   equipmentFreeWeightsHandheldTitle: 'Halters en kettlebells',
   equipmentFreeWeightsHandheldDescription: 'Vrije gewichten die je in je handen houdt, los of per twee.',
-  equipmentFreeWeightsBarsPlatesTitle: 'Stangen en landmijn',
+  equipmentFreeWeightsBarsPlatesTitle: 'Stangen en landmine',
   equipmentFreeWeightsBarsPlatesDescription:
-    'Kies de stangen en landmijnapparatuur die je kunt gebruiken. Elke stang kun je ook met alleen zijn onbelaste gewicht gebruiken.',
+    'Kies de stangen en de landmine die je kunt gebruiken. Elke stang kun je ook met alleen zijn onbelaste gewicht gebruiken.',
   equipmentMachineCableTitle: 'Kabelmachine',
   equipmentMachineCableDescription:
     'Een machine die de weerstand via kabels en katrollen overbrengt. Afhankelijk van de machine kun je één of twee kabelkanten gebruiken.',
-  equipmentMachinePinLoadedTitle: 'Pin-geladen machine',
+  equipmentMachinePinLoadedTitle: 'Machine met gewichtsstapel',
   equipmentMachinePinLoadedDescription:
     'Een machine met een geleide beweging, waarbij je de weerstand kiest met een pin in de ingebouwde gewichtsstapel.',
-  equipmentMachinePlateLoadedTitle: 'Machine met plaatbelading',
+  equipmentMachinePlateLoadedTitle: 'Machine met schijven',
   equipmentMachinePlateLoadedDescription: 'Een machine met een geleide beweging waar je losse halterschijven op legt.',
   equipmentMachineSmithTitle: 'Smith-machine',
   equipmentMachineSmithDescription:

@@ -28,7 +28,7 @@ export const drillSelection = {
   selectorMenuTitle: 'Menu',
   selectorMenuCreate: 'Nieuwe oefening maken',
   selectorTabStrength: 'Kracht',
-  selectorTabCardio: 'Conditionering',
+  selectorTabCardio: 'Conditie',
   selectorTabPlyometrics: 'Plyometrie',
   searchExercisesPlaceholder: 'Zoek een oefening...',
   applyFilters: 'Filters toepassen',

@@ -119,7 +119,7 @@ export const drillLoadSetup = {
   equipmentLoadPlatePairSummary: '{weight} × {count} (para) | {weight} × {count} (pary)',
   equipmentLoadAddPlatePair: 'Dodaj jedną parę {weight}',
   equipmentLoadRemovePlatePair: 'Usuń jedną parę {weight}',
-  equipmentLoadCustomPlate: 'Dodaj obciążnik',
+  equipmentLoadCustomPlate: 'Dodaj ciężar obciążnika',
   equipmentLoadAddMachine: 'Dodaj maszynę',
   equipmentLoadMachineLabel: 'Maszyna',
   equipmentLoadDeleteSetup: 'Usuń konfigurację {setup}',
@@ -140,7 +140,7 @@ export const drillLoadSetup = {
   setLoggerMachineLoadGuidanceMissing: 'Wpisz ciężary z maszyny, aby dostawać właściwe sugestie.',
   selectableLoadPresetHeading: 'Wybierz progresję ciężarów',
   selectableLoadPresetSuggestionTitle: 'Czy hantle mają inną progresję?',
-  selectableLoadPresetSuggestionBody: '{preset} pasuje do wpisanego ciężaru: {values}.',
+  selectableLoadPresetSuggestionBody: 'Do wpisanego ciężaru pasuje: {preset} ({values}).',
   selectableLoadPresetKeepSingle: 'Dodaj tylko {weight}',
   selectableLoadPresetUseAction: 'Użyj: {preset}',
 } as const satisfies Translation<typeof english>

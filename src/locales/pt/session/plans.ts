@@ -70,7 +70,7 @@ export const sessionPlans = {
   templateKindPull: 'Puxar',
   templateKindPullBody: 'Costas, parte de trás dos ombros e bíceps.',
   templateKindLegs: 'Pernas',
-  templateKindLegsBody: 'Agachamento, dobradiça e outros exercícios de pernas.',
+  templateKindLegsBody: 'Agachamento, levantamento terra e outros exercícios de pernas.',
   programEmptyHelp: 'Tenha um plano com exercícios, séries e progressão ao longo do tempo.',
   programStatusActive: 'Ativo',
   programStatusCompleted: 'Concluído',

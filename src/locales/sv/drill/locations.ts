@@ -40,13 +40,13 @@ export const drillLocations = {
   equipmentFreeWeightsCombinedTitle: 'Fria vikter',
   equipmentFreeWeightsHandheldTitle: 'Hantlar och kettlebells',
   equipmentFreeWeightsHandheldDescription: 'Fria vikter som du håller i handen, en och en eller i par.',
-  equipmentFreeWeightsBarsPlatesTitle: 'Stänger och landmina',
+  equipmentFreeWeightsBarsPlatesTitle: 'Stänger och landmine',
   equipmentFreeWeightsBarsPlatesDescription:
-    'Välj stängerna och landminutrustningen du har tillgång till. Varje stång kan också användas utan viktskivor.',
+    'Välj stängerna och landmine-utrustningen du har tillgång till. Varje stång kan också användas utan viktskivor.',
   equipmentMachineCableTitle: 'Kabelmaskin',
   equipmentMachineCableDescription:
     'En maskin där motståndet överförs genom kablar och trissor. Du kan använda en eller två kabelsidor, beroende på maskinen.',
-  equipmentMachinePinLoadedTitle: 'Stiftladdad maskin',
+  equipmentMachinePinLoadedTitle: 'Maskin med viktstapel',
   equipmentMachinePinLoadedDescription:
     'En maskin med styrd rörelse där du väljer motståndet med ett stift i en inbyggd viktstapel.',
   equipmentMachinePlateLoadedTitle: 'Skivladdad maskin',

@@ -64,12 +64,12 @@ export const sessionPlans = {
   templateKindUpperBody: 'Bröst, rygg och axlar.',
   templateKindLower: 'Underkropp',
   templateKindLowerBody: 'Quads, glutes och vader.',
-  templateKindPush: 'Tryck',
+  templateKindPush: 'Push',
   templateKindPushBody: 'Bröst, axlar och triceps.',
-  templateKindPull: 'Dra',
+  templateKindPull: 'Pull',
   templateKindPullBody: 'Rygg, bakre axlar och biceps.',
   templateKindLegs: 'Ben',
-  templateKindLegsBody: 'Knäböj, gångjärn och andra benövningar.',
+  templateKindLegsBody: 'Knäböj, marklyft och andra benövningar.',
   programEmptyHelp: 'Få en plan med övningar, set och progression över tid.',
   programStatusActive: 'Aktiv',
   programStatusCompleted: 'Avslutad',
@@ -113,7 +113,7 @@ export const sessionPlans = {
     'RIR är antalet hela repetitioner du hade kunnat göra till med samma teknik. Avsluta setet när du når målet.',
   programTypeFullBody: 'Helkropp',
   programTypeUpperLower: 'Överkropp/underkropp',
-  programTypePushPullLegs: 'Tryck / dra / ben',
+  programTypePushPullLegs: 'Push / pull / ben',
   programTypePushPullLegsShort: 'PPL',
   programObjectiveBalanced: 'Balanserad',
   programObjectiveHypertrophy: 'Muskeltillväxt',
@@ -141,7 +141,7 @@ export const sessionPlans = {
   programTypeUpperLowerDescription:
     'Träningspassen delas upp mellan överkropp och underkropp. Det ger mer fokus per pass, och A/B-passen växlar över veckorna när du tränar färre än fyra gånger i veckan.',
   programTypePushPullLegsDescription:
-    'Träningspassen växlar mellan tryck, dra och ben. Ordningen behålls, så appen fortsätter där förra passet slutade i stället för att börja om varje vecka.',
+    'Träningspassen växlar mellan push, pull och ben. Ordningen behålls, så appen fortsätter där förra passet slutade i stället för att börja om varje vecka.',
   programObjectiveBalancedDescription: 'Belastningen fördelas jämnt mellan muskelgrupperna för en balanserad vecka.',
   programObjectiveHypertrophyDescription:
     'I korta träningspass prioriterar appen övningar som är bra för muskeltillväxt. I längre träningspass ökar den också volymen.',
