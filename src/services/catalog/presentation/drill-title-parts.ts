@@ -1,4 +1,3 @@
-import { isOneOf } from '@/domain/basics/unknown-values'
 import {
   getDrillEquipmentCount,
   listAttachmentKeys,
@@ -9,8 +8,8 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { drillBaseLabel, drillVariantLabel } from '@/domain/naming/drill-labels'
 import { localizedLabelOf } from '@/domain/naming/localized-text'
 import type { AppLocale } from '@/locales/manifest'
-import { activeCatalog } from '../catalog-store'
 import { equipmentMetadataLabel } from './classification-labels'
+import { writtenItemName, writtenLabel } from './equipment-metadata'
 
 export interface DrillTitleParts {
   title: string
@@ -28,10 +27,9 @@ interface DrillTitleSubject {
 
 /** The word that the names of exercises use. Badges and label maps know Norwegian and English only. */
 function equipmentWord(drill: DrillRecord, equipmentKey: string | undefined, language: AppLocale): string | undefined {
-  if (!equipmentKey || drill.customEquipment || isOneOf(['en', 'no'], language)) return undefined
-  const words = activeCatalog()?.metadataLocales?.[language]
-  const pair = getDrillEquipmentCount(drill, equipmentKey) > 1 ? words?.equipmentPairs?.[equipmentKey] : undefined
-  return pair ?? words?.equipment?.[equipmentKey]
+  if (!equipmentKey || drill.customEquipment) return undefined
+  const isPair = getDrillEquipmentCount(drill, equipmentKey) > 1
+  return (isPair && writtenLabel('equipmentPairs', equipmentKey, language)) || writtenItemName(equipmentKey, language)
 }
 
 /** What the drill is done with; empty when nothing applies. */

@@ -1,4 +1,5 @@
 import { isPresent } from '@/domain/basics/lists'
+import { isOneOf } from '@/domain/basics/unknown-values'
 import type { WrittenLabelKind } from '@/domain/catalog/catalog-payload'
 import type { EquipmentMeta } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentMeta } from '@/domain/catalog/equipment-meta'
@@ -24,6 +25,12 @@ function requireEquipmentMeta(key: string): EquipmentMeta {
 /** Undefined in English and Norwegian, and in a language whose texts the device doesn't keep. */
 export function writtenLabel(kind: WrittenLabelKind, key: EquipmentKey, language: AppLocale): string | undefined {
   return activeCatalog()?.metadataLocales?.[language]?.[kind]?.[key ?? '']
+}
+
+/** One of it, as exercises are named after it: "Manubrio". Undefined where `writtenLabel` is. */
+export function writtenItemName(key: EquipmentKey, language: AppLocale): string | undefined {
+  if (isOneOf(['en', 'no'], language)) return undefined
+  return activeCatalog()?.metadataLocales?.[language]?.equipment?.[key ?? '']
 }
 
 /** Empty for equipment that the catalogue doesn't know. */

@@ -7,6 +7,7 @@ import { lowerFirst } from '@/domain/naming/letter-case'
 import { displayModeDivisor, drillWeightDisplayMode } from '@/domain/units/weight-display'
 import { resolveWeightDisplayMode } from '@/domain/units/weight-display-choice'
 import { type AppLocale, catalogLocaleOf } from '@/locales/manifest'
+import { writtenItemName } from '@/services/catalog/presentation/equipment-metadata'
 import type { EquipmentItemCounts } from './row-types'
 
 export interface ItemCountsRequest {
@@ -39,7 +40,7 @@ export function resolveEquipmentItemCounts({
 
 const countWords = { en: { one: 'One', two: 'Two' }, no: { one: 'Én', two: 'To' } }
 
-/** "One dumbbell" or "Two dumbbells" for equipment that is counted in items; else the plain label. */
+/** "One dumbbell" or "Two dumbbells" for equipment that is counted in items; else the plain label, which is a plural. */
 export function equipmentCountLabel(
   drill: DrillRecord | null | undefined,
   language: AppLocale,
@@ -50,7 +51,11 @@ export function equipmentCountLabel(
   const meta = getEquipmentLoadMeta(key, catalog)
   if (!drill || !meta?.usesEquipmentCount) return fallbackLabel
 
-  // The catalogue names the items in two languages only.
+  const count = getDrillEquipmentCount(drill, key)
+  const written = writtenItemName(key, language)
+  if (written) return count === 1 ? written : fallbackLabel
+
+  // The catalogue's own records name the items in two languages only.
   const wordLanguage = catalogLocaleOf(language) === 'no' ? 'no' : 'en'
   const [own, other] =
     wordLanguage === 'no' ? [meta.itemLabelNo, meta.itemLabelEn] : [meta.itemLabelEn, meta.itemLabelNo]
@@ -58,7 +63,6 @@ export function equipmentCountLabel(
   if (!item) return fallbackLabel
 
   const words = countWords[wordLanguage]
-  const count = getDrillEquipmentCount(drill, key)
   if (count === 1) return `${words.one} ${item}`
   // Only a label that is the item's plural can take a number.
   const plural = lowerFirst(fallbackLabel, wordLanguage)

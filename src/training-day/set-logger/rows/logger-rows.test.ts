@@ -1,9 +1,11 @@
+import { createPinia, setActivePinia } from 'pinia'
 import { expect, test } from 'vitest'
 import { buildTestDrill, equipmentRow, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
 import { daySet } from '@/domain/training-days/training-day.fixture'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
 import {
   onStep,
@@ -213,6 +215,19 @@ test.each([
       label,
     ),
   ).toBe(expected)
+})
+
+test('a language of its own texts has a word for one item and a word for several', () => {
+  setActivePinia(createPinia())
+  useCatalogStore().setMetadataLocales({ sv: { equipment: { dumbbell: 'Hantel' } } })
+  const labelOf = (defaultEquipmentCount: number) =>
+    equipmentCountLabel(
+      buildTestDrill({ equipmentDetails: [equipmentRow('dumbbell')], defaultEquipmentCount }),
+      'sv',
+      testEquipmentCatalog,
+      'Hantlar',
+    )
+  expect([labelOf(1), labelOf(2)]).toEqual(['Hantel', 'Hantlar'])
 })
 
 test('the last load is that of the latest work set that counts', () => {

@@ -11,8 +11,10 @@ import {
   type SelectableValuesLoadSetup,
   setupUnit,
 } from '@/domain/equipment/load-settings'
+import { lowerFirst } from '@/domain/naming/letter-case'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { type AppLocale, catalogLocaleOf } from '@/locales/manifest'
+import { writtenItemName } from '@/services/catalog/presentation/equipment-metadata'
 import { translate } from '@/services/i18n/translate'
 import { machineRangeText, presetLabel, presetSampleText, setupValuesRangeLabel } from '../equipment-texts'
 import type { DrillSetups } from '../setup-choice'
@@ -143,7 +145,9 @@ export function addWeightLabel({
   equipmentName,
 }: Pick<MenuContent, 'menuEquipmentKey' | 'catalog' | 'language' | 'equipmentName'>): string {
   const meta = getEquipmentLoadMeta(menuEquipmentKey, catalog)
-  const itemLabel = catalogLocaleOf(language) === 'no' ? meta?.itemLabelNo : meta?.itemLabelEn
+  const itemLabel =
+    lowerFirst(writtenItemName(menuEquipmentKey, language) ?? '', language) ||
+    (catalogLocaleOf(language) === 'no' ? meta?.itemLabelNo : meta?.itemLabelEn)
   return itemLabel
     ? translate('drill.equipmentLoadCustomSelectableWeight', { equipment: itemLabel })
     : translate('drill.equipmentLoadCustomSelectableWeightForEquipment', { equipment: equipmentName })
