@@ -186,7 +186,17 @@ export const trainingChanges: [method: string, path: string, body: object][] = [
   ['PUT', '/update_session_template', { templateId: 't1', name: 'Pull' }],
   ['POST', '/start_session_template', templateStart(3)],
   ['POST', '/restore_records', heldRecords],
-  ['POST', '/restore_day', { day: heldDay(4), setIds: ['d4-1'], isChanged: true, programSessionCompletedAt: null }],
+  [
+    'POST',
+    '/restore_day',
+    {
+      day: heldDay(4),
+      setIds: ['d4-1'],
+      isChanged: true,
+      programSessionCompletedAt: null,
+      arrangements: [{ dayId: 'd4', exerciseIds: ['d4-1'], ...move, clientMutationId: 'move' }],
+    },
+  ],
   ['DELETE', '/delete_program', { programId: 'p2' }],
   ['DELETE', '/delete_day', { dayId: 'd3' }],
 ]

@@ -360,6 +360,50 @@ test('a phone that is cut off while it gives its exercises back puts no unsent n
   expect(stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Later')
 })
 
+test.each<[string, (app: App, isBack: boolean) => Promise<unknown>]>([
+  [
+    'a move to another exercise',
+    ({ log }, isBack) => {
+      const [sourceDrillId, targetDrillId] = isBack ? [dumbbellBench, bench] : [bench, dumbbellBench]
+      const exercise = { dayId: 'd1', sourceExerciseInstanceId: 'free:bench', targetDrillLabel: 'Press' }
+      return log.moveDayDrillSetsLocally({ ...exercise, sourceDrillId, targetDrillId })
+    },
+  ],
+  [
+    'an order of sets',
+    ({ log }, isBack) => {
+      const exerciseIds = isBack ? ['d1-1', 'd1-2'] : ['d1-2', 'd1-1']
+      return log.reorderExerciseSets({ dayId: 'd1', drillId: bench, exerciseIds })
+    },
+  ],
+])('%s that came with its workout does not undo what another phone made of it since', async (_, change) => {
+  const gym = await startGymWithFile()
+  const [here, there] = [newPhone(), newPhone()]
+  const app = await gym.openSynced(here)
+  const setBack = gym.backend.backUp()
+  const exercise = { sourceExerciseInstanceId: 'free:bench' }
+  await app.train(1, { ...exercise, repetitions: 5 }, { ...exercise, repetitions: 6 })
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await change(app, false)
+  gym.backend.loseNextRequest('/fetch_catalog')
+  await app.sync()
+  await app.kill()
+  const other = await gym.openSynced(there)
+  await change(other, true)
+  await syncUntilSettled(other)
+  await other.kill()
+  const restarted = await gym.open(here)
+  await syncUntilSettled(restarted)
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  for (const held of [day, restarted.log.getDayById('d1')]) {
+    const sets = held?.exercises.map(({ drillId, id, setNumber }) => [drillId, id, setNumber])
+    expect(sets).toEqual([[bench, 'd1-1', 1], [bench, 'd1-2', 2]]) // biome-ignore format: one line
+  }
+})
+
 test('the latest edit stands, also when it is made while the phone gives the workout back', async () => {
   const gym = await startGymWithFile()
   const app = await gym.openSynced()

@@ -11,14 +11,17 @@ import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-
 import type { FiguredDay, TrainingDay } from '@/domain/training-days/training-day'
 import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
 import { defineChange } from '../../calls/define-call'
+import { applyOnce } from '../../calls/replay'
 import { catalogIdShape, idListShape, idShape, numberShape, readOrRefuse, recordShape } from '../../calls/shapes'
 import type { Change } from '../../calls/user-scope'
 import { completeProgramDay } from '../../plans/program-completion'
 import { unfigured } from '../figures/day-comparisons'
 import { saveDay } from '../save-day'
+import { changeDrill, moveSets } from '../sets/change-drill'
+import { orderSets, reorderSets } from '../sets/reorder-sets'
 import { timingAfter } from '../sets/save-sets'
 import { newSet } from '../sets/set-entries'
-import { addSetShape } from '../sets/set-shapes'
+import { addSetShape, drillChangeShape, reorderShape } from '../sets/set-shapes'
 import { findLiveDraftId, readStoredDay, requireDay, requireStoredDay, type StoredDay } from '../store/day-store'
 import { readSet } from '../store/set-store'
 import { carriedShape, dateShape, measureShape, momentShape, parsedShape } from '../value-shapes'
@@ -71,6 +74,15 @@ const inputShape = v.object({
   setIds: v.nullable(idListShape(idShape)),
   isChanged: v.boolean(),
   programSessionCompletedAt: momentOrNull,
+  arrangements: v.optional(
+    v.array(
+      v.union([
+        v.object({ ...drillChangeShape.entries, clientMutationId: idShape }),
+        v.object({ ...reorderShape.entries, clientMutationId: idShape }),
+      ]),
+    ),
+    [],
+  ),
 })
 
 type HeldDay = v.InferOutput<typeof heldDayShape>
@@ -165,6 +177,16 @@ function saveMerged(change: Change, input: RestoreInput, known: StoredDay | unde
   saveDay(change, base, { ...fields, state, day })
 }
 
+/** Each under its own id: when the device gives the workout back once more, what others have made of it since stays. */
+function arrangeSets(change: Change, arrangements: RestoreInput['arrangements']): string[] {
+  return arrangements.map((input) => {
+    const { clientMutationId: id } = input
+    if ('targetDrillId' in input) applyOnce(change, changeDrill.path, id, () => moveSets(change, input))
+    else applyOnce(change, reorderSets.path, id, () => orderSets(change, input))
+    return id
+  })
+}
+
 /**
  * A device gives back a workout of which this server, set back to an older copy of its data, has lost all or some. What
  * was changed here since then stays, and nothing that was deleted returns.
@@ -176,9 +198,10 @@ export const restoreDay = defineChange(
     const known = readStoredDay(change, dayId)
     if (known === null) return { success: true, day: null }
     saveMerged(change, input, known)
+    const arrangedIds = arrangeSets(change, input.arrangements)
     const stored = requireStoredDay(change, dayId)
     const { programSessionCompletedAt } = input
     if (programSessionCompletedAt) completeProgramDay(change, stored, programSessionCompletedAt)
-    return { success: true, day: stored.state === 'kept' ? requireDay(change, dayId) : null }
+    return { success: true, day: stored.state === 'kept' ? requireDay(change, dayId) : null, arrangedIds }
   },
 )

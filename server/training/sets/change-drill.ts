@@ -6,6 +6,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { planAfterDrillMove } from '@/planning/day-plans/drill-move'
 import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
 import { defineChange } from '../../calls/define-call'
+import type { Change } from '../../calls/user-scope'
 import { requireStoredDay } from '../store/day-store'
 import { confirmedSet, saveSets } from './save-sets'
 import { newSet } from './set-entries'
@@ -27,26 +28,28 @@ function planAfter(
   }
 }
 
+export function moveSets(change: Change, input: DrillChangeInput): ChangeDrillReply {
+  const { dayId, sourceDrillId, targetDrillId: drillId, sourceExerciseInstanceId, exerciseIds } = input
+  const stored = requireStoredDay(change, dayId)
+  const targetDrill = readUserCatalogue(change).drillsById.get(drillId)
+  const move = (set: LoggedSet) => ({
+    ...set,
+    drillId,
+    sourceExerciseInstanceId,
+    categoryId: targetDrill?.categoryId ?? set.categoryId,
+  })
+  const exercises = stored.day.exercises.map((set) => (exerciseIds.includes(set.id) ? move(set) : set))
+  const fields = { ...planAfter({ ...stored.day, exercises }, input, targetDrill), exercises }
+  const { day, reply } = saveSets(change, stored, { fields, drillIds: [sourceDrillId, drillId] })
+
+  // The device repeats the move until every id is answered for, also one that has been deleted since. Such a set
+  // is answered with an empty one that is not stored, and the next synchronisation takes it away.
+  const standIn = (id: string) =>
+    newSet({ id, dayId, drillId, sourceExerciseInstanceId, registered: change.nowIso }, day, targetDrill)
+  return { ...reply, movedExercises: exerciseIds.map((id) => confirmedSet(day, standIn(id))) }
+}
+
 export const changeDrill = defineChange(
   { method: 'POST', path: '/change_exercise_drill', input: drillChangeShape },
-  (change, input): ChangeDrillReply => {
-    const { dayId, sourceDrillId, targetDrillId: drillId, sourceExerciseInstanceId, exerciseIds } = input
-    const stored = requireStoredDay(change, dayId)
-    const targetDrill = readUserCatalogue(change).drillsById.get(drillId)
-    const move = (set: LoggedSet) => ({
-      ...set,
-      drillId,
-      sourceExerciseInstanceId,
-      categoryId: targetDrill?.categoryId ?? set.categoryId,
-    })
-    const exercises = stored.day.exercises.map((set) => (exerciseIds.includes(set.id) ? move(set) : set))
-    const fields = { ...planAfter({ ...stored.day, exercises }, input, targetDrill), exercises }
-    const { day, reply } = saveSets(change, stored, { fields, drillIds: [sourceDrillId, drillId] })
-
-    // The device repeats the move until every id is answered for, also one that has been deleted since. Such a set
-    // is answered with an empty one that is not stored, and the next synchronisation takes it away.
-    const standIn = (id: string) =>
-      newSet({ id, dayId, drillId, sourceExerciseInstanceId, registered: change.nowIso }, day, targetDrill)
-    return { ...reply, movedExercises: exerciseIds.map((id) => confirmedSet(day, standIn(id))) }
-  },
+  moveSets,
 )

@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import * as v from 'valibot'
 import type { AddExerciseReply, SetChangeReply, UpdateExerciseReply } from '@/domain/api/set-wire'
-import { renumberDrillSets } from '@/domain/sets/set-numbering'
 import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
 import { conflict, notFound, notYetKnown } from '../../calls/call-error'
 import { defineChange } from '../../calls/define-call'
@@ -9,9 +8,10 @@ import { idShape } from '../../calls/shapes'
 import { readStoredDay, requireStoredDay } from '../store/day-store'
 import { burySet, readSet } from '../store/set-store'
 import { changeDrill } from './change-drill'
+import { reorderSets } from './reorder-sets'
 import { confirmedSet, saveSets } from './save-sets'
 import { editedSet, newSet, numberOnArrival } from './set-entries'
-import { addSetShape, editSetShape, reorderShape } from './set-shapes'
+import { addSetShape, editSetShape } from './set-shapes'
 
 const addSet = defineChange(
   { method: 'POST', path: '/add_exercise', input: addSetShape },
@@ -72,18 +72,6 @@ const removeSet = defineChange(
     const stored = requireStoredDay(change, known.dayId)
     const exercises = stored.day.exercises.filter((set) => set.id !== exerciseId)
     return saveSets(change, stored, { fields: { exercises }, drillIds: [known.drillId] }).reply
-  },
-)
-
-const reorderSets = defineChange(
-  { method: 'POST', path: '/reorder_exercise_sets', input: reorderShape },
-  (change, { dayId, exerciseIds, ...input }): SetChangeReply => {
-    const stored = requireStoredDay(change, dayId)
-    // Another device may have moved the sets to another drill meanwhile.
-    const listed = stored.day.exercises.filter((set) => exerciseIds.includes(set.id))
-    const { drillId } = listed.find((set) => set.drillId === input.drillId) ?? listed[0] ?? input
-    const exercises = renumberDrillSets(stored.day.exercises, drillId, exerciseIds)
-    return saveSets(change, stored, { fields: { exercises }, drillIds: [drillId] }).reply
   },
 )
 

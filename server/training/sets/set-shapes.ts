@@ -52,3 +52,4 @@ export const drillChangeShape = v.object({
 export type AddSetInput = v.InferOutput<typeof addSetShape>
 export type EditSetInput = v.InferOutput<typeof editSetShape>
 export type DrillChangeInput = v.InferOutput<typeof drillChangeShape>
+export type ReorderInput = v.InferOutput<typeof reorderShape>

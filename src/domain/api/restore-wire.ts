@@ -5,6 +5,7 @@ import type { PartRevisions } from '../training-days/day-parts'
 import type { TrainingDay } from '../training-days/training-day'
 import type { CustomDrillDraft } from './drill-wire'
 import type { SaveBodyMetricRequest, SaveInjuryRequest } from './health-wire'
+import type { ChangeDrillRequest, ReorderSetsRequest } from './set-wire'
 import type { ClientMutation, SuccessReply } from './shared-wire'
 
 /** A workout as a device holds it, for a backend that has lost some of its data. Its figures may be left out. */
@@ -21,11 +22,22 @@ export interface RestoreDayRequest extends ClientMutation {
   isChanged: boolean
   /** When its program's session was completed. Null for a summary: the program goes on by the workout's sets. */
   programSessionCompletedAt: string | null
+  /**
+   * The unsent moves and orders of these sets, oldest first. The day shows them already, so they are made with it: later,
+   * they would undo what another device has made of it since.
+   */
+  arrangements?: SetArrangement[]
 }
+
+/** With the id that it would be sent by itself under. */
+export type SetArrangement = Required<Pick<ClientMutation, 'clientMutationId'>> &
+  (ChangeDrillRequest | ReorderSetsRequest)
 
 export interface RestoreDayReply extends SuccessReply {
   /** Null for one that was deleted. */
   day: TrainingDay | null
+  /** Of the arrangements that are made, now or before. Earlier backends wait for each by itself. */
+  arrangedIds?: string[]
 }
 
 /** What a device has deleted, each for good. */

@@ -18,14 +18,19 @@ function rebaseUnsentEdits(state: TrainingLogState, copies: readonly TrainingDay
 /**
  * The backend has gone back to `revision`, and has since been given these days. Whatever else came after that revision
  * counts as confirmed long ago: it would else outrank the backend's copy for good, and pass for unsent at revision 0.
- * False when the queued edits of sets, which build on those copies now, could not be stored.
+ * The moves and orders of sets with these ids came with them, and are not sent any more. False when the queue, whose edits
+ * build on those copies now, could not be stored.
  */
 export function takeReturnedDays(
   state: TrainingLogState,
   revision: number,
   returned: readonly unknown[],
+  arrangedIds: readonly string[],
 ): Promise<boolean> {
   const copies = validDaysOf(state, returned)
+  state.pendingExerciseMutations = state.pendingExerciseMutations.filter(
+    ({ clientMutationId }) => !arrangedIds.includes(clientMutationId),
+  )
   rebaseUnsentEdits(state, copies)
   state.offlineDayRevisions = null
   installDays(

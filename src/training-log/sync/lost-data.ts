@@ -1,4 +1,4 @@
-import type { RestoreDayRequest } from '@/domain/api/restore-wire'
+import type { RestoreDayRequest, SetArrangement } from '@/domain/api/restore-wire'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { buildSetPatch } from '@/domain/sets/set-patch'
 import { isContentOnlyUpdate } from '@/domain/training-days/day-update-patch'
@@ -10,7 +10,8 @@ import { forgetAnswers } from '@/services/queues/answered-changes'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import { followUpOf } from '../queues/coalescing/coalesce-sets'
-import type { PendingExerciseMutation } from '../queues/queue-entries'
+import { type PendingExerciseMutation, targetDayIdOf } from '../queues/queue-entries'
+import { setIdsOf } from '../queues/queued-set-ids'
 import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import { heldRecordsOf } from './held-records'
 import type { ReplicaSession } from './replica-session'
@@ -40,6 +41,29 @@ function wasSent(queue: readonly PendingExerciseMutation[], { id, revision }: Lo
   return Boolean(revision) || queue.some((entry) => entry.kind === 'save' && entry.exerciseId === id)
 }
 
+/**
+ * The unsent moves and orders that the returned sets show already. One of a set that the backend has yet to see waits for
+ * that in the queue, and so do all after it.
+ */
+function unsentArrangementsOf(
+  queue: readonly PendingExerciseMutation[],
+  dayId: string,
+  returnedSets: readonly LoggedSet[],
+): SetArrangement[] {
+  const arrangements = queue
+    .filter((entry) => entry.kind === 'changeDrill' || entry.kind === 'reorder')
+    .filter((entry) => entry.state === 'pending' && targetDayIdOf(entry) === dayId)
+  const isWaiting = (entry: PendingExerciseMutation) =>
+    !setIdsOf(entry).every((id) => returnedSets.some((set) => set.id === id))
+  const firstWaiting = arrangements.findIndex(isWaiting)
+  return arrangements.slice(0, firstWaiting < 0 ? undefined : firstWaiting).map((entry) => {
+    const { clientMutationId } = entry
+    if (entry.kind === 'changeDrill') return { ...entry.payload, clientMutationId }
+    const { drillId, exerciseIds } = entry
+    return { dayId, drillId, exerciseIds, clientMutationId }
+  })
+}
+
 /** Without the sets that the backend has yet to see, which their queue sends, and without what it works out itself. */
 function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest {
   const { cardMetrics, guidedDrillPreload, v2Sets, muscleScoresV2, partRevisions, ...copy } = day
@@ -53,6 +77,7 @@ function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest
       (entry) => entry.dayId === day.dayId && !(entry.kind === 'update' && isContentOnlyUpdate(entry.payload)),
     ),
     programSessionCompletedAt: (day.detailLoaded && day.activeProgramSession?.completedAt) || null,
+    arrangements: unsentArrangementsOf(queue, day.dayId, exercises),
   }
 }
 
@@ -96,6 +121,7 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
     return isInChange || revision > lostSince || revision <= 1
   })
   const returned: TrainingDay[] = []
+  const arrangedIds: string[] = []
   startDataReturn()
   await acceptRefusal(ApiClient.restoreRecords(credential.value, { ...heldRecordsOf(stores), deletions, lostSince }))
   requireCurrent()
@@ -107,12 +133,13 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
     const reply = await acceptRefusal(ApiClient.restoreDay(credential.value, requestOf(session, day)))
     requireCurrent()
     if (reply?.day) returned.push(reply.day)
+    arrangedIds.push(...(reply?.arrangedIds ?? []))
   }
 
   // By its version, the one at hand would pass for the backend's, and keep edits that are lost there.
   await stores.catalogStore.fetchCatalog(null, { force: true })
   requireCurrent()
-  const areEditsStored = log.takeReturnedDays(lostSince, returned)
+  const areEditsStored = log.takeReturnedDays(lostSince, returned, arrangedIds)
   cache.dropClientDataManifest()
   const isStored = (await areEditsStored) && (await cache.saveTrainingCache())
   requireCurrent()
