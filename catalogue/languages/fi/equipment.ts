@@ -5,7 +5,7 @@ export const equipment: EquipmentTexts = {
     dumbbell: 'Käsipainot',
     kettlebell: 'Kahvakuulat',
     weight_plate: 'Painolevyt',
-    cable: 'Taljalaite',
+    cable: 'Kaapelikone',
     pin_loaded_machine: 'Painopinokone',
     assisted_machine: 'Avustettu leuanveto- ja dippikone',
     adjustable_bench: 'Säädettävä penkki',
@@ -28,7 +28,7 @@ export const equipment: EquipmentTexts = {
   },
   sections: {
     free_weights: { name: 'Vapaat painot', about: 'Käsipainot, kahvakuulat, tangot ja levyt.' },
-    machines: { name: 'Koneet', about: 'Taljat, painopinot ja ohjatut liikkeet.' },
+    machines: { name: 'Koneet', about: 'Kaapelit, painopinot ja ohjatut liikkeet.' },
     support_equipment: { name: 'Penkit ja telineet', about: 'Millä makaat ja istut ja mistä nostat tangon.' },
     bodyweight_rigs: { name: 'Kehonpainotelineet', about: 'Tangot ja telineet oman kehon nostamiseen.' },
     small_equipment: { name: 'Harjoitustarvikkeet', about: 'Nauhat, pallot, laatikot ja vyöt.' },

@@ -125,7 +125,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     plate_squeeze_press: {
-      desc: 'Rinta tekee työn, kun puristat kevyttä levyä kämmenten välissä. Nivelystävällinen lopetus, kun käsipainoja tai taljaa ei ole.',
+      desc: 'Rinta tekee työn, kun puristat kevyttä levyä kämmenten välissä. Nivelystävällinen lopetus, kun käsipainoja tai kaapelikonetta ei ole.',
       steps: [
         'Makaa selälläsi kevyt levy pystyssä kämmenten välissä ja sormet koukussa sen reunan yli.',
         'Purista lujaa ja työnnä levy hitaasti ylös rintalastan päältä, kaukana kasvoista.',

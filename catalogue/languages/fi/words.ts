@@ -180,7 +180,7 @@ export const words: ExerciseWords = {
     hex_bar: 'Trap bar',
     landmine: 'Landmine',
     weight_plate: 'Painolevy',
-    cable: 'Talja',
+    cable: 'Kaapeli',
     pin_loaded_machine: 'Kone',
     assisted_machine: 'Kone',
     leverage_machine: 'Levykuormitteinen kone',
@@ -209,6 +209,6 @@ export const words: ExerciseWords = {
   },
   pairs: {
     dumbbell: 'Käsipainot',
-    cable: 'Taljat',
+    cable: 'Kaapeli',
   },
 }

@@ -6,7 +6,7 @@ export const equipment: EquipmentTexts = {
     kettlebell: 'Kettlebells',
     weight_plate: 'Plaques de poids',
     cable: 'Machine à câble',
-    pin_loaded_machine: 'Machine à pile de poids',
+    pin_loaded_machine: 'Machine à broches',
     assisted_machine: 'Machine à tractions et dips assistés',
     smith_machine: 'Machine à barre guidée',
     adjustable_bench: 'Banc réglable',
@@ -41,7 +41,7 @@ export const equipment: EquipmentTexts = {
   options: {
     barbell: 'Barre et plaques',
     bench: 'Banc',
-    pin_loaded_machines: 'Machines à pile de poids',
+    pin_loaded_machines: 'Machines à broches',
     plate_loaded_machines: 'Machines à plaques',
     core_benches: 'Bancs à lombaires et à abdos',
     specialty: 'Traîneau et autre équipement',

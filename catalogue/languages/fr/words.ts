@@ -178,7 +178,7 @@ export const words: ExerciseWords = {
     kettlebell: 'Kettlebell',
     ez_bar: 'Barre EZ',
     hex_bar: 'Trap bar',
-    landmine: 'Landmine',
+    landmine: 'Barre ancrée au sol',
     weight_plate: 'Plaque',
     cable: 'Poulie',
     pin_loaded_machine: 'Machine',

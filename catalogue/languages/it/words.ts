@@ -103,7 +103,7 @@ export const words: ExerciseWords = {
     woodchop: 'Woodchop',
     'side-bend': 'Inclinazioni laterali',
 
-    carry: 'Camminata con carico',
+    carry: 'Trasporto',
     'sled-push': 'Spinta della slitta',
     running: 'Corsa',
     treadmill: 'Tapis roulant',
@@ -167,7 +167,7 @@ export const words: ExerciseWords = {
     bodyweight_hanging_bent_knee_leg_raise: 'alla sbarra, ginocchia piegate',
     bodyweight_hanging_leg_raise: 'alla sbarra',
 
-    dumbbell_farmers_carry: 'del contadino',
+    dumbbell_farmers_carry: 'camminata del contadino',
     kettlebell_suitcase_carry: 'a valigia',
     kettlebell_timed_swing: 'a tempo',
   },

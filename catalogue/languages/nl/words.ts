@@ -183,7 +183,7 @@ export const words: ExerciseWords = {
     cable: 'Kabel',
     pin_loaded_machine: 'Machine',
     assisted_machine: 'Machine',
-    leverage_machine: 'Machine met schijven',
+    leverage_machine: 'Machine met plaatbelading',
     smith_machine: 'Smith-machine',
     pull_up_bar: 'Optrekstang',
     dip_bars: 'Dipstangen',

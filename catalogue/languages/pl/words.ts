@@ -183,7 +183,7 @@ export const words: ExerciseWords = {
     cable: 'Wyciąg',
     pin_loaded_machine: 'Maszyna',
     assisted_machine: 'Maszyna',
-    leverage_machine: 'Maszyna na obciążniki',
+    leverage_machine: 'Maszyna płytowa',
     smith_machine: 'Maszyna Smitha',
     pull_up_bar: 'Drążek do podciągania',
     dip_bars: 'Poręcze',

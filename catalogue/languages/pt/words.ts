@@ -179,11 +179,11 @@ export const words: ExerciseWords = {
     ez_bar: 'Barra W',
     hex_bar: 'Barra hexagonal',
     landmine: 'Landmine',
-    weight_plate: 'Anilha',
-    cable: 'Polia',
+    weight_plate: 'Placa',
+    cable: 'Cabo',
     pin_loaded_machine: 'Máquina',
     assisted_machine: 'Máquina',
-    leverage_machine: 'Máquina com anilhas',
+    leverage_machine: 'Máquina com placas',
     smith_machine: 'Máquina Smith',
     pull_up_bar: 'Barra fixa',
     dip_bars: 'Barras paralelas',
@@ -209,6 +209,6 @@ export const words: ExerciseWords = {
   },
   pairs: {
     dumbbell: 'Halteres',
-    cable: 'Polias',
+    cable: 'Cabos',
   },
 }

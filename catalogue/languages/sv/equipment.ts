@@ -6,7 +6,7 @@ export const equipment: EquipmentTexts = {
     kettlebell: 'Kettlebells',
     weight_plate: 'Viktskivor',
     cable: 'Kabelmaskin',
-    pin_loaded_machine: 'Maskin med viktstapel',
+    pin_loaded_machine: 'Stiftladdad maskin',
     assisted_machine: 'Maskin för assisterade chins och dips',
     adjustable_bench: 'Justerbar bänk',
     squat_rack: 'Ställning',
@@ -43,7 +43,7 @@ export const equipment: EquipmentTexts = {
   options: {
     barbell: 'Skivstång och viktskivor',
     bench: 'Bänk',
-    pin_loaded_machines: 'Maskiner med viktstapel',
+    pin_loaded_machines: 'Stiftladdade maskiner',
     plate_loaded_machines: 'Skivladdade maskiner',
     core_benches: 'Rygg- och magbänkar',
     specialty: 'Släde och annan utrustning',

@@ -8,7 +8,7 @@ export const bodyMetrics = {
   fetchingBodyweight: 'Henter...',
   lastLoggedPending: 'Sidst logget...',
   log: 'Log',
-  logMetric: 'Log mål: {metric}',
+  logMetric: 'Log {metric}',
   latest: 'Seneste',
   measurementTrend: 'Trend',
   measurementTrendEmpty: 'Log mindst to målinger for at se udviklingen.',

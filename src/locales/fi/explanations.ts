@@ -28,7 +28,7 @@ export const explanations = {
     'Paino ja toistot kertovat, mitä nostit, mutta eivät sitä, kuinka raskasta se oli. Lihaspisteissä otetaan huomioon myös se, kuinka lähellä uupumusta olit (RIR) ja kuinka paljon liike kuormittaa kutakin lihasta. Siksi raskas sarja antaa enemmän pisteitä kuin kevyt, vaikka paino ja toistot olisivat samat. Pisteet ovat arvio lihastesi saamasta kasvuärsykkeestä, eivät luku, jota pitäisi kasvattaa loputtomiin.',
   muscleGrowthScoreExampleLabel: 'Esimerkki',
   bodyWeightTitle: 'Kehonpaino',
-  cableMachineTitle: 'Taljalaite',
+  cableMachineTitle: 'Kaapelikone',
   pinLoadedMachineTitle: 'Painopinokone',
   plateLoadedMachineTitle: 'Levykuormitteinen kone',
   equipmentGuideTitle: 'Välineet ja painon kirjaus',
@@ -112,7 +112,7 @@ export const explanations = {
   rirZeroExampleBody:
     'Sarja päättyy uupumukseen, kun et enää saa tehtyä toistoa hyvällä tekniikalla. Esimerkissä nostaja tekee kolme toistoa. Neljäs yritys pysähtyy matkalla ylös. Vain kokonaiset toistot lasketaan, joten sarjaan kirjataan 3 toistoa. Toistoja ei jäänyt jäljelle, joten tulos on RIR 0. Sinun ei tarvitse harjoitella uupumukseen asti, jotta tiedät RIR:n. Rehellinen arvio riittää, ja se tarkentuu harjoittelun myötä.',
   latPulldownBody:
-    'Taljalaitteessa vedät kahvaa, joka on kaapelilla kiinni painopinossa, kuten ylätaljassa. Kirjaa luku, jonka kohdalla tappi on. Väkipyörät ovat erilaisia, joten sama luku voi tuntua eri laitteessa erilaiselta.',
+    'Kaapelikoneessa vedät kahvaa, joka on kaapelilla kiinni painopinossa, kuten ylätaljassa. Kirjaa luku, jonka kohdalla tappi on. Väkipyörät ovat erilaisia, joten sama luku voi tuntua eri koneessa erilaiselta.',
   leverageMachineBody:
     'Painopinokone ohjaa liikkeen tiettyä rataa pitkin. Valitse paino siirtämällä tappia painopinossa ja kirjaa luku, jonka kohdalla se on.',
   plateLoadedMachineBody:

@@ -8,7 +8,7 @@ export const movementPatterns = {
   verticalPush: 'Pystysuora työntö',
   horizontalPull: 'Vaakasuora veto',
   verticalPull: 'Pystysuora veto',
-  isolation: 'Eristävä liike',
+  isolation: 'Eristys',
   carry: 'Kantaminen',
   jump: 'Hypyt',
   bound: 'Loikat',

@@ -3,7 +3,7 @@ import type { Translation } from '../message-types'
 
 export const muscleGroups = {
   abs: 'Vatsalihakset',
-  chest: 'Rinta',
+  chest: 'Rintakehä',
   lowerBack: 'Alaselkä',
   upperBack: 'Yläselkä',
   lats: 'Leveät selkälihakset',
@@ -16,7 +16,7 @@ export const muscleGroups = {
   tibialis: 'Etummainen säärilihas',
   glutes: 'Pakarat',
   adductors: 'Sisäreidet',
-  abductors: 'Lonkan ulkosivu',
+  abductors: 'Ulompi lonkka',
   obliques: 'Vinot vatsalihakset',
   shoulders: 'Olkapäät',
   neck: 'Kaula',

@@ -14,7 +14,7 @@ export const profileSnapshot = {
     preferredWeightUnit: 'Ensisijainen painoyksikkö',
     weightDisplayMode: 'Painon kirjaus',
     weightDisplayPerItem: 'Kappaletta kohden',
-    weightDisplayTotal: 'Yhteispaino',
+    weightDisplayTotal: 'Yhdistetty paino',
     weightDisplayModeBody:
       'Valitse, kirjaatko yhden kappaleen painon vai kaikkien yhdistetyn painon, kun liikkeessä on useampi käsipaino tai kahvakuula.',
     prioritizedMuscleGroups: 'Painotettavat lihasryhmät',

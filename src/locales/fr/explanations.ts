@@ -30,7 +30,7 @@ export const explanations = {
   muscleGrowthScoreExampleLabel: 'Exemple',
   bodyWeightTitle: 'Poids corporel',
   cableMachineTitle: 'Machine à câble',
-  pinLoadedMachineTitle: 'Machine à pile de poids',
+  pinLoadedMachineTitle: 'Machine à broches',
   plateLoadedMachineTitle: 'Machine à plaques',
   equipmentGuideTitle: 'Équipement et poids à enregistrer',
   equipmentGuideIntro: 'Choisissez un sujet pour savoir quoi enregistrer et à quoi servent vos choix d’équipement.',
@@ -120,7 +120,7 @@ export const explanations = {
   latPulldownBody:
     'Sur une machine à câble, vous tirez une poignée reliée par un câble à une pile de poids, comme au tirage vertical. Enregistrez le nombre indiqué à hauteur de la goupille. Les poulies diffèrent : le même nombre peut sembler plus ou moins lourd sur une autre machine.',
   leverageMachineBody:
-    'Une machine à pile de poids guide le mouvement sur une trajectoire fixe. Choisissez le poids en déplaçant la goupille dans la pile, et enregistrez le nombre indiqué à sa hauteur.',
+    'Une machine à broches guide le mouvement sur une trajectoire fixe. Choisissez le poids en déplaçant la goupille dans la pile de poids, et enregistrez le nombre indiqué à sa hauteur.',
   plateLoadedMachineBody:
     'Une machine à plaques n’a pas de pile de poids : vous posez les plaques vous-même. Enregistrez le poids combiné des plaques, et faites-le toujours de la même façon.',
 } as const satisfies Translation<typeof english>

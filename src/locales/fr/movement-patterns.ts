@@ -8,11 +8,11 @@ export const movementPatterns = {
   verticalPush: 'Poussée verticale',
   horizontalPull: 'Tirage horizontal',
   verticalPull: 'Tirage vertical',
-  isolation: 'Isolation',
+  isolation: 'Isolement',
   carry: 'Port de charge',
   jump: 'Saut',
   bound: 'Bonds',
-  singleLegHop: 'Sauts sur une jambe',
+  singleLegHop: 'Saut sur une jambe',
   throw: 'Lancers',
   explosiveFullBody: 'Corps entier explosif',
   hingeExplain:
@@ -34,7 +34,7 @@ export const movementPatterns = {
     'Vous déplacez vite la charge avec les jambes, les hanches et les bras ensemble. Pensez à l’épaulé en puissance.',
   otherExplain: 'L’exercice mélange plusieurs modèles de mouvement. Exemples : burpees et relevé turc.',
   hingeDesc:
-    'Penchez-vous à partir des hanches, le dos droit. Travaille surtout les fessiers, les ischio-jambiers et les lombaires.',
+    'Penchez-vous à partir des hanches, le dos droit. Travaille surtout les fessiers, les ischio-jambiers et les lombes.',
   squatDesc: 'Pliez les genoux et les hanches, puis relevez-vous. Travaille surtout les quads et les fessiers.',
   horizontalPushDesc: 'Poussez devant la poitrine. Travaille surtout la poitrine, les épaules et les triceps.',
   verticalPushDesc: 'Poussez au-dessus de la tête. Travaille surtout les épaules et les triceps.',

@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const muscleGroups = {
   abs: 'Abdos',
   chest: 'Poitrine',
-  lowerBack: 'Lombaires',
+  lowerBack: 'Lombes',
   upperBack: 'Haut du dos',
   lats: 'Lats',
   biceps: 'Biceps',
@@ -16,7 +16,7 @@ export const muscleGroups = {
   tibialis: 'Tibial',
   glutes: 'Fessiers',
   adductors: 'Intérieur de la cuisse',
-  abductors: 'Extérieur de la hanche',
+  abductors: 'Hanche externe',
   obliques: 'Obliques',
   shoulders: 'Épaules',
   neck: 'Cou',

@@ -28,8 +28,8 @@ export const explanations = {
     "Peso e ripetizioni dicono che cosa hai sollevato, non quanto è stato duro. Il Punteggio muscolare conta anche quanto eri vicino al cedimento (RIR) e quanto l'esercizio fa lavorare ogni muscolo. Per questo una serie impegnativa vale più di una facile con lo stesso peso e le stesse ripetizioni. Usa il punteggio come stima dello stimolo di crescita ricevuto dai muscoli, non come un numero da portare al massimo.",
   muscleGrowthScoreExampleLabel: 'Esempio',
   bodyWeightTitle: 'Peso corporeo',
-  cableMachineTitle: 'Macchina ai cavi',
-  pinLoadedMachineTitle: 'Macchina a pacco pesi',
+  cableMachineTitle: 'Macchina via cavo',
+  pinLoadedMachineTitle: 'Macchina con caricamento a perni',
   plateLoadedMachineTitle: 'Macchina a dischi',
   equipmentGuideTitle: 'Attrezzatura e registrazione del peso',
   equipmentGuideIntro: 'Scegli un argomento per vedere che cosa registrare e a che cosa servono le tue scelte.',
@@ -113,9 +113,9 @@ export const explanations = {
   rirZeroExampleBody:
     "Una serie a cedimento finisce quando non riesci a completare un'altra ripetizione con buona tecnica. In questo esempio l'atleta completa tre ripetizioni. Il quarto tentativo si ferma in salita. Contano solo le ripetizioni completate, quindi la serie si registra con 3 ripetizioni. In riserva non c'era più nulla: è RIR 0. Non devi arrivare al cedimento per conoscere il tuo RIR. Basta una stima sincera, che migliora con la pratica.",
   latPulldownBody:
-    "In una macchina ai cavi tiri una maniglia collegata con un cavo a un pacco pesi, come alla lat machine. Registra il numero su cui è il perno. Le pulegge sono diverse, quindi lo stesso numero può sembrare più o meno pesante su un'altra macchina.",
+    "In una macchina via cavo tiri una maniglia collegata con un cavo a un pacco pesi, come alla lat machine. Registra il numero su cui è il perno. Le pulegge sono diverse, quindi lo stesso numero può sembrare più o meno pesante su un'altra macchina.",
   leverageMachineBody:
-    'Una macchina a pacco pesi guida il movimento lungo un percorso fisso. Scegli il peso spostando il perno nel pacco pesi e registra il numero su cui si trova.',
+    'Una macchina con caricamento a perni guida il movimento lungo un percorso fisso. Scegli il peso spostando il perno nel pacco pesi e registra il numero su cui si trova.',
   plateLoadedMachineBody:
     'Una macchina a dischi non ha un pacco pesi: i dischi li metti tu. Registra il peso combinato dei dischi, e fallo sempre allo stesso modo.',
 } as const satisfies Translation<typeof english>

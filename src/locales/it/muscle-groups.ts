@@ -16,7 +16,7 @@ export const muscleGroups = {
   tibialis: 'Tibiale',
   glutes: 'Glutei',
   adductors: 'Interno coscia',
-  abductors: "Esterno dell'anca",
+  abductors: 'Anca esterna',
   obliques: 'Obliqui',
   shoulders: 'Spalle',
   neck: 'Collo',

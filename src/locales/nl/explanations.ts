@@ -29,8 +29,8 @@ export const explanations = {
   muscleGrowthScoreExampleLabel: 'Voorbeeld',
   bodyWeightTitle: 'Lichaamsgewicht',
   cableMachineTitle: 'Kabelmachine',
-  pinLoadedMachineTitle: 'Machine met gewichtsstapel',
-  plateLoadedMachineTitle: 'Machine met schijven',
+  pinLoadedMachineTitle: 'Pin-geladen machine',
+  plateLoadedMachineTitle: 'Machine met plaatbelading',
   equipmentGuideTitle: 'Apparatuur en gewicht registreren',
   equipmentGuideIntro:
     'Kies een onderwerp om te zien wat je registreert en wat de app doet met je keuzes voor apparatuur.',
@@ -118,7 +118,7 @@ export const explanations = {
   latPulldownBody:
     'Bij een kabelmachine trek je aan een handvat dat met een kabel aan een gewichtsstapel vastzit, zoals bij de lat pulldown. Registreer het getal waar de pin zit. Katrollen verschillen, dus hetzelfde getal kan op een andere machine anders voelen.',
   leverageMachineBody:
-    'Een machine met gewichtsstapel leidt de beweging langs een vaste baan. Kies het gewicht door de pin in de stapel te verplaatsen en registreer het getal waar hij zit.',
+    'Een pin-geladen machine leidt de beweging langs een vaste baan. Kies het gewicht door de pin in de gewichtsstapel te verplaatsen en registreer het getal waar hij zit.',
   plateLoadedMachineBody:
-    'Een machine met schijven heeft geen gewichtsstapel; je legt de schijven er zelf op. Registreer het gewicht van alle schijven samen, en doe dat elke keer op dezelfde manier.',
+    'Een machine met plaatbelading heeft geen gewichtsstapel; je legt de schijven er zelf op. Registreer het gewicht van alle schijven samen, en doe dat elke keer op dezelfde manier.',
 } as const satisfies Translation<typeof english>

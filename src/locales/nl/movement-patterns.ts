@@ -3,16 +3,16 @@ import type { Translation } from '../message-types'
 
 export const movementPatterns = {
   hinge: 'Hip hinge',
-  squat: 'Squat',
+  squat: 'Hurken',
   horizontalPush: 'Horizontaal duwen',
   verticalPush: 'Verticaal duwen',
-  horizontalPull: 'Horizontaal trekken',
-  verticalPull: 'Verticaal trekken',
+  horizontalPull: 'Horizontale trekkracht',
+  verticalPull: 'Verticale trekkracht',
   isolation: 'Isolatie',
   carry: 'Dragen',
   jump: 'Sprongen',
   bound: 'Loopsprongen',
-  singleLegHop: 'Hops op één been',
+  singleLegHop: 'Hop met één been',
   throw: 'Gooien',
   explosiveFullBody: 'Explosief hele lichaam',
   hingeExplain:

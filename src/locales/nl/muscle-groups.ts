@@ -16,7 +16,7 @@ export const muscleGroups = {
   tibialis: 'Tibialis',
   glutes: 'Bilspieren',
   adductors: 'Binnenkant van de dij',
-  abductors: 'Buitenkant van de heup',
+  abductors: 'Buitenheup',
   obliques: 'Schuine buikspieren',
   shoulders: 'Schouders',
   neck: 'Nek',

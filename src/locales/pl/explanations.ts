@@ -28,9 +28,9 @@ export const explanations = {
     'Ciężar i powtórzenia pokazują, co podniosłeś, ale nie to, jak bardzo było to wymagające. Ocena mięśni uwzględnia też, jak blisko upadku byłeś (RIR) i jak mocno ćwiczenie angażuje każdy mięsień. Dlatego wymagająca seria daje wyższą ocenę niż łatwa z tym samym ciężarem i tą samą liczbą powtórzeń. Traktuj ocenę jako szacunek bodźca do wzrostu, jaki dostały Twoje mięśnie, a nie jako liczbę, którą trzeba śrubować.',
   muscleGrowthScoreExampleLabel: 'Przykład',
   bodyWeightTitle: 'Masa ciała',
-  cableMachineTitle: 'Wyciąg',
-  pinLoadedMachineTitle: 'Maszyna stosowa',
-  plateLoadedMachineTitle: 'Maszyna na obciążniki',
+  cableMachineTitle: 'Maszyna kablowa',
+  pinLoadedMachineTitle: 'Maszyna ładowana sworzniem',
+  plateLoadedMachineTitle: 'Maszyna płytowa',
   equipmentGuideTitle: 'Sprzęt i rejestracja wagi',
   equipmentGuideIntro: 'Wybierz temat, aby zobaczyć, co zapisywać i do czego służą Twoje wybory sprzętu.',
   mixedWeightUnitsTitle: 'Jednostki masy na sprzęcie i maszynach',
@@ -113,9 +113,9 @@ export const explanations = {
   rirZeroExampleBody:
     'Seria do upadku kończy się, gdy nie możesz wykonać kolejnego powtórzenia z dobrą techniką. W tym przykładzie ćwiczący wykonuje trzy powtórzenia. Czwarta próba zatrzymuje się w drodze w górę. Liczą się tylko ukończone powtórzenia, więc seria jest zapisana jako 3 powtórzenia. W rezerwie nie zostało nic, czyli to RIR 0. Aby określić swój RIR, nie musisz trenować do upadku. Wystarczy uczciwy szacunek, a z praktyką będzie coraz trafniejszy.',
   latPulldownBody:
-    'Na wyciągu ciągniesz uchwyt połączony kablem ze stosem obciążników, tak jak przy ściąganiu drążka. Zapisz liczbę, przy której tkwi sworzeń. Bloczki się różnią, więc na innej maszynie ta sama liczba może być lżejsza lub cięższa.',
+    'W maszynie kablowej ciągniesz uchwyt połączony kablem ze stosem obciążników, tak jak przy ściąganiu drążka. Zapisz liczbę, przy której tkwi sworzeń. Bloczki się różnią, więc na innej maszynie ta sama liczba może być lżejsza lub cięższa.',
   leverageMachineBody:
-    'Maszyna stosowa prowadzi ruch po stałym torze. Ciężar wybierasz, przekładając sworzeń w stosie obciążników. Zapisz liczbę, przy której tkwi.',
+    'Maszyna ładowana sworzniem prowadzi ruch po stałym torze. Ciężar wybierasz, przekładając sworzeń w stosie obciążników. Zapisz liczbę, przy której tkwi.',
   plateLoadedMachineBody:
-    'Maszyna na obciążniki nie ma ich stosu, więc zakładasz je sam. Zapisz ich łączny ciężar i rób to za każdym razem tak samo.',
+    'Maszyna płytowa nie ma stosu obciążników, więc zakładasz je sam. Zapisz ich łączny ciężar i rób to za każdym razem tak samo.',
 } as const satisfies Translation<typeof english>

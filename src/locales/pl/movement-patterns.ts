@@ -4,10 +4,10 @@ import type { Translation } from '../message-types'
 export const movementPatterns = {
   hinge: 'Zawias biodrowy',
   squat: 'Przysiad',
-  horizontalPush: 'Pchanie poziome',
-  verticalPush: 'Pchanie pionowe',
+  horizontalPush: 'Pchnięcie poziome',
+  verticalPush: 'Pchnięcie pionowe',
   horizontalPull: 'Ciągnięcie poziome',
-  verticalPull: 'Ciągnięcie pionowe',
+  verticalPull: 'Ciąg pionowy',
   isolation: 'Izolacja',
   carry: 'Noszenie',
   jump: 'Skok',

@@ -15,9 +15,9 @@ export const muscleGroups = {
   calves: 'Łydki',
   tibialis: 'Mięsień piszczelowy',
   glutes: 'Pośladki',
-  adductors: 'Wewnętrzna część ud',
-  abductors: 'Zewnętrzna część bioder',
-  obliques: 'Skośne brzucha',
+  adductors: 'Wewnętrzna część uda',
+  abductors: 'Zewnętrzne biodro',
+  obliques: 'Skośne',
   shoulders: 'Barki',
   neck: 'Szyja',
 } as const satisfies Translation<typeof english>

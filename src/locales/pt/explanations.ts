@@ -29,8 +29,8 @@ export const explanations = {
   muscleGrowthScoreExampleLabel: 'Exemplo',
   bodyWeightTitle: 'Peso corporal',
   cableMachineTitle: 'Máquina de cabo',
-  pinLoadedMachineTitle: 'Máquina com pilha de pesos',
-  plateLoadedMachineTitle: 'Máquina com anilhas',
+  pinLoadedMachineTitle: 'Máquina carregada com pino',
+  plateLoadedMachineTitle: 'Máquina carregada com placas',
   equipmentGuideTitle: 'Equipamentos e registro de peso',
   equipmentGuideIntro: 'Escolha um tema para ver o que registrar e como suas escolhas de equipamento são usadas.',
   mixedWeightUnitsTitle: 'Unidades de peso em equipamentos e máquinas',
@@ -51,12 +51,12 @@ export const explanations = {
   weightEntryFreeWeightsTitle: 'Dois halteres ou kettlebells',
   weightEntryFreeWeightsBody:
     'Quando o peso aparece por haltere ou por kettlebell, registre o peso de um só. Com 20 kg em cada mão, você registra 20 kg.',
-  weightEntryBarbellTitle: 'Barra e anilhas',
+  weightEntryBarbellTitle: 'Barra e placas',
   weightEntryBarbellBody:
-    'Registre a barra e todas as anilhas juntas. Uma barra de 20 kg com 20 kg de cada lado dá 60 kg.',
+    'Registre a barra e todas as placas juntas. Uma barra de 20 kg com 20 kg de cada lado dá 60 kg.',
   weightEntryBodyweightTitle: 'Exercícios com o peso corporal',
   weightEntryBodyweightBody:
-    'Registre só o peso que você adiciona, como uma anilha presa ao cinto. O Tovrik soma a parte do seu peso corporal que o exercício levanta.',
+    'Registre só o peso que você adiciona, como uma placa presa ao cinto. O Tovrik soma a parte do seu peso corporal que o exercício levanta.',
   weightEntryAssistanceTitle: 'Máquinas assistidas',
   weightEntryAssistanceBody:
     'Registre a assistência que você ajusta na máquina. Mais assistência deixa o exercício mais fácil, então um número menor é progresso.',
@@ -82,18 +82,18 @@ export const explanations = {
   equipmentWeightStepsSuggestionTitle: 'Sugestões possíveis',
   equipmentWeightStepsSuggestionBody:
     'O Tovrik escolhe entre os pesos que a máquina tem. Com etapas de 5 kg, você recebe 40 ou 45 kg, nunca 42 kg.',
-  barsAndPlatesTitle: 'Barra e anilhas',
+  barsAndPlatesTitle: 'Barra e placas de peso',
   barsAndPlatesIntro:
-    'Quando o Tovrik conhece suas barras e anilhas, ele sugere cargas que você consegue montar e mostra o que vai em cada lado.',
+    'Quando o Tovrik conhece suas barras e placas, ele sugere cargas que você consegue montar e mostra o que vai em cada lado.',
   barsAndPlatesBarTitle: 'O peso da própria barra',
   barsAndPlatesBarBody:
     'A barra conta como parte da carga. Uma barra padrão pesa 20 kg ou 45 lb, e as mais curtas costumam pesar menos.',
-  barsAndPlatesPlatesTitle: 'Anilhas disponíveis',
+  barsAndPlatesPlatesTitle: 'Placas disponíveis',
   barsAndPlatesPlatesBody:
-    'Selecione os tamanhos que você tem, da menor à maior anilha. Se houver poucas, você também pode informar quantos pares existem de cada uma.',
+    'Selecione os tamanhos que você tem, da menor à maior placa. Se houver poucas, você também pode informar quantos pares existem de cada uma.',
   barsAndPlatesTotalTitle: 'Registre o peso total',
   barsAndPlatesTotalBody:
-    'Some a barra e as anilhas dos dois lados. Com uma barra de 20 kg e 30 kg de cada lado, você registra 80 kg.',
+    'Some a barra e as placas dos dois lados. Com uma barra de 20 kg e 30 kg de cada lado, você registra 80 kg.',
   equipmentSuggestionsTitle: 'Como o equipamento afeta as sugestões',
   equipmentSuggestionsIntro: 'O equipamento do seu local de treino define quais exercícios e cargas o Tovrik sugere.',
   equipmentSuggestionsExercisesTitle: 'Exercícios que você pode fazer',
@@ -101,7 +101,7 @@ export const explanations = {
     'O treino de hoje e os novos programas são montados com exercícios para os quais você tem equipamento.',
   equipmentSuggestionsLoadsTitle: 'Cargas que servem',
   equipmentSuggestionsLoadsBody:
-    'As cargas sugeridas se ajustam aos halteres, às anilhas e às etapas das máquinas que você informou.',
+    'As cargas sugeridas se ajustam aos halteres, às placas e às etapas das máquinas que você informou.',
   equipmentSuggestionsBodyweightTitle: 'O peso corporal está sempre disponível',
   equipmentSuggestionsBodyweightBody:
     'Exercícios que não precisam de equipamento podem ser sugeridos onde quer que você treine.',
@@ -116,7 +116,7 @@ export const explanations = {
   latPulldownBody:
     'Na máquina de cabo, você puxa uma alça ligada por um cabo a uma pilha de pesos, como na puxada. Registre o número em que o pino está. As polias variam, então o mesmo número pode parecer diferente em outra máquina.',
   leverageMachineBody:
-    'A máquina com pilha de pesos guia o movimento por um caminho fixo. Escolha o peso movendo o pino na pilha e registre o número em que ele está.',
+    'A máquina carregada com pino guia o movimento por um caminho fixo. Escolha o peso movendo o pino na pilha de pesos e registre o número em que ele está.',
   plateLoadedMachineBody:
-    'A máquina com anilhas não tem pilha de pesos, então é você quem as coloca. Registre o peso combinado das anilhas e faça sempre do mesmo jeito.',
+    'A máquina carregada com placas não tem pilha de pesos, então é você quem coloca as placas. Registre o peso combinado das placas e faça sempre do mesmo jeito.',
 } as const satisfies Translation<typeof english>

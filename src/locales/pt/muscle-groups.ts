@@ -16,7 +16,7 @@ export const muscleGroups = {
   tibialis: 'Tibial',
   glutes: 'Glúteos',
   adductors: 'Parte interna da coxa',
-  abductors: 'Parte externa do quadril',
+  abductors: 'Quadril externo',
   obliques: 'Oblíquos',
   shoulders: 'Ombros',
   neck: 'Pescoço',

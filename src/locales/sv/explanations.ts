@@ -28,7 +28,7 @@ export const explanations = {
   muscleGrowthScoreExampleLabel: 'Exempel',
   bodyWeightTitle: 'Kroppsvikt',
   cableMachineTitle: 'Kabelmaskin',
-  pinLoadedMachineTitle: 'Maskin med viktstapel',
+  pinLoadedMachineTitle: 'Stiftladdad maskin',
   plateLoadedMachineTitle: 'Skivladdad maskin',
   equipmentGuideTitle: 'Utrustning och viktloggning',
   equipmentGuideIntro: 'Välj ett ämne för att se vad du ska logga och hur dina val av utrustning används.',
@@ -87,7 +87,7 @@ export const explanations = {
     'Stången räknas med i belastningen. En vanlig skivstång väger 20 kg eller 45 lb, medan kortare stänger ofta väger mindre.',
   barsAndPlatesPlatesTitle: 'Tillgängliga viktskivor',
   barsAndPlatesPlatesBody:
-    'Välj de storlekar på viktskivor som du har. Om antalet är begränsat kan du också ange hur många par det finns av varje.',
+    'Välj de storlekar på viktskivor som du har. Om utbudet är begränsat kan du också ange hur många par det finns av varje.',
   barsAndPlatesTotalTitle: 'Logga totalvikten',
   barsAndPlatesTotalBody:
     'Räkna ihop stången och viktskivorna på båda sidor. Med en stång på 20 kg och 30 kg på varje sida loggar du 80 kg.',
@@ -111,7 +111,7 @@ export const explanations = {
   latPulldownBody:
     'I en kabelmaskin drar du i ett handtag som är fäst vid en viktstapel med en kabel, till exempel i latsdrag. Logga siffran där stiftet sitter. Trissorna skiljer sig åt, så samma siffra kan kännas annorlunda på en annan maskin.',
   leverageMachineBody:
-    'En maskin med viktstapel styr rörelsen längs en fast bana. Välj vikten genom att flytta stiftet i stapeln och logga siffran där det sitter.',
+    'En stiftladdad maskin styr rörelsen längs en fast bana. Välj vikten genom att flytta stiftet i viktstapeln och logga siffran där det sitter.',
   plateLoadedMachineBody:
     'En skivladdad maskin har ingen viktstapel, så du lägger på viktskivorna själv. Logga viktskivornas sammanlagda vikt och gör likadant varje gång.',
 } as const satisfies Translation<typeof english>

@@ -4,8 +4,8 @@ import type { Translation } from '../message-types'
 export const movementPatterns = {
   hinge: 'Höftfällning',
   squat: 'Knäböj',
-  horizontalPush: 'Horisontell press',
-  verticalPush: 'Vertikal press',
+  horizontalPush: 'Horisontell tryckning',
+  verticalPush: 'Vertikal tryckning',
   horizontalPull: 'Horisontellt drag',
   verticalPull: 'Vertikalt drag',
   isolation: 'Isolering',

@@ -16,8 +16,8 @@ export const muscleGroups = {
   tibialis: 'Tibialis',
   glutes: 'Glutes',
   adductors: 'Insida lår',
-  abductors: 'Utsida höft',
+  abductors: 'Yttre höft',
   obliques: 'Obliques',
   shoulders: 'Axlar',
-  neck: 'Nacke',
+  neck: 'Hals',
 } as const satisfies Translation<typeof english>

@@ -81,7 +81,7 @@ export const dayOverview = {
   liveCoachBlockedTitle: 'Melkein täynnä, mutta jätä tähän: {muscle}',
   liveCoachBlockedRecoveryBody: 'Tämä lihas palautuu vielä. Säästäisin lisäsarjat toiseen päivään.',
   liveCoachBlockedPainBody: 'Merkitsit tänään kipua tälle alueelle. Antaisin sen levätä enkä tekisi lisää sarjoja.',
-  liveCoachAddExerciseButton: 'Lisää liike: {muscle}',
+  liveCoachAddExerciseButton: 'Lisää {muscle}-liike',
   liveCoachIdle: {
     idle_no_chase: {
       title: 'Ei mitään jahdattavaa',

@@ -46,7 +46,7 @@ export const drillLoadSetup = {
   loggedSetEquipmentUnitConvertValue: 'Muunna arvo: {fromUnit} → {toUnit}',
   weightAndRegistrationTitle: 'Paino ja kirjaus',
   weightRegistrationLabel: 'Paino vastaa',
-  weightRegistrationTotal: 'Yhteispaino',
+  weightRegistrationTotal: 'Yhdistetty paino',
   weightRegistrationPerItem: 'Kappaletta kohden',
   dumbbellAvailableWeightsLabel: 'Käsipainojen painot',
   kettlebellAvailableWeightsLabel: 'Kahvakuulien painot',
@@ -55,7 +55,7 @@ export const drillLoadSetup = {
   equipmentLoadCustomSelectableWeightForEquipment: 'Lisää paino välineelle {equipment}',
   weightRegistrationPerDumbbell: 'Käsipainoa kohden',
   weightRegistrationPerKettlebell: 'Kahvakuulaa kohden',
-  weightRegistrationTotalForPair: 'Molemmat yhteensä',
+  weightRegistrationTotalForPair: 'Yhdistetty molemmille',
   equipmentCountLabel: 'Kappalemäärä',
   loadTypeLabel: 'Kuorman tyyppi',
   loadTypeWeighted: 'Kehonpaino + lisäpaino',
@@ -67,9 +67,9 @@ export const drillLoadSetup = {
   equipmentSettingsStepPlates: 'Käytettävissä olevat painolevyt',
   equipmentSettingsPlatesIntro:
     'Valitse levyt, jotka sinulla oikeasti on. Tovrik ehdottaa silloin vain kuormia, jotka voit koota niistä.',
-  equipmentSettingsStepCables: 'Käytettävissä olevat taljalaitteet',
+  equipmentSettingsStepCables: 'Käytettävissä olevat kaapelikoneet',
   equipmentSettingsCablesIntro:
-    'Lisää käyttämäsi taljalaitteet painoineen ja painoaskelineen. Tovrik ehdottaa silloin vain kuormia, jotka voit asettaa niihin.',
+    'Lisää käyttämäsi kaapelikoneet painoineen ja painoaskelineen. Tovrik ehdottaa silloin vain kuormia, jotka voit asettaa niihin.',
   equipmentSettingsStepAvailableWeights: 'Käytettävissä olevat painot',
   equipmentSettingsAvailableWeightsDumbbellTitle: 'Käsipainot',
   equipmentSettingsAvailableWeightsKettlebellTitle: 'Kahvakuulat',
@@ -109,7 +109,7 @@ export const drillLoadSetup = {
   equipmentLoadAvailableWeights: 'Käytettävissä olevat painot',
   equipmentLoadAvailablePlates: 'Käytettävissä olevat painolevyt',
   equipmentLoadPlateModeTitle: 'Painolevyjen saatavuus',
-  equipmentLoadPlateModeUnlimited: 'Ei rajoituksia',
+  equipmentLoadPlateModeUnlimited: 'Normaali pääsy',
   equipmentLoadPlateModeUnlimitedBody:
     'Valitse kaikki levykoot, jotka sinulla on, kiloina ja paunoina. Kun kirjaat sarjaa, valitset, mitä levyjä ehdotukset käyttävät.',
   equipmentLoadPlateModeLimited: 'Rajallinen määrä',

@@ -44,9 +44,9 @@ export const drillLocations = {
   equipmentFreeWeightsBarsPlatesTitle: 'Tangot ja landmine',
   equipmentFreeWeightsBarsPlatesDescription:
     'Valitse tangot ja landmine-välineet, jotka sinulla on. Jokaista tankoa voi käyttää myös pelkällä kuormittamattomalla painollaan.',
-  equipmentMachineCableTitle: 'Taljalaite',
+  equipmentMachineCableTitle: 'Kaapelikone',
   equipmentMachineCableDescription:
-    'Laite, jossa vastus välittyy kaapelien ja väkipyörien kautta. Voit käyttää yhtä tai kahta kaapelia laitteen mukaan.',
+    'Kone, jossa vastus välittyy kaapelien ja väkipyörien kautta. Voit käyttää yhtä tai kahta kaapelia koneen mukaan.',
   equipmentMachinePinLoadedTitle: 'Painopinokone',
   equipmentMachinePinLoadedDescription:
     'Kone, jossa liikerata on ohjattu ja vastus valitaan tapilla sisäänrakennetusta painopinosta.',

@@ -55,7 +55,7 @@ export const drillDetail = {
   metadataRestProfileHeavyLower: 'Exercice lourd du bas du corps, repos longs',
   metadataRestProfileCompound: 'Exercice polyarticulaire, repos généreux',
   metadataRestProfileCarry: 'Port de charge, repos modérés',
-  metadataRestProfileIsolation: 'Exercice d’isolation, repos plus courts',
+  metadataRestProfileIsolation: 'Exercice d’isolement, repos plus courts',
   metadataWarmupProfileBarbellRamp: 'Échauffement progressif à la barre',
   metadataWarmupProfileDumbbellRamp: 'Échauffement progressif aux haltères',
   metadataWarmupProfileMachineRamp: 'Échauffement progressif à la machine',

@@ -102,7 +102,7 @@ export const drillLoadSetup = {
   equipmentLoadAddAction: 'Ajouter',
   equipmentLoadEditBar: 'Changer de barre',
   equipmentLoadBarWeightTitle: 'Poids de la barre',
-  equipmentLoadLandmineBaseWeightTitle: 'Poids à vide du landmine',
+  equipmentLoadLandmineBaseWeightTitle: 'Poids à vide de la barre ancrée au sol',
   equipmentLoadCustomDumbbell: 'Autre haltère',
   equipmentLoadCustomKettlebell: 'Autre kettlebell',
   equipmentLoadPlates: 'Plaques de poids',

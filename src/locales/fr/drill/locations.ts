@@ -41,13 +41,13 @@ export const drillLocations = {
   equipmentFreeWeightsCombinedTitle: 'Poids libres',
   equipmentFreeWeightsHandheldTitle: 'Haltères et kettlebells',
   equipmentFreeWeightsHandheldDescription: 'Poids libres tenus à la main, seuls ou par paire.',
-  equipmentFreeWeightsBarsPlatesTitle: 'Barres et landmine',
+  equipmentFreeWeightsBarsPlatesTitle: 'Barres et barre ancrée au sol',
   equipmentFreeWeightsBarsPlatesDescription:
-    'Choisissez les barres dont vous disposez, ainsi que le landmine, une barre ancrée au sol à un bout et chargée à l’autre. Chaque barre peut s’utiliser à vide.',
+    'Choisissez les barres dont vous disposez, ainsi que la barre ancrée au sol, fixée à un bout et chargée à l’autre. Chaque barre peut s’utiliser à vide.',
   equipmentMachineCableTitle: 'Machine à câble',
   equipmentMachineCableDescription:
     'Une machine où la résistance passe par des câbles et des poulies. Selon la machine, vous pouvez utiliser un ou deux côtés de câble.',
-  equipmentMachinePinLoadedTitle: 'Machine à pile de poids',
+  equipmentMachinePinLoadedTitle: 'Machine à broches',
   equipmentMachinePinLoadedDescription:
     'Une machine au mouvement guidé, où la résistance se choisit avec une goupille dans une pile de poids intégrée.',
   equipmentMachinePlateLoadedTitle: 'Machine à plaques',

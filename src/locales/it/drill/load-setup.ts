@@ -67,9 +67,9 @@ export const drillLoadSetup = {
   equipmentSettingsStepPlates: 'Dischi di peso disponibili',
   equipmentSettingsPlatesIntro:
     'Scegli i dischi che hai davvero a disposizione. Tovrik suggerirà solo carichi che puoi comporre con quelli.',
-  equipmentSettingsStepCables: 'Macchine ai cavi disponibili',
+  equipmentSettingsStepCables: 'Macchine via cavo disponibili',
   equipmentSettingsCablesIntro:
-    'Aggiungi le macchine ai cavi che usi, con pesi e incrementi. Tovrik suggerirà solo carichi che puoi impostare.',
+    'Aggiungi le macchine via cavo che usi, con pesi e incrementi. Tovrik suggerirà solo carichi che puoi impostare.',
   equipmentSettingsStepAvailableWeights: 'Pesi disponibili',
   equipmentSettingsAvailableWeightsDumbbellTitle: 'Manubri',
   equipmentSettingsAvailableWeightsKettlebellTitle: 'Kettlebell',

@@ -44,10 +44,10 @@ export const drillLocations = {
   equipmentFreeWeightsBarsPlatesTitle: 'Barre e landmine',
   equipmentFreeWeightsBarsPlatesDescription:
     'Scegli le barre che hai a disposizione, compreso il landmine, una barra ancorata a terra da un lato. Ogni barra si può usare anche solo con il suo peso scarico.',
-  equipmentMachineCableTitle: 'Macchina ai cavi',
+  equipmentMachineCableTitle: 'Macchina via cavo',
   equipmentMachineCableDescription:
     'Una macchina in cui la resistenza passa per cavi e pulegge. Puoi usare uno o due cavi, secondo la macchina.',
-  equipmentMachinePinLoadedTitle: 'Macchina a pacco pesi',
+  equipmentMachinePinLoadedTitle: 'Macchina con caricamento a perni',
   equipmentMachinePinLoadedDescription:
     'Una macchina a movimento guidato in cui scegli la resistenza con un perno nel pacco pesi integrato.',
   equipmentMachinePlateLoadedTitle: 'Macchina a dischi',

@@ -46,7 +46,7 @@ export const drillEditor = {
   createSearchChoiceError: 'Kies een van de kaarten voordat je verdergaat',
   createBucketStrength: 'Kracht',
   createBucketStrengthHint: 'Gewichten, machines of lichaamsgewicht.',
-  createBucketCardio: 'Conditie',
+  createBucketCardio: 'Conditionering',
   createBucketCardioHint: 'Hartslag, tijd, herhalingen, uithoudingsvermogen.',
   createWizardTypeTitle: 'Kies type',
   createWizardTypeHint: '',

@@ -113,7 +113,7 @@ export const drillLoadSetup = {
   equipmentLoadPlateModeUnlimited: 'Normale toegang',
   equipmentLoadPlateModeUnlimitedBody:
     'Selecteer elke schijfmaat die er is, in kg en lb. In de setlogger kies je met welke schijven de suggesties rekenen.',
-  equipmentLoadPlateModeLimited: 'Beperkt aantal',
+  equipmentLoadPlateModeLimited: 'Beperkt aanbod',
   equipmentLoadPlatePairs: 'Aantal paren schijven',
   equipmentLoadPlatePairCount: '{count} paar | {count} paren',
   equipmentLoadPlatePairSummary: '{weight} × {count} paar | {weight} × {count} paren',

@@ -45,10 +45,10 @@ export const drillLocations = {
   equipmentMachineCableTitle: 'Kabelmachine',
   equipmentMachineCableDescription:
     'Een machine die de weerstand via kabels en katrollen overbrengt. Afhankelijk van de machine kun je één of twee kabelkanten gebruiken.',
-  equipmentMachinePinLoadedTitle: 'Machine met gewichtsstapel',
+  equipmentMachinePinLoadedTitle: 'Pin-geladen machine',
   equipmentMachinePinLoadedDescription:
     'Een machine met een geleide beweging, waarbij je de weerstand kiest met een pin in de ingebouwde gewichtsstapel.',
-  equipmentMachinePlateLoadedTitle: 'Machine met schijven',
+  equipmentMachinePlateLoadedTitle: 'Machine met plaatbelading',
   equipmentMachinePlateLoadedDescription: 'Een machine met een geleide beweging waar je losse halterschijven op legt.',
   equipmentMachineSmithTitle: 'Smith-machine',
   equipmentMachineSmithDescription:

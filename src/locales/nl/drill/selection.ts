@@ -28,7 +28,7 @@ export const drillSelection = {
   selectorMenuTitle: 'Menu',
   selectorMenuCreate: 'Nieuwe oefening maken',
   selectorTabStrength: 'Kracht',
-  selectorTabCardio: 'Conditie',
+  selectorTabCardio: 'Conditionering',
   selectorTabPlyometrics: 'Plyometrie',
   searchExercisesPlaceholder: 'Zoek een oefening...',
   applyFilters: 'Filters toepassen',

@@ -68,9 +68,9 @@ export const drillLoadSetup = {
   equipmentSettingsStepPlates: 'Dostępne obciążniki',
   equipmentSettingsPlatesIntro:
     'Wybierz obciążniki, do których naprawdę masz dostęp. Tovrik będzie wtedy sugerować tylko obciążenia, które możesz z nich złożyć.',
-  equipmentSettingsStepCables: 'Dostępne wyciągi',
+  equipmentSettingsStepCables: 'Dostępne maszyny kablowe',
   equipmentSettingsCablesIntro:
-    'Dodaj wyciągi, których używasz, z ich ciężarami i krokami. Tovrik będzie wtedy sugerować tylko obciążenia, które możesz na nich ustawić.',
+    'Dodaj maszyny kablowe, których używasz, z ich ciężarami i krokami. Tovrik będzie wtedy sugerować tylko obciążenia, które możesz na nich ustawić.',
   equipmentSettingsStepAvailableWeights: 'Dostępne ciężary',
   equipmentSettingsAvailableWeightsDumbbellTitle: 'Hantle',
   equipmentSettingsAvailableWeightsKettlebellTitle: 'Kettlebell',
@@ -110,10 +110,10 @@ export const drillLoadSetup = {
   equipmentLoadAvailableWeights: 'Dostępne ciężary',
   equipmentLoadAvailablePlates: 'Dostępne obciążniki',
   equipmentLoadPlateModeTitle: 'Dostęp do obciążników',
-  equipmentLoadPlateModeUnlimited: 'Bez ograniczeń',
+  equipmentLoadPlateModeUnlimited: 'Normalny dostęp',
   equipmentLoadPlateModeUnlimitedBody:
     'Wybierz wszystkie dostępne rozmiary obciążników w kg i funtach. W rejestratorze serii wybierzesz, którego zestawu obciążników mają używać sugestie.',
-  equipmentLoadPlateModeLimited: 'Ograniczona liczba',
+  equipmentLoadPlateModeLimited: 'Ograniczona podaż',
   equipmentLoadPlatePairs: 'Liczba par obciążników',
   equipmentLoadPlatePairCount: 'Par: {count}',
   equipmentLoadPlatePairSummary: '{weight} × {count} (para) | {weight} × {count} (pary)',

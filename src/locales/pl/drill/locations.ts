@@ -43,13 +43,13 @@ export const drillLocations = {
   equipmentFreeWeightsBarsPlatesTitle: 'Sztangi i półsztanga',
   equipmentFreeWeightsBarsPlatesDescription:
     'Wybierz sztangi i półsztangę, jeśli masz do nich dostęp. Każda sztanga liczy się też jako samodzielne obciążenie, bez obciążników.',
-  equipmentMachineCableTitle: 'Wyciąg',
+  equipmentMachineCableTitle: 'Maszyna kablowa',
   equipmentMachineCableDescription:
     'Maszyna, w której opór przenoszą kable i bloczki. Zależnie od maszyny możesz używać jednej lub dwóch stron z kablem.',
-  equipmentMachinePinLoadedTitle: 'Maszyna stosowa',
+  equipmentMachinePinLoadedTitle: 'Maszyna ładowana sworzniem',
   equipmentMachinePinLoadedDescription:
     'Maszyna z prowadzonym ruchem, w której opór wybierasz sworzniem we wbudowanym stosie obciążników.',
-  equipmentMachinePlateLoadedTitle: 'Maszyna na obciążniki',
+  equipmentMachinePlateLoadedTitle: 'Maszyna płytowa',
   equipmentMachinePlateLoadedDescription: 'Maszyna z prowadzonym ruchem, na którą zakładasz luźne obciążniki.',
   equipmentMachineSmithTitle: 'Maszyna Smitha',
   equipmentMachineSmithDescription:

@@ -34,7 +34,7 @@ export const drillLocations = {
   equipmentProfileNamePlaceholder: 'Por exemplo, “Minha academia” ou “Minha academia em casa”',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: 'Selecionados: {count}',
-  equipmentCategoryWeightPlatesTitle: 'Anilhas',
+  equipmentCategoryWeightPlatesTitle: 'Placas de peso',
   equipmentCategoryMachinesTitle: 'Máquinas',
   equipmentCategorySmallEquipmentTitle: 'Acessórios de treinamento',
   equipmentFreeWeightsCombinedTitle: 'Pesos livres',
@@ -42,18 +42,18 @@ export const drillLocations = {
   equipmentFreeWeightsHandheldDescription: 'Pesos livres de mão, usados um a um ou em pares.',
   equipmentFreeWeightsBarsPlatesTitle: 'Barras e landmine',
   equipmentFreeWeightsBarsPlatesDescription:
-    'Escolha as barras e o equipamento de landmine a que você tem acesso. Todas as barras também podem ser usadas sem anilhas, só com o próprio peso.',
+    'Escolha as barras e o equipamento de landmine a que você tem acesso. Todas as barras também podem ser usadas sem placas, só com o próprio peso.',
   equipmentMachineCableTitle: 'Máquina de cabo',
   equipmentMachineCableDescription:
     'Uma máquina em que a resistência passa por cabos e polias. Você pode usar um ou dois lados de cabo, dependendo da máquina.',
-  equipmentMachinePinLoadedTitle: 'Máquina com pilha de pesos',
+  equipmentMachinePinLoadedTitle: 'Máquina carregada com pino',
   equipmentMachinePinLoadedDescription:
     'Uma máquina de movimento guiado em que a resistência é escolhida com um pino na pilha de pesos embutida.',
-  equipmentMachinePlateLoadedTitle: 'Máquina com anilhas',
-  equipmentMachinePlateLoadedDescription: 'Uma máquina de movimento guiado carregada com anilhas soltas.',
+  equipmentMachinePlateLoadedTitle: 'Máquina carregada com placas',
+  equipmentMachinePlateLoadedDescription: 'Uma máquina de movimento guiado carregada com placas de peso soltas.',
   equipmentMachineSmithTitle: 'Máquina Smith',
   equipmentMachineSmithDescription:
-    'Uma barra que se move em trilhos fixos. A carga é o peso descarregado da barra mais as anilhas, se houver.',
+    'Uma barra que se move em trilhos fixos. A carga é o peso descarregado da barra mais as placas de peso, se houver.',
   exerciseGuideOnlyMyEquipment: 'Só exercícios que posso fazer',
   equipmentFilterEnabledFeedback:
     'Mostrando só exercícios que combinam com o seu equipamento, definido em “Locais de treino”.',

@@ -84,7 +84,7 @@ export const dayOverview = {
   liveCoachBlockedRecoveryBody: 'Muskeln är fortfarande i återhämtning. Spara de extra seten till en annan dag.',
   liveCoachBlockedPainBody:
     'Du har markerat smärta i det här området i dag. Låt det vila i stället för att lägga till fler set.',
-  liveCoachAddExerciseButton: 'Lägg till övning: {muscle}',
+  liveCoachAddExerciseButton: 'Lägg till {muscle}-övning',
   liveCoachIdle: {
     idle_no_chase: {
       title: 'Ingen jakt behövs',

@@ -46,7 +46,7 @@ export const drillLocations = {
   equipmentMachineCableTitle: 'Kabelmaskin',
   equipmentMachineCableDescription:
     'En maskin där motståndet överförs genom kablar och trissor. Du kan använda en eller två kabelsidor, beroende på maskinen.',
-  equipmentMachinePinLoadedTitle: 'Maskin med viktstapel',
+  equipmentMachinePinLoadedTitle: 'Stiftladdad maskin',
   equipmentMachinePinLoadedDescription:
     'En maskin med styrd rörelse där du väljer motståndet med ett stift i en inbyggd viktstapel.',
   equipmentMachinePlateLoadedTitle: 'Skivladdad maskin',

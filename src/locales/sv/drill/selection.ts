@@ -85,7 +85,7 @@ export const drillSelection = {
   upperBody: 'Överkropp',
   lowerBody: 'Underkropp',
   fullBody: 'Helkropp',
-  core: 'Bål',
+  core: 'Kärna',
   muscleGroupFallback: 'Muskelgrupp {id}',
   categoryFallback: 'Kategori {id}',
 } as const satisfies Translation<typeof english>

@@ -64,9 +64,9 @@ export const sessionPlans = {
   templateKindUpperBody: 'Bröst, rygg och axlar.',
   templateKindLower: 'Underkropp',
   templateKindLowerBody: 'Quads, glutes och vader.',
-  templateKindPush: 'Push',
+  templateKindPush: 'Tryck',
   templateKindPushBody: 'Bröst, axlar och triceps.',
-  templateKindPull: 'Pull',
+  templateKindPull: 'Dra',
   templateKindPullBody: 'Rygg, bakre axlar och biceps.',
   templateKindLegs: 'Ben',
   templateKindLegsBody: 'Knäböj, marklyft och andra benövningar.',
@@ -113,7 +113,7 @@ export const sessionPlans = {
     'RIR är antalet hela repetitioner du hade kunnat göra till med samma teknik. Avsluta setet när du når målet.',
   programTypeFullBody: 'Helkropp',
   programTypeUpperLower: 'Överkropp/underkropp',
-  programTypePushPullLegs: 'Push / pull / ben',
+  programTypePushPullLegs: 'Tryck / dra / ben',
   programTypePushPullLegsShort: 'PPL',
   programObjectiveBalanced: 'Balanserad',
   programObjectiveHypertrophy: 'Muskeltillväxt',
@@ -141,7 +141,7 @@ export const sessionPlans = {
   programTypeUpperLowerDescription:
     'Träningspassen delas upp mellan överkropp och underkropp. Det ger mer fokus per pass, och A/B-passen växlar över veckorna när du tränar färre än fyra gånger i veckan.',
   programTypePushPullLegsDescription:
-    'Träningspassen växlar mellan push, pull och ben. Ordningen behålls, så appen fortsätter där förra passet slutade i stället för att börja om varje vecka.',
+    'Träningspassen växlar mellan tryck, dra och ben. Ordningen behålls, så appen fortsätter där förra passet slutade i stället för att börja om varje vecka.',
   programObjectiveBalancedDescription: 'Belastningen fördelas jämnt mellan muskelgrupperna för en balanserad vecka.',
   programObjectiveHypertrophyDescription:
     'I korta träningspass prioriterar appen övningar som är bra för muskeltillväxt. I längre träningspass ökar den också volymen.',
