@@ -117,3 +117,26 @@ test('a tab takes over the workouts that another has stored, though their main r
   await first.takeTurn()
   expect([first.diary(), await first.cache.saveTrainingCache()]).toEqual([['d2: 6', 'd1: 5'], true])
 })
+
+test.each([
+  ['can’t be read', async (key: string) => void damageRecord(key)],
+  ['can’t be parsed', (key: string) => writeLargeCacheBatch(new Map([[key, '[{']]))],
+])('new sets reach the backend from the stored workouts when their queue %s', async (_, damage) => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  gym.setOnline(false)
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  await app.log.apiCompleteDay({ dayId: 'd1' })
+  await app.train(2, { repetitions: 7 })
+  await app.cache.saveTrainingCache()
+  await app.kill()
+
+  pickUp(phone)
+  await damage('training-pending-exercise-mutations')
+  await (await gym.open(phone)).kill()
+  const restarted = await gym.open(phone)
+  expect(restarted.diary()).toEqual(['d2: 7', 'd1: 5 6'])
+  gym.setOnline(true)
+  await syncUntilSettled(restarted)
+  expect([await gym.repetitionsOnServer(1), await gym.repetitionsOnServer(2)]).toEqual([[5, 6], [7]])
+  expect(restarted.log.dayById.get('d1')?.closedAt).toEqual(expect.any(String))
+})

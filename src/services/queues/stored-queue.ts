@@ -33,6 +33,8 @@ export interface StoredQueue<Entry> {
    * False when the account changed meanwhile, and nothing was replaced.
    */
   hydrate(): Promise<boolean>
+  /** The last `hydrate` has found the record newly damaged, so that entries are missing which nobody has settled or withdrawn. */
+  lacksEntries(): boolean
   /** Takes over what other tabs have stored about the subjects of this one's entries. */
   catchUp(): Promise<CatchUp>
   /**
@@ -79,6 +81,9 @@ export function createStoredQueue<Entry extends object>({
    */
   const secondKey = `${key}:second`
   let usedKey = key
+  /** The first can be read again and has yet to take over what the second holds. */
+  let isSecondToJoin = false
+  let isNewlyDamaged = false
   let view = emptyView()
   let writeCount = 0
   let lastWrite = Promise.resolve(true)
@@ -93,6 +98,8 @@ export function createStoredQueue<Entry extends object>({
 
   async function readRecords(): Promise<{ first: LargeCacheRead; second: LargeCacheRead }> {
     const writesBefore = writeCount
+    // The write that joins the two must be seen in both or in neither.
+    if (isSecondToJoin) await lastWrite
     const [first, second] = await Promise.all([readLargeCacheEntry(key), readLargeCacheEntry(secondKey)])
     return writesBefore === writeCount ? { first, second } : readRecords()
   }
@@ -111,21 +118,12 @@ export function createStoredQueue<Entry extends object>({
     usedKey = isFirstUsed ? key : secondKey
     view.seen = tracesOf(storedEntriesOf(isFirstUsed ? first : second))
     entries.value = normalize(joinQueues(storedEntriesOf(first), storedEntriesOf(second)) as Entry[])
-    if (first.status === 'corrupt' || (!isFirstUsed && second.status === 'missing')) {
-      window.dispatchEvent(new Event(unreadableQueueEvent))
-      // Once there is a record that can be read, no later start reports this again.
-      void persist()
-    } else if (isFirstUsed && storedEntriesOf(second).length > 0) void emptySecondRecord(second)
+    isSecondToJoin = isFirstUsed && storedEntriesOf(second).length > 0
+    isNewlyDamaged = first.status === 'corrupt' || (!isFirstUsed && second.status === 'missing')
+    if (isNewlyDamaged) window.dispatchEvent(new Event(unreadableQueueEvent))
+    // Once there is a record that can be read, no later start reports this again.
+    if (isNewlyDamaged || isSecondToJoin) void persist()
     return true
-  }
-
-  /** Once the first has all that it held. Another tab may have stored more in it. */
-  async function emptySecondRecord(joined: LargeCacheRead) {
-    if (!(await persist())) return
-    await updateLargeCacheEntry(secondKey, (present) => {
-      const isJoined = JSON.stringify(present) === JSON.stringify(joined)
-      return new Map(isJoined ? [[secondKey, '[]']] : [])
-    })
   }
 
   function mergedWith(read: LargeCacheRead, own: readonly Entry[], { seen }: StoredView): Entry[] {
@@ -165,13 +163,16 @@ export function createStoredQueue<Entry extends object>({
     const writingView = view
     const own = plainCopy(entries.value)
     writeCount += 1
+    // In the same transaction: what is settled from here on must not come back from the second.
+    const emptied = isSecondToJoin ? [[secondKey, '[]'] as const] : []
     const noteCommit = () => {
       writingView.seen = tracesOf(own)
+      if (emptied.length > 0) isSecondToJoin = false
     }
     // Writes of one key run one after the other, so each finds what the one before it has seen.
     const write = updateLargeCacheEntry(
       usedKey,
-      (read) => new Map([...textsToPut(usedKey, read, mergedWith(read, own, writingView)), ...companions]),
+      (read) => new Map([...textsToPut(usedKey, read, mergedWith(read, own, writingView)), ...emptied, ...companions]),
       // Its change has been taken back by then. So the next write does that on the disk too.
       noteCommit,
     )
@@ -193,13 +194,27 @@ export function createStoredQueue<Entry extends object>({
 
   function reset() {
     view = emptyView()
+    usedKey = key
+    isSecondToJoin = false
+    isNewlyDamaged = false
     lastWrite = Promise.resolve(true)
     isLastWriteStored = true
     entries.value = []
   }
 
   const isStored = () => isLastWriteStored
-  return { entries, hydrate, catchUp, persist, isStored, ensureStored, lastWrite: () => lastWrite, captureOwner, reset }
+  return {
+    entries,
+    hydrate,
+    lacksEntries: () => isNewlyDamaged,
+    catchUp,
+    persist,
+    isStored,
+    ensureStored,
+    lastWrite: () => lastWrite,
+    captureOwner,
+    reset,
+  }
 }
 
 /** Nobody knows what it holds, as it may work next time. */

@@ -3,6 +3,7 @@ import { applyPendingDayMutationsOverlay } from '../days/day-overlay'
 import { dropAbandonedDays } from '../days/day-removal'
 import { applyPendingDrillMutationsOverlay } from '../own-drills/materialize-drill'
 import { applyPendingSettingsMutationsOverlay } from '../preferences/settings-overlay'
+import { requeueLostSets } from '../sets/queue/requeue-sets'
 import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
 import { restoreClearedDays } from '../sets/queue/unknown-days'
 import { dropWithdrawnSets } from '../sets/queue/withdrawn-sets'
@@ -21,7 +22,8 @@ function showStoredDayQueue(state: TrainingLogState): void {
 
 function showStoredSetQueue(state: TrainingLogState): void {
   finishRekeying(state)
-  dropWithdrawnSets(state)
+  if (queuesOf(state).exercises.lacksEntries()) requeueLostSets(state)
+  else dropWithdrawnSets(state)
   restoreClearedDays(state)
   applyPendingExerciseMutationsOverlay(state)
   dropAbandonedDays(state)

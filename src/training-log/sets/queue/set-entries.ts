@@ -27,7 +27,7 @@ function entryOf<Payload extends { clientMutationId?: string }>(exerciseId: stri
   return { ...newExerciseMutationHeader(clientMutationId), exerciseId, payload: { ...payload, clientMutationId } }
 }
 
-function outlineOf({ date, entryMode, registered, startedAt, ownWeight }: TrainingDay): DayOutline {
+export function outlineOf({ date, entryMode, registered, startedAt, ownWeight }: TrainingDay): DayOutline {
   const outline = { date, entryMode, registeredAt: registered, ownWeight }
   const isStartGiven = entryMode === 'historical' && startedAt !== null && startedAt <= registered
   return isStartGiven ? { ...outline, startedAt } : outline

@@ -5,16 +5,18 @@ import type { TrainingLogState } from '../../store/training-log-state'
 import { recomputeDayMuscleScores } from '../day-scores'
 import { removeExercise } from '../held-sets'
 
+/** Tells a set that waits to be sent for the first time, though nothing of it is queued. */
+export function unqueuedSetTest({ pendingExerciseMutations: queue }: TrainingLogState): (set: LoggedSet) => boolean {
+  const queuedIds = new Set(queue.flatMap((entry) => [...setIdsOf(entry), entry.loggedUnderId]))
+  return (set) => set.optimisticSyncStatus === 'pending' && !set.revision && !queuedIds.has(set.id)
+}
+
 /**
  * Deleting an unsent set leaves no entry behind, so a cache from just before a kill still holds it: as waiting,
  * never confirmed, and with nothing queued. It goes, and its day counts as old, to be read again.
  */
 export function dropWithdrawnSets(state: TrainingLogState): void {
-  const queuedIds = new Set(
-    state.pendingExerciseMutations.flatMap((entry) => [...setIdsOf(entry), entry.loggedUnderId]),
-  )
-  const isWithdrawn = (set: LoggedSet) =>
-    set.optimisticSyncStatus === 'pending' && !set.revision && !queuedIds.has(set.id)
+  const isWithdrawn = unqueuedSetTest(state)
   for (const { dayId, exercises } of state.days.filter((day) => day.exercises.some(isWithdrawn))) {
     for (const set of exercises.filter(isWithdrawn)) {
       removeExercise(state, set.id, set.registered)

@@ -1,0 +1,53 @@
+import type { AddExerciseRequest } from '@/domain/api/set-wire'
+import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
+import { createClientMutationId } from '@/services/api/client-ids'
+import { newExerciseMutationHeader } from '../../queues/entry-fields'
+import { queuesOf } from '../../queues/log-queues'
+import type { PendingExerciseAdd } from '../../queues/queue-entries'
+import type { TrainingLogState } from '../../store/training-log-state'
+import { outlineOf } from './set-entries'
+import { unqueuedSetTest } from './withdrawn-sets'
+
+function requestOf(set: LoggedSet): AddExerciseRequest {
+  const seconds = durationSecondsOf(set)
+  return {
+    dayId: set.dayId,
+    drillId: set.drillId,
+    unitId: set.unitId,
+    clientExerciseId: set.id,
+    registeredAt: set.registered,
+    sourceExerciseInstanceId: set.sourceExerciseInstanceId,
+    equipmentLoadSetupId: set.equipmentLoadSetupId,
+    equipmentLoadSetupSnapshot: set.equipmentLoadSetupSnapshot,
+    setNumber: set.setNumber,
+    repetitions: set.repetitions,
+    load: set.load,
+    assistanceLoad: set.assistanceLoad,
+    addonLoad: set.addonLoad,
+    dumbbellCount: set.dumbbellCount,
+    rir: set.rir,
+    stopReason: set.stopReason,
+    painMuscleGroupIds: set.painMuscleGroupIds,
+    anomalyReview: set.anomalyReview,
+    note: set.note,
+    meter: set.meter,
+    ...(seconds > 0 && { minute: Math.floor(seconds / 60), second: seconds % 60 }),
+  }
+}
+
+/**
+ * The queue was damaged, but the stored days still hold its new sets. They are sent from there. The backend knows one that it
+ * has already by its id.
+ */
+export function requeueLostSets(state: TrainingLogState): void {
+  const isLost = unqueuedSetTest(state)
+  const adds = state.days.flatMap((day) =>
+    day.exercises.filter(isLost).map((set): PendingExerciseAdd => {
+      const clientMutationId = createClientMutationId()
+      const payload = { ...requestOf(set), clientMutationId }
+      const header = newExerciseMutationHeader(clientMutationId)
+      return { ...header, kind: 'add', exerciseId: set.id, payload, dayOutline: outlineOf(day) }
+    }),
+  )
+  if (adds.length > 0) void queuesOf(state).exercises.enqueue([...state.pendingExerciseMutations, ...adds])
+}
