@@ -18,18 +18,22 @@ test('a saved workout that was deleted in another tab is gone when the lifter co
   expect(first.stores.sessionTemplateStore.getTemplateDetail(templateId)).toBeNull()
 })
 
-test('the last edit of a set counts, also when its tab had yet to hear of another’s', async () => {
-  const { gym, app: first } = await openWithWorkout(5)
-  const second = await gym.openTab()
-  gym.setOnline(false)
-  await first.takeTurn()
-  await first.log.saveExercise('d1-1', { repetitions: 6 })
-  await second.log.saveExercise('d1-1', { repetitions: 7 })
-  await second.takeTurn()
-  gym.setOnline(true)
-  await syncUntilSettled(second)
-  expect([second.diary(), await gym.repetitionsOnServer(1)]).toEqual([['d1: 7'], [7]])
-})
+test.each(['first', 'second'])(
+  'the last edit of a set counts, also when the %s tab had yet to hear of another’s',
+  async (last) => {
+    const { gym, app: first } = await openWithWorkout(5)
+    const second = await gym.openTab()
+    gym.setOnline(false)
+    await first.takeTurn()
+    const [earlier, later] = last === 'first' ? [second, first] : [first, second]
+    await earlier.log.saveExercise('d1-1', { repetitions: 6 })
+    await later.log.saveExercise('d1-1', { repetitions: 7 })
+    await second.takeTurn()
+    gym.setOnline(true)
+    await syncUntilSettled(second)
+    expect([second.diary(), await gym.repetitionsOnServer(1)]).toEqual([['d1: 7'], [7]])
+  },
+)
 
 test('a download that still runs in the tab that the lifter has left costs no exercise made in the next', async () => {
   const { gym, phone, app: first } = await openWithWorkout(1)

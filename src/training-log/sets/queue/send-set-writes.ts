@@ -134,16 +134,12 @@ function replaceEntry(state: TrainingLogState, entry: SetWrite, next: SetWrite):
   state.pendingExerciseMutations = state.pendingExerciseMutations.map((other) => (other === entry ? next : other))
 }
 
-/** An edit of another tab that builds on the same state of the set must not look outdated for this one. */
+/** An edit that another tab has queued behind this one is the lifter's last word, and must not look outdated for it. */
 function rebaseLaterEdits(state: TrainingLogState, entry: SetWrite, revision: number): void {
   const queue = state.pendingExerciseMutations
   const position = queue.indexOf(entry)
-  const { exerciseId, payload } = entry
   state.pendingExerciseMutations = queue.map((later, index) =>
-    index > position &&
-    later.kind === 'save' &&
-    later.exerciseId === exerciseId &&
-    later.payload.expectedRevision === payload.expectedRevision
+    index > position && later.kind === 'save' && later.exerciseId === entry.exerciseId
       ? { ...later, payload: { ...later.payload, expectedRevision: revision } }
       : later,
   )
