@@ -3,6 +3,7 @@ import { parseJsonOrNull } from '@/domain/basics/unknown-values'
 import { logPerfEvent } from '../api/perf-debug'
 import { openLargeCacheDatabase, runTransaction, transact, warnLargeCache } from './large-cache-database'
 import { allEarlierWrites, chainSave, earlierWritesOf, runExclusively } from './large-cache-order'
+import { narrowed, narrowJsonOf } from './narrow-json'
 
 /** Keys that begin like this are journals: the only records with changes the backend has not seen. */
 export const journalKeyPrefix = 'training-pending-'
@@ -265,21 +266,10 @@ function isEmptyJournal(stored: unknown): boolean {
 
 const millisecondsSince = (start: number) => roundTo(performance.now() - start, 2)
 
-/**
- * The same JSON in ASCII. One wider character, such as a dash, has the browser keep all of a text at two bytes
- * a character, which doubles the time that a start takes to read it.
- */
-function narrowed(json: string): string {
-  if (!/[\u0100-\uffff]/.test(json)) return json
-  const escaped = json.replace(/[\u0080-\uffff]/g, (wide) => `\\u${wide.charCodeAt(0).toString(16).padStart(4, '0')}`)
-  // What `replace` gives is still kept wide.
-  return new TextDecoder().decode(new TextEncoder().encode(escaped))
-}
-
 function serialize(key: string, value: unknown): string | null {
   const start = performance.now()
   try {
-    const text: string | undefined = JSON.stringify(value)
+    const text = narrowJsonOf(value)
     if (text === undefined) throw new TypeError('The value has no JSON form')
     logPerfEvent('large-cache:serialized', { key, durationMs: millisecondsSince(start), serializedChars: text.length })
     return text
@@ -295,7 +285,7 @@ async function commitText(key: string, text: string): Promise<boolean> {
   if (!database) return false
   const saved = await runTransaction(database, {
     mode: 'readwrite',
-    run: (store) => store.put(narrowed(text), key),
+    run: (store) => store.put(text, key),
     onStartFailure: (error) => warnLargeCache('Failed to start save transaction for', key, error),
     onRequestFailure: (error) => warnLargeCache('Failed to save', key, error),
     onAbort: (error) => warnLargeCache('Save transaction aborted for', key, error),
