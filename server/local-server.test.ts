@@ -6,6 +6,7 @@ import { join } from 'node:path'
 import { buffer } from 'node:stream/consumers'
 import { gunzipSync } from 'node:zlib'
 import { afterAll, expect, onTestFinished, test } from 'vitest'
+import { builtInCatalogSourceHash } from '@/locales/exercise-texts-hash'
 import { serveFolder } from './http/static-files'
 import { startLocalServer } from './local-server'
 
@@ -72,10 +73,13 @@ test('hashed files are compressed and kept for good, while the page is asked for
   expect((await ask('/training', { 'if-none-match': headers.etag ?? '' })).status).toBe(304)
 })
 
-test("the API's answers are compressed and never cached", async () => {
-  const { headers, text } = await ask('/fetch_catalog', { 'accept-encoding': 'gzip' })
-  expect(headers).toMatchObject({ 'content-encoding': 'gzip', 'cache-control': 'no-store' })
-  expect(JSON.parse(text)).toHaveProperty('drills')
+test("the API's answers are compressed and never cached, also the one that is compressed for all", async () => {
+  const shared = `/fetch_catalog?bundledSourceHash=${builtInCatalogSourceHash}`
+  for (const path of ['/fetch_catalog', shared, shared]) {
+    const { headers, text } = await ask(path, { 'accept-encoding': 'gzip' })
+    expect(headers).toMatchObject({ 'content-encoding': 'gzip', 'cache-control': 'no-store' })
+    expect(JSON.parse(text)).toEqual(JSON.parse((await ask(path)).text))
+  }
 })
 
 test.each([

@@ -7,7 +7,11 @@ const minCompressedBytes = 1024
 
 export const compress = promisify(gzip)
 
-export function wantsCompression(request: IncomingMessage, size: number): boolean {
+export function takesCompressed({ headers }: IncomingMessage): boolean {
   const isGzip = (offer: string) => /^\s*gzip\s*(;\s*q=(?!0(\.0*)?\s*$).*)?$/i.test(offer)
-  return size >= minCompressedBytes && String(request.headers['accept-encoding']).split(',').some(isGzip)
+  return String(headers['accept-encoding']).split(',').some(isGzip)
+}
+
+export function wantsCompression(request: IncomingMessage, size: number): boolean {
+  return size >= minCompressedBytes && takesCompressed(request)
 }

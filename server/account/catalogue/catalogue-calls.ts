@@ -25,6 +25,8 @@ const fetchCatalog = defineOpenCall(
       ? catalogVersionOf(user.userId, readRevisions(user).domainRevisions.catalog)
       : payload.catalogVersion
     if (query.v === catalogVersion) return notModified
+    // Frozen, since it goes to everyone who has no exercises of their own.
+    if (query.bundledSourceHash === hash && catalogVersion === payload.catalogVersion) return Object.freeze(payload)
     const system = { ...payload, ...(query.bundledSourceHash !== hash && translated) }
     return {
       ...system,
