@@ -139,7 +139,8 @@ test('texts of another source come from the backend, which is asked once for a l
   const requests = answerWith(other)
   useLanguageStore().setDrillLanguage('pl')
   expect(shownNames()[0]).toBe('Squat')
-  await expect.poll(() => shownNames()[0]).toBe('Przysiady')
+  // The next choice comes while the catalogue is still being stored.
+  await expect.poll(() => shownNames()[0], { interval: 1 }).toBe('Przysiady')
   useLanguageStore().setDrillLanguage('de')
   await expect.poll(() => requests).toHaveLength(2)
   useCatalogStore().upsertDrill(rawDrill(7, { system: false }))

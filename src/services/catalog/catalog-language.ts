@@ -34,9 +34,13 @@ export function keepInDrillLanguage(state: CatalogState, cache: CatalogCache, re
   /** Texts of two sources never mix: those of another one come from the backend, with their catalogue. */
   async function followDrillLanguage(): Promise<void> {
     if (!lacksTexts()) return
-    if (isOfBuiltInSource(state.catalogSourceHash.value)) await translateBuiltIn()
+    if (isOfBuiltInSource(state.catalogSourceHash.value)) return translateBuiltIn()
+    if (!auth.isAuthenticated || isOffline()) return
+    // One that is under way may have been read in the former language.
+    const earlierFetch = refresh.runningFetch()
+    if (earlierFetch !== null) return earlierFetch.then(followDrillLanguage, () => {})
     // A failure is reported there, and tried again with the next change of what is watched.
-    else if (auth.isAuthenticated && !isOffline()) await refresh.fetchCatalog(null, { force: true }).catch(() => {})
+    await refresh.fetchCatalog(null, { force: true }).catch(() => {})
   }
 
   watch([() => languages.drillLanguage, state.drills, () => auth.isAuthenticated, isOffline], () => {
