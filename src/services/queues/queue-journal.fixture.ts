@@ -10,6 +10,19 @@ export function failLargeCache(request: 'get' | 'put'): () => void {
   return restore
 }
 
+/** Of the next writes to the large cache, fails those for which there is a false. */
+export function planLargeCacheWrites(...outcomes: boolean[]): void {
+  const { put } = IDBObjectStore.prototype
+  const writing = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (
+    this: IDBObjectStore,
+    ...record
+  ) {
+    if (outcomes.shift() === false) throw new Error('The storage is unavailable')
+    return put.apply(this, record)
+  })
+  onTestFinished(() => void writing.mockRestore())
+}
+
 /**
  * As in Chromium when the file of a large record is damaged or gone: it answers for the others, and then breaks off the
  * transaction. Until the returned function is called, or the test ends.

@@ -11,7 +11,7 @@ import {
 } from '../cache/large-cache'
 import { pendingMutationQueuedEvent } from './client-mutation'
 import { createQueueJournal } from './queue-journal'
-import { damageRecord, failLargeCache } from './queue-journal.fixture'
+import { damageRecord, failLargeCache, planLargeCacheWrites } from './queue-journal.fixture'
 import { type RetryPass, runRetryPass } from './retry-pass'
 import { damagedQueueKeyPrefix, type StoredQueueOptions, unreadableQueueEvent } from './stored-queue'
 
@@ -87,7 +87,7 @@ test('a change is not queued again that was withdrawn before the storage took th
   recoverRecord()
   const recoverStorage = failLargeCache('put')
   const journal = await openTab()
-  expect(await journal.lastWrite()).toBe(false)
+  expect(await journal.ensureStored()).toBe(false)
   recoverStorage()
   await journal.clear(named('new'))
   expect((await openTab()).entries.value).toEqual([entry('old')])
@@ -149,6 +149,29 @@ test('a failed write raises no signal, and undoes a queueing or a clearing', asy
   // An unchanged queue needs no write.
   expect(await journal.persist()).toBe(true)
 })
+
+test.each([
+  ['the second', [false, true, false], true, ['new'], ['new', 'kept']],
+  ['the last', [false, false, true], true, ['new', 'kept'], ['new', 'kept']],
+  ['none', [false, false, false], false, ['sent'], ['sent', 'kept']],
+])(
+  'when of three writes at once %s succeeds, a change is kept or refused on the disk as in memory',
+  async (_, writes, isStored, onDisk, held) => {
+    const journal = await openTab()
+    await journal.enqueue([entry('sent')])
+    planLargeCacheWrites(...writes)
+    const answers = [
+      journal.enqueue([...journal.entries.value, entry('new')], { rollBack: true }),
+      journal.clear(named('sent')),
+    ]
+    void journal.enqueue([...journal.entries.value, entry('kept')])
+    expect(await Promise.all(answers)).toEqual([isStored, isStored])
+    expect(await stored()).toEqual(onDisk.map((id) => entry(id)))
+    expect(journal.entries.value).toEqual(held.map((id) => entry(id)))
+    await journal.ensureStored()
+    expect(await stored()).toEqual(journal.entries.value)
+  },
+)
 
 test('a change that is stored after it was given up and taken back changes nothing', async () => {
   const journal = await openTab({ subjectOf })

@@ -42,12 +42,16 @@ export interface StoredQueue<Entry> {
    * into the same transaction, by their keys: what shows queued changes must not outlive a kill without them.
    */
   persist(companions?: ReadonlyMap<string, string>): Promise<boolean>
+  /**
+   * Stores the queue with a change that was just made in it. True once any write that holds the change has committed: this
+   * one, or one that began before this had failed. Else the change is refused, and `refuse` runs before another write can
+   * begin, for later changes first.
+   */
+  persistChange(refuse: () => void): Promise<boolean>
   /** The last write has committed. False while one is under way, and after one that failed. */
   isStored(): boolean
   /** Waits for the writes under way, and repeats the last when it failed. True once it has committed. */
   ensureStored(): Promise<boolean>
-  /** The write that began last; another promise as soon as another write begins. */
-  lastWrite(): Promise<boolean>
   /** Call before a wait; the test it gives tells afterwards whether the queue is still the same account's. */
   captureOwner(): () => boolean
   /** Empties the queue in memory. What is stored stays. */
@@ -60,12 +64,36 @@ export const unreadableQueueEvent = 'tovrik:unreadable-queue'
 /** A stored text that is no JSON will never be read, so it moves here instead of blocking the app or being lost. */
 export const damagedQueueKeyPrefix = 'damaged-queue:'
 
+interface UnstoredChange {
+  refuse(): void
+  tell(isStored: boolean): void
+}
+
+/** How the queue in memory and the stored one stand to each other, from one reset to the next. */
 interface StoredView {
   /** The traces of the entries as this tab last read or wrote them; only those are its to remove. */
   seen: Set<string>
+  lastWrite: Promise<boolean>
+  isLastWriteStored: boolean
+  /** What only writes under way hold, the earliest first. */
+  unstoredChanges: readonly UnstoredChange[]
 }
 
-const emptyView = (): StoredView => ({ seen: new Set() })
+const emptyView = (): StoredView => ({
+  seen: new Set(),
+  lastWrite: Promise.resolve(true),
+  isLastWriteStored: true,
+  unstoredChanges: [],
+})
+
+function settleChanges(view: StoredView, changes: readonly UnstoredChange[], isStored: boolean): void {
+  const settled = view.unstoredChanges.filter((change) => changes.includes(change))
+  view.unstoredChanges = view.unstoredChanges.filter((change) => !changes.includes(change))
+  for (const { refuse, tell } of settled.toReversed()) {
+    if (!isStored) refuse()
+    tell(isStored)
+  }
+}
 
 export function createStoredQueue<Entry extends object>({
   key,
@@ -86,8 +114,6 @@ export function createStoredQueue<Entry extends object>({
   let isNewlyDamaged = false
   let view = emptyView()
   let writeCount = 0
-  let lastWrite = Promise.resolve(true)
-  let isLastWriteStored = true
   let lastCatchUp = Promise.resolve<CatchUp>('unchanged')
 
   function captureOwner() {
@@ -99,14 +125,14 @@ export function createStoredQueue<Entry extends object>({
   async function readRecords(): Promise<{ first: LargeCacheRead; second: LargeCacheRead }> {
     const writesBefore = writeCount
     // The write that joins the two must be seen in both or in neither.
-    if (isSecondToJoin) await lastWrite
+    if (isSecondToJoin) await view.lastWrite
     const [first, second] = await Promise.all([readLargeCacheEntry(key), readLargeCacheEntry(secondKey)])
     return writesBefore === writeCount ? { first, second } : readRecords()
   }
 
   async function hydrate() {
     const isSameOwner = captureOwner()
-    if (!isLastWriteStored && !(await ensureStored())) throw new Error(`The queue ${key} could not be stored`)
+    if (!view.isLastWriteStored && !(await ensureStored())) throw new Error(`The queue ${key} could not be stored`)
     let reads = await readRecords()
     // A browser that has lost its storage mostly has it back at once.
     if (reads.first.status === 'unreadable') reads = await readRecords()
@@ -161,6 +187,7 @@ export function createStoredQueue<Entry extends object>({
 
   async function persist(companions: ReadonlyMap<string, string> = new Map()) {
     const writingView = view
+    const changes = view.unstoredChanges
     const own = plainCopy(entries.value)
     writeCount += 1
     // In the same transaction: what is settled from here on must not come back from the second.
@@ -176,18 +203,30 @@ export function createStoredQueue<Entry extends object>({
       // Its change has been taken back by then. So the next write does that on the disk too.
       noteCommit,
     )
-    lastWrite = write
-    isLastWriteStored = false
-    if (!(await write)) return false
-    noteCommit()
-    if (lastWrite === write) isLastWriteStored = true
-    return true
+    writingView.lastWrite = write
+    writingView.isLastWriteStored = false
+    const isStored = await write
+    const isLast = writingView.lastWrite === write
+    if (isStored) noteCommit()
+    if (isLast) writingView.isLastWriteStored = isStored
+    // A later write holds the same changes, and may store them yet.
+    if (isStored || isLast) settleChanges(writingView, changes, isStored)
+    return isStored
+  }
+
+  function persistChange(refuse: () => void) {
+    const isSameOwner = captureOwner()
+    return new Promise<boolean>((tell) => {
+      const change = { refuse: () => isSameOwner() && refuse(), tell }
+      view.unstoredChanges = [...view.unstoredChanges, change]
+      void persist()
+    })
   }
 
   async function ensureStored() {
-    while (!isLastWriteStored) {
-      const write = lastWrite
-      if (!(await write) && write === lastWrite && !(await persist())) return false
+    while (!view.isLastWriteStored) {
+      const write = view.lastWrite
+      if (!(await write) && write === view.lastWrite && !(await persist())) return false
     }
     return true
   }
@@ -197,21 +236,18 @@ export function createStoredQueue<Entry extends object>({
     usedKey = key
     isSecondToJoin = false
     isNewlyDamaged = false
-    lastWrite = Promise.resolve(true)
-    isLastWriteStored = true
     entries.value = []
   }
 
-  const isStored = () => isLastWriteStored
   return {
     entries,
     hydrate,
     lacksEntries: () => isNewlyDamaged,
     catchUp,
     persist,
-    isStored,
+    persistChange,
+    isStored: () => view.isLastWriteStored,
     ensureStored,
-    lastWrite: () => lastWrite,
     captureOwner,
     reset,
   }
