@@ -1,8 +1,6 @@
 import { toAscendingIds } from '@/domain/basics/id-lists'
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
-import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { normalizeDrillIds, normalizeDrillNote } from '../queues/coalescing/coalesce-settings'
-import type { PendingSettingsMutation } from '../queues/queue-entries'
 import {
   queuePendingDrillNote,
   queuePendingFavoriteDrills,
@@ -42,17 +40,12 @@ async function saveListOrUndo(
   const { counter, queue, failure } = guardedLists[kind]
   const isSameLog = captureLogGeneration(state)
   const idsBefore = state[drillListFields[kind]]
-  const isUnsentChange = (entry: PendingSettingsMutation) => entry.kind === kind && isNeverAttempted(entry)
-  const unsentBefore = state.pendingSettingsMutations.filter(isUnsentChange)
-  const version = ++state[counter]
+  state[counter] += 1
   holdDrillList(state, kind, drillIds)
   if (await queue(state, drillIds, idsBefore)) return { success: true, drillIds }
 
-  if (isSameLog() && state[counter] === version) {
-    const others = state.pendingSettingsMutations.filter((entry) => !isUnsentChange(entry))
-    state.pendingSettingsMutations = [...others, ...unsentBefore]
-    holdDrillList(state, kind, idsBefore)
-  }
+  // Later changes have been undone before.
+  if (isSameLog()) holdDrillList(state, kind, idsBefore)
   throw new Error(failure)
 }
 

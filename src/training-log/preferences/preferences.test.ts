@@ -94,11 +94,12 @@ test('a setting that was changed back is shown so, also over a copy that was sto
   expect(restarted).toMatchObject({ userProfile: { height: known.height }, pinnedFavoriteDrillIds: [] })
 })
 
-test('a list that can’t be stored is undone, back to the entry queued before it', async () => {
+test('lists that can’t be stored are undone, back to the entry queued before them', async () => {
   const state = createTrainingLogState()
   await setPinnedFavorites(state, [5])
   failLargeCache('put')
-  await expect(togglePinnedFavorite(state, 3)).rejects.toThrow('Could not save favorite preference locally')
+  const failure = 'Could not save favorite preference locally'
+  await Promise.all([3, 4].map((id) => expect(togglePinnedFavorite(state, id)).rejects.toThrow(failure)))
   await expect(setDrillNeverSuggested(state, 3, true)).rejects.toThrow('daily workout preference')
   expect(state).toMatchObject({
     pinnedFavoriteDrillIds: [5],

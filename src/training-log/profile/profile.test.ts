@@ -6,7 +6,8 @@ import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture
 import { clearLargeCacheExceptPrefixes } from '@/services/cache/large-cache'
 import { readLocalCacheValue } from '@/services/cache/local-cache'
 import { pendingMutationQueuedEvent } from '@/services/queues/client-mutation'
-import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { failLargeCache, planLargeCacheWrites } from '@/services/queues/queue-journal.fixture'
+import { setDrillHidden } from '../preferences/drill-preferences'
 import { applyAuthoritativeUserProfile, applyLocalProfileOwnWeight, bodyFigureCacheKey } from './apply-profile'
 import { lifter, logWithProfile } from './profile.fixture'
 import { refreshTovrikReadinessPatternRequirements } from './readiness'
@@ -25,6 +26,16 @@ describe('saving', () => {
     expect(await Promise.all(saves.map((save) => save.localPersistence))).toEqual([true, false, false])
     expect(state.userProfile?.height).toBe(170)
     expect(state.pendingSettingsMutations).toMatchObject([{ payload: { height: 170 } }])
+  })
+
+  test('a save whose own write fails counts as stored, and stays, when the next write holds it', async () => {
+    const state = logWithProfile()
+    planLargeCacheWrites(false)
+    const { localPersistence } = saveUserProfile(state, { ...lifter, height: 171 })
+    setDrillHidden(state, 9, true)
+    expect(await localPersistence).toBe(true)
+    expect(state.userProfile?.height).toBe(171)
+    expect(state.pendingSettingsMutations).toMatchObject([{ payload: { height: 171 } }, { drillIds: [9] }])
   })
 
   test('a failed save does not undo a newer body weight', async () => {

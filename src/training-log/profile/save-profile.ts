@@ -2,10 +2,10 @@ import { plainCopy } from '@/domain/basics/unknown-values'
 import { payloadOfProfile } from '@/domain/profile/profile-with-payload'
 import type { UserProfile, UserProfilePayload } from '@/domain/profile/user-profile'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { queuePendingUserProfile } from '../queues/queue-preference-changes'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
 import { applyAuthoritativeUserProfile, applyUserProfilePayload } from './apply-profile'
 import { completeProfilePayload } from './profile-payload'
-import { queuePendingUserProfile } from './queue-profile'
 
 export interface ProfileSave {
   success: true

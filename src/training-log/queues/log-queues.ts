@@ -108,10 +108,6 @@ export function ensureDayQueueStored(state: TrainingLogState): Promise<boolean> 
   return queuesOf(state).days.ensureStored()
 }
 
-export function persistPendingSettingsMutations(state: TrainingLogState): Promise<boolean> {
-  return queuesOf(state).settings.persist()
-}
-
 export type QueuePassSteps<Entry> = RetryOptions & Pick<RetryPass<Entry>, 'isHeld' | 'settleUnsent' | 'send'>
 
 /** One retry pass. An entry is still the walked one while both its identity and its mutation id are. */

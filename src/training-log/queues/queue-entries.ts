@@ -192,7 +192,7 @@ interface PendingDrillNote extends QueueEntry {
   clientMutationId: string
 }
 
-export interface PendingUserProfile extends QueueEntry {
+interface PendingUserProfile extends QueueEntry {
   kind: 'userProfile'
   payload: Identified<UserProfilePayload>
 }

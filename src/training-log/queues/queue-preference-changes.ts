@@ -1,9 +1,11 @@
+import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import type { TrainingLogState } from '../store/training-log-state'
 import {
   coalesceDrillNote,
   coalesceFavoriteDrills,
   coalesceHiddenDrills,
   coalesceNeverSuggestDrills,
+  coalesceUserProfile,
 } from './coalescing/coalesce-settings'
 import { queuesOf } from './log-queues'
 import type { PendingSettingsMutation } from './queue-entries'
@@ -14,25 +16,30 @@ type Coalesce = (queue: readonly PendingSettingsMutation[]) => PendingSettingsMu
  * The queue with one more change, which `coalesce` folds into an unsent one. Only the tab that keeps the diary may fold:
  * what another still holds may have been replaced or sent, and its old values would go out again as new ones.
  */
-export function withSettingQueued(
+function withSettingQueued(
   { isDiaryKeeper, pendingSettingsMutations: queue }: TrainingLogState,
   coalesce: Coalesce,
 ): PendingSettingsMutation[] {
   return isDiaryKeeper() ? coalesce(queue) : [...queue, ...coalesce([])]
 }
 
-function queueSetting(state: TrainingLogState, coalesce: Coalesce): Promise<boolean> {
-  return queuesOf(state).settings.enqueue(withSettingQueued(state, coalesce))
+function queueSetting(state: TrainingLogState, coalesce: Coalesce, options?: { rollBack: boolean }): Promise<boolean> {
+  return queuesOf(state).settings.enqueue(withSettingQueued(state, coalesce), options)
 }
 
-// None of these rolls back: an entry that can't be stored stays in memory for the queue's next write.
+// Where somebody waits for the answer, a change that can't be stored is taken back. The others stay in memory for the
+// queue's next write.
+
+export function queuePendingUserProfile(state: TrainingLogState, payload: UserProfilePayload): Promise<boolean> {
+  return queueSetting(state, (queue) => coalesceUserProfile(queue, payload), { rollBack: true })
+}
 
 export function queuePendingFavoriteDrills(
   state: TrainingLogState,
   drillIds: readonly number[],
   listBefore: readonly number[],
 ): Promise<boolean> {
-  return queueSetting(state, (queue) => coalesceFavoriteDrills(queue, drillIds, listBefore))
+  return queueSetting(state, (queue) => coalesceFavoriteDrills(queue, drillIds, listBefore), { rollBack: true })
 }
 
 export function queuePendingNeverSuggestDrills(
@@ -40,7 +47,7 @@ export function queuePendingNeverSuggestDrills(
   drillIds: readonly number[],
   listBefore: readonly number[],
 ): Promise<boolean> {
-  return queueSetting(state, (queue) => coalesceNeverSuggestDrills(queue, drillIds, listBefore))
+  return queueSetting(state, (queue) => coalesceNeverSuggestDrills(queue, drillIds, listBefore), { rollBack: true })
 }
 
 export function queuePendingHiddenDrills(
