@@ -1,8 +1,9 @@
+import { parseJsonOrNull, recordOrEmpty } from '@/domain/basics/unknown-values'
 import type { Root } from '../app/app-entry'
 import { pickUp } from '../deeds/using-the-app'
 import { forgetWhatIsDeleted } from '../older-copies'
 import type { Device } from '../world/device'
-import { accountIds } from '../world/server'
+import { type AccountId, accountIds } from '../world/server'
 import { requireNone, Violation, type World } from '../world/world'
 import { accountOf, type Diary, diaryOnDevice, diaryOnServer } from './diary'
 
@@ -12,12 +13,18 @@ const accountEntryKeyPrefix = 'tovrik-account-entry-verified-v1:'
 /** Longer than the longest delay of a request, and than the app's longest wait between two tries. */
 const calmMs = 65_000
 
+/** An app that has died soon after a sign-in may hold that lifter's changes, though it never came to show them. */
+function ownerOf({ disk, browser }: Device): AccountId | null {
+  const mark = parseJsonOrNull(String(disk.records.get('owner-mark')))
+  return accountIds.find((id) => id === recordOrEmpty(mark).uid) ?? browser.owner
+}
+
 function endFaults(device: Device): void {
   device.network.trouble.untilMs = 0
   device.disk.trouble.untilMs = 0
   if (device.disk.isHanging) device.kill()
   if (device.run) device.run.fuse = Infinity
-  device.browser.lifter = device.browser.owner ?? device.browser.lifter
+  device.browser.lifter = ownerOf(device) ?? device.browser.lifter
   device.setOnline(true)
 }
 
