@@ -16,7 +16,7 @@ import {
   savedWorkout,
   setPayload,
 } from '../backend/training.fixture'
-import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
+import { type App, newPhone, type Phone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 /** A gym whose server can be set back to a copy of its data. */
 async function startGymWithFile() {
@@ -25,6 +25,14 @@ async function startGymWithFile() {
   onTestFinished(() => rmSync(folder, { recursive: true }))
   stopTimers()
   return gym
+}
+
+async function syncInTurn(gym: Awaited<ReturnType<typeof startGym>>, phones: readonly Phone[]) {
+  for (const phone of phones) {
+    const app = await gym.open(phone)
+    await syncUntilSettled(app)
+    await app.kill()
+  }
 }
 
 test('after the server has gone back to an older copy, the diary is whole on it and on the phone', async () => {
@@ -130,11 +138,7 @@ test('each phone gives back its part, and what has been deleted since stays so',
   gym.backend.setNow(at(21))
   setBack()
   gym.backend.send('DELETE', '/delete_day', gym.lifter.credential, { dayId: 'd2' })
-  for (const phone of [here, there, here]) {
-    const app = await gym.open(phone)
-    await syncUntilSettled(app)
-    await app.kill()
-  }
+  await syncInTurn(gym, [here, there, here])
   const last = await gym.open(here)
   expect(last.diary()).toEqual(['d1: 5 6 7'])
   expect(await gym.repetitionsOnServer(1)).toEqual([5, 6, 7])
@@ -182,11 +186,7 @@ test('a note outlives a phone that changes the same workout without having heard
 
   gym.backend.setNow(at(21))
   setBack()
-  for (const phone of [writing, training]) {
-    const app = await gym.open(phone)
-    await syncUntilSettled(app)
-    await app.kill()
-  }
+  await syncInTurn(gym, [writing, training])
   const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
   expect(day).toMatchObject({ note: 'Strong', pendingDrillIds: [dumbbellBench] })
 })
@@ -210,11 +210,7 @@ test('a note whose first answer was lost outlives a phone that has not heard of 
 
   gym.backend.setNow(at(21))
   setBack()
-  for (const phone of [writing, training]) {
-    const app = await gym.open(phone)
-    await syncUntilSettled(app)
-    await app.kill()
-  }
+  await syncInTurn(gym, [writing, training])
   expect((await ApiClient.fetchDay(gym.lifter.credential, 'd1')).day.note).toBe('Strong')
 })
 
@@ -744,11 +740,7 @@ test('what was deleted does not return with a copy from before, also to a phone 
 
   gym.backend.setNow(at(21))
   setBack()
-  for (const phone of [there, here, there]) {
-    const app = await gym.open(phone)
-    await syncUntilSettled(app)
-    await app.kill()
-  }
+  await syncInTurn(gym, [there, here, there])
   for (const phone of [here, there]) {
     const { diary, stores } = await gym.open(phone)
     const { programStore, sessionTemplateStore, bodyMetricsStore } = stores
