@@ -12,8 +12,9 @@ import {
 import { pendingMutationQueuedEvent } from './client-mutation'
 import { createQueueJournal } from './queue-journal'
 import { damageRecord, failLargeCache, planLargeCacheWrites } from './queue-journal.fixture'
+import { damagedQueueKeyPrefix } from './queue-records'
 import { type RetryPass, runRetryPass } from './retry-pass'
-import { damagedQueueKeyPrefix, type StoredQueueOptions, unreadableQueueEvent } from './stored-queue'
+import { type StoredQueueOptions, unreadableQueueEvent } from './stored-queue'
 
 const key = 'training-pending-test'
 const entry = (clientMutationId: string, fields = {}) => ({
@@ -69,6 +70,16 @@ test('a spoilt queue is set aside', async () => {
   expect(await readLargeCacheEntry(damagedQueueKeyPrefix + key)).toEqual({ status: 'corrupt', text: '[{' })
 })
 
+test('a damaged record is replaced only when what it lacks is queued anew', async () => {
+  await writeLargeCacheBatch(new Map([[key, '[{']]))
+  const reopen = () => openTab({ isRequeuedWhenDamaged: true })
+  await reopen()
+  const journal = await reopen()
+  expect(journal.lacksEntries()).toBe(true)
+  await journal.enqueue([entry('again')])
+  expect((await reopen()).lacksEntries()).toBe(false)
+})
+
 test('a queue that can be read again has its old changes and those that were queued meanwhile, each once', async () => {
   await saveLargeCacheEntry(key, [entry('old')])
   const recover = damageRecord(key)
@@ -110,6 +121,18 @@ test('two tabs keep each other’s entries and edits, and remove only their own'
   expect(await stored()).toEqual([edited, entry('b')])
 })
 
+test('an entry that another tab has begun to send does not pass for unsent after an edit', async () => {
+  await saveLargeCacheEntry(key, [entry('a')])
+  const [first, second] = await Promise.all([openTab({ subjectOf }), openTab({ subjectOf })])
+  first.entries.value = [entry('a', { attemptCount: 1 })]
+  await first.persist()
+  await second.enqueue([entry('a', { note: 'edited' })])
+  const edited = [entry('a', { note: 'edited', attemptCount: 1 })]
+  expect(await stored()).toMatchObject(edited)
+  await second.catchUp()
+  expect(second.entries.value).toMatchObject(edited)
+})
+
 test('an entry that this tab could not remove, and another did, stays removed', async () => {
   await saveLargeCacheEntry(key, [entry('sent')])
   const [first, second] = await Promise.all([openTab({ subjectOf }), openTab({ subjectOf })])
@@ -126,6 +149,17 @@ test('a change queued while the queue is being read survives', async () => {
   const journal = createQueueJournal<Entry>({ key, entries: shallowRef([]) })
   await Promise.all([journal.hydrate(), journal.enqueue([entry('new')])])
   expect(journal.entries.value).toEqual([entry('old'), entry('new')])
+})
+
+test('a change that can’t be stored while the queue is read anew stays in memory', async () => {
+  await saveLargeCacheEntry(key, [entry('old')])
+  const journal = await openTab()
+  const reading = journal.hydrate()
+  planLargeCacheWrites(false)
+  expect(await journal.enqueue([entry('old'), entry('new')])).toBe(false)
+  await reading
+  expect(journal.entries.value).toEqual([entry('old'), entry('new')])
+  expect(await stored()).toEqual(journal.entries.value)
 })
 
 test('a read that an account change overtook fills nothing', async () => {

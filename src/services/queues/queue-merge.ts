@@ -10,9 +10,13 @@ function identityOf(entry: unknown): string {
   return (isRecord(entry) && getClientMutationId(entry)) || queueEntryContent(entry)
 }
 
-/** What a tab remembers of entries that it has read or written: which they were, and what they said. */
+const attemptCountOf = (entry: unknown) => finiteOrNull(recordOrEmpty(entry).attemptCount) ?? 0
+
+const attemptTraceOf = (entry: unknown) => `${identityOf(entry)} ${attemptCountOf(entry)}`
+
+/** What a tab remembers of entries that it has read or written: which they were, what they said, and how often they were sent. */
 export function tracesOf(entries: readonly unknown[]): Set<string> {
-  return new Set(entries.flatMap((entry) => [identityOf(entry), queueEntryContent(entry)]))
+  return new Set(entries.flatMap((entry) => [identityOf(entry), queueEntryContent(entry), attemptTraceOf(entry)]))
 }
 
 /** One queue from two records, of which a kill may have left an entry in both. */
@@ -28,37 +32,30 @@ function lastSeenVersionOf(entry: object, seen: ReadonlySet<string>): object | u
   return versions.findLast((version) => identityOf(version) === identity)
 }
 
-const attemptCountOf = (entry: unknown) => finiteOrNull(recordOrEmpty(entry).attemptCount) ?? 0
-
 function withStampOf(stamped: object, entry: object): object {
   const { lastAttemptAtMs, attemptCount } = recordOrEmpty(stamped)
   return attemptCountOf(stamped) > attemptCountOf(entry) ? { ...entry, lastAttemptAtMs, attemptCount } : entry
 }
 
 /**
- * This tab's entries after what other tabs did to those that it has left alone since it has `seen` them:
- * one that is no longer stored is gone, an edited one is taken over, and an attempt of either tab counts.
+ * This tab's entries without those that other tabs have removed: all that it has left alone since it has `seen` them, and
+ * that are no longer stored.
  *
  * An unsent creation may be gone while this tab holds edits in it that could not be stored. `editsSince` makes an entry of
  * those alone: another tab has sent the creation without them. Or it has withdrawn it, and the backend refuses them.
  */
-export function followStoredQueue(
+export function withoutRemovedEntries(
   own: readonly object[],
   stored: readonly object[],
   seen: ReadonlySet<string>,
   editsSince: (stored: object, entry: object) => object | null,
 ): object[] {
-  const storedByIdentity = new Map(stored.map((entry) => [identityOf(entry), entry]))
+  const storedIdentities = new Set(stored.map(identityOf))
   return own.flatMap((entry) => {
-    const counterpart = storedByIdentity.get(identityOf(entry))
-    if (!seen.has(queueEntryContent(entry))) {
-      const lastSeen = counterpart ? undefined : lastSeenVersionOf(entry, seen)
-      return [(lastSeen && editsSince(lastSeen, entry)) ?? entry]
-    }
-    if (!counterpart) return []
-    return [
-      seen.has(queueEntryContent(counterpart)) ? withStampOf(counterpart, entry) : withStampOf(entry, counterpart),
-    ]
+    if (storedIdentities.has(identityOf(entry))) return [entry]
+    if (seen.has(queueEntryContent(entry))) return []
+    const lastSeen = lastSeenVersionOf(entry, seen)
+    return [(lastSeen && editsSince(lastSeen, entry)) ?? entry]
   })
 }
 
@@ -68,11 +65,11 @@ export function followStoredQueue(
  * this tab's wins, unless it `isConfirmed`: sent again, that does no harm, and the other tab's change goes out.
  */
 export function mergeWithStoredQueue(
-  own: readonly unknown[],
-  stored: readonly unknown[],
+  own: readonly object[],
+  stored: readonly object[],
   seen: ReadonlySet<string>,
-  isConfirmed: (entry: unknown) => boolean,
-): unknown[] {
+  isConfirmed: (entry: object) => boolean,
+): object[] {
   const merged = own.map((entry) => ({ entry, identity: identityOf(entry) }))
   let position = 0
   for (const entry of stored) {
@@ -81,9 +78,10 @@ export function mergeWithStoredQueue(
     const index = merged.findIndex((candidate) => candidate.identity === identity)
     const counterpart = merged[index]
     if (counterpart) {
-      // Another tab has folded an edit into the entry.
       const givesWay = seen.has(queueEntryContent(counterpart.entry)) || isConfirmed(counterpart.entry)
-      if (isUnseen && givesWay) counterpart.entry = entry
+      // An entry that either tab has sent must not pass for unsent: the backend would never hear of an edit folded into it.
+      if (isUnseen && givesWay) counterpart.entry = withStampOf(counterpart.entry, entry)
+      else if (!seen.has(attemptTraceOf(entry))) counterpart.entry = withStampOf(entry, counterpart.entry)
       position = Math.max(position, index + 1)
     } else if (isUnseen) {
       merged.splice(position, 0, { entry, identity })

@@ -1,8 +1,9 @@
 import type { Ref } from 'vue'
-import { isRecord, listOrEmpty, plainCopy } from '@/domain/basics/unknown-values'
+import { plainCopy } from '@/domain/basics/unknown-values'
 import { captureAccountGeneration } from '../account/account-generation'
-import { type LargeCacheRead, readLargeCacheEntry, updateLargeCacheEntry } from '../cache/large-cache'
-import { followStoredQueue, joinQueues, mergeWithStoredQueue, queueEntryContent, tracesOf } from './queue-merge'
+import type { LargeCacheRead } from '../cache/large-cache'
+import { mergeWithStoredQueue, queueEntryContent, tracesOf, withoutRemovedEntries } from './queue-merge'
+import { createQueueRecords, type QueueRecords, storedEntriesOf } from './queue-records'
 
 export interface StoredQueueOptions<Entry> {
   /** The large-cache key; it begins with `journalKeyPrefix`. */
@@ -20,12 +21,25 @@ export interface StoredQueueOptions<Entry> {
    * never sent, as edits fold into that; else null.
    */
   editsSince?: (stored: Entry, entry: Entry) => Entry | null
+  /**
+   * Whoever reads the queue enqueues anew what it `lacksEntries` of. Only that write replaces a damaged record: after a kill
+   * before it, the next start must find the damage again.
+   */
+  isRequeuedWhenDamaged?: boolean
 }
 
 /** What it did to the queue. "unreadable": nobody knows what other tabs have stored, so fold no change into an entry. */
 export type CatchUp = 'changed' | 'unchanged' | 'unreadable'
 
-/** Keeps one queue in the large cache. No write ever destroys an entry that this tab has not read. */
+/**
+ * Keeps one queue in the large cache, in a record that all tabs write. In memory a tab has its own changes, and those of others
+ * as it last read them. Each write joins the two in one transaction:
+ *
+ * - What this tab has added or edited goes in. What it no longer has goes out, but only if it has seen it: the rest is new from
+ *   another tab, and stays.
+ * - What another tab has removed or edited does not come back from here, unless this one has edited it too.
+ * - A change whose writes have all failed is taken back, or stays in memory for the next write, as its caller asks.
+ */
 export interface StoredQueue<Entry> {
   readonly entries: Ref<Entry[]>
   /**
@@ -61,9 +75,6 @@ export interface StoredQueue<Entry> {
 /** A stored queue can't be read, though all else can. With it, changes are missing that the backend has never seen. */
 export const unreadableQueueEvent = 'tovrik:unreadable-queue'
 
-/** A stored text that is no JSON will never be read, so it moves here instead of blocking the app or being lost. */
-export const damagedQueueKeyPrefix = 'damaged-queue:'
-
 interface UnstoredChange {
   refuse(): void
   tell(isStored: boolean): void
@@ -71,6 +82,8 @@ interface UnstoredChange {
 
 /** How the queue in memory and the stored one stand to each other, from one reset to the next. */
 interface StoredView {
+  records: QueueRecords
+  isNewlyDamaged: boolean
   /** The traces of the entries as this tab last read or wrote them; only those are its to remove. */
   seen: Set<string>
   lastWrite: Promise<boolean>
@@ -79,7 +92,9 @@ interface StoredView {
   unstoredChanges: readonly UnstoredChange[]
 }
 
-const emptyView = (): StoredView => ({
+const newView = (key: string): StoredView => ({
+  records: createQueueRecords(key),
+  isNewlyDamaged: false,
   seen: new Set(),
   lastWrite: Promise.resolve(true),
   isLastWriteStored: true,
@@ -102,18 +117,9 @@ export function createStoredQueue<Entry extends object>({
   subjectOf,
   isConfirmed = () => false,
   editsSince = () => null,
+  isRequeuedWhenDamaged = false,
 }: StoredQueueOptions<Entry>): StoredQueue<Entry> {
-  /**
-   * Where the queue goes on when its record can't be read, though all else can. That is most likely lost for good, but stays as
-   * it is: should it be read again one day, the two are joined.
-   */
-  const secondKey = `${key}:second`
-  let usedKey = key
-  /** The first can be read again and has yet to take over what the second holds. */
-  let isSecondToJoin = false
-  let isNewlyDamaged = false
-  let view = emptyView()
-  let writeCount = 0
+  let view = newView(key)
   let lastCatchUp = Promise.resolve<CatchUp>('unchanged')
 
   function captureOwner() {
@@ -122,50 +128,38 @@ export function createStoredQueue<Entry extends object>({
     return () => captured === view && isSameAccount()
   }
 
-  async function readRecords(): Promise<{ first: LargeCacheRead; second: LargeCacheRead }> {
-    const writesBefore = writeCount
-    // The write that joins the two must be seen in both or in neither.
-    if (isSecondToJoin) await view.lastWrite
-    const [first, second] = await Promise.all([readLargeCacheEntry(key), readLargeCacheEntry(secondKey)])
-    return writesBefore === writeCount ? { first, second } : readRecords()
-  }
-
-  async function hydrate() {
+  async function hydrate(): Promise<boolean> {
     const isSameOwner = captureOwner()
-    if (!view.isLastWriteStored && !(await ensureStored())) throw new Error(`The queue ${key} could not be stored`)
-    let reads = await readRecords()
-    // A browser that has lost its storage mostly has it back at once.
-    if (reads.first.status === 'unreadable') reads = await readRecords()
+    // What only the memory holds would go with the queue that is replaced there.
+    if (!(await ensureStored())) throw new Error(`The queue ${key} could not be stored`)
+    const reads = await view.records.read()
     if (!isSameOwner()) return false
-    const { first, second } = reads
-    if (isStorageFailing(first) || isStorageFailing(second))
-      throw new Error(`The stored queue ${key} could not be read`)
-    const isFirstUsed = first.status !== 'unreadable'
-    usedKey = isFirstUsed ? key : secondKey
-    view.seen = tracesOf(storedEntriesOf(isFirstUsed ? first : second))
-    entries.value = normalize(joinQueues(storedEntriesOf(first), storedEntriesOf(second)) as Entry[])
-    isSecondToJoin = isFirstUsed && storedEntriesOf(second).length > 0
-    isNewlyDamaged = first.status === 'corrupt' || (!isFirstUsed && second.status === 'missing')
+    if (!view.isLastWriteStored) return hydrate()
+    const opened = view.records.open(reads)
+    if (!opened) throw new Error(`The stored queue ${key} could not be read`)
+    const { isNewlyDamaged, isToJoin } = opened
+    view.isNewlyDamaged = isNewlyDamaged
+    view.seen = tracesOf(opened.entriesInUse)
+    entries.value = normalize(opened.entries as Entry[])
     if (isNewlyDamaged) window.dispatchEvent(new Event(unreadableQueueEvent))
     // Once there is a record that can be read, no later start reports this again.
-    if (isNewlyDamaged || isSecondToJoin) void persist()
+    if (isToJoin || (isNewlyDamaged && !isRequeuedWhenDamaged)) void persist()
     return true
   }
 
   function mergedWith(read: LargeCacheRead, own: readonly Entry[], { seen }: StoredView): Entry[] {
     const stored = storedEntriesOf(read)
     // A queue that is missing altogether was lost, not emptied by another tab.
-    const followed =
+    const remaining =
       subjectOf && read.status === 'found'
-        ? followStoredQueue(own, stored, seen, (before, entry) => editsSince(before as Entry, entry as Entry))
+        ? withoutRemovedEntries(own, stored, seen, (before, entry) => editsSince(before as Entry, entry as Entry))
         : own
-    return mergeWithStoredQueue(followed, stored, seen, (entry) => isConfirmed(entry as Entry)) as Entry[]
+    return mergeWithStoredQueue(remaining, stored, seen, (entry) => isConfirmed(entry as Entry)) as Entry[]
   }
 
   async function takeOverStored(): Promise<CatchUp> {
     const isSameOwner = captureOwner()
-    const { first, second } = await readRecords()
-    const read = usedKey === key ? first : second
+    const read = await view.records.readInUse()
     if (!subjectOf || !isSameOwner()) return 'unchanged'
     if (read.status === 'unreadable') return 'unreadable'
     const own = entries.value
@@ -189,25 +183,18 @@ export function createStoredQueue<Entry extends object>({
     const writingView = view
     const changes = view.unstoredChanges
     const own = plainCopy(entries.value)
-    writeCount += 1
-    // In the same transaction: what is settled from here on must not come back from the second.
-    const emptied = isSecondToJoin ? [[secondKey, '[]'] as const] : []
-    const noteCommit = () => {
-      writingView.seen = tracesOf(own)
-      if (emptied.length > 0) isSecondToJoin = false
-    }
     // Writes of one key run one after the other, so each finds what the one before it has seen.
-    const write = updateLargeCacheEntry(
-      usedKey,
-      (read) => new Map([...textsToPut(usedKey, read, mergedWith(read, own, writingView)), ...emptied, ...companions]),
-      // Its change has been taken back by then. So the next write does that on the disk too.
-      noteCommit,
+    const write = writingView.records.update(
+      (read) => mergedWith(read, own, writingView),
+      companions,
+      () => {
+        writingView.seen = tracesOf(own)
+      },
     )
     writingView.lastWrite = write
     writingView.isLastWriteStored = false
     const isStored = await write
     const isLast = writingView.lastWrite === write
-    if (isStored) noteCommit()
     if (isLast) writingView.isLastWriteStored = isStored
     // A later write holds the same changes, and may store them yet.
     if (isStored || isLast) settleChanges(writingView, changes, isStored)
@@ -232,17 +219,14 @@ export function createStoredQueue<Entry extends object>({
   }
 
   function reset() {
-    view = emptyView()
-    usedKey = key
-    isSecondToJoin = false
-    isNewlyDamaged = false
+    view = newView(key)
     entries.value = []
   }
 
   return {
     entries,
     hydrate,
-    lacksEntries: () => isNewlyDamaged,
+    lacksEntries: () => view.isNewlyDamaged,
     catchUp,
     persist,
     persistChange,
@@ -251,19 +235,4 @@ export function createStoredQueue<Entry extends object>({
     captureOwner,
     reset,
   }
-}
-
-/** Nobody knows what it holds, as it may work next time. */
-const isStorageFailing = (read: LargeCacheRead) => read.status === 'unreadable' && !read.isDamaged
-
-function storedEntriesOf(read: LargeCacheRead): object[] {
-  return read.status === 'found' ? listOrEmpty(read.value).filter(isRecord) : []
-}
-
-function textsToPut(key: string, read: LargeCacheRead, queue: unknown[]): Map<string, string> {
-  const texts = new Map<string, string>()
-  const text = JSON.stringify(queue)
-  if (read.status === 'corrupt') texts.set(damagedQueueKeyPrefix + key, read.text)
-  if (read.status !== 'found' || JSON.stringify(read.value) !== text) texts.set(key, text)
-  return texts
 }

@@ -10,7 +10,7 @@ import {
 import { ownerMarkKey } from '@/services/cache/owner-mark'
 import { renamedDaysKey } from '@/services/day-ids'
 import { deletionsKey } from '@/services/deleted-records'
-import { damagedQueueKeyPrefix } from '@/services/queues/stored-queue'
+import { damagedQueueKeyPrefix } from '@/services/queues/queue-records'
 import { type AccountStores, resetReplicaStores } from './account-stores'
 import { trainingCachePresentKey } from './training-cache-save'
 
