@@ -140,3 +140,21 @@ test.each([
   expect([await gym.repetitionsOnServer(1), await gym.repetitionsOnServer(2)]).toEqual([[5, 6], [7]])
   expect(restarted.log.dayById.get('d1')?.closedAt).toEqual(expect.any(String))
 })
+
+test('a new set of an older workout reaches the backend, too, though its queue is damaged', async () => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  for (let day = 2; day < 14; day++) await gym.trainElsewhere(day, 1)
+  await syncUntilSettled(app)
+  gym.setOnline(false)
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  await app.log.apiCompleteDay({ dayId: 'd1' })
+  await app.cache.saveTrainingCache()
+  await app.kill()
+
+  pickUp(phone)
+  await writeLargeCacheBatch(new Map([['training-pending-exercise-mutations', '[{']]))
+  const restarted = await gym.open(phone)
+  gym.setOnline(true)
+  await syncUntilSettled(restarted)
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 6])
+})

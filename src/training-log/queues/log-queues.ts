@@ -35,6 +35,7 @@ function createLogQueue<Entry extends object>(queue: {
   normalize?: (stored: Entry[]) => Entry[]
   subjectOf?: (entry: Entry) => string
   isConfirmed?: (entry: Entry) => boolean
+  isRequeuedWhenDamaged?: boolean
 }): LogQueue<Entry> {
   const { entries, isRunning, identityOf, ...options } = queue
   // The journal only ever assigns new lists, so the state's may be read-only.
@@ -54,6 +55,7 @@ function createLogQueues(state: TrainingLogState): LogQueues {
       normalize: readPersistedExerciseQueue,
       subjectOf: (entry) => entry.exerciseId,
       isConfirmed: (entry) => entry.state === 'acknowledged_awaiting_projection',
+      isRequeuedWhenDamaged: true,
     }),
     days: createLogQueue({
       key: 'training-pending-day-mutations',

@@ -1,6 +1,8 @@
 import { watch } from 'vue'
 import { compareDaysLatestFirst } from '@/domain/training-days/day-list-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { queuesOf } from '../queues/log-queues'
+import { requeueLostSets } from '../sets/queue/requeue-sets'
 import { installDays } from '../store/day-list'
 import { outlivesRefresh } from '../store/day-lookups'
 import { finishRekeying } from '../store/day-rekey'
@@ -43,6 +45,7 @@ export function addOlderCachedDays(state: TrainingLogState, days: readonly Train
   mergeDays(state, days)
   finishRekeying(state)
   state.unreadDayIds = []
+  if (queuesOf(state).exercises.lacksEntries()) requeueLostSets(state)
   reapplyQueuedTraining(state)
 }
 

@@ -36,10 +36,11 @@ function requestOf(set: LoggedSet): AddExerciseRequest {
 }
 
 /**
- * The queue was damaged, but the stored days still hold its new sets. They are sent from there. The backend knows one that it
- * has already by its id.
+ * Call when the queue lacks entries. The stored days still hold its new sets, and once all days are read, those are sent from
+ * there. The backend knows one that it has already by its id.
  */
 export function requeueLostSets(state: TrainingLogState): void {
+  if (state.unreadDayIds.length > 0) return
   const isLost = unqueuedSetTest(state)
   const adds = state.days.flatMap((day) =>
     day.exercises.filter(isLost).map((set): PendingExerciseAdd => {
@@ -49,5 +50,5 @@ export function requeueLostSets(state: TrainingLogState): void {
       return { ...header, kind: 'add', exerciseId: set.id, payload, dayOutline: outlineOf(day) }
     }),
   )
-  if (adds.length > 0) void queuesOf(state).exercises.enqueue([...state.pendingExerciseMutations, ...adds])
+  void queuesOf(state).exercises.enqueue([...state.pendingExerciseMutations, ...adds])
 }
