@@ -2,7 +2,7 @@ import { groupBy } from '@/domain/basics/lists'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { setOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { persistPendingExerciseMutations } from '../../queues/log-queues'
+import { queuesOf } from '../../queues/log-queues'
 import { type PendingExerciseMutation, targetDayIdOf } from '../../queues/queue-entries'
 import { setIdsOf } from '../../queues/queued-set-ids'
 import { editDay } from '../../store/day-edits'
@@ -37,16 +37,8 @@ export async function absorbAcknowledgedExerciseMutations(state: TrainingLogStat
   const absorbed = state.pendingExerciseMutations.filter((entry) => isHeldBy(entry, revision))
   if (absorbed.length === 0) return true
   const isSameLog = captureLogGeneration(state)
-  state.pendingExerciseMutations = state.pendingExerciseMutations.filter((entry) => !absorbed.includes(entry))
-  const isStored = await persistPendingExerciseMutations(state)
-  if (!isSameLog()) return false
-
-  if (isStored) markSetsSynced(state, absorbed)
-  else {
-    const queue = state.pendingExerciseMutations
-    const isReplaced = ({ exerciseId, kind }: PendingExerciseMutation) =>
-      queue.some((entry) => entry.exerciseId === exerciseId && entry.kind === kind)
-    state.pendingExerciseMutations = [...absorbed.filter((entry) => !isReplaced(entry)), ...queue]
-  }
-  return isStored
+  const isStored = await queuesOf(state).exercises.clear((entry) => absorbed.includes(entry))
+  if (!isStored || !isSameLog()) return false
+  markSetsSynced(state, absorbed)
+  return true
 }
