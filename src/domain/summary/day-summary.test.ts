@@ -124,9 +124,11 @@ test.each([
   [150, -20],
   [null, null],
 ])(
-  'against %s, with a first-time drill in neither sum, the score changes by %s percent',
+  'against %s, with a first-time drill and one without a score in neither sum, the score changes by %s percent',
   (previousSessionHss, change) => {
     const firstTime = { drillId: 2, todayHSS: 500, previousSessionHss: null }
-    expect(scoreChangePercent([{ drillId: 1, todayHSS: 120.3, previousSessionHss }, firstTime])).toBe(change)
+    const withoutRir = { drillId: 3, todayHSS: 0, previousSessionHss: 300 }
+    const drills = [{ drillId: 1, todayHSS: 120.3, previousSessionHss }, firstTime, withoutRir]
+    expect(scoreChangePercent(drills)).toBe(change)
   },
 )

@@ -1,18 +1,18 @@
 import { sumOf } from '../basics/numbers'
-import { isNonNegativeNumber, isPositiveNumber } from '../basics/unknown-values'
+import { isPositiveNumber } from '../basics/unknown-values'
 import type { DayDrillProgress } from './day-summary-types'
 
 /** Muscle scores are whole numbers, so a smaller change is only rounding. */
 export const smallestScoreChangePercent = 0.5
 
 /**
- * By how many percent a day's muscle score changed, each drill against its own previous session. A drill done for the
- * first time is in neither sum. Null when no drill can be compared.
+ * By how many percent a day's muscle score changed, each drill against its own previous session. Neither sum has a drill
+ * done for the first time, or one without a score because its sets were logged without RIR. Null when none is left.
  */
 export function scoreChangePercent(drillProgress: readonly DayDrillProgress[] | null): number | null {
   const scores = (drillProgress ?? []).flatMap(({ todayHSS: today, previousSessionHss: previous }) =>
     // The previous score is a whole number; unrounded, a repeated workout would show a change.
-    isNonNegativeNumber(today) && isPositiveNumber(previous) ? { today: Math.round(today), previous } : [],
+    isPositiveNumber(today) && isPositiveNumber(previous) ? { today: Math.round(today), previous } : [],
   )
   const previousSum = sumOf(scores, ({ previous }) => previous)
   if (previousSum === 0) return null

@@ -72,6 +72,7 @@ test.each([
   [muscleScoreChange(50, null, 7.34, 'en'), '+7.3%'],
   [muscleScoreChange(50, null, 0.4, 'en'), undefined],
   [muscleScoreChange(50, 100, 7.34, 'en'), '-50%'],
+  [muscleScoreChange(0, 100, -100, 'en'), undefined],
 ])('trend %#', (change, label) => expect(change?.label).toBe(label))
 
 test('a card counts warm-ups only in its volume, and is compared with the day before it, not the latest', () => {

@@ -48,13 +48,14 @@ export function percentTrend(today: MaybeNumber, previous: MaybeNumber, locale: 
   return changeFrom(smallestTrendPercent, percentChange(today, previous), locale)
 }
 
-/** Without a previous score, the backend's own trend stands in. */
+/** Without a previous score, the backend's own trend stands in. Sets without RIR have no score to compare. */
 export function muscleScoreChange(
   today: number,
   previous: MaybeNumber,
   dayTrend: MaybeNumber,
   locale: string,
 ): SummaryChange | null {
+  if (!isPositiveNumber(today)) return null
   const percent = isPositiveNumber(previous) ? percentChange(today, previous) : dayTrend
   return changeFrom(smallestScoreChangePercent, percent, locale)
 }

@@ -30,12 +30,14 @@ function previousHssOf(drillId: number, day: TrainingDay, days: readonly Trainin
 
 /** Today's work on a drill against its previous session; null when there is nothing to compare. `days` are latest first. */
 export function sessionTrendOf(day: TrainingDay, drillId: number, days: readonly TrainingDay[]): SessionTrend | null {
+  const scores = v2SetsByExerciseId(day)
   const sets = day.exercises.filter((set) => set.drillId === drillId && !isFailedSet(set))
-  const previousHss = sets.length > 0 ? previousHssOf(drillId, day, days) : 0
+  const hss = sumOf(sets, (set) => resolveSetHss(set, scores?.get(set.id)))
+  // A warm-up, or a set without RIR, has no score. That is no loss of 100 %.
+  const previousHss = hss > 0 ? previousHssOf(drillId, day, days) : 0
   if (previousHss === 0) return null
 
-  const scores = v2SetsByExerciseId(day)
-  const change = ((sumOf(sets, (set) => resolveSetHss(set, scores?.get(set.id))) - previousHss) / previousHss) * 100
+  const change = ((hss - previousHss) / previousHss) * 100
   const size = Math.abs(change)
   const [sign, direction] = change > 0 ? (['+', 'up'] as const) : (['-', 'down'] as const)
   return {

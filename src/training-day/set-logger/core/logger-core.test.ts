@@ -321,3 +321,8 @@ test.each([
   const previous = detailedDay({ exercises: [daySet({ hss: 1 })] })
   expect(sessionTrendOf(day, 1, [day, otherDrill, previous])).toEqual({ direction, label })
 })
+
+test('a warm-up is not compared with the sets of last time', () => {
+  const day = detailedDay({ exercises: [daySet({ rir: 10, hss: 1 })] })
+  expect(sessionTrendOf(day, 1, [day, detailedDay({ exercises: [daySet({ hss: 1 })] })])).toBeNull()
+})
