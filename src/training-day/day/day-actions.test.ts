@@ -56,12 +56,11 @@ describe('finishing a program day of two sets', () => {
   test.each([
     ['every set logged', 2],
     ['a set left', 1],
-  ])('with %s, a program that is gone does not keep the day open', async (_, setCount) => {
-    const { requestFinishDay, completeWorkoutDay, outcome } = openProgramDay(setCount)
+  ])('with %s, a program that is gone neither keeps the day open nor raises a question', async (_, setCount) => {
+    const { requestFinishDay, outcome } = openProgramDay(setCount)
     useProgramsStore().removeProgram('p1')
     await requestFinishDay()
-    if (setCount === 1) await completeWorkoutDay({ advanceProgram: true })
-    expect(outcome()).toMatchObject({ isClosed: true, announced: 0 })
+    expect(outcome()).toMatchObject({ seen: ['summary'], isClosed: true, announced: 0 })
   })
 
   test.each([

@@ -108,8 +108,12 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
         ? translate('day.programContinuedFromPreviousBodyOne')
         : translate('day.programContinuedFromPreviousBodyMany', { count: continuedExerciseCount.value }),
     ),
+    /** A program that was deleted can neither be continued later nor move on. */
     shouldAskBeforeEndingIncompleteProgramDay: computed(
-      () => awaitsProgramCompletion.value && counts.value.remaining > 0,
+      () =>
+        awaitsProgramCompletion.value &&
+        counts.value.remaining > 0 &&
+        Boolean(programs.getProgramById(activeProgramSession.value?.programId)),
     ),
     /** Every planned set is logged, and the program has yet to move on. */
     isProgramDayFulfilled: computed(() => awaitsProgramCompletion.value && counts.value.remaining === 0),
