@@ -24,8 +24,13 @@ const afterHome = [
   'home/screen/home-rest.vue',
   'planning/suggestion/local-suggestion.ts',
   'app/training-root/comparison-pictures.ts',
+].map(sourceId)
+/** So do these, and a first start needs them to show anything. */
+const synchronisation = [
   'training-log/sync/sync-rounds.ts',
+  'training-log/sync/flush-cycle.ts',
   'training-log/queues/retry-passes.ts',
+  'training-log/sync/offline-download.ts',
 ].map(sourceId)
 
 /**
@@ -35,7 +40,7 @@ const afterHome = [
 export const firstPieces: Record<ExcerptName, readonly string[]> = {
   start: [main, ...providers],
   welcome: [...welcome, ...afterLanding],
-  home: [...home, ...afterHome],
+  home: [...home, ...afterHome, ...synchronisation],
   // A tap away from home, and there before the whole language.
   log: [sourceId('home/log/session-list.vue')],
 }
@@ -52,6 +57,10 @@ export const homeChunkName = 'training'
 
 function chunkNames(graph: ModuleGraph): Map<string, string> {
   const names = new Map<string, string>()
+  for (const id of withImports(graph, afterHome)) names.set(id, 'after-home')
+  for (const id of withImports(graph, synchronisation)) names.set(id, 'synchronisation')
+  // A visitor fetches nothing of these for the few lines that the landing shares with them.
+  for (const id of withImports(graph, [...welcome, ...afterLanding])) names.delete(id)
   for (const id of withImports(graph, home)) names.set(id, homeChunkName)
   // What both first screens need is fetched at every start.
   for (const id of withImports(graph, welcome)) if (names.has(id)) names.set(id, 'start')
@@ -59,7 +68,7 @@ function chunkNames(graph: ModuleGraph): Map<string, string> {
   return names
 }
 
-/** Left alone, the bundler cuts the home screen's code into some sixty files, by which other screens share them. */
+/** Left alone, the bundler cuts this code into some ninety files, by which other screens share them. */
 export function homeInFewChunks(): Rolldown.CodeSplittingOptions {
   let names: Map<string, string> | undefined
   function name(id: string, graph: ModuleGraph): string | undefined {
