@@ -1,4 +1,5 @@
 import type { ServerResponse } from 'node:http'
+import { narrowed } from '@/domain/basics/narrow-json'
 import { compress, takesCompressed, wantsCompression } from './compression'
 
 const compressedAnswers = new WeakMap<object, Buffer>()
@@ -21,7 +22,7 @@ async function sendText(response: ServerResponse, status: number, type: string, 
 }
 
 async function compressOnce(answer: object): Promise<Buffer> {
-  const compressed = compressedAnswers.get(answer) ?? (await compress(JSON.stringify(answer)))
+  const compressed = compressedAnswers.get(answer) ?? (await compress(narrowed(JSON.stringify(answer))))
   compressedAnswers.set(answer, compressed)
   return compressed
 }

@@ -1,9 +1,9 @@
+import { narrowed, narrowJsonOf } from '@/domain/basics/narrow-json'
 import { roundTo } from '@/domain/basics/numbers'
 import { parseJsonOrNull } from '@/domain/basics/unknown-values'
 import { logPerfEvent } from '../api/perf-debug'
 import { openLargeCacheDatabase, runTransaction, transact, warnLargeCache } from './large-cache-database'
 import { allEarlierWrites, chainSave, earlierWritesOf, runExclusively } from './large-cache-order'
-import { narrowed, narrowJsonOf } from './narrow-json'
 
 /** Keys that begin like this are journals: the only records with changes the backend has not seen. */
 export const journalKeyPrefix = 'training-pending-'
