@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest'
+import { bodyMetricKeys } from '@/domain/health/body-metric'
 import { buildBodyMetricEntry } from '@/domain/health/build-body-metric-entry'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { clearLargeCacheExceptPrefixes, loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
@@ -140,6 +141,14 @@ describe('the whole history', () => {
     failLargeCache('put')
     await expect(metrics.loadCompleteMetricHistory(account.credential, 'waist')).rejects.toThrow('could not be saved')
     expect(metrics.completeHistoryMetricKeys).toEqual([])
+  })
+
+  test('of what the backend has none of is complete with any other, unless a measurement has come since', async () => {
+    const { backend, account, metrics } = await connectedMetrics()
+    await metrics.applyClientSync(readBodyMetricsPart(account))
+    await metrics.saveMetric(waist(80))
+    for (const key of bodyMetricKeys) await metrics.loadCompleteMetricHistory(account.credential, key)
+    expect([metrics.completeHistoryMetricKeys.length, backend.requestedPaths.length]).toEqual([7, 2])
   })
 
   test('does not land in the next account', async () => {

@@ -1,5 +1,5 @@
 import { distinct, distinctBy } from '@/domain/basics/lists'
-import type { BodyMetricEntry, BodyMetricKey } from '@/domain/health/body-metric'
+import { type BodyMetricEntry, type BodyMetricKey, bodyMetricKeys } from '@/domain/health/body-metric'
 import type { ClientSyncBodyMetrics } from '@/domain/sync/sync-client'
 import { ApiClient } from '@/services/api/api-client'
 import { isOffline } from '@/services/api/network-status'
@@ -33,6 +33,8 @@ async function fetchWholeHistory(
 /** The ways in which measurements arrive from the cache and the backend. */
 export function createMetricLoading(state: MetricsState) {
   const { entries, journal, completeHistoryMetricKeys } = state
+  /** The backend had none of these when it last sent measurements to this tab. */
+  let emptyMetricKeys: BodyMetricKey[] = []
 
   /** Rejects when the queue can't be read. */
   async function hydrateOfflineState(): Promise<void> {
@@ -40,6 +42,8 @@ export function createMetricLoading(state: MetricsState) {
     // This read waits for all writes under way, also for one of the queue that takes the list along.
     const [[stored]] = await Promise.all([loadLargeCacheEntries([bodyMetricsCacheKey]), journal.hydrate()])
     if (!isSameOwner()) return
+    // The next account, or another tab, may have some.
+    emptyMetricKeys = []
     const record = stored as Partial<BodyMetricsCacheRecord> | null
     if (Array.isArray(record?.entries)) {
       state.install(record.entries.filter(({ id }) => id !== profileWeightEntryId))
@@ -57,6 +61,7 @@ export function createMetricLoading(state: MetricsState) {
     state.install(distinctBy([...(part.entries ?? []), ...entries.value], ({ id }) => id))
     if (part.latestByMetricKey) state.latestByMetricKey.value = { ...latestMetricsOf([]), ...part.latestByMetricKey }
     completeHistoryMetricKeys.value = []
+    emptyMetricKeys = bodyMetricKeys.filter((key) => part.latestByMetricKey?.[key] === null)
     state.applyPendingMutationsOverlay()
     return state.persistOfflineState()
   }
@@ -68,7 +73,13 @@ export function createMetricLoading(state: MetricsState) {
     return state.persistOfflineState()
   }
 
-  /** Rejects when a request fails, changing nothing, or when the history can't be stored. */
+  const hasEmptyHistory = (key: BodyMetricKey) =>
+    emptyMetricKeys.includes(key) && !entries.value.some((entry) => entry.metricKey === key)
+
+  /**
+   * Completes the empty histories too, which spares most lifters a request and a write for each. Rejects when a request
+   * fails, changing nothing, or when the history can't be stored.
+   */
   async function loadCompleteMetricHistory(
     credential: string | null | undefined,
     metricKey: BodyMetricKey,
@@ -87,10 +98,11 @@ export function createMetricLoading(state: MetricsState) {
     // The pages may be older than what was confirmed or synchronised while they were on their way.
     if (heldText() !== heldBefore) return loadCompleteMetricHistory(credential, metricKey, isCurrent)
     state.install([...entries.value.filter((entry) => entry.metricKey !== metricKey), ...history])
-    completeHistoryMetricKeys.value = distinct([...completeHistoryMetricKeys.value, metricKey])
+    const completedKeys = [metricKey, ...bodyMetricKeys.filter(hasEmptyHistory)]
+    completeHistoryMetricKeys.value = distinct([...completeHistoryMetricKeys.value, ...completedKeys])
     state.applyPendingMutationsOverlay()
     if ((await state.persistOfflineState()) || !isSameOwner()) return
-    completeHistoryMetricKeys.value = completeHistoryMetricKeys.value.filter((key) => key !== metricKey)
+    completeHistoryMetricKeys.value = completeHistoryMetricKeys.value.filter((key) => !completedKeys.includes(key))
     throw new Error('Body metric history could not be saved on this device')
   }
 
