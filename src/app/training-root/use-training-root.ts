@@ -65,7 +65,7 @@ function useShellContext(
   }
 }
 
-/** Should this fail, the summary fetches its picture when it shows it. */
+/** Only a workout is compared with them. Should this fail, the summary fetches its picture when it shows it. */
 function preloadPictures(): void {
   import('./comparison-pictures').then((pictures) => pictures.preloadWorkoutComparisonPictures()).catch(() => {})
 }
@@ -122,7 +122,8 @@ export function useTrainingRoot() {
     installPerfDebugTools()
     void startup.run()
   })
-  watch(replica.appReady, () => whenIdle(preloadPictures), { once: true })
+  const holdsWorkout = () => replica.appReady.value && replica.stores.trainingLog.days.length > 0
+  watch(holdsWorkout, () => whenIdle(preloadPictures), { once: true })
   onScopeDispose(() => delete window.__app_logout)
 
   return { replica, shell, startup, signOut, loggedIn, isWaitingForHistory }
