@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { Pinia } from 'pinia'
 import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
 import { bodyMetricKeys } from '@/domain/health/body-metric'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import type { WeightUnit } from '@/domain/units/load-value'
@@ -42,26 +43,20 @@ export const heading = (page: Page, name: string | RegExp) => page.getByRole('he
 
 /** Resolves when the tabs show at "/training", in any language, and the device holds the profile. */
 export async function waitForTrainingHome(page: Page): Promise<void> {
-  await page.waitForFunction(
-    () => location.pathname === '/training' && localStorage.getItem('korvu-onboarding-completed') !== null,
-    undefined,
-    // Asking in each frame would have them all drawn.
-    { polling: 100 },
-  )
   await page.getByRole('navigation').getByRole('button', { pressed: true }).first().waitFor()
+  const isHome = () => location.pathname === '/training' && localStorage.getItem('korvu-onboarding-completed') !== null
+  // To wait in the page itself, the driver would load its whole library there a second time.
+  await expect.poll(() => page.evaluate(isHome)).toBe(true)
 }
 
 /** Resolves when the phone has downloaded the account's whole history. The measurements come last. */
 export async function untilHistoryIsDownloaded(page: Page): Promise<void> {
-  await page.waitForFunction(
-    (keyCount) => {
-      type Root = Element & { __vue_app__?: { config: { globalProperties: { $pinia: Pinia } } } }
-      const app = document.querySelector<Root>('#app')?.__vue_app__
-      return app?.config.globalProperties.$pinia.state.value.bodyMetrics?.completeHistoryMetricKeys.length === keyCount
-    },
-    bodyMetricKeys.length,
-    { polling: 250 },
-  )
+  const countCompleteMetrics = () => {
+    type Root = Element & { __vue_app__?: { config: { globalProperties: { $pinia: Pinia } } } }
+    const app = document.querySelector<Root>('#app')?.__vue_app__
+    return app?.config.globalProperties.$pinia.state.value.bodyMetrics?.completeHistoryMetricKeys.length
+  }
+  await expect.poll(() => page.evaluate(countCompleteMetrics), { interval: 250 }).toBe(bodyMetricKeys.length)
 }
 
 function firstProfile({ preset = 'full_gym', unit = 'kg', profile }: LifterOptions): UserProfilePayload {
@@ -86,7 +81,10 @@ function firstProfile({ preset = 'full_gym', unit = 'kg', profile }: LifterOptio
   }
 }
 
-/** What a sign-in leaves in local storage: the provider's user, and the record of the age gate. */
+/**
+ * What a sign-in leaves in local storage: the provider's user, the record of the age gate, and whose diary the device holds.
+ * Without the last, each journey would fetch and draw the landing before its start.
+ */
 async function signedInStorage({ email, userId, refreshToken }: Account): Promise<Record<string, string>> {
   const now = new Date().toISOString()
   const records = {
@@ -108,7 +106,11 @@ async function signedInStorage({ email, userId, refreshToken }: Account): Promis
       disclosureAcknowledgedAt: now,
     },
   }
-  return Object.fromEntries(Object.entries(records).map(([key, value]) => [key, JSON.stringify(value)]))
+  return {
+    ...Object.fromEntries(Object.entries(records).map(([key, value]) => [key, JSON.stringify(value)])),
+    'tovrik-provider-user': userId,
+    'korvu-cache-uid': userId,
+  }
 }
 
 /** A phone that is signed in to the account and has just opened "/training"; it waits for nothing. */

@@ -109,10 +109,15 @@ function forgetBrowser(): void {
 
 /** Optimising code costs more than a journey gains by it. */
 const plainCode = '--js-flags=--no-turbofan --no-maglev'
+/**
+ * A new frame for each page, which journeys have no use for, makes a seventh of a start's work. The browser takes only one
+ * such list, so the first entry stands in the driver's own as well.
+ */
+const samePageFrame = '--enable-features=CDPScreenshotNewSurface,RenderDocument:level/crashed-frame'
 
 /** One that fails or crashes costs its own test only. */
 function startBrowser(): Promise<Browser> {
-  const launched = launchChromium([plainCode])
+  const launched = launchChromium([plainCode, samePageFrame])
   launched.then((running) => running.on('disconnected', forgetBrowser), forgetBrowser)
   return launched
 }
@@ -263,19 +268,17 @@ export async function goOnline(page: Page): Promise<void> {
 /** Resolves once the service worker holds the whole app, so that any screen opens and reloads offline. */
 export async function untilAppIsStored(page: Page): Promise<void> {
   await page.context().addCookies([{ name: storeAppSignal, value: 'on', url: inject('appUrl') }])
-  await page.waitForFunction(
-    (signal) => {
-      dispatchEvent(new Event(signal))
-      // Past `hideServiceWorker`.
-      const { prototype } = ServiceWorkerContainer
-      const worker: ServiceWorker | null = Reflect.get(prototype, 'controller', navigator.serviceWorker)
-      return worker?.state === 'activated'
-    },
-    storeAppSignal,
-    // Some hundred files, for which other journeys' phones leave little of the processor. Asking in each frame would
-    // have them all drawn.
-    { timeout: 120_000, polling: 250 },
-  )
+  const askForState = (signal: string) => {
+    dispatchEvent(new Event(signal))
+    // Past `hideServiceWorker`.
+    const { prototype } = ServiceWorkerContainer
+    const worker: ServiceWorker | null = Reflect.get(prototype, 'controller', navigator.serviceWorker)
+    return worker?.state
+  }
+  await expect
+    // Some hundred files, for which other journeys' phones leave little of the processor.
+    .poll(() => page.evaluate(askForState, storeAppSignal), { timeout: 120_000, interval: 250 })
+    .toBe('activated')
 }
 
 /** From here on the device can store nothing more, until `freeDisk`. */
