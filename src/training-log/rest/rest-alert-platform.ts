@@ -1,15 +1,12 @@
-import { LocalNotifications } from '@capacitor/local-notifications'
-import { recordOrEmpty, textOrNull } from '@/domain/basics/unknown-values'
 import { captureClientError } from '@/services/errors/capture-client-error'
-import { translate } from '@/services/i18n/translate'
-import { isAndroidRuntime, isNativeRuntime } from '@/services/native/platform'
-import { type RestAlert, type RestAlertMode, RestTimer, type RestTimerTexts } from '@/services/native/rest-timer-plugin'
+import { withMessages } from '@/services/i18n/message-loading'
+import { isNativeRuntime } from '@/services/native/platform'
 import type { RestAlertPlatform } from './rest-alert-controller'
 
 const modeStorageKey = 'tovrik-rest-alert-mode'
-const notificationId = 5001
-const notificationKind = 'rest-timer'
-const soundFile = 'tovrik_timer_done_v1.wav'
+
+/** A browser has no use for these. */
+const nativeAlerts = () => withMessages('whole', import('./native-rest-alerts'))
 
 export function reportRestAlertError(error: unknown): void {
   captureClientError(error, { source: 'rest-notifications', severity: 'warning' })
@@ -17,73 +14,7 @@ export function reportRestAlertError(error: unknown): void {
 
 /** Takes a rest notification that is being shown off the screen. */
 export async function clearDeliveredRestNotice(): Promise<void> {
-  if (!isNativeRuntime()) return
-  await LocalNotifications.removeDeliveredNotifications({
-    notifications: [{ id: notificationId, title: '', body: '' }],
-  })
-}
-
-function timerTexts(): RestTimerTexts {
-  const [time, drill] = ['{time}', '{drill}']
-  return {
-    progressTitle: translate('restNotifications.progressTitle'),
-    nextSetInTemplate: translate('restNotifications.nextSetIn', { time }),
-    drillReadyInTemplate: translate('restNotifications.drillReadyIn', { drill, time }),
-    finishedTitle: translate('restNotifications.finishedTitle'),
-    finishedBody: translate('restNotifications.finishedBody'),
-    finishedBodyWithDrillTemplate: translate('restNotifications.finishedBodyWithDrill', { drill }),
-    channelName: translate('restNotifications.channelName'),
-    channelDescription: translate('restNotifications.channelDescription'),
-  }
-}
-
-async function permission(prompt: boolean, mode: RestAlertMode): Promise<boolean | null> {
-  const known = await LocalNotifications.checkPermissions()
-  const asks = prompt && (known.display === 'prompt' || known.display === 'prompt-with-rationale')
-  const { display } = asks ? await LocalNotifications.requestPermissions() : known
-  if (display !== 'granted') return display === 'denied' ? false : null
-  return isAndroidRuntime() ? (await RestTimer.notificationsEnabled({ mode })).enabled : true
-}
-
-async function pending(): Promise<RestAlert | null> {
-  if (isAndroidRuntime()) return (await RestTimer.getTimer()).timer ?? null
-  const { notifications } = await LocalNotifications.getPending()
-  const extra = recordOrEmpty(notifications.find(({ id }) => id === notificationId)?.extra)
-  if (extra.kind !== notificationKind) return null
-  const { startedAtMs, restSeconds, drillName } = extra
-  return { startedAtMs: Number(startedAtMs), restSeconds: Number(restSeconds), drillName: textOrNull(drillName) }
-}
-
-async function cancel(): Promise<void> {
-  // Only Android is sure to have the plugin; elsewhere its absence must not keep the notification from being replaced.
-  if (isAndroidRuntime()) await RestTimer.cancel()
-  else await RestTimer.cancel().catch(reportRestAlertError)
-  await LocalNotifications.cancel({ notifications: [{ id: notificationId }] })
-  await clearDeliveredRestNotice()
-}
-
-async function scheduleNotification({ startedAtMs, restSeconds, drillName }: RestAlert, mode: RestAlertMode) {
-  await LocalNotifications.schedule({
-    notifications: [
-      {
-        id: notificationId,
-        title: translate('restNotifications.finishedTitle'),
-        body: drillName
-          ? translate('restNotifications.finishedBodyWithDrill', { drill: drillName })
-          : translate('restNotifications.finishedBody'),
-        ...(mode === 'sound' && { sound: soundFile }),
-        interruptionLevel: 'active',
-        schedule: { at: new Date(startedAtMs + restSeconds * 1000) },
-        extra: { kind: notificationKind, startedAtMs, restSeconds, drillName },
-      },
-    ],
-  })
-}
-
-async function schedule(alert: RestAlert, mode: RestAlertMode): Promise<void> {
-  const timer = await RestTimer.start({ ...alert, mode, ...timerTexts() }).catch(reportRestAlertError)
-  if (!isAndroidRuntime()) await scheduleNotification(alert, mode)
-  else if (timer?.started !== true) throw new Error('Native rest timer did not start')
+  if (isNativeRuntime()) await (await nativeAlerts()).clearDelivered()
 }
 
 /** Android counts the rest down in the app's own plugin, iOS shows a notification at its end, a browser does nothing. */
@@ -92,11 +23,9 @@ export const restAlertPlatform: RestAlertPlatform = {
   readMode: () => (typeof window === 'undefined' ? null : localStorage.getItem(modeStorageKey)),
   writeMode: (mode) => localStorage.setItem(modeStorageKey, mode),
   reportClientError: reportRestAlertError,
-  permission,
-  async configure(mode) {
-    if (isAndroidRuntime()) await RestTimer.configure({ mode })
-  },
-  pending,
-  cancel,
-  schedule,
+  permission: async (prompt, mode) => (await nativeAlerts()).permission(prompt, mode),
+  configure: async (mode) => (await nativeAlerts()).configure(mode),
+  pending: async () => (await nativeAlerts()).pending(),
+  cancel: async () => (await nativeAlerts()).cancel(),
+  schedule: async (alert, mode) => (await nativeAlerts()).schedule(alert, mode),
 }
