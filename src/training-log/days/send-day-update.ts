@@ -23,7 +23,7 @@ export async function sendDayUpdate(attempt: DayAttempt, update: PendingDayUpdat
   if (reply.success !== true || !attempt.isSameAccount()) return
 
   const { revision, dayState, bodyweightEntry } = reply
-  raiseDayRevision(state, dayId, revision, 'update')
+  raiseDayRevision(state, dayId, revision, update.payload)
   if (bodyweightEntry && !(await useBodyMetricsStore().acceptTrainingEntry(bodyweightEntry))) {
     throw new Error('Bodyweight confirmation could not be stored locally')
   }

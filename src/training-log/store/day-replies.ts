@@ -1,19 +1,24 @@
+import type { DayUpdatePayload } from '@/domain/api/day-wire'
 import { toDayCounts } from '@/domain/training-days/day-content'
 import { parseGuidedDrillPreload } from '@/domain/training-days/day-fields'
-import { allPartsAt, type PartRevisions } from '@/domain/training-days/day-parts'
+import { allPartsAt, ownParts, type PartRevisions } from '@/domain/training-days/day-parts'
+import { isContentOnlyUpdate } from '@/domain/training-days/day-update-patch'
 import { applyDayStatePatch, type DayStatePatch } from '@/domain/training-days/lifecycle/day-state-patch'
 import type { DayRuntimeFigures, TrainingDay } from '@/domain/training-days/training-day'
 import { applyDayPatch, type DayPatch, replaceDay } from './day-edits'
 import { type DayIdInput, getDayById } from './day-lookups'
 import type { TrainingLogState } from './training-log-state'
 
-/** A closing is the end of a workout, or its reopening. */
-type AnsweredChange = 'update' | 'closing' | 'other'
+/** An update of the day itself, the end of a workout or its reopening, or a change that leaves the day itself alone. */
+type AnsweredChange = DayUpdatePayload | 'closing' | 'other'
 
-/** The backend takes an update only from a device that has read the whole day. A closing tells nothing of other parts. */
+/** The other parts may be older than what another device has yet to give back to the backend. */
 function raiseParts(parts: PartRevisions, revision: number, answered: AnsweredChange): PartRevisions {
-  if (answered === 'update') return allPartsAt(revision)
-  return answered === 'closing' ? { ...parts, pendingDrillIds: revision, remainder: revision } : parts
+  if (answered === 'other') return parts
+  if (answered === 'closing') return { ...parts, pendingDrillIds: revision, remainder: revision }
+  const raised = { ...parts, ...(!isContentOnlyUpdate(answered) && { remainder: revision }) }
+  for (const part of ownParts) if (answered[part] !== undefined) raised[part] = revision
+  return raised
 }
 
 /**
@@ -32,7 +37,7 @@ export function raiseDayRevision(
   if (revision <= (answered === 'other' ? day.revision : heldFrom)) return
   const raised = {
     revision: Math.max(day.revision, revision),
-    fieldsRevision: answered === 'update' ? revision : heldFrom,
+    fieldsRevision: typeof answered === 'object' ? revision : heldFrom,
     partRevisions: raiseParts(day.partRevisions ?? allPartsAt(heldFrom), revision, answered),
   }
   replaceDay(state, dayId, raised, { historyChanged: false })

@@ -51,12 +51,6 @@ const keptByEdit = /^(set|exercise|measurement|program|template|setting|note of)
 /** What a workout starts with, and only a deed changes. The facts that stand in neither list follow from others. */
 const keptSinceStart = /^(state|note|own weight|supersets) of /
 
-/**
- * A device knows one revision of a whole workout. So where the server had lost only the note, and is set back once more,
- * what another device did in the workout meanwhile passes for a later state of the note too.
- */
-const isNoteLostBefore = (key: string, { wasMissing }: Entry) => wasMissing === true && key.startsWith('note of ')
-
 /** A workout starts with these, so they don't tell that somebody's change has arrived. */
 const asMadeByApp = ['open', 'none']
 
@@ -125,8 +119,7 @@ export function createNotebook(clock: Clock) {
         const { deliveredAtMs = Infinity } = entry
         const isInCopy = deliveredAtMs <= copiedAtMs && !entry.wasMissing
         const makesRecord = index === 0 && madeByDeeds.test(key)
-        const isKeptByEdit = keptByEdit.test(key) && !isNoteLostBefore(key, entry)
-        const isLastState = index === entries.length - 1 && isKeptByEdit && entry.value !== undefined
+        const isLastState = index === entries.length - 1 && keptByEdit.test(key) && entry.value !== undefined
         const holders = [
           ...(makesRecord ? holdersOf(key) : []),
           ...(isLastState ? showersOf(entry) : []),
