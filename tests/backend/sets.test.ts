@@ -96,7 +96,7 @@ test("only an edit raises a set's revision, and an edit of an older one conflict
   })
   expect(numbersOf(await readDay(1))).toEqual(['1:d1-3', '2:d1-1', '3:d1-2'])
   const removed = await ApiClient.deleteExercise(credential, 'd1-1')
-  expect(removed.updatedExercises).toEqual([
+  expect(removed.updatedExercises).toMatchObject([
     { id: 'd1-3', setNumber: 1 },
     { id: 'd1-2', setNumber: 2 },
   ])

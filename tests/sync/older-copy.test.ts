@@ -11,6 +11,7 @@ import {
   bench,
   dayPayload,
   dumbbellBench,
+  kg,
   programPayload,
   programStart,
   savedWorkout,
@@ -140,9 +141,52 @@ test('each phone gives back its part, and what has been deleted since stays so',
   gym.backend.send('DELETE', '/delete_day', gym.lifter.credential, { dayId: 'd2' })
   await syncInTurn(gym, [here, there, here])
   const last = await gym.open(here)
-  expect(last.diary()).toEqual(['d1: 5 6 7'])
-  expect(await gym.repetitionsOnServer(1)).toEqual([5, 6, 7])
+  expect(last.diary()).toEqual(['d1: 5 7'])
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 7])
 })
+
+test.each([
+  ['from before, and that phone comes first', 'before', ['there', 'here']],
+  ['from before, and that phone comes last', 'before', ['here', 'there']],
+  ['with all of it', 'after', ['there', 'here']],
+] as const)(
+  'what was made of sets outlives a phone that has not heard of it, with a copy %s',
+  async (_, copied, order) => {
+    const gym = await startGymWithFile()
+    const phones = { here: newPhone(), there: newPhone() }
+    const { credential } = gym.lifter
+    const pushUp = { drillId: 9_001_000_501, sourceExerciseInstanceId: 'free:push-up', load: null }
+    await gym.trainElsewhere(1, 5, 6)
+    for (const number of [3, 4, 5]) await ApiClient.addExercise(credential, setPayload(1, number, pushUp))
+    await (await gym.openSynced(phones.there)).kill()
+    const setBackFarther = gym.backend.backUp()
+    const { log, ...app } = await gym.openSynced(phones.here)
+    const move = { sourceDrillId: bench, targetDrillId: dumbbellBench, targetDrillLabel: 'Press' }
+    await log.moveDayDrillSetsLocally({ dayId: 'd1', sourceExerciseInstanceId: 'free:bench', ...move })
+    await log.reorderExerciseSets({ dayId: 'd1', drillId: pushUp.drillId, exerciseIds: ['d1-4', 'd1-3'] })
+    await log.apiDeleteExercise({ exerciseId: 'd1-5' })
+    await log.apiUpdateDay({ dayId: 'd1', ownWeight: kg(100) })
+    await syncUntilSettled(app)
+    await app.kill()
+    const setBack = copied === 'after' ? gym.backend.backUp() : setBackFarther
+    const other = await gym.open(phones.there)
+    await other.log.addExercise(setPayload(1, 6))
+    await other.flushReplicaMutations()
+    await other.kill()
+    const read = async () => {
+      const { day } = await ApiClient.fetchDay(credential, 'd1')
+      const sets = day.exercises.map(({ id, drillId, setNumber, load }) => [id, drillId, setNumber, load])
+      return { sets: sets.toSorted(), plan: day.freeSessionExerciseSegments.map(({ drillId }) => drillId) }
+    }
+    const before = await read()
+
+    gym.backend.setNow(at(21))
+    setBack()
+    const inTurn = order.map((place) => phones[place])
+    await syncInTurn(gym, inTurn)
+    expect(await read()).toEqual(before)
+  },
+)
 
 test('a phone that gives a workout back undoes nothing that it has not heard of', async () => {
   const gym = await startGymWithFile()
@@ -214,7 +258,24 @@ test('a note whose first answer was lost outlives a phone that has not heard of 
   expect((await ApiClient.fetchDay(gym.lifter.credential, 'd1')).day.note).toBe('Strong')
 })
 
-test('a note outlives a second loss, and a phone that finishes the workout without having heard of it', async () => {
+test.each<[string, (app: App) => Promise<unknown>, object]>([
+  [
+    'finishes the workout',
+    async (app) => {
+      await app.log.apiCompleteDay({ dayId: 'd1', reason: 'manual' })
+      await syncUntilSettled(app)
+    },
+    { closedReason: 'manual' },
+  ],
+  [
+    'has just written another on an exercise',
+    async ({ log, flushReplicaMutations }) => {
+      await log.apiUpdateDay({ dayId: 'd1', drillNotes: { [bench]: 'Wide' } })
+      await flushReplicaMutations()
+    },
+    { drillNotes: { [bench]: 'Wide' } },
+  ],
+])('a note outlives a second loss, and a phone that %s without having heard of it', async (_, change, fields) => {
   const gym = await startGymWithFile()
   const [writing, training] = [newPhone(), newPhone()]
   await gym.trainElsewhere(1, 5)
@@ -231,15 +292,14 @@ test('a note outlives a second loss, and a phone that finishes the workout witho
   gym.backend.setNow(at(21))
   setBack()
   await syncUntilSettled(trainer)
-  await trainer.log.apiCompleteDay({ dayId: 'd1', reason: 'manual' })
-  await syncUntilSettled(trainer)
+  await change(trainer)
   gym.backend.setNow(at(22))
   setBack()
   await syncUntilSettled(trainer)
   await trainer.kill()
   await syncUntilSettled(await gym.open(writing))
   const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
-  expect(day).toMatchObject({ note: 'Strong', closedReason: 'manual' })
+  expect(day).toMatchObject({ note: 'Strong', ...fields })
 })
 
 test('a phone that has only logged a set since gives back no exercise that was changed elsewhere', async () => {

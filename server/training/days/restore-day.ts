@@ -20,10 +20,10 @@ import { saveDay } from '../save-day'
 import { changeDrill, moveSets } from '../sets/change-drill'
 import { orderSets, reorderSets } from '../sets/reorder-sets'
 import { timingAfter } from '../sets/save-sets'
-import { newSet } from '../sets/set-entries'
+import { newSet, setsAtWeight } from '../sets/set-entries'
 import { addSetShape, drillChangeShape, reorderShape } from '../sets/set-shapes'
 import { findLiveDraftId, readStoredDay, requireDay, requireStoredDay, type StoredDay } from '../store/day-store'
-import { readSet } from '../store/set-store'
+import { burySet, readSet } from '../store/set-store'
 import { carriedShape, dateShape, measureShape, momentShape, parsedShape } from '../value-shapes'
 import { isInUse } from './closing-calls'
 import { dayContentEntries, entryModeShape, ownWeightShape } from './day-shapes'
@@ -35,6 +35,7 @@ const heldSetShape = v.object({
   id: idShape,
   registered: v.optional(momentShape),
   revision: v.optional(measureShape, 1),
+  placedRevision: v.optional(numberShape),
 })
 
 /** A day as a device holds it, without its figures: the server works them out. */
@@ -72,6 +73,7 @@ const inputShape = v.object({
   day: heldDayShape,
   partRevisions: v.optional(v.object(v.entriesFromList([...ownParts, 'remainder'], numberShape))),
   setIds: v.nullable(idListShape(idShape)),
+  deletedSetIds: v.optional(idListShape(idShape), []),
   isChanged: v.boolean(),
   programSessionCompletedAt: momentOrNull,
   arrangements: v.optional(
@@ -107,32 +109,43 @@ function fieldsOf(
   return unfigured({ ...day, activeProgramSession: session && { ...session, completedAt } })
 }
 
-/** The sets of both. One that was deleted on either side stays so, and of two states the later edit counts. */
+/** What only a move or an order of sets changes. */
+const placeOf = ({ drillId, categoryId, sourceExerciseInstanceId, setNumber, placedRevision }: LoggedSet) => ({
+  drillId,
+  categoryId,
+  sourceExerciseInstanceId,
+  setNumber,
+  placedRevision,
+})
+
+/** The sets of both, each as it was last edited, where it was last placed. One that was deleted on either side stays so. */
 function mergeSets(
   change: Change,
-  { day: held, setIds }: RestoreInput,
+  { day: held, setIds, deletedSetIds }: RestoreInput,
   day: TrainingDay,
   knownRevision: number,
 ): LoggedSet[] {
   const { drillsById } = readUserCatalogue(change)
-  const isHeldNewer = held.revision > knownRevision
   // Answers to its own changes have raised its revision, and tell nothing of what others had logged or moved.
-  const hasHeardOfOthers = (held.detailRevision ?? held.revision) >= knownRevision
+  const isLatest = held.revision > knownRevision && (held.detailRevision ?? held.revision) >= knownRevision
   const returning = held.exercises.flatMap((set) => {
     const known = readSet(change, set.id)
     if (known === null || (known && known.dayId !== held.dayId)) return []
-    const edits = set.revision - (known?.revision ?? 0)
-    // Moving and ordering sets are no edits of them, so those go by the day.
-    if (edits < 0 || (edits === 0 && !isHeldNewer)) return []
-    const { registered = day.lastActivityAt, revision } = set
-    const { setNumber } = isHeldNewer ? set : (known ?? set)
-    const { drillId, sourceExerciseInstanceId } = hasHeardOfOthers ? set : (known ?? set)
-    const placed = { ...set, registered, drillId, setNumber, sourceExerciseInstanceId }
-    return { ...newSet(placed, day, drillsById.get(drillId)), revision }
+    const { registered = day.lastActivityAt, revision, placedRevision = 0 } = set
+    const isEdited = !known || revision > (known.revision ?? 0)
+    const knownPlacing = known?.placedRevision ?? 0
+    const isPlaced = !known || placedRevision > knownPlacing || (placedRevision === knownPlacing && isLatest)
+    if (!isEdited && !isPlaced) return []
+    const placed = { ...set, registered, ...(!isPlaced && placeOf(known)) }
+    const returned = { ...newSet(placed, day, drillsById.get(placed.drillId)), revision }
+    return isEdited ? returned : { ...known, ...placeOf(returned) }
   })
-  const isDeleted = (id: string) => isHeldNewer && hasHeardOfOthers && setIds?.includes(id) === false
+  // Another device may yet give them back.
+  for (const id of deletedSetIds) if (readSet(change, id) === undefined) burySet(change, id)
+  // The device may also have heard of a deletion elsewhere.
+  const isDeleted = (id: string) => deletedSetIds.includes(id) || (isLatest && setIds?.includes(id) === false)
   const others = day.exercises.filter(({ id }) => !isDeleted(id) && !returning.some((set) => id === set.id))
-  const sets = [...others, ...returning]
+  const sets = setsAtWeight([...others, ...returning], day.ownWeight, drillsById)
   return distinct(sets.map((set) => set.drillId)).reduce((numbered, id) => renumberDrillSets(numbered, id), sets)
 }
 

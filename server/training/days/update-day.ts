@@ -1,7 +1,6 @@
 import type { DayUpdatePayload, UpdateDayReply } from '@/domain/api/day-wire'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import { buildTrainingBodyweightMetric } from '@/domain/health/training-bodyweight'
-import { withRecordedLoad } from '@/domain/sets/recorded-load'
 import { timeZoneOrDefault } from '@/domain/time/time-zones'
 import { buildDayUpdatePatch } from '@/domain/training-days/day-update-patch'
 import { deriveFreeSessionSource } from '@/domain/training-days/session-mode'
@@ -15,6 +14,7 @@ import { readOrRefuse } from '../../calls/shapes'
 import type { Change } from '../../calls/user-scope'
 import { dayStateOf } from '../day-state'
 import { saveDayFields } from '../save-day'
+import { setsAtWeight } from '../sets/set-entries'
 import { latestOfParts } from '../store/day-parts'
 import { requireStoredDay } from '../store/day-store'
 import { sessionsAfter } from './day-sessions'
@@ -30,12 +30,6 @@ function patchOf(change: Change, day: TrainingDay, update: DayUpdatePayload): Pa
       buildDayUpdatePatch(day, { ...update, freeSessionSource: 'manual' }, moment),
   )
   return { ...patch, ...sessionsAfter(day, update), freeSessionSource: deriveFreeSessionSource({ ...day, ...patch }) }
-}
-
-function setsAtNewWeight(change: Change, day: TrainingDay, { ownWeight }: DayUpdatePayload) {
-  if (!ownWeight) return day.exercises
-  const { drillsById } = readUserCatalogue(change)
-  return day.exercises.map((set) => withRecordedLoad({ ...set, ownWeight }, drillsById.get(set.drillId)))
 }
 
 function registerWeighing(change: Change, day: TrainingDay, update: DayUpdatePayload): BodyMetricEntry | null {
@@ -57,8 +51,11 @@ export const updateDay = defineChange(
     if (latestOfParts(stored.partRevisions) > (update.expectedRevision ?? Infinity)) {
       throw conflict('day_revision_conflict', { currentRevision: stored.day.revision })
     }
-    const fields = { ...patchOf(change, stored.day, update), exercises: setsAtNewWeight(change, stored.day, update) }
-    const day = saveDayFields(change, stored, fields)
+    const { exercises: sets } = stored.day
+    const exercises = update.ownWeight
+      ? setsAtWeight(sets, update.ownWeight, readUserCatalogue(change).drillsById)
+      : sets
+    const day = saveDayFields(change, stored, { ...patchOf(change, stored.day, update), exercises })
     const bodyweightEntry = registerWeighing(change, day, update)
     return {
       success: true,

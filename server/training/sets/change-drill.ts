@@ -7,6 +7,7 @@ import { planAfterDrillMove } from '@/planning/day-plans/drill-move'
 import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
 import { defineChange } from '../../calls/define-call'
 import type { Change } from '../../calls/user-scope'
+import { partsAfter } from '../store/day-parts'
 import { requireStoredDay } from '../store/day-store'
 import { confirmedSet, saveSets } from './save-sets'
 import { newSet } from './set-entries'
@@ -32,15 +33,19 @@ export function moveSets(change: Change, input: DrillChangeInput): ChangeDrillRe
   const { dayId, sourceDrillId, targetDrillId: drillId, sourceExerciseInstanceId, exerciseIds } = input
   const stored = requireStoredDay(change, dayId)
   const targetDrill = readUserCatalogue(change).drillsById.get(drillId)
+  const placedRevision = change.revise('training')
   const move = (set: LoggedSet) => ({
     ...set,
     drillId,
     sourceExerciseInstanceId,
+    placedRevision,
     categoryId: targetDrill?.categoryId ?? set.categoryId,
   })
   const exercises = stored.day.exercises.map((set) => (exerciseIds.includes(set.id) ? move(set) : set))
-  const fields = { ...planAfter({ ...stored.day, exercises }, input, targetDrill), exercises }
-  const { day, reply } = saveSets(change, stored, { fields, drillIds: [sourceDrillId, drillId] })
+  const plan = planAfter({ ...stored.day, exercises }, input, targetDrill)
+  const partRevisions = partsAfter(stored.partRevisions, stored.day, plan, placedRevision)
+  const setChange = { fields: { ...plan, exercises }, drillIds: [sourceDrillId, drillId] }
+  const { day, reply } = saveSets(change, { ...stored, partRevisions }, setChange)
 
   // The device repeats the move until every id is answered for, also one that has been deleted since. Such a set
   // is answered with an empty one that is not stored, and the next synchronisation takes it away.

@@ -11,7 +11,10 @@ export function orderSets(change: Change, { dayId, exerciseIds, ...input }: Reor
   // Another device may have moved the sets to another drill meanwhile.
   const listed = stored.day.exercises.filter((set) => exerciseIds.includes(set.id))
   const { drillId } = listed.find((set) => set.drillId === input.drillId) ?? listed[0] ?? input
-  const exercises = renumberDrillSets(stored.day.exercises, drillId, exerciseIds)
+  const placedRevision = change.revise('training')
+  const exercises = renumberDrillSets(stored.day.exercises, drillId, exerciseIds).map((set) =>
+    set.drillId === drillId ? { ...set, placedRevision } : set,
+  )
   return saveSets(change, stored, { fields: { exercises }, drillIds: [drillId] }).reply
 }
 

@@ -35,7 +35,7 @@ function replyOf(change: Change, day: FiguredDay, drillIds: readonly number[]): 
     success: true,
     updatedExercises: day.exercises
       .filter((set) => drillIds.includes(set.drillId))
-      .map(({ id, setNumber }) => ({ id, setNumber })),
+      .map(({ id, setNumber, placedRevision }) => ({ id, setNumber, placedRevision })),
     muscleScores: { _v2: { muscles, sets, weekly } },
     drill_records: readDrillRecords(change, revision - 1),
     dayState: dayStateOf(day),

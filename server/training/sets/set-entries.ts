@@ -7,6 +7,7 @@ import { withRecordedLoad } from '@/domain/sets/recorded-load'
 import { nextSetNumber } from '@/domain/sets/set-order'
 import { loadSetupSnapshotPatch } from '@/domain/sets/set-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { LoadValue } from '@/domain/units/load-value'
 import { unitTracksRir } from '@/domain/units/tracking-types'
 import type { AddSetInput, EditSetInput } from './set-shapes'
 
@@ -27,6 +28,15 @@ export function newSet(
 ): LoggedSet {
   const unitId = input.unitId ?? drill?.unitId ?? 1
   return toStoredSet({ ...input, date, ownWeight, unitId, categoryId: drill?.categoryId, revision: 1 }, drill)
+}
+
+/** Their loads follow, where those depend on the body. */
+export function setsAtWeight(
+  sets: readonly LoggedSet[],
+  ownWeight: LoadValue,
+  drillsById: ReadonlyMap<number, DrillRecord>,
+): LoggedSet[] {
+  return sets.map((set) => withRecordedLoad({ ...set, ownWeight }, drillsById.get(set.drillId)))
 }
 
 /** The number that the device gave, unless sets that were done later have overtaken this one: it goes before those. */

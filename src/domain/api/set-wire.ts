@@ -70,7 +70,7 @@ export interface ConfirmedSet extends LoggedSet {
   revision: number
 }
 
-export type SetNumberChange = Pick<LoggedSet, 'id' | 'setNumber'>
+export type SetNumberChange = Pick<LoggedSet, 'id' | 'setNumber' | 'placedRevision'>
 
 /** What follows from any change of a day's sets. */
 export interface SetChangeReply extends SuccessReply, DayRuntimeFigures {

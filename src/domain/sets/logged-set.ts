@@ -57,6 +57,8 @@ export interface LoggedSet extends OptimisticSyncFields {
   meter: number | null
   total: number | null
   setNumber: number
+  /** The backend's revision at which the set was last ordered or moved to another drill. */
+  placedRevision?: number
   rir: number | null
   stopReason: StopReason | null
   painMuscleGroupIds: number[]

@@ -1,6 +1,7 @@
 import { distinct, isPresent } from '@/domain/basics/lists'
 import {
   finiteOrNull,
+  isFiniteNumber,
   isOneOf,
   isRecord,
   listOrEmpty,
@@ -55,6 +56,7 @@ export function normalizeLoggedSet(record: unknown): LoggedSet {
     meter: finiteOrNull(raw.meter),
     total: finiteOrNull(raw.total),
     setNumber: finiteOrNull(raw.setNumber) ?? 1,
+    ...(isFiniteNumber(raw.placedRevision) && { placedRevision: raw.placedRevision }),
     rir: finiteOrNull(raw.rir),
     stopReason: isOneOf(stopReasons, raw.stopReason) ? raw.stopReason : null,
     painMuscleGroupIds: distinct(listOrEmpty(raw.painMuscleGroupIds).map(positiveWholeOrNull).filter(isPresent)),

@@ -14,12 +14,18 @@ export function numberDrillSets(
   return order.map((id, index) => ({ id, setNumber: index + 1 }))
 }
 
-/** A set whose number stays is the same record. */
+export function changesPlace(set: LoggedSet, { setNumber, placedRevision = set.placedRevision }: SetNumberChange) {
+  return setNumber !== set.setNumber || placedRevision !== set.placedRevision
+}
+
+/** A set whose place stays is the same record. */
 export function withSetNumbers(sets: readonly LoggedSet[], numbers: readonly SetNumberChange[]): LoggedSet[] {
-  const numberById = new Map(numbers.map(({ id, setNumber }) => [id, setNumber]))
+  const changesById = new Map(numbers.map((change) => [change.id, change]))
   return sets.map((set) => {
-    const setNumber = numberById.get(set.id) ?? set.setNumber
-    return setNumber === set.setNumber ? set : { ...set, setNumber }
+    const change = changesById.get(set.id)
+    if (!change || !changesPlace(set, change)) return set
+    const { setNumber, placedRevision = set.placedRevision } = change
+    return { ...set, setNumber, placedRevision }
   })
 }
 

@@ -2,7 +2,7 @@ import type { SetNumberChange } from '@/domain/api/set-wire'
 import { groupBy } from '@/domain/basics/lists'
 import type { LoggedSet, OptimisticSyncStatus } from '@/domain/sets/logged-set'
 import { isFailedSet, withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
-import { withSetNumbers } from '@/domain/sets/set-numbering'
+import { changesPlace, withSetNumbers } from '@/domain/sets/set-numbering'
 import type { SetPatch } from '@/domain/sets/set-patch'
 import { advanceDayLifecycle } from '@/domain/training-days/lifecycle/advance-lifecycle'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -64,7 +64,8 @@ export function applyReturnedExerciseSetNumbers(state: TrainingLogState, numbers
   const changes = numbers.flatMap((change) => {
     const setNumber = Number(change.setNumber)
     const held = Number.isFinite(setNumber) && setNumber >= 1 ? findSet(state, change.id) : null
-    return held && held.set.setNumber !== setNumber ? { dayId: held.day.dayId, id: held.set.id, setNumber } : []
+    if (!held || !changesPlace(held.set, { ...change, setNumber })) return []
+    return { ...change, dayId: held.day.dayId, id: held.set.id, setNumber }
   })
   for (const [dayId, ofDay] of groupBy(changes, (change) => change.dayId)) {
     editDay(state, dayId, (draft) => {

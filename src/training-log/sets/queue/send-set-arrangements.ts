@@ -1,4 +1,5 @@
 import type { ChangeDrillRequest, SetChangeReply } from '@/domain/api/set-wire'
+import { distinct } from '@/domain/basics/lists'
 import { isPositiveSafeInteger, listOrEmpty } from '@/domain/basics/unknown-values'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { normalizeLoggedSet } from '@/domain/sets/normalize-logged-set'
@@ -17,7 +18,7 @@ import {
 } from '../../queues/queue-entries'
 import { rebaseSave } from '../../queues/rebase-save'
 import { fetchDayById } from '../../reads/day-reads'
-import { renumberDrillSetsForDay } from '../../store/day-edits'
+import { renumberDrillSetsForDay, replaceDay } from '../../store/day-edits'
 import { findSet } from '../../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
 import { removeExercise } from '../held-sets'
@@ -98,6 +99,11 @@ async function clearConfirmed(state: TrainingLogState, entry: PendingExerciseReo
   await cleared
 }
 
+function noteDeletedSet(state: TrainingLogState, { dayId, exerciseId }: PendingExerciseDelete): void {
+  const deletedSetIds = distinct([...(state.dayById.get(dayId)?.deletedSetIds ?? []), exerciseId])
+  replaceDay(state, dayId, { deletedSetIds }, { historyChanged: false })
+}
+
 /**
  * Puts the changed day on the disk while its entry is still queued: after a kill, nothing else would show the change. True
  * when the entry can go.
@@ -105,6 +111,7 @@ async function clearConfirmed(state: TrainingLogState, entry: PendingExerciseReo
 async function storeChangedDay({ state, entry, liveEntry, saveReplica }: SetSend<Arrangement>, reply: SetChangeReply) {
   if (reply.success !== true || !liveEntry()) return false
   noteChangedDay(state, targetDayIdOf(entry), reply)
+  if (entry.kind === 'delete') noteDeletedSet(state, entry)
   const isStored = (await saveReplica?.()) !== false
   if (!isStored) noteAnswered(entry)
   return isStored && liveEntry() !== undefined

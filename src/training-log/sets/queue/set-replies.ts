@@ -53,8 +53,8 @@ export function noteChangedDay(state: TrainingLogState, dayId: string, reply: Se
 export function takeConfirmedSet(state: TrainingLogState, heldId: string, copy: LoggedSet, reply: SetChangeReply) {
   const held = findSet(state, heldId)
   if (!held) return
-  const { setNumber, drillId } = isOutdatedReply(state, held.day.dayId, reply) ? held.set : copy
-  replaceExercise(state, heldId, { ...copy, setNumber, drillId })
+  const { setNumber, drillId, placedRevision } = isOutdatedReply(state, held.day.dayId, reply) ? held.set : copy
+  replaceExercise(state, heldId, { ...copy, setNumber, drillId, placedRevision })
 }
 
 /** Takes over what any reply says of the day and of the drills' records. */
