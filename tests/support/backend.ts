@@ -107,6 +107,8 @@ export async function startBackend({ hasSmallCatalogue = false, ...options }: Te
   const clock = () => fixedNowMs ?? Date.now()
   function open(dataFile = options.dataFile ?? ':memory:') {
     const opened = createBackend({ purpose: 'journeys', clock, ...options, dataFile })
+    // Only the process is ever stopped here, never the machine.
+    opened.db.script('pragma synchronous = off')
     return hasSmallCatalogue ? withSmallCatalogue(opened) : opened
   }
   let backend = open()
@@ -118,6 +120,8 @@ export async function startBackend({ hasSmallCatalogue = false, ...options }: Te
   function receive(request: IncomingMessage, response: ServerResponse): void {
     const path = requestUrl(request).pathname
     requestedPaths.push(path)
+    // To compress the answers and unpack them again in the same process would be a twelfth of these tests' work.
+    delete request.headers['accept-encoding']
     const proceed = () => listener(request, response)
     const fault = faults.takeNext(path)
     if (fault) fault(response, proceed)
