@@ -61,10 +61,15 @@ function shows(device: Device, accountId: AccountId, entry: Entry, nowMs: number
   return diaryOnDevice(root).get(key) === value && !mayOnlyShow(device, entry, nowMs)
 }
 
-/** After a sign-out, a device can't give back what it held. One that has heard of the loss does so first. */
+/**
+ * After a sign-out, a device can't give back what it held. One that has heard of the loss does so first, unless its storage
+ * fails from then on.
+ */
 export function forgetWhatIsDeleted({ notebooks }: World, devices: readonly Device[]): void {
   for (const { name, disk, network } of devices) {
-    for (const id of accountIds) notebooks[id].loseHeldBy(name, disk.lastClearedMs, network.heardOfLossMs)
+    const isStorageFailing = network.heardOfLossMs < disk.lastFailureMs
+    const heardOfLossMs = isStorageFailing ? 0 : network.heardOfLossMs
+    for (const id of accountIds) notebooks[id].loseHeldBy(name, disk.lastClearedMs, heardOfLossMs)
   }
 }
 
