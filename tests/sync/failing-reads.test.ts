@@ -3,7 +3,7 @@ import { recordOrEmpty } from '@/domain/basics/unknown-values'
 import { loadLargeCacheEntry, saveLargeCacheEntry, writeLargeCacheBatch } from '@/services/cache/large-cache'
 import { damageRecord } from '@/services/queues/queue-journal.fixture'
 import { setPayload } from '../backend/training.fixture'
-import { openWithWorkout, pickUp, syncUntilSettled } from './device.fixture'
+import { type App, openWithWorkout, pickUp, syncUntilSettled } from './device.fixture'
 
 /** Has reads of this record answered by `fail`, until the returned function is called. */
 function failReadsOf(failingKey: string, fail: () => IDBRequest): () => void {
@@ -157,4 +157,23 @@ test('a new set of an older workout reaches the backend, too, though its queue i
   gym.setOnline(true)
   await syncUntilSettled(restarted)
   expect(await gym.repetitionsOnServer(1)).toEqual([5, 6])
+})
+
+test.each([
+  ['edited', (app: App) => app.log.saveExercise('d1-2', { repetitions: 7 }), [5, 7]],
+  ['deleted', (app: App) => app.log.apiDeleteExercise({ exerciseId: 'd1-2' }), [5]],
+])('a set is %s for good, though the damaged queue had already sent it', async (_, change, repetitions) => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  await app.cache.saveTrainingCache()
+  gym.backend.loseNextAnswer('/add_exercise')
+  await app.sync()
+  await app.kill()
+
+  pickUp(phone)
+  damageRecord('training-pending-exercise-mutations')
+  const restarted = await gym.open(phone)
+  await change(restarted)
+  await syncUntilSettled(restarted)
+  expect(await gym.repetitionsOnServer(1)).toEqual(repetitions)
 })

@@ -46,7 +46,8 @@ export function requeueLostSets(state: TrainingLogState): void {
     day.exercises.filter(isLost).map((set): PendingExerciseAdd => {
       const clientMutationId = createClientMutationId()
       const payload = { ...requestOf(set), clientMutationId }
-      const header = newExerciseMutationHeader(clientMutationId)
+      // It may have been sent. If it passed for unsent, the backend would never hear of its next edit or its deletion.
+      const header = { ...newExerciseMutationHeader(clientMutationId), attemptCount: 1 }
       return { ...header, kind: 'add', exerciseId: set.id, payload, dayOutline: outlineOf(day) }
     }),
   )
