@@ -3,7 +3,7 @@ import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-
 import { ApiClient } from '@/services/api/api-client'
 import { ownDrillDraft, ownDrillId } from './account.fixture'
 import { startLifter } from './backend-lifter.fixture'
-import { at, bench, dayPayload, kg } from './training.fixture'
+import { at, bench, dayPayload, dumbbellBench, kg } from './training.fixture'
 
 test('a new day is answered without sets, and a second live draft is refused until the first has started', async () => {
   const { credential, addSet } = await startLifter()
@@ -27,10 +27,17 @@ test('a new day is answered without sets, and a second live draft is refused unt
 })
 
 describe('updating a day', () => {
-  test('conflicts with a change of its fields, but not of its sets', async () => {
+  test('conflicts with a change of its fields, but not of its sets, also where those take the plan along', async () => {
     const { credential, addSet, readDay } = await startLifter()
     const expectedRevision = (await ApiClient.addDay(credential, dayPayload(1))).day.revision
     await addSet(1, 1)
+    const move = { sourceExerciseInstanceId: 'free:bench', sourceDrillId: bench, targetDrillId: dumbbellBench }
+    await ApiClient.changeExerciseDrill(credential, {
+      ...move,
+      dayId: 'd1',
+      targetDrillLabel: '',
+      exerciseIds: ['d1-1'],
+    })
     const { revision } = await ApiClient.updateDay(credential, { dayId: 'd1', expectedRevision, note: 'First' })
     await expect(
       ApiClient.updateDay(credential, { dayId: 'd1', expectedRevision, note: 'Second' }),

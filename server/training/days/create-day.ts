@@ -13,7 +13,7 @@ import { readOrRefuse } from '../../calls/shapes'
 import type { Change } from '../../calls/user-scope'
 import { unfigured } from '../figures/day-comparisons'
 import { saveDay } from '../save-day'
-import { findLiveDraftId, readStoredDay } from '../store/day-store'
+import { findLiveDraftId, readStoredDay, type StoredDay } from '../store/day-store'
 import type { DayCreateInput } from './day-shapes'
 
 function buildDay(change: Change, input: DayCreateInput): FiguredDay {
@@ -44,6 +44,7 @@ export function createDay(change: Change, input: DayCreateInput): { day: Figured
   const day = known?.day ?? buildDay(change, input)
   const draftDayId = isLiveDraft(day) && findLiveDraftId(change)
   if (draftDayId) throw conflict('live_day_draft_exists', { draftDayId })
-  const partRevisions = allPartsAt(change.revise('training'))
-  return { day: saveDay(change, null, { day, state: 'kept', partRevisions }), isNew: true }
+  const fieldsRevision = change.revise('training')
+  const stored: StoredDay = { day, state: 'kept', fieldsRevision, partRevisions: allPartsAt(fieldsRevision) }
+  return { day: saveDay(change, null, stored), isNew: true }
 }

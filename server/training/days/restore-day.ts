@@ -22,6 +22,7 @@ import { orderSets, reorderSets } from '../sets/reorder-sets'
 import { timingAfter } from '../sets/save-sets'
 import { newSet, setsAtWeight } from '../sets/set-entries'
 import { addSetShape, drillChangeShape, reorderShape } from '../sets/set-shapes'
+import { latestOfParts } from '../store/day-parts'
 import { findLiveDraftId, readStoredDay, requireDay, requireStoredDay, type StoredDay } from '../store/day-store'
 import { burySet, readSet } from '../store/set-store'
 import { carriedShape, dateShape, measureShape, momentShape, parsedShape } from '../value-shapes'
@@ -161,7 +162,8 @@ function clearOtherDraft(change: Change, day: TrainingDay): void {
 function mergeParts(held: StoredDay, heldFrom: PartRevisions, known: StoredDay): StoredDay {
   const later = (part: keyof PartRevisions) => (heldFrom[part] >= known.partRevisions[part] ? held : known)
   const { day, partRevisions } = later('remainder')
-  const merged = { ...known, day: { ...day }, partRevisions: { ...partRevisions } }
+  const fieldsRevision = Math.max(held.fieldsRevision, known.fieldsRevision)
+  const merged = { ...known, day: { ...day }, fieldsRevision, partRevisions: { ...partRevisions } }
   for (const part of ownParts) {
     Object.assign(merged.day, { [part]: later(part).day[part] })
     merged.partRevisions[part] = later(part).partRevisions[part]
@@ -173,11 +175,12 @@ function saveMerged(change: Change, input: RestoreInput, known: StoredDay | unde
   const { day: held, isChanged } = input
   // At the same revision, the device may have changed more, and been answered, without having heard of anything else.
   const heldFrom = input.partRevisions ?? allPartsAt(held.fieldsRevision ?? held.revision)
-  const remainder = isChanged ? change.revise('training') : heldFrom.remainder
+  const partRevisions = { ...heldFrom, ...(isChanged && { remainder: change.revise('training') }) }
   const copy: StoredDay = {
     state: 'kept',
     day: { ...fieldsOf(held, known?.day), exercises: known?.day.exercises ?? [] },
-    partRevisions: { ...heldFrom, remainder },
+    fieldsRevision: latestOfParts(partRevisions),
+    partRevisions,
   }
   const fields = known ? mergeParts(copy, heldFrom, known) : copy
   const exercises = mergeSets(change, input, fields.day, known?.day.revision ?? 0)

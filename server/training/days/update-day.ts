@@ -15,7 +15,6 @@ import type { Change } from '../../calls/user-scope'
 import { dayStateOf } from '../day-state'
 import { saveDayFields } from '../save-day'
 import { setsAtWeight } from '../sets/set-entries'
-import { latestOfParts } from '../store/day-parts'
 import { requireStoredDay } from '../store/day-store'
 import { sessionsAfter } from './day-sessions'
 import { dayUpdateShape } from './day-shapes'
@@ -48,7 +47,7 @@ export const updateDay = defineChange(
   { method: 'PUT', path: '/update_day', input: dayUpdateShape },
   (change, update): UpdateDayReply => {
     const stored = requireStoredDay(change, update.dayId)
-    if (latestOfParts(stored.partRevisions) > (update.expectedRevision ?? Infinity)) {
+    if (stored.fieldsRevision > (update.expectedRevision ?? Infinity)) {
       throw conflict('day_revision_conflict', { currentRevision: stored.day.revision })
     }
     const { exercises: sets } = stored.day

@@ -7,7 +7,6 @@ import type { FiguredDay } from '@/domain/training-days/training-day'
 import { programLinkedDayOf } from '@/planning/programs/linked-day'
 import { notFound } from '../../calls/call-error'
 import type { Change, UserScope } from '../../calls/user-scope'
-import { latestOfParts } from './day-parts'
 import { dateOfPosition, positionOf } from './day-position'
 import { readSetsOfDay } from './set-store'
 
@@ -17,6 +16,8 @@ export type DayState = 'kept' | 'cleared' | 'deleted'
 export interface StoredDay {
   day: FiguredDay
   state: Exclude<DayState, 'deleted'>
+  /** The last change of the day itself, with which an older update conflicts. A move of sets is none. */
+  fieldsRevision: number
   partRevisions: PartRevisions
 }
 
@@ -28,7 +29,6 @@ type StoredRecord = Omit<DayWithoutSets, 'revision' | 'muscleScoresV2'> & { part
 interface DayRow {
   state: DayState
   revision: number
-  /** That of the part that was changed last. */
   fieldsRevision: number
   muscles: string
   record: string
@@ -49,7 +49,7 @@ function readRow({ db, userId }: UserScope, dayId: string): DayRow | undefined {
 function parseRow({ record, revision, fieldsRevision, muscles }: DayRow) {
   const { partRevisions = allPartsAt(fieldsRevision), ...parsed }: StoredRecord = JSON.parse(record)
   const fields: DayWithoutSets = { ...parsed, revision, muscleScoresV2: JSON.parse(muscles) }
-  return { fields, partRevisions }
+  return { fields, fieldsRevision, partRevisions }
 }
 
 /** With its sets. Null for a deleted day, undefined for one that never was. */
@@ -57,9 +57,9 @@ export function readStoredDay(scope: UserScope, dayId: string): StoredDay | null
   const row = readRow(scope, dayId)
   if (!row) return undefined
   if (row.state === 'deleted') return null
-  const { fields, partRevisions } = parseRow(row)
+  const { fields, ...revisions } = parseRow(row)
   const day = { ...fields, detailLoaded: true, exercises: readSetsOfDay(scope, dayId) }
-  return { day, state: row.state, partRevisions }
+  return { day, state: row.state, ...revisions }
 }
 
 /** A cleared day takes changes too: the device that sends them may have sets for it on the way. */
@@ -114,7 +114,8 @@ export function readLinkedDays({ db, userId }: UserScope, programId: string): Pr
 }
 
 /** Only the day's own row; `saveDay` keeps all that hangs on it in step. */
-export function writeDayRow({ db, userId, nowIso }: Change, { day, state, partRevisions }: StoredDay): void {
+export function writeDayRow({ db, userId, nowIso }: Change, stored: StoredDay): void {
+  const { day, state, fieldsRevision, partRevisions } = stored
   const { revision, muscleScoresV2, ...fields } = withoutSets(day)
   const record: StoredRecord = { ...fields, partRevisions }
   const linkedDay = programLinkedDayOf(day)
@@ -124,7 +125,7 @@ export function writeDayRow({ db, userId, nowIso }: Change, { day, state, partRe
     day.dayId,
     state,
     revision,
-    latestOfParts(partRevisions),
+    fieldsRevision,
     nowIso,
     positionOf(day),
     day.startedAt,
