@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { useGuardedLogout } from '@/app/training-root/use-guarded-logout'
+import { freeSegmentFixture } from '@/domain/plans/plans.fixture'
 import { ApiClient } from '@/services/api/api-client'
 import { endDataLoss } from '@/services/api/data-position'
 import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
@@ -166,7 +167,7 @@ test.each([
     await log.reorderExerciseSets({ dayId: 'd1', drillId: pushUp.drillId, exerciseIds: ['d1-4', 'd1-3'] })
     await log.apiDeleteExercise({ exerciseId: 'd1-5' })
     await log.apiUpdateDay({ dayId: 'd1', ownWeight: kg(100) })
-    await syncUntilSettled(app)
+    await app.flushReplicaMutations()
     await app.kill()
     const setBack = copied === 'after' ? gym.backend.backUp() : setBackFarther
     const other = await gym.open(phones.there)
@@ -268,12 +269,12 @@ test.each<[string, (app: App) => Promise<unknown>, object]>([
     { closedReason: 'manual' },
   ],
   [
-    'has just written another on an exercise',
+    'has just corrected the own weight and written another on an exercise',
     async ({ log, flushReplicaMutations }) => {
-      await log.apiUpdateDay({ dayId: 'd1', drillNotes: { [bench]: 'Wide' } })
+      await log.apiUpdateDay({ dayId: 'd1', ownWeight: kg(90), drillNotes: { [bench]: 'Wide' } })
       await flushReplicaMutations()
     },
-    { drillNotes: { [bench]: 'Wide' } },
+    { ownWeight: kg(90), drillNotes: { [bench]: 'Wide' }, freeSessionExerciseSegments: [{ drillId: bench }] },
   ],
 ])('a note outlives a second loss, and a phone that %s without having heard of it', async (_, change, fields) => {
   const gym = await startGymWithFile()
@@ -282,7 +283,8 @@ test.each<[string, (app: App) => Promise<unknown>, object]>([
   const setBack = gym.backend.backUp()
   await (await gym.openSynced(training)).kill()
   const writer = await gym.openSynced(writing)
-  await writer.log.apiUpdateDay({ dayId: 'd1', note: 'Strong' })
+  const freeSessionExerciseSegments = [freeSegmentFixture({ drillId: bench })]
+  await writer.log.apiUpdateDay({ dayId: 'd1', note: 'Strong', freeSessionExerciseSegments })
   await syncUntilSettled(writer)
   await writer.kill()
   const trainer = await gym.open(training)

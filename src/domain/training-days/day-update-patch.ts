@@ -54,6 +54,11 @@ export function isContentOnlyUpdate(update: DayUpdatePayload): boolean {
   return Object.entries(update).every(([field, value]) => value === undefined || contentFields.includes(field))
 }
 
+/** Whether the update names more than parts of the day that count by themselves (`ownParts`). */
+export function changesRemainder({ ownWeight, bodyweightRegistration, ...others }: DayUpdatePayload): boolean {
+  return !isContentOnlyUpdate(others)
+}
+
 function sessionFieldsOf(update: DayUpdatePayload): DayPatch {
   const { activeProgramSession, activeTemplateSession, sessionMode, freeSessionSource } = update
   const { freeSessionSuggestion: suggestion, freeSessionExerciseSegments: segments } = update

@@ -2,21 +2,25 @@ import type { DayUpdatePayload } from '@/domain/api/day-wire'
 import { toDayCounts } from '@/domain/training-days/day-content'
 import { parseGuidedDrillPreload } from '@/domain/training-days/day-fields'
 import { allPartsAt, ownParts, type PartRevisions } from '@/domain/training-days/day-parts'
-import { isContentOnlyUpdate } from '@/domain/training-days/day-update-patch'
+import { changesRemainder } from '@/domain/training-days/day-update-patch'
 import { applyDayStatePatch, type DayStatePatch } from '@/domain/training-days/lifecycle/day-state-patch'
 import type { DayRuntimeFigures, TrainingDay } from '@/domain/training-days/training-day'
 import { applyDayPatch, type DayPatch, replaceDay } from './day-edits'
 import { type DayIdInput, getDayById } from './day-lookups'
 import type { TrainingLogState } from './training-log-state'
 
-/** An update of the day itself, the end of a workout or its reopening, or a change that leaves the day itself alone. */
-type AnsweredChange = DayUpdatePayload | 'closing' | 'other'
+/**
+ * An update of the day itself, the end of a workout or its reopening, a move of sets that took the plan along, or
+ * something that leaves the day itself alone.
+ */
+type AnsweredChange = DayUpdatePayload | 'closing' | 'move' | 'other'
 
 /** The other parts may be older than what another device has yet to give back to the backend. */
 function raiseParts(parts: PartRevisions, revision: number, answered: AnsweredChange): PartRevisions {
   if (answered === 'other') return parts
+  if (answered === 'move') return { ...parts, remainder: revision }
   if (answered === 'closing') return { ...parts, pendingDrillIds: revision, remainder: revision }
-  const raised = { ...parts, ...(!isContentOnlyUpdate(answered) && { remainder: revision }) }
+  const raised = { ...parts, ...(changesRemainder(answered) && { remainder: revision }) }
   for (const part of ownParts) if (answered[part] !== undefined) raised[part] = revision
   return raised
 }

@@ -1,7 +1,7 @@
 import type { RestoreDayRequest, SetArrangement } from '@/domain/api/restore-wire'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { buildSetPatch } from '@/domain/sets/set-patch'
-import { isContentOnlyUpdate } from '@/domain/training-days/day-update-patch'
+import { changesRemainder } from '@/domain/training-days/day-update-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { ApiClient } from '@/services/api/api-client'
 import { dataLostSince, endDataLoss, startDataReturn } from '@/services/api/data-position'
@@ -75,7 +75,7 @@ function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest
     setIds: day.detailLoaded ? day.exercises.map((set) => set.id) : null,
     deletedSetIds,
     isChanged: session.stores.trainingLog.pendingDayMutations.some(
-      (entry) => entry.dayId === day.dayId && !(entry.kind === 'update' && isContentOnlyUpdate(entry.payload)),
+      (entry) => entry.dayId === day.dayId && (entry.kind !== 'update' || changesRemainder(entry.payload)),
     ),
     programSessionCompletedAt: (day.detailLoaded && day.activeProgramSession?.completedAt) || null,
     arrangements: unsentArrangementsOf(queue, day.dayId, exercises),

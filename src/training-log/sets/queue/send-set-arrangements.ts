@@ -19,6 +19,7 @@ import {
 import { rebaseSave } from '../../queues/rebase-save'
 import { fetchDayById } from '../../reads/day-reads'
 import { renumberDrillSetsForDay, replaceDay } from '../../store/day-edits'
+import { raiseDayRevision } from '../../store/day-replies'
 import { findSet } from '../../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
 import { removeExercise } from '../held-sets'
@@ -87,6 +88,7 @@ async function sendMove(send: SetSend<Arrangement>, entry: PendingExerciseChange
   }
   applySetChangeReply(state, payload.dayId, reply)
   const { sourceMutationRevision, dayRevision } = reply
+  raiseDayRevision(state, payload.dayId, dayRevision, 'move')
   acknowledgePendingExerciseMutation(state, exerciseId, kind, sourceMutationRevision, dayRevision, clientMutationId)
   const stored = persistPendingExerciseMutations(state)
   restoreUnsentChanges(state, payload.dayId, [payload.sourceDrillId, payload.targetDrillId])
