@@ -194,8 +194,9 @@ function saveMerged(change: Change, input: RestoreInput, known: StoredDay | unde
 }
 
 /** Each under its own id: when the device gives the workout back once more, what others have made of it since stays. */
-function arrangeSets(change: Change, arrangements: RestoreInput['arrangements']): string[] {
-  return arrangements.map((input) => {
+function arrangeSets(change: Change, { day: { dayId }, arrangements }: RestoreInput): string[] {
+  return arrangements.map((arrangement) => {
+    const input = { ...arrangement, dayId }
     const { clientMutationId: id } = input
     if ('targetDrillId' in input) applyOnce(change, changeDrill.path, id, () => moveSets(change, input))
     else applyOnce(change, reorderSets.path, id, () => orderSets(change, input))
@@ -214,7 +215,7 @@ export const restoreDay = defineChange(
     const known = readStoredDay(change, dayId)
     if (known === null) return { success: true, day: null }
     saveMerged(change, input, known)
-    const arrangedIds = arrangeSets(change, input.arrangements)
+    const arrangedIds = arrangeSets(change, input)
     const stored = requireStoredDay(change, dayId)
     const { programSessionCompletedAt } = input
     if (programSessionCompletedAt) completeProgramDay(change, stored, programSessionCompletedAt)
