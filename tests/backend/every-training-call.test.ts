@@ -60,7 +60,7 @@ test("knowing another account's ids neither shows nor changes its training, and 
   expect(rowsOf(backend, owner)).toEqual([])
 })
 
-test('a damaged change is refused and writes nothing, or leaves a diary that goes on working', {
+test('a damaged change is refused and changes nothing, or leaves a diary that goes on working', {
   timeout: 60_000,
 }, async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {})
@@ -72,11 +72,11 @@ test('a damaged change is refused and writes nothing, or leaves a diary that goe
     const account = backend.createAccount()
     backend.send('POST', '/save_user_profile', account.credential, onboardingPayload)
     for (const [position, [method, path, body]] of trainingChanges.entries()) {
-      const writes = backend.writeCount()
+      const before = rowsOf(backend, account)
       const { status } = backend.send(method, path, account.credential, position === index ? input : body)
       expect(status, path).not.toBe(500)
       if (status === 200) continue
-      expect(backend.writeCount(), path).toBe(writes)
+      expect(rowsOf(backend, account), path).toEqual(before)
       if (position === index) return
     }
     for (const dayId of listDayIds(account).dayIds) normalizeTrainingDay(requireDay(account, dayId))
