@@ -6,7 +6,8 @@ import { useGuardedLogout } from '@/app/training-root/use-guarded-logout'
 import { freeSegmentFixture } from '@/domain/plans/plans.fixture'
 import { ApiClient } from '@/services/api/api-client'
 import { endDataLoss } from '@/services/api/data-position'
-import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
+import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { onboardingPayload, ownDrillDraft, ownDrillId } from '../backend/account.fixture'
 import {
   at,
   bench,
@@ -547,6 +548,27 @@ test('a setting outlives a second loss, and phones that never heard of it', asyn
   for (const phone of [there, here, there]) await goOn(phone)
   const { log } = await gym.open(here)
   expect([log.pinnedFavoriteDrillIds, log.neverSuggestDrillIds]).toEqual([[bench], [bench]])
+})
+
+test('a setting outlives a phone that could not store the answer by which it heard of it', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  await ApiClient.saveUserProfile(gym.lifter.credential, { ...onboardingPayload, height: 183 })
+  const setBack = gym.backend.backUp()
+  const payload = app.log.buildUserProfilePayload({ weightDisplayMode: 'total' })
+  if (payload) await app.log.saveUserProfile(payload).localPersistence
+  const answer = gym.backend.holdNextAnswer('/save_user_profile')
+  const sending = app.flushReplicaMutations()
+  await answer.arrived
+  const recover = failLargeCache('put')
+  answer.release()
+  await sending
+  recover()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncUntilSettled(app)
+  expect(app.log.userProfile).toMatchObject({ height: 183, weightDisplayMode: 'total' })
 })
 
 test.each(['Seat 5', ''])(

@@ -76,6 +76,7 @@ export async function retryPendingSettingsMutations(
 ): Promise<void> {
   if (!credential) return
   const queue = queuesOf(state).settings
+  const isSameAccount = queue.captureOwner()
   // What another tab has taken back must not be sent from here.
   if (queue.entries.value.length > 0 && (await queue.catchUp()) === 'changed')
     applyPendingSettingsMutationsOverlay(state)
@@ -94,9 +95,9 @@ export async function retryPendingSettingsMutations(
         const before = sentSettingsOf(state)
         const reply = await exchangeSetting(state, credential, entry, isLive)
         if (!reply) return
-        const cleared = clearConfirmedEntry(queue, entry, isReplicaStored)
-        if (reply.revision) noteSentChange(state, reply.revision, before)
-        await cleared
+        await clearConfirmedEntry(queue, entry, isReplicaStored)
+        // Not earlier: an entry that can't be removed from the disk is back, and stands for the settings before the reply.
+        if (reply.revision && isSameAccount()) noteSentChange(state, reply.revision, before)
       } catch (error) {
         console.warn('[trainingLogStore] Pending settings mutation failed:', error)
         if (!isRejectedForGood(error) || !isLive()) return
