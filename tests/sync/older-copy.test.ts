@@ -852,6 +852,37 @@ test('a workout that was sent from a full disk goes again when the server has lo
   expect(await ApiClient.fetchDay(credential, 'd1')).toMatchObject(sent)
 })
 
+test.each<[string, (key: string, text: string) => boolean]>([
+  ['the workout', (key) => /^training(?!-pending)/.test(key)],
+  ['that it had arrived', (key, text) => key === 'training-pending-day-mutations' && text === '[]'],
+])('a note that was sent while the phone could not store %s replaces no later one', async (_, isRefused) => {
+  const gym = await startGymWithFile()
+  await gym.trainElsewhere(1, 5)
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  const { put } = IDBObjectStore.prototype
+  const writing = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (
+    this: IDBObjectStore,
+    ...entry
+  ) {
+    if (isRefused(String(entry[1]), String(entry[0]))) throw new DOMException('Full', 'QuotaExceededError')
+    return put.apply(this, entry)
+  })
+  await app.log.apiUpdateDay({ dayId: 'd1', note: 'Earlier' })
+  await app.flushReplicaMutations()
+  expect(app.countPendingEntries()).toBe(1)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  gym.backend.send('PUT', '/update_day', gym.lifter.credential, { dayId: 'd1', note: 'Later' })
+  await app.log.togglePinnedFavorite(bench)
+  expect(await app.sync()).not.toBe('synced')
+  writing.mockRestore()
+  await syncUntilSettled(app)
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  expect([day.note, app.log.getDayById('d1')?.note]).toEqual(['Later', 'Later'])
+})
+
 test('a weighing that replaces a deleted one of the same workout outlives a server that goes back', async () => {
   const gym = await startGymWithFile()
   const app = await gym.openSynced()

@@ -6,7 +6,7 @@ import { getClientMutationId } from './client-mutation'
 
 const answeredIds = new Set<string>()
 
-/** Call when the backend may have lost what it has confirmed: then it all goes again. */
+/** Call once the backend has back what it had lost: what it has confirmed and did not come with that goes again. */
 export const forgetAnswers = (): void => answeredIds.clear()
 
 onAccountBoundary(forgetAnswers)

@@ -150,7 +150,9 @@ export async function clearConfirmedEntry<Entry extends QueueEntry>(
   const isOutlived = (queued: Entry, index: number) =>
     index < position && identityOf(queued) === identityOf(entry) && isAnswered(queued)
   entries.value = entries.value.filter((queued, index) => !isOutlived(queued, index))
-  return clearLogQueueEntry(queue, entry)
+  const isCleared = await clearLogQueueEntry(queue, entry)
+  if (!isCleared) noteAnswered(entry)
+  return isCleared
 }
 
 /** For a pass: an entry that was confirmed before is not sent again, but goes as soon as the diary can be stored. */

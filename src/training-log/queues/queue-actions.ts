@@ -12,7 +12,7 @@ import { mirrorSessionsFrom } from '../store/day-edits'
 import { getDayById } from '../store/day-lookups'
 import { finishRekeying } from '../store/day-rekey'
 import type { TrainingLogState } from '../store/training-log-state'
-import { ensureDayQueueStored, queuesOf } from './log-queues'
+import { ensureDayQueueStored, persistPendingDayMutations, queuesOf } from './log-queues'
 import { queuePendingExerciseDelete } from './queue-set-changes'
 
 function showStoredDayQueue(state: TrainingLogState): void {
@@ -71,6 +71,7 @@ export function createQueueActions(state: TrainingLogState) {
     hydratePendingSettingsMutations,
     hydratePendingDrillMutations,
     ensureDayQueueStored,
+    persistPendingDayMutations,
     rereadWorkoutQueues,
     queuePendingExerciseDelete,
   })

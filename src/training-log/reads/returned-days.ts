@@ -1,4 +1,5 @@
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { getClientMutationId } from '@/services/queues/client-mutation'
 import { persistPendingExerciseMutations } from '../queues/log-queues'
 import { rebaseSave } from '../queues/rebase-save'
 import { installDays } from '../store/day-list'
@@ -18,19 +19,19 @@ function rebaseUnsentEdits(state: TrainingLogState, copies: readonly TrainingDay
 /**
  * The backend has gone back to `revision`, and has since been given these days. Whatever else came after that revision
  * counts as confirmed long ago: it would else outrank the backend's copy for good, and pass for unsent at revision 0.
- * The moves and orders of sets with these ids came with them, and are not sent any more. False when the queue, whose edits
- * build on those copies now, could not be stored.
+ * The queued changes with these ids came with them, and are neither sent any more nor laid over the copies. False when the
+ * queue of sets, whose edits build on those copies now, could not be stored.
  */
 export function takeReturnedDays(
   state: TrainingLogState,
   revision: number,
   returned: readonly unknown[],
-  arrangedIds: readonly string[],
+  returnedChangeIds: readonly string[],
 ): Promise<boolean> {
   const copies = validDaysOf(state, returned)
-  state.pendingExerciseMutations = state.pendingExerciseMutations.filter(
-    ({ clientMutationId }) => !arrangedIds.includes(clientMutationId),
-  )
+  const isStillDue = (entry: object) => !returnedChangeIds.includes(getClientMutationId(entry))
+  state.pendingExerciseMutations = state.pendingExerciseMutations.filter(isStillDue)
+  state.pendingDayMutations = state.pendingDayMutations.filter(isStillDue)
   rebaseUnsentEdits(state, copies)
   state.offlineDayRevisions = null
   installDays(

@@ -6,7 +6,8 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { ApiClient } from '@/services/api/api-client'
 import { dataLostSince, endDataLoss, startDataReturn } from '@/services/api/data-position'
 import { listDeletedRecords } from '@/services/deleted-records'
-import { forgetAnswers } from '@/services/queues/answered-changes'
+import { forgetAnswers, isAnswered, unansweredOf } from '@/services/queues/answered-changes'
+import { getClientMutationId } from '@/services/queues/client-mutation'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import { followUpOf } from '../queues/coalescing/coalesce-sets'
@@ -74,7 +75,7 @@ function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest
     partRevisions,
     setIds: day.detailLoaded ? day.exercises.map((set) => set.id) : null,
     deletedSetIds,
-    isChanged: session.stores.trainingLog.pendingDayMutations.some(
+    isChanged: unansweredOf(session.stores.trainingLog.pendingDayMutations).some(
       (entry) => entry.dayId === day.dayId && (entry.kind !== 'update' || changesRemainder(entry.payload)),
     ),
     programSessionCompletedAt: (day.detailLoaded && day.activeProgramSession?.completedAt) || null,
@@ -98,7 +99,6 @@ async function acceptRefusal<Reply>(request: Promise<Reply>): Promise<Reply | nu
 export async function returnLostData(session: ReplicaSession): Promise<void> {
   const lostSince = dataLostSince()
   if (lostSince === null) return
-  forgetAnswers()
   const { stores, cache, credential, captureAccount } = session
   const { trainingLog: log } = stores
   const isSameAccount = captureAccount()
@@ -122,7 +122,7 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
     return isInChange || revision > lostSince || revision <= 1
   })
   const returned: TrainingDay[] = []
-  const arrangedIds: string[] = []
+  const returnedChangeIds: string[] = []
   startDataReturn()
   await acceptRefusal(ApiClient.restoreRecords(credential.value, { ...heldRecordsOf(stores), deletions, lostSince }))
   requireCurrent()
@@ -131,19 +131,25 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
     // The lifter may have changed it during the wait, or deleted it.
     const day = log.getDayById(dayId)
     if (!day) continue
+    // They come with the day. Sent again, they would undo what another device has changed since.
+    const answered = log.pendingDayMutations.filter((entry) => entry.dayId === dayId && isAnswered(entry))
     const reply = await acceptRefusal(ApiClient.restoreDay(credential.value, requestOf(session, day)))
     requireCurrent()
-    if (reply?.day) returned.push(reply.day)
-    arrangedIds.push(...(reply?.arrangedIds ?? []))
+    if (!reply) continue
+    if (reply.day) returned.push(reply.day)
+    returnedChangeIds.push(...answered.map(getClientMutationId), ...(reply.arrangedIds ?? []))
   }
 
   // By its version, the one at hand would pass for the backend's, and keep edits that are lost there.
   await stores.catalogStore.fetchCatalog(null, { force: true })
   requireCurrent()
-  const areEditsStored = log.takeReturnedDays(lostSince, returned, arrangedIds)
+  const areEditsStored = log.takeReturnedDays(lostSince, returned, returnedChangeIds)
   cache.dropClientDataManifest()
-  const isStored = (await areEditsStored) && (await cache.saveTrainingCache())
+  const isDiaryStored = (await areEditsStored) && (await cache.saveTrainingCache())
+  // Were the changes that came with their days to go first, a kill would hide them.
+  const isStored = isDiaryStored && (await log.persistPendingDayMutations())
   requireCurrent()
   if (!isStored) throw new Error('The returned workouts could not be stored')
+  forgetAnswers()
   endDataLoss()
 }
