@@ -109,15 +109,10 @@ function forgetBrowser(): void {
 
 /** Optimising code costs more than a journey gains by it. */
 const plainCode = '--js-flags=--no-turbofan --no-maglev'
-/**
- * A new frame for each page, which journeys have no use for, makes a seventh of a start's work. The browser takes only one
- * such list, so the first entry stands in the driver's own as well.
- */
-const samePageFrame = '--enable-features=CDPScreenshotNewSurface,RenderDocument:level/crashed-frame'
 
 /** One that fails or crashes costs its own test only. */
 function startBrowser(): Promise<Browser> {
-  const launched = launchChromium([plainCode, samePageFrame])
+  const launched = launchChromium([plainCode])
   launched.then((running) => running.on('disconnected', forgetBrowser), forgetBrowser)
   return launched
 }
