@@ -88,6 +88,11 @@ export function mergeReadinessPatternStats(
   })
 }
 
+/** Whether a set counts for its movement pattern. A hold or a band tells nothing of the load that a lifter can move. */
+export function isPatternWork(set: Pick<LoggedSet, 'unitId' | 'repetitions' | 'rir'>): boolean {
+  return set.unitId === 1 && isPositiveNumber(set.repetitions) && !isWarmupSet(set)
+}
+
 /** Counts one day's work sets for the patterns that occur in it. */
 export function tallyReadinessPatternSets(
   sets: readonly Pick<LoggedSet, 'drillId' | 'unitId' | 'repetitions' | 'rir'>[],
@@ -96,8 +101,7 @@ export function tallyReadinessPatternSets(
   const tallies: Partial<Record<ReadinessMovementPattern, ReadinessPatternTally>> = {}
   for (const set of sets) {
     const pattern = drillsById.get(set.drillId)?.movementPattern
-    if (!isOneOf(readinessMovementPatterns, pattern)) continue
-    if (set.unitId !== 1 || !isPositiveNumber(set.repetitions) || isWarmupSet(set)) continue
+    if (!isOneOf(readinessMovementPatterns, pattern) || !isPatternWork(set)) continue
     const tally = tallies[pattern] ?? { workSetCount: 0, qualitySetCount: 0, qualityDay: false }
     tallies[pattern] = tally
     tally.workSetCount++

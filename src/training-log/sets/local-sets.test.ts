@@ -2,6 +2,8 @@ import { describe, expect, test, vi } from 'vitest'
 import { shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { muscleRow } from '@/domain/catalog/catalog.fixture'
 import { muscleGroup } from '@/domain/muscles/muscles.fixture'
+import { buildTovrikReadiness } from '@/domain/muscles/readiness'
+import { readinessProfileFlags } from '@/domain/profile/readiness-flags'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
 import { closedTiming, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -59,6 +61,19 @@ describe('logging', () => {
     const state = logWith(detailedDay(day))
     expect(await logSet(state, 'a', fields)).toBeNull()
     expect([setsOf(state), queueOf(state)]).toEqual([[], []])
+  })
+
+  test.each([
+    ['a work set', 1, {}, { rir: 2 }],
+    ['a warm-up', 0, {}, { rir: 10 }],
+    ['band work', 0, { unitId: 4 as const }, { load: null }],
+  ])('%s counts %i times for its movement pattern', async (_, workSetCount, drillFields, fields) => {
+    const catalog = useCatalogStore()
+    catalog.drills = catalog.drills.map((drill) => ({ ...drill, ...drillFields }))
+    const state = logWithSets()
+    state.tovrikReadiness = buildTovrikReadiness(readinessProfileFlags(null, null), 0)
+    expect(await logSet(state, 'a', fields)).not.toBeNull()
+    expect(state.tovrikReadiness.patterns.horizontal_push).toMatchObject({ workSetCount })
   })
 
   test('a second tap neither doubles the set nor drops its edit', async () => {

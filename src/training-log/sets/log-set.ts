@@ -1,10 +1,10 @@
 import type { AddExerciseRequest } from '@/domain/api/set-wire'
 import { withIdAdded } from '@/domain/basics/id-lists'
 import { textOrNull } from '@/domain/basics/unknown-values'
+import { isPatternWork } from '@/domain/muscles/readiness-patterns'
 import { buildLoggedSet } from '@/domain/sets/build-logged-set'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet, withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { nextSetNumber } from '@/domain/sets/set-order'
 import { extractDayLifecycle } from '@/domain/training-days/lifecycle/day-lifecycle'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -104,7 +104,7 @@ export async function addExercise(state: TrainingLogState, request: AddExerciseR
   const set = findSet(state, id)?.set ?? logged
   announcePossibleRecord(state, set)
   startRestAfterSet(state, { set, drill, dayBefore: day, atMs })
-  if (!isWarmupSet(set)) refreshTovrikReadinessPatternRequirements(state, drill.movementPattern)
+  if (isPatternWork(set)) refreshTovrikReadinessPatternRequirements(state, drill.movementPattern)
   runAfterPaint(state, `insights:${drill.id}`, () => refreshLocalDrillInsights(state, [drill.id]))
   return set
 }
