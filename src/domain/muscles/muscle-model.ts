@@ -102,6 +102,14 @@ export function requireMuscleModelByKey(
   return muscle
 }
 
+/** A day's scores by muscle key. A catalogue that is older than they are may lack a muscle, which is left out. */
+export function withKnownMuscles<Score>(
+  scores: Readonly<Record<string, Score>>,
+  model: MuscleModelMap,
+): Record<string, Score> {
+  return Object.fromEntries(Object.entries(scores).filter(([muscle]) => findMuscleModelByKey(model, muscle)))
+}
+
 /** The muscles of a drill that the model scores. Throws on a broken link, scored or not. */
 export function resolveScoredMuscles(
   links: readonly Omit<MuscleShare, 'percentage'>[] | null | undefined,

@@ -1,6 +1,5 @@
 import { shiftIsoDate } from '../basics/calendar-dates'
-import { findMuscleModelByKey, type MuscleModelMap } from '../muscles/muscle-model'
-import type { DayMuscleScores } from '../muscles/muscle-scores'
+import { type MuscleModelMap, withKnownMuscles } from '../muscles/muscle-model'
 import { summarizeWeeklyMusclesForDate } from '../muscles/weekly/weekly-summary'
 import type { FiguredDay, TrainingDay } from '../training-days/training-day'
 import { buildDaySummary } from './build-day-summary'
@@ -13,11 +12,6 @@ interface FigureContext {
   profile: { birthYear?: number | null } | null
   muscleModel: MuscleModelMap
   nowMs: number
-}
-
-/** A catalogue that is older than the scores may lack a muscle. */
-function withKnownMuscles(scores: DayMuscleScores, muscleModel: MuscleModelMap): DayMuscleScores {
-  return Object.fromEntries(Object.entries(scores).filter(([muscle]) => findMuscleModelByKey(muscleModel, muscle)))
 }
 
 /** A day of a diary, of which the latest day comes first, with the figures that the backend gives it too. */

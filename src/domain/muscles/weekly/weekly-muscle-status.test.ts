@@ -38,6 +38,7 @@ test('adds up both sessions of today and keeps the two weeks apart', () => {
     trained('2026-03-14', 'chest', 2),
     trained('2026-03-14', 'chest', 3),
     trained('2026-03-14', 'neck', 5),
+    trained('2026-03-14', 'not in this catalogue', 5),
     trained('2026-03-15', 'chest', 9),
   ]
   expect(buildWeeklyMuscleStatus(days, options)).toMatchObject({

@@ -5,7 +5,7 @@ import { clamp, roundTo, sumOf } from '../../basics/numbers'
 import type { MuscleGroupRecord, WeeklyStatus } from '../../catalog/muscle-group-record'
 import type { TrainingDay } from '../../training-days/training-day'
 import { weeklyStatusColors } from '../chart-colors'
-import { buildMuscleModel } from '../muscle-model'
+import { buildMuscleModel, type MuscleModelMap, withKnownMuscles } from '../muscle-model'
 import type { ConfidenceLabel, MuscleSessionScore } from '../muscle-scores'
 import { isMuscleGroupVisible } from '../muscle-visibility'
 import { summarizeWeeklyMusclesForDate, type WeeklyDayInput, type WeeklyMuscleSummary } from './weekly-summary'
@@ -74,8 +74,8 @@ function isTrainingScore(score: Partial<MuscleSessionScore>): boolean {
   return [score.sessionStimulus, score.sessionHardSetEquivalent, score.sessionHss].some((amount) => (amount ?? 0) > 0)
 }
 
-function trainingLoadsOf({ date, muscleScoresV2 }: TrainingDay): WeeklyDayInput {
-  const loads = Object.entries<Partial<MuscleSessionScore>>(muscleScoresV2)
+function trainingLoadsOf({ date, muscleScoresV2 }: TrainingDay, muscleModel: MuscleModelMap): WeeklyDayInput {
+  const loads = Object.entries<Partial<MuscleSessionScore>>(withKnownMuscles(muscleScoresV2, muscleModel))
     .filter(([, score]) => isTrainingScore(score))
     .map(
       ([muscle, { sessionStimulus = 0, sessionHardSetEquivalent = 0, sessionConfidence }]) =>
@@ -131,13 +131,13 @@ export function buildWeeklyMuscleStatus(
   const sessions = days.filter(({ date }) => date >= windowStart && date <= referenceDate)
   if (sessions.length === 0 || muscleGroups.length === 0) return emptyStatus()
 
-  const year = Number(referenceDate.slice(0, 4))
+  const muscleModel = buildMuscleModel(muscleGroups)
   const summaries = summarizeWeeklyMusclesForDate(
-    sessions.map(trainingLoadsOf),
+    sessions.map((day) => trainingLoadsOf(day, muscleModel)),
     referenceDate,
     userProfile,
-    buildMuscleModel(muscleGroups),
-    year,
+    muscleModel,
+    Number(referenceDate.slice(0, 4)),
   )
   const shown = Object.values(summaries).filter((summary) => isShown(summary, muscleGroups))
   if (shown.length === 0) return emptyStatus()
