@@ -1,6 +1,6 @@
 import { computed } from 'vue'
-import type { EquipmentProfileSnapshot } from '@/domain/equipment/equipment-profile'
-import { cloneEquipmentLoadSettings, emptyEquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import { type EquipmentProfileSnapshot, snapshotEquipmentProfile } from '@/domain/equipment/equipment-profile'
+import { emptyEquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { findEquipmentProfile, isNoEquipmentProfileId, pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import { routedDay } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
@@ -12,15 +12,7 @@ export function buildEquipmentProfileSnapshot(
   capturedAt: string = new Date().toISOString(),
 ): EquipmentProfileSnapshot | null {
   const location = state.userProfile && findEquipmentProfile(state.userProfile.equipmentProfiles, profileId)
-  if (!location) return null
-  return {
-    sourceProfileId: location.id,
-    sourceProfileName: location.name,
-    selectedEquipmentKeys: [...location.selectedEquipmentKeys],
-    availableVariantFamilyIds: [...location.availableVariantFamilyIds],
-    equipmentLoadSettings: cloneEquipmentLoadSettings(location.equipmentLoadSettings),
-    capturedAt,
-  }
+  return location && snapshotEquipmentProfile(location, capturedAt)
 }
 
 /** What there is to train with: on a day, its location as it was when the day was created; else the default one. */
