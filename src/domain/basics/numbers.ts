@@ -4,6 +4,9 @@ export function roundTo(value: number, decimals: number): number {
   return Math.round(value * factor) / factor
 }
 
+/** Scores are rounded to this, so that equal sums of fractions tie whatever the order of their terms. */
+export const scoreDecimals = 6
+
 export function clamp(value: number, minimum: number, maximum: number): number {
   return Math.min(maximum, Math.max(minimum, value))
 }

@@ -40,6 +40,18 @@ describe('the main chest press', () => {
 
   test.each<[string, Fields[], Input, number | undefined]>([
     ['of equals, the first by label', [{ label: 'Zercher' }, { label: 'Ångström' }], {}, 2],
+    [
+      'the same, where their scores are sums of other fractions',
+      [
+        { muscleGroups: [muscleRow(muscle.chest, 55)] },
+        { muscleGroups: [muscleRow(muscle.chest, 40), muscleRow(muscle.triceps, 70, 'secondary')] },
+      ],
+      {
+        objective: 'muscle_focus',
+        profile: { selectedEquipmentKeys: ['barbell'], prioritizedMuscleGroupIds: [muscle.chest, muscle.triceps] },
+      },
+      1,
+    ],
     ['a favourite before its equals', [{}, {}], { favoriteDrillIds: ['2'] }, 2],
     [
       'the level before a favourite',

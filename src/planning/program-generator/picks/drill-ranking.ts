@@ -1,3 +1,4 @@
+import { roundTo, scoreDecimals } from '@/domain/basics/numbers'
 import { compareLocaleText } from '@/domain/naming/localized-text'
 import type { ProgramDrill } from '../program-drill'
 import type { LifterFacts } from '../program-profile'
@@ -25,7 +26,7 @@ export function rankProgramDrills(
   scoreOf: (drill: ProgramDrill) => number,
 ): ProgramDrill[] {
   return drills
-    .map((drill) => ({ drill, score: scoreOf(drill) }))
+    .map((drill) => ({ drill, score: roundTo(scoreOf(drill), scoreDecimals) }))
     .filter(({ score }) => Number.isFinite(score))
     .sort(
       (first, second) => second.score - first.score || compareLocaleText(first.drill.label, second.drill.label, 'en'),

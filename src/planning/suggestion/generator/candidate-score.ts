@@ -1,5 +1,5 @@
 import { distinct } from '@/domain/basics/lists'
-import { roundTo, sumOf } from '@/domain/basics/numbers'
+import { roundTo, scoreDecimals, sumOf } from '@/domain/basics/numbers'
 import { isOneOf, isPositiveNumber, textOrNull } from '@/domain/basics/unknown-values'
 import { isBodyweightOnlyDrill } from '@/domain/catalog/drill-equipment'
 import { drillHitsMuscleGroups } from '@/domain/catalog/drill-muscles'
@@ -13,7 +13,7 @@ import type { MuscleModelMap } from '@/domain/muscles/muscle-model'
 import type { SuggestionReasonCode, SuggestionRecoveryStatus } from '@/domain/plans/suggestion-types'
 import type { ExperienceLevel } from '@/domain/profile/user-profile'
 import { type DrillHistoryMap, type NormalizedDrillHistory, normalizeDrillHistorySummary } from './normalized-history'
-import { candidateRecoveryScore, type MuscleRecoveryMap, scoreDecimals } from './recovery-scores'
+import { candidateRecoveryScore, type MuscleRecoveryMap } from './recovery-scores'
 import { significantMuscles } from './trained-muscles'
 
 export interface SuggestionCandidate {

@@ -1,4 +1,4 @@
-import { roundTo, sumOf } from '@/domain/basics/numbers'
+import { roundTo, scoreDecimals, sumOf } from '@/domain/basics/numbers'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { type MuscleModelMap, resolveScoredMuscles } from '@/domain/muscles/muscle-model'
 import type { CapacityReferences, MuscleScores, ScoredSetInput, ScoringProfile } from '@/domain/muscles/muscle-scores'
@@ -6,7 +6,6 @@ import { toScoringDrill } from '@/domain/muscles/scoring-drill'
 import { scoreSessionV2 } from '@/domain/muscles/session-scoring'
 import type { MuscleCoverage, MuscleCoverageTarget, SuggestedExercise } from '@/domain/plans/suggestion-types'
 import { type Instant, instantToMs } from '@/domain/time/timestamps'
-import { scoreDecimals } from './recovery-scores'
 import { addOneSuggestedSet, maxSuggestedSets } from './suggested-exercise'
 
 export interface CoveredWorkout {

@@ -1,5 +1,5 @@
 import { compareText, distinct } from '@/domain/basics/lists'
-import { roundTo, sumOf } from '@/domain/basics/numbers'
+import { roundTo, scoreDecimals, sumOf } from '@/domain/basics/numbers'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { findMuscleModelByKey, type MuscleModelMap, resolveScoredMuscles } from '@/domain/muscles/muscle-model'
 import { isMainFeedbackMuscle } from '@/domain/muscles/muscle-visibility'
@@ -25,9 +25,6 @@ export interface RecoverySources {
   recoverySummary?: RecoverySummary | null
   weeklyAsOfReferenceDate?: WeeklySummaries | null
 }
-
-/** Sums of fractions are rounded to this, so that equal sums tie whatever the order of their terms. */
-export const scoreDecimals = 6
 
 const cautionStimulusFactor = 0.15
 const weeklyLowStimulusFactor = 0.2
