@@ -59,7 +59,7 @@ describe('status', () => {
     expect(totalProgramSessions({ type: 'push_pull_legs', daysPerWeek: 5, durationWeeks: 8 })).toBe(42)
   })
 
-  test('a program day counts once; continuations and unfinished days not at all', () => {
+  test('a program day counts once; unfinished days not at all', () => {
     const days = [day(1), day(3, { programDayNumber: 1 }), day(4, { continuedFromDayId: 'd3' }), unfinished(5, 2)]
     expect(countCompletedProgramSessions(days.map(completionEntryOf))).toEqual({
       trainingSessions: 1,
@@ -68,8 +68,13 @@ describe('status', () => {
     })
   })
 
-  test('a session that ran over two days still counts when the first of them is deleted', () => {
-    expect(countCompletedProgramSessions([completionEntryOf(continuation)])).toMatchObject({ trainingSessions: 1 })
+  test.each([
+    ['was deleted', []],
+    ['is not completed yet', [unfinished(1, 1)]],
+    ['is completed too', [day(1)]],
+  ])('a session that ran over two days counts once when the first of them %s', (_, firstDay) => {
+    const days = [...firstDay, continuation]
+    expect(countCompletedProgramSessions(days.map(completionEntryOf))).toMatchObject({ trainingSessions: 1 })
   })
 
   test('a program goes through training, the choice and the easier week', () => {

@@ -26,11 +26,13 @@ export function completionEntryOf({
   return { id: dayId, phase, programDayNumber, continuedFromDayId, completedAt }
 }
 
-/** Each program day counts once, and by the day that began it. A continuation counts only once that day is deleted. */
+/**
+ * Each program day counts once, by the first of its workouts that is completed. One that was continued on a later day
+ * stays open on the device until the backend's copy of it comes.
+ */
 export function countCompletedProgramSessions(entries: readonly ProgramSessionCompletionEntry[]): ProgramSessionTally {
-  const isCountedElsewhere = ({ continuedFromDayId }: ProgramSessionCompletionEntry) =>
-    entries.some(({ id }) => id === continuedFromDayId)
-  const completed = entries.filter((entry) => textOrNull(entry.completedAt) && !isCountedElsewhere(entry))
+  const finished = entries.filter((entry) => textOrNull(entry.completedAt))
+  const completed = finished.filter(({ continuedFromDayId }) => !finished.some(({ id }) => id === continuedFromDayId))
   const countOf = (phase: ProgramSessionCompletionEntry['phase']) =>
     new Set(completed.filter((entry) => entry.phase === phase).map(programDayKey)).size
   return {
