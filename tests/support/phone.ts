@@ -109,10 +109,15 @@ function forgetBrowser(): void {
 
 /** Optimising code costs more than a journey gains by it. */
 const plainCode = '--js-flags=--no-turbofan --no-maglev'
+/**
+ * A new frame for each page, which journeys have no use for, makes a seventh of a start's work. The browser takes only one
+ * such list, so the first entry stands in the driver's own as well.
+ */
+const samePageFrame = '--enable-features=CDPScreenshotNewSurface,RenderDocument:level/crashed-frame'
 
 /** One that fails or crashes costs its own test only. */
 function startBrowser(): Promise<Browser> {
-  const launched = launchChromium([plainCode])
+  const launched = launchChromium([plainCode, samePageFrame])
   launched.then((running) => running.on('disconnected', forgetBrowser), forgetBrowser)
   return launched
 }
@@ -198,6 +203,9 @@ async function wipe(page: Page, hasApp: boolean): Promise<void> {
     storageTypes: hasApp ? 'cookies,indexeddb' : 'all',
   })
   await devtools.send('Page.resetNavigationHistory')
+  // A swipe of the last journey that is still running out would swallow the first tap of this one.
+  await devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 0, y: 0 }] })
+  await devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
   await devtools.detach()
 }
 
