@@ -1,12 +1,11 @@
 import { computed } from 'vue'
-import type { RepLoadSuggestion } from '@/domain/prescription/prescription-types'
 import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { bodyweightLoadLabel } from '@/domain/units/bodyweight-load-labels'
+import type { LoadModel } from '@/domain/units/load-modes'
+import type { WeightUnit } from '@/domain/units/load-value'
 import { formatWeight } from '@/domain/units/weight-format'
-import { catalogLocaleOf } from '@/locales/manifest'
 import { currentLocale, translate } from '@/services/i18n/translate'
-import { useLanguageStore } from '@/services/language/language-store'
 import { loggedSetSyncState } from '@/training-day/prescription/logger-context'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { lastLoggedLoad, loggedSetLoadValue } from '../rows/last-logged-load'
@@ -16,25 +15,35 @@ import type { SuggestionValuesDeps } from './use-suggestion-values'
 
 const capacityRepetitions = [1, 8, 12]
 
-export const withoutApproximation = (label: string): string => label.replace(/^(?:ca\.|about)\s+/i, '')
+export interface CapacityWording {
+  loadModel: LoadModel
+  /** The items that an entered weight is counted for. */
+  itemCount: number
+  unit: WeightUnit
+  locale: string
+}
+
+/** As the weight is entered: "2 × 22.5 kg", or "BW +10 kg". */
+export function capacityLoadLabel(loadKg: number, { loadModel, itemCount, unit, locale }: CapacityWording): string {
+  const format = (kg: number) => formatWeight(kg, unit, locale)
+  const relative = bodyweightLoadLabel(translate, loadModel, loadKg, format)
+  return relative ?? (itemCount > 1 ? `${itemCount} × ${format(loadKg / itemCount)}` : format(loadKg))
+}
 
 /** What the lifter is known to manage for 1, 8 and 12 repetitions. */
 function useCapacityOptions({ hand, loggerDrill, loadSetups }: SuggestionValuesDeps) {
-  const language = useLanguageStore()
   const { drill, loadMode, loadModel } = loggerDrill
   const summary = computed(() => hand.drillCapacity?.summary ?? null)
   const hasHistory = computed(
     () => !!summary.value && summary.value.totalHistoryDayCount > 0 && summary.value.capacityOneRm > 0,
   )
 
-  function labelOf({ suggestedWeight, loadDisplay }: RepLoadSuggestion): string {
-    if (loadMode.value !== 'bodyweight')
-      return (
-        loadDisplay[catalogLocaleOf(language.drillLanguage) === 'no' ? 'no' : 'en'] || loadDisplay.en || loadDisplay.no
-      )
-    const formatLoad = (kg: number) => formatWeight(kg, loadSetups.weightUnit.value, currentLocale.value)
-    return bodyweightLoadLabel(translate, loadModel.value, suggestedWeight, formatLoad) ?? ''
-  }
+  const wording = computed<CapacityWording>(() => ({
+    loadModel: loadModel.value,
+    itemCount: loggerDrill.inputItemCount.value,
+    unit: loadSetups.weightUnit.value,
+    locale: currentLocale.value,
+  }))
 
   const capacityRepLoadOptions = computed(() => {
     if (!loggerDrill.supportsLoad.value || drill.value?.unitId !== 1) return []
@@ -57,12 +66,10 @@ function useCapacityOptions({ hand, loggerDrill, loadSetups }: SuggestionValuesD
       equipmentLoadSettings: loadSetups.loadSettingsForSetup.value,
       equipmentCatalog: loggerDrill.equipmentCatalog.value,
       preferredWeightUnit: loadSetups.weightUnit.value,
-    })
-      .map((suggestion) => ({
-        repetitions: suggestion.repetitions,
-        loadLabel: withoutApproximation(labelOf(suggestion)),
-      }))
-      .filter(({ loadLabel }) => loadLabel !== '')
+    }).map(({ repetitions, suggestedWeight }) => ({
+      repetitions,
+      loadLabel: capacityLoadLabel(suggestedWeight, wording.value),
+    }))
   })
 
   return { hasHistory, capacityRepLoadOptions }

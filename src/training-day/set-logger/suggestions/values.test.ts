@@ -14,7 +14,7 @@ import { type CompletedSetWording, completedSetLabel, latestRoundDurationSeconds
 import { buildDeckCardOfRow, type CardSetting, widenedRepetitionRange } from './deck-cards'
 import { weightRangePlaceholder } from './row-hints'
 import { suggestedLoadOf } from './suggested-loads'
-import { withoutApproximation } from './use-history-values'
+import { capacityLoadLabel } from './use-history-values'
 import { adjacentWeightsOf, createWeightOptionsFinder, listedWeightOptions } from './weight-options'
 
 const kg = (value: number) => ({ value, unit: 'kg' as const })
@@ -155,5 +155,14 @@ test('hints say no more than is known', () => {
     weightRangePlaceholder('40', '40', 'kg'),
     weightRangePlaceholder('', '', 'kg'),
   ]).toEqual(['40–50 kg', '40 kg', '–'])
-  expect(['About 80 kg', 'ca. 80 kg'].map(withoutApproximation)).toEqual(['80 kg', '80 kg'])
+})
+
+test('what a lifter manages is written as the weight is entered', () => {
+  const pair = { loadModel: { mode: 'weight', baseLoadKg: null }, itemCount: 2, unit: 'kg', locale: 'de' } as const
+  const pullUp = { ...pair, loadModel: { mode: 'bodyweight', baseLoadKg: 80 }, itemCount: 1 } as const
+  expect([
+    capacityLoadLabel(45, pair),
+    capacityLoadLabel(45, { ...pair, itemCount: 1 }),
+    capacityLoadLabel(90, pullUp),
+  ]).toEqual(['2 × 22,5 kg', '45 kg', 'BW +10 kg'])
 })
