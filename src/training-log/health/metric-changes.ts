@@ -51,7 +51,7 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
   async function saveMetric(request: SaveBodyMetricRequest): Promise<BodyMetricEntry | undefined> {
     if (isTrainingBodyweight(request)) return registerTrainingBodyweight(request)
     const input = identified(plainCopy(request))
-    const id = input.id || `body_metric_${Date.now()}_${randomBase36()}`
+    const id = input.id || `body_metric_${Date.now()}_${randomBase36().slice(0, 8)}`
     const entry = buildBodyMetricEntry({ ...input, id }, new Date().toISOString())
     show(entry)
     store(withMetricSave(queue.value, input, entry))
