@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { defineComponent, h, nextTick, provide } from 'vue'
+import { defineComponent, effectScope, h, nextTick, provide, shallowReactive } from 'vue'
 import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
 import type { LoggedSet } from '@/domain/sets/logged-set'
@@ -12,7 +12,9 @@ import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useTestLoggerCore } from '../core/assembled.fixture'
 import type { SetEditDraft } from '../drafts/draft-types'
 import { buttonsNamed, enterText, mountInPage, tapButton } from '../mounted.fixture'
+import type { EditRowProps } from './editor-types'
 import SetEditor from './set-editor.vue'
+import { useEditRow } from './use-edit-row'
 import { useEditorBindings } from './use-editor-bindings'
 import { useSetCorrection } from './use-set-correction'
 
@@ -226,4 +228,20 @@ test('what was left unsaved is there again, and says so until it is saved', asyn
   expect([numbers('repetitions').slice(-2), alertText()]).toEqual([['5', '8'], 'These sets are not saved yet.'])
   await tapButton('Save', 1)
   await vi.waitFor(() => expect([state.writes, alertText()]).toEqual([['save a'], '']))
+})
+
+test('a weight typed over a pair stays the same load when weights are entered in total, also once reopened', async () => {
+  const pair = set('a', 1, { load: kgLoad(40), dumbbellCount: 2 })
+  const props = shallowReactive<EditRowProps>({ exercise: pair, displayItemCount: 2, weightUnit: 'kg' })
+  const scope = effectScope()
+  const openRow = () => useEditRow(props, { onDraftChange() {}, onReset() {} })
+  const row = scope.run(openRow)
+  row?.setInput('weight', 22.5)
+  props.displayItemCount = 1
+  await nextTick()
+  expect([row?.inputs.value.weight, row?.baseline.value.weight]).toEqual([45, 40])
+
+  props.displayItemCount = 2
+  expect(scope.run(openRow)?.inputs.value.weight).toBe(22.5)
+  scope.stop()
 })

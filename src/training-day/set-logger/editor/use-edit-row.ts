@@ -37,10 +37,13 @@ function freshState(props: EditRowProps) {
   return { ...start, inputs: rowInputsOf(start.draft) }
 }
 
+const itemCountOf = ({ assisted, displayItemCount }: EditRowProps) => (assisted ? 1 : displayItemCount)
+
 function openedState(props: EditRowProps) {
   const fresh = freshState(props)
   if (!props.exercise) return fresh
-  return { ...fresh, inputs: withKeptEdit(props.exercise, fresh.inputs, fresh.weightUnit) }
+  const notation = { weightUnit: fresh.weightUnit, itemCount: itemCountOf(props) }
+  return { ...fresh, inputs: withKeptEdit(props.exercise, fresh.inputs, notation) }
 }
 
 const isSameInputs = (a: EditRowInputs, b: EditRowInputs) => JSON.stringify(a) === JSON.stringify(b)
@@ -54,7 +57,7 @@ export function useEditRow(props: EditRowProps, events: EditRowEvents) {
   const inputs = computed(() => state.value.inputs)
   const baseline = computed(() => rowInputsOf(state.value.draft))
   const weightUnit = computed(() => state.value.weightUnit)
-  const itemCount = computed(() => (props.assisted ? 1 : props.displayItemCount))
+  const itemCount = computed(() => itemCountOf(props))
   const isDirty = computed(() => !isSameInputs(inputs.value, baseline.value))
   const isLocked = computed(() => Boolean(props.disabled) || saving.value)
   const currentDraft = () => assembleEditDraft(state.value.draft, inputs.value)
@@ -62,7 +65,8 @@ export function useEditRow(props: EditRowProps, events: EditRowEvents) {
   function setInput<Name extends keyof EditRowInputs>(name: Name, value: EditRowInputs[Name]): void {
     if (inputs.value[name] === value) return
     state.value = { ...state.value, inputs: { ...inputs.value, [name]: value } }
-    if (props.exercise) keepEdit(props.exercise, baseline.value, inputs.value, weightUnit.value)
+    const notation = { weightUnit: weightUnit.value, itemCount: itemCount.value }
+    if (props.exercise) keepEdit(props.exercise, baseline.value, inputs.value, notation)
     else if (!saving.value) events.onDraftChange(currentDraft())
   }
 
@@ -83,6 +87,13 @@ export function useEditRow(props: EditRowProps, events: EditRowEvents) {
     () => isOutdated.value && !isDirty.value && !saving.value,
     (canFollowSet) => canFollowSet && reset(),
   )
+
+  // The profile has changed whether weights are entered in total. The logger rewrites those of new sets itself.
+  watch(itemCount, () => {
+    if (!props.exercise) return
+    state.value = openedState(props)
+    events.onReset()
+  })
 
   watch([() => props.registrationDraft, () => props.weightUnit], ([draft, unit]) => {
     if (!draft || saving.value) return
