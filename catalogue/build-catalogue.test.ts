@@ -97,6 +97,7 @@ describe('the exercises', () => {
       'assisted_pull_up',
       { calisthenics: true, percentOwnWeight: 100, rirGuidanceKey: 'bodyweight_pull', variantFamilyId: 9001003102 },
     ],
+    ['assisted_dip', { warmupProfileKey: 'machine_ramp' }],
     ['bodyweight_neck_hold', { unitId: 5, guidedRoundProtocol: { kind: 'four_way_isometric' } }],
   ])('%s is trained and logged as it should be', (key, fields) => {
     expect(drillOf(key)).toMatchObject(fields)

@@ -24,7 +24,8 @@ function bodyweightClassOf({ isCalisthenics, group }: ResolvedExercise): RirGuid
 
 function warmupProfileOf(exercise: ResolvedExercise): string {
   if (exercise.unit !== 1 || exercise.group.pattern === 'isolation') return 'minimal'
-  if (exercise.isCalisthenics) return bodyweightClassOf(exercise) ?? 'minimal'
+  // Assisted work sets are warmed up for with more assistance. The body alone would be heavier than they are.
+  if (exercise.isCalisthenics && exercise.loadModifier !== 'assisted') return bodyweightClassOf(exercise) ?? 'minimal'
   if (isBar(exercise)) return 'barbell_ramp'
   return exercise.modality === 'free_weights' ? 'dumbbell_ramp' : 'machine_ramp'
 }
