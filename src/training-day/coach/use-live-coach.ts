@@ -62,7 +62,8 @@ export function useLiveCoach(sources: LiveCoachSources) {
 
   const coachSignal = computed(() =>
     assessLiveCoachSignal({
-      dayId: day.value?.dayId ?? null,
+      // The backend may give the day another id, and Tovi says the same all day.
+      dayId: shownId.value,
       dayDate: day.value?.date ?? null,
       visibleMuscles: visibleMuscles.value,
       topMuscles: topMuscles.value,
