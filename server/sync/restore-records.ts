@@ -13,6 +13,7 @@ import { storedPrograms, storedTemplates } from '../plans/plan-store'
 import { editProgram, newProgramShape, saveNewProgram } from '../plans/program-calls'
 import { newTemplateShape, saveNewTemplate } from '../plans/template-calls'
 import { deleteDay } from '../training/save-day'
+import { deleteSet } from '../training/sets/set-calls'
 import { heldSettingsShape, restoreSettings } from './restore-settings'
 
 /** When the lifter last edited the record, by the device or by this server. */
@@ -21,6 +22,7 @@ const editedEntries = { updatedAt: v.nullish(instantShape) }
 /** For good, and again where that is done already. */
 const bury = {
   day: deleteDay,
+  set: deleteSet,
   program: (change: Change, id: string) => storedPrograms.write(change, id, null),
   template: (change: Change, id: string) => storedTemplates.write(change, id, null),
   bodyMetric: removeBodyMetric,
@@ -28,7 +30,7 @@ const bury = {
 
 const inputShape = v.object({
   deletions: v.optional(
-    v.array(v.object({ kind: v.picklist(['day', 'program', 'template', 'bodyMetric']), id: idShape })),
+    v.array(v.object({ kind: v.picklist(['day', 'set', 'program', 'template', 'bodyMetric']), id: idShape })),
     [],
   ),
   settings: v.nullable(heldSettingsShape),

@@ -908,13 +908,19 @@ test('a weighing that replaces a deleted one of the same workout outlives a serv
 })
 
 test.each<[string, string, (app: App) => Promise<unknown>, object]>([
-  ['finished', 'd2', ({ log }) => log.apiCompleteDay({ dayId: 'd2' }), { closedReason: 'manual' }],
+  ['finished', 'd3', ({ log }) => log.apiCompleteDay({ dayId: 'd3' }), { closedReason: 'manual' }],
   ['reopened', 'd1', ({ log }) => log.apiReopenDay({ dayId: 'd1' }), { closedReason: null }],
   [
-    'counted for its program',
+    'reopened after it had counted for its program',
     'd2',
+    ({ log }) => log.apiReopenDay({ dayId: 'd2' }),
+    { closedReason: null, activeProgramSession: { completedAt: null } },
+  ],
+  [
+    'counted for its program',
+    'd3',
     ({ log }) =>
-      log.apiCompleteProgramSession({ dayId: 'd2', programId: 'p1', sessionId: 'p1_B', clientMutationId: 'c1' }),
+      log.apiCompleteProgramSession({ dayId: 'd3', programId: 'p1', sessionId: 'p1_B', clientMutationId: 'c1' }),
     { activeProgramSession: { completedAt: expect.any(String) } },
   ],
 ])('a workout that was %s just before the server went back stays so', async (_, dayId, change, fields) => {
@@ -923,8 +929,17 @@ test.each<[string, string, (app: App) => Promise<unknown>, object]>([
   await ApiClient.createProgram(credential, programPayload)
   await gym.trainElsewhere(1, 5)
   gym.backend.send('POST', '/complete_day', credential, { dayId: 'd1' })
-  await ApiClient.startProgramSession(credential, programStart(2, 'B'))
+  await ApiClient.startProgramSession(credential, programStart(2, 'A'))
   await ApiClient.addExercise(credential, setPayload(2, 1))
+  await ApiClient.completeProgramSession(credential, {
+    dayId: 'd2',
+    programId: 'p1',
+    sessionId: 'p1_A',
+    completedAt: at(2, 30),
+  })
+  gym.backend.send('POST', '/complete_day', credential, { dayId: 'd2' })
+  await ApiClient.startProgramSession(credential, programStart(3, 'B'))
+  await ApiClient.addExercise(credential, setPayload(3, 1))
   const app = await gym.openSynced()
   const setBack = gym.backend.backUp()
   await change(app)
@@ -1014,6 +1029,21 @@ test('a deleted set stays deleted when the server goes back just after a later e
   setBack()
   await syncUntilSettled(app)
   expect(await gym.repetitionsOnServer(1)).toEqual([9])
+})
+
+test('a deleted set stays deleted when the server goes back after its workout was cleared away as empty', async () => {
+  const gym = await startGymWithFile()
+  await gym.trainElsewhere(1, 5)
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  await app.log.apiDeleteExercise({ exerciseId: 'd1-1' })
+  await app.log.apiDeleteDay('d1', { onlyIfEmpty: true })
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncUntilSettled(app)
+  expect(await gym.repetitionsOnServer(1)).toEqual([])
 })
 
 test('an own exercise keeps its new name when the exercises are read first after the server went back', async () => {

@@ -14,7 +14,7 @@ import { defineChange } from '../../calls/define-call'
 import { applyOnce } from '../../calls/replay'
 import { catalogIdShape, idListShape, idShape, numberShape, readOrRefuse, recordShape } from '../../calls/shapes'
 import type { Change } from '../../calls/user-scope'
-import { completeProgramDay } from '../../plans/program-completion'
+import { completeProgramDay, undoProgramCompletion } from '../../plans/program-completion'
 import { unfigured } from '../figures/day-comparisons'
 import { saveDay } from '../save-day'
 import { changeDrill, moveSets } from '../sets/change-drill'
@@ -22,9 +22,8 @@ import { orderSets, reorderSets } from '../sets/reorder-sets'
 import { timingAfter } from '../sets/save-sets'
 import { newSet, setsAtWeight } from '../sets/set-entries'
 import { addSetShape, drillChangeShape, reorderShape } from '../sets/set-shapes'
-import { latestOfParts } from '../store/day-parts'
 import { findLiveDraftId, readStoredDay, requireDay, requireStoredDay, type StoredDay } from '../store/day-store'
-import { burySet, readSet } from '../store/set-store'
+import { readSet } from '../store/set-store'
 import { carriedShape, dateShape, measureShape, momentShape, parsedShape } from '../value-shapes'
 import { isInUse } from './closing-calls'
 import { dayContentEntries, entryModeShape, ownWeightShape } from './day-shapes'
@@ -74,7 +73,6 @@ const inputShape = v.object({
   day: heldDayShape,
   partRevisions: v.optional(v.object(v.entriesFromList([...ownParts, 'remainder'], numberShape))),
   setIds: v.nullable(idListShape(idShape)),
-  deletedSetIds: v.optional(idListShape(idShape), []),
   isChanged: v.boolean(),
   programSessionCompletedAt: momentOrNull,
   arrangements: v.optional(
@@ -122,7 +120,7 @@ const placeOf = ({ drillId, categoryId, sourceExerciseInstanceId, setNumber, pla
 /** The sets of both, each as it was last edited, where it was last placed. One that was deleted on either side stays so. */
 function mergeSets(
   change: Change,
-  { day: held, setIds, deletedSetIds }: RestoreInput,
+  { day: held, setIds }: RestoreInput,
   day: TrainingDay,
   knownRevision: number,
 ): LoggedSet[] {
@@ -141,10 +139,8 @@ function mergeSets(
     const returned = { ...newSet(placed, day, drillsById.get(placed.drillId)), revision }
     return isEdited ? returned : { ...known, ...placeOf(returned) }
   })
-  // Another device may yet give them back.
-  for (const id of deletedSetIds) if (readSet(change, id) === undefined) burySet(change, id)
-  // The device may also have heard of a deletion elsewhere.
-  const isDeleted = (id: string) => deletedSetIds.includes(id) || (isLatest && setIds?.includes(id) === false)
+  // The device may have heard of a deletion elsewhere.
+  const isDeleted = (id: string) => isLatest && setIds?.includes(id) === false
   const others = day.exercises.filter(({ id }) => !isDeleted(id) && !returning.some((set) => id === set.id))
   const sets = setsAtWeight([...others, ...returning], day.ownWeight, drillsById)
   return distinct(sets.map((set) => set.drillId)).reduce((numbered, id) => renumberDrillSets(numbered, id), sets)
@@ -174,13 +170,13 @@ function mergeParts(held: StoredDay, heldFrom: PartRevisions, known: StoredDay):
 function saveMerged(change: Change, input: RestoreInput, known: StoredDay | undefined): void {
   const { day: held, isChanged } = input
   // At the same revision, the device may have changed more, and been answered, without having heard of anything else.
-  const heldFrom = input.partRevisions ?? allPartsAt(held.fieldsRevision ?? held.revision)
-  const partRevisions = { ...heldFrom, ...(isChanged && { remainder: change.revise('training') }) }
+  const fieldsRevision = held.fieldsRevision ?? held.revision
+  const heldFrom = input.partRevisions ?? allPartsAt(fieldsRevision)
   const copy: StoredDay = {
     state: 'kept',
     day: { ...fieldsOf(held, known?.day), exercises: known?.day.exercises ?? [] },
-    fieldsRevision: latestOfParts(partRevisions),
-    partRevisions,
+    fieldsRevision,
+    partRevisions: { ...heldFrom, ...(isChanged && { remainder: change.revise('training') }) },
   }
   const fields = known ? mergeParts(copy, heldFrom, known) : copy
   const exercises = mergeSets(change, input, fields.day, known?.day.revision ?? 0)
@@ -204,6 +200,15 @@ function arrangeSets(change: Change, { day: { dayId }, arrangements }: RestoreIn
   })
 }
 
+/** A reopened workout counts for its program only once its session is completed anew. */
+function followProgram(change: Change, { day: { dayId }, programSessionCompletedAt: completedAt }: RestoreInput): void {
+  const stored = requireStoredDay(change, dayId)
+  const { reopenedAt, activeProgramSession } = stored.day
+  const isOutdated = (at: string) => reopenedAt !== null && at < reopenedAt
+  if (isOutdated(activeProgramSession?.completedAt ?? '')) undoProgramCompletion(change, stored)
+  if (completedAt && !isOutdated(completedAt)) completeProgramDay(change, requireStoredDay(change, dayId), completedAt)
+}
+
 /**
  * A device gives back a workout of which this server, set back to an older copy of its data, has lost all or some. What
  * was changed here since then stays, and nothing that was deleted returns.
@@ -216,9 +221,8 @@ export const restoreDay = defineChange(
     if (known === null) return { success: true, day: null }
     saveMerged(change, input, known)
     const arrangedIds = arrangeSets(change, input)
-    const stored = requireStoredDay(change, dayId)
-    const { programSessionCompletedAt } = input
-    if (programSessionCompletedAt) completeProgramDay(change, stored, programSessionCompletedAt)
-    return { success: true, day: stored.state === 'kept' ? requireDay(change, dayId) : null, arrangedIds }
+    followProgram(change, input)
+    const { state } = requireStoredDay(change, dayId)
+    return { success: true, day: state === 'kept' ? requireDay(change, dayId) : null, arrangedIds }
   },
 )

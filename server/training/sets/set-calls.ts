@@ -5,6 +5,7 @@ import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
 import { conflict, notFound, notYetKnown } from '../../calls/call-error'
 import { defineChange } from '../../calls/define-call'
 import { idShape } from '../../calls/shapes'
+import type { Change } from '../../calls/user-scope'
 import { readStoredDay, requireStoredDay } from '../store/day-store'
 import { burySet, readSet } from '../store/set-store'
 import { changeDrill } from './change-drill'
@@ -59,20 +60,23 @@ const editSet = defineChange(
   },
 )
 
+/** For good. */
+export function deleteSet(change: Change, id: string): SetChangeReply {
+  const known = readSet(change, id)
+  if (!known) {
+    // Its add may still be on its way, or another device may yet give it back.
+    burySet(change, id)
+    change.revise('training')
+    return { success: true }
+  }
+  const stored = requireStoredDay(change, known.dayId)
+  const exercises = stored.day.exercises.filter((set) => set.id !== id)
+  return saveSets(change, stored, { fields: { exercises }, drillIds: [known.drillId] }).reply
+}
+
 const removeSet = defineChange(
   { method: 'DELETE', path: '/remove_exercise', input: v.object({ exerciseId: idShape }) },
-  (change, { exerciseId }): SetChangeReply => {
-    const known = readSet(change, exerciseId)
-    if (!known) {
-      // Its add may still be on its way.
-      burySet(change, exerciseId)
-      change.revise('training')
-      return { success: true }
-    }
-    const stored = requireStoredDay(change, known.dayId)
-    const exercises = stored.day.exercises.filter((set) => set.id !== exerciseId)
-    return saveSets(change, stored, { fields: { exercises }, drillIds: [known.drillId] }).reply
-  },
+  (change, { exerciseId }) => deleteSet(change, exerciseId),
 )
 
 export const setCalls = [addSet, editSet, removeSet, reorderSets, changeDrill]

@@ -18,8 +18,6 @@ export interface RestoreDayRequest extends ClientMutation {
    * deleted. Null for a summary.
    */
   setIds: string[] | null
-  /** The day's sets that were deleted on the device, each for good. */
-  deletedSetIds?: string[]
   /** More than its notes and the like has been changed since its revision, and the backend has yet to hear so. */
   isChanged: boolean
   /** When its program's session was completed. Null for a summary: the program goes on by the workout's sets. */
@@ -44,7 +42,7 @@ export interface RestoreDayReply extends SuccessReply {
 
 /** What a device has deleted, each for good. */
 export interface DeletedRecord {
-  kind: 'day' | 'program' | 'template' | 'bodyMetric'
+  kind: 'day' | 'set' | 'program' | 'template' | 'bodyMetric'
   id: string
 }
 

@@ -79,8 +79,6 @@ export interface TrainingDay extends DayLifecycle {
   guidedDrillPreload: GuidedDrillPreload
   /** The day's sets, in the order of `compareLoggedSets`. */
   exercises: LoggedSet[]
-  /** Those that were deleted on this device. The backend may go back to an older copy of its data, which has them. */
-  deletedSetIds?: string[]
   /** Drills chosen for the day that have no set yet. */
   pendingDrillIds: number[]
   /** The pending drills of a completed day, parked until it is reopened. */

@@ -67,14 +67,13 @@ function unsentArrangementsOf(
 
 /** Without the sets that the backend has yet to see, which their queue sends, and without what it works out itself. */
 function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest {
-  const { cardMetrics, guidedDrillPreload, v2Sets, muscleScoresV2, partRevisions, deletedSetIds, ...copy } = day
+  const { cardMetrics, guidedDrillPreload, v2Sets, muscleScoresV2, partRevisions, ...copy } = day
   const { pendingExerciseMutations: queue } = session.stores.trainingLog
   const exercises = day.exercises.filter((set) => wasSent(queue, set)).map((set) => withUnsentEdits(queue, set))
   return {
     day: { ...copy, exercises },
     partRevisions,
     setIds: day.detailLoaded ? day.exercises.map((set) => set.id) : null,
-    deletedSetIds,
     isChanged: unansweredOf(session.stores.trainingLog.pendingDayMutations).some(
       (entry) => entry.dayId === day.dayId && (entry.kind !== 'update' || changesRemainder(entry.payload)),
     ),

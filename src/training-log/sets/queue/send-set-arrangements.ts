@@ -1,11 +1,11 @@
 import type { ChangeDrillRequest, SetChangeReply } from '@/domain/api/set-wire'
-import { distinct } from '@/domain/basics/lists'
 import { isPositiveSafeInteger, listOrEmpty } from '@/domain/basics/unknown-values'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { normalizeLoggedSet } from '@/domain/sets/normalize-logged-set'
 import { withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { ApiClient } from '@/services/api/api-client'
+import { rememberDeletion } from '@/services/deleted-records'
 import { noteAnswered } from '@/services/queues/answered-changes'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { clearConfirmedEntry, persistPendingExerciseMutations, queuesOf } from '../../queues/log-queues'
@@ -18,7 +18,7 @@ import {
 } from '../../queues/queue-entries'
 import { rebaseSave } from '../../queues/rebase-save'
 import { fetchDayById } from '../../reads/day-reads'
-import { renumberDrillSetsForDay, replaceDay } from '../../store/day-edits'
+import { renumberDrillSetsForDay } from '../../store/day-edits'
 import { raiseDayRevision } from '../../store/day-replies'
 import { findSet } from '../../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
@@ -101,11 +101,6 @@ async function clearConfirmed(state: TrainingLogState, entry: PendingExerciseReo
   await cleared
 }
 
-function noteDeletedSet(state: TrainingLogState, { dayId, exerciseId }: PendingExerciseDelete): void {
-  const deletedSetIds = distinct([...(state.dayById.get(dayId)?.deletedSetIds ?? []), exerciseId])
-  replaceDay(state, dayId, { deletedSetIds }, { historyChanged: false })
-}
-
 /**
  * Puts the changed day on the disk while its entry is still queued: after a kill, nothing else would show the change. True
  * when the entry can go.
@@ -113,8 +108,8 @@ function noteDeletedSet(state: TrainingLogState, { dayId, exerciseId }: PendingE
 async function storeChangedDay({ state, entry, liveEntry, saveReplica }: SetSend<Arrangement>, reply: SetChangeReply) {
   if (reply.success !== true || !liveEntry()) return false
   noteChangedDay(state, targetDayIdOf(entry), reply)
-  if (entry.kind === 'delete') noteDeletedSet(state, entry)
-  const isStored = (await saveReplica?.()) !== false
+  const isDayStored = (await saveReplica?.()) !== false
+  const isStored = isDayStored && (entry.kind !== 'delete' || (await rememberDeletion('set', entry.exerciseId)))
   if (!isStored) noteAnswered(entry)
   return isStored && liveEntry() !== undefined
 }
