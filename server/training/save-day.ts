@@ -11,7 +11,7 @@ import { withComparisons } from './figures/day-comparisons'
 import { readScoringContext, withScores } from './figures/day-scores'
 import { earlierTrainingOf } from './figures/earlier-training'
 import { refreshLaterDays } from './figures/later-days'
-import { latestOfParts, partsAfter } from './store/day-parts'
+import { partsAfter } from './store/day-parts'
 import { positionOf } from './store/day-position'
 import { buryDay, readStoredDay, type StoredDay, writeDayRow } from './store/day-store'
 import { removeDrillDay, writeDrillDay } from './store/drill-days'
@@ -94,11 +94,10 @@ function vacate(change: Change, day: FiguredDay): void {
   for (const drillId of drillIdsOf(day.exercises)) removeDrillDay(change, day, drillId)
 }
 
-/** Changes fields of the day itself, which is what another device's update of it conflicts with. */
+/** Changes fields of the day itself. */
 export function saveDayFields(change: Change, stored: StoredDay, fields: Partial<FiguredDay>): FiguredDay {
   const partRevisions = partsAfter(stored.partRevisions, stored.day, fields, change.revise('training'))
-  const day = { ...stored.day, ...fields }
-  return saveDay(change, stored, { ...stored, day, fieldsRevision: latestOfParts(partRevisions), partRevisions })
+  return saveDay(change, stored, { ...stored, day: { ...stored.day, ...fields }, partRevisions })
 }
 
 /** For good, with its sets. Its weighing stays: that was the lifter's weight all the same. */

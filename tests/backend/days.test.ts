@@ -27,7 +27,7 @@ test('a new day is answered without sets, and a second live draft is refused unt
 })
 
 describe('updating a day', () => {
-  test('conflicts with a change of its fields, but not of its sets, also where those take the plan along', async () => {
+  test('conflicts with another update, but neither with a change of its sets, also of its plan along with them, nor with its end', async () => {
     const { credential, addSet, readDay } = await startLifter()
     const expectedRevision = (await ApiClient.addDay(credential, dayPayload(1))).day.revision
     await addSet(1, 1)
@@ -38,6 +38,7 @@ describe('updating a day', () => {
       targetDrillLabel: '',
       exerciseIds: ['d1-1'],
     })
+    await ApiClient.completeDay(credential, { dayId: 'd1', reason: 'manual', closedAt: at(1, 30) })
     const { revision } = await ApiClient.updateDay(credential, { dayId: 'd1', expectedRevision, note: 'First' })
     await expect(
       ApiClient.updateDay(credential, { dayId: 'd1', expectedRevision, note: 'Second' }),

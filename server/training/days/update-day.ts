@@ -54,7 +54,8 @@ export const updateDay = defineChange(
     const exercises = update.ownWeight
       ? setsAtWeight(sets, update.ownWeight, readUserCatalogue(change).drillsById)
       : sets
-    const day = saveDayFields(change, stored, { ...patchOf(change, stored.day, update), exercises })
+    const updated = { ...stored, fieldsRevision: change.revise('training') }
+    const day = saveDayFields(change, updated, { ...patchOf(change, stored.day, update), exercises })
     const bodyweightEntry = registerWeighing(change, day, update)
     return {
       success: true,

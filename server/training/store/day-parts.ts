@@ -7,8 +7,6 @@ const ownKeys: readonly string[] = ownParts
 /** What any change of a day brings along. */
 const followingKeys = ['lastActivityAt', 'exercises']
 
-export const latestOfParts = (revisions: PartRevisions): number => Math.max(...Object.values(revisions))
-
 /** An own part counts as changed once it is named, or a device that gives back an older state would outrank it. */
 export function partsAfter(
   before: PartRevisions,

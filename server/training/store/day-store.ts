@@ -16,7 +16,7 @@ export type DayState = 'kept' | 'cleared' | 'deleted'
 export interface StoredDay {
   day: FiguredDay
   state: Exclude<DayState, 'deleted'>
-  /** The last change of the day itself, with which an older update conflicts. A move of sets is none. */
+  /** The last update of the day itself, with which an older one conflicts. Its end and a move of its sets are none. */
   fieldsRevision: number
   partRevisions: PartRevisions
 }
