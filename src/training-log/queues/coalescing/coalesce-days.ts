@@ -150,14 +150,14 @@ function withMatchingSuggestion(update: DayUpdatePayload): DayUpdatePayload {
 
 /**
  * Merges the update into one that is still unsent. A sent one stays as it is, and the update waits behind it: the
- * backend may have it, and its values, sent again under a new id, would undo what another device has changed since.
+ * backend may have it, and its values, sent again under a new id, would undo what another device has changed since. One
+ * from before the workout's end stays too, or it would bring back the drills that were put away then.
  * Throws when the merged update makes the day follow a suggestion that it doesn't hold.
  */
 export function coalesceDayUpdate(queue: DayQueue, payload: DayUpdatePayload): PendingDayMutation[] {
   const { dayId } = payload
-  const updates = queue.filter((entry) => entry.kind === 'update')
-  const last = updates.findLast((entry) => entry.dayId === dayId)
-  const unsent = last && isNeverAttempted(last) ? last : undefined
+  const last = queue.findLast((entry) => entry.dayId === dayId)
+  const unsent = last?.kind === 'update' && isNeverAttempted(last) ? last : undefined
   const merged = withMatchingSuggestion({ ...unsent?.payload, ...identified(payload) })
   const update: PendingDayUpdate = { kind: 'update', dayId, ...newQueueEntry(unsent), payload: identified(merged) }
   return [...queue.filter((entry) => entry !== unsent), update]

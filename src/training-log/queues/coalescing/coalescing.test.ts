@@ -129,6 +129,13 @@ describe('days', () => {
     expect(queue).toEqual([...inFlight, expect.objectContaining({ attemptCount: 0, payload })])
   })
 
+  test('an update after the end of a workout takes none along from before', () => {
+    const closed = coalesceDayCompletion(coalesceDayUpdate([], { dayId: 'd', pendingDrillIds: [1] }), closing)
+    const queue = coalesceDayUpdate(coalesceDayUpdate(closed, { dayId: 'd', note: 'a' }), { dayId: 'd', note: 'b' })
+    expect(outline(queue)).toEqual(['update d', 'completeDay d', 'update d'])
+    expect(queue.at(-1)).toHaveProperty('payload', { dayId: 'd', note: 'b', clientMutationId: expect.any(String) })
+  })
+
   test('an update that follows a suggestion must bring it', () => {
     expect(() => coalesceDayUpdate([], { dayId: 'd', freeSessionSource: 'suggestion' })).toThrow('canonical snapshot')
   })
