@@ -22,10 +22,11 @@ async function installOnHost() {
     '/fetch_body_metric_history': '82 kg',
     '/private': '82 kg',
   }
-  const network = { isUp: true, isSilent: false, asked: new Set<string>() }
+  const network = { isUp: true, isSilent: false, isServerDown: false, asked: new Set<string>() }
   const host = await listenOnLoopback(0, ({ url = '' }, response) => {
     if (!network.isUp) return void response.destroy()
     if (network.isSilent) return
+    if (network.isServerDown) return void response.writeHead(502).end('Bad gateway')
     network.asked.add(url)
     if (url === '/app/index.html') return void response.writeHead(301, { Location: '/app/' }).end()
     // Like many hosts, it answers a missing script with the page.
@@ -75,9 +76,12 @@ test('offline it answers any route, the stored files and parts of them', async (
     expect(await get(phone, '/sounds/film.mp4', { Range })).toBe(answer)
 })
 
-test('a connection that never answers keeps nobody from the app', async () => {
+test.each([
+  ['a connection that never answers', 'isSilent'],
+  ['a proxy whose server is down', 'isServerDown'],
+] as const)('%s keeps nobody from the app', async (_, fault) => {
   const { phone, network, origin } = await installOnHost()
-  network.isSilent = true
+  network[fault] = true
   await phone.goto(`${origin}/training`)
   await phone.getByRole('heading', { name: 'The app' }).waitFor()
 })
@@ -116,6 +120,24 @@ test('a new release takes over the open page, and leaves what the app has stored
   network.isUp = false
   expect(await get(phone, '/assets/screen.js')).toBe('200 // new screen')
   expect(await phone.evaluate(() => localStorage.getItem('queued'))).toBe('a set')
+})
+
+test('a new release whose page cannot be had leaves the former one as it is', async () => {
+  const { phone, files, network, origin } = await installOnHost()
+  delete files['/app/']
+  files['/sw.js'] = await workerOf('second')
+  const outcome = await phone.evaluate(async () => {
+    const { installing } = await (await navigator.serviceWorker.ready).update()
+    return new Promise((resolve) => {
+      const check = () => installing?.state !== 'installing' && resolve(installing?.state)
+      installing?.addEventListener('statechange', check)
+      check()
+    })
+  })
+  expect(outcome).toBe('redundant')
+  network.isUp = false
+  await phone.goto(`${origin}/training`)
+  await phone.getByRole('heading', { name: 'The app' }).waitFor()
 })
 
 test('its failures are delivered again until the page acknowledges them, and it stores files on request', async () => {

@@ -18,7 +18,9 @@ async function answerNavigation(request: Request): Promise<Response> {
   const answer = fetch(request).catch(() => undefined)
   const timeLimit = new Promise<undefined>((resolve) => setTimeout(resolve, longestNavigationWaitMs))
   const inTime = await Promise.race([answer, timeLimit])
-  return inTime ?? (await caches.match(appDocumentUrl, anyHeaders)) ?? (await answer) ?? Response.error()
+  // A proxy answers for a server that is down, and its error page would keep the lifter from the diary.
+  if (inTime && inTime.status < 500) return inTime
+  return (await caches.match(appDocumentUrl, anyHeaders)) ?? (await answer) ?? Response.error()
 }
 
 async function usableCachedAnswer(request: Request): Promise<Response | undefined> {

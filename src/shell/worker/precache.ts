@@ -36,14 +36,15 @@ async function fetchPrecacheList(): Promise<string[]> {
 /** Stores the page, and gives the built files that it names. */
 async function cacheAppDocument(cache: Cache): Promise<string[]> {
   const response = await fetch(appDocumentUrl, { cache: 'no-store' })
-  if (!response.ok) return []
+  // The new worker would delete the former release's page, and no start without a network would find one.
+  if (!response.ok) throw new Error(`Unexpected response while caching ${appDocumentUrl}`)
   const html = await response.text()
   // Hosts like to redirect "index.html", and browsers refuse a redirected answer to a navigation. A new one has no past.
   await cache.put(appDocumentUrl, new Response(html, { headers: response.headers }))
   return [...new Set([...html.matchAll(/(?:src|href)=["'](\/assets\/[^"']+)["']/g)].flatMap(([, url]) => url ?? []))]
 }
 
-/** Stores all that the app needs to start and to open every screen offline. Only an unreachable page fails it. */
+/** Stores all that the app needs to start and to open every screen offline. Only a page that can't be had fails it. */
 export async function installAppShell(): Promise<void> {
   const cache = await caches.open(CACHE_VERSION)
 
