@@ -23,6 +23,12 @@ async function openWithoutWorker(path: string): Promise<Page> {
 
 const appCode = /\/(assets|src)\/.*\.(js|ts|vue)\b/
 
+/** From here on only what the page has fetched already can be had. */
+async function withholdOtherCode(page: Page, withhold: (route: Route) => unknown): Promise<void> {
+  const fetched = await page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name))
+  await page.route(appCode, (route) => (fetched.includes(route.request().url()) ? route.continue() : withhold(route)))
+}
+
 test('the stored theme and a word on the connection stand before any of the app has come', async () => {
   const page = await openWithoutWorker('/privacy')
   const marks = () =>
@@ -35,6 +41,16 @@ test('the stored theme and a word on the connection stand before any of the app 
   await page.reload()
   expect(await marks()).toEqual({ class: 'light', theme: 'light', themePreference: 'system' })
   await page.clock.runFor(5000)
+  await loaderOf(page).getByText('Startup is taking longer than usual').waitFor()
+})
+
+test('the loader stays until there is a page under it', async () => {
+  const page = await openWithoutWorker('/privacy')
+  await withholdOtherCode(page, () => {})
+  await page.clock.install()
+  await page.goto('/clear')
+  await page.locator('#app[data-v-app]').waitFor({ state: 'attached' })
+  await page.clock.runFor(20_000)
   await loaderOf(page).getByText('Startup is taking longer than usual').waitFor()
 })
 
@@ -57,8 +73,7 @@ test('a screen that cannot be fetched reloads the page once, and then tells the 
   const page = await openWithoutWorker('/privacy')
   let loads = 0
   page.on('load', () => loads++)
-  const fetched = await page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name))
-  await page.route(appCode, (route) => (fetched.includes(route.request().url()) ? route.continue() : route.abort()))
+  await withholdOtherCode(page, (route) => route.abort())
   await page.locator('#app').evaluate((root: HTMLElement & { __vue_app__?: App }) => {
     root.__vue_app__?.config.globalProperties.$router.push('/training/all').catch(() => {})
   })

@@ -62,6 +62,11 @@ function restoreSession(): void {
   if (!auth.isAuthenticated && hasAnyAccountEntry()) void auth.initialize()
 }
 
+/** Waits on where a page's code can't be fetched: with nothing under it, the loader had better stay. */
+async function untilFirstPage(): Promise<void> {
+  await appRouter.isReady().catch(untilFirstPage)
+}
+
 /** The training root takes the loader's place itself, with one that tells how far it has come. */
 function finishFirstNavigation(): void {
   void resumeRouteImportRecovery(appRouter)
@@ -79,7 +84,7 @@ export async function startApp(): Promise<void> {
   window.addEventListener(startupLoaderReadyEvent, removeBootstrapLoader, { once: true })
 
   const application = createApp(App).use(createPinia()).use(appRouter)
-  const firstNavigation = appRouter.isReady()
+  const firstPage = untilFirstPage()
   startErrorReporting(textsReady)
   installGlobalErrorHooks(application, appRouter)
   installOrientationPolicy(appRouter)
@@ -94,7 +99,7 @@ export async function startApp(): Promise<void> {
   if (!(await textsReady)) return
   adoptBootstrapLoader()
   application.mount('#app')
+  await firstPage
   setTimeout(removeBootstrapLoader, loaderTimeLimitMs)
-  await firstNavigation
   finishFirstNavigation()
 }
