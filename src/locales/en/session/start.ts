@@ -62,7 +62,7 @@ export const sessionStart = {
   startProgramFailed: 'Could not start program workout',
   startTemplateFailed: 'Could not start saved workout',
   startFreeSessionFailed: 'Could not start free workout',
-  homeActionExplore: 'Favorite exercises',
+  homeActionExplore: 'Favourite exercises',
   homeQuickMenuLabel: 'Quick menu',
   homeActionPrograms: 'Strength programs',
   homeActionTemplates: 'Saved workouts',
