@@ -1,4 +1,5 @@
 import { roundLoadValue } from '@/domain/equipment/edits/machine-range'
+import type { NumericCaret } from '@/ui/numbers/numeric-display'
 
 /** What the number field shows. While it is fresh, the next digit replaces the text. */
 export interface TypedNumber {
@@ -14,6 +15,11 @@ const typed = (text: string): TypedNumber => ({ text, isFresh: false })
 
 export function freshNumber(value: number): TypedNumber {
   return { text: textOf(value), isFresh: true }
+}
+
+export function caretOfTyped({ text, isFresh }: TypedNumber): NumericCaret {
+  if (text === '') return 'centered'
+  return isFresh ? 'leading' : 'trailing'
 }
 
 /** To two decimals; 0 for an empty field. */
