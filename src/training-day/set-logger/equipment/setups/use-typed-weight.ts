@@ -45,7 +45,7 @@ export function useTypedWeight({ current, onChange, hidesZero }: TypedWeightOpti
     showAdvanceAll: false,
     canStepDown: current() > 0,
     canSecondaryStepDown: current() > 0,
-    canClear: current() > 0,
+    canClear: text.value !== '' || current() > 0,
     onDigit: (digit: string) => enter(typedText() === '0' ? digit : typedText() + digit),
     onDecimal: appendDecimal,
     onBackspace: () => (isFresh.value ? clear() : enter(text.value.slice(0, -1))),
