@@ -32,9 +32,13 @@ test('a set that is logged in another tab, without a network, leaves the one in 
   await button(otherTab, 'Start exercise without warm-up').click()
   await logSet(otherTab, { repetitions: 8, rir: 2 })
 
-  await page.evaluate(() => dispatchEvent(new Event('focus')))
-  // The other tab's set has begun a rest, which this one shows as soon as it has caught up.
-  await page.locator('[data-workout-rest-timer]').waitFor()
+  async function showsRestAfterReturn(): Promise<boolean> {
+    await page.evaluate(() => dispatchEvent(new Event('focus')))
+    return page.locator('[data-workout-rest-timer]').isVisible()
+  }
+  // The other tab's set has begun a rest, which this one shows as soon as it has caught up. The driver has both tabs believe
+  // that they are in use, so the other takes the diary back if it stores the set only after the return.
+  await expect.poll(showsRestAfterReturn, { interval: 500 }).toBe(true)
   await enterRepetitions(page, 7)
   await chooseRir(page, 2)
   await button(page, 'Log set').click()
