@@ -17,6 +17,7 @@ interface ServedFile {
 
 /** The build puts a hash of the content into every name below this folder. */
 const hashedFolder = '/assets/'
+const hasHashedName = (urlPath: string) => urlPath.startsWith(hashedFolder)
 
 /** Null for what is missing, no file, or outside the folder, be it through ".." or through a link. */
 async function findFile(folder: string, urlPath: string): Promise<ServedFile | null> {
@@ -33,7 +34,7 @@ async function findFile(folder: string, urlPath: string): Promise<ServedFile | n
 }
 
 /** A missing script or picture must be a 404: the page in its place would be cached as that file. */
-const isAppRoute = (urlPath: string) => !mediaTypeOf(urlPath) && !urlPath.startsWith(hashedFolder)
+const isAppRoute = (urlPath: string) => !mediaTypeOf(urlPath) && !hasHashedName(urlPath)
 
 async function sendBytes(response: ServerResponse, file: ServedFile): Promise<void> {
   const { headers, method } = response.req
@@ -46,8 +47,8 @@ async function sendBytes(response: ServerResponse, file: ServedFile): Promise<vo
   else await pipeline(createReadStream(file.path, range ?? {}), response)
 }
 
-/** Serves a built app: its files, and its page for every route. */
-export function serveFolder(folder: string): RequestListener {
+/** Serves a built app: its files, and its page for every route. Browsers keep `isLasting` files without asking again. */
+export function serveFolder(folder: string, isLasting = hasHashedName): RequestListener {
   const compressedByPath = new Map<string, { etag: string; content: Buffer }>()
 
   async function sendCompressed(response: ServerResponse, { path, etag }: ServedFile): Promise<void> {
@@ -67,7 +68,7 @@ export function serveFolder(folder: string): RequestListener {
     response
       .setHeader('Content-Type', mediaType)
       .setHeader('X-Content-Type-Options', 'nosniff')
-      .setHeader('Cache-Control', pathname.startsWith(hashedFolder) ? 'max-age=31536000, immutable' : 'no-cache')
+      .setHeader('Cache-Control', isLasting(pathname) ? 'max-age=31536000, immutable' : 'no-cache')
       .setHeader('ETag', file.etag)
       .setHeader('Accept-Ranges', 'bytes')
     if (basename(file.path) === 'index.html') response.setHeader('Content-Security-Policy', pagePolicy)

@@ -18,12 +18,15 @@ declare module 'vitest' {
   }
 }
 
+/** No build changes while journeys run, and a start would ask for a dozen pictures anew. The page itself stays as it is. */
+const isLasting = (urlPath: string) => /\.(css|js|svg|webp|woff2)$/.test(urlPath)
+
 const serve = (folder: string) =>
   startLocalServer({
     port: 0,
     dataFile: ':memory:',
     purpose: 'journeys',
-    serveApp: withAxeScript(unreachableInFlight(withAppCopy(folder, serveFolder(folder)))),
+    serveApp: withAxeScript(unreachableInFlight(withAppCopy(folder, serveFolder(folder, isLasting)))),
   })
 
 /** Serves the builds that `npm run journeys` has made, or points the journeys at a server that runs already. */
