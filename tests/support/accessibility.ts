@@ -16,7 +16,10 @@ const galleryRules = rules.filter((rule) => !pageRules.includes(rule))
 
 async function violationsOf(page: Page, runOnly: readonly string[]): Promise<string[]> {
   const options: axe.RunOptions = { resultTypes: ['violations'], runOnly: [...runOnly] }
-  const { violations } = await page.evaluate<axe.AxeResults>(`axe.run(${JSON.stringify(options)})`)
+  // The pages of journeys are transparent, and what is transparent has no contrast to judge.
+  const look = `document.body.style.opacity = 1
+    axe.run(${JSON.stringify(options)}).finally(() => document.body.style.removeProperty('opacity'))`
+  const { violations } = await page.evaluate<axe.AxeResults>(look)
   return violations.flatMap(({ id, nodes }) => nodes.map((node) => `${id}: ${node.html.slice(0, 160)}`))
 }
 

@@ -30,8 +30,12 @@ export function cutLabels(page: Page): Promise<string[]> {
       return left < -tolerance || right > innerWidth + tolerance
     }
 
-    return [...document.querySelectorAll(':is(button, [role=button], h1, h2, h3):not([inert], [inert] *)')]
-      .filter((label) => label.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
+    const labels = [...document.querySelectorAll(':is(button, [role=button], h1, h2, h3):not([inert], [inert] *)')]
+    // The pages of journeys are transparent, but what is so within them is no label.
+    document.body.style.opacity = '1'
+    const shown = labels.filter((label) => label.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
+    document.body.style.removeProperty('opacity')
+    return shown
       .filter((label) => textsIn(label).some((text) => isCut(text, label)))
       .map((label) => label.textContent?.trim().replace(/\s+/g, ' ') ?? '')
   })

@@ -77,10 +77,14 @@ function claimNoConnection(cookie: string): void {
   Object.defineProperty(navigator, 'onLine', { configurable: true, value: false })
 }
 
-/** Runs in the page. No graphics card helps here, so the blur behind a dialog costs more than all else that is drawn. */
-function drawWithoutBlur(): void {
+/**
+ * Runs in the page. No graphics card helps here, and nobody looks on: the browser lays out what is transparent, and finds it
+ * under a finger, but draws nothing of it. What judges colours or opacity sets the body's own style meanwhile.
+ */
+function drawNothing(): void {
   const sheet = new CSSStyleSheet()
-  sheet.replaceSync('* { backdrop-filter: none !important }')
+  // While a page is judged, the blur behind a dialog would cost more than all else that is drawn.
+  sheet.replaceSync('body { opacity: 0 } * { backdrop-filter: none !important }')
   document.adoptedStyleSheets.push(sheet)
 }
 
@@ -172,7 +176,7 @@ async function newPhone(origin: string, options: BrowserContextOptions, hasApp: 
   context.on('page', watchForFaults)
   context.on('page', noticeLastingChanges)
   await context.addInitScript(claimNoConnection, flightModeCookie)
-  await context.addInitScript(drawWithoutBlur)
+  await context.addInitScript(drawNothing)
   const appOrigin = new URL(inject('appUrl')).origin
   if (hasApp) await context.addInitScript(hideServiceWorker, appOrigin)
   else {
@@ -313,7 +317,7 @@ async function saveScreenshots(testName: string): Promise<void> {
   mkdirSync('test-results', { recursive: true })
   for (const [index, page] of pages.entries()) {
     const path = `test-results/${testName.replace(/\W+/g, '-').slice(0, 80)}-${index + 1}.png`
-    await page.screenshot({ path, timeout: 5000 }).then(
+    await page.screenshot({ path, timeout: 5000, style: 'body { opacity: 1 !important }' }).then(
       () => console.log(`Screenshot: ${path}`),
       () => console.log(`Page ${index + 1} gave no screenshot.`),
     )
