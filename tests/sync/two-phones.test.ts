@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest'
 import { normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { ApiClient } from '@/services/api/api-client'
+import { runExclusively } from '@/services/cache/large-cache-order'
+import { planLargeCacheWrites } from '@/services/queues/queue-journal.fixture'
 import { readPreferences } from '../../server/account/preferences'
 import { readProfile } from '../../server/account/profile/profile-store'
-import { type App, newPhone, pickUp, startGym, stopTimers } from './device.fixture'
+import { bench, dumbbellBench } from '../backend/training.fixture'
+import { type App, newPhone, pickUp, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 import { mountRoot, until } from './root.fixture'
 
 const location = (id: string) => normalizeEquipmentProfile({ id, name: id, selectedEquipmentKeys: ['resistance_band'] })
@@ -88,6 +91,47 @@ test('a setting that was sent without an answer does not undo another phone’s,
     [5, 2],
     [5, 2],
   ])
+})
+
+test.each<[string, (app: App) => unknown]>([
+  ['/set_favorite_drills', ({ log }) => log.togglePinnedFavorite(bench)],
+  ['/set_hidden_drills', ({ log }) => log.setDrillHidden(bench, true)],
+  ['/set_drill_note', ({ log }) => log.setDrillNote(bench, 'Seat on 4')],
+  ['/save_user_profile', (app) => change(app, { height: 170 })],
+])('what %s has refused shows again as the backend has it', async (path, changeSetting) => {
+  stopTimers()
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  const { log } = app
+  const settings = () => [log.pinnedFavoriteDrillIds, log.hiddenDrillIds, log.drillNotes, log.userProfile?.height]
+  const before = settings()
+  gym.backend.failNext(path, 400)
+  await changeSetting(app)
+  expect(settings()).not.toEqual(before)
+  await syncUntilSettled(app)
+  expect(settings()).toEqual(before)
+})
+
+test('a favourite from another phone arrives, though one that was chosen just then could not be stored', async () => {
+  stopTimers()
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  const elsewhere = { drillIds: [dumbbellBench] }
+  for (const path of ['/set_favorite_drills', '/set_hidden_drills'])
+    gym.backend.send('POST', path, gym.lifter.credential, elsewhere)
+  let freeStorage = () => {}
+  const answer = gym.backend.holdNextAnswer('/sync_client')
+  const syncing = app.sync()
+  await answer.arrived
+  void runExclusively(() => new Promise((resolve) => (freeStorage = () => resolve(true))))
+  const choosing = app.log.togglePinnedFavorite(bench)
+  answer.release()
+  await expect.poll(() => app.log.hiddenDrillIds).toEqual([dumbbellBench])
+  planLargeCacheWrites(false)
+  freeStorage()
+  await expect(choosing).rejects.toThrow('Could not save')
+  expect(await syncing).toBe('synced')
+  expect(app.log.pinnedFavoriteDrillIds).toEqual([dumbbellBench])
 })
 
 test('a phone with a fast clock does not end the workout that goes on elsewhere, and asks only once', async () => {

@@ -41,8 +41,8 @@ function storeCursor(manifest: ClientDataManifest): void {
   if (readLocalCacheValue(cursorKey) !== text) writeLocalCacheValue(cursorKey, text)
 }
 
-/** The reply to this cursor brings the profile, whether or not the backend has changed it. */
-export function withProfileUnknown(cursor: ClientDataManifest): ClientDataManifest {
+/** The reply to this cursor brings the settings, whether or not the backend has changed them. */
+export function withSettingsUnknown(cursor: ClientDataManifest): ClientDataManifest {
   return { ...cursor, clientDataKey: '', domainRevisions: { ...cursor.domainRevisions, core: 0 } }
 }
 

@@ -60,6 +60,7 @@ export function applyUserProfilePayload(state: TrainingLogState, payload: UserPr
 /** Nothing is queued: the weight reaches the backend with the workout or measurement that it comes from. */
 export function applyLocalProfileOwnWeight(state: TrainingLogState, ownWeight: LoadValue | null): void {
   state.userProfileMutationVersion += 1
+  state.settingChangeCount += 1
   if (state.userProfile) state.userProfile = { ...state.userProfile, ownWeight }
   state.currentOwnWeight = loadValueToKg(ownWeight)
   refreshReadinessProfileFlags(state)

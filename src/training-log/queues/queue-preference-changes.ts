@@ -24,6 +24,7 @@ function withSettingQueued(
 }
 
 function queueSetting(state: TrainingLogState, coalesce: Coalesce, options?: { rollBack: boolean }): Promise<boolean> {
+  state.settingChangeCount += 1
   return queuesOf(state).settings.enqueue(withSettingQueued(state, coalesce), options)
 }
 

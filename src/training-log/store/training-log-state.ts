@@ -76,6 +76,8 @@ interface Settings {
   hiddenDrillMutationVersion: number
   neverSuggestDrillMutationVersion: number
   userProfileMutationVersion: number
+  /** Counts the local changes of any setting. The backend may never take one, and then sees no reason to send its own. */
+  settingChangeCount: number
 }
 
 /** Times are epoch milliseconds, and 0 for none. */
@@ -148,6 +150,7 @@ function emptyAccountState(): AccountState {
     hiddenDrillMutationVersion: 0,
     neverSuggestDrillMutationVersion: 0,
     userProfileMutationVersion: 0,
+    settingChangeCount: 0,
 
     lastSetTimestamp: loadLastSetTimestamp(),
     lastSetDayId: null,

@@ -6,7 +6,7 @@ import { unrecordedChangeEvent } from '@/services/queues/queue-journal'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { unreadableQueueEvent } from '@/services/queues/stored-queue'
 import { useEventListener } from '@/services/scoped-effects'
-import { withProfileUnknown } from '../cache/replica-cursor'
+import { withSettingsUnknown } from '../cache/replica-cursor'
 import type { FlushReplicaMutations } from './flush-cycle'
 import type { ReplicaSession } from './replica-session'
 import type { SyncRun } from './sync-rounds'
@@ -89,12 +89,11 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
     if (count > 0) cache.invalidateClientDataIdentity()
   })
 
-  // A weighing shows in the profile at once. If it never arrives, the backend sees no reason to send the profile.
   watch(
-    () => stores.trainingLog.userProfileMutationVersion,
+    () => stores.trainingLog.settingChangeCount,
     () => {
       const cursor = cache.getClientDataManifestCursor()
-      if (cursor) cache.commitClientDataManifest(withProfileUnknown(cursor))
+      if (cursor) cache.commitClientDataManifest(withSettingsUnknown(cursor))
     },
   )
 

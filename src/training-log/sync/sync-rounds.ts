@@ -6,7 +6,7 @@ import { yieldToInput } from '@/services/after-paint'
 import { ApiClient } from '@/services/api/api-client'
 import { dataLostSince } from '@/services/api/data-position'
 import { countSends } from '@/services/queues/retry-pass'
-import { withProfileUnknown } from '../cache/replica-cursor'
+import { withSettingsUnknown } from '../cache/replica-cursor'
 import { targetDayIdOf } from '../queues/queue-entries'
 import type { FlushReplicaMutations } from './flush-cycle'
 import type { ReplicaSession } from './replica-session'
@@ -100,7 +100,7 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
   const { stores, cache } = session
   if (!(await sendAllWrites(run))) return { blockedAt: 'commit' }
   let cursor = cache.getClientDataManifestCursor()
-  let profileVersion = stores.trainingLog.userProfileMutationVersion
+  let settingChangeCount = stores.trainingLog.settingChangeCount
   let hasEpochChanged = false
 
   for (let round = 0; round < replicaSyncMaxRounds; round++) {
@@ -128,9 +128,9 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
     if (countSends() !== sendsWhenAsked || listDeletedDaysWithUnsentSet(run, reply).length > 0) continue
     cursor = await unlessDataAreLost(takeReply(run, reply, shownWhenAsked))
     if (!cursor) continue
-    if (profileVersion !== stores.trainingLog.userProfileMutationVersion) {
-      profileVersion = stores.trainingLog.userProfileMutationVersion
-      cursor = withProfileUnknown(cursor)
+    if (settingChangeCount !== stores.trainingLog.settingChangeCount) {
+      settingChangeCount = stores.trainingLog.settingChangeCount
+      cursor = withSettingsUnknown(cursor)
     } else if (session.countPendingEntries() === 0) {
       cache.commitClientDataManifest(cursor)
       return { committed: cursor }
