@@ -177,3 +177,18 @@ test.each([
   await syncUntilSettled(restarted)
   expect(await gym.repetitionsOnServer(1)).toEqual(repetitions)
 })
+
+test('a set shows again when its deletion was lost with a damaged queue', async () => {
+  const { gym, phone, app } = await openWithWorkout(5, 6)
+  gym.setOnline(false)
+  await app.log.apiDeleteExercise({ exerciseId: 'd1-2' })
+  await app.cache.saveTrainingCache()
+  await app.kill()
+
+  pickUp(phone)
+  damageRecord('training-pending-exercise-mutations')
+  const restarted = await gym.open(phone)
+  gym.setOnline(true)
+  await syncUntilSettled(restarted)
+  expect(restarted.diary()).toEqual(['d1: 5 6'])
+})

@@ -4,6 +4,7 @@ import { createClientMutationId } from '@/services/api/client-ids'
 import { newExerciseMutationHeader } from '../../queues/entry-fields'
 import { queuesOf } from '../../queues/log-queues'
 import type { PendingExerciseAdd } from '../../queues/queue-entries'
+import { installDays } from '../../store/day-list'
 import type { TrainingLogState } from '../../store/training-log-state'
 import { outlineOf } from './set-entries'
 import { unqueuedSetTest } from './withdrawn-sets'
@@ -37,7 +38,8 @@ function requestOf(set: LoggedSet): AddExerciseRequest {
 
 /**
  * Call when the queue lacks entries. The stored days still hold its new sets, and once all days are read, those are sent from
- * there. The backend knows one that it has already by its id.
+ * there. The backend knows one that it has already by its id. What was done to other sets will never be sent, and shows only
+ * here: so every day counts as old, to be read again.
  */
 export function requeueLostSets(state: TrainingLogState): void {
   if (state.unreadDayIds.length > 0) return
@@ -52,4 +54,8 @@ export function requeueLostSets(state: TrainingLogState): void {
     }),
   )
   void queuesOf(state).exercises.enqueue([...state.pendingExerciseMutations, ...adds])
+  installDays(
+    state,
+    state.days.map((day) => ({ ...day, detailRevision: 0 })),
+  )
 }
