@@ -127,6 +127,8 @@ export function updateLargeCacheEntry(
         request.onsuccess = () => {
           try {
             for (const [putKey, text] of update(parseEntry(key, request.result))) store.put(narrowed(text), putKey)
+            // By itself it would commit only once the page has heard of the writes. One that is busy, and dies, never does.
+            store.transaction.commit()
           } catch (error) {
             warnLargeCache('Failed to save', key, error)
             store.transaction.abort()

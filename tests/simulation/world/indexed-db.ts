@@ -40,6 +40,10 @@ class Transaction {
     this.onGivenUp()
   }
 
+  commit(): void {
+    this.isCommitting = true
+  }
+
   objectStore() {
     const ask = (work: (records: Records) => unknown, changedKey?: string) => {
       const request = new DatabaseRequest()
@@ -106,7 +110,7 @@ export function createIndexedDb({ clock, trace }: Surroundings, disk: Disk, proc
     function run(): void {
       const records = new Map(disk.records)
       started.runOn(records)
-      started.isCommitting = isWrite && disk.isHanging && disk.hang.step === 'commit'
+      if (isWrite && disk.isHanging && disk.hang.step === 'commit') started.commit()
       take(isWrite ? 'commit' : null, () => commit(started, records, end))
     }
 
