@@ -12,3 +12,8 @@ export function formatDurationSeconds(duration: number | null | undefined, style
   if (hours > 0) return `${hours}h ${minutes}m ${seconds}s`
   return minutes > 0 ? `${minutes}m ${seconds}s` : `${seconds}s`
 }
+
+/** The time of a round in minutes and seconds, also from an hour on: "01:30", "75:00". */
+export function formatRoundDuration(seconds: number): string {
+  return [Math.floor(seconds / 60), Math.floor(seconds) % 60].map(twoDigits).join(':')
+}

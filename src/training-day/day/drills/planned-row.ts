@@ -1,5 +1,4 @@
 import { distinct, isPresent } from '@/domain/basics/lists'
-import { twoDigits } from '@/domain/basics/numbers'
 import { getDrillEquipmentCount, primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
@@ -7,6 +6,8 @@ import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { resolveLoadInputUnit } from '@/domain/equipment/setup-resolution'
 import { repetitionsText } from '@/domain/naming/counted-words'
 import type { ActiveProgramExercise, ActiveTemplateExercise } from '@/domain/plans/planned-exercise-types'
+import { durationSecondsOf } from '@/domain/sets/logged-set'
+import { formatRoundDuration } from '@/domain/time/duration-format'
 import { normalizeBodyweightKg } from '@/domain/units/body-weight'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
 import { buildLoadModel, convertLoadSpace, prescriptionLoadSpace } from '@/domain/units/load-modes'
@@ -114,11 +115,11 @@ function repetitionTargetText({ repMin, repMax, suggestedRepetitions }: ActiveTe
 
 function templateDetailLabel(exercise: ActiveTemplateExercise): string {
   const targets = withTrackedTargets(exercise)
-  const time = [targets.suggestedMinute ?? 0, targets.suggestedSecond ?? 0]
+  const seconds = durationSecondsOf({ minute: targets.suggestedMinute, second: targets.suggestedSecond })
   const meters = targets.suggestedMeter ?? 0
   const parts = [
     repetitionTargetText(targets),
-    time.some((part) => part > 0) && time.map(twoDigits).join(':'),
+    seconds > 0 && formatRoundDuration(seconds),
     meters > 0 && `${meters} m`,
   ]
   return parts.filter(Boolean).join(' · ') || translate('session.sessionTemplate')

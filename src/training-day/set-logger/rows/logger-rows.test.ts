@@ -195,6 +195,17 @@ test("assistance in pounds is worded as the stack's own numbers", () => {
 })
 
 test.each([
+  ['01:00', { repMin: 100, repMax: 100, durationSeconds: 60 }],
+  ['40 m', { repMin: null, repMax: null, durationSeconds: null, distanceMeters: 40 }],
+])('a round that aims at %s says so, and no repetitions', (detailLabel, goal) => {
+  const steps = testLoggerPrescription().remainingWorkSteps.map((step) => ({ ...step, ...goal }))
+  const rows = rowsOf(oneSet, { prescription: testLoggerPrescription({ remainingWorkSteps: steps }) })
+  expect(
+    buildPlannedOverviewRows(rows, 'kg', 'en', { inputItemCount: 1, displayItemCount: 1 }, translate),
+  ).toMatchObject([{ planned: { weightLabel: '80 kg', detailLabel, repetitionRangeLabel: '' } }])
+})
+
+test.each([
   [1, 'en', 'Dumbbells', 'One dumbbell'],
   [2, 'no', 'Manualer', 'To manualer'],
   [3, 'de', 'Dumbbells', '3 dumbbells'],

@@ -1,10 +1,12 @@
-import { isFiniteNumber } from '@/domain/basics/unknown-values'
+import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { OptimisticSyncStatus } from '@/domain/sets/logged-set'
+import { formatRoundDuration } from '@/domain/time/duration-format'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
 import { kgToUnitValue, roundToQuarter, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import type { Translate } from '@/locales/message-types'
+import type { WorkSetGoal } from '@/training-day/prescription/prescription-types'
 import type { PlannedSet, PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
 import { formatRirRangeLabel } from '@/widgets/sets/rir-labels'
 import { normalizeWorkSetTarget } from '../core/view-state'
@@ -61,6 +63,12 @@ function weightLabelOf(draft: SetLoggerDraft | null, load: StepLoadRange | null,
   return formatBodyweightRelativeLoad(wording.translate, kind, text, entered ?? load?.max)
 }
 
+/** What a round asks for in place of repetitions. A time wins over all else, as on the day. */
+function roundTargetLabel({ durationSeconds, distanceMeters }: Partial<WorkSetGoal>): string | null {
+  if (isPositiveNumber(durationSeconds)) return formatRoundDuration(durationSeconds)
+  return isPositiveNumber(distanceMeters) ? `${distanceMeters} m` : null
+}
+
 function plannedSetOf(row: LoggerOpenRow, wording: Wording, options: PlannedOverviewOptions): PlannedSet | null {
   const { locale } = wording
   const suggestion = row.rowType === 'suggestion' ? row : null
@@ -72,7 +80,8 @@ function plannedSetOf(row: LoggerOpenRow, wording: Wording, options: PlannedOver
   if (!suggestion && weightLabel === null && repetitions === null && !note?.trim()) return null
 
   const range = guidance?.repetitions
-  const repetitionRangeLabel = range && range.kind !== 'manual' ? formatPair(range.min, range.max, locale) : null
+  const roundLabel = suggestion && roundTargetLabel(suggestion.guidance)
+  const repetitionLabel = range && range.kind !== 'manual' ? formatPair(range.min, range.max, locale) : null
   const rir = rowTargetRirRange(row)
   return {
     setNumber: suggestion?.ordinal ?? 0,
@@ -81,8 +90,8 @@ function plannedSetOf(row: LoggerOpenRow, wording: Wording, options: PlannedOver
     origin: suggestion ? 'suggestion' : 'manual',
     weightLabel,
     ...(suggestion && weightLabel === null && options.loadLabelKind && { weightLabelKind: options.loadLabelKind }),
-    detailLabel: repetitions === null ? (repetitionRangeLabel ?? missing) : formatNumber(repetitions, locale),
-    repetitionRangeLabel,
+    detailLabel: repetitions === null ? (roundLabel ?? repetitionLabel ?? missing) : formatNumber(repetitions, locale),
+    repetitionRangeLabel: roundLabel === null ? repetitionLabel : '',
     targetRir: null,
     targetRirLabel: rir && formatRirRangeLabel(rir.min, rir.max),
     note,

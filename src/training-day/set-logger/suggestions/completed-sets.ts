@@ -1,8 +1,8 @@
-import { twoDigits } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { metersWord, repetitionsText } from '@/domain/naming/counted-words'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
+import { formatRoundDuration } from '@/domain/time/duration-format'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
 import { formatNumber, formatQuarterNumber } from '@/domain/units/number-format'
 import type { TrackingMode } from '@/domain/units/tracking-types'
@@ -34,8 +34,7 @@ function loadPartOf(set: LoggedSet, { loadKind, itemCount, locale }: CompletedSe
 
 function timePartOf(set: LoggedSet): string | null {
   const seconds = Math.floor(durationSecondsOf(set))
-  if (seconds <= 0) return null
-  return [Math.floor(seconds / 60), seconds % 60].map(twoDigits).join(':')
+  return seconds > 0 ? formatRoundDuration(seconds) : null
 }
 
 /** "2× 20 kg × 8 reps", "01:35 · 400 meters". */
