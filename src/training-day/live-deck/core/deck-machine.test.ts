@@ -79,6 +79,8 @@ test.each<[string, Exercise, DeckStage, Entered[], DeckEvent, DeckStage]>([
   ['gone back to, with nothing', 'run', 'distance', [], 'open', 'duration'],
   ['gone back to, after the load has gone', 'push-up', 'weight', [], 'open', 'repetitions'],
   ['gone back to, when it is no longer timed', 'walk, untimed', 'duration', ['weight'], 'open', 'distance'],
+  ['gone back to, its weight chosen', 'bench press', 'weight', ['weight'], 'open', 'weight'],
+  ['gone back to, untimed, its weight chosen', 'swings, untimed', 'weight', ['weight'], 'open', 'repetitions'],
   ['that has got a load', 'bench press', 'repetitions', [], 'load-changed', 'weight'],
   ['that has got a load which is known', 'bench press', 'repetitions', ['weight'], 'load-changed', 'repetitions'],
   ['that has lost its load', 'push-up', 'weight', [], 'load-changed', 'repetitions'],

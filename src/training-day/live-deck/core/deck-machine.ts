@@ -71,7 +71,8 @@ function chooseInitialDeckStage(left: DeckStage, { stages }: DeckFacts, has: Dec
     const holdsValue = has.durationChoiceMade || has.distanceChoiceMade || has.repetitionChoiceMade
     return isPastClock && holdsValue ? leftStage : 'duration'
   }
-  if (stages.includes('distance')) return 'distance'
+  // Only a round has no RIR. Without a time, what closes it is all that is left.
+  if (!stages.includes('rir')) return stages.at(-1) ?? 'repetitions'
   return leftStage === 'weight' || (leftStage === 'rir' && has.repetitionChoiceMade) ? leftStage : 'repetitions'
 }
 
