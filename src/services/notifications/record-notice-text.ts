@@ -1,4 +1,5 @@
 import { repetitionsText } from '@/domain/naming/counted-words'
+import { formatNumber } from '@/domain/units/number-format'
 import { currentLocale, currentWording, translate } from '../i18n/translate'
 import type { RecordDetails, RecordStatus } from './app-notification'
 
@@ -8,17 +9,13 @@ const titleKeys = {
   not_record: 'notifications.record.notRecord',
 } as const
 
-function formatNoticeNumber(value: number): string {
-  return value.toLocaleString(currentLocale.value, { maximumFractionDigits: 2 })
-}
-
 export function recordStatusTitle(status: RecordStatus = 'confirmed'): string {
   return translate(titleKeys[status])
 }
 
 /** "102.5 kg"; empty without a weight. */
 export function recordWeightText({ weight, unit }: RecordDetails): string {
-  return typeof weight === 'number' ? `${formatNoticeNumber(weight)} ${unit ?? ''}`.trim() : ''
+  return typeof weight === 'number' ? `${formatNumber(weight, currentLocale.value)} ${unit ?? ''}`.trim() : ''
 }
 
 /** "5 reps"; empty without repetitions. */
