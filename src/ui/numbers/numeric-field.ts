@@ -85,7 +85,7 @@ export function isValidKeyboardEntry(field: NumericField, text: string): boolean
 
 const decimalPlacesOf = (value: number) => String(value).split('.')[1]?.length ?? 0
 
-/** A step lands on as many decimals as the field's step or the delta is written with. */
-export function steppedValue(value: number | null, delta: number, fieldStep: number): number {
-  return Math.max(0, roundTo((value ?? 0) + delta, Math.max(decimalPlacesOf(fieldStep), decimalPlacesOf(delta))))
+/** A step lands on as many decimals as the finest of the field's steps is written with. */
+export function steppedValue(value: number | null, delta: number, fieldSteps: readonly number[]): number {
+  return Math.max(0, roundTo((value ?? 0) + delta, Math.max(...[delta, ...fieldSteps].map(decimalPlacesOf))))
 }

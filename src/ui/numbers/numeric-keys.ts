@@ -40,7 +40,7 @@ export function createNumericKeys(currentField: Readonly<Ref<NumericField | unde
   function stepFieldBy(delta: number) {
     const field = currentField.value
     if (!field || (step.value <= 0 && delta === 0)) return
-    const value = steppedValue(field.value.value, delta, step.value)
+    const value = steppedValue(field.value.value, delta, [step.value, secondaryStep.value])
     drafts.commit(field, value === 0 ? '' : formatFieldValue(field, value))
   }
 

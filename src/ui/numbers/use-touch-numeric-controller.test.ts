@@ -54,6 +54,7 @@ test.each<[string, number | null, FieldSettings, string, string, number | null]>
   ['stepping down to zero empties', 0.5, load, '@-', '', null],
   ['stepping up from nothing', null, load, '@+^', '1,5', 1.5],
   ['a step rounds to its own decimals', 62.25, load, '@+', '62,8', 62.8],
+  ['or to those of the finer step', 80.6, { allowDecimal: true, step: 1, secondaryStep: 0.1 }, '@+', '81,6', 81.6],
   ['a missing step does nothing', 5, {}, '@+^', '5', 5],
   ['the text passes the maximum, the value does not', null, { max: 59 }, '@75', '75', 59],
   ['a field that is left says what was kept', null, { max: 59 }, '@75>', '59', 59],
