@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { nextTick, shallowRef } from 'vue'
-import { detailedDay } from '@/domain/training-days/training-day.fixture'
+import { closedTiming, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { startWithTwoDrills } from '@/training-log/sets/sets.fixture'
 import { closeTopOverlay } from '@/ui/overlays/overlay-back-stack'
 import { openExercise } from '../exercise-page.fixture'
@@ -44,4 +44,13 @@ test('a past workout has no live start', async () => {
   const { liveStart, tabs } = await openExercise(detailedDay({ entryMode: 'historical' }))
   tabs.selectDayDrillTab('add')
   expect(liveStart.isActive.value).toBe(false)
+})
+
+test('back from a view does not lead to the live start of a workout that has ended meanwhile', async () => {
+  const { log, liveStart, tabs } = await openExercise(detailedDay())
+  tabs.selectDayDrillTab('add')
+  tabs.showTabFromLiveStart('history')
+  log.hydrateCachedDays([detailedDay(closedTiming())])
+  await nextTick()
+  expect([closeTopOverlay(), liveStart.isActive.value]).toEqual([false, false])
 })

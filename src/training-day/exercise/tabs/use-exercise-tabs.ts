@@ -1,4 +1,4 @@
-import { ref, watch } from 'vue'
+import { computed, ref, watch } from 'vue'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import type { DayDrillTab } from '@/services/mode/day-drill-tab'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
@@ -11,9 +11,13 @@ export type ExerciseTabChoice = DayDrillTab | 'add'
 
 /** Which view of the exercise shows, and where back leads from each. */
 export function useExerciseTabs({ context, liveStart }: { context: ExerciseContext; liveStart: LiveStart }) {
-  const { routeName, dayId, drillId, tab, setTab, isDeck, isKnown } = context
+  const { routeName, dayId, drillId, tab, setTab, isDeck, isDayClosed, isKnown } = context
   const navigation = useTrainingNavigation()
   const cameFromLiveStart = ref(false)
+  /** The workout may have ended while the lifter looked at the view. */
+  const leadsToLiveStart = computed(
+    () => isDeck.value && !isDayClosed.value && cameFromLiveStart.value && tab.value !== 'setup',
+  )
 
   function showTab(next: ExerciseTab): void {
     if (next === 'setup') cameFromLiveStart.value = false
@@ -40,7 +44,7 @@ export function useExerciseTabs({ context, liveStart }: { context: ExerciseConte
 
   /** Whether it took the back press. */
   function returnToLiveStart(): boolean {
-    if (!isDeck.value || !cameFromLiveStart.value) return false
+    if (!leadsToLiveStart.value) return false
     if (!liveStart.requestEquipmentReview()) {
       cameFromLiveStart.value = false
       liveStart.openLiveStart({ keepSavedTab: true })
@@ -49,7 +53,7 @@ export function useExerciseTabs({ context, liveStart }: { context: ExerciseConte
   }
 
   function goBack(): void {
-    if (tab.value !== 'setup' && returnToLiveStart()) return
+    if (returnToLiveStart()) return
     void navigation.goBackToCurrentDayOrTrainingHome(dayId.value)
   }
 
@@ -66,7 +70,7 @@ export function useExerciseTabs({ context, liveStart }: { context: ExerciseConte
       .catch((error) => captureClientError(error, { source: 'day-drill.progress-route', severity: 'warning' }))
   }
 
-  useOverlayBackClose(() => isDeck.value && cameFromLiveStart.value && tab.value !== 'setup', returnToLiveStart)
+  useOverlayBackClose(leadsToLiveStart, returnToLiveStart)
   watch([routeName, dayId, drillId], leaveProgressRoute, { immediate: true })
 
   return { selectDayDrillTab, showTabFromLiveStart, goBack, onReviewComplete }
