@@ -2,6 +2,7 @@ import { ref, watch } from 'vue'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import { countCompletedProgramSessions, totalProgramSessions } from '@/planning/programs/program-status'
 import { useProgramsStore } from '@/planning/stores/programs-store'
+import { firstDayId } from '@/services/day-ids'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
@@ -98,9 +99,12 @@ export function useDayCompletion({ state, guided, onNothingLogged, onDecision, o
     if (!completing.value) showProgramEndDecision.value = false
   }
 
-  watch(state.dayId, () => {
-    showProgramEndDecision.value = false
-  })
+  watch(
+    () => firstDayId(state.dayId.value),
+    () => {
+      showProgramEndDecision.value = false
+    },
+  )
 
   return {
     completing,
