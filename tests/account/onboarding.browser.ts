@@ -81,6 +81,8 @@ test('answers survive going back and a change of unit, but not a reload; every s
   await page.reload()
   await heading(page, 'How much have you trained?').waitFor()
   expect(await button(page, 'Next').isEnabled()).toBe(false)
+  await button(page, 'Go back').click()
+  await button(page, 'Start setup').waitFor()
 })
 
 test('the wizard closes when another device has finished it', async () => {

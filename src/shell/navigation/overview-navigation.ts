@@ -2,7 +2,7 @@ import type { Router } from 'vue-router'
 import { exerciseGuideQuery, writeQuery } from '@/services/route-context/training-route-query'
 import { type AppRouteName, namedRoute } from '../routes/route-names'
 import { type PrimaryTab, type PrimaryTabNavigation, primaryTabRoute } from './primary-tabs'
-import { createRouteMakers } from './route-moves'
+import { createRouteMakers, returnToPreviousOrReplace } from './route-moves'
 
 const to = (name: AppRouteName) => () => namedRoute(name)
 const home = to('training-home')
@@ -48,7 +48,8 @@ export function createOverviewNavigation(router: Router, tabs: PrimaryTabNavigat
     pushRouteToProfileCompleteness: push(to('training-profile-completeness')),
     pushRouteToOnboardingStep: push(onboardingStep),
     replaceRouteToOnboardingStep: replace(onboardingStep),
-    goBackToOnboardingStep: goBack(onboardingStep),
+    // After a reload the entries behind the first question are those of later ones, which would only lead back to it.
+    goBackToOnboardingStep: (step: string) => returnToPreviousOrReplace(router, onboardingStep(step)),
     pushRouteToDeleteAccount: push(to('delete-account')),
     pushRouteToPrivacy: push(to('privacy')),
     pushRouteToMuscleMapLab: push(to('muscle-map-lab')),
