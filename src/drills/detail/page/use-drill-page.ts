@@ -56,9 +56,9 @@ export function useDrillPage() {
     })
   })
 
-  /** The selector may be the next page, or come after it: it shall still have the lifter's filters. */
+  /** A selector that led here comes next or after that, and shall still have the lifter's filters. Any other starts fresh. */
   function leave(navigate: () => Promise<unknown>) {
-    selectorUi.markPreserveNextSelectEntry()
+    if (context.value.drillFlowInternal) selectorUi.markPreserveNextSelectEntry()
     void ignoringFailure(navigate())
   }
 
