@@ -7,7 +7,15 @@ import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
 import { hydrateLocalAppState } from '@/training-log/sync/local-app-state'
 import { onboardingPayload, ownDrillDraft, ownDrillId } from '../backend/account.fixture'
-import { dayPayload, programPayload, savedWorkout, setPayload, templateStart } from '../backend/training.fixture'
+import {
+  bench,
+  dayPayload,
+  dumbbellBench,
+  programPayload,
+  savedWorkout,
+  setPayload,
+  templateStart,
+} from '../backend/training.fixture'
 import { type App, newPhone, openWithWorkout, startGym, syncUntilSettled } from './device.fixture'
 
 test('two tabs that log at the same time lose no entry', async () => {
@@ -398,6 +406,35 @@ test('a set that was withdrawn before it was sent does not come back with the da
   await syncing
   await syncUntilSettled(first)
   expect(first.diary()).toEqual(['d1: 1'])
+})
+
+test.each([
+  [
+    'an order',
+    ({ log }: Tab) => log.reorderExerciseSets({ dayId: 'd1', drillId: bench, exerciseIds: ['d1-1', 'd1-3', 'd1-2'] }),
+  ],
+  [
+    'a move',
+    ({ log }: Tab) => {
+      const move = { sourceDrillId: bench, targetDrillId: dumbbellBench, targetDrillLabel: 'Press' }
+      return log.moveDayDrillSetsLocally({ dayId: 'd1', sourceExerciseInstanceId: 'free:bench', ...move })
+    },
+  ],
+])('a set that was withdrawn unsent stays gone although another tab had queued %s of it', async (_, arrange) => {
+  const { gym, app: first } = await openWithWorkout(1)
+  gym.setOnline(false)
+  for (const number of [2, 3]) await first.log.addExercise(setPayload(1, number, { repetitions: number }))
+  const second = await gym.openTab()
+  await first.takeTurn()
+  await arrange(first)
+  await first.cache.saveTrainingCache()
+  await remove(second)
+  await second.takeTurn()
+  expect(second.diary()).toEqual(['d1: 1 3'])
+
+  gym.setOnline(true)
+  await syncUntilSettled(second)
+  expect(await gym.repetitionsOnServer(1)).toEqual([1, 3])
 })
 
 test('a sent set stays on the screen although another tab, which has not heard of it, clears its workout', async () => {

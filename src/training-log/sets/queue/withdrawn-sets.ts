@@ -1,13 +1,15 @@
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import { setIdsOf } from '../../queues/queued-set-ids'
 import { applyDayPatch, renumberDrillSetsForDay } from '../../store/day-edits'
 import type { TrainingLogState } from '../../store/training-log-state'
 import { recomputeDayMuscleScores } from '../day-scores'
 import { removeExercise } from '../held-sets'
 
-/** Tells a set that waits to be sent for the first time, though nothing of it is queued. */
+/**
+ * Tells a set that waits to be sent for the first time, though nothing of it is queued. An order or a move that another tab
+ * has queued may still name it, but neither would send it.
+ */
 export function unqueuedSetTest({ pendingExerciseMutations: queue }: TrainingLogState): (set: LoggedSet) => boolean {
-  const queuedIds = new Set(queue.flatMap((entry) => [...setIdsOf(entry), entry.loggedUnderId]))
+  const queuedIds = new Set(queue.flatMap((entry) => [entry.exerciseId, entry.loggedUnderId]))
   return (set) => set.optimisticSyncStatus === 'pending' && !set.revision && !queuedIds.has(set.id)
 }
 
