@@ -1031,6 +1031,27 @@ test('a deleted set stays deleted when the server goes back just after a later e
   expect(await gym.repetitionsOnServer(1)).toEqual([9])
 })
 
+test('a set that another phone has deleted goes from the phone that sends it again', async () => {
+  const gym = await startGymWithFile()
+  const [here, there] = [newPhone(), newPhone()]
+  const setBack = gym.backend.backUp()
+  const first = await gym.openSynced(here)
+  await first.train(1, { repetitions: 5 }, { repetitions: 6 })
+  await first.flushReplicaMutations()
+  await first.log.saveExercise('d1-2', { repetitions: 9 })
+  await first.flushReplicaMutations()
+  await first.kill()
+  const second = await gym.openSynced(there)
+  await second.log.apiDeleteExercise({ exerciseId: 'd1-1' })
+  await syncUntilSettled(second)
+  await second.kill()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncInTurn(gym, [there, here])
+  expect((await gym.open(here)).diary()).toEqual(['d1: 9'])
+})
+
 test('a deleted set stays deleted when the server goes back after its workout was cleared away as empty', async () => {
   const gym = await startGymWithFile()
   await gym.trainElsewhere(1, 5)

@@ -21,7 +21,8 @@ const addSet = defineChange(
     const stored = readStoredDay(change, input.dayId)
     if (!stored) throw stored === null ? notFound('day') : notYetKnown('day')
     const known = readSet(change, id)
-    if (known === null || (known && known.dayId !== input.dayId)) throw conflict('exercise_id_taken')
+    if (known === null) throw conflict('exercise_deleted')
+    if (known && known.dayId !== input.dayId) throw conflict('exercise_id_taken')
 
     const { exercises, pendingDrillIds } = stored.day
     const registered = input.registeredAt ?? change.nowIso

@@ -201,10 +201,10 @@ async function refuseWrite(state: TrainingLogState, entry: SetWrite, message?: s
 }
 
 /**
- * The day has changed elsewhere since the lifter edited this set, so it is read again; a later start does so too, should
- * the app die before. That is stored while the edit is still queued: without it the refused values would stay for good.
+ * The set has been changed or deleted elsewhere, so its day is read again; a later start does so too, should the app die
+ * before. That is stored while the entry is still queued: without it the refused values would stay for good.
  */
-async function refuseOutdatedEdit(send: SetSend<SetWrite>, entry: SetWrite): Promise<void> {
+async function refuseOutdatedWrite(send: SetSend<SetWrite>, entry: SetWrite): Promise<void> {
   const { state, credential, saveReplica } = send
   const isSameLog = captureLogGeneration(state)
   const dayId = targetDayIdOf(entry)
@@ -220,11 +220,11 @@ async function handleFailure(send: SetSend<SetWrite>, error: unknown): Promise<v
   const entry = send.liveEntry()
   if (!entry) return
   if (isRejectedForGood(error)) {
-    const isOutdatedEdit = entry.kind === 'save' && classifySendFailure(error) === 'conflict'
+    const { code } = errorDataOf(error)
+    const isOutdated = entry.kind === 'save' ? classifySendFailure(error) === 'conflict' : code === 'exercise_deleted'
     // Deleted elsewhere. When that was heard, this set was unsent and kept the day on the screen, and nobody tells it again.
-    if (entry.kind === 'add' && errorDataOf(error).code === 'day_not_found')
-      removeDayLocally(state, targetDayIdOf(entry))
-    await (isOutdatedEdit ? refuseOutdatedEdit(send, entry) : refuseWrite(state, entry))
+    if (entry.kind === 'add' && code === 'day_not_found') removeDayLocally(state, targetDayIdOf(entry))
+    await (isOutdated ? refuseOutdatedWrite(send, entry) : refuseWrite(state, entry))
   } else {
     // It will be sent again. A failed set would count as not performed, in the middle of the exercise.
     markExerciseSyncStatus(state, entry.exerciseId, 'pending')
