@@ -49,11 +49,13 @@ function excusePlanClearedUnheard({ disk }: Device, { replica }: Root, entries: 
   }
 }
 
-const aheadOfDisk = new WeakMap<Root, Entry[]>()
+/** Changes that build on what the disk lacks. A tab that has not kept the diary ever since starts anew from the disk. */
+const aheadOfDisk = new WeakMap<Root, { entry: Entry; keepsDiary: () => boolean }[]>()
 
 /**
  * What a synchronisation brings is shown first and stored afterwards. Killed in between, the app keeps a change that
- * builds on it in the queue, but can't show it until the server has sent the rest again.
+ * builds on it in the queue, but can't show it until the server has sent the rest again. The same goes for a tab that takes
+ * over the diary: another's, or its own if the storage was full when it started.
  */
 export function followChanges(world: World, device: Device, root: Root, entries: readonly Entry[]): void {
   for (const entry of entries) entry.run = device.run
@@ -61,13 +63,15 @@ export function followChanges(world: World, device: Device, root: Root, entries:
   world.unsent.set(device, [...(world.unsent.get(device) ?? []), ...entries])
   if (!isAheadOfDisk(device, root)) return
   for (const entry of entries) entry.mayHide = true
-  aheadOfDisk.set(root, [...(aheadOfDisk.get(root) ?? []), ...entries])
+  const { keeper } = root.replica.cache
+  const keepsDiary = keeper.isKeeper() ? keeper.captureTurn() : () => false
+  aheadOfDisk.set(root, [...(aheadOfDisk.get(root) ?? []), ...entries.map((entry) => ({ entry, keepsDiary }))])
 }
 
 function watchDisk(device: Device, root: Root): void {
-  const entries = aheadOfDisk.get(root)
-  if (!entries || isAheadOfDisk(device, root)) return
-  for (const entry of entries) entry.mayHide = false
+  const changes = aheadOfDisk.get(root)
+  if (!changes || isAheadOfDisk(device, root)) return
+  for (const { entry, keepsDiary } of changes) if (keepsDiary()) entry.mayHide = false
   aheadOfDisk.delete(root)
 }
 
