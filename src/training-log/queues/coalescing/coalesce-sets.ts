@@ -109,8 +109,12 @@ export function coalesceExerciseMutation(
     if (isUnsentAdd(add)) return withoutUnsentSet(queue, add)
     return [...queue.filter((queued) => queued === add || !ofSet.includes(queued)), entry]
   }
-  if (entry.kind === 'save' && add?.state === 'pending') return queue.with(queue.indexOf(add), foldIntoAdd(add, entry))
-  if (entry.kind === 'save' && save) return queue.with(queue.indexOf(save), foldIntoSave(save, entry))
+  if (entry.kind === 'save') {
+    if (save) return queue.with(queue.indexOf(save), foldIntoSave(save, entry))
+    if (add?.state === 'pending') return queue.with(queue.indexOf(add), foldIntoAdd(add, entry))
+    // An acknowledged add stays. Until the diary is stored with the set, a start has that from there alone.
+    return [...queue, entry]
+  }
   if (entry.kind === 'reorder') return [...beforeReorder(queue, entry), entry]
   return [...queue.filter((queued) => !isReplacedBy(queued, entry)), entry]
 }

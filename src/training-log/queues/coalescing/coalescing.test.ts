@@ -45,7 +45,7 @@ describe('sets', () => {
     ['logged and deleted unsent', [addEntry('a'), addEntry('b'), deleteEntry('a')], ['add b']],
     ['deleted after a send without answer', [sent(addEntry('a')), deleteEntry('a')], ['add a', 'delete a']],
     ['edited and then deleted', [sent(saveEntry('a', {})), deleteEntry('a')], ['delete a']],
-    ['edited after its acknowledgement', [acknowledged, saveEntry('a', {})], ['save a']],
+    ['edited after its acknowledgement', [acknowledged, saveEntry('a', {})], ['add a', 'save a']],
     [
       'reordered twice',
       [reorderEntry(1, []), reorderEntry(2, []), reorderEntry(1, [])],
@@ -80,10 +80,12 @@ describe('sets', () => {
     ])
   })
 
-  test('of two tabs’ edits, a third folds into the later, so that its values win', () => {
-    const [first, second] = [saveEntry('a', { note: 'x' }), saveEntry('a', { repetitions: 8 })]
+  test.each([
+    ['another tab’s edit', saveEntry('a', { note: 'x' })],
+    ['an add that goes out again', sent(addEntry('a'))],
+  ])('behind %s, an edit folds into the later one, so that its values win', (_, first) => {
     const last = saveEntry('a', { repetitions: 9 })
-    expect(coalesceExerciseMutation([first, second], last)).toEqual([first, last])
+    expect(coalesceExerciseMutation([first, saveEntry('a', { repetitions: 8 })], last)).toEqual([first, last])
   })
 
   test.each([sent(addEntry('a')), sent(saveEntry('a', { rir: 3 }))])('edits wait behind a sent $kind', (first) => {

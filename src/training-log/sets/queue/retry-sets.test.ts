@@ -132,6 +132,17 @@ describe('a new set', () => {
     expect(setsOf(state)).toMatchObject([{ repetitions: 8, revision: 8, optimisticSyncStatus: 'synced' }])
   })
 
+  test('outlives a kill with its edit, though the diary was last stored before either', async () => {
+    await serve({ add_exercise: confirmedAdd, update_exercise: () => ({ revision: 2, personalRecord: false }) })
+    const state = await logWithUnsentSet()
+    await flush(state)
+    await saveExercise(state, 'a', { repetitions: 8 })
+    const restarted = await restartWith()
+    expect(setsOf(restarted)).toMatchObject([{ id: 'a', repetitions: 8, revision: 1 }])
+    await flush(restarted)
+    expect(queueOf(restarted)).toEqual([])
+  })
+
   test('does not come back when it was deleted while under way', async () => {
     const state = await logWithUnsentSet()
     await serve({

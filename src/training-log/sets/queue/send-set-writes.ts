@@ -25,7 +25,7 @@ import { findSet } from '../../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
 import { markExerciseSyncFailed, markExerciseSyncStatus, noteSetRevision } from '../held-sets'
 import { announceRecordVerdict, dismissPossibleRecords } from '../record-notice'
-import { acknowledgePendingExerciseMutation, clearPendingExerciseMutation } from './sent-entries'
+import { acknowledgePendingExerciseMutation, clearConfirmedSave, clearPendingExerciseMutation } from './sent-entries'
 import {
   applySetChangeReply,
   followOtherTabs,
@@ -159,7 +159,7 @@ function settleEntry(
     const { sourceMutationRevision, dayRevision } = reply
     replaceEntry(state, entry, { ...entry, confirmedRevision: revisionOf(reply) })
     acknowledgePendingExerciseMutation(state, exerciseId, kind, sourceMutationRevision, dayRevision, clientMutationId)
-  } else return clearEntry(state, entry)
+  } else return clearConfirmedSave(state, entry)
 
   const backendId = set?.id || exerciseId
   if (backendId !== exerciseId) {

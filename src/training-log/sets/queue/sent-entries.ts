@@ -26,6 +26,19 @@ export function clearPendingExerciseMutation(
   return queuesOf(state).exercises.clear(entryTest(exerciseId, kind), clientMutationId)
 }
 
+/**
+ * Removes an edit that is confirmed. The diary is stored with it by then, so the set's acknowledged add goes too: sent again
+ * to a backend that has lost it, that would undo the edit.
+ */
+export function clearConfirmedSave(
+  state: TrainingLogState,
+  { exerciseId, clientMutationId }: PendingExerciseMutation,
+): Promise<boolean> {
+  const isSave = entryTest(exerciseId, 'save', clientMutationId)
+  const isAdd = entryTest(exerciseId, 'add')
+  return queuesOf(state).exercises.clear((entry) => isSave(entry) || (isAdd(entry) && entry.state !== 'pending'))
+}
+
 /** Without a source revision the entry stays pending, and is sent again. The caller stores the queue. */
 export function acknowledgePendingExerciseMutation(
   state: TrainingLogState,
