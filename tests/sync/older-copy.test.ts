@@ -626,6 +626,24 @@ test('an edit that is still unsent when the server goes back outlives the copy o
   expect(await gym.repetitionsOnServer(1)).toEqual([7])
 })
 
+test('a phone that has read another’s edit of its new set gives back that edit', async () => {
+  const gym = await startGymWithFile()
+  const { credential } = gym.lifter
+  const app = await gym.openSynced()
+  await app.train(1, { repetitions: 5 })
+  await syncUntilSettled(app)
+  const setBack = gym.backend.backUp()
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  await app.flushReplicaMutations()
+  await ApiClient.updateExercise(credential, { exerciseId: 'd1-2', repetitions: 9, clientMutationId: 'elsewhere' })
+  await app.log.fetchDayById(credential, 'd1', { force: true })
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncUntilSettled(app)
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 9])
+})
+
 async function finishProgramWorkout(credential: string) {
   await ApiClient.startProgramSession(credential, programStart(1, 'A'))
   await ApiClient.addExercise(credential, setPayload(1, 1, { sourceExerciseInstanceId: 'program:p1:p1_A:0' }))

@@ -10,7 +10,7 @@ import { forgetAnswers, isAnswered, unansweredOf } from '@/services/queues/answe
 import { getClientMutationId } from '@/services/queues/client-mutation'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
-import { followUpOf } from '../queues/coalescing/coalesce-sets'
+import { changesOfHeldSet, followUpOf } from '../queues/coalescing/coalesce-sets'
 import { type PendingExerciseMutation, targetDayIdOf } from '../queues/queue-entries'
 import { setIdsOf } from '../queues/queued-set-ids'
 import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
@@ -28,8 +28,7 @@ function withUnsentEdits(queue: readonly PendingExerciseMutation[], set: LoggedS
   const waitingEdits = writesOfSet.filter((entry) => followUpOf(entry)).length
   const edited = { ...set, revision: (set.revision ?? 0) + edits + waitingEdits }
   for (const entry of writesOfSet.filter(({ state }) => state === 'pending')) {
-    const changes = { ...entry.payload, ...followUpOf(entry)?.payload, setNumber: undefined }
-    Object.assign(edited, buildSetPatch(edited, changes))
+    Object.assign(edited, buildSetPatch(edited, changesOfHeldSet(entry, set)))
   }
   return edited
 }

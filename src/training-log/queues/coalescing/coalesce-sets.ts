@@ -1,3 +1,5 @@
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import type { SetChanges } from '@/domain/sets/set-change'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
 import { newExerciseMutationHeader } from '../entry-fields'
@@ -48,6 +50,15 @@ function foldFollowUpSave(save: PendingExerciseSave, earlier?: FollowUpSave): Fo
 /** The edits that wait behind a sent add or save. */
 export function followUpOf(entry: PendingExerciseAdd | PendingExerciseSave): FollowUpSave | undefined {
   return entry.kind === 'add' ? entry.postCreateSave : entry.followUpSave
+}
+
+/**
+ * What the entry changes of the held set. One with a revision already has what it was logged with, or what another device
+ * has made of that since. The number that it was logged with is outdated by any later delete or reorder.
+ */
+export function changesOfHeldSet(entry: PendingExerciseAdd | PendingExerciseSave, { revision }: LoggedSet): SetChanges {
+  const isLogged = entry.kind === 'add' && Boolean(revision)
+  return { ...(!isLogged && entry.payload), ...followUpOf(entry)?.payload, setNumber: undefined }
 }
 
 /** The save that takes a confirmed entry's place, based on the confirmed revision; null when no edit waits. */

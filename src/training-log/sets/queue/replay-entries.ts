@@ -1,14 +1,13 @@
 import { buildLoggedSet } from '@/domain/sets/build-logged-set'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { setOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
-import type { SetChanges } from '@/domain/sets/set-change'
 import { renumberDrillSets } from '@/domain/sets/set-numbering'
 import { nextSetNumber } from '@/domain/sets/set-order'
 import { buildOptimisticSetPatch } from '@/domain/sets/set-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { setAtOwnWeight } from '../../days/own-weight'
-import { followUpOf } from '../../queues/coalescing/coalesce-sets'
+import { changesOfHeldSet } from '../../queues/coalescing/coalesce-sets'
 import type {
   PendingExerciseAdd,
   PendingExerciseChangeDrill,
@@ -92,8 +91,7 @@ function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerc
   const isToBeDeleted = replay.entries.some(({ kind, exerciseId }) => kind === 'delete' && exerciseId === set.id)
   if (entry.kind === 'add' && !isToBeDeleted)
     day.pendingDrillIds = day.pendingDrillIds.filter((drillId) => drillId !== set.drillId)
-  // The number that a set was logged with is outdated by any later delete or reorder.
-  const changes: SetChanges = { ...entry.payload, ...followUpOf(entry)?.payload, setNumber: undefined }
+  const changes = changesOfHeldSet(entry, set)
   replay.needsScores = true
   Object.assign(set, buildOptimisticSetPatch(set, changes, { ...status, clearPersonalRecord: isUnconfirmed }))
   if (entry.kind === 'add' && !isUnconfirmed) set.revision = entry.confirmedRevision
