@@ -184,6 +184,15 @@ export function createNotebook(clock: Clock) {
     return movesBySet.flat().some((move) => isUnseen(move) && !movesAll(move))
   }
 
+  /**
+   * A workout that another tab has cleared away as empty goes on as a free one for a set that is still unsent. The server
+   * has kept its plan, and gives that back with the set.
+   */
+  function plansGivenBack(key: string): string[] {
+    const firstKind = key.startsWith('kind of ') && firstValues.get(key)
+    return firstKind ? [firstKind] : []
+  }
+
   /** The values that the fact may have, undefined for none, when the entries that `binds` must have taken effect. */
   function allowedValues(key: string, binds: (entry: Entry) => boolean): (string | undefined)[] {
     const entries = entriesOf(key)
@@ -201,6 +210,7 @@ export function createNotebook(clock: Clock) {
     const mayBeAbsent = deletions.length > 0 || binding.length === 0 || entries.some((entry) => entry.mayVanish)
     return [
       ...standing.flatMap((entry) => [entry.value, ...valuesOfRivalOrders(entry)]),
+      ...plansGivenBack(key),
       ...(mayBeAbsent ? [undefined] : []),
     ]
   }
