@@ -36,13 +36,8 @@ function watch({ css, text = '', start }: Sign & { start: Start }) {
       if (fromMs === null) return requestAnimationFrame(look)
       changes.disconnect()
       clearTimeout(timeLimit)
-      const end = () => resolve(performance.now() - fromMs)
-      // The first task after the frame. A plain one may queue behind what the app has put off until after the paint, and
-      // while a finger is down the browser holds back all tasks but messages.
-      void scheduler.postTask(end, { priority: 'user-blocking' })
-      const { port1, port2 } = new MessageChannel()
-      port1.onmessage = end
-      port2.postMessage(null)
+      // The first task after the frame: a plain one may queue behind what the app has put off until after the paint.
+      void scheduler.postTask(() => resolve(performance.now() - fromMs), { priority: 'user-blocking' })
     }
     changes.observe(document, { subtree: true, childList: true, characterData: true, attributes: true })
   })
@@ -54,30 +49,16 @@ export async function settle(page: Page): Promise<void> {
   await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 2000 })))
 }
 
-/** A quick tap. Lifted at once, as the driver's own taps are, the finger would add its release to what is timed. */
-const touchMs = 80
-
-async function touch(target: Locator): Promise<void> {
-  const box = await target.boundingBox()
-  if (!box) throw new Error(`${target} is not on the screen.`)
-  const finger = { x: box.x + box.width / 2, y: box.y + box.height / 2 }
-  const session = await target.page().context().newCDPSession(target.page())
-  await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] })
-  await wait(touchMs)
-  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
-  await session.detach()
-}
-
 /** Two taps that follow each other faster, on one spot, count as a double tap. */
 const shortestPauseMs = 400
 let lastTapMs = Number.NEGATIVE_INFINITY
 
 export async function timeTap(target: Locator, sign: Sign, start: Start = 'click'): Promise<number> {
-  await target.scrollIntoViewIfNeeded()
+  await target.waitFor()
   await wait(Math.max(0, lastTapMs + shortestPauseMs - performance.now()))
   await settle(target.page())
   const watching = await target.page().evaluateHandle(watch, { ...sign, start })
-  await touch(target)
+  await target.tap()
   lastTapMs = performance.now()
   return watching.evaluate(({ elapsed }) => elapsed)
 }
