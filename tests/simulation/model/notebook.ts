@@ -26,6 +26,10 @@ export interface Entry extends Change {
   isSure: boolean
   /** It writes the value that was there, so nobody can tell from that value that it has arrived. */
   restates: boolean
+  /** What the lifter had before them. */
+  seen?: string
+  /** Its tab had yet to hear what another has stored, so it goes on top of that. */
+  isMadeBehind?: boolean
   /** By then it had left its device's queue. */
   deliveredAtMs?: number
   /** Its device may lack what it builds on, and so not show it. It must reach the server all the same. */
@@ -97,7 +101,7 @@ export function createNotebook(clock: Clock) {
       ...(lookAlikes.length === 1 ? lookAlikes : []),
     ]
     const overwrites = new Set(known.flatMap((entry) => [entry, ...entry.overwrites]))
-    const entry = { ...change, device, atMs, isSure: false, restates: change.value === seen, overwrites }
+    const entry = { ...change, device, atMs, isSure: false, restates: change.value === seen, seen, overwrites }
     entriesByKey.set(change.key, [...earlier, entry])
     return entry
   }
@@ -238,25 +242,27 @@ export function createNotebook(clock: Clock) {
 
   /**
    * An edit that has lost its conflict goes on showing until the set can be read again. The next edit is taken: it
-   * changes its own fields of the other device's values.
+   * changes its own fields of the other device's values. So does an edit in a tab that the storage has kept from hearing
+   * of another's.
    */
-  function isEditAfterLost(key: string, value: string | undefined): boolean {
+  function isEditOverUnseen(key: string, value: string | undefined): boolean {
     if (!key.startsWith('set ') || value === undefined || deletionsOf(key).some(({ isSure }) => isSure)) return false
     const edits = entriesOf(key).filter((edit) => edit.value !== undefined)
     const latest = latestEdits(edits)
-    const isTaken = (next: Entry, lost: Entry) =>
-      fieldsOf(next.value).every((field) => fieldsOf(lost.value).includes(field) || fieldsOf(value).includes(field))
+    const isTaken = (next: Entry, base: string | undefined) =>
+      fieldsOf(next.value).every((field) => fieldsOf(base).includes(field) || fieldsOf(value).includes(field))
     return latest.some((next) => {
       const earlier = latestEdits(edits.slice(0, edits.indexOf(next)))
-      const followsLost = earlier.some((lost) => lost.device === next.device && isTaken(next, lost))
-      return followsLost && latest.some((rival) => isConflict(next, rival) && isMixOf(value, next, rival))
+      const followsLost = earlier.some((lost) => lost.device === next.device && isTaken(next, lost.value))
+      const isOverUnseen = followsLost || (next.isMadeBehind && isTaken(next, next.seen))
+      return isOverUnseen && latest.some((rival) => isConflict(next, rival) && isMixOf(value, next, rival))
     })
   }
 
   /** Where the diary says something else than the notebook. */
   function objections(diary: Diary): string[] {
     return keysWith(diary)
-      .filter((key) => !isEditAfterLost(key, diary.get(key)))
+      .filter((key) => !isEditOverUnseen(key, diary.get(key)))
       .flatMap((key) => objectionTo(key, diary.get(key), (entry) => entry.isSure))
   }
 
@@ -289,7 +295,7 @@ export function createNotebook(clock: Clock) {
     const isOwn = (entry: Entry) => entry.isSure && !entry.mayHide && entry.device === device && entry.atMs > sinceMs
     return keysWith(diary)
       .filter((key) => !isDeletedElsewhere(key) && !isEditOverRival(key, diary.get(key), device))
-      .filter((key) => !isEditAfterLost(key, diary.get(key)))
+      .filter((key) => !isEditOverUnseen(key, diary.get(key)))
       .filter((key) => objectionTo(key, diary.get(key), isOwn, clock.now() + clockAheadMs).length > 0)
       .filter((key) => !isTrainedInAfterDeletion(key, device))
       .flatMap((key) => objectionTo(key, diary.get(key), isOwn, clock.now() + clockAheadMs))

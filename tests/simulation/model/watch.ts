@@ -58,7 +58,11 @@ const aheadOfDisk = new WeakMap<Root, { entry: Entry; keepsDiary: () => boolean 
  * over the diary: another's, or its own if the storage was full when it started.
  */
 export function followChanges(world: World, device: Device, root: Root, entries: readonly Entry[]): void {
-  for (const entry of entries) entry.run = device.run
+  const isMadeBehind = !root.replica.cache.keeper.isKeeper()
+  for (const entry of entries) {
+    entry.run = device.run
+    entry.isMadeBehind = isMadeBehind
+  }
   excusePlanClearedUnheard(device, root, entries)
   world.unsent.set(device, [...(world.unsent.get(device) ?? []), ...entries])
   if (!isAheadOfDisk(device, root)) return
