@@ -14,9 +14,10 @@ import type { FeedbackHelpRequest } from './feedback-types'
 
 let revision = 0
 
-function holdSets(count: number, drillId = 1) {
+function holdSets(count: number, drillId = 1, unitId: UnitId = 1) {
+  const load = unitId === 1 ? kgLoad(60) : null
   const exercises = Array.from({ length: count }, (_, index) =>
-    daySet({ id: `set-${index}`, drillId, setNumber: index + 1, repetitions: 10, load: kgLoad(60), rir: 1 }),
+    daySet({ id: `set-${index}`, drillId, unitId, setNumber: index + 1, repetitions: 10, load, rir: 1 }),
   )
   useTrainingLogStore().ingest([dayCopy({ exercises, revision: ++revision })])
 }
@@ -78,6 +79,19 @@ test('the main muscle also stands there when another exercise has worked a minor
   await tapButton(/^Chest\. Below recommended work/)
   expect(helps[0]?.context.percentage).toBe(0)
 })
+
+test.each([1, 4] as const)(
+  'tracking type %d: work heads a scored muscle in place of an unscored one',
+  async (unitId) => {
+    openDock(unitId)
+    useCatalogStore().muscleGroups = [muscleGroup(1, 'chest', { scoringEnabled: false }), muscleGroup(2, 'triceps')]
+    await vi.advanceTimersByTimeAsync(50)
+    expect(buttonsNamed(/^Chest\./)).toHaveLength(1)
+    holdSets(3, 1, unitId)
+    await vi.advanceTimersByTimeAsync(1300)
+    expect(buttonsNamed(/^Triceps\./)).toHaveLength(1)
+  },
+)
 
 test('the numbers stand still until the set has landed, and the bar celebrates on reaching its marker', async () => {
   const { props, heard } = openDock(1, { animationPrepareKey: 'set-1', animationKey: '' })

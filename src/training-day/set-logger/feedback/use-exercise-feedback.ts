@@ -82,15 +82,14 @@ export function useExerciseFeedback() {
 
   const drill = computed(() => log.getCurrentDrill)
   const sets = computed(() => scored.value?.day.exercises.filter((set) => set.drillId === drill.value?.id) ?? [])
-  const exerciseHss = computed(() => {
-    const setScores = v2SetsByExerciseId(scored.value?.day)
-    return sumOf(sets.value, (set) => resolveSetHss(set, setScores?.get(set.id)))
-  })
+  const setScores = computed(() => v2SetsByExerciseId(scored.value?.day))
+  const exerciseHss = computed(() => sumOf(sets.value, (set) => resolveSetHss(set, setScores.value?.get(set.id))))
 
   const muscleScores = computed(() => scored.value?.muscleScores ?? {})
-  const hasScorableSet = computed(() => sets.value.some(isScorableSet))
+  // Repetitions without a load are work for a muscle too, although they have no score of their own.
+  const isWorkedToday = computed(() => sets.value.some(({ id }) => setScores.value?.has(id)))
   const focus = computed(() =>
-    focusMuscleOf(drill.value, catalog.muscleGroups, muscleScores.value, hasScorableSet.value),
+    focusMuscleOf(drill.value, catalog.muscleGroups, muscleScores.value, isWorkedToday.value),
   )
   const trainingLevel = computed<TrainingLevel>(() => log.userProfile?.experienceLevel ?? 'unknown')
   const workGuidance = computed(
@@ -118,7 +117,7 @@ export function useExerciseFeedback() {
   return {
     drill,
     exerciseHss,
-    hasScorableSet,
+    hasScorableSet: computed(() => sets.value.some(isScorableSet)),
     progress,
     workGuidance,
     workSummary: computed(() => (focus.value && muscleScores.value[focus.value.key]?.sessionWork) ?? null),
