@@ -19,12 +19,15 @@ import { moveDayDrillSetsLocally } from './move-sets'
 import { applyPendingExerciseMutationsOverlay } from './queue/set-overlay'
 import { showRecordNotice } from './record-notice'
 import {
+  confirmedAdd,
+  flush,
   logSet,
   logWithSets,
   numbersOf,
   queueOf,
   refuseWrites,
   restartWith,
+  serve,
   setsOf,
   startWithTwoDrills,
   syncedSet,
@@ -191,6 +194,21 @@ describe('changing logged sets', () => {
       { id: 'b', drillId: 2, setNumber: 2 },
     ])
     expect(restarted.days[0]?.freeSessionExerciseSegments).toMatchObject([{ plannedDrillId: 1, drillId: 2 }])
+  })
+
+  test('sets that were ordered between a move and the move back keep their order after a kill', async () => {
+    await serve({ add_exercise: confirmedAdd })
+    const state = logWithSets()
+    await logSet(state, 'a')
+    await logSet(state, 'b')
+    await flush(state)
+    await moveDayDrillSetsLocally(state, move)
+    await logSet(state, 'c', { drillId: 2 })
+    await reorderExerciseSets(state, { ...reorderOf('c', 'a', 'b'), drillId: 2 })
+    await apiDeleteExercise(state, { exerciseId: 'b' })
+    await moveDayDrillSetsLocally(state, { ...move, sourceDrillId: 2, targetDrillId: 1 })
+    expect(numbersOf(state)).toEqual(['1 c', '2 a'])
+    expect(numbersOf(await restartWith(...setsOf(state)))).toEqual(['1 c', '2 a'])
   })
 })
 

@@ -1,7 +1,7 @@
 import { buildLoggedSet } from '@/domain/sets/build-logged-set'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { setOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
-import { renumberDrillSets } from '@/domain/sets/set-numbering'
+import { numberDrillSets, renumberDrillSets, withSetNumbers } from '@/domain/sets/set-numbering'
 import { nextSetNumber } from '@/domain/sets/set-order'
 import { buildOptimisticSetPatch } from '@/domain/sets/set-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -16,6 +16,7 @@ import type {
   PendingExerciseReorder,
   PendingExerciseSave,
 } from '../../queues/queue-entries'
+import { setIdsOf } from '../../queues/queued-set-ids'
 import { pendingMoveOf } from '../move-sets'
 import { dismissPossibleRecords } from '../record-notice'
 
@@ -123,14 +124,25 @@ function replayMove(replay: DayReplay, entry: PendingExerciseChangeDrill): void 
   replay.needsScores = true
 }
 
+/** The day's sets as they were before any of these entries moved some away from the drill. */
+function beforeMovesFrom(drillId: number, entries: DayReplay['entries'], sets: readonly LoggedSet[]): LoggedSet[] {
+  const movedIds = entries
+    .filter((entry) => entry.kind === 'changeDrill' && entry.payload.sourceDrillId === drillId)
+    .flatMap(setIdsOf)
+  return sets.map((set) => (movedIds.includes(set.id) ? { ...set, drillId } : set))
+}
+
 function replayDelete(replay: DayReplay, entry: PendingExerciseDelete): void {
-  const { day } = replay
+  const { day, entries } = replay
   const deleted = setOfEntry(day, entry)
   replay.needsScores = true
   if (!deleted) return
   dismissPossibleRecords([deleted.id])
   const remaining = day.exercises.filter((set) => set !== deleted)
-  day.exercises = renumberDrillSets(remaining, deleted.drillId)
+  // The day may show a later move already, of which an earlier one has undone a part. Those sets keep one order.
+  const laterEntries = entries.slice(entries.indexOf(entry) + 1)
+  const together = beforeMovesFrom(deleted.drillId, laterEntries, remaining)
+  day.exercises = withSetNumbers(remaining, numberDrillSets(together, deleted.drillId))
   replay.activityAtMs = entry.queuedAtMs
 }
 
