@@ -12,6 +12,9 @@ export async function pushRoute(page: Page, path: string, state: HistoryState = 
       if (router) {
         const { path, query, hash } = router.resolve(address)
         await router.push({ path, query, hash, state: entryState })
+        // Where the browser collects garbage between this function's end and the driver's hearing of it, the driver reports
+        // that the promise was collected. The app is setting up the new page then, so this ends in a turn of its own.
+        await new Promise((resolve) => setTimeout(resolve))
       }
       return startMs
     },
