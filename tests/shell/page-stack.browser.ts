@@ -97,25 +97,24 @@ test('the second tap of a double tap does not reach the next page', async () => 
   await expectPage(page, '/training/templates/new/2')
 })
 
-/** Runs in the page, where nothing comes between the two taps but the change of pages. */
-async function tapTwice({ first, second }: { first: number; second: number }) {
-  const tapAt = (clientX: number) => {
-    const buttons = [...document.querySelectorAll('button')]
-    const next = buttons.find((button) => button.textContent?.trim() === 'Next step')
-    next?.dispatchEvent(new PointerEvent('click', { bubbles: true, detail: 1, pointerType: 'touch', clientX }))
-  }
-  const { href } = location
-  tapAt(first)
-  while (location.href === href) await new Promise(requestAnimationFrame)
-  await new Promise(requestAnimationFrame)
-  tapAt(second)
+/** A tap with a time of its own: how long the driver takes from one to the next is chance. */
+async function tapNextStep(page: Page, tap: { atMs: number; clientX: number }) {
+  await page.getByRole('button', { name: 'Next step', exact: true }).evaluate((button, { atMs, clientX }) => {
+    const click = new PointerEvent('click', { bubbles: true, detail: 1, pointerType: 'touch', clientX })
+    Object.defineProperty(click, 'timeStamp', { value: atMs })
+    button.dispatchEvent(click)
+  }, tap)
 }
 
 test('nor does it where pages change without motion, but a quick tap in another place does', async () => {
   const { page } = await openStack({ reducedMotion: 'reduce' })
-  await page.evaluate(tapTwice, { first: 100, second: 105 })
+  await tapNextStep(page, { atMs: 0, clientX: 100 })
   await expectPage(page, '/training/templates/new/1')
-  await page.evaluate(tapTwice, { first: 200, second: 300 })
+  await tapNextStep(page, { atMs: 300, clientX: 105 })
+  await expectPage(page, '/training/templates/new/1')
+  await tapNextStep(page, { atMs: 1000, clientX: 200 })
+  await expectPage(page, '/training/templates/new/2')
+  await tapNextStep(page, { atMs: 1100, clientX: 300 })
   await expectPage(page, '/training/templates/new/3')
 })
 
