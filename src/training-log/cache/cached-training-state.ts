@@ -109,27 +109,35 @@ async function readLeadingEntries(cache: TrainingCacheController) {
 }
 
 /**
- * Fills the stores from the caches, but for `completeCachedTrainingState`. A record that can't be used is
- * replaced at the next synchronisation.
+ * Fills the stores from the caches, but for `completeCachedTrainingState`, and gives the record that it used. One that
+ * can't be used is replaced at the next synchronisation.
  */
-export async function hydrateCachedTrainingState(stores: AccountStores, cache: TrainingCacheController): Promise<void> {
+export async function hydrateCachedTrainingState(
+  stores: AccountStores,
+  cache: TrainingCacheController,
+): Promise<TrainingCacheRecord | null> {
   const isSameAccount = captureAccountGeneration()
   const [{ stored, record, days, evidence }] = await Promise.all([
     readLeadingEntries(cache),
     stores.catalogStore.hydrateFromCacheAsync(),
   ])
-  if (!isSameAccount()) return
-  if (!hasReadableDays(stored)) return discardOlderSchema(cache, stored)
+  if (!isSameAccount()) return null
+  if (!hasReadableDays(stored)) {
+    await discardOlderSchema(cache, stored)
+    return null
+  }
   if (record) {
     try {
       loadRecord(stores, record, days, evidence)
-      return cache.markTrainingCacheHydrated(record)
+      cache.markTrainingCacheHydrated(record)
+      return record
     } catch (error) {
       console.warn('[TrainingRoot] Could not load the training cache', error)
     }
   }
   if (stored !== null) console.warn('[TrainingRoot] Discarded malformed current-schema training cache')
   await loadDaysAlone(stores, cache)
+  return null
 }
 
 function dropBrokenEvidence({ trainingLog: log }: AccountStores): void {

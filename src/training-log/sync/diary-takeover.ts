@@ -2,28 +2,12 @@ import { untilNothingIsHeld } from '@/services/after-paint'
 import { takeOverDataPosition } from '@/services/api/data-position'
 import { readOwnerMark } from '@/services/cache/cache-owner'
 import { loadLargeCacheEntry } from '@/services/cache/large-cache'
-import type { AccountStores } from '../cache/account-stores'
 import { loadPlans, loadSettings } from '../cache/cached-training-state'
 import { isValidTrainingCacheRecord, trainingCacheKey } from '../cache/training-cache-record'
 import { findUnlistedDays } from '../cache/unlisted-days'
 import { hydrateRecordQueues } from '../queues/offline-stores'
-import { distrustDaysWithOrphanedSets } from './local-app-state'
+import { distrustDaysWithOrphanedSets, dropWithdrawnPlans } from './local-app-state'
 import type { ReplicaSession } from './replica-session'
-
-/**
- * Another tab may have deleted a plan that was never sent, and not have stored the replica since. No entry tells of that,
- * but the plan's own is gone.
- */
-function dropWithdrawnPlans({ programStore, sessionTemplateStore }: AccountStores, unsentIds: readonly string[]): void {
-  const queuedIds = new Set([
-    ...programStore.pendingMutations.map((entry) => entry.programId),
-    ...sessionTemplateStore.pendingMutations.map((entry) => entry.templateId),
-  ])
-  for (const id of unsentIds.filter((unsentId) => !queuedIds.has(unsentId))) {
-    programStore.removeProgram(id)
-    sessionTemplateStore.removeTemplateLocally(id)
-  }
-}
 
 /**
  * Fills the stores with what lies on the disk, as a start does, but behind the page in view: all at once, and with the

@@ -20,6 +20,24 @@ export function distrustDaysWithOrphanedSets({ trainingLog: log }: AccountStores
 }
 
 /**
+ * A plan that was never sent may have been deleted by another tab, or just before the app died, and the stored replica
+ * still hold it. No entry tells of that, but the plan's own is gone. Call once the queues are read.
+ */
+export function dropWithdrawnPlans(
+  { programStore, sessionTemplateStore }: AccountStores,
+  unsentIds: readonly string[],
+): void {
+  const queuedIds = new Set([
+    ...programStore.pendingMutations.map((entry) => entry.programId),
+    ...sessionTemplateStore.pendingMutations.map((entry) => entry.templateId),
+  ])
+  for (const id of unsentIds.filter((unsentId) => !queuedIds.has(unsentId))) {
+    programStore.removeProgram(id)
+    sessionTemplateStore.removeTemplateLocally(id)
+  }
+}
+
+/**
  * Proves that the device's data is the signed-in user's, and fills the stores and queues with what the home screen needs.
  * Rejects when the storage fails, or another account's changes are in the way: what an account opened without, its next
  * save would overwrite.
@@ -43,12 +61,19 @@ export async function hydrateLeadingState(session: ReplicaSession): Promise<void
   const isSameGeneration = captureAccountGeneration()
   // A start that failed has left its exercises. Another tab may have stored new ones by the time of the next try.
   const rereadExercises = async () => stores.catalogStore.isLoaded && stores.catalogStore.rereadCatalogCache()
-  const hydrateRecords = () =>
-    Promise.all([hydrateCachedTrainingState(stores, cache), restoreTypedRecords(isSameGeneration)])
+  let unsentPlanIds: readonly string[] = []
+  const hydrateRecords = async () => {
+    const [record] = await Promise.all([
+      hydrateCachedTrainingState(stores, cache),
+      restoreTypedRecords(isSameGeneration),
+    ])
+    unsentPlanIds = record?.unsentPlanIds ?? []
+  }
   for (const hydrate of [rereadExercises, hydrateRecords, () => hydratePendingMutationQueues(stores)]) {
     if (isSameUser()) await hydrate()
     if (!isSameUser() || !isSameGeneration()) return
   }
+  dropWithdrawnPlans(stores, unsentPlanIds)
   session.readyAccountId.value = userId
   logPerfEvent('startup:local-state-ready', {
     durationMs: roundTo(performance.now() - startedAtMs, 2),
