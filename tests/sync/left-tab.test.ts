@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { templateExerciseFixture } from '@/domain/plans/plans.fixture'
 import { ApiClient } from '@/services/api/api-client'
 import { ownDrillDraft, ownDrillId, ownGroupId } from '../backend/account.fixture'
@@ -53,4 +53,12 @@ test('a download that still runs in the tab that the lifter has left costs no ex
   const app = await gym.open(phone)
   await syncUntilSettled(app)
   expect(app.stores.catalogStore.getDrillById(ids.clientDrillId)?.desc).toBe('Cable row')
+})
+
+test('a tab that the lifter has left, and that renews its sign-in, does not take the diary from the one in use', async () => {
+  const { gym, app: left } = await openWithWorkout(1)
+  const inUse = await gym.openTab()
+  vi.spyOn(document, 'hasFocus').mockReturnValue(false)
+  expect(await left.sync()).toBe('deferred')
+  expect(inUse.cache.keeper.isKeeper()).toBe(true)
 })

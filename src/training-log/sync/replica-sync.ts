@@ -162,7 +162,8 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
     if (!session.isAccountReady.value) return resultOf('failed')
     if (isOffline()) return resultOf('offline')
     if (options.explicitRetry) {
-      keeper.takeTurn()
+      // A recovery also runs in a tab that the lifter has left.
+      if (document.hasFocus()) keeper.takeTurn()
       status.liftStickyFailure()
     }
     if (!keeper.hasTurn()) return resultOf('deferred')
