@@ -84,6 +84,7 @@ export function createNotebook(clock: Clock) {
   const shownKeys = new Set<string>()
   /** What a fact was before any deed, as in an earlier workout. Seeing that again tells nothing either. */
   const firstValues = new Map<string, string>()
+  const clearedDayIds = new Set<string>()
   /** When the server was last set back. */
   let lostAtMs = Infinity
   const keysWith = (diary: Diary) => [...new Set([...entriesByKey.keys(), ...diary.keys()])]
@@ -193,8 +194,9 @@ export function createNotebook(clock: Clock) {
    * has kept its plan, and gives that back with the set.
    */
   function plansGivenBack(key: string): string[] {
-    const firstKind = key.startsWith('kind of ') && firstValues.get(key)
-    return firstKind ? [firstKind] : []
+    const firstKind = firstValues.get(key)
+    const isOfClearedDay = key.startsWith('kind of ') && clearedDayIds.has(key.replace('kind of ', ''))
+    return firstKind && isOfClearedDay ? [firstKind] : []
   }
 
   /** The values that the fact may have, undefined for none, when the entries that `binds` must have taken effect. */
@@ -311,6 +313,9 @@ export function createNotebook(clock: Clock) {
     }
   }
 
+  /** A device has taken the workout for empty, and cleared it away. */
+  const noteCleared = (dayId: string) => void clearedDayIds.add(dayId)
+
   const owns = (key: string) => entriesByKey.has(key) || shownKeys.has(key)
-  return { note, strike, loseSince, loseHeldBy, objections, objectionsOnDevice, claim, owns }
+  return { note, strike, loseSince, loseHeldBy, objections, objectionsOnDevice, claim, noteCleared, owns }
 }

@@ -90,15 +90,18 @@ function excuseLostPlan({ unsent }: World, device: Device, clearedDayId: string)
   }
 }
 
-function watchQueues(world: World, device: Device, { replica }: Root): void {
-  const { clock, unsent } = world
+function watchQueues(world: World, device: Device, root: Root): void {
+  const { clock, unsent, notebooks } = world
+  const { replica } = root
   const entries = unsent.get(device) ?? []
   // Clearing an emptied workout away replaces its unsent note and the like. Another device's set may yet revive it.
   for (const mutation of replica.stores.trainingLog.pendingDayMutations) {
     if (mutation.kind !== 'delete') continue
     const { dayId, onlyIfEmpty } = mutation
     for (const entry of entries) if (entry.mayVanish && entry.key.endsWith(dayId)) entry.isSure = false
-    if (onlyIfEmpty) excuseLostPlan(world, device, dayId)
+    if (!onlyIfEmpty) continue
+    notebooks[accountOf(root)].noteCleared(dayId)
+    excuseLostPlan(world, device, dayId)
   }
   if (entries.length === 0 || replica.countPendingWrites() > 0) return
   // Deleting an unsent set empties the queue before that is stored. When it can't be, the set is back.
