@@ -34,14 +34,6 @@ function withUnsentEdits(queue: readonly PendingExerciseMutation[], set: LoggedS
 }
 
 /**
- * Whether the backend has had the set. An edit is only queued by itself once it has, though the answer that gave the set its
- * revision may have gone to another tab, or to an app that died.
- */
-function wasSent(queue: readonly PendingExerciseMutation[], { id, revision }: LoggedSet): boolean {
-  return Boolean(revision) || queue.some((entry) => entry.kind === 'save' && entry.exerciseId === id)
-}
-
-/**
  * The unsent moves and orders that the returned sets show already. One of a set that the backend has yet to see waits for
  * that in the queue, and so do all after it.
  */
@@ -68,7 +60,7 @@ function unsentArrangementsOf(
 function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest {
   const { cardMetrics, guidedDrillPreload, v2Sets, muscleScoresV2, partRevisions, ...copy } = day
   const { pendingExerciseMutations: queue } = session.stores.trainingLog
-  const exercises = day.exercises.filter((set) => wasSent(queue, set)).map((set) => withUnsentEdits(queue, set))
+  const exercises = day.exercises.filter((set) => set.revision).map((set) => withUnsentEdits(queue, set))
   return {
     day: { ...copy, exercises },
     partRevisions,

@@ -95,7 +95,7 @@ function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerc
   const changes = changesOfHeldSet(entry, set)
   replay.needsScores = true
   Object.assign(set, buildOptimisticSetPatch(set, changes, { ...status, clearPersonalRecord: isUnconfirmed }))
-  if (entry.kind === 'add' && !isUnconfirmed) set.revision = entry.confirmedRevision
+  if (entry.kind === 'add') set.revision ??= entry.confirmedRevision
   // The day's own weight may have been changed since the set was queued.
   Object.assign(set, setAtOwnWeight(set, day.ownWeight))
 }

@@ -25,6 +25,7 @@ import {
   syncedSet,
 } from '../sets.fixture'
 import { absorbAcknowledgedExerciseMutations } from './absorb-sets'
+import { resendAcknowledgedExerciseMutations } from './resend-sets'
 import { retryPendingExerciseMutations } from './retry-sets'
 
 startWithTwoDrills()
@@ -141,6 +142,22 @@ describe('a new set', () => {
     expect(setsOf(restarted)).toMatchObject([{ id: 'a', repetitions: 8, revision: 1 }])
     await flush(restarted)
     expect(queueOf(restarted)).toEqual([])
+  })
+
+  test('lends its waiting edit no revision of another device when it goes again to a backend that lost it', async () => {
+    const revisions = [1, 3]
+    const calls = await serve({
+      add_exercise: (body) => confirmedAdd(body, { revision: revisions.shift() }),
+      update_exercise: () => 503,
+    })
+    const state = await logWithUnsentSet()
+    await flush(state)
+    await saveExercise(state, 'a', { repetitions: 8 })
+    await resendAcknowledgedExerciseMutations(state, 0)
+    const restarted = await restartWith()
+    expect(setsOf(restarted)).toMatchObject([{ repetitions: 8, revision: 1 }])
+    await flush(restarted)
+    expect(calls.map(({ body }) => body.expectedRevision)).toEqual([undefined, undefined, 1])
   })
 
   test('does not come back when it was deleted while under way', async () => {

@@ -8,7 +8,7 @@ import { ApiClient } from '@/services/api/api-client'
 import { rememberDeletion } from '@/services/deleted-records'
 import { noteAnswered } from '@/services/queues/answered-changes'
 import { isRejectedForGood } from '@/services/queues/send-failure'
-import { clearConfirmedEntry, persistPendingExerciseMutations, queuesOf } from '../../queues/log-queues'
+import { persistPendingExerciseMutations } from '../../queues/log-queues'
 import {
   type PendingExerciseChangeDrill,
   type PendingExerciseDelete,
@@ -26,6 +26,7 @@ import { removeExercise } from '../held-sets'
 import { applyExerciseDrillChangeOverlay } from '../move-sets'
 import {
   acknowledgePendingExerciseMutation,
+  clearConfirmedExerciseMutation,
   clearPendingExerciseMutation,
   findLiveExerciseMutation,
   markPendingExerciseMutationRejectedAwaitingRefresh,
@@ -96,7 +97,7 @@ async function sendMove(send: SetSend<Arrangement>, entry: PendingExerciseChange
 }
 
 async function clearConfirmed(state: TrainingLogState, entry: PendingExerciseReorder | PendingExerciseDelete) {
-  const cleared = clearConfirmedEntry(queuesOf(state).exercises, entry, true)
+  const cleared = clearConfirmedExerciseMutation(state, entry)
   restoreUnsentChanges(state, entry.dayId, [entry.drillId])
   await cleared
 }
@@ -130,10 +131,6 @@ async function sendDelete(send: SetSend<Arrangement>, entry: PendingExerciseDele
   if (!(await storeChangedDay(send, reply))) return
   applySetChangeReply(state, dayId, reply)
   if (!reply.updatedExercises) renumberDrillSetsForDay(state, dayId, drillId)
-  // The set's acknowledged add goes in the same write: without the delete behind it, it would bring the set back.
-  state.pendingExerciseMutations = state.pendingExerciseMutations.filter(
-    (queued) => queued.exerciseId !== exerciseId || queued.state !== 'acknowledged_awaiting_projection',
-  )
   await clearConfirmed(state, entry)
 }
 

@@ -25,7 +25,11 @@ import { findSet } from '../../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
 import { markExerciseSyncFailed, markExerciseSyncStatus, noteSetRevision } from '../held-sets'
 import { announceRecordVerdict, dismissPossibleRecords } from '../record-notice'
-import { acknowledgePendingExerciseMutation, clearConfirmedSave, clearPendingExerciseMutation } from './sent-entries'
+import {
+  acknowledgePendingExerciseMutation,
+  clearConfirmedExerciseMutation,
+  clearPendingExerciseMutation,
+} from './sent-entries'
 import {
   applySetChangeReply,
   followOtherTabs,
@@ -134,8 +138,12 @@ function replaceEntry(state: TrainingLogState, entry: SetWrite, next: SetWrite):
   state.pendingExerciseMutations = state.pendingExerciseMutations.map((other) => (other === entry ? next : other))
 }
 
-/** An edit that another tab has queued behind this one is the lifter's last word, and must not look outdated for it. */
+/**
+ * An edit that another tab has queued behind this one is the lifter's last word, and must not look outdated for it. Behind an
+ * add it goes by the set that it was made on: a backend that had lost the set may answer with another device's edit.
+ */
 function rebaseLaterEdits(state: TrainingLogState, entry: SetWrite, revision: number): void {
+  if (entry.kind === 'add') return
   const queue = state.pendingExerciseMutations
   const position = queue.indexOf(entry)
   state.pendingExerciseMutations = queue.map((later, index) =>
@@ -159,7 +167,7 @@ function settleEntry(
     const { sourceMutationRevision, dayRevision } = reply
     replaceEntry(state, entry, { ...entry, confirmedRevision: revisionOf(reply) })
     acknowledgePendingExerciseMutation(state, exerciseId, kind, sourceMutationRevision, dayRevision, clientMutationId)
-  } else return clearConfirmedSave(state, entry)
+  } else return clearConfirmedExerciseMutation(state, entry)
 
   const backendId = set?.id || exerciseId
   if (backendId !== exerciseId) {

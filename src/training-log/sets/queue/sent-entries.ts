@@ -1,5 +1,5 @@
 import { finiteOrNull } from '@/domain/basics/unknown-values'
-import { persistPendingExerciseMutations, queuesOf } from '../../queues/log-queues'
+import { clearConfirmedEntry, persistPendingExerciseMutations, queuesOf } from '../../queues/log-queues'
 import type { PendingExerciseMutation } from '../../queues/queue-entries'
 import type { TrainingLogState } from '../../store/training-log-state'
 import { type EntryKind, entryTest } from './set-entries'
@@ -27,16 +27,17 @@ export function clearPendingExerciseMutation(
 }
 
 /**
- * Removes an edit that is confirmed. The diary is stored with it by then, so the set's acknowledged add goes too: sent again
- * to a backend that has lost it, that would undo the edit.
+ * Removes a change that is confirmed, once the diary is stored with it. The set's acknowledged add goes in the same write. By
+ * itself it would bring a deleted set back, or undo an edit when it goes again to a backend that has lost the set.
  */
-export function clearConfirmedSave(
+export function clearConfirmedExerciseMutation(
   state: TrainingLogState,
-  { exerciseId, clientMutationId }: PendingExerciseMutation,
+  entry: PendingExerciseMutation,
 ): Promise<boolean> {
-  const isSave = entryTest(exerciseId, 'save', clientMutationId)
-  const isAdd = entryTest(exerciseId, 'add')
-  return queuesOf(state).exercises.clear((entry) => isSave(entry) || (isAdd(entry) && entry.state !== 'pending'))
+  state.pendingExerciseMutations = state.pendingExerciseMutations.filter(
+    (queued) => queued.exerciseId !== entry.exerciseId || queued.state !== 'acknowledged_awaiting_projection',
+  )
+  return clearConfirmedEntry(queuesOf(state).exercises, entry, true)
 }
 
 /** Without a source revision the entry stays pending, and is sent again. The caller stores the queue. */
