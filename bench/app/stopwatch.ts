@@ -11,7 +11,10 @@ export interface Sign {
 /** What starts the clock: an input event, the call itself, or the request for the document. */
 type Start = 'click' | 'pointerdown' | 'keydown' | 'now' | 'navigation'
 
-/** Runs in the page, so that the driver's own delays are not counted. The time ends when the frame has been painted. */
+/**
+ * Runs in the page, so that the driver's own delays are not counted. Those of the page are: the time begins as the
+ * finger lands, or lifts where the app acts on a click, and ends when the frame that shows the sign has been painted.
+ */
 function watch({ css, text = '', start }: Sign & { start: Start }) {
   let startMs = start === 'navigation' ? 0 : start === 'now' ? performance.now() : null
   if (startMs === null) addEventListener(start, (event) => (startMs = event.timeStamp), { capture: true, once: true })
@@ -32,12 +35,16 @@ function watch({ css, text = '', start }: Sign & { start: Start }) {
       isDue = false
       if (!isShown()) return
       const fromMs = startMs
-      // The app may answer a finger before its click.
-      if (fromMs === null) return requestAnimationFrame(look)
       changes.disconnect()
       clearTimeout(timeLimit)
-      // The first task after the frame: a plain one may queue behind what the app has put off until after the paint.
-      void scheduler.postTask(() => resolve(performance.now() - fromMs), { priority: 'user-blocking' })
+      if (fromMs === null) return reject(new Error(`${css} "${text}" showed before the ${start}.`))
+      const end = () => resolve(performance.now() - fromMs)
+      // The first task after the frame. A plain one may queue behind what the app has put off until after the paint, and
+      // while a finger is down the browser holds back all tasks but messages.
+      void scheduler.postTask(end, { priority: 'user-blocking' })
+      const { port1, port2 } = new MessageChannel()
+      port1.onmessage = end
+      port2.postMessage(null)
     }
     changes.observe(document, { subtree: true, childList: true, characterData: true, attributes: true })
   })
@@ -49,16 +56,48 @@ export async function settle(page: Page): Promise<void> {
   await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 2000 })))
 }
 
+/** Runs in the page. Null while the element can't be pressed; what lies on top of it is scrolled away. */
+async function findSpot(element: Element) {
+  const { x, y, width, height } = element.getBoundingClientRect()
+  const middle = { x: x + width / 2, y: y + height / 2 }
+  const isOnTop = element.contains(document.elementFromPoint(middle.x, middle.y))
+  if (isOnTop && !element.matches(':disabled')) return middle
+  if (!isOnTop) element.scrollIntoView({ block: 'center', behavior: 'instant' })
+  await new Promise(requestAnimationFrame)
+  return null
+}
+
+async function reach(target: Locator): Promise<{ x: number; y: number }> {
+  for (const startMs = performance.now(); performance.now() - startMs < 20_000; ) {
+    const spot = await target.evaluate(findSpot)
+    if (spot) return spot
+  }
+  throw new Error(`No finger reaches ${target}.`)
+}
+
+/** A quick tap. Lifted at once, as by the driver's own taps, the finger would add its release to what is timed. */
+const touchMs = 80
+
+async function touch(target: Locator): Promise<void> {
+  const session = await target.page().context().newCDPSession(target.page())
+  const finger = await reach(target)
+  // It is answered once the page has dealt with it. Waiting for that could make a long press of the tap.
+  const landing = session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] })
+  await wait(touchMs)
+  await Promise.all([landing, session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })])
+  await session.detach()
+}
+
 /** Two taps that follow each other faster, on one spot, count as a double tap. */
 const shortestPauseMs = 400
 let lastTapMs = Number.NEGATIVE_INFINITY
 
 export async function timeTap(target: Locator, sign: Sign, start: Start = 'click'): Promise<number> {
-  await target.waitFor()
+  await reach(target)
   await wait(Math.max(0, lastTapMs + shortestPauseMs - performance.now()))
   await settle(target.page())
   const watching = await target.page().evaluateHandle(watch, { ...sign, start })
-  await target.tap()
+  await touch(target)
   lastTapMs = performance.now()
   return watching.evaluate(({ elapsed }) => elapsed)
 }
