@@ -69,7 +69,7 @@ async function pressFigures(page: Page): Promise<Figure[]> {
   await startOnEightHundredWeights(page)
   const choices = Array.from({ length: 9 }, (_, place) => page.locator('.deck-weights button').nth(place))
   const picks = await pressEach(choices, 'click')
-  const turns = await pressEach(Array(9).fill(button(page, /^Next weight range/)), 'click')
+  const turns = await pressEach(Array(9).fill(button(page, /Next weight range$/)), 'click')
   await button(page, 'Equipment ready').click()
   await button(page, 'Register reps').last().click()
   const typed = Array.from({ length: 4 }, () => ['1', '2', 'Clear']).flat()
