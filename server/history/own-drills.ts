@@ -1,4 +1,5 @@
 import { resolveLoadMode } from '@/domain/units/load-modes'
+import { weightReps } from '@/domain/units/unit-ids'
 import { systemCatalogue } from '../account/catalogue/system-catalogue'
 import { inTurn } from './seeded-random'
 
@@ -9,7 +10,7 @@ const firstOwnId = 1_700_000_000_000_000
 /** Requests for the lifter's own takes on loaded drills of the catalogue. */
 export function ownDrillRequests(count: number): object[] {
   const models = systemCatalogue().describedDrills.filter(
-    (drill) => drill.unitId === 1 && resolveLoadMode(drill) === 'weight',
+    (drill) => drill.unitId === weightReps && resolveLoadMode(drill) === 'weight',
   )
   return Array.from({ length: count }, (_, index) => {
     // The stride spreads even a handful of drills over the whole body.

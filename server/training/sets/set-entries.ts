@@ -9,6 +9,7 @@ import { loadSetupSnapshotPatch } from '@/domain/sets/set-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { LoadValue } from '@/domain/units/load-value'
 import { unitTracksRir } from '@/domain/units/tracking-types'
+import { weightReps } from '@/domain/units/unit-ids'
 import type { AddSetInput, EditSetInput } from './set-shapes'
 
 function toStoredSet(fields: object, drill: DrillRecord | undefined): LoggedSet {
@@ -26,7 +27,7 @@ export function newSet(
   { date, ownWeight }: TrainingDay,
   drill: DrillRecord | undefined,
 ): LoggedSet {
-  const unitId = input.unitId ?? drill?.unitId ?? 1
+  const unitId = input.unitId ?? drill?.unitId ?? weightReps
   return toStoredSet({ ...input, date, ownWeight, unitId, categoryId: drill?.categoryId, revision: 1 }, drill)
 }
 

@@ -1,5 +1,13 @@
+import { repsOnly, repsTime, timeDistance, timeOnly, weightDistanceTime } from '../units/unit-ids'
+
 /** Every tracking type but weight and repetitions, by the key that addresses and summaries use. */
-export const activityCategoryUnitIds = { cardio: 2, carry: 3, repetitions: 4, static: 5, timedRepetitions: 6 } as const
+export const activityCategoryUnitIds = {
+  cardio: timeDistance,
+  carry: weightDistanceTime,
+  repetitions: repsOnly,
+  static: timeOnly,
+  timedRepetitions: repsTime,
+} as const
 
 export type ActivityCategoryKey = keyof typeof activityCategoryUnitIds
 

@@ -4,6 +4,7 @@ import { durationSecondsOf, type LoggedSet } from '../sets/logged-set'
 import { isFailedSet } from '../sets/optimistic-sync'
 import { toEpochMs } from '../time/timestamps'
 import { totalLoadKg } from '../units/load-value'
+import { weightReps } from '../units/unit-ids'
 import { activityCategoryUnitIds } from './activity-categories'
 import type { ActivityUnitId } from './activity-types'
 
@@ -27,7 +28,7 @@ export function isQualifyingActivityRound(set: LoggedSet, unitId: number): unitI
 }
 
 export function isStrengthSet(set: LoggedSet): boolean {
-  return set.unitId === 1 && !isFailedSet(set)
+  return set.unitId === weightReps && !isFailedSet(set)
 }
 
 export function hasStrengthWork(sets: readonly LoggedSet[]): boolean {

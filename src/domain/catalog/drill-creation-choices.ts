@@ -1,5 +1,6 @@
 import { isOneOf } from '@/domain/basics/unknown-values'
 import type { UnitId } from '../units/tracking-types'
+import { repsOnly, timeOnly, weightDistanceTime, weightReps } from '../units/unit-ids'
 import type { MaybeCatalog } from './equipment-catalog'
 import { getEquipmentMeta } from './equipment-meta'
 
@@ -20,12 +21,13 @@ export function allowedUnitIdsForEquipment(
   catalog: MaybeCatalog,
   isBodyweight = false,
 ): UnitId[] {
-  if (!movementPattern || !catalog || (!key && !isBodyweight)) return [1, 4, 5, 3]
-  if (movementPattern === 'carry') return [3]
+  if (!movementPattern || !catalog || (!key && !isBodyweight))
+    return [weightReps, repsOnly, timeOnly, weightDistanceTime]
+  if (movementPattern === 'carry') return [weightDistanceTime]
   const modality = isBodyweight ? 'bodyweight' : getEquipmentMeta(key, catalog)?.selectorModalityKey
   const hasNoMeasurableLoad =
     modality === 'band' || (modality === 'bodyweight' && movementPattern === 'explosive_full_body')
-  return hasNoMeasurableLoad ? [4, 5] : [1, 5]
+  return hasNoMeasurableLoad ? [repsOnly, timeOnly] : [weightReps, timeOnly]
 }
 
 export function isUnitAllowedForEquipment(

@@ -1,3 +1,4 @@
+import { weightReps } from '../units/unit-ids'
 import type { DrillRecord } from './drill-record'
 
 export interface RelatedSessionSummary {
@@ -14,7 +15,7 @@ export function getMaintenanceFamilyKey(
 ): string | null {
   const family = drill?.replacementFamilyKey?.trim()
   const pattern = drill?.movementPattern?.trim()
-  return drill?.unitId === 1 && family && pattern ? `${family}:${pattern}` : null
+  return drill?.unitId === weightReps && family && pattern ? `${family}:${pattern}` : null
 }
 
 /** The last date, up to the reference date, on which another drill of the family was trained. */

@@ -1,5 +1,6 @@
 import type { CustomDrillDraft } from '../api/drill-wire'
 import { finiteOrNull, textOrNull } from '../basics/unknown-values'
+import { weightReps } from '../units/unit-ids'
 import { isConditioningCategory } from './drill-categories'
 import { type DrillGroupRecord, normalizeDrillGroup } from './drill-group-record'
 import type { DrillRecord } from './drill-record'
@@ -40,7 +41,7 @@ export function buildOwnDrill(
     groupId,
     selectorVariantOnly: false,
     variantFamilyId: ownVariantFamilyId(id, equipmentKey, equipmentCatalog),
-    unitId: draft.unitId ?? 1,
+    unitId: draft.unitId ?? weightReps,
     percentOwnWeight: finiteOrNull(draft.percentOwnWeight),
     image: isConditioningCategory(draft.categoryId) ? null : draft.image,
     ...resolveDrillThumbnail({ catalogDrills: drills, groupId, equipmentKey }),

@@ -2,6 +2,7 @@ import { distinct } from '../basics/lists'
 import type { DrillRecord } from '../catalog/drill-record'
 import type { LoggedSet } from '../sets/logged-set'
 import { sortLoggedSets } from '../sets/set-order'
+import { weightReps } from '../units/unit-ids'
 import type {
   DrillInsightParams,
   DrillInsights,
@@ -59,7 +60,7 @@ export function deriveLocalDrillInsights(input: LocalDrillInsightsInput): {
   const { drill, daysById } = input
   const sets = setsOfDrill(input.exercises, drill)
   const observations = observe(sets, input)
-  const records = drill.unitId === 1 ? input.recordRuntime : null
+  const records = drill.unitId === weightReps ? input.recordRuntime : null
   const weights = distinct(sets.map((set) => insightWeightOfSet(set, drill.calisthenics)))
   const insights: DrillInsights = {
     success: true,

@@ -12,6 +12,7 @@ import {
 import type { DrillRecord, EquipmentRole } from '../catalog/drill-record'
 import type { MaybeCatalog, NoEquipmentSupport } from '../catalog/equipment-catalog'
 import { getEquipmentMeta, includedEquipmentKeys, supportsVariantFamilyDefaults } from '../catalog/equipment-meta'
+import { repsTime } from '../units/unit-ids'
 
 export type DrillRequirements = EquippedDrill &
   Partial<Pick<DrillRecord, 'categoryId' | 'unitId' | 'loadModifier' | 'variantFamilyId'>>
@@ -117,7 +118,9 @@ function offeredFamilyId(drill: DrillRequirements, familyIds: readonly number[],
 /** Assistance and added weight take equipment even when the drill lists none. */
 function needsLoadEquipment({ loadModifier, unitId }: DrillRequirements): boolean {
   return (
-    loadModifier === 'assisted' || loadModifier === 'band_assisted' || (unitId === 6 && loadModifier === 'weighted')
+    loadModifier === 'assisted' ||
+    loadModifier === 'band_assisted' ||
+    (unitId === repsTime && loadModifier === 'weighted')
   )
 }
 

@@ -4,6 +4,7 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { warmupRir } from '@/domain/sets/rir-scale'
 import { totalLoadKg } from '@/domain/units/load-value'
+import { weightReps } from '../units/unit-ids'
 
 export interface SetHssInput {
   unitId: number | null | undefined
@@ -31,7 +32,7 @@ function hardSetScore(reps: number, weight: number, oneRm: number, rir: number):
 }
 
 export function scoreSetHss({ unitId, repetitions, totalWeightKg, rir }: SetHssInput): SetHss {
-  if (unitId !== 1 || !isPositiveNumber(repetitions) || !isPositiveNumber(totalWeightKg)) {
+  if (unitId !== weightReps || !isPositiveNumber(repetitions) || !isPositiveNumber(totalWeightKg)) {
     return { performedOneRm: 0, rawHss: 0, hss: 0 }
   }
   const performedOneRm = estimateOneRepMax(repetitions, totalWeightKg)
@@ -41,7 +42,7 @@ export function scoreSetHss({ unitId, repetitions, totalWeightKg, rir }: SetHssI
 
 /** A weight-and-repetitions set with a known effort that is no warm-up. */
 export function isScorableSet({ unitId, rir }: { unitId?: number | null; rir?: number | null }): boolean {
-  return unitId === 1 && isFiniteNumber(rir) && rir >= 0 && rir < warmupRir
+  return unitId === weightReps && isFiniteNumber(rir) && rir >= 0 && rir < warmupRir
 }
 
 /** The score to show or sum for a logged set: the day's stored score, else the set's own, else a fresh one. */
@@ -52,5 +53,10 @@ export function resolveSetHss(
   if (!isScorableSet(set)) return 0
   if (isPositiveNumber(v2Set?.hss)) return v2Set.hss
   if (isPositiveNumber(set.hss)) return set.hss
-  return scoreSetHss({ unitId: 1, repetitions: set.repetitions, totalWeightKg: totalLoadKg(set), rir: set.rir }).rawHss
+  return scoreSetHss({
+    unitId: weightReps,
+    repetitions: set.repetitions,
+    totalWeightKg: totalLoadKg(set),
+    rir: set.rir,
+  }).rawHss
 }

@@ -2,6 +2,7 @@ import { finiteOrNull, isOneOf, isPositiveNumber } from '@/domain/basics/unknown
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { weightReps } from '../units/unit-ids'
 
 export const readinessMovementPatterns = [
   'squat',
@@ -90,7 +91,7 @@ export function mergeReadinessPatternStats(
 
 /** Whether a set counts for its movement pattern. A hold or a band tells nothing of the load that a lifter can move. */
 export function isPatternWork(set: Pick<LoggedSet, 'unitId' | 'repetitions' | 'rir'>): boolean {
-  return set.unitId === 1 && isPositiveNumber(set.repetitions) && !isWarmupSet(set)
+  return set.unitId === weightReps && isPositiveNumber(set.repetitions) && !isWarmupSet(set)
 }
 
 /** Counts one day's work sets for the patterns that occur in it. */

@@ -1,6 +1,7 @@
 import { isPresent } from '@/domain/basics/lists'
 import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord, MuscleShare } from '@/domain/catalog/drill-record'
+import { repsOnly } from '../units/unit-ids'
 
 /** A drill as the stimulus model sees it. */
 export interface ScoringDrill {
@@ -38,5 +39,5 @@ export function toScoringDrill(
 
 /** Such a drill never carries a load, whatever its sets say. */
 export function countsRepetitionsOnly(drill: ScoringDrill): boolean {
-  return drill.unitId === 4
+  return drill.unitId === repsOnly
 }

@@ -1,6 +1,7 @@
 import { clamp, roundTo } from '@/domain/basics/numbers'
 import { isFiniteNumber } from '@/domain/basics/unknown-values'
 import { estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
+import { weightReps } from '../units/unit-ids'
 import { scoreSetHss } from './hard-set-score'
 import type {
   AlignmentReliability,
@@ -109,7 +110,12 @@ function gatherTrustFacts(
 export function scoreSetStimulus(set: ScoredSetInput, drill: ScoringDrill, capacity: CapacityReferences): ScoredSet {
   const { reps, rir } = set
   const weight = isFiniteNumber(set.weight) ? set.weight : null
-  const lift = { unitId: 1, repetitions: reps, rir, totalWeightKg: countsRepetitionsOnly(drill) ? 0 : (weight ?? 0) }
+  const lift = {
+    unitId: weightReps,
+    repetitions: reps,
+    rir,
+    totalWeightKg: countsRepetitionsOnly(drill) ? 0 : (weight ?? 0),
+  }
   const observedOneRm = estimateSetOneRepMax(lift) ?? 0
   const facts = gatherTrustFacts(set, drill, capacity, { hasLoad: lift.totalWeightKg > 0, observedOneRm })
 

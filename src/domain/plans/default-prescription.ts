@@ -1,4 +1,5 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { weightReps } from '../units/unit-ids'
 
 type StrengthProfile = 'heavy_compound' | 'compound' | 'isolation' | 'general'
 
@@ -24,7 +25,7 @@ const targetsByProfile: Readonly<Record<StrengthProfile, Omit<DefaultStrengthPre
 
 /** Sets, repetitions and RIR for when nothing better is known; null unless the drill is tracked by weight and repetitions. */
 export function defaultStrengthPrescription(drill: PrescribedDrill): DefaultStrengthPrescription | null {
-  return Number(drill.unitId) === 1 ? strengthPrescriptionOf(drill) : null
+  return Number(drill.unitId) === weightReps ? strengthPrescriptionOf(drill) : null
 }
 
 /** The defaults of a drill that is known to be tracked by weight and repetitions. */

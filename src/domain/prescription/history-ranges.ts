@@ -1,5 +1,6 @@
 import { clamp, sumOf } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { weightReps } from '../units/unit-ids'
 import { type EvidenceDay, hasScoredWorkSets } from './evidence-days'
 import { bestEvidenceDayCount, rankEvidenceDays } from './evidence-weights'
 import type { RepRange, RepRangeSource, WorkSetRange, WorkSetRangeSource } from './prescription-types'
@@ -79,7 +80,7 @@ export function workSetRangeFromHistory(
   referenceDate: string,
   defaultWorkSets: number | null | undefined,
 ): SourcedWorkSetRange | null {
-  if (unitId !== 1 || !isPositiveNumber(defaultWorkSets)) return null
+  if (unitId !== weightReps || !isPositiveNumber(defaultWorkSets)) return null
   const standard = clampWorkSets(defaultWorkSets)
   const best = rankEvidenceDays(days.filter(hasScoredWorkSets), referenceDate).slice(0, bestEvidenceDayCount)
   if (best.length === 0) return workSetsAround(standard, 'profile_default')

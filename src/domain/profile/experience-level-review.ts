@@ -4,6 +4,7 @@ import { isWarmupSet } from '../sets/rir-scale'
 import { toEpochMs } from '../time/timestamps'
 import { type DayRevisionIndex, listStaleDayIds } from '../training-days/stale-days'
 import type { TrainingDay } from '../training-days/training-day'
+import { repsOnly, weightReps } from '../units/unit-ids'
 import type { ExperienceLevel } from './user-profile'
 
 type ReviewedDay = Pick<
@@ -77,7 +78,7 @@ function isCompletedStrengthWorkout({ closedAt, detailLoaded, exercises }: Revie
   return (
     Boolean(closedAt) &&
     detailLoaded &&
-    exercises.some((set) => (set.unitId === 1 || set.unitId === 4) && !isWarmupSet(set))
+    exercises.some((set) => (set.unitId === weightReps || set.unitId === repsOnly) && !isWarmupSet(set))
   )
 }
 

@@ -1,6 +1,7 @@
 import { totalLoadKg } from '@/domain/units/load-value'
 import type { EntryMode } from '../training-days/lifecycle/day-lifecycle'
 import { type DayRevisionIndex, listStaleDayIds, type RevisionedDay } from '../training-days/stale-days'
+import { weightReps } from '../units/unit-ids'
 import type { LoggedSet } from './logged-set'
 import { isFailedSet } from './optimistic-sync'
 import { isWarmupSet } from './rir-scale'
@@ -33,7 +34,7 @@ export function beatsPersonalRecords(lift: {
 
 /** Null for a set that takes no part in records. */
 export function toRecordLift(set: LoggedSet): RecordLift | null {
-  if (set.unitId !== 1 || isWarmupSet(set) || isFailedSet(set)) return null
+  if (set.unitId !== weightReps || isWarmupSet(set) || isFailedSet(set)) return null
   const lift = { reps: set.repetitions ?? 0, weight: totalLoadKg(set) }
   return lift.reps > 0 && lift.weight > 0 ? lift : null
 }

@@ -1,6 +1,7 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { assistedEffectiveLoad, bodyweightBaseLoadKg, type LoadMode, resolveLoadMode } from '@/domain/units/load-modes'
 import { type LoadValue, loadValueToKg } from '@/domain/units/load-value'
+import { weightDistanceTime, weightReps } from '../units/unit-ids'
 import type { LoggedSet } from './logged-set'
 
 function requireDerivedLoad(kg: number | null): LoadValue {
@@ -19,12 +20,12 @@ export function resolveRecordedLoad(set: {
 }): LoadValue | null {
   const { loadMode, unitId, percentOwnWeight } = set
   const ownWeightKg = loadValueToKg(set.ownWeight)
-  if (loadMode === 'assisted' && (unitId === 1 || unitId === 3)) {
+  if (loadMode === 'assisted' && (unitId === weightReps || unitId === weightDistanceTime)) {
     if (!set.assistanceLoad) throw new Error('Missing recorded assistance load')
     const assistanceLoadKg = loadValueToKg(set.assistanceLoad)
     return requireDerivedLoad(assistedEffectiveLoad({ ownWeightKg, percentOwnWeight, assistanceLoadKg }))
   }
-  if (loadMode === 'bodyweight' && unitId === 1)
+  if (loadMode === 'bodyweight' && unitId === weightReps)
     return requireDerivedLoad(bodyweightBaseLoadKg(ownWeightKg, percentOwnWeight))
   return set.load ?? null
 }

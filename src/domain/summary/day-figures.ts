@@ -1,11 +1,12 @@
 import { isWholeNumber } from '@/domain/basics/unknown-values'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { isUnitId, type UnitId } from '@/domain/units/tracking-types'
+import { weightReps } from '../units/unit-ids'
 
 export interface DayActivitySummary {
   strengthExerciseCount: number
   /** By tracking type; only those with any time logged. */
-  activityDurationSeconds: Partial<Record<Exclude<UnitId, 1>, number>>
+  activityDurationSeconds: Partial<Record<Exclude<UnitId, typeof weightReps>, number>>
 }
 
 export function summarizeDayActivity(
@@ -14,9 +15,9 @@ export function summarizeDayActivity(
   const strengthDrillIds = new Set<number>()
   const durations: DayActivitySummary['activityDurationSeconds'] = {}
   for (const set of sets) {
-    const unitId = set.unitId ?? 1
+    const unitId = set.unitId ?? weightReps
     if (!isUnitId(unitId)) continue
-    if (unitId === 1) {
+    if (unitId === weightReps) {
       if (isWholeNumber(set.drillId) && set.drillId > 0) strengthDrillIds.add(set.drillId)
     } else {
       const seconds = durationSecondsOf(set)

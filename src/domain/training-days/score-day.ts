@@ -12,6 +12,7 @@ import { isDrillEvidenceCurrent } from '../sets/evidence-fingerprint'
 import type { LoggedSet } from '../sets/logged-set'
 import { isFailedSet } from '../sets/optimistic-sync'
 import { totalLoadKg } from '../units/load-value'
+import { repsOnly, weightReps } from '../units/unit-ids'
 import { toDaySetScore } from './stored-scores'
 import type { TrainingDay } from './training-day'
 
@@ -34,8 +35,8 @@ export interface ScoreDayInput {
 
 function toScoredSetInput(set: LoggedSet): ScoredSetInput | null {
   const { repetitions, rir, unitId } = set
-  const weight = unitId === 1 ? totalLoadKg(set) : null
-  const isMuscleWork = weight === null ? unitId === 4 : weight > 0
+  const weight = unitId === weightReps ? totalLoadKg(set) : null
+  const isMuscleWork = weight === null ? unitId === repsOnly : weight > 0
   if (!isMuscleWork || isFailedSet(set) || !isPresent(rir) || !repetitions || repetitions < 0) return null
   return { sourceExerciseId: set.id, exerciseId: set.drillId, setIndex: set.setNumber, weight, reps: repetitions, rir }
 }
@@ -55,7 +56,7 @@ function muscleScoreProfileContext(profile: ScoreDayInput['profile']): ScoringPr
 
 /** What the lifter could do in a drill before this day; null without evidence that can be trusted. */
 function capacityBefore(day: ScorableDay, drill: DrillRecord, evidence: DrillEvidenceEntry | undefined) {
-  if (drill.unitId !== 1 || !evidence || !isDrillEvidenceCurrent(evidence, drill)) return null
+  if (drill.unitId !== weightReps || !evidence || !isDrillEvidenceCurrent(evidence, drill)) return null
   const { dayId, date, startedAt, registered } = day
   const referenceSession = { dayId, date, startedAt, registered }
   const { days, facts } = evidenceAsOf(evidence, date, { excludedDayId: dayId, referenceSession })

@@ -1,6 +1,7 @@
 import { roundTo } from '@/domain/basics/numbers'
 import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
 import { type LoadValue, loadValueToKg, totalLoadKg } from './load-value'
+import { repsOnly, repsTime, timeDistance, timeOnly } from './unit-ids'
 
 /** What the lifter enters for a set: the load, an addon to the body, an assistance, or no load at all. */
 export type LoadMode = 'weight' | 'bodyweight' | 'assisted' | 'repetitions' | 'timed'
@@ -26,9 +27,9 @@ export interface LoadModeDrill {
 
 export function resolveLoadMode(drill: LoadModeDrill | null | undefined): LoadMode {
   const { unitId, loadModifier, calisthenics } = drill ?? {}
-  if (loadModifier === 'band_assisted' || unitId === 4) return 'repetitions'
-  if (unitId === 6 && loadModifier === 'weighted') return 'weight'
-  if (unitId === 2 || unitId === 5 || unitId === 6) return 'timed'
+  if (loadModifier === 'band_assisted' || unitId === repsOnly) return 'repetitions'
+  if (unitId === repsTime && loadModifier === 'weighted') return 'weight'
+  if (unitId === timeDistance || unitId === timeOnly || unitId === repsTime) return 'timed'
   if (loadModifier === 'assisted') return 'assisted'
   return calisthenics ? 'bodyweight' : 'weight'
 }

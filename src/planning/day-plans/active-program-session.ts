@@ -16,6 +16,7 @@ import { indexProgramStatesBySlot, requireSlotState } from '@/domain/plans/slot-
 import type { DrillCapacityEvidence } from '@/domain/plans/snapshot-types'
 import type { LoadModel } from '@/domain/units/load-modes'
 import type { WeightUnit } from '@/domain/units/load-value'
+import { weightReps } from '@/domain/units/unit-ids'
 import { buildDeloadPrescription, deloadTargetRir } from '../programs/deload'
 import { suggestProgramLoad } from '../programs/program-loads'
 import { programDayLabel } from '../programs/session-order'
@@ -125,7 +126,7 @@ function planSlot(
     sourceRevision: slotRevision(state.id, phase, drillId, { ...targets, sets }),
     drillId,
     drillLabel,
-    unitId: 1,
+    unitId: weightReps,
     ...targets,
     sets,
     loadTargetState: targets.nextSuggestedWeight === null ? 'manual_required' : 'authoritative',

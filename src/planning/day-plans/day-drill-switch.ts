@@ -6,6 +6,7 @@ import { replaceSupersetDrill } from '@/domain/plans/supersets'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { weightReps } from '@/domain/units/unit-ids'
 import type { DayPlan, LabelledDrill, PlannedDay } from './day-plan'
 import {
   continueFreeSegmentWithDrill,
@@ -96,7 +97,7 @@ function freeSegmentOf(day: PlannedDay, { id, drill, label }: LabelledDrill) {
     plannedDrillId: id,
     drillId: id,
     drillLabel: label,
-    unitId: drill?.unitId ?? 1,
+    unitId: drill?.unitId ?? weightReps,
   })
 }
 

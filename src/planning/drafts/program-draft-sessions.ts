@@ -8,6 +8,7 @@ import type {
   ProgramObjective,
   ProgramSessionExercise,
 } from '@/domain/plans/program-types'
+import { weightReps } from '@/domain/units/unit-ids'
 import { needsCalibration } from '../program-generator/generate-program'
 import { estimateWorkoutMinutes } from '../time/time-estimate'
 import {
@@ -18,7 +19,7 @@ import {
 
 /** A program plans repetitions with a load, so it takes no other drill: its workout could not be started. */
 export function isProgramDrill({ categoryId, unitId }: Pick<DrillRecord, 'categoryId' | 'unitId'>): boolean {
-  return isStrengthCategory(categoryId) && unitId === 1
+  return isStrengthCategory(categoryId) && unitId === weightReps
 }
 
 /** The exercises that fill a slot of the plan, each with the key under which it can be switched off, such as "A:0". */

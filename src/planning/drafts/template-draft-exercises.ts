@@ -3,6 +3,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { TemplateExerciseChoice } from '@/domain/plans/template-draft-types'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { type TrackingMode, trackingModeForUnit } from '@/domain/units/tracking-types'
+import { weightReps } from '@/domain/units/unit-ids'
 import { programExerciseDefaultTargets } from './program-draft-exercises'
 
 type CarriedTarget =
@@ -82,6 +83,6 @@ export function patchTemplateExercise<Exercise extends SessionTemplateExercise>(
   exercise: Exercise,
   patch: Partial<SessionTemplateExercise>,
 ): Exercise {
-  const endsWindow = exercise.unitId !== 1 && 'suggestedWeight' in patch
+  const endsWindow = exercise.unitId !== weightReps && 'suggestedWeight' in patch
   return { ...exercise, ...(endsWindow && { suggestedWeightMin: null, suggestedWeightMax: null }), ...patch }
 }

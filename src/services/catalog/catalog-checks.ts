@@ -1,6 +1,7 @@
 import { isNonEmptyText, listOrEmpty } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
+import { weightReps } from '@/domain/units/unit-ids'
 
 type Equipment = EquipmentCatalog | null | undefined
 
@@ -22,7 +23,7 @@ export function isEquipmentCatalogComplete(equipment: Equipment, drills: readonl
 /** A weight-and-repetitions drill without a time-estimate profile betrays a catalogue of an older build. */
 export function hasStaleTimeEstimates(drills: readonly DrillRecord[]): boolean {
   // The user's own drills never have one.
-  return drills.some((drill) => drill.system && drill.unitId === 1 && !drill.timeEstimateProfile)
+  return drills.some((drill) => drill.system && drill.unitId === weightReps && !drill.timeEstimateProfile)
 }
 
 export function hasDrillDetailText(drill: DrillRecord): boolean {

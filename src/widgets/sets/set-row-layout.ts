@@ -1,3 +1,5 @@
+import { repsOnly, repsTime, timeDistance, weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
+
 export type SetRowTextSize = 'compact' | 'default' | 'large'
 
 export interface SetRowSizeClasses {
@@ -30,12 +32,12 @@ export interface SetColumns {
 const share = (fraction: number) => `minmax(0,${fraction}fr)`
 
 function valueColumns({ unitId, showOneRepMax, setActions, showMuscleScore, weighted }: SetColumns) {
-  if (unitId === 1) {
+  if (unitId === weightReps) {
     const oneRepMax = showOneRepMax && share(2.6)
     return [share(2.4), share(1.1), oneRepMax, share(1), setActions && '3rem', showMuscleScore && share(0.9)]
   }
-  if (unitId === 3) return [share(1), share(1)]
-  const count = { 2: 3, 4: 2, 6: weighted ? 3 : 2 }[unitId] ?? 1
+  if (unitId === weightDistanceTime) return [share(1), share(1)]
+  const count = { [timeDistance]: 3, [repsOnly]: 2, [repsTime]: weighted ? 3 : 2 }[unitId] ?? 1
   return [`repeat(${count},${share(1)})`]
 }
 

@@ -2,6 +2,7 @@ import { repetitionsText } from '@/domain/naming/counted-words'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { toIntlLocale } from '@/domain/units/number-format'
+import { repsTime } from '@/domain/units/unit-ids'
 import type { Wording } from '@/locales/message-types'
 import { withColon } from '@/services/i18n/with-colon'
 import type { LoggedSetTexts } from './logged-set-texts'
@@ -48,7 +49,7 @@ export function spokenSet(set: LoggedSet, label: string, texts: LoggedSetTexts, 
   const name = spokenSetName(label.replace(/^W/, ''), isWarmupSet(set), wording)
   const seconds = durationSecondsOf(set)
   const figures: Record<SpokenFigure, string | null> = {
-    weight: set.unitId === 6 && !set.load ? null : texts.weight,
+    weight: set.unitId === repsTime && !set.load ? null : texts.weight,
     repetitions: texts.repetitions && repetitionsText(texts.repetitions, wording),
     distance: set.meter ? texts.distance : null,
     duration: seconds > 0 ? spokenDuration(seconds, wording.locale) : null,

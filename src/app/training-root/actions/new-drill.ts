@@ -1,6 +1,7 @@
 import type { CustomDrillDraft } from '@/domain/api/drill-wire'
 import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { weightReps } from '@/domain/units/unit-ids'
 import { drillIdsOfDay } from '@/planning/day-plans/day-drill-switch'
 import type { ProgramSelectorIntent } from '@/planning/drafts/program-draft'
 import { isProgramDrill } from '@/planning/drafts/program-draft-sessions'
@@ -35,7 +36,7 @@ function storePayloadOf(draft: CustomDrillDraft): CustomDrillDraft {
     machine,
     percentOwnWeight,
     groupTarget,
-    unitId: draft.unitId ?? 1,
+    unitId: draft.unitId ?? weightReps,
     image: draft.image ?? null,
     defaultEquipmentCount: draft.defaultEquipmentCount ?? null,
     equipmentVisualKey: draft.equipmentVisualKey ?? null,

@@ -2,6 +2,7 @@ import { isFiniteNumber, isOneOf, isWholeBetween } from '@/domain/basics/unknown
 import { type StopReason, stopReasons } from '@/domain/sets/logged-set'
 import { warmupRir } from '@/domain/sets/rir-scale'
 import { unitTracksRir } from '@/domain/units/tracking-types'
+import { weightReps } from '../../units/unit-ids'
 import type { SetCheck } from './set-check'
 import type { ValidSetInput } from './set-input'
 
@@ -19,7 +20,7 @@ function checkStopReason(check: SetCheck): StopReason | null {
     if (reason !== null) check.errors.add('invalid_stop_reason')
     return null
   }
-  const isAllowed = reason === 'pain' ? check.unitId === 1 : unitTracksRir(check.unitId)
+  const isAllowed = reason === 'pain' ? check.unitId === weightReps : unitTracksRir(check.unitId)
   if (!isAllowed) check.errors.add('stop_reason_not_allowed')
   return reason
 }

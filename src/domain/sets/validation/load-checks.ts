@@ -1,5 +1,6 @@
 import { assistedEffectiveLoad, bodyweightBaseLoadKg } from '@/domain/units/load-modes'
 import { type LoadValue, loadValueToKg, parseLoadValue, toLoadValue } from '@/domain/units/load-value'
+import { weightDistanceTime, weightReps } from '../../units/unit-ids'
 import type { SetCheck } from './set-check'
 import { setInputLimits, type ValidSetInput } from './set-input'
 
@@ -42,7 +43,7 @@ function checkStoredLoad(check: SetCheck, entered: SetLoads): LoadValue | null {
     const assistanceLoadKg = loadValueToKg(entered.assistanceLoad)
     return derivedFromBody(check, assistedEffectiveLoad({ ownWeightKg, percentOwnWeight, assistanceLoadKg }))
   }
-  if (loadMode === 'bodyweight' && check.unitId === 1) {
+  if (loadMode === 'bodyweight' && check.unitId === weightReps) {
     return derivedFromBody(check, bodyweightBaseLoadKg(ownWeightKg, percentOwnWeight))
   }
   if (loadMode === 'weight' && check.read('load') === null) check.errors.add('missing_load')
@@ -52,7 +53,7 @@ function checkStoredLoad(check: SetCheck, entered: SetLoads): LoadValue | null {
 export function checkLoads(check: SetCheck): SetLoads {
   const { errors, unitId, isWeightedTimed } = check
   const isAssisted = check.loadMode === 'assisted'
-  const allowsLoad = unitId === 1 || unitId === 3 || isWeightedTimed
+  const allowsLoad = unitId === weightReps || unitId === weightDistanceTime || isWeightedTimed
 
   const load = checkLoadField(check, 'load')
   if (isWeightedTimed && load?.value === 0) errors.add('invalid_load')

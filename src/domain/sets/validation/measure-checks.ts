@@ -1,16 +1,17 @@
 import { isFiniteNumber, isWholeBetween } from '@/domain/basics/unknown-values'
+import { repsOnly, repsTime, timeDistance, timeOnly, weightDistanceTime, weightReps } from '../../units/unit-ids'
 import type { SetCheck } from './set-check'
 import { setInputLimits, type ValidSetInput } from './set-input'
 
 export function checkRepetitions(check: SetCheck): number {
   const { unitId } = check
-  const isRequired = unitId === 1 || unitId === 4 || check.isWeightedTimed
+  const isRequired = unitId === weightReps || unitId === repsOnly || check.isWeightedTimed
   const repetitions = check.read('repetitions')
   if (repetitions === null) {
     if (isRequired) check.errors.add('missing_repetitions')
     return 0
   }
-  const most = isRequired || unitId === 6 ? setInputLimits.repetitions : 0
+  const most = isRequired || unitId === repsTime ? setInputLimits.repetitions : 0
   if (isWholeBetween(repetitions, isRequired ? 1 : 0, most)) return repetitions
   check.errors.add('invalid_repetitions')
   return 0
@@ -45,10 +46,11 @@ export function checkTrackedMeasures(
   { errors, unitId, isWeightedTimed }: SetCheck,
   { repetitions, meter, second }: Pick<ValidSetInput, 'repetitions' | 'meter' | 'second'>,
 ): void {
-  if (unitId === 6 && meter > 0) errors.add('invalid_distance')
-  if (unitId === 2 && meter === 0) errors.add('missing_distance')
+  if (unitId === repsTime && meter > 0) errors.add('invalid_distance')
+  if (unitId === timeDistance && meter === 0) errors.add('missing_distance')
   if (second > 0) return
-  if (unitId === 2 || unitId === 5) errors.add('missing_time')
-  if (unitId === 3 && meter === 0) errors.add('missing_distance').add('missing_time')
-  if (unitId === 6 && !isWeightedTimed && repetitions === 0) errors.add('missing_repetitions').add('missing_time')
+  if (unitId === timeDistance || unitId === timeOnly) errors.add('missing_time')
+  if (unitId === weightDistanceTime && meter === 0) errors.add('missing_distance').add('missing_time')
+  if (unitId === repsTime && !isWeightedTimed && repetitions === 0)
+    errors.add('missing_repetitions').add('missing_time')
 }

@@ -1,6 +1,7 @@
 import { recordOrEmpty } from '@/domain/basics/unknown-values'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { UnitId } from '@/domain/units/tracking-types'
+import { repsTime } from '../../units/unit-ids'
 import type { SetInputError, SetInputRequest } from './set-input'
 
 /** One run of the validation: what it reads from, and the faults it has found so far. */
@@ -25,7 +26,7 @@ export function startSetCheck({ input, existing, ...request }: SetInputRequest, 
   return {
     ...request,
     unitId,
-    isWeightedTimed: unitId === 6 && request.loadMode === 'weight',
+    isWeightedTimed: unitId === repsTime && request.loadMode === 'weight',
     stored,
     errors: new Set(),
     provides,

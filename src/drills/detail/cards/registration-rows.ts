@@ -12,6 +12,7 @@ import { setupsForScope } from '@/domain/equipment/setup-resolution'
 import type { LoadValue } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import type { UnitId } from '@/domain/units/tracking-types'
+import { repsTime, weightReps } from '@/domain/units/unit-ids'
 import type { WeightDisplayMode } from '@/domain/units/weight-display'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import { currentLocale, translate } from '@/services/i18n/translate'
@@ -39,13 +40,14 @@ const trackingKeys = {
 } as const
 
 function trackingText({ unitId, loadModifier }: DrillRegistration): string {
-  if (unitId !== 6) return translate(trackingKeys[unitId])
+  if (unitId !== repsTime) return translate(trackingKeys[unitId])
   const counted = translate(loadModifier === 'weighted' ? 'drill.unitTypeRepsWeight' : 'drill.setTableReps')
   return `${counted} + ${translate('drill.setTableTime')}`
 }
 
 function weightMeaningText(drill: DrillRegistration, catalog: EquipmentCatalog | null): string | null {
-  const takesWeight = drill.unitId === 1 ? !drill.calisthenics : drill.unitId === 6 && drill.loadModifier === 'weighted'
+  const takesWeight =
+    drill.unitId === weightReps ? !drill.calisthenics : drill.unitId === repsTime && drill.loadModifier === 'weighted'
   if (!takesWeight) return null
   const load = getEquipmentLoadMeta(drill.equipmentKey, catalog)
   if (drill.weightDisplayMode === 'total') {

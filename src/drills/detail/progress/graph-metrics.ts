@@ -3,6 +3,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { type LoadModeDrill, resolveLoadMode } from '@/domain/units/load-modes'
 import { formatNumber, formatTwoDecimals, formatWholeNumber } from '@/domain/units/number-format'
+import { repsTime, timeDistance, timeOnly, weightDistanceTime } from '@/domain/units/unit-ids'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import { translate } from '@/services/i18n/translate'
 import type { DrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
@@ -42,10 +43,10 @@ function movesLoad(drill: LoadModeDrill): boolean {
 export function graphModesOf(drill: LoadModeDrill): [GraphModeOption, ...GraphModeOption[]] {
   const reps = { mode: 'reps', label: translate('drill.setTableReps') } as const
   const time = { mode: 'pace', label: translate('drill.setTableTime') } as const
-  if (drill.unitId === 6) return [reps, time]
-  if (drill.unitId === 5) return [time]
-  if (drill.unitId === 2) return [{ mode: 'pace', label: translate('drill.graphPaceTitle') }]
-  if (drill.unitId === 3) {
+  if (drill.unitId === repsTime) return [reps, time]
+  if (drill.unitId === timeOnly) return [time]
+  if (drill.unitId === timeDistance) return [{ mode: 'pace', label: translate('drill.graphPaceTitle') }]
+  if (drill.unitId === weightDistanceTime) {
     const load = { mode: 'load', label: translate('drill.setTableWeight') } as const
     return [load, { mode: 'distance', label: translate('drill.liveDeckStageDistance') }, time]
   }
@@ -76,7 +77,7 @@ export function graphMetricOf(mode: GraphMode, { unitId }: Pick<DrillRecord, 'un
     case 'distance':
       return 'total_meters'
     case 'pace':
-      return unitId === 2 ? 'total_sec_per_meter' : 'total_seconds'
+      return unitId === timeDistance ? 'total_sec_per_meter' : 'total_seconds'
     case 'oneRepMax':
       return 'onerepmax'
   }

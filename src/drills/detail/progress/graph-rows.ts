@@ -4,6 +4,7 @@ import type { DrillHistoryGroup, DrillObservation, InsightPerType } from '@/doma
 import { repetitionsText } from '@/domain/naming/counted-words'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { kgToUnitValue, totalLoadKg } from '@/domain/units/load-value'
+import { weightReps } from '@/domain/units/unit-ids'
 import { formatLocaleDate } from '@/services/i18n/date-labels'
 import { currentWording, translate } from '@/services/i18n/translate'
 import type { DrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
@@ -62,7 +63,7 @@ export function buildGraphRows({
     const isWeight = metric === 'onerepmax' || metric === 'heaviest_load'
     const value = isWeight ? kgToUnitValue(weights.perItem(measured), weights.unit) : measured
     if (value === null) return []
-    const source = drill.unitId === 1 ? setById.get(sourceExerciseId) : undefined
+    const source = drill.unitId === weightReps ? setById.get(sourceExerciseId) : undefined
     const sourceLabel = source ? sourceLabelOf(source, drill, weights) : ''
     return { key, date, value, sourceLabel, ...dateLabelsOf(observation, perType) }
   })

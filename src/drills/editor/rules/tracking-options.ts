@@ -1,5 +1,6 @@
 import { allowedUnitIdsForEquipment } from '@/domain/catalog/drill-creation-choices'
 import type { UnitId } from '@/domain/units/tracking-types'
+import { repsOnly, repsTime, timeDistance, timeOnly, weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
 import { uiMediaUrl } from '@/services/catalog/media-url'
 import { translate } from '@/services/i18n/translate'
 import { type DrillEditorDraft, isBodyweightChoice } from '../editor-draft'
@@ -23,9 +24,10 @@ const trackingCards = {
 } as const
 
 export function trackingUnitIds(draft: DrillEditorDraft, { kind, equipment }: EditorSetting): UnitId[] {
-  if (draft.createWizardBucket === 'cardio') return [6, 2, 5]
-  if (draft.createWizardBucket === 'plyometrics') return [4, 5, 2]
-  if (draft.createWizardBucket === null || kind === 'existing_group') return [1, 4, 5, 3]
+  if (draft.createWizardBucket === 'cardio') return [repsTime, timeDistance, timeOnly]
+  if (draft.createWizardBucket === 'plyometrics') return [repsOnly, timeOnly, timeDistance]
+  if (draft.createWizardBucket === null || kind === 'existing_group')
+    return [weightReps, repsOnly, timeOnly, weightDistanceTime]
   return allowedUnitIdsForEquipment(
     draft.localEquipmentKey,
     draft.localMovementPattern,

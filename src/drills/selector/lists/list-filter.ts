@@ -1,4 +1,5 @@
 import type { TemplateSlotFilter } from '@/domain/plans/template-draft-types'
+import { weightReps } from '@/domain/units/unit-ids'
 import { isMainSlotMuscle } from '@/planning/program-generator/picks/drill-fit'
 import type { DrillBrowseTab } from '@/services/drill-selector/stored-browse-state'
 import type { FacetId, ListedDrill, SelectorFilters, SlotMode } from '../selector-types'
@@ -6,8 +7,6 @@ import { fitsSlot } from './slot-filter'
 
 export const facetIds: readonly FacetId[] = ['muscle', 'equipment', 'movement']
 export const noFilters: SelectorFilters = { muscle: [], equipment: [], movement: [] }
-
-const weightAndRepsUnitId = 1
 
 export interface ListCriteria {
   tab: DrillBrowseTab
@@ -48,7 +47,7 @@ export function filterDrillList(items: readonly ListedDrill[], criteria: ListCri
     (item) =>
       item.tab === criteria.tab &&
       (criteria.groupId === null || item.drill.groupId === criteria.groupId) &&
-      (!criteria.weightAndRepsOnly || item.drill.unitId === weightAndRepsUnitId) &&
+      (!criteria.weightAndRepsOnly || item.drill.unitId === weightReps) &&
       (criteria.tab !== 'strength' || passesStrengthCriteria(item, criteria)),
   )
 }

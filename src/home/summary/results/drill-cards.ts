@@ -7,6 +7,7 @@ import type { DaySummaryDrill } from '@/domain/summary/day-summary-types'
 import { totalVolumeKg } from '@/domain/summary/drill-totals'
 import { workSetCountsOf } from '@/domain/summary/previous-session'
 import { formatWholeNumber } from '@/domain/units/number-format'
+import { weightReps } from '@/domain/units/unit-ids'
 import { formatWeightExact } from '@/domain/units/weight-format'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { drillTitleParts } from '@/services/catalog/presentation/drill-title-parts'
@@ -111,6 +112,6 @@ export function buildDrillCards(
   const setsByDrill = groupBy(daySets, (set) => set.drillId)
   return rows.flatMap((row) => {
     const sets = setsByDrill.get(row.drillId) ?? []
-    return sets.some((set) => set.unitId === 1) ? drillCard(row, sets, context) : []
+    return sets.some((set) => set.unitId === weightReps) ? drillCard(row, sets, context) : []
   })
 }

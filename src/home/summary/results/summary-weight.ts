@@ -1,6 +1,7 @@
 import { repetitionsText } from '@/domain/naming/counted-words'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { totalLoadKg } from '@/domain/units/load-value'
+import { weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
 import type { WeightDisplayMode } from '@/domain/units/weight-display'
 import { translate } from '@/services/i18n/translate'
 import { createDrillWeightTexts, type DrillWeightTexts, drillWeightUnit } from '@/widgets/drills/drill-weight-texts'
@@ -29,6 +30,6 @@ export function recordSetLabel(set: LoggedSet, context: ResultContext): string {
 
 /** As a record is written, but without a weight for work that is not tracked by one. */
 export function finaleSetLabel(set: LoggedSet | null, context: ResultContext): string {
-  if (set?.unitId === 1 || set?.unitId === 3) return recordSetLabel(set, context)
+  if (set?.unitId === weightReps || set?.unitId === weightDistanceTime) return recordSetLabel(set, context)
   return (set && loggedRepetitions(set, context)) || translate('day.summary.programFinale.notLogged')
 }

@@ -5,6 +5,7 @@ import { defaultStrengthPrescription } from '@/domain/plans/default-prescription
 import type { DrillHistorySummary } from '@/domain/plans/snapshot-types'
 import type { SuggestedExercise, SuggestionConfidence } from '@/domain/plans/suggestion-types'
 import type { SetTarget } from '@/domain/prescription/prescription-types'
+import { weightReps } from '@/domain/units/unit-ids'
 import { estimateWorkoutMinutes, type TimedExercise } from '@/planning/time/time-estimate'
 import type { SuggestionCandidate } from './candidate-score'
 import { hasLoadHistory, normalizeDrillHistorySummary } from './normalized-history'
@@ -46,7 +47,7 @@ export function buildSingleDrillSuggestion(
   drill: DrillRecord,
   summary: DrillHistorySummary | null | undefined,
 ): SuggestedExercise | null {
-  if (drill.unitId !== 1) return null
+  if (drill.unitId !== weightReps) return null
   const history = normalizeDrillHistorySummary(summary)
   return buildSuggestedExercise({
     drill,

@@ -1,5 +1,6 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { TrackingMode } from '@/domain/units/tracking-types'
+import { repsTime } from '@/domain/units/unit-ids'
 import {
   type ConditioningGoal,
   type ConditioningTargets,
@@ -17,7 +18,7 @@ export const conditioningGoals: Readonly<Record<TrackingMode, readonly Condition
 }
 
 export function takesWeightTarget(mode: TrackingMode, drill: DrillRecord | null | undefined): boolean {
-  return mode === 'weight_distance_time' || (drill?.unitId === 6 && drill.loadModifier === 'weighted')
+  return mode === 'weight_distance_time' || (drill?.unitId === repsTime && drill.loadModifier === 'weighted')
 }
 
 /** An exercise has one goal at a time, so each of the following also takes off the targets of the other goals. */

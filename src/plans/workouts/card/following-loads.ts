@@ -3,6 +3,7 @@ import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { estimateOneRepMax, weightForRepMax } from '@/domain/sets/one-rep-max'
 import { convertLoadSpace, type LoadModel, needsWeight, prescriptionLoadSpace } from '@/domain/units/load-modes'
 import { roundToHundredths } from '@/domain/units/load-value'
+import { weightReps } from '@/domain/units/unit-ids'
 import { midpointReps } from '@/planning/programs/program-loads'
 
 type Exercise = SessionTemplateExercise
@@ -24,7 +25,7 @@ export function withFollowingLoads(exercise: Exercise, change: Partial<Exercise>
   const changed = { ...exercise, ...change }
   const repsBefore = repsToFailureOf(exercise, changed)
   const repsAfter = repsToFailureOf(changed, changed)
-  if (exercise.unitId !== 1 || !needsWeight(model.mode) || repsAfter === repsBefore) return change
+  if (exercise.unitId !== weightReps || !needsWeight(model.mode) || repsAfter === repsBefore) return change
 
   const storedSpace = prescriptionLoadSpace('template', model.mode)
   const loads = loadFields.flatMap((field) => {

@@ -3,10 +3,10 @@ import { isNonEmptyText, isPositiveSafeInteger, isWholeNumber } from '@/domain/b
 import type { ActiveProgramExercise, ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { isUnitId } from '@/domain/units/tracking-types'
 import type { GuidedExercise, GuidedSession } from '../day-types'
 
 const loadTargetStates: readonly string[] = ['authoritative', 'manual_required', 'not_applicable']
-const highestUnitId = 6
 
 export function isProgramSession(session: GuidedSession): session is ActiveProgramSession {
   return 'programId' in session
@@ -20,8 +20,8 @@ export function isProgramExercise(exercise: GuidedExercise): exercise is ActiveP
 function isValidPlannedExercise(exercise: GuidedExercise): boolean {
   return (
     [exercise.sourceExerciseInstanceId, exercise.sourceRevision, exercise.drillLabel].every(isNonEmptyText) &&
-    [exercise.drillId, exercise.unitId, exercise.sets].every(isPositiveSafeInteger) &&
-    exercise.unitId <= highestUnitId &&
+    [exercise.drillId, exercise.sets].every(isPositiveSafeInteger) &&
+    isUnitId(exercise.unitId) &&
     loadTargetStates.includes(exercise.loadTargetState) &&
     isWholeNumber(exercise.carriedCompletedWorkSetCount) &&
     exercise.carriedCompletedWorkSetCount >= 0

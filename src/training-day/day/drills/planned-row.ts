@@ -13,6 +13,7 @@ import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-lab
 import { buildLoadModel, convertLoadSpace, prescriptionLoadSpace } from '@/domain/units/load-modes'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
+import { weightReps } from '@/domain/units/unit-ids'
 import { displayModeDivisor, drillWeightDisplayMode } from '@/domain/units/weight-display'
 import { resolveWeightDisplayMode } from '@/domain/units/weight-display-choice'
 import { formatWeight } from '@/domain/units/weight-format'
@@ -139,7 +140,7 @@ function guidedRirTarget(exercise: GuidedExercise): { value: number; label: stri
 }
 
 function missingLoadKind(drill: DrillRecord | null): PlannedSet['weightLabelKind'] {
-  if (drill?.unitId !== 1) return null
+  if (drill?.unitId !== weightReps) return null
   return drill.calisthenics ? 'bodyweight' : 'start_weight'
 }
 

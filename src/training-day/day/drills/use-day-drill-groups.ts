@@ -8,6 +8,7 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { v2SetsByExerciseId } from '@/domain/sets/scores/set-scores'
 import { sortLoggedSets } from '@/domain/sets/set-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { weightReps } from '@/domain/units/unit-ids'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { superCategoryLabel } from '@/services/catalog/presentation/classification-labels'
@@ -54,7 +55,7 @@ export function useDayDrillGroups(inputs: DayDrillGroupInputs) {
       drillId,
       drill,
       dayOwnWeight: day.ownWeight,
-      unitId: drill?.unitId ?? exercises[0]?.unitId ?? 1,
+      unitId: drill?.unitId ?? exercises[0]?.unitId ?? weightReps,
       exercises,
       rows: inputs.buildDrillRows(exercises, guided, drill),
       note: day.drillNotes[drillId] ?? null,

@@ -1,8 +1,7 @@
 import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-
-const highestVariantUnitId = 5
+import { repsTime } from '@/domain/units/unit-ids'
 
 function baseLabelKey(drill: DrillRecord): string {
   return (drill.baseLabelEn?.trim() || drill.baseLabelNo?.trim() || '').toLowerCase()
@@ -23,7 +22,7 @@ export function isSameVariantTarget(
   return (
     isPositiveSafeInteger(first.groupId) &&
     first.groupId === second.groupId &&
-    first.unitId <= highestVariantUnitId &&
+    first.unitId !== repsTime &&
     first.unitId === second.unitId &&
     primaryEquipmentKey(first) === primaryEquipmentKey(second) &&
     isSameVariantFamily(first, second)

@@ -1,4 +1,5 @@
 import { computed } from 'vue'
+import { weightReps } from '@/domain/units/unit-ids'
 import { translate } from '@/services/i18n/translate'
 import { useRecordsStore } from '@/services/records/records-store'
 import type { LiveDeck } from '@/training-day/live-deck/use-live-deck'
@@ -53,7 +54,7 @@ export function useLiveStartMenu({
   const records = useRecordsStore()
 
   const hasRecords = computed(() => {
-    const runtime = context.drill.value?.unitId === 1 ? records.getRuntime(context.drillId.value) : null
+    const runtime = context.drill.value?.unitId === weightReps ? records.getRuntime(context.drillId.value) : null
     return Boolean(runtime?.topOneRm.length || runtime?.topRepetitions.length)
   })
   const isChoosingWeight = computed(() => core.stage.value === 'weight')

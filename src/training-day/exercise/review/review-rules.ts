@@ -10,6 +10,7 @@ import {
   type LoadRange,
 } from '@/domain/equipment/load-settings'
 import type { WeightUnit } from '@/domain/units/load-value'
+import { weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
 import { upsertFixedIncrementSetup } from '@/training-day/set-logger/equipment/setups/setup-edits'
 
 /** Whether the drill is done with the body's weight, to which more can be added. */
@@ -19,7 +20,10 @@ export function takesOptionalLoad({
   unitId,
 }: Pick<DrillRecord, 'calisthenics' | 'loadModifier' | 'unitId'>): boolean {
   return (
-    calisthenics && loadModifier !== 'assisted' && loadModifier !== 'band_assisted' && (unitId === 1 || unitId === 3)
+    calisthenics &&
+    loadModifier !== 'assisted' &&
+    loadModifier !== 'band_assisted' &&
+    (unitId === weightReps || unitId === weightDistanceTime)
   )
 }
 

@@ -5,6 +5,7 @@ import { isOneOf, isPositiveNumber } from '@/domain/basics/unknown-values'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { loadToleranceKg, totalLoadKg } from '@/domain/units/load-value'
+import { weightReps } from '@/domain/units/unit-ids'
 import type { DayObservation, DrillWarmupContext } from '../prescription-input-types'
 import type { WarmupReasonCode } from '../prescription-types'
 import type { WarmupDrill } from './warmup-context'
@@ -73,7 +74,7 @@ function positionInDay(set: DayObservation): number {
 }
 
 function isLoadedWorkSet(set: DayObservation): boolean {
-  return !isWarmupSet(set) && set.unitId === 1 && isPositiveNumber(set.repetitions) && totalLoadKg(set) > 0
+  return !isWarmupSet(set) && set.unitId === weightReps && isPositiveNumber(set.repetitions) && totalLoadKg(set) > 0
 }
 
 /** What today's sets have already done to warm the drill up. */
@@ -125,7 +126,7 @@ export function assessWarmupNeed(
   firstWorkSet: FirstWorkSet | null,
   baseLoad: number,
 ): WarmupNeedAssessment | null {
-  if (drill?.unitId !== 1) return null
+  if (drill?.unitId !== weightReps) return null
   const reasonCodes: WarmupReasonCode[] = []
   const score = scoreDrillWarmupNeed(drill, reasonCodes)
   const today = summarizeTodayWarmupContext(drill, daySets, contextsById)

@@ -3,6 +3,7 @@ import { keepIfSame } from '@/domain/basics/lists'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { buildSetLabels } from '@/domain/sets/set-order'
 import type { WeightUnit } from '@/domain/units/load-value'
+import { weightReps } from '@/domain/units/unit-ids'
 import { currentLocale } from '@/services/i18n/translate'
 import { useDayTrainingGuidance } from '@/training-day/prescription/use-day-training-guidance'
 import type { SetLoggerDraft } from '../drafts/draft-types'
@@ -154,7 +155,7 @@ export function useLoggerRows(deps: LoggerRowsDeps) {
         (loggerDrill.inputItemCount.value > 1 || loggedSets.value.some((set) => loggerDrill.loadPrefixCount(set) > 1)),
     ),
     showOneRepMaxColumn: computed(
-      () => loggerDrill.drill.value?.unitId === 1 && supportsLoad.value && !entryState.correctionDraft.value,
+      () => loggerDrill.drill.value?.unitId === weightReps && supportsLoad.value && !entryState.correctionDraft.value,
     ),
     bodyweightShareSummary: computed(() =>
       bodyweightShareSummaryOf(

@@ -1,5 +1,6 @@
 import { computed } from 'vue'
 import { formatNumber } from '@/domain/units/number-format'
+import { repsTime, weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import type { NumericField } from '@/ui/numbers/numeric-field'
@@ -26,7 +27,8 @@ function fieldIdsOf(
   { showLoadColumn, calisthenics, exercise }: EditRowProps,
 ): readonly DraftNumericField[] {
   const unloaded = unloadedFieldsByUnit[unitId] ?? ['repetitions']
-  const takesLoad = unitId === 6 ? !exercise || exercise.load !== null : unitId === 1 || unitId === 3
+  const takesLoad =
+    unitId === repsTime ? !exercise || exercise.load !== null : unitId === weightReps || unitId === weightDistanceTime
   return showLoadColumn && takesLoad ? [calisthenics ? 'addonWeight' : 'weight', ...unloaded] : unloaded
 }
 

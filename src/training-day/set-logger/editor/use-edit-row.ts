@@ -1,5 +1,6 @@
 import { computed, nextTick, ref, shallowRef, watch } from 'vue'
 import type { WeightUnit } from '@/domain/units/load-value'
+import { repsOnly, repsTime, weightReps } from '@/domain/units/unit-ids'
 import { translate } from '@/services/i18n/translate'
 import { confirmableDraftFields, type DraftNumericField, type SetEditDraft } from '../drafts/draft-types'
 import { copyDraftValues } from '../drafts/draft-values'
@@ -25,7 +26,8 @@ export interface EditRowEvents {
 function startOf(props: EditRowProps): { draft: SetEditDraft; weightUnit: WeightUnit } {
   const { exercise, registrationDraft, displayItemCount, weightUnit, assisted = false } = props
   if (exercise) {
-    const options = { displayItemCount, weightUnit, assisted, countsRepetitions: [1, 4, 6].includes(exercise.unitId) }
+    const countsRepetitions = [weightReps, repsOnly, repsTime].includes(exercise.unitId)
+    const options = { displayItemCount, weightUnit, assisted, countsRepetitions }
     return { draft: buildLoggedSetEditDraft(exercise, options), weightUnit: editWeightUnitOf(exercise, options) }
   }
   if (registrationDraft) return { draft: buildRegistrationEditDraft(registrationDraft), weightUnit }
@@ -149,7 +151,7 @@ export function useEditRow(props: EditRowProps, events: EditRowEvents) {
   }
 
   return {
-    unitId: computed(() => props.exercise?.unitId ?? props.unitId ?? 1),
+    unitId: computed(() => props.exercise?.unitId ?? props.unitId ?? weightReps),
     inputs,
     baseline,
     weightUnit,

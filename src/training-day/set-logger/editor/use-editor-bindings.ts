@@ -1,5 +1,6 @@
 import { computed, type Ref } from 'vue'
 import type { WeightUnit } from '@/domain/units/load-value'
+import { weightReps } from '@/domain/units/unit-ids'
 import type { EntryState } from '../core/use-entry-state'
 import type { LoggerDrafts } from '../core/use-logger-drafts'
 import type { LoggerDrill } from '../core/use-logger-drill'
@@ -57,7 +58,7 @@ export function useEditorBindings(deps: EditorBindingsDeps) {
   const editorBindings = computed<SetEditorBindings>(() => ({
     exercises: loggerRows.loggedSets.value,
     drafts: loggerRows.editorDrafts.value,
-    unitId: loggerDrill.drill.value?.unitId ?? 1,
+    unitId: loggerDrill.drill.value?.unitId ?? weightReps,
     inputItemCount: loggerDrill.inputItemCount.value,
     weightUnit: weightUnit.value,
     supportsRir: loggerDrill.supportsRir.value,

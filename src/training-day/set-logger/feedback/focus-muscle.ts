@@ -2,6 +2,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
 import type { DayMuscleScores } from '@/domain/muscles/muscle-scores'
 import { muscleKeyById } from '@/domain/muscles/muscle-visibility'
+import { repsOnly, weightReps } from '@/domain/units/unit-ids'
 
 export interface FocusMuscle {
   key: string
@@ -29,7 +30,7 @@ export function focusMuscleOf(
   scores: DayMuscleScores,
   isWorkedToday: boolean,
 ): FocusMuscle | null {
-  if (drill?.unitId !== 1 && drill?.unitId !== 4) return null
+  if (drill?.unitId !== weightReps && drill?.unitId !== repsOnly) return null
   const shares = muscleSharesOf(drill, muscleGroups)
   const scored = Object.keys(scores).filter((key) => shares.size === 0 || shares.has(key))
   const candidates = (isWorkedToday && scored.length > 0) || shares.size === 0 ? scored : [...shares.keys()]

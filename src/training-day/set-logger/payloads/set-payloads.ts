@@ -7,6 +7,7 @@ import { validateSetInput } from '@/domain/sets/validation/validate-set-input'
 import { needsWeight } from '@/domain/units/load-modes'
 import type { LoadValue } from '@/domain/units/load-value'
 import { trackedFieldsOf } from '@/domain/units/tracking-types'
+import { weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
 import type { DraftField } from '../drafts/draft-types'
 import { confirmedValue, isFieldConfirmed } from '../drafts/draft-values'
 import { mapSetValidationErrors } from './field-errors'
@@ -29,8 +30,8 @@ function shapeOf({ unitId = 1, loadMode }: PayloadInput) {
   return {
     ...tracked,
     unitId,
-    addonLoad: unitId === 1 || unitId === 3,
-    pain: unitId === 1,
+    addonLoad: unitId === weightReps || unitId === weightDistanceTime,
+    pain: unitId === weightReps,
     // An unloaded timed round may be logged by its time alone.
     needsRepetitions: tracked.repetitions && (!tracked.time || tracked.load),
   }

@@ -6,6 +6,7 @@ import { formatRoundDuration } from '@/domain/time/duration-format'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
 import { formatNumber, formatQuarterNumber } from '@/domain/units/number-format'
 import type { TrackingMode } from '@/domain/units/tracking-types'
+import { repsTime, timeDistance, timeOnly } from '@/domain/units/unit-ids'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import { translate } from '@/services/i18n/translate'
 import { latestLoggedSet } from '../rows/last-logged-load'
@@ -20,7 +21,7 @@ export interface CompletedSetWording {
 }
 
 const modesShowingTime: readonly TrackingMode[] = ['time_distance', 'time_only', 'reps_time']
-const timedRoundUnitIds: readonly number[] = [2, 5, 6]
+const timedRoundUnitIds: readonly number[] = [timeDistance, timeOnly, repsTime]
 
 const relativeKinds = { load: 'external_load', addonLoad: 'bodyweight_addon', assistanceLoad: 'assistance' } as const
 

@@ -4,6 +4,7 @@ import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { bodyweightLoadLabel } from '@/domain/units/bodyweight-load-labels'
 import type { LoadModel } from '@/domain/units/load-modes'
 import type { WeightUnit } from '@/domain/units/load-value'
+import { weightReps } from '@/domain/units/unit-ids'
 import { formatWeight } from '@/domain/units/weight-format'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import { loggedSetSyncState } from '@/training-day/prescription/logger-context'
@@ -46,7 +47,7 @@ function useCapacityOptions({ hand, loggerDrill, loadSetups }: SuggestionValuesD
   }))
 
   const capacityRepLoadOptions = computed(() => {
-    if (!loggerDrill.supportsLoad.value || drill.value?.unitId !== 1) return []
+    if (!loggerDrill.supportsLoad.value || drill.value?.unitId !== weightReps) return []
     if (!hasHistory.value || loadMode.value === 'assisted') return []
     const calisthenics = loadMode.value === 'bodyweight'
     const baseLoad = calisthenics ? (loadModel.value.baseLoadKg ?? 0) : 0

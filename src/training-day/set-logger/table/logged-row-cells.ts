@@ -4,6 +4,7 @@ import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { kgToUnitValue, loadValueToKg, totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber, formatTwoDecimals } from '@/domain/units/number-format'
+import { repsOnly, repsTime, timeDistance, timeOnly, weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import { currentLocale, currentWording } from '@/services/i18n/translate'
 import type { DraftNumericField } from '../drafts/draft-types'
@@ -74,11 +75,11 @@ function measuresOf(set: LoggedSet) {
 
 /** A set shows what its own tracking type measures. */
 function valueColumnsOf({ exercise: { unitId, load }, showLoadColumn = true }: LoggedRowOptions) {
-  if (unitId === 2) return ['distance', 'time'] as const
-  if (unitId === 3) return ['load', 'distance'] as const
-  if (unitId === 5) return ['time'] as const
-  if (unitId === 6) return load ? (['load', 'repetitions', 'time'] as const) : (['repetitions', 'time'] as const)
-  return unitId === 4 || (unitId === 1 && !showLoadColumn)
+  if (unitId === timeDistance) return ['distance', 'time'] as const
+  if (unitId === weightDistanceTime) return ['load', 'distance'] as const
+  if (unitId === timeOnly) return ['time'] as const
+  if (unitId === repsTime) return load ? (['load', 'repetitions', 'time'] as const) : (['repetitions', 'time'] as const)
+  return unitId === repsOnly || (unitId === weightReps && !showLoadColumn)
     ? (['repetitions'] as const)
     : (['load', 'repetitions'] as const)
 }
@@ -87,7 +88,7 @@ function valueColumnsOf({ exercise: { unitId, load }, showLoadColumn = true }: L
 export function loggedRowCells(options: LoggedRowOptions, preferredUnit: WeightUnit): LoggedRowCell[] {
   const { exercise: set } = options
   const texts = { ...loadTextsOf(options, preferredUnit), ...measuresOf(set) }
-  const isRepsOnlyChild = options.weightedTimedParent && set.unitId === 4
+  const isRepsOnlyChild = options.weightedTimedParent && set.unitId === repsOnly
   const cells: LoggedRowCell[] = []
 
   if (isRepsOnlyChild) {
@@ -100,9 +101,10 @@ export function loggedRowCells(options: LoggedRowOptions, preferredUnit: WeightU
   if (options.showOneRepMaxColumn) cells.push({ column: 'oneRepMax', text: texts.oneRepMax })
   if (options.supportsRir && !isRepsOnlyChild) cells.push({ column: 'rir', text: '', showsEffort: true })
 
-  const isWeighted = set.unitId === 1 || set.unitId === 3 || (set.unitId === 6 && set.load !== null)
+  const isWeighted =
+    set.unitId === weightReps || set.unitId === weightDistanceTime || (set.unitId === repsTime && set.load !== null)
   const unscored = isWeighted ? '-' : ''
-  return [...cells, { column: 'performed', text: set.unitId === 2 ? texts.pace : unscored }]
+  return [...cells, { column: 'performed', text: set.unitId === timeDistance ? texts.pace : unscored }]
 }
 
 /** The field that a correction of the set opens on. */
@@ -111,8 +113,8 @@ export function primaryFieldOf({
   showLoadColumn = true,
   calisthenics,
 }: LoggedRowOptions): DraftNumericField {
-  if (unitId === 2) return 'meter'
-  if (unitId === 5) return 'minute'
-  if (unitId === 4 || unitId === 6 || (unitId === 1 && !showLoadColumn)) return 'repetitions'
+  if (unitId === timeDistance) return 'meter'
+  if (unitId === timeOnly) return 'minute'
+  if (unitId === repsOnly || unitId === repsTime || (unitId === weightReps && !showLoadColumn)) return 'repetitions'
   return calisthenics ? 'addonWeight' : 'weight'
 }

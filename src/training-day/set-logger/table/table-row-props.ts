@@ -1,5 +1,6 @@
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { unitTracksRir } from '@/domain/units/tracking-types'
+import { repsTime } from '@/domain/units/unit-ids'
 import { translate } from '@/services/i18n/translate'
 import { isWarmupRow } from '../rows/logger-rows'
 import type { LoggerOpenRow } from '../rows/row-types'
@@ -26,7 +27,7 @@ export function loggedRowPropsOf(logger: SetLogger, exercise: LoggedSet) {
     showLoadPrefixColumn: loggerRows.showLoadPrefixColumn.value,
     loadPrefixCount: loggerDrill.loadPrefixCount(exercise),
     showOneRepMaxColumn: loggerRows.showOneRepMaxColumn.value,
-    weightedTimedParent: drill?.unitId === 6 && drill.loadModifier === 'weighted',
+    weightedTimedParent: drill?.unitId === repsTime && drill.loadModifier === 'weighted',
     displayOnly: true,
   }
 }

@@ -1,5 +1,6 @@
 import { isPresent } from '@/domain/basics/lists'
 import { countText, repetitionsText } from '@/domain/naming/counted-words'
+import { repsOnly, repsTime, weightReps } from '@/domain/units/unit-ids'
 import type { Translate, Wording } from '@/locales/message-types'
 import { formatRirLabel } from '../rir-labels'
 import { type PlannedSet, textUnlessDash } from './planned-set-rows'
@@ -24,7 +25,7 @@ interface PlannedSetSubject {
   showWorkSetCount?: boolean
 }
 
-const repetitionUnitIds = [1, 4, 6]
+const repetitionUnitIds = [weightReps, repsOnly, repsTime]
 
 export function isDurationText(text: string): boolean {
   return /^\d+:\d{2}$/.test(text)
@@ -32,7 +33,7 @@ export function isDurationText(text: string): boolean {
 
 function countLabel({ planned: { setCount }, unitId, showWorkSetCount }: PlannedSetSubject, wording: Wording) {
   if (!isPresent(setCount)) return ''
-  if (unitId !== 1) return wording.translate('drill.roundsRemaining', { count: setCount })
+  if (unitId !== weightReps) return wording.translate('drill.roundsRemaining', { count: setCount })
   return countText(showWorkSetCount ? 'workSet' : 'set', setCount, wording)
 }
 
@@ -40,7 +41,7 @@ function badgeText({ planned: { warmup, individualSet, setNumber, setCount }, un
   if (warmup) return `W${setNumber}`
   if (individualSet) return String(setNumber)
   if (!isPresent(setCount)) return ''
-  return unitId === 1 ? `${setCount}×` : String(setCount)
+  return unitId === weightReps ? `${setCount}×` : String(setCount)
 }
 
 function loadText({ weightLabel, weightLabelKind, warmup }: PlannedSet, translate: Translate): string {
@@ -75,7 +76,7 @@ function repetitionTargets({ repetitionRangeLabel }: PlannedSet, parts: string[]
 }
 
 function rirText({ planned: { targetRirLabel, targetRir }, unitId }: PlannedSetSubject): string {
-  if (unitId === 6) return ''
+  if (unitId === repsTime) return ''
   const label = textUnlessDash(targetRirLabel)
   if (label) return label.replace(/\s*-\s*/g, '-').replace(/^rir\s*/i, '')
   return isPresent(targetRir) ? formatRirLabel(targetRir) : ''
@@ -87,13 +88,14 @@ export function plannedSetTexts(subject: PlannedSetSubject, wording: Wording): P
   const count = countLabel(subject, wording)
   const setLabel = planned.individualSet ? translate('day.setNumber', { count: planned.setNumber }) : count
   const parts = detailParts(planned, count)
-  const remainingKey = unitId === 1 ? 'drill.workSetsRemaining' : 'drill.roundsRemaining'
+  const remainingKey = unitId === weightReps ? 'drill.workSetsRemaining' : 'drill.roundsRemaining'
   return {
     setLabel,
     badge: badgeText(subject),
     load: loadText(planned, translate),
     rir: rirText(subject),
-    remaining: showWorkSetCount && unitId === 1 ? setLabel : translate(remainingKey, { count: planned.setCount ?? 1 }),
+    remaining:
+      showWorkSetCount && unitId === weightReps ? setLabel : translate(remainingKey, { count: planned.setCount ?? 1 }),
     ...(repetitionUnitIds.includes(unitId)
       ? repetitionTargets(planned, parts, wording)
       : { main: parts.join(' · '), extras: [] }),

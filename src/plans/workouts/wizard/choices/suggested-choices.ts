@@ -4,6 +4,7 @@ import type { ProgramSessionExercise } from '@/domain/plans/program-types'
 import type { SuggestedTemplateKind, TemplateExerciseChoice } from '@/domain/plans/template-draft-types'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import type { Instant } from '@/domain/time/timestamps'
+import { weightReps } from '@/domain/units/unit-ids'
 import type { AppLocale } from '@/locales/manifest'
 import { isProgramDrill } from '@/planning/drafts/program-draft-sessions'
 import type { ProgramGeneratorInput } from '@/planning/program-generator/generator-input'
@@ -70,7 +71,7 @@ function toTemplateExercise(exercise: ProgramSessionExercise): SessionTemplateEx
   return {
     drillId,
     drillLabel,
-    unitId: 1,
+    unitId: weightReps,
     sets: Math.max(1, sets),
     repMin,
     repMax,
