@@ -1,7 +1,19 @@
 import { isOneOf } from '@/domain/basics/unknown-values'
 
-export const strengthCategoryIds = [1, 2, 3, 4] as const
+// The catalogue's own numbers.
+export const upperBodyCategoryId = 1
+export const lowerBodyCategoryId = 2
+export const fullBodyCategoryId = 3
+export const coreCategoryId = 4
 export const conditioningCategoryId = 7
+export const plyometricsCategoryId = 13
+
+export const strengthCategoryIds: readonly number[] = [
+  upperBodyCategoryId,
+  lowerBodyCategoryId,
+  fullBodyCategoryId,
+  coreCategoryId,
+]
 
 export function isStrengthCategory(categoryId: number | null | undefined): boolean {
   return isOneOf(strengthCategoryIds, categoryId)

@@ -1,3 +1,5 @@
+import { coreCategoryId, fullBodyCategoryId } from '../catalog/drill-categories'
+
 type MuscleRows = readonly { muscleGroupId: number; percentage?: number | null }[]
 
 /** The heading under which a drill group is listed. */
@@ -5,7 +7,7 @@ export type BrowseSection =
   { kind: 'category'; categoryId: number } | { kind: 'muscle'; muscleGroupId: number } | { kind: 'other' }
 
 /** Full body and core: no single muscle describes them. */
-const sectionCategoryIds = [3, 4]
+const sectionCategoryIds = [fullBodyCategoryId, coreCategoryId]
 
 /** The muscle groups of the rows, the largest percentage first and equal ones in their given order. */
 export function muscleGroupIdsByPercentage(rows: MuscleRows): number[] {

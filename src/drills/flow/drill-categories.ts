@@ -1,5 +1,6 @@
 import { distinct, distinctBy } from '@/domain/basics/lists'
 import type { CatalogMetadataLocales } from '@/domain/catalog/catalog-payload'
+import { isStrengthCategory } from '@/domain/catalog/drill-categories'
 import type { CategoryMuscleGroup, DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { metadataLocaleLabel } from '@/domain/naming/label-maps'
@@ -19,8 +20,6 @@ export interface DrillCategory {
   muscleGroups?: CategoryMuscleGroup[]
 }
 
-/** Upper body, lower body, full body and core. */
-const leadingCategoryIds = [1, 2, 3, 4]
 const last = Number.MAX_SAFE_INTEGER
 
 function bySortThenId(first: DrillCategory, second: DrillCategory): number {
@@ -55,6 +54,6 @@ export function buildFallbackCategories(drills: readonly DrillRecord[], t: Trans
 }
 
 export function orderSelectorCategories(categories: readonly DrillCategory[]): DrillCategory[] {
-  const rankOf = ({ id }: DrillCategory) => (leadingCategoryIds.includes(id) ? id : last)
+  const rankOf = ({ id }: DrillCategory) => (isStrengthCategory(id) ? id : last)
   return [...categories].sort((first, second) => rankOf(first) - rankOf(second) || bySortThenId(first, second))
 }

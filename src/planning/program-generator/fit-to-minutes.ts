@@ -1,7 +1,7 @@
+import { coreCategoryId, fullBodyCategoryId } from '@/domain/catalog/drill-categories'
 import type { ProgramSessionExercise, SessionFeasibility, SlotPriority } from '@/domain/plans/program-types'
 import { estimateExerciseMinutes, estimateWorkoutMinutes, sessionFillTargetMinutes } from '../time/time-estimate'
 import { lightReload } from './session-exercise'
-import { bodyCategory } from './splits/slot-template'
 
 type Exercise = ProgramSessionExercise
 type Exercises = readonly ProgramSessionExercise[]
@@ -70,8 +70,8 @@ function trimOnce(
 }
 
 function minimumExerciseCount(categoryId: number, minutes: number): number {
-  if (categoryId === bodyCategory.core) return minutes <= 30 ? 1 : 2
-  return categoryId === bodyCategory.full ? 4 : 3
+  if (categoryId === coreCategoryId) return minutes <= 30 ? 1 : 2
+  return categoryId === fullBodyCategoryId ? 4 : 3
 }
 
 function setFloor(priority: SlotPriority, minutes: number): number {

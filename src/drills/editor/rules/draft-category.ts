@@ -1,5 +1,11 @@
 import { isPresent } from '@/domain/basics/lists'
-import { isStrengthCategory } from '@/domain/catalog/drill-categories'
+import {
+  coreCategoryId,
+  fullBodyCategoryId,
+  isStrengthCategory,
+  lowerBodyCategoryId,
+  upperBodyCategoryId,
+} from '@/domain/catalog/drill-categories'
 import type { DrillCategory } from '@/drills/flow/drill-categories'
 import type { DrillEditorDraft } from '../editor-draft'
 import type { EditorSetting } from '../editor-setting'
@@ -8,14 +14,13 @@ import { type CreateBucket, categoryIdsByBucket } from '../wizard-steps'
 const upperBodyMuscleIds = [1, 2, 3, 4, 5, 12, 13, 16, 17]
 const lowerBodyMuscleIds = [8, 9, 10, 11, 14, 15, 19]
 const coreMuscleIds = [6, 7, 18]
-const categoryIds = { upperBody: 1, lowerBody: 2, fullBody: 3, core: 4 }
 
 /** The core decides only when nothing else works. */
 export function categoryFromMuscles(primaryId: number | null, secondaryIds: readonly number[]): number | null {
   const works = (ids: number[]) => ids.some((id) => id === primaryId || secondaryIds.includes(id))
-  if (works(lowerBodyMuscleIds)) return works(upperBodyMuscleIds) ? categoryIds.fullBody : categoryIds.lowerBody
-  if (works(upperBodyMuscleIds)) return categoryIds.upperBody
-  return works(coreMuscleIds) ? categoryIds.core : null
+  if (works(lowerBodyMuscleIds)) return works(upperBodyMuscleIds) ? fullBodyCategoryId : lowerBodyCategoryId
+  if (works(upperBodyMuscleIds)) return upperBodyCategoryId
+  return works(coreMuscleIds) ? coreCategoryId : null
 }
 
 export function categoriesOfBucket(bucket: CreateBucket | null, setting: EditorSetting): DrillCategory[] {

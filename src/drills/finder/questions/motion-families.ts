@@ -1,3 +1,10 @@
+import {
+  conditioningCategoryId,
+  coreCategoryId,
+  fullBodyCategoryId,
+  lowerBodyCategoryId,
+  upperBodyCategoryId,
+} from '@/domain/catalog/drill-categories'
 import type { MotionSignature } from '@/domain/catalog/movement-vocabulary'
 import type { MessageKey } from '@/locales/message-types'
 
@@ -12,13 +19,13 @@ export interface MotionFamily {
 export const motionFamilies: readonly MotionFamily[] = [
   {
     id: 'upper_press',
-    categoryId: 1,
+    categoryId: upperBodyCategoryId,
     textKey: 'drill.exerciseFinderMotionUpperPress',
     signatures: ['push_away', 'push_overhead', 'arms_open_close', 'body_push_away', 'press_machine_forward'],
   },
   {
     id: 'upper_pull',
-    categoryId: 1,
+    categoryId: upperBodyCategoryId,
     textKey: 'drill.exerciseFinderMotionUpperPull',
     signatures: [
       'pull_toward',
@@ -36,7 +43,7 @@ export const motionFamilies: readonly MotionFamily[] = [
   },
   {
     id: 'upper_elbow_hand',
-    categoryId: 1,
+    categoryId: upperBodyCategoryId,
     textKey: 'drill.exerciseFinderMotionUpperElbowHand',
     signatures: [
       'elbow_bend_palms_up',
@@ -57,7 +64,7 @@ export const motionFamilies: readonly MotionFamily[] = [
   },
   {
     id: 'upper_shoulder_arm',
-    categoryId: 1,
+    categoryId: upperBodyCategoryId,
     textKey: 'drill.exerciseFinderMotionUpperShoulderArm',
     signatures: [
       'arm_raise_front',
@@ -73,13 +80,13 @@ export const motionFamilies: readonly MotionFamily[] = [
   },
   {
     id: 'lower_squat_step',
-    categoryId: 2,
+    categoryId: lowerBodyCategoryId,
     textKey: 'drill.exerciseFinderMotionLowerSquatStep',
     signatures: ['knee_bend_rise', 'knees_forward_torso_back', 'lunge_step', 'split_stance_bend', 'step_onto_platform'],
   },
   {
     id: 'lower_hinge',
-    categoryId: 2,
+    categoryId: lowerBodyCategoryId,
     textKey: 'drill.exerciseFinderMotionLowerHinge',
     signatures: [
       'cable_pull_between_legs',
@@ -91,80 +98,85 @@ export const motionFamilies: readonly MotionFamily[] = [
   },
   {
     id: 'lower_knee_ankle',
-    categoryId: 2,
+    categoryId: lowerBodyCategoryId,
     textKey: 'drill.exerciseFinderMotionLowerKneeAnkle',
     signatures: ['knee_bend', 'knee_straighten', 'heels_raise', 'toes_raise'],
   },
   {
     id: 'lower_hip_leg',
-    categoryId: 2,
+    categoryId: lowerBodyCategoryId,
     textKey: 'drill.exerciseFinderMotionLowerHipLeg',
     signatures: ['hips_up_back_on_floor', 'leg_move_back', 'legs_apart', 'legs_together', 'raise_hips'],
   },
   {
     id: 'whole_lift_swing',
-    categoryId: 3,
+    categoryId: fullBodyCategoryId,
     textKey: 'drill.exerciseFinderMotionWholeLiftSwing',
     signatures: ['clean_to_shoulders', 'swing_load'],
   },
   {
     id: 'whole_explosive_press_throw',
-    categoryId: 3,
+    categoryId: fullBodyCategoryId,
     textKey: 'drill.exerciseFinderMotionWholeLegDrivePress',
     signatures: ['dip_then_press_overhead', 'squat_then_press_overhead', 'throw_strike'],
   },
   {
     id: 'whole_floor_to_standing',
-    categoryId: 3,
+    categoryId: fullBodyCategoryId,
     textKey: 'drill.exerciseFinderMotionWholeFloorToStanding',
     signatures: ['floor_to_standing'],
   },
-  { id: 'whole_carry', categoryId: 3, textKey: 'drill.exerciseFinderMotionWholeCarry', signatures: ['carry'] },
+  {
+    id: 'whole_carry',
+    categoryId: fullBodyCategoryId,
+    textKey: 'drill.exerciseFinderMotionWholeCarry',
+    signatures: ['carry'],
+  },
   {
     id: 'core_curl_raise',
-    categoryId: 4,
+    categoryId: coreCategoryId,
     textKey: 'drill.exerciseFinderMotionCoreCurlRaise',
     signatures: ['crunch_short', 'leg_raise', 'sit_up_full'],
   },
   {
     id: 'core_rotate_side',
-    categoryId: 4,
+    categoryId: coreCategoryId,
     textKey: 'drill.exerciseFinderMotionCoreRotateSide',
     signatures: ['bend_rotate_torso', 'torso_rotate', 'torso_side_bend', 'torso_side_crunch'],
   },
   {
     id: 'core_hold_control',
-    categoryId: 4,
+    categoryId: coreCategoryId,
     textKey: 'drill.exerciseFinderMotionCoreHoldControl',
     signatures: ['alternate_limbs', 'hold_still'],
   },
   {
     id: 'core_roll_press',
-    categoryId: 4,
+    categoryId: coreCategoryId,
     textKey: 'drill.exerciseFinderMotionCoreRollPress',
     signatures: ['push_away', 'roll_body'],
   },
   {
     id: 'cardio_run_step',
-    categoryId: 7,
+    categoryId: conditioningCategoryId,
     textKey: 'drill.exerciseFinderMotionCardioRunStep',
     signatures: ['climb_cycle', 'repeated_steps', 'run_forward', 'step_back_forth', 'treadmill_steps'],
   },
   {
     id: 'cardio_machine_cycle',
-    categoryId: 7,
+    categoryId: conditioningCategoryId,
     textKey: 'drill.exerciseFinderMotionCardioMachineCycle',
     signatures: ['elliptical_cycle', 'pedal_cycle', 'pedal_with_arms', 'row_cycle'],
   },
   {
     id: 'cardio_jump_floor',
-    categoryId: 7,
+    categoryId: conditioningCategoryId,
     textKey: 'drill.exerciseFinderMotionCardioJumpFloor',
     signatures: ['floor_to_standing', 'jump_rope_cycle', 'jump_up'],
   },
   {
     id: 'cardio_arms_rope',
-    categoryId: 7,
+    categoryId: conditioningCategoryId,
     textKey: 'drill.exerciseFinderMotionCardioArmsRope',
     signatures: ['arm_cycle', 'rope_wave', 'ski_pull_cycle'],
   },

@@ -1,3 +1,4 @@
+import { coreCategoryId } from '@/domain/catalog/drill-categories'
 import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { resolveBrowseSection } from '@/domain/drill-matching/browse-section'
@@ -9,8 +10,6 @@ import { translate } from '@/services/i18n/translate'
 import type { GroupHead, ListedDrill, SectionHead } from '../selector-types'
 import { muscleLabelOf } from './browse-sections'
 import { coreSectionRank, fullBodySectionRank, muscleFilterKey, muscleRank } from './muscle-order'
-
-const coreCategoryId = 4
 
 function sectionHeadOf(group: DrillGroupRecord, representative: DrillRecord, language: AppLocale): SectionHead {
   const categoryId = group.categoryId ?? representative.categoryId

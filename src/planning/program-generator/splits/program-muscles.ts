@@ -1,6 +1,6 @@
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
+import { coreCategoryId, lowerBodyCategoryId, upperBodyCategoryId } from '@/domain/catalog/drill-categories'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
-import { bodyCategory } from './slot-template'
 
 /** The catalogue's key of each muscle that the templates name. */
 export const programMuscleKeys = {
@@ -24,9 +24,9 @@ export type ProgramMuscleRole = keyof typeof programMuscleKeys
 export type ProgramMuscleIds = Record<ProgramMuscleRole, number>
 
 const categoryByDisplayGroup: ReadonlyMap<string | null, number> = new Map([
-  ['upper_body', bodyCategory.upper],
-  ['lower_body', bodyCategory.lower],
-  ['core', bodyCategory.core],
+  ['upper_body', upperBodyCategoryId],
+  ['lower_body', lowerBodyCategoryId],
+  ['core', coreCategoryId],
 ])
 
 /** Throws when the catalogue lacks one of the muscles. */

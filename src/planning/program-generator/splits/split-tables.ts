@@ -1,7 +1,8 @@
+import { fullBodyCategoryId, lowerBodyCategoryId, upperBodyCategoryId } from '@/domain/catalog/drill-categories'
 import type { MovementPattern } from '@/domain/naming/movement-patterns'
 import type { ProgramSplit } from '@/domain/plans/program-splits'
 import type { ProgramMuscleRole } from './program-muscles'
-import { bodyCategory, type ProgramSessionTemplate, type ProgramSlotTemplate, programSlot } from './slot-template'
+import { type ProgramSessionTemplate, type ProgramSlotTemplate, programSlot } from './slot-template'
 
 type Session = ProgramSessionTemplate<ProgramMuscleRole>
 type Slot = ProgramSlotTemplate<ProgramMuscleRole>
@@ -30,42 +31,42 @@ const hinge: MovementPattern[] = ['hinge']
 const isolation: MovementPattern[] = ['isolation']
 
 const pushPullLegs = [
-  session('A', 'Push 1', bodyCategory.upper, [
+  session('A', 'Push 1', upperBodyCategoryId, [
     slot('Brystpress', ['chest'], press, 1, 3, 6, 10, 'horizontal_push'),
     slot('Skulderpress', ['shoulders'], overhead, 1, 3, 6, 10, 'vertical_push'),
     slot('Ekstra bryst', ['chest'], press, 2, 2, 8, 12, 'horizontal_push'),
     slot('Side / bakside skulder', ['shoulders'], isolation, 3, 2, 10, 15),
     slot('Triceps', ['triceps'], isolation, 3, 2, 10, 15),
   ]),
-  session('B', 'Pull 1', bodyCategory.upper, [
+  session('B', 'Pull 1', upperBodyCategoryId, [
     slot('Vertikalt trekk', pullers, pulldown, 1, 3, 6, 10, 'vertical_pull'),
     slot('Roing', pullers, row, 1, 3, 6, 10, 'horizontal_pull'),
     slot('Ekstra rygg', wholeBack, [...row, ...hinge], 2, 2, 8, 12, 'horizontal_pull'),
     slot('Bakside skulder / øvre rygg', ['upperBack', 'shoulders'], [...isolation, ...row], 3, 2, 10, 15),
     slot('Biceps', ['biceps', 'forearms'], isolation, 3, 2, 10, 15),
   ]),
-  session('C', 'Legs 1', bodyCategory.lower, [
+  session('C', 'Legs 1', lowerBodyCategoryId, [
     slot('Knebøy', legs, squat, 1, 3, 6, 10, 'squat'),
     slot('Hinge', rearChain, hinge, 1, 3, 6, 10, 'hinge'),
     slot('Unilateral', legs, squat, 2, 2, 8, 12, 'squat'),
     slot('Bakside lår', ['hamstrings'], isolation, 3, 2, 10, 15),
     slot('Bakside legg / core', calvesAndCore, isolation, 3, 2, 10, 15),
   ]),
-  session('D', 'Push 2', bodyCategory.upper, [
+  session('D', 'Push 2', upperBodyCategoryId, [
     slot('Brystpressvariant', ['chest'], press, 1, 3, 8, 12, 'horizontal_push'),
     slot('Skulderpressvariant', ['shoulders'], overhead, 1, 3, 8, 12, 'vertical_push'),
     slot('Bryst / skulder støtte', ['chest', 'shoulders'], [...press, ...isolation], 2, 2, 10, 15, 'horizontal_push'),
     slot('Skulderisolasjon', ['shoulders'], isolation, 3, 2, 10, 15),
     slot('Triceps', ['triceps'], isolation, 3, 2, 10, 15),
   ]),
-  session('E', 'Pull 2', bodyCategory.upper, [
+  session('E', 'Pull 2', upperBodyCategoryId, [
     slot('Roingvariant', pullers, row, 1, 3, 8, 12, 'horizontal_pull'),
     slot('Trekkvariant', pullers, pulldown, 1, 3, 8, 12, 'vertical_pull'),
     slot('Ekstra rygg / korsrygg', wholeBack, [...row, ...hinge], 2, 2, 8, 12, 'horizontal_pull'),
     slot('Bakside skulder', ['shoulders', 'upperBack'], isolation, 3, 2, 10, 15),
     slot('Biceps / underarm', ['biceps', 'forearms'], isolation, 3, 2, 10, 15),
   ]),
-  session('F', 'Legs 2', bodyCategory.lower, [
+  session('F', 'Legs 2', lowerBodyCategoryId, [
     slot('Knebøyvariant', ['quads', 'glutes'], squat, 1, 3, 8, 12, 'squat'),
     slot('Hingevariant', rearChain, hinge, 1, 3, 8, 12, 'hinge'),
     slot('Lunge / split squat', legs, squat, 2, 2, 8, 12, 'squat'),
@@ -75,28 +76,28 @@ const pushPullLegs = [
 ]
 
 const upperLower = [
-  session('A', 'Overkropp A', bodyCategory.upper, [
+  session('A', 'Overkropp A', upperBodyCategoryId, [
     slot('Brystpress', ['chest'], press, 1, 3, 6, 10, 'horizontal_push'),
     slot('Ryggtrekk', pullers, [...row, ...pulldown], 1, 3, 6, 10, 'horizontal_pull'),
     slot('Skuldre', ['shoulders'], [...overhead, ...isolation], 2, 3, 8, 12, 'vertical_push'),
     slot('Biceps', ['biceps', 'forearms'], isolation, 3, 2, 8, 12),
     slot('Triceps', ['triceps'], isolation, 3, 2, 8, 12),
   ]),
-  session('B', 'Underkropp A', bodyCategory.lower, [
+  session('B', 'Underkropp A', lowerBodyCategoryId, [
     slot('Knebøy', legs, squat, 1, 3, 6, 10, 'squat'),
     slot('Hinge', rearChain, hinge, 1, 3, 6, 10, 'hinge'),
     slot('Unilateral', legs, squat, 2, 2, 8, 12, 'squat'),
     slot('Forside lår', ['quads'], isolation, 3, 2, 10, 15),
     slot('Bakside legg', ['calves'], isolation, 3, 2, 10, 15),
   ]),
-  session('C', 'Overkropp B', bodyCategory.upper, [
+  session('C', 'Overkropp B', upperBodyCategoryId, [
     slot('Brystpressvariant', ['chest'], press, 1, 3, 6, 10, 'horizontal_push'),
     slot('Vertikalt trekk', pullers, pulldown, 1, 3, 6, 10, 'vertical_pull'),
     slot('Roing', pullers, row, 2, 2, 8, 12, 'horizontal_pull'),
     slot('Skulderstotte', ['shoulders'], [...overhead, ...isolation], 3, 2, 10, 15),
     slot('Armvalg', ['biceps', 'triceps', 'forearms'], isolation, 3, 2, 10, 15),
   ]),
-  session('D', 'Underkropp B', bodyCategory.lower, [
+  session('D', 'Underkropp B', lowerBodyCategoryId, [
     slot('Knebøyvariant', ['quads', 'glutes'], squat, 1, 3, 6, 10, 'squat'),
     slot('Hingevariant', rearChain, hinge, 1, 3, 6, 10, 'hinge'),
     slot('Lunge / split squat', legs, squat, 2, 2, 8, 12, 'squat'),
@@ -108,7 +109,7 @@ const upperLower = [
 const smallMuscles: ProgramMuscleRole[] = ['shoulders', 'biceps', 'triceps', 'abs', 'obliques']
 
 const fullBody = [
-  session('A', 'Helkropp A', bodyCategory.full, [
+  session('A', 'Helkropp A', fullBodyCategoryId, [
     slot('Knebøy', ['quads', 'glutes'], squat, 1, 3, 6, 10, 'squat'),
     slot('Brystpress', ['chest'], press, 1, 3, 6, 10, 'horizontal_push'),
     slot('Roing', pullers, row, 1, 3, 6, 10, 'horizontal_pull'),
@@ -118,14 +119,14 @@ const fullBody = [
       allowsMuscleChoice: true,
     },
   ]),
-  session('B', 'Helkropp B', bodyCategory.full, [
+  session('B', 'Helkropp B', fullBodyCategoryId, [
     slot('Hinge', rearChain, hinge, 1, 3, 8, 12, 'hinge'),
     slot('Brystpressvariant', ['chest'], press, 1, 3, 8, 12, 'horizontal_push'),
     slot('Vertikalt trekk', pullers, pulldown, 1, 3, 8, 12, 'vertical_pull'),
     slot('Lunge / split squat', legs, squat, 2, 2, 8, 12, 'squat'),
     slot('Skuldre / core', ['shoulders', 'abs', 'obliques'], [...overhead, ...isolation], 3, 2, 10, 15),
   ]),
-  session('C', 'Helkropp C', bodyCategory.full, [
+  session('C', 'Helkropp C', fullBodyCategoryId, [
     slot('Benpress / squat', ['quads', 'glutes'], squat, 1, 3, 6, 10, 'squat'),
     slot('Skulderpress', ['shoulders'], overhead, 1, 3, 8, 12, 'vertical_push'),
     slot('Roing / trekk', pullers, [...row, ...pulldown], 1, 3, 8, 12, 'horizontal_pull'),
@@ -150,9 +151,9 @@ export function pairedSessionKey(type: ProgramSplit, key: string): string | null
 }
 
 const extraIsolationSlots: Readonly<Record<number, Slot>> = {
-  [bodyCategory.upper]: slot('Ekstra isolasjon', ['chest', 'upperBack', 'lats', 'shoulders'], isolation, 3, 3, 10, 20),
-  [bodyCategory.lower]: slot('Ekstra isolasjon', ['quads', 'hamstrings', 'calves'], isolation, 3, 3, 10, 20),
-  [bodyCategory.full]: slot('Ekstra isolasjon', ['biceps', 'triceps', 'shoulders'], isolation, 3, 2, 10, 20),
+  [upperBodyCategoryId]: slot('Ekstra isolasjon', ['chest', 'upperBack', 'lats', 'shoulders'], isolation, 3, 3, 10, 20),
+  [lowerBodyCategoryId]: slot('Ekstra isolasjon', ['quads', 'hamstrings', 'calves'], isolation, 3, 3, 10, 20),
+  [fullBodyCategoryId]: slot('Ekstra isolasjon', ['biceps', 'triceps', 'shoulders'], isolation, 3, 2, 10, 20),
 }
 
 export function extraIsolationSlot(categoryId: number): Slot | null {

@@ -1,4 +1,5 @@
 import { useRoute } from 'vue-router'
+import { lowerBodyCategoryId, upperBodyCategoryId } from '@/domain/catalog/drill-categories'
 import type { SuggestedTemplateKind, TemplateSlotFilter } from '@/domain/plans/template-draft-types'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import type { SavedWorkoutStep } from '@/services/route-context/plan-wizard-steps'
@@ -10,11 +11,11 @@ import { useWorkoutDraft } from './use-workout-draft'
 /** The catalogue's category that holds what could take an exercise's place. */
 const replacementCategoryIds: Readonly<Record<SuggestedTemplateKind, number | null>> = {
   full_body: null,
-  upper: 1,
-  push: 1,
-  pull: 1,
-  lower: 2,
-  legs: 2,
+  upper: upperBodyCategoryId,
+  push: upperBodyCategoryId,
+  pull: upperBodyCategoryId,
+  lower: lowerBodyCategoryId,
+  legs: lowerBodyCategoryId,
 }
 
 /**
