@@ -8,6 +8,7 @@ import { isDrillPerformable } from '@/domain/equipment/drill-availability'
 import { normalizeMuscleGroupIdList } from '@/domain/muscles/muscle-visibility'
 import type { ProgramObjective, ProgramSettings } from '@/domain/plans/program-types'
 import type { Instant } from '@/domain/time/timestamps'
+import { weightReps } from '@/domain/units/unit-ids'
 import { type ByDrillId, toDrillIdMap } from '../programs/by-drill-id'
 import type { CapacityEvidenceSource } from '../programs/capacity-evidence'
 import { buildProgramPreferenceContext, type DrillUsageStats } from './picks/drill-usage'
@@ -52,13 +53,11 @@ export interface ProgramGroundwork {
 }
 
 export function prepareProgramGroundwork(input: ProgramGeneratorInput, now: Instant): ProgramGroundwork {
-  const { type, daysPerWeek, minutesPerSession, objective, focusMuscleGroupId, exercisePreference, equipmentCatalog } =
-    input
+  const { objective, focusMuscleGroupId, exercisePreference, equipmentCatalog } = input
   const { selectedEquipmentKeys = [] } = input.profile
   const prioritizedMuscleGroupIds = normalizeMuscleGroupIdList(input.profile.prioritizedMuscleGroupIds)
   const profile = { ...input.profile, prioritizedMuscleGroupIds }
-  const age = lifterAge(profile, now)
-  const preset = resolveProgramGoalPreset(objective, minutesPerSession, age)
+  const preset = resolveProgramGoalPreset(objective, input.minutesPerSession, lifterAge(profile, now))
   const candidates = listCandidates(input)
   const preferenceContext = buildProgramPreferenceContext(
     candidates,
@@ -66,10 +65,7 @@ export function prepareProgramGroundwork(input: ProgramGeneratorInput, now: Inst
     toIdSet(input.recentDrillIds),
     toDrillIdMap(input.usageStatsByDrillId),
   )
-  const templates = applyPrioritizedMuscleSlots(
-    buildSplitTemplates(type, daysPerWeek, focusMuscleGroupId, objective, minutesPerSession, age, input.muscleGroups),
-    prioritizedMuscleGroupIds,
-  )
+  const templates = applyPrioritizedMuscleSlots(buildSplitTemplates(input, preset), prioritizedMuscleGroupIds)
   const run: GeneratorRun = {
     candidates,
     selectedEquipmentKeys,
@@ -101,7 +97,7 @@ function listCandidates({
   const restingIds = toIdSet(restInjuryMuscleGroupIds)
   return drills.filter(
     (drill) =>
-      drill.unitId === 1 &&
+      drill.unitId === weightReps &&
       isStrengthCategory(drill.categoryId) &&
       !drillHitsMuscleGroups(drill, restingIds) &&
       isDrillPerformable(drill, { selectedEquipmentKeys, availableVariantFamilyIds }, equipmentCatalog),

@@ -1,3 +1,10 @@
+import {
+  coreCategoryId,
+  fullBodyCategoryId,
+  lowerBodyCategoryId,
+  strengthCategoryIds,
+  upperBodyCategoryId,
+} from '@/domain/catalog/drill-categories'
 import type { MovementPattern } from '@/domain/naming/movement-patterns'
 import type { SlotPriority } from '@/domain/plans/program-types'
 
@@ -13,8 +20,6 @@ export const programCoreRoles = [
   'arms',
 ] as const
 export type ProgramCoreRole = (typeof programCoreRoles)[number]
-
-export const bodyCategory = { upper: 1, lower: 2, full: 3, core: 4 } as const
 
 /** What kind of exercise belongs in one place of a session. Muscles are catalogue ids, in the built-in tables roles. */
 export interface ProgramSlotTemplate<Muscle = number> {
@@ -54,8 +59,8 @@ export function programSlot<Muscle>(
 export function sessionDrillCategories({
   categoryId,
 }: Pick<ProgramSessionTemplate, 'categoryId'>): ReadonlySet<number> {
-  if (categoryId === bodyCategory.full) return new Set(Object.values(bodyCategory))
+  if (categoryId === fullBodyCategoryId) return new Set(strengthCategoryIds)
   return new Set([
-    categoryId === bodyCategory.upper || categoryId === bodyCategory.lower ? categoryId : bodyCategory.core,
+    categoryId === upperBodyCategoryId || categoryId === lowerBodyCategoryId ? categoryId : coreCategoryId,
   ])
 }

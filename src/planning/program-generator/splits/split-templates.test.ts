@@ -1,9 +1,22 @@
 import { expect, test } from 'vitest'
 import { generatorNow, muscle, programMuscleGroups } from '../generator.fixture'
 import type { LifterFacts } from '../program-profile'
-import { applyPrioritizedMuscleSlots, buildSplitTemplates, recommendProgramSplit } from './split-templates'
+import { resolveProgramGoalPreset } from './goal-presets'
+import {
+  applyPrioritizedMuscleSlots,
+  buildSplitTemplates,
+  recommendProgramSplit,
+  type SplitRequest,
+} from './split-templates'
 
 const seasoned: LifterFacts = { experienceLevel: 'intermediate', birthYear: 1982 }
+const sixDays: SplitRequest = {
+  type: 'push_pull_legs',
+  daysPerWeek: 6,
+  focusMuscleGroupId: null,
+  muscleGroups: programMuscleGroups,
+}
+const balanced = resolveProgramGoalPreset('balanced', 60, null)
 
 test.each<[number, LifterFacts | null, number, string]>([
   [3, seasoned, 60, 'full_body'],
@@ -26,7 +39,7 @@ test.each([
   [90, 50, '333333'],
   [90, 60, '33333'],
 ])('hypertrophy in %i minutes at age %s gives the sets %s', (minutes, age, sets) => {
-  const [push] = buildSplitTemplates('push_pull_legs', 6, null, 'hypertrophy', minutes, age, programMuscleGroups)
+  const [push] = buildSplitTemplates(sixDays, resolveProgramGoalPreset('hypertrophy', minutes, age))
   expect(push?.slots.map((slot) => slot.sets).join('')).toBe(sets)
 })
 
@@ -36,17 +49,15 @@ test.each([
   ['full_body', muscle.quads, 'AB'],
   ['upper_lower', 999, ''],
 ] as const)('%s with focus on muscle %i gets a focus slot in "%s"', (type, focusId, keys) => {
-  const focused = buildSplitTemplates(type, 2, focusId, 'muscle_focus', 60, null, programMuscleGroups).filter(
-    ({ slots }) => slots.at(-1)?.label === 'Fokusmuskel',
-  )
+  const focused = buildSplitTemplates(
+    { type, daysPerWeek: 2, focusMuscleGroupId: focusId, muscleGroups: programMuscleGroups },
+    resolveProgramGoalPreset('muscle_focus', 60, null),
+  ).filter(({ slots }) => slots.at(-1)?.label === 'Fokusmuskel')
   expect(focused.map(({ key }) => key).join('')).toBe(keys)
 })
 
 test('a prioritised muscle opens the last isolation slot of the sessions that train it', () => {
-  const templates = applyPrioritizedMuscleSlots(
-    buildSplitTemplates('push_pull_legs', 6, null, 'balanced', 60, null, programMuscleGroups),
-    [muscle.lats],
-  )
+  const templates = applyPrioritizedMuscleSlots(buildSplitTemplates(sixDays, balanced), [muscle.lats])
   expect(
     templates.filter(({ slots }) => slots.some((slot) => slot.allowsMuscleChoice)).map(({ label }) => label),
   ).toEqual(['Pull 1', 'Pull 2'])
@@ -59,7 +70,8 @@ test('a prioritised muscle opens the last isolation slot of the sessions that tr
 })
 
 test('a catalogue without one of the muscles throws', () => {
-  expect(() => buildSplitTemplates('full_body', 3, null, 'balanced', 60, null, programMuscleGroups.slice(1))).toThrow(
+  const muscleGroups = programMuscleGroups.slice(1)
+  expect(() => buildSplitTemplates({ ...sixDays, muscleGroups }, balanced)).toThrow(
     'Program generator is missing catalog muscle metadata for bryst.',
   )
 })

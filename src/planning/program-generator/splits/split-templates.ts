@@ -1,18 +1,19 @@
 import { distinct } from '@/domain/basics/lists'
+import { coreCategoryId, fullBodyCategoryId } from '@/domain/catalog/drill-categories'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
 import type { MovementPattern } from '@/domain/naming/movement-patterns'
 import { type ProgramSplit, sessionsPerSplit } from '@/domain/plans/program-splits'
-import type { ProgramObjective } from '@/domain/plans/program-types'
+import type { ProgramSettings } from '@/domain/plans/program-types'
 import type { Instant } from '@/domain/time/timestamps'
 import { type LifterFacts, lifterAge } from '../program-profile'
-import { type ProgramGoalPreset, resolveProgramGoalPreset } from './goal-presets'
+import type { ProgramGoalPreset } from './goal-presets'
 import {
   focusMuscleCategory,
   type ProgramMuscleIds,
   type ProgramMuscleRole,
   resolveProgramMuscleIds,
 } from './program-muscles'
-import { bodyCategory, type ProgramSessionTemplate, type ProgramSlotTemplate, programSlot } from './slot-template'
+import { type ProgramSessionTemplate, type ProgramSlotTemplate, programSlot } from './slot-template'
 import { extraIsolationSlot, splitSessionTable } from './split-tables'
 
 // Stored with the exercises; the program wizard knows these two slots, which take any movement, by them.
@@ -41,18 +42,17 @@ export function recommendProgramSplit(
   return daysPerWeek >= 5 && isExperienced && isYoung && minutesPerSession > 45 ? 'push_pull_legs' : 'upper_lower'
 }
 
+export interface SplitRequest extends Pick<ProgramSettings, 'type' | 'daysPerWeek' | 'focusMuscleGroupId'> {
+  muscleGroups: readonly MuscleGroupRecord[]
+}
+
 /** The sessions of one program, with the sets and slots that its objective adds. */
 export function buildSplitTemplates(
-  type: ProgramSplit,
-  daysPerWeek: number,
-  focusMuscleGroupId: number | null,
-  objective: ProgramObjective,
-  minutesPerSession: number,
-  age: number | null,
-  muscleGroups: readonly MuscleGroupRecord[],
+  { type, daysPerWeek, focusMuscleGroupId, muscleGroups }: SplitRequest,
+  preset: ProgramGoalPreset,
 ): ProgramSessionTemplate[] {
-  const preset = resolveProgramGoalPreset(objective, minutesPerSession, age)
-  const focusCategory = objective === 'muscle_focus' ? focusMuscleCategory(focusMuscleGroupId, muscleGroups) : null
+  const focusCategory =
+    preset.objective === 'muscle_focus' ? focusMuscleCategory(focusMuscleGroupId, muscleGroups) : null
   const muscleIds = resolveProgramMuscleIds(muscleGroups)
   return splitSessionTable(type)
     .slice(0, sessionsPerSplit(type, daysPerWeek))
@@ -82,9 +82,7 @@ function withMuscleIds(slot: ProgramSlotTemplate<ProgramMuscleRole>, muscleIds: 
 
 /** The core has no session of its own, so it is given a place in all of them. */
 function takesFocusSlot(sessionCategory: number, focusCategory: number): boolean {
-  return (
-    sessionCategory === bodyCategory.full || sessionCategory === focusCategory || focusCategory === bodyCategory.core
-  )
+  return sessionCategory === fullBodyCategoryId || sessionCategory === focusCategory || focusCategory === coreCategoryId
 }
 
 /** In every session that trains a prioritised muscle, opens the last isolation slot to all that the session trains. */
