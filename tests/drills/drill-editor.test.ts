@@ -149,7 +149,8 @@ describe('the wizard', () => {
     ['5', 'cardio', true, undefined],
     ['details', 'strength', true, undefined],
   ] as const)('route step %s with %s (started: %s) shows %s', (routeStep, bucket, isStarted, step) => {
-    expect(createWizardStepForRoute(routeStep, bucket, isStarted, false, false)?.step).toBe(step)
+    const subject = { bucket, usesPlyoPreset: false, requiresEquipment: false }
+    expect(createWizardStepForRoute(routeStep, subject, isStarted)?.step).toBe(step)
   })
 })
 

@@ -1,4 +1,4 @@
-import { conditioningCategoryId, strengthCategoryIds } from '@/domain/catalog/drill-categories'
+import { conditioningCategoryId, plyometricsCategoryId, strengthCategoryIds } from '@/domain/catalog/drill-categories'
 import type { TrainingRouteContext } from '@/services/route-context/training-route-context'
 
 export type CreateBucket = NonNullable<TrainingRouteContext['createBucket']>
@@ -14,7 +14,7 @@ export interface WizardPlace {
 export const categoryIdsByBucket: Readonly<Record<CreateBucket, readonly number[]>> = {
   strength: strengthCategoryIds,
   cardio: [conditioningCategoryId],
-  plyometrics: [13],
+  plyometrics: [plyometricsCategoryId],
 }
 
 const buckets: readonly CreateBucket[] = ['strength', 'cardio', 'plyometrics']
@@ -38,12 +38,15 @@ export function bucketOfCategory(categoryId: number | null | undefined): CreateB
   return buckets.find((bucket) => categoryIdsByBucket[bucket].some((id) => id === categoryId)) ?? null
 }
 
+/** What a new exercise is, as far as it decides which questions the wizard asks. */
+export interface WizardSubject {
+  bucket: CreateBucket | null
+  usesPlyoPreset: boolean
+  requiresEquipment: boolean
+}
+
 /** The steps that follow the name. */
-function createWizardSteps(
-  bucket: CreateBucket | null,
-  usesPlyoPreset: boolean,
-  requiresEquipment: boolean,
-): readonly WizardStep[] {
+function createWizardSteps({ bucket, usesPlyoPreset, requiresEquipment }: WizardSubject): readonly WizardStep[] {
   if (bucket === null) return []
   if (bucket === 'strength') return strengthSteps
   const steps: WizardStep[] = ['tracking', 'details']
@@ -52,59 +55,38 @@ function createWizardSteps(
   return steps
 }
 
-export function createWizardTotalSteps(
-  bucket: CreateBucket | null,
-  usesPlyoPreset: boolean,
-  requiresEquipment: boolean,
-): number {
-  return createWizardSteps(bucket ?? 'strength', usesPlyoPreset, requiresEquipment).length + openingStepCount
+export function createWizardTotalSteps(subject: WizardSubject): number {
+  const bucket = subject.bucket ?? 'strength'
+  return createWizardSteps({ ...subject, bucket }).length + openingStepCount
 }
 
 /** Counted from 1. A step that the bucket lacks counts as the last. */
-export function createWizardProgressStep(
-  bucket: CreateBucket | null,
-  usesPlyoPreset: boolean,
-  requiresEquipment: boolean,
-  step: WizardStep,
-  showBucketSelection: boolean,
-): number {
+export function createWizardProgressStep(subject: WizardSubject, { step, showBucketSelection }: WizardPlace): number {
   if (step === 'search') return showBucketSelection ? 1 : 2
-  const index = createWizardSteps(bucket, usesPlyoPreset, requiresEquipment).indexOf(step)
-  return index < 0 ? createWizardTotalSteps(bucket, usesPlyoPreset, requiresEquipment) : index + 1 + openingStepCount
+  const index = createWizardSteps(subject).indexOf(step)
+  return index < 0 ? createWizardTotalSteps(subject) : index + 1 + openingStepCount
 }
 
 /** Null when the route names a step that the draft has not earned, as after a reload. */
 export function createWizardStepForRoute(
-  routeStep: string | null,
-  bucket: CreateBucket | null,
+  routeStep: string | null | undefined,
+  subject: WizardSubject,
   isStarted: boolean,
-  usesPlyoPreset: boolean,
-  requiresEquipment: boolean,
 ): WizardPlace | null {
   if (!routeStep || routeStep === '1') return { step: 'search', showBucketSelection: true }
-  if (routeStep === '2' && bucket) return { step: 'search', showBucketSelection: false }
+  if (routeStep === '2' && subject.bucket) return { step: 'search', showBucketSelection: false }
   if (!isStarted) return null
-  const step = createWizardSteps(bucket, usesPlyoPreset, requiresEquipment)[Number(routeStep) - openingStepCount - 1]
+  const step = createWizardSteps(subject)[Number(routeStep) - openingStepCount - 1]
   return step ? { step, showBucketSelection: false } : null
 }
 
-export function createWizardBackRouteStep(
-  _bucket: CreateBucket | null,
-  step: WizardStep,
-  progressStep: number,
-): string {
+export function createWizardBackRouteStep(step: WizardStep, progressStep: number): string {
   if (step === 'search') return '1'
   if (step === 'plyo_preset' || step === 'equipment_group') return '2'
   return String(Math.max(1, progressStep - 1))
 }
 
-export function createWizardFooterActionId(
-  showEditorSurface: boolean,
-  mode: 'create' | 'edit',
-  step: WizardStep,
-  showBucketSelection: boolean,
-): FooterActionId | null {
-  if (showEditorSurface) return 'confirm-editor'
-  if (mode !== 'create') return null
+/** Of the wizard; the editor's other faces have one button. */
+export function createWizardFooterActionId({ step, showBucketSelection }: WizardPlace): FooterActionId {
   return step === 'search' && showBucketSelection ? 'confirm-bucket-selection' : footerActionIdByStep[step]
 }

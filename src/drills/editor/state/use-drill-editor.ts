@@ -43,14 +43,7 @@ export function useDrillEditor(props: DrillEditorProps, emit: EmitFn<DrillEditor
   const failureCount = ref(0)
   watch(failure, (raised) => raised && failureCount.value++, { flush: 'sync' })
 
-  const actionId = computed(() =>
-    createWizardFooterActionId(
-      !isWizard.value,
-      props.mode ?? 'edit',
-      place.value.step,
-      place.value.showBucketSelection,
-    ),
-  )
+  const actionId = computed(() => (isWizard.value ? createWizardFooterActionId(place.value) : 'confirm-editor'))
 
   const matches = useGroupMatches(draft, setting, () => actionId.value === 'confirm-search')
 
@@ -69,7 +62,7 @@ export function useDrillEditor(props: DrillEditorProps, emit: EmitFn<DrillEditor
   }
 
   function confirm() {
-    if (busy.value || !actionId.value) return
+    if (busy.value) return
     const outcome = confirmations[actionId.value](draft.value, setting.value, matches.value)
     if (outcome.draft) replace(outcome.draft)
     failure.value = null
@@ -82,11 +75,7 @@ export function useDrillEditor(props: DrillEditorProps, emit: EmitFn<DrillEditor
   function goBack() {
     if (busy.value) return
     if (!isWizard.value || place.value.showBucketSelection) emit('goBack')
-    else
-      emit(
-        'wizardBack',
-        createWizardBackRouteStep(draft.value.createWizardBucket, place.value.step, progressStep.value),
-      )
+    else emit('wizardBack', createWizardBackRouteStep(place.value.step, progressStep.value))
   }
 
   return reactive({
@@ -101,9 +90,7 @@ export function useDrillEditor(props: DrillEditorProps, emit: EmitFn<DrillEditor
     actionId,
     matches,
     busy,
-    footerAction: computed(
-      () => actionId.value && footerActionOf(actionId.value, draft.value, setting.value, matches.value),
-    ),
+    footerAction: computed(() => footerActionOf(actionId.value, draft.value, setting.value, matches.value)),
     /** Empty unless the standing objection belongs to one of these slots. */
     messageIn: (...slots: MessageSlot[]) =>
       failure.value && slots.includes(failure.value.slot) ? translate(failure.value.key) : '',

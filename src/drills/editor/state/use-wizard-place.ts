@@ -19,17 +19,16 @@ export function useWizardPlace(
 ) {
   const place = shallowRef<WizardPlace>({ step: 'search', showBucketSelection: true })
   const isWizard = computed(() => setting.value.policy.showFullCreateWizard)
-  const bucket = computed(() => draft.value.createWizardBucket)
-  const flags = () =>
-    [usesPlyoPreset(draft.value, setting.value), requiresEquipment(draft.value, setting.value)] as const
-  const numberOf = ({ step, showBucketSelection }: WizardPlace) =>
-    createWizardProgressStep(bucket.value, ...flags(), step, showBucketSelection)
-  const progressStep = computed(() => numberOf(place.value))
+  const subject = computed(() => ({
+    bucket: draft.value.createWizardBucket,
+    usesPlyoPreset: usesPlyoPreset(draft.value, setting.value),
+    requiresEquipment: requiresEquipment(draft.value, setting.value),
+  }))
+  const progressStep = computed(() => createWizardProgressStep(subject.value, place.value))
 
   function followRoute() {
     const isStarted = draft.value.createWizardNewExerciseStarted
-    place.value =
-      createWizardStepForRoute(props.wizardRouteStep ?? null, bucket.value, isStarted, ...flags()) ?? place.value
+    place.value = createWizardStepForRoute(props.wizardRouteStep, subject.value, isStarted) ?? place.value
   }
 
   function reportStep() {
@@ -44,7 +43,10 @@ export function useWizardPlace(
     place,
     isWizard,
     progressStep,
-    totalSteps: computed(() => createWizardTotalSteps(bucket.value, ...flags())),
-    goTo: (step: WizardStep) => askForRouteStep(String(numberOf({ step, showBucketSelection: false })), false),
+    totalSteps: computed(() => createWizardTotalSteps(subject.value)),
+    goTo(step: WizardStep) {
+      const target = createWizardProgressStep(subject.value, { step, showBucketSelection: false })
+      askForRouteStep(String(target), false)
+    },
   }
 }
