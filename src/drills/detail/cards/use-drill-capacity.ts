@@ -51,19 +51,18 @@ export function useDrillCapacity(drill: () => DrillRecord) {
   const summary = computed(() => {
     const entry = evidence.value
     if (!entry) return null
-    return buildDrillHistorySummary(
-      drill(),
-      entry.starterEvidenceDays,
-      entry.totalHistoryDayCount,
-      entry.latestSessionDate,
-      entry.latestCapacityObservationDate,
-      entry.referenceDate,
-      ownWeightKg.value,
-      log.equipmentLoadSettings,
-      null,
-      log.userProfile?.preferredWeightUnit,
-      catalog.equipmentCatalog,
-    )
+    return buildDrillHistorySummary({
+      drill: drill(),
+      evidenceDays: entry.starterEvidenceDays,
+      totalHistoryDayCount: entry.totalHistoryDayCount,
+      latestSessionDate: entry.latestSessionDate,
+      latestCapacityObservationDate: entry.latestCapacityObservationDate,
+      referenceDate: entry.referenceDate,
+      ownWeightKg: ownWeightKg.value,
+      equipmentLoadSettings: log.equipmentLoadSettings,
+      equipmentCatalog: catalog.equipmentCatalog,
+      preferredWeightUnit: log.userProfile?.preferredWeightUnit,
+    })
   })
 
   /** A single is written exactly, the others to the nearest quarter. Only a load of weights takes the suffix. */

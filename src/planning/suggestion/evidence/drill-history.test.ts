@@ -10,19 +10,17 @@ import { buildDrillHistorySummary, summarizeWorkLoads } from './drill-history'
 
 function summarize(days: EvidenceDay[], drill = lifts.bench) {
   const latest = days[0]?.date ?? null
-  return buildDrillHistorySummary(
+  return buildDrillHistorySummary({
     drill,
-    days,
-    days.length,
-    latest,
-    latest,
-    evidenceReferenceDate,
-    80,
-    buildTestLoadSettings(),
-    null,
-    'kg',
-    testEquipmentCatalog,
-  )
+    evidenceDays: days,
+    totalHistoryDayCount: days.length,
+    latestSessionDate: latest,
+    latestCapacityObservationDate: latest,
+    referenceDate: evidenceReferenceDate,
+    ownWeightKg: 80,
+    equipmentLoadSettings: buildTestLoadSettings(),
+    equipmentCatalog: testEquipmentCatalog,
+  })
 }
 
 test('steady recent evidence gives sure loads that the bar can make', () => {

@@ -7,6 +7,7 @@ import type { ConfidenceLabel } from '@/domain/muscles/muscle-scores'
 import { defaultStrengthPrescription } from '@/domain/plans/default-prescription'
 import type { DrillHistorySummary } from '@/domain/plans/snapshot-types'
 import type { LoadConfidence } from '@/domain/plans/suggestion-types'
+import type { HistoryFacts } from '@/domain/prescription/capacity-assessment'
 import type { EvidenceDay } from '@/domain/prescription/evidence-days'
 import { ageInDays } from '@/domain/prescription/evidence-weights'
 import { buildLoadPrescription } from '@/domain/prescription/load-prescription'
@@ -26,24 +27,32 @@ const confidenceByLabel: Readonly<Record<ConfidenceLabel, LoadConfidence>> = {
 }
 const qualityByConfidence: Readonly<Record<LoadConfidence, number>> = { high: 1, medium: 0.6, low: 0.3, none: 0.3 }
 
-/** What a drill's evidence days say that the lifter can lift on the reference date, at one training location. */
-export function buildDrillHistorySummary(
-  drill: DrillRecord,
-  evidenceDays: readonly EvidenceDay[],
-  totalHistoryDayCount: number,
-  latestSessionDate: string | null,
-  latestCapacityObservationDate: string | null,
-  referenceDate: string,
-  ownWeightKg: number | null | undefined,
-  equipmentLoadSettings: EquipmentLoadSettings | null | undefined,
-  latestRelatedExerciseSessionDate: string | null = null,
-  preferredWeightUnit: WeightUnit = 'kg',
-  equipmentCatalog: EquipmentCatalog | null = null,
-): DrillHistorySummary {
+/** A drill's evidence, and the lifter and training location that its loads are for. */
+export interface DrillHistoryRequest extends HistoryFacts {
+  drill: DrillRecord
+  evidenceDays: readonly EvidenceDay[]
+  referenceDate: string
+  ownWeightKg: number | null
+  equipmentLoadSettings: EquipmentLoadSettings | null
+  equipmentCatalog: EquipmentCatalog | null
+  preferredWeightUnit?: WeightUnit
+}
+
+/** What the evidence days say that the lifter can lift on the reference date. */
+export function buildDrillHistorySummary({
+  drill,
+  evidenceDays,
+  referenceDate,
+  ownWeightKg,
+  equipmentLoadSettings,
+  equipmentCatalog,
+  preferredWeightUnit = 'kg',
+  ...facts
+}: DrillHistoryRequest): DrillHistorySummary {
   const defaults = defaultStrengthPrescription(drill)
   const withoutHistory = summaryWithoutHistory(
     drill.id,
-    ageInDays(referenceDate, latestSessionDate),
+    ageInDays(referenceDate, facts.latestSessionDate),
     defaults?.targetRir,
   )
   if (evidenceDays.length === 0) return withoutHistory
@@ -51,15 +60,12 @@ export function buildDrillHistorySummary(
   const loading = { ...loadingOf(drill, ownWeightKg), equipmentLoadSettings, equipmentCatalog, preferredWeightUnit }
   const prescription = buildLoadPrescription(evidenceDays, drill.unitId, referenceDate, defaults?.sets, {
     ...loading,
+    ...facts,
     defaultRepMin: defaults?.repMin,
     defaultRepMax: defaults?.repMax,
     targetRirMin: defaults?.targetRirMin,
     targetRirMax: defaults?.targetRirMax,
     targetRirCenter: defaults?.targetRir,
-    totalHistoryDayCount,
-    latestSessionDate,
-    latestCapacityObservationDate,
-    latestRelatedExerciseSessionDate,
   })
   const confidence = prescription ? confidenceByLabel[prescription.confidenceLabel] : 'none'
   const setTargets = prescription?.setTargets ?? []
@@ -106,7 +112,7 @@ function summaryWithoutHistory(
 }
 
 /** How the drill is loaded. A bodyweight drill can't be made lighter than the body's share. */
-function loadingOf(drill: DrillRecord, ownWeightKg: number | null | undefined): PrescribedDrill {
+function loadingOf(drill: DrillRecord, ownWeightKg: number | null): PrescribedDrill {
   const loadModel = buildLoadModel(drill, ownWeightKg)
   const calisthenics = loadModel.mode === 'bodyweight'
   const baseLoad = calisthenics ? (loadModel.baseLoadKg ?? 0) : 0

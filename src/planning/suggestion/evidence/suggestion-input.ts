@@ -18,7 +18,7 @@ import type { ReadinessProfileFlags } from '@/domain/profile/readiness-flags'
 import type { ExperienceLevel } from '@/domain/profile/user-profile'
 import { type LoadValue, loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import { listCurrentDrillEvidence } from './drill-evidence'
-import { buildDrillHistorySummary } from './drill-history'
+import { buildDrillHistorySummary, type DrillHistoryRequest } from './drill-history'
 import { createRecordMemo } from './record-memo'
 
 /** What the app knows of the user and of the chosen training location. */
@@ -111,19 +111,20 @@ function summarizeDrillHistories(
   return context.drills.map((drill) => {
     const entry = entryByDrill.get(drill.id)
     const family = entry?.maintenanceFamilyKey ?? null
-    const inputs: Parameters<typeof buildDrillHistorySummary> = [
+    const relatedEntries = entriesByFamily.get(family) ?? []
+    const request: DrillHistoryRequest = {
       drill,
-      entry?.starterEvidenceDays ?? noEvidenceDays,
-      Math.max(0, entry?.totalHistoryDayCount ?? 0),
-      entry?.latestSessionDate ?? null,
-      entry?.latestCapacityObservationDate ?? null,
+      evidenceDays: entry?.starterEvidenceDays ?? noEvidenceDays,
+      totalHistoryDayCount: entry?.totalHistoryDayCount,
+      latestSessionDate: entry?.latestSessionDate,
+      latestCapacityObservationDate: entry?.latestCapacityObservationDate,
+      latestRelatedExerciseSessionDate: findLatestRelatedSessionDate(drill.id, family, relatedEntries, referenceDate),
       referenceDate,
       ownWeightKg,
-      context.equipmentLoadSettings,
-      findLatestRelatedSessionDate(drill.id, family, entriesByFamily.get(family) ?? [], referenceDate),
-      context.preferredWeightUnit,
-      context.equipmentCatalog,
-    ]
-    return rememberSummary(drill, inputs, () => buildDrillHistorySummary(...inputs))
+      equipmentLoadSettings: context.equipmentLoadSettings,
+      equipmentCatalog: context.equipmentCatalog,
+      preferredWeightUnit: context.preferredWeightUnit,
+    }
+    return rememberSummary(drill, Object.values(request), () => buildDrillHistorySummary(request))
   })
 }

@@ -105,23 +105,19 @@ function historySummaryOf(
   if (!snapshot || !evidence.usable) return null
   const { referenceDate } = snapshot.manifest
   const earlier = evidence.entry && evidenceAsOf(evidence.entry, referenceDate, { excludedDayId: setting.day.dayId })
-  const days = earlier?.days ?? []
-  const inputs: Parameters<typeof buildDrillHistorySummary> = [
-    drill,
-    days,
-    earlier?.facts.totalHistoryDayCount ?? 0,
-    earlier?.facts.latestSessionDate ?? null,
-    earlier?.facts.latestCapacityObservationDate ?? null,
+  const evidenceDays = earlier?.days ?? []
+  const circumstances = {
+    ...earlier?.facts,
+    latestRelatedExerciseSessionDate: evidence.latestRelatedSessionDate,
     referenceDate,
-    loadValueToKg(setting.day.ownWeight),
-    setting.equipmentLoadSettings,
-    evidence.latestRelatedSessionDate,
-    setting.preferredWeightUnit,
-    setting.equipmentCatalog,
-  ]
+    ownWeightKg: loadValueToKg(setting.day.ownWeight),
+    equipmentLoadSettings: setting.equipmentLoadSettings,
+    equipmentCatalog: setting.equipmentCatalog,
+    preferredWeightUnit: setting.preferredWeightUnit,
+  }
   // The list of days is made anew each time, but not the days.
-  return rememberSummary(drill, [...days, ...inputs.filter((input) => input !== days)], () =>
-    buildDrillHistorySummary(...inputs),
+  return rememberSummary(drill, [...evidenceDays, ...Object.values(circumstances)], () =>
+    buildDrillHistorySummary({ drill, evidenceDays, ...circumstances }),
   )
 }
 
