@@ -6,36 +6,31 @@ import type { RecoveryStatus } from '@/domain/muscles/recovery'
 import type { WeeklyMuscleSummary } from '@/domain/muscles/weekly/weekly-summary'
 import type { DrillHistorySummary } from '@/domain/plans/snapshot-types'
 import { setTargetFixture } from '@/domain/plans/suggestion.fixture'
-import type { ExperienceLevel } from '@/domain/profile/user-profile'
 import { liftDrill, lifts, suggestionMuscleModel } from '../daily-suggestion.fixture'
-import { compareSuggestionCandidates, scoreSuggestionCandidate } from './candidate-score'
+import { compareSuggestionCandidates, type ScoringCriteria, scoreSuggestionCandidate } from './candidate-score'
 import { buildDrillHistoryMap, normalizeDrillHistorySummary } from './normalized-history'
 import { recoveryOf } from './recovery.fixture'
-import {
-  candidateRecoveryScore,
-  type MuscleRecoveryMap,
-  muscleRecoveryScores,
-  weeklyVolumePoints,
-} from './recovery-scores'
+import { candidateRecoveryScore, muscleRecoveryScores, weeklyVolumePoints } from './recovery-scores'
 
 const { chest, triceps } = testMuscleIds
 
-interface Lifter {
-  level?: ExperienceLevel
-  favorites?: number[]
-  prioritized?: number[]
+interface Lifter extends Partial<Omit<ScoringCriteria, 'histories' | 'muscleModel'>> {
   history?: Partial<DrillHistorySummary>
-  recovery?: MuscleRecoveryMap
 }
 
 /** Without changes the drill earns only the -4 of being new. */
-function score(
-  changes: Partial<DrillRecord>,
-  { level = 'beginner', favorites = [], prioritized = [], history, recovery = new Map() }: Lifter = {},
-) {
+function score(changes: Partial<DrillRecord>, { history, ...lifter }: Lifter = {}) {
   const drill = liftDrill(1, null, chest, { commonnessLevel: null, difficulty: null, ...changes })
   const histories = buildDrillHistoryMap([{ drillId: 1, ...history }])
-  return scoreSuggestionCandidate(drill, favorites, level, recovery, histories, prioritized, suggestionMuscleModel)
+  return scoreSuggestionCandidate(drill, {
+    level: 'beginner',
+    favoriteIds: [],
+    prioritizedIds: [],
+    recoveryMap: new Map(),
+    ...lifter,
+    histories,
+    muscleModel: suggestionMuscleModel,
+  })
 }
 
 const recoveryMapOf = (statuses: Record<string, RecoveryStatus>) =>
@@ -49,7 +44,7 @@ describe('the score of a drill', () => {
       onboardingPriority: 1,
       movementPattern: 'squat',
     } as const
-    expect(score(drill, { favorites: [1], history: { suggestedWeight: 50, historyQuality: 1 } })).toMatchObject({
+    expect(score(drill, { favoriteIds: [1], history: { suggestedWeight: 50, historyQuality: 1 } })).toMatchObject({
       score: 147,
       reasonCodes: ['favorite', 'standard_pick', 'balanced_pattern', 'history_ready_with_load'],
     })
@@ -69,13 +64,13 @@ describe('the score of a drill', () => {
     [
       'half a prioritised muscle',
       { muscleGroups: [muscleRow(triceps, 30, 'secondary')] },
-      { prioritized: [triceps] },
+      { prioritizedIds: [triceps] },
       12,
     ],
     [
       'two prioritised muscles',
       { muscleGroups: [muscleRow(chest), muscleRow(triceps)] },
-      { prioritized: [chest, triceps] },
+      { prioritizedIds: [chest, triceps] },
       30,
     ],
   ])('%s', (_, drill, lifter, points) => {
@@ -83,7 +78,7 @@ describe('the score of a drill', () => {
   })
 
   test('a recovered muscle without weekly volume is a reason twice', () => {
-    expect(score({}, { recovery: recoveryMapOf({ chest: 'recovered' }) })).toMatchObject({
+    expect(score({}, { recoveryMap: recoveryMapOf({ chest: 'recovered' }) })).toMatchObject({
       score: 18 + 8 - 4,
       reasonCodes: ['recovery_target', 'weekly_volume_low'],
     })

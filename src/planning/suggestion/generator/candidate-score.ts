@@ -104,19 +104,23 @@ function prioritizedPoints(drill: DrillRecord, prioritizedIds: readonly number[]
   return Math.min(30, Math.round(24 * sumOf(rows, (row) => row.stimulusFactor)))
 }
 
-export function scoreSuggestionCandidate(
-  drill: DrillRecord,
-  favoriteDrillIds: readonly number[],
-  level: ExperienceLevel,
-  recoveryMap: MuscleRecoveryMap,
-  histories: DrillHistoryMap,
-  prioritizedMuscleGroupIds: readonly number[],
-  muscleModel: MuscleModelMap,
-): SuggestionCandidate {
+/** What a drill's score depends on, beside the drill. */
+export interface ScoringCriteria {
+  favoriteIds: readonly number[]
+  level: ExperienceLevel
+  recoveryMap: MuscleRecoveryMap
+  histories: DrillHistoryMap
+  /** Muscle groups. */
+  prioritizedIds: readonly number[]
+  muscleModel: MuscleModelMap
+}
+
+export function scoreSuggestionCandidate(drill: DrillRecord, criteria: ScoringCriteria): SuggestionCandidate {
+  const { favoriteIds, level, recoveryMap, histories, prioritizedIds, muscleModel } = criteria
   const history = histories.get(drill.id) ?? normalizeDrillHistorySummary()
   const recovery = candidateRecoveryScore(drill, recoveryMap, muscleModel)
   const explained: [SuggestionReasonCode, number][] = [
-    ['favorite', favoriteDrillIds.includes(drill.id) ? 10 : 0],
+    ['favorite', favoriteIds.includes(drill.id) ? 10 : 0],
     ['standard_pick', standardPoints(drill, level)],
     ['balanced_pattern', isOneOf(balancedPatterns, drill.movementPattern) ? 10 : 0],
     ['custom_drill', drill.system ? 0 : 10],
@@ -132,7 +136,7 @@ export function scoreSuggestionCandidate(
     onboardingPoints(drill) +
     levelFitPoints(drill, level) +
     modalityFitPoints(drill, level) +
-    prioritizedPoints(drill, prioritizedMuscleGroupIds, muscleModel) +
+    prioritizedPoints(drill, prioritizedIds, muscleModel) +
     recovery.score +
     (isBodyweightOnlyDrill(drill) ? 4 : 0)
   return {

@@ -77,13 +77,10 @@ export function rankCandidates(
   drills: readonly DrillRecord[],
   criteria: SuggestionCriteria,
 ): { candidates: SuggestionCandidate[]; hasDropped: boolean } {
-  const { favoriteIds, level, recoveryMap, histories, prioritizedIds, muscleModel } = criteria
   const available = drills.filter((drill) => isEligible(drill, criteria) && isAvailable(drill, criteria))
   const usable = available
-    .filter((drill) => histories.get(drill.id)?.historyStatus !== 'has_history_no_safe_load')
-    .map((drill) =>
-      scoreSuggestionCandidate(drill, favoriteIds, level, recoveryMap, histories, prioritizedIds, muscleModel),
-    )
+    .filter((drill) => criteria.histories.get(drill.id)?.historyStatus !== 'has_history_no_safe_load')
+    .map((drill) => scoreSuggestionCandidate(drill, criteria))
     .map((candidate) => applyReloadLight(candidate, criteria.reloadingIds))
     .filter((candidate) => candidate.recoveryStatus !== 'blocked')
   return {

@@ -23,23 +23,31 @@ const assumedRir = 3
 const lightestPlannedKg = 0.1
 const noCapacity: CapacityReferences = { byDrillId: {}, novelDrillIds: new Set() }
 
+/** What the muscle scores of a workout depend on, beside its sets. */
+interface Scoring {
+  lifter: ScoringProfile
+  muscleModel: MuscleModelMap
+  now: Instant
+}
+
+export interface CoverageRequest extends Scoring {
+  exercises: readonly SuggestedExercise[]
+  drills: readonly DrillRecord[]
+  targetMuscleGroupIds: readonly number[]
+  /** These get no more sets. */
+  lockedDrillIds?: ReadonlySet<number>
+}
+
 /** Adds single sets, each where it helps most, until every target muscle gets an adequate stimulus or no set helps. */
-export function topUpMuscleCoverage(
-  exercises: readonly SuggestedExercise[],
-  drills: readonly DrillRecord[],
-  targetMuscleGroupIds: readonly number[],
-  lifter: ScoringProfile,
-  muscleModel: MuscleModelMap,
-  lockedDrillIds: ReadonlySet<number> | undefined,
-  now: Instant,
-): CoveredWorkout {
-  const plannedDrills = drills.filter((drill) => exercises.some(({ drillId }) => drillId === drill.id))
+export function topUpMuscleCoverage(request: CoverageRequest): CoveredWorkout {
+  const { exercises, targetMuscleGroupIds, lockedDrillIds } = request
+  const plannedDrills = request.drills.filter((drill) => exercises.some(({ drillId }) => drillId === drill.id))
   const openDrills = plannedDrills.filter((drill) => !lockedDrillIds?.has(drill.id))
   const assess = (planned: SuggestedExercise[]): Plan => {
-    const scores = scorePlannedSession(planned, plannedDrills, lifter, muscleModel, now)
+    const scores = scorePlannedSession(planned, plannedDrills, request)
     return {
       exercises: planned,
-      targets: buildCoverageTargets(targetMuscleGroupIds, plannedDrills, scores, muscleModel),
+      targets: buildCoverageTargets(targetMuscleGroupIds, plannedDrills, scores, request.muscleModel),
     }
   }
 
@@ -98,9 +106,7 @@ function coverageOf(targets: MuscleCoverageTarget[]): MuscleCoverage {
 function scorePlannedSession(
   exercises: readonly SuggestedExercise[],
   drills: readonly DrillRecord[],
-  lifter: ScoringProfile,
-  muscleModel: MuscleModelMap,
-  now: Instant,
+  { lifter, muscleModel, now }: Scoring,
 ): MuscleScores {
   const sets = exercises.flatMap((exercise) =>
     Array.from({ length: exercise.sets }, (_, index) => plannedSet(exercise, index)),

@@ -162,15 +162,14 @@ describe('coverage', () => {
   const planned = (drillId: number, changes: Partial<SuggestedExercise> = {}) =>
     suggestedExerciseFixture({ drillId, sets: 1, ...changes })
   function topUp(exercises: SuggestedExercise[], drills: DrillRecord[], targets: number[]) {
-    return topUpMuscleCoverage(
+    return topUpMuscleCoverage({
       exercises,
       drills,
-      targets,
-      { trainingLevel: 'intermediate', birthYear: null },
+      targetMuscleGroupIds: targets,
+      lifter: { trainingLevel: 'intermediate', birthYear: null },
       muscleModel,
-      new Set(),
-      suggestionNow,
-    )
+      now: suggestionNow,
+    })
   }
 
   test('of two equal exercises the earlier gets the sets, its optional set first', () => {

@@ -44,17 +44,14 @@ export function buildFreeSessionSuggestion(input: SuggestionInput, now: Instant)
 
   const drills = picks.map(({ drill }) => drill)
   const targets = chooseTargetMuscles(drills, recoveryTargets, criteria)
-  const lifter = { trainingLevel: criteria.level, birthYear: input.birthYear ?? null }
-  const prescribed = picks.map(buildSuggestedExercise)
-  const workout = topUpMuscleCoverage(
-    prescribed,
+  const workout = topUpMuscleCoverage({
+    exercises: picks.map(buildSuggestedExercise),
     drills,
-    targets.targetMuscleGroups,
-    lifter,
+    targetMuscleGroupIds: targets.targetMuscleGroups,
+    lifter: { trainingLevel: criteria.level, birthYear: input.birthYear ?? null },
     muscleModel,
-    new Set(),
-    generatedAt,
-  )
+    now: generatedAt,
+  })
 
   const warnings = codesThatApply([
     ['no_candidates', candidates.length === 0],
@@ -83,17 +80,15 @@ export function replanSuggestionCoverage(request: ReplanRequest, now: Instant): 
   const drills = request.drills.filter(({ id }) => suggestion.exercises.some(({ drillId }) => drillId === id))
   const targets = keepTargetMuscles(suggestion.targetMuscles, drills, muscleModel)
   const injured = [...request.restInjuryMuscleGroupIds, ...request.reloadInjuryMuscleGroupIds]
-  const locked = new Set(drills.filter((drill) => drillHitsMuscleGroups(drill, injured)).map(({ id }) => id))
-  const lifter = { trainingLevel: request.experienceLevel ?? 'beginner', birthYear: request.birthYear ?? null }
-  const workout = topUpMuscleCoverage(
-    suggestion.exercises,
+  const workout = topUpMuscleCoverage({
+    exercises: suggestion.exercises,
     drills,
-    targets.targetMuscleGroups,
-    lifter,
+    targetMuscleGroupIds: targets.targetMuscleGroups,
+    lockedDrillIds: new Set(drills.filter((drill) => drillHitsMuscleGroups(drill, injured)).map(({ id }) => id)),
+    lifter: { trainingLevel: request.experienceLevel ?? 'beginner', birthYear: request.birthYear ?? null },
     muscleModel,
-    locked,
     now,
-  )
+  })
   const warnings = distinct(suggestion.warnings).filter((warning) => warning !== coverageWarning)
   return { ...suggestion, ...targets, ...describeWorkout(workout, drills, suggestion.mode, warnings) }
 }
