@@ -33,10 +33,9 @@ test.each([
   [{ loadModifier: 'band_assisted' }, false],
   [{ loadModifier: 'assisted', calisthenics: true }, true],
   [{ calisthenics: true }, false],
-  [{ calisthenics: true, optionalLoadEquipmentKey: 'dip_belt' }, true],
-  [{ calisthenics: true, manualOptionalLoad: true }, true],
+  [{ calisthenics: true, hasOptionalLoad: true }, true],
 ])('%o needs a load entry: %s', (drill, expected) => {
-  const given = { supportsLoad: true, unitId: 1, optionalLoadEquipmentKey: null, ...drill }
+  const given = { supportsLoad: true, unitId: 1, hasOptionalLoad: false, ...drill }
   expect(requiresLoadEntry({ ...given, loadMode: resolveLoadMode(given) })).toBe(expected)
 })
 

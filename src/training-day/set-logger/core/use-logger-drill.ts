@@ -106,8 +106,7 @@ export function useLoggerDrill({ hand }: { hand: ExerciseInHand }) {
       requiresLoadEntry({
         supportsLoad: tracked.value.load,
         loadMode: loadMode.value,
-        manualOptionalLoad: hand.manualOptionalLoad,
-        optionalLoadEquipmentKey: null,
+        hasOptionalLoad: hand.manualOptionalLoad === true,
       }),
     ),
     supportsRepetitions: computed(() => tracked.value.repetitions),

@@ -14,15 +14,18 @@ export function loadColumnLabelOf(
   return translate(drill?.calisthenics ? 'drill.setTableAdditionalWeight' : 'drill.setTableWeight')
 }
 
-/** Whether a load is asked for. A bodyweight drill asks only once the lifter has chosen to add load. */
-export function requiresLoadEntry(input: {
+/** Whether a load is asked for. */
+export function requiresLoadEntry({
+  supportsLoad,
+  loadMode,
+  hasOptionalLoad,
+}: {
   /** The tracking type has a load. */
   supportsLoad: boolean
   loadMode: LoadMode
-  optionalLoadEquipmentKey?: string | null
-  manualOptionalLoad?: boolean
+  /** The lifter adds load to a bodyweight drill. */
+  hasOptionalLoad: boolean
 }): boolean {
-  const { supportsLoad, loadMode } = input
   if (!supportsLoad || loadMode === 'repetitions' || loadMode === 'timed') return false
-  return loadMode !== 'bodyweight' || input.manualOptionalLoad === true || input.optionalLoadEquipmentKey !== null
+  return loadMode !== 'bodyweight' || hasOptionalLoad
 }

@@ -3,6 +3,7 @@ import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { resolveLoadMode } from '@/domain/units/load-modes'
+import { weightReps } from '@/domain/units/unit-ids'
 import { translate } from '@/services/i18n/translate'
 import { loadUnitOf } from '@/training-day/day/drills/planned-row'
 import { missingLoadKind } from '@/training-day/day/drills/suggested-rows'
@@ -102,9 +103,9 @@ function usePartnerGoal(
       beforeExerciseStart: true,
       warmupAvailable: !viewState.value.warmupSkipped,
       supportsLoad: requiresLoadEntry({
-        supportsLoad: drill.unitId === 1,
+        supportsLoad: drill.unitId === weightReps,
         loadMode: resolveLoadMode(drill),
-        optionalLoadEquipmentKey,
+        hasOptionalLoad: optionalLoadEquipmentKey !== null,
       }),
       suggestionsActive: sets.value.suggestionsActive,
       showCompletion: true,
