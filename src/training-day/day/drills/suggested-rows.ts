@@ -2,6 +2,7 @@ import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import { isPlannedDay } from '@/domain/plans/training-guidance'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { repsOnly, weightReps } from '@/domain/units/unit-ids'
 import { translate } from '@/services/i18n/translate'
 import { setLoggerContextForDrill, setLoggerContextKey } from '@/training-day/prescription/logger-context'
 import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
@@ -20,12 +21,9 @@ import type { PlannedSet, PlannedSetRow } from '@/widgets/sets/planned/planned-s
 import type { DayDrillGroup } from '../day-types'
 import { type LoadWording, loadUnitOf } from './planned-row'
 
-const weightAndRepetitions = 1
-const repetitionsOnly = 4
-
 /** Only drills that are counted in repetitions get suggested sets, or a place in a superset. */
 export function isRepetitionDrill({ unitId }: Pick<DayDrillGroup, 'unitId'>): boolean {
-  return unitId === weightAndRepetitions || unitId === repetitionsOnly
+  return unitId === weightReps || unitId === repsOnly
 }
 
 /** The engine never prescribes repetitions alone outside a saved workout, nor a drill added beside a plan. */
@@ -36,7 +34,7 @@ export function canBePrescribed(
   const isPlannedIn = (session?: { exercises: readonly { drillId: number }[] } | null) =>
     session?.exercises.some((exercise) => exercise.drillId === drillId) ?? false
   if (isPlannedIn(day.activeTemplateSession)) return true
-  return unitId !== repetitionsOnly && (!isPlannedDay(day) || isPlannedIn(day.activeProgramSession))
+  return unitId !== repsOnly && (!isPlannedDay(day) || isPlannedIn(day.activeProgramSession))
 }
 
 export function withLoggedRowsOnly(group: DayDrillGroup): DayDrillGroup {
@@ -55,11 +53,7 @@ function previewLogger(
   prescription: ExercisePrescription | null,
   suggestionsEnabled: boolean,
 ) {
-  const context = setLoggerContextForDrill(
-    day,
-    group.drill ?? { id: group.drillId, unitId: weightAndRepetitions },
-    prescription,
-  )
+  const context = setLoggerContextForDrill(day, group.drill ?? { id: group.drillId, unitId: weightReps }, prescription)
   const contextKey = setLoggerContextKey(context)
   const stored = readSetLoggerState(contextKey, { readOnly: true }) ?? emptySetLoggerState(contextKey, 0)
   const { workSetTarget, warmupSkipped } = readLiveDeckViewState(liveDeckContextKey(context), { readOnly: true })
@@ -89,7 +83,7 @@ export function missingLoadKind({
   drill,
   unitId,
 }: Pick<DayDrillGroup, 'drill' | 'unitId'>): PlannedSet['weightLabelKind'] {
-  if (unitId !== weightAndRepetitions) return null
+  if (unitId !== weightReps) return null
   return drill?.calisthenics && drill.loadModifier !== 'assisted' ? 'bodyweight' : 'start_weight'
 }
 
@@ -109,10 +103,12 @@ export function withSuggestionRows(
   const equipmentKey = source.optionalLoadEquipmentKey ?? primaryEquipmentKey(drill)
   const suggested = buildPlannedOverviewRows(
     rows,
-    loadUnitOf(drill, equipmentKey, wording),
-    wording.language,
-    resolveEquipmentItemCounts({ ...wording, drill, equipmentKey }),
-    translate,
+    {
+      ...resolveEquipmentItemCounts({ ...wording, drill, equipmentKey }),
+      weightUnit: loadUnitOf(drill, equipmentKey, wording),
+      locale: wording.language,
+      translate,
+    },
     { includeDraftRows: false, includeSuggestionDraftValues: false, loadLabelKind: missingLoadKind(group) },
   )
   const warmupOnStart = !warmupSkipped && suggested.length > 0 && group.exercises.length === 0

@@ -19,7 +19,7 @@ import type { SetLoggerState } from '../drafts/draft-types'
 import { equipmentCountLabel } from './item-counts'
 import { lastLoggedLoad } from './last-logged-load'
 import { buildSetLoggerRows, isSuggestedPlanComplete, type SetLoggerRowsRequest } from './logger-rows'
-import { buildPlannedOverviewRows } from './overview-rows'
+import { buildPlannedOverviewRows, type PlannedRowWording } from './overview-rows'
 import { describeValueRange, projectRepsAfterLoadChange, stepLoadRange } from './step-guidance'
 
 const logged = (fields: Partial<LoggedSet>) => daySet({ sourceExerciseInstanceId: 'press', ...fields })
@@ -152,6 +152,14 @@ test('a load that was suggested has a range, also when its end is too heavy for 
   expect(projectRepsAfterLoadChange({ ...input, ...window })).toEqual({ min: 3, max: 5, state: 'original' })
 })
 
+const inKilograms: PlannedRowWording = {
+  inputItemCount: 1,
+  displayItemCount: 1,
+  weightUnit: 'kg',
+  locale: 'en',
+  translate,
+}
+
 test('the overview words drafts and suggestions per item, without warm-ups or empty drafts', () => {
   const rows = rowsOf({
     workSetCountOverride: 2,
@@ -161,9 +169,7 @@ test('the overview words drafts and suggestions per item, without warm-ups or em
       testDraft('a', { weight: 50, repetitions: 5 }),
     ],
   })
-  expect(
-    buildPlannedOverviewRows(rows, 'kg', 'en', { inputItemCount: 1, displayItemCount: 2 }, translate),
-  ).toMatchObject([
+  expect(buildPlannedOverviewRows(rows, { ...inKilograms, displayItemCount: 2 })).toMatchObject([
     { planned: { setNumber: 0, origin: 'manual', weightLabel: '2×25 kg', detailLabel: '5', targetRirLabel: null } },
     {
       planned: {
@@ -189,9 +195,9 @@ test("assistance in pounds is worded as the stack's own numbers", () => {
   const rows = rowsOf(oneSet, {
     prescription: testLoggerPrescription({ plannedWorkSteps: steps, remainingWorkSteps: steps }),
   })
-  expect(
-    buildPlannedOverviewRows(rows, 'lb', 'en', { inputItemCount: 1, displayItemCount: 1 }, translate),
-  ).toMatchObject([{ planned: { weightLabel: 'BW −90–100 lbs' } }])
+  expect(buildPlannedOverviewRows(rows, { ...inKilograms, weightUnit: 'lb' })).toMatchObject([
+    { planned: { weightLabel: 'BW −90–100 lbs' } },
+  ])
 })
 
 test.each([
@@ -200,9 +206,9 @@ test.each([
 ])('a round that aims at %s says so, and no repetitions', (detailLabel, goal) => {
   const steps = testLoggerPrescription().remainingWorkSteps.map((step) => ({ ...step, ...goal }))
   const rows = rowsOf(oneSet, { prescription: testLoggerPrescription({ remainingWorkSteps: steps }) })
-  expect(
-    buildPlannedOverviewRows(rows, 'kg', 'en', { inputItemCount: 1, displayItemCount: 1 }, translate),
-  ).toMatchObject([{ planned: { weightLabel: '80 kg', detailLabel, repetitionRangeLabel: '' } }])
+  expect(buildPlannedOverviewRows(rows, inKilograms)).toMatchObject([
+    { planned: { weightLabel: '80 kg', detailLabel, repetitionRangeLabel: '' } },
+  ])
 })
 
 test.each([

@@ -25,7 +25,7 @@ export interface PlannedOverviewOptions {
   loadLabelKind?: PlannedSet['weightLabelKind']
 }
 
-interface Wording extends EquipmentItemCounts {
+export interface PlannedRowWording extends EquipmentItemCounts {
   weightUnit: WeightUnit
   locale: string
   translate: Translate
@@ -39,7 +39,7 @@ function formatPair(min: number | null, max: number | null, locale: string): str
 }
 
 /** A load beside the body weight is reckoned in tenths of a kilogram, which would make 89.95 of a stack's 90 pounds. */
-function formatLoadRange(load: StepLoadRange | null, { weightUnit, locale }: Wording): string {
+function formatLoadRange(load: StepLoadRange | null, { weightUnit, locale }: PlannedRowWording): string {
   const isCoarse = weightUnit === 'lb' && load?.mode !== 'external_load'
   const shown = (kg: number | null | undefined) => {
     const value = kgToUnitValue(kg, weightUnit)
@@ -48,7 +48,11 @@ function formatLoadRange(load: StepLoadRange | null, { weightUnit, locale }: Wor
   return formatPair(shown(load?.min), shown(load?.max), locale)
 }
 
-function weightLabelOf(draft: SetLoggerDraft | null, load: StepLoadRange | null, wording: Wording): string | null {
+function weightLabelOf(
+  draft: SetLoggerDraft | null,
+  load: StepLoadRange | null,
+  wording: PlannedRowWording,
+): string | null {
   const { weightUnit, locale, inputItemCount, displayItemCount } = wording
   const isAddon = confirmedValue(draft, 'addonWeight') !== null || load?.field === 'addonWeight'
   const entered = confirmedValue(draft, isAddon ? 'addonWeight' : 'weight')
@@ -69,7 +73,11 @@ function roundTargetLabel({ durationSeconds, distanceMeters }: Partial<WorkSetGo
   return isPositiveNumber(distanceMeters) ? `${distanceMeters} m` : null
 }
 
-function plannedSetOf(row: LoggerOpenRow, wording: Wording, options: PlannedOverviewOptions): PlannedSet | null {
+function plannedSetOf(
+  row: LoggerOpenRow,
+  wording: PlannedRowWording,
+  options: PlannedOverviewOptions,
+): PlannedSet | null {
   const { locale } = wording
   const suggestion = row.rowType === 'suggestion' ? row : null
   const draft = suggestion && options.includeSuggestionDraftValues === false ? null : row.draft
@@ -101,14 +109,10 @@ function plannedSetOf(row: LoggerOpenRow, wording: Wording, options: PlannedOver
 /** The sets that are not done yet, as the set lists show them. */
 export function buildPlannedOverviewRows(
   rows: readonly SetLoggerRow[],
-  weightUnit: WeightUnit,
-  locale: string,
-  counts: EquipmentItemCounts,
-  translate: Translate,
+  wording: PlannedRowWording,
   options: PlannedOverviewOptions = {},
 ): PlannedSetRow[] {
   const { includeWarmups = false, includeDraftRows = true } = options
-  const wording = { ...counts, weightUnit, locale, translate }
   return rows
     .filter(isOpenRow)
     .filter((row) => (includeDraftRows || row.rowType !== 'draft') && (includeWarmups || !isWarmupRow(row)))

@@ -3,6 +3,7 @@ import { setupUnit } from '@/domain/equipment/load-settings'
 import type { NeighbourLoads } from '@/domain/equipment/loads/ladder-neighbours'
 import { loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber, formatQuarterNumber } from '@/domain/units/number-format'
+import { weightReps } from '@/domain/units/unit-ids'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import type { WarmupStep, WorkStep } from '@/training-day/prescription/prescription-types'
 import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
@@ -140,15 +141,12 @@ function usePlannedRows({ loggerDrill, loadSetups, loggerRows }: SuggestionValue
     const loadLabelKind = loggerDrill.loadMode.value === 'bodyweight' ? 'bodyweight' : 'start_weight'
     return buildPlannedOverviewRows(
       loggerRows.rows.value,
-      loadSetups.weightUnit.value,
-      currentLocale.value,
-      counts,
-      translate,
+      { ...counts, weightUnit: loadSetups.weightUnit.value, locale: currentLocale.value, translate },
       {
         includeWarmups: true,
         includeDraftRows: false,
         includeSuggestionDraftValues: false,
-        ...(drill?.unitId === 1 && { loadLabelKind }),
+        ...(drill?.unitId === weightReps && { loadLabelKind }),
       },
     )
   })

@@ -81,12 +81,8 @@ export function buildSupersetPartnerRows(request: PartnerRowsRequest): PartnerRo
   const rows: PlannedSetRow[] = sets.map((exercise) => ({ kind: 'logged', exercise }))
   if (suggestionsActive) {
     const { weightUnit, locale, loadDisplay, translate, loadLabelKind } = request
-    rows.push(
-      ...buildPlannedOverviewRows(loggerRows, weightUnit, locale, loadDisplay, translate, {
-        includeWarmups: true,
-        loadLabelKind,
-      }),
-    )
+    const wording = { ...loadDisplay, weightUnit, locale, translate }
+    rows.push(...buildPlannedOverviewRows(loggerRows, wording, { includeWarmups: true, loadLabelKind }))
   } else if (isLive && mode === 'free') {
     rows.push(...manualPlannedRows(extraWorkSetNumbers(request.workSetTarget, completedWorkSetCount)))
   }
