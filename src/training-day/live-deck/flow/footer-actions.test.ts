@@ -15,7 +15,6 @@ const deck: FooterState = {
   distanceBased: false,
   roundBased: false,
   guided: false,
-  timedRound: false,
   weightedTimedRepetitions: false,
   roundMode: 'stopwatch',
   clockRunning: false,
@@ -36,7 +35,7 @@ const deck: FooterState = {
   supersetPairFinished: false,
   supersetComplete: false,
 }
-const round = { stage: 'duration', timedRound: true } as const
+const round = { stage: 'duration', roundBased: true } as const
 const guided = { ...round, guided: true, roundMode: 'countdown', timeOnlyBased: true } as const
 const pairFinished = { supersetActive: true, supersetPairFinished: true }
 

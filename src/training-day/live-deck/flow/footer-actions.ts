@@ -37,7 +37,7 @@ export interface LiveDeckFooterAction {
 
 interface ClockFooterState {
   busy: boolean
-  timedRound: boolean
+  roundBased: boolean
   timeOnlyBased: boolean
   distanceBased: boolean
   weightedTimedRepetitions: boolean
@@ -134,7 +134,7 @@ function actionsAfterClock(round: ClockFooterState): Action[] {
 }
 
 function durationActions(round: ClockFooterState): Action[] {
-  if (!round.timedRound) return []
+  if (!round.roundBased) return []
   if (round.roundMode !== 'countdown' && round.roundMode !== 'stopwatch') return actionsAfterClock(round)
   if (round.clockInUse) return round.guided ? [] : clockControlActions(round)
   if (round.guided ? round.roundDurationValid : round.durationConfirmed) return actionsAfterClock(round)
@@ -187,7 +187,7 @@ export function deckFooterActions(deck: FooterState): Action[] {
         ? []
         : [primary('confirm-weight', deck.weightConfirmLabel, !deck.weightConfirmEnabled)]
     case 'repetitions':
-      return deck.largeRestTimerOpen && !deck.timedRound
+      return deck.largeRestTimerOpen && !deck.roundBased
         ? [primary('register-reps', translate('drill.liveDeckRegisterReps'))]
         : []
     case 'distance':

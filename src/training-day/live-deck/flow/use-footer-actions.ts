@@ -35,7 +35,6 @@ function footerStateOf(core: DeckCore, { stages, moves, target }: FooterParts): 
     distanceBased: core.supportsDistance.value,
     roundBased: core.hasTimedFields.value,
     guided: core.guidedRoundProtocol.value !== null,
-    timedRound: core.hasTimedFields.value,
     weightedTimedRepetitions: core.weightedTimedRepetitions.value,
     roundMode: core.roundMode.value,
     clockRunning: core.clockRunning.value,
