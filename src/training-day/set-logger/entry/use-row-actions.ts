@@ -1,24 +1,9 @@
 import { computed } from 'vue'
-import type { DeckRecord } from '../core/use-deck-record'
-import type { EntryState } from '../core/use-entry-state'
-import type { LoggerDrafts } from '../core/use-logger-drafts'
-import type { LoggerDrill } from '../core/use-logger-drill'
-import type { LoggerRows } from '../core/use-logger-rows'
 import type { SetDraftController } from '../drafts/draft-controller'
 import type { CopyTarget } from '../drafts/value-operations'
 import { isOpenRow } from '../rows/logger-rows'
 import type { LoggerOpenRow } from '../rows/row-types'
-import type { ActiveEntry } from './use-active-entry'
-import { useWorkSetCount } from './use-work-set-count'
-
-export interface RowActionsDeps {
-  loggerDrill: LoggerDrill
-  entryState: EntryState
-  loggerDrafts: LoggerDrafts
-  loggerRows: LoggerRows
-  activeEntry: ActiveEntry
-  deckRecord: DeckRecord
-}
+import { useWorkSetCount, type WorkSetCountDeps } from './use-work-set-count'
 
 function copyTargetOf(row: LoggerOpenRow): CopyTarget {
   return row.rowType === 'draft' ? { draftId: row.draft.draftId } : { kind: row.suggestionKind, ordinal: row.ordinal }
@@ -30,7 +15,7 @@ function workSetNumberOf(row: LoggerOpenRow): number | null {
 }
 
 /** Adding, removing and filling the sets that are not logged yet. */
-export function useRowActions(deps: RowActionsDeps) {
+export function useRowActions(deps: WorkSetCountDeps) {
   const { entryState, loggerDrafts, loggerRows, activeEntry } = deps
   const workSetCount = useWorkSetCount(deps)
 

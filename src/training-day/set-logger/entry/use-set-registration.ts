@@ -3,36 +3,25 @@ import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useTrainingShell } from '@/shell/training-shell'
 import type { EntryState } from '../core/use-entry-state'
-import type { LoggerDrafts } from '../core/use-logger-drafts'
-import type { LoggerDrill } from '../core/use-logger-drill'
-import type { LoggerRows } from '../core/use-logger-rows'
 import type { SetLoggerDraft } from '../drafts/draft-types'
 import type { SetCorrection } from '../editor/use-set-correction'
-import type { LoadSetups } from '../equipment/use-load-setups'
 import type { PresetOffer } from '../equipment/use-preset-offer'
-import type { ExerciseInHand } from '../exercise-in-hand'
 import type { GuidanceCard } from '../feedback/guidance/use-guidance-card'
 import type { DraftRegistrationResult } from '../payloads/payload-types'
 import { draftRowKey } from '../rows/logger-rows'
 import type { SetLoggerRow } from '../rows/row-types'
-import { createSetBuilder } from './create-set-builder'
+import { createSetBuilder, type SetBuilderDeps } from './create-set-builder'
 import { canRegisterDraft, firstMissingField, isDraftClockInUse, type SetRequirements } from './registration-checks'
 import type { ActiveEntry } from './use-active-entry'
 import { useDayBodyweight } from './use-day-bodyweight'
-import type { LoadQuestion, LoadSanity } from './use-load-sanity'
+import type { LoadQuestion } from './use-load-sanity'
 
-export interface SetRegistrationDeps {
-  hand: ExerciseInHand
-  loggerDrill: LoggerDrill
+interface SetRegistrationDeps extends SetBuilderDeps {
   entryState: EntryState
-  loggerDrafts: LoggerDrafts
-  loadSetups: LoadSetups
-  loggerRows: LoggerRows
   activeEntry: ActiveEntry
   presetOffer: PresetOffer
   guidanceCard: GuidanceCard
   setCorrection: SetCorrection
-  loadSanity: LoadSanity
 }
 
 export type SetRegistration = ReturnType<typeof useSetRegistration>

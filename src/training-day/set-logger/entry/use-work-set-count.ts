@@ -4,10 +4,24 @@ import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { resolveAllowedWorkSteps } from '@/training-day/prescription/allowed-work-steps'
 import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
+import type { DeckRecord } from '../core/use-deck-record'
+import type { EntryState } from '../core/use-entry-state'
 import { useGuidanceModeSwitch } from '../core/use-guidance-mode-switch'
+import type { LoggerDrafts } from '../core/use-logger-drafts'
+import type { LoggerDrill } from '../core/use-logger-drill'
+import type { LoggerRows } from '../core/use-logger-rows'
 import { maxWorkSetTarget } from '../core/view-state'
 import type { SetupControls, WorkSetStep } from '../goals/setup-controls'
-import type { RowActionsDeps } from './use-row-actions'
+import type { ActiveEntry } from './use-active-entry'
+
+export interface WorkSetCountDeps {
+  loggerDrill: LoggerDrill
+  entryState: EntryState
+  loggerDrafts: LoggerDrafts
+  loggerRows: LoggerRows
+  activeEntry: ActiveEntry
+  deckRecord: DeckRecord
+}
 
 /**
  * The number of work sets to go on with when more are asked for; null when safety allows no more than now.
@@ -23,18 +37,17 @@ export function grantedWorkSetCount(
   return allowedWorkSetCount > current ? allowedWorkSetCount : null
 }
 
-function extendSuggestionsTo({ loggerDrafts }: RowActionsDeps, count: number): boolean {
-  if (!loggerDrafts.getController()?.extendSuggestions(count)) return false
-  return true
+function extendSuggestionsTo({ loggerDrafts }: WorkSetCountDeps, count: number): boolean {
+  return loggerDrafts.getController()?.extendSuggestions(count) ?? false
 }
 
 /** Without a prescription it is the deck that keeps the number. */
-function storeSuggestedTarget(deps: RowActionsDeps, count: number): boolean {
+function storeSuggestedTarget(deps: WorkSetCountDeps, count: number): boolean {
   if (deps.loggerRows.prescriptionInUse.value) return extendSuggestionsTo(deps, count)
   return deps.deckRecord.setFreeWorkSetTarget(count)
 }
 
-function useModeSwitch(deps: RowActionsDeps) {
+function useModeSwitch(deps: WorkSetCountDeps) {
   const { loggerDrill, entryState, loggerDrafts, loggerRows, activeEntry, deckRecord } = deps
   const { guidanceMode } = loggerRows
   const notifications = useNotificationStore()
@@ -74,7 +87,7 @@ function useModeSwitch(deps: RowActionsDeps) {
 }
 
 /** How many work sets there are to be, and whether they are suggested. */
-export function useWorkSetCount(deps: RowActionsDeps) {
+export function useWorkSetCount(deps: WorkSetCountDeps) {
   const { entryState, loggerDrafts, loggerRows, activeEntry } = deps
   const { guidanceMode, prescriptionInUse, workSetTarget, countedWorkSets } = loggerRows
   const modeSwitch = useModeSwitch(deps)
