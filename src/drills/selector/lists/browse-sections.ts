@@ -1,14 +1,11 @@
 import { addCount } from '@/domain/basics/lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { dominantMuscleGroupId } from '@/domain/drill-matching/browse-section'
-import { hasNameBeginningWith } from '@/domain/drill-matching/drill-name-search'
-import { equalsFoldedName } from '@/domain/drill-matching/search-text'
 import { compareLocaleText } from '@/domain/naming/localized-text'
 import type { AppLocale } from '@/locales/manifest'
 import { muscleGroupLabel } from '@/services/catalog/presentation/catalog-labels'
 import type { GroupEntry, ListSection, SectionHead } from '../selector-types'
 import { muscleFilterKey, muscleRank } from './muscle-order'
-import type { SearchIndex } from './search-index'
 
 const topMuscleLimit = 6
 
@@ -27,20 +24,6 @@ export function topMuscleSectionIds(sessionDrills: readonly DrillRecord[]): stri
     .sort(([a, countA], [b, countB]) => countB - countA || muscleRank(a) - muscleRank(b))
     .slice(0, topMuscleLimit)
     .map(([id]) => muscleFilterKey(id))
-}
-
-/**
- * The sections of the groups that a query means: those that it names exactly ("pull up" also finds every pull for the
- * upper back), then those with a name in which a word begins with it.
- */
-export function leadingSectionIds(entries: readonly GroupEntry[], query: string, index: SearchIndex): string[] {
-  const isNamed = ({ label }: GroupEntry) => equalsFoldedName(label, query)
-  const isBegun = ({ drills }: GroupEntry) =>
-    drills.some(({ id }) => {
-      const document = index.get(id)
-      return document !== undefined && hasNameBeginningWith(document, query)
-    })
-  return [...entries.filter(isNamed), ...entries.filter(isBegun)].map(({ section }) => section.id)
 }
 
 /** Strength groups by muscle, the preferred sections first. The groups keep their order. */

@@ -24,7 +24,7 @@ import {
   selectorNodeKeyOf,
 } from '@/services/catalog/presentation/equipment-metadata'
 import { selectorNodeOf } from '@/services/catalog/presentation/equipment-selector-tree'
-import type { ListedDrill } from '../selector-types'
+import type { GroupEntry, ListedDrill } from '../selector-types'
 import { muscleLabelOf } from './browse-sections'
 
 const searchGroupLimit = 50
@@ -127,4 +127,18 @@ export function findDirectMatches(results: readonly ListedDrill[], index: Search
   if (exact.length === 0 || exact.length > directMatchLimit) return []
   const groupNames = distinct(results.flatMap(({ id }) => index.get(id)?.groupNames ?? []))
   return groupNames.some((name) => equalsFoldedName(name, query)) ? [] : exact
+}
+
+/**
+ * The sections of the groups that a query means: those that it names exactly ("pull up" also finds every pull for the
+ * upper back), then those with a name in which a word begins with it.
+ */
+export function leadingSectionIds(entries: readonly GroupEntry[], query: string, index: SearchIndex): string[] {
+  const isNamed = ({ label }: GroupEntry) => equalsFoldedName(label, query)
+  const isBegun = ({ drills }: GroupEntry) =>
+    drills.some(({ id }) => {
+      const document = index.get(id)
+      return document !== undefined && hasNameBeginningWith(document, query)
+    })
+  return [...entries.filter(isNamed), ...entries.filter(isBegun)].map(({ section }) => section.id)
 }
