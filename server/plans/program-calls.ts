@@ -4,7 +4,7 @@ import type { ProgramReply } from '@/domain/api/plan-wire'
 import type { SuccessReply } from '@/domain/api/shared-wire'
 import { hasRepeats } from '@/domain/basics/lists'
 import type { ProgramSessionInput } from '@/domain/plans/plan-request-types'
-import type { ProgressionContext } from '@/domain/plans/program-slots'
+import type { ProgressionContext } from '@/domain/plans/program-types'
 import {
   exercisePreferences,
   type ProgramDetail,

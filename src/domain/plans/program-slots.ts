@@ -1,17 +1,4 @@
-import type { ProgramExerciseState } from './program-types'
-
-export interface SlotTargets {
-  repMin: number | null
-  repMax: number | null
-  targetRirMin: number | null
-  targetRirMax: number | null
-}
-
-/** The slot targets that a state's next targets were computed for. */
-export interface ProgressionContext extends SlotTargets {
-  lastProgressedAt: string | null
-  targetSignature: string
-}
+import type { ProgramExerciseState, ProgressionContext, SlotTargets } from './program-types'
 
 type SlotIdentity = Pick<
   ProgramExerciseState,

@@ -1,7 +1,6 @@
 import type { DrillRecord } from '../catalog/drill-record'
 import type { MovementPattern } from '../naming/movement-patterns'
 import type { LoadMode } from '../units/load-modes'
-import type { ProgressionContext } from './program-slots'
 import type { ProgramSplit } from './program-splits'
 
 /** Begins the id of every program that was made on a device. */
@@ -117,6 +116,19 @@ export interface ProgramSessionRecord extends GeneratedProgramSession {
   equipmentProfileId: string | null
   createdAt: string
   updatedAt: string
+}
+
+export interface SlotTargets {
+  repMin: number | null
+  repMax: number | null
+  targetRirMin: number | null
+  targetRirMax: number | null
+}
+
+/** The slot targets that a state's next targets were computed for. */
+export interface ProgressionContext extends SlotTargets {
+  lastProgressedAt: string | null
+  targetSignature: string
 }
 
 /** The progression of one slot: what was last done there and what to aim for next. Loads are as the user enters them. */
