@@ -4,7 +4,6 @@ import { countPlanDraftChanges } from '@/planning/stores/plan-draft-changes'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { whenIdle } from '@/services/after-paint'
-import { useEventListener } from '@/services/scoped-effects'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { currentHistoryPosition } from '../navigation/history-entry'
 import { isBypassedByPendingRouteReturn } from '../navigation/pending-return'
@@ -13,6 +12,7 @@ import { readEntryScrollPositions, saveEntryScrollPositions } from './entry-scro
 import { takePreview } from './page-preview'
 import { animatesBetween, pageTransitionAnimation } from './page-transition'
 import { createRoutePageState, findPageFor, type RoutePageState } from './route-page-state'
+import { ignoreTap, useDoubleTapGuard } from './use-double-tap-guard'
 
 const keptPreviews = 3
 const routesWithPlanDraft: readonly AppRouteName[] = [
@@ -31,52 +31,6 @@ interface PageTransition {
    * that was lost.
    */
   showsCopy: boolean
-}
-
-/** The two taps of a double tap lie no further apart, in place and in time. */
-const doubleTapRadiusPx = 24
-const doubleTapMs = 350
-
-/** Not the event itself, which would keep the page that was tapped in memory. */
-type Tap = Pick<MouseEvent, 'clientX' | 'clientY' | 'timeStamp'>
-
-/** The second tap of a double tap arrives while the next page is still moving in, and was not meant for it. */
-function ignoreTap(event: MouseEvent) {
-  const isKeyPress = event.detail === 0
-  if (isKeyPress) return
-  event.preventDefault()
-  event.stopPropagation()
-}
-
-/**
- * Where pages change without motion, nothing else keeps that tap off the next one. A tap in another place is meant for
- * the new page, however soon it comes. A mouse counts its clicks.
- */
-function useDoubleTapGuard() {
-  let lastTap: Tap | null = null
-  let openingTap: Tap | null = null
-
-  function isSecondTap(tap: MouseEvent): boolean {
-    const isFirstClick = tap instanceof PointerEvent && tap.pointerType === 'mouse' && tap.detail === 1
-    if (!openingTap || isFirstClick) return false
-    const betweenMs = Math.abs(tap.timeStamp - openingTap.timeStamp)
-    const distancePx = Math.hypot(tap.clientX - openingTap.clientX, tap.clientY - openingTap.clientY)
-    return betweenMs <= doubleTapMs && distancePx <= doubleTapRadiusPx
-  }
-
-  function guard(event: Event) {
-    if (!(event instanceof MouseEvent)) return
-    if (isSecondTap(event)) ignoreTap(event)
-    else lastTap = { clientX: event.clientX, clientY: event.clientY, timeStamp: event.timeStamp }
-  }
-  useEventListener(window, 'click', guard, { capture: true })
-
-  return {
-    noteArrival() {
-      openingTap = lastTap
-      lastTap = null
-    },
-  }
 }
 
 /** Gives what a page shows, in parts that are replaced when they change. */
