@@ -1,4 +1,5 @@
 import type { DeletedRecord } from '@/domain/api/restore-wire'
+import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { isFiniteNumber, isRecord, listOrEmpty } from '@/domain/basics/unknown-values'
 import { loadLargeCacheEntry, updateLargeCacheEntry, valueOrNull } from './cache/large-cache'
 
@@ -10,7 +11,7 @@ interface Deletion extends DeletedRecord {
 }
 
 export const deletionsKey = 'deleted-records'
-const neededForMs = 90 * 86_400_000
+const neededForMs = 90 * millisecondsPerDay
 
 function deletionsIn(stored: unknown): Deletion[] {
   const isNeeded = (value: unknown): value is Deletion =>

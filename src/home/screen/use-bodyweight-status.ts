@@ -1,4 +1,5 @@
 import { computed, type Ref, ref, watch } from 'vue'
+import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { formatBodyweight } from '@/domain/units/weight-format'
 import { useAuthStore } from '@/services/auth/auth-store'
@@ -9,7 +10,7 @@ import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
 import { useHomeRecommendationStore } from '@/training-log/recommendation/home-recommendation-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
-const bodyweightStaleMs = 604_800_000
+const bodyweightStaleMs = 7 * millisecondsPerDay
 const bodyweightAttentionMs = 3600
 
 const highlightClass = 'bg-brand-tint inset-ring-2 inset-ring-brand'

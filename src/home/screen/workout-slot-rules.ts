@@ -1,3 +1,4 @@
+import { millisecondsPerHour } from '@/domain/basics/calendar-dates'
 import { isOneOf } from '@/domain/basics/unknown-values'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
 import type { RecoverySummary } from '@/domain/muscles/recovery'
@@ -5,7 +6,7 @@ import { isReadyToTrain } from '@/domain/muscles/recovery-overview'
 import { toEpochMs } from '@/domain/time/timestamps'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 
-const recentProgramSessionMs = 57_600_000
+const recentProgramSessionMs = 16 * millisecondsPerHour
 const homeReadinessMuscleKeys = ['bryst', 'ovreRygg', 'lats', 'rompe', 'fremreLar', 'bakreLar'] as const
 
 export function hasRecentProgramSession(programDays: readonly TrainingDay[], nowMs: number): boolean {

@@ -1,3 +1,4 @@
+import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { recoveryWindowFor } from '@/domain/muscles/recovery'
 import { workGuidanceHistoryDays } from '@/domain/muscles/work-guidance'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -6,7 +7,7 @@ import type { TrainingCacheRecord } from './training-cache-record'
 export type CachedDayIds = Pick<TrainingCacheRecord, 'leadingDayIds' | 'olderDayIds'>
 
 /** A month of the log, or the longest span that a figure of the home screen looks back; and a day for the time zones. */
-const recentSpanMs = (Math.max(31, workGuidanceHistoryDays) + 1) * 86_400_000
+const recentSpanMs = (Math.max(31, workGuidanceHistoryDays) + 1) * millisecondsPerDay
 /** However long ago they were: the usual location and the own weight come from the latest workouts. */
 const latestDayCount = 10
 

@@ -1,5 +1,6 @@
 import { defineStore } from 'pinia'
 import { computed, ref, shallowRef } from 'vue'
+import { millisecondsPerHour } from '@/domain/basics/calendar-dates'
 import { mostUsedEquipmentProfile } from '@/domain/equipment/most-used-profile'
 import { activeEquipmentProfiles, pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import { bodyMetricKg } from '@/domain/health/body-metric-kg'
@@ -17,7 +18,7 @@ import { useBodyMetricsStore } from '../health/body-metrics-store'
 import { useTrainingLogStore } from '../training-log-store'
 import { hasQueuedTraining, readValidSnapshot, useSuggestionInputs } from './suggestion-inputs'
 
-const recommendationRefreshMs = 7_200_000
+const recommendationRefreshMs = 2 * millisecondsPerHour
 
 /** Today's suggested workout for the home screen. Nothing is computed until `output` is read, after `loadPlanner`. */
 export const useHomeRecommendationStore = defineStore('homeRecommendation', () => {
