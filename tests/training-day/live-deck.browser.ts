@@ -33,6 +33,18 @@ async function fillStorage(page: Page): Promise<() => Promise<void>> {
   return () => put.evaluate((original) => void Object.assign(IDBObjectStore.prototype, { put: original }))
 }
 
+/** Runs in the page. How far the deck reaches under the keypad in the first frame that shows one. */
+function pixelsUnderNewKeypad(): Promise<number> {
+  return new Promise((resolve) => {
+    function look() {
+      const [deck, keypad] = ['[data-deck-stage]', '[data-touch-keyboard]'].map((part) => document.querySelector(part))
+      if (deck && keypad) resolve(deck.getBoundingClientRect().bottom - keypad.getBoundingClientRect().top)
+      else requestAnimationFrame(look)
+    }
+    look()
+  })
+}
+
 test('three suggested sets outlast a reload, a failed save, a double press and no network, and arrive once each', async () => {
   const { page, account } = await openWorkout({
     device: { ...smallPhone, hasApp: true },
@@ -86,12 +98,14 @@ test('three suggested sets outlast a reload, a failed save, a double press and n
     ])
 })
 
-test('a set logged on another phone leaves the lifter on the step where they stand', async () => {
+test('the figure stands still as the keypad comes, and a set logged on another phone leaves the lifter on that step', async () => {
   const { page, account } = await openWorkout({ device: smallPhone, drillIds: [bench], lifted: { [bench]: 82.5 } })
   await openExercise(page, bench)
   await button(page, 'Start exercise without warm-up').click()
+  const covered = page.evaluate(pixelsUnderNewKeypad)
   await chooseWeight(page, '77.5 kg')
   await deckStage(page, 'repetitions').waitFor()
+  expect(await covered).toBeLessThanOrEqual(0)
 
   const sourceExerciseInstanceId = freeExerciseInstanceId(workoutId, bench)
   const otherSet = setPayload(9, 1, { ...minutesAgo(1), sourceExerciseInstanceId, load: kg(77.5) })
