@@ -1,6 +1,7 @@
 import type { IconSlot } from '../icon-colours'
 import {
   defineIconKind,
+  type IconKindDefinition,
   iconCircle,
   iconPath,
   iconRect,
@@ -16,6 +17,12 @@ const speaker = iconPath('M2.4 9h3.8l5.6-4.8v15.6L6.2 15H2.4Z', 'accent')
 
 /** A disc with a hard shadow, for a glyph to stand on. */
 const badgeParts = (face: IconSlot) => [iconCircle(12.5, 13, 9.7, 'ink', 'none'), iconCircle(11.5, 11.5, 9.7, face)]
+
+/** Hollow: filled with paper, it would look chosen in the dark theme. */
+const emptyStar: IconKindDefinition = {
+  ...defineIconKind('amber', [iconPath(starOutline, 'none', 'accent')]),
+  control: true,
+}
 
 export const signIcons = {
   check: defineIconKind('emerald', [discPart, paperLine('m7.5 12.3 3 3.1 6.1-6.7', 2.2)]),
@@ -43,8 +50,7 @@ export const signIcons = {
     ...transformParts(pencilParts, 'translate(2.6 2.6) scale(.76)'),
   ]),
   star: defineIconKind('amber', [starPart('accent')]),
-  // Hollow: filled with paper, it would look chosen in the dark theme.
-  'star-empty': defineIconKind('amber', [inkLine(starOutline, 2.6), paperLine(starOutline, 1.2)]),
+  'star-empty': emptyStar,
   'sound-on': defineIconKind('sky', [
     speaker,
     ...outlinedStroke('M15.2 9.6c1 1.4 1 3.4 0 4.8M18.8 6c3.2 3.4 3.2 8.6 0 12'),
