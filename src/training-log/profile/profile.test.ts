@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest'
+import { normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { emptyEquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { buildTovrikReadiness } from '@/domain/muscles/readiness'
 import type { UserProfile } from '@/domain/profile/user-profile'
@@ -75,6 +76,17 @@ describe('saving', () => {
     expect(await confirmEquipmentTypeReview(state, 'home', 'weight_plate', emptyEquipmentLoadSettings)).toBe(true)
     expect(home()).toMatchObject({ reviewedEquipmentKeys: ['weight_plate'], reviewedSections: ['plates'] })
   })
+})
+
+test('a location that was archived in the middle of a workout there takes its changes itself', () => {
+  const state = logWithProfile()
+  const equipmentProfiles = [
+    normalizeEquipmentProfile({ id: 'home', name: 'Home' }),
+    normalizeEquipmentProfile({ id: 'gym', name: 'Gym', archivedAt: '2026-03-10T10:00:00.000Z' }),
+  ]
+  saveUserProfile(state, { ...lifter, equipmentProfiles })
+  updateEquipmentProfile(state, 'gym', { name: 'Cellar' })
+  expect(state.userProfile?.equipmentProfiles).toMatchObject([{ name: 'Home' }, { name: 'Cellar' }])
 })
 
 test('the body figure is remembered, and a profile with an unknown training mode changes nothing', () => {

@@ -21,7 +21,10 @@ function withChanges(location: EquipmentProfile, changes: LocationChanges): Equi
   return cloneEquipmentProfile({ ...location, ...Object.fromEntries(given) })
 }
 
-/** Changes one training location; the default one when there is none of this id. Null without a profile. */
+/**
+ * Changes one training location; the default one when there is none of this id. Null without a profile. An archived one may
+ * still change: another device can archive it in the middle of a workout there.
+ */
 export function updateEquipmentProfile(
   state: TrainingLogState,
   locationId: string | null | undefined,
@@ -29,7 +32,9 @@ export function updateEquipmentProfile(
   { makeDefault, confirm }: LocationSaveOptions = {},
 ): ProfileSave | null {
   const profile = state.userProfile
-  const chosen = pickEquipmentProfile(profile?.equipmentProfiles, locationId, profile?.defaultEquipmentProfileId)
+  const chosen =
+    profile?.equipmentProfiles.find(({ id }) => id === locationId) ??
+    pickEquipmentProfile(profile?.equipmentProfiles, profile?.defaultEquipmentProfileId)
   if (!profile || !chosen) return null
   return saveUserProfile(state, {
     ...payloadOfProfile(profile),
