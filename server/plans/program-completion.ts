@@ -1,10 +1,11 @@
 import { canonicalHash } from '@/domain/basics/canonical-hash'
 import { distinct } from '@/domain/basics/lists'
 import type { ProgramDetail, ProgramExerciseState, ProgramRecord } from '@/domain/plans/program-types'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { advanceProgramStatus, completionEntryOf } from '@/planning/programs/program-status'
 import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
 import type { Change, UserScope } from '../calls/user-scope'
-import { saveDay } from '../training/save-day'
+import { deleteDay, saveDay } from '../training/save-day'
 import { readLinkedDays, readStoredDay, type StoredDay } from '../training/store/day-store'
 import { progressedStates } from './day-progression'
 import { storedPrograms, storeProgram } from './plan-store'
@@ -105,18 +106,14 @@ function withoutCompletion(detail: ProgramDetail, completion: Completion, now: s
 }
 
 /**
- * Takes back what completing the day did, except where something later has built on it, and gives the program
- * as it then stands; null when that has not changed.
+ * Takes back what completing the day did to its program, except where something later has built on it, and gives the
+ * program as it then stands; null when that has not changed.
  */
-export function undoProgramCompletion(change: Change, stored: StoredDay): ProgramDetail | null {
-  const { dayId, activeProgramSession: session } = stored.day
-  if (!session?.completedAt) return null
-  markSession(change, stored, null)
+function undoProgress(change: Change, { dayId, activeProgramSession: session }: TrainingDay): ProgramDetail | null {
   const completion = readCompletion(change, dayId)
-  const detail = storedPrograms.read(change, session.programId)
+  const detail = session && storedPrograms.read(change, session.programId)
   if (!completion || !detail) return null
 
-  for (const continuedId of completion.continuedDayIds) markSession(change, readStoredDay(change, continuedId), null)
   const settledDrillIds = distinct([
     ...completion.settledDrillIds,
     ...overtakenDrillIds(completion, detail.exerciseStates),
@@ -125,4 +122,21 @@ export function undoProgramCompletion(change: Change, stored: StoredDay): Progra
   const nothing = { progress: progressOf(undone.program), states: [] }
   writeCompletion(change, dayId, { continuedDayIds: [], before: nothing, after: nothing, settledDrillIds })
   return storeProgram(change, undone)
+}
+
+/** For a day that is opened again, along with those that it continued. */
+export function undoProgramCompletion(change: Change, stored: StoredDay): ProgramDetail | null {
+  const { dayId, activeProgramSession: session } = stored.day
+  if (!session?.completedAt) return null
+  markSession(change, stored, null)
+  const continuedDayIds = readCompletion(change, dayId)?.continuedDayIds ?? []
+  for (const continuedId of continuedDayIds) markSession(change, readStoredDay(change, continuedId), null)
+  return undoProgress(change, stored.day)
+}
+
+/** For good. No load of the program is worked out from the deleted sets any more. */
+export function deleteDayWithProgress(change: Change, dayId: string): void {
+  const day = readStoredDay(change, dayId)?.day
+  if (day?.activeProgramSession?.completedAt) undoProgress(change, day)
+  deleteDay(change, dayId)
 }

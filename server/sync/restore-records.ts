@@ -11,8 +11,8 @@ import { catalogIdShape, idShape, instantShape } from '../calls/shapes'
 import type { Change } from '../calls/user-scope'
 import { storedPrograms, storedTemplates } from '../plans/plan-store'
 import { editProgram, newProgramShape, saveNewProgram } from '../plans/program-calls'
+import { deleteDayWithProgress } from '../plans/program-completion'
 import { newTemplateShape, saveNewTemplate } from '../plans/template-calls'
-import { deleteDay } from '../training/save-day'
 import { deleteSet } from '../training/sets/set-calls'
 import { heldSettingsShape, restoreSettings } from './restore-settings'
 
@@ -21,7 +21,7 @@ const editedEntries = { updatedAt: v.nullish(instantShape) }
 
 /** For good, and again where that is done already. */
 const bury = {
-  day: deleteDay,
+  day: deleteDayWithProgress,
   set: deleteSet,
   program: (change: Change, id: string) => storedPrograms.write(change, id, null),
   template: (change: Change, id: string) => storedTemplates.write(change, id, null),

@@ -114,6 +114,17 @@ describe('completing a session', () => {
     expect(await readPlan()).toEqual(after)
   })
 
+  test('leaves no load that is worked out from a deleted day', async () => {
+    const { credential, trainSession, complete, readPlan } = await startProgram()
+    await trainSession(1, 'A')
+    await complete(1, 'A')
+    const { program, states } = await readPlan()
+    await trainSession(3, 'B')
+    await complete(3, 'B')
+    await ApiClient.deleteDay(credential, 'd3')
+    expect(await readPlan()).toMatchObject({ program: { status: program?.status }, states, history: [{ dayId: 'd1' }] })
+  })
+
   test('and reopening its day are no edits of the program, which would outrank one that a device gives back', async () => {
     const { backend, trainSession, complete, reopen, readPlan } = await startProgram()
     await trainSession(1, 'A')

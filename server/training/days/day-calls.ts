@@ -2,7 +2,8 @@ import * as v from 'valibot'
 import type { AddDayReply, DeleteDayReply } from '@/domain/api/day-wire'
 import { defineChange } from '../../calls/define-call'
 import { idShape } from '../../calls/shapes'
-import { deleteDay, saveDay } from '../save-day'
+import { deleteDayWithProgress } from '../../plans/program-completion'
+import { saveDay } from '../save-day'
 import { readStoredDay, withoutSets } from '../store/day-store'
 import { readDrillRecords } from '../store/drill-records'
 import { closingCalls } from './closing-calls'
@@ -26,7 +27,7 @@ const removeDay = defineChange(
       if (stored) saveDay(change, stored, { ...stored, state: stored.day.exercises.length > 0 ? 'kept' : 'cleared' })
       // That device has taken it out of its program's start history too.
       if (stored?.day.activeProgramSession) change.revise('planning')
-    } else deleteDay(change, dayId)
+    } else deleteDayWithProgress(change, dayId)
     return { success: true, drill_records: readDrillRecords(change, revision - 1) }
   },
 )

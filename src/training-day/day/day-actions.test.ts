@@ -23,12 +23,13 @@ const started = (minutes: number, fields: Record<string, unknown> = {}) =>
   detailedDay({ startedAt: minutesAgo(minutes), endedAt: minutesAgo(1), ...fields })
 
 describe('finishing a program day of two sets', () => {
-  function openProgramDay(setCount: number) {
+  function openProgramDay(setCount: number, ...otherDays: TrainingDay[]) {
     const activeProgramSession = runningSession('day-1', { exercises: [activeProgramExerciseFixture({ sets: 2 })] })
     const exercises = Array.from({ length: setCount }, (_, index) =>
       daySet({ id: `set-${index}`, sourceExerciseInstanceId: 'program:p1:p1_A:0' }),
     )
-    const screen = openDayScreen(started(30, { sessionMode: 'program', activeProgramSession, exercises }))
+    const day = started(30, { sessionMode: 'program', activeProgramSession, exercises })
+    const screen = openDayScreen(day, ...otherDays)
     const seen: string[] = []
     const completion = inTestScope(() =>
       useDayCompletion({
@@ -72,6 +73,13 @@ describe('finishing a program day of two sets', () => {
     expect(outcome()).toMatchObject({ seen: ['decide'], isClosed: false })
     await completeWorkoutDay({ advanceProgram })
     expect(outcome()).toMatchObject({ isClosed: true, program, announced })
+  })
+
+  test('with a set left, no question is asked once the program has gone on to its next day', async () => {
+    const activeProgramSession = runningSession('next', { programDayNumber: 2 })
+    const { requestFinishDay, outcome } = openProgramDay(1, detailedDay({ dayId: 'next', activeProgramSession }))
+    await requestFinishDay()
+    expect(outcome()).toMatchObject({ seen: ['summary'], isClosed: true })
   })
 
   test('without a set there is nothing to finish', async () => {

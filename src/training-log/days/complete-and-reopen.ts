@@ -12,7 +12,7 @@ import { queuePendingDayCompletion, queuePendingDayReopen } from '../queues/queu
 import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
 import { getDayById } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
-import { showProgramProgress } from './program-progress'
+import { apiCompleteProgramSession, hasProgramMovedOn, undoQueuedCompletion } from './program-progress'
 
 export interface DayCompletionResult extends Required<Omit<CompleteDayReply, 'revision'>> {
   dayId: string
@@ -42,6 +42,19 @@ function completionResultOf(day: TrainingDay): DayCompletionResult {
   }
 }
 
+/**
+ * A day that was reopened after its program had moved on, as for a correction, can't be continued in the program any more.
+ * Left unfinished, its session would be missing from the program's count for good.
+ */
+async function completeOvertakenSession(state: TrainingLogState, day: TrainingDay): Promise<void> {
+  const { dayId, sessionMode, activeProgramSession: session } = day
+  if (sessionMode !== 'program' || !session || session.completedAt || !hasProgramMovedOn(session, state.days)) return
+  const { programId, sessionId } = session
+  await apiCompleteProgramSession(state, { dayId, programId, sessionId }).catch((error: unknown) => {
+    console.warn('[TrainingLog] An earlier program day stays unfinished', error)
+  })
+}
+
 /** Closes the day at once. A day that is closed already answers with its stored closing. */
 export async function apiCompleteDay(
   state: TrainingLogState,
@@ -68,6 +81,7 @@ export async function apiCompleteDay(
   }
   const closed = applyDayCompletionPayload(state, payload)
   queuePendingDayCompletion(state, payload)
+  await completeOvertakenSession(state, day)
   return completionResultOf(closed ?? day)
 }
 
@@ -100,9 +114,6 @@ export async function apiReopenDay(
   }
   applyDayReopenPayload(state, reopening)
   queuePendingDayReopen(state, { ...request, ...reopening })
-  if (completion) {
-    const { previousProgram, previousExerciseStates } = completion.projection
-    showProgramProgress(previousProgram, completion.projectionStale ? null : previousExerciseStates)
-  }
+  if (completion) undoQueuedCompletion(completion)
   return { success: true, ...reopening, lastActivityAt, message: translate('sync.dayUpdatedLocally') }
 }

@@ -12,6 +12,7 @@ import { addEntry, createPayload, deleteEntry, runningSession } from '../queues/
 import { mergeFetchedDay } from '../reads/day-copies'
 import { rekeyClientDayId } from '../store/day-rekey'
 import { logWith } from '../store/training-log.fixture'
+import type { TrainingLogState } from '../store/training-log-state'
 import { apiCompleteDay, apiReopenDay } from './complete-and-reopen'
 import { queuePendingDayCreate } from './day-creation'
 import { applyPendingDayMutationsOverlay } from './day-overlay'
@@ -169,7 +170,10 @@ describe('closing and reopening', () => {
     expect(dayQueueOf(state)).toEqual(['reopenDay day-1'])
   })
 
-  test('completing the last session advances the program, and reopening puts it back', async () => {
+  test.each([
+    ['reopening', apiReopenDay],
+    ['deleting', (state: TrainingLogState) => apiDeleteDay(state, dayId)],
+  ])('completing the last session advances the program, and %s puts it back', async (_, undo) => {
     const programs = useProgramsStore()
     const progress = () => [
       programs.getProgramById('p1')?.status,
@@ -180,9 +184,26 @@ describe('closing and reopening', () => {
 
     await apiCompleteProgramSession(state, { dayId, programId: 'p1', sessionId: 'p1_A' })
     expect(progress()).toEqual(['deload_pending', 1])
-    await apiReopenDay(state, { dayId })
+    await undo(state, { dayId })
     expect(progress()).toEqual(['active', 0])
-    expect(state.days[0]?.activeProgramSession?.completedAt).toBeNull()
+    expect(state.days.filter((day) => day.activeProgramSession?.completedAt)).toEqual([])
+  })
+
+  test.each([
+    ['after the next one began', 2, true],
+    ['as the latest', 1, false],
+  ])('a program day that is reopened %s and closed: completed again %s', async (_, nextDayNumber, isCompleted) => {
+    const programDay = (id: string, programDayNumber: number) =>
+      detailedDay({
+        ...closedTiming(),
+        dayId: id,
+        sessionMode: 'program',
+        activeProgramSession: runningSession(id, { programDayNumber, completedAt: hoursAgo(50) }),
+      })
+    const state = logWith(programDay(dayId, 1), programDay('next', nextDayNumber))
+    await apiReopenDay(state, { dayId })
+    await apiCompleteDay(state, { dayId, reason: 'inactive_timeout' })
+    expect(Boolean(state.dayById.get(dayId)?.activeProgramSession?.completedAt)).toBe(isCompleted)
   })
 })
 

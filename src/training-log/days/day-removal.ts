@@ -10,6 +10,7 @@ import { type PendingExerciseMutation, targetDayIdOf } from '../queues/queue-ent
 import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import { dropDay } from '../store/day-list'
 import type { TrainingLogState } from '../store/training-log-state'
+import { undoQueuedCompletion } from './program-progress'
 
 function setIdsOf(day: TrainingDay): Set<string> {
   return new Set(day.exercises.flatMap((set) => [set.id, set.optimisticClientId]).filter(isPresent))
@@ -85,7 +86,9 @@ export async function apiDeleteDay(
   options?: DeleteDayOptions,
 ): Promise<{ success: true }> {
   const dayId = presentDayId(String(id))
+  const completion = findDayMutation(state.pendingDayMutations, dayId, 'completeProgramSession')
   queuePendingDayDelete(state, dayId, options)
   removeDayLocally(state, dayId)
+  if (completion) undoQueuedCompletion(completion)
   return { success: true }
 }

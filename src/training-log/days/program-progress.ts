@@ -1,7 +1,10 @@
+import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { ProgramExerciseState, ProgramRecord } from '@/domain/plans/program-types'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { withProgramEdits } from '@/planning/records/program-records'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { queuePendingProgramSessionCompletion } from '../queues/queue-day-changes'
+import type { PendingProgramSessionCompletion } from '../queues/queue-entries'
 import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
 import type { TrainingLogState } from '../store/training-log-state'
 import type { CompletionRequest } from './program-completion'
@@ -17,6 +20,11 @@ export function showProgramProgress(program: ProgramRecord, states: readonly Pro
   // The program may have been edited since this was worked out: a repeated request gets the first one's answer.
   programs.upsertProgram(withProgramEdits(program, { ...held, programId: held.id, status: program.status }))
   if (states) programs.setProgramExerciseStates(program.id, states)
+}
+
+/** Shows the program as it was before a completion that was still queued. */
+export function undoQueuedCompletion({ projection, projectionStale }: PendingProgramSessionCompletion): void {
+  showProgramProgress(projection.previousProgram, projectionStale ? null : projection.previousExerciseStates)
 }
 
 export interface ProgramSessionCompletionOutcome {
@@ -40,4 +48,12 @@ export async function apiCompleteProgramSession(
   showProgramProgress(program, exerciseStates)
   queuePendingProgramSessionCompletion(state, payload, projection)
   return { success: true, dayId: payload.dayId, completedAt: payload.completedAt, updatedStates, program }
+}
+
+/** Whether a later workout has begun the next program day, so that nothing left of this one will be asked for again. */
+export function hasProgramMovedOn(session: ActiveProgramSession, days: readonly TrainingDay[]): boolean {
+  const { programId, programDayNumber } = session
+  return days.some(({ activeProgramSession: other }) => {
+    return other?.programId === programId && (other.programDayNumber ?? 0) > (programDayNumber ?? 0)
+  })
 }

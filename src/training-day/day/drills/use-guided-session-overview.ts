@@ -6,6 +6,7 @@ import { sortLoggedSets } from '@/domain/sets/set-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { translate } from '@/services/i18n/translate'
+import { hasProgramMovedOn } from '@/training-log/days/program-progress'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
 import type { GuidedExercise, GuidedSession } from '../day-types'
@@ -108,13 +109,12 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
         ? translate('day.programContinuedFromPreviousBodyOne')
         : translate('day.programContinuedFromPreviousBodyMany', { count: continuedExerciseCount.value }),
     ),
-    /** A program that was deleted can neither be continued later nor move on. */
-    shouldAskBeforeEndingIncompleteProgramDay: computed(
-      () =>
-        awaitsProgramCompletion.value &&
-        counts.value.remaining > 0 &&
-        Boolean(programs.getProgramById(activeProgramSession.value?.programId)),
-    ),
+    /** Not once the program was deleted or has moved on: this day can't be continued later then. */
+    shouldAskBeforeEndingIncompleteProgramDay: computed(() => {
+      const session = activeProgramSession.value
+      if (!session || !awaitsProgramCompletion.value || counts.value.remaining === 0) return false
+      return Boolean(programs.getProgramById(session.programId)) && !hasProgramMovedOn(session, log.days)
+    }),
     /** Every planned set is logged, and the program has yet to move on. */
     isProgramDayFulfilled: computed(() => awaitsProgramCompletion.value && counts.value.remaining === 0),
     closedProgramProgress: computed(() => {
