@@ -1,9 +1,9 @@
 import { sumOf } from '@/domain/basics/numbers'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { resolveSetHss } from '@/domain/muscles/hard-set-score'
+import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { v2SetsByExerciseId } from '@/domain/sets/scores/set-scores'
-import { totalHss } from '@/domain/summary/drill-totals'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { bodyweightBaseLoadKg, resolveLoadMode } from '@/domain/units/load-modes'
 import type { WeightUnit } from '@/domain/units/load-value'
@@ -17,33 +17,31 @@ export interface SessionTrend {
   label: string
 }
 
-const equalWithinPercent = 0.01
+/** Rounded, or else a repeated exercise could show a change that is only a fraction of a point. A warm-up has no score. */
+function scoreOf(sets: readonly LoggedSet[], dayScores?: ReadonlyMap<string, { hss?: number | null }> | null): number {
+  return Math.round(sumOf(sets, (set) => resolveSetHss(set, dayScores?.get(set.id))))
+}
 
-/** As the summary of the day has it, but without a look at the whole log after each set. */
-function previousHssOf(drillId: number, day: TrainingDay, days: readonly TrainingDay[]): number {
+/** Without a look at the whole log after each set. */
+function previousScoreOf(drillId: number, day: TrainingDay, days: readonly TrainingDay[]): number {
   for (const { exercises } of days.slice(days.indexOf(day) + 1)) {
-    const hss = Math.round(totalHss(exercises.filter((set) => set.drillId === drillId)))
-    if (hss > 0) return hss
+    const score = scoreOf(exercises.filter((set) => set.drillId === drillId))
+    if (score > 0) return score
   }
   return 0
 }
 
 /** Today's work on a drill against its previous session; null when there is nothing to compare. `days` are latest first. */
 export function sessionTrendOf(day: TrainingDay, drillId: number, days: readonly TrainingDay[]): SessionTrend | null {
-  const scores = v2SetsByExerciseId(day)
   const sets = day.exercises.filter((set) => set.drillId === drillId && !isFailedSet(set))
-  const hss = sumOf(sets, (set) => resolveSetHss(set, scores?.get(set.id)))
-  // A warm-up, or a set without RIR, has no score. That is no loss of 100 %.
-  const previousHss = hss > 0 ? previousHssOf(drillId, day, days) : 0
-  if (previousHss === 0) return null
+  const score = scoreOf(sets, v2SetsByExerciseId(day))
+  // Without a score, as after a warm-up or a set without RIR, nothing is lost yet.
+  const previousScore = score > 0 ? previousScoreOf(drillId, day, days) : 0
+  if (previousScore === 0) return null
 
-  const change = ((hss - previousHss) / previousHss) * 100
-  const size = Math.abs(change)
-  const [sign, direction] = change > 0 ? (['+', 'up'] as const) : (['-', 'down'] as const)
-  return {
-    direction: size > equalWithinPercent ? direction : 'equal',
-    label: `${size > 0 ? sign : ''}${Math.round(size)}%`,
-  }
+  const percent = Math.round(((score - previousScore) / previousScore) * 100)
+  if (percent === 0) return { direction: 'equal', label: '0%' }
+  return percent > 0 ? { direction: 'up', label: `+${percent}%` } : { direction: 'down', label: `${percent}%` }
 }
 
 /** How much of the lifter's own weight counts as load; empty for a drill where none does. */

@@ -310,15 +310,14 @@ test('a machine without a setup is suggested no load, not even for an extra set,
 })
 
 test.each([
-  [1.25, 'up', '+25%'],
-  [1.00005, 'equal', '+0%'],
-  [1, 'equal', '0%'],
-  [0.5, 'down', '-50%'],
-])('a score of %d against 1 is %s', (hss, direction, label) => {
+  [125, 'up', '+25%'],
+  [100.4, 'equal', '0%'],
+  [50, 'down', '-50%'],
+])('a score of %d against 100.4 is %s', (hss, direction, label) => {
   const exercises = [daySet({ hss }), daySet({ id: 'refused', hss: 1, optimisticSyncStatus: 'failed' })]
   const day = detailedDay({ exercises })
   const otherDrill = detailedDay({ exercises: [daySet({ drillId: 2, hss: 5 })] })
-  const previous = detailedDay({ exercises: [daySet({ hss: 1 })] })
+  const previous = detailedDay({ exercises: [daySet({ hss: 100.4 }), daySet({ id: 'warm-up', rir: 10, hss: 3 })] })
   expect(sessionTrendOf(day, 1, [day, otherDrill, previous])).toEqual({ direction, label })
 })
 
