@@ -1,19 +1,23 @@
 import { onBeforeUnmount, type Ref, watch } from 'vue'
 import { focusableElementsOf } from '../overlays/focusable-elements'
+import { holdPageBehind } from '../overlays/page-hold'
 import { indexOfFocused, keepTabInside } from '../overlays/use-dialog-focus-trap'
 
-/** A menu is drawn at the end of the page, so the keyboard is brought to it and back to its opener. */
+/** A menu is drawn at the end of the page, so the keyboard is brought to it, kept there, and taken back to its opener. */
 export function useMenuFocus(panel: Readonly<Ref<HTMLElement | null>>, isOpen: () => boolean) {
   let opener: Element | null = null
+  let releasePage: (() => void) | undefined
 
   function takeFocus(element: HTMLElement | null) {
     if (!element) return
     opener = document.activeElement
+    releasePage = holdPageBehind(element)
     element.focus({ preventScroll: true })
   }
 
   // Runs before the next render, so whatever the chosen item opens finds the focus on the opener and may take it.
   function returnFocus() {
+    releasePage?.()
     if (opener instanceof HTMLElement && panel.value?.contains(document.activeElement))
       opener.focus({ preventScroll: true })
   }
