@@ -67,6 +67,20 @@ test('a hardware keyboard drives the pad, and the next field is brought into vie
   expect(await stored(page)()).toBe('82.5 · 40 · 3')
 })
 
+test('Enter presses the key that a keyboard has gone to, and goes on once a digit is typed', async () => {
+  const page = await openPad('Distance', 'Deck')
+  await button(page, '5').focus()
+  for (const key of ['Enter', '7', 'Enter', '9']) await page.keyboard.press(key)
+  await expect.poll(stored(page)).toBe('60 · 57 · 9')
+})
+
+test('where the pad covers the field, it shows what is typed', async () => {
+  const page = await openPad('Weight', 'Steps', { viewport: { width: 640, height: 400 } })
+  await page.keyboard.press('8')
+  const { height } = await boxOf(pad(page).getByRole('status').getByText('8'))
+  expect(height).toBeGreaterThan(12)
+})
+
 test('the finger that closes the pad does not press what lay under it', async () => {
   const page = await openPad('Seconds')
   await button(page, 'Use on this field').tap()

@@ -23,18 +23,21 @@ export function useHardwareKeys({ pad, root, isPlateGuideOpen, press, close }: H
     return isModalPad(pad) || dialogAround(event.target) === dialogAround(root.value)
   }
 
-  const isOtherButton = (target: EventTarget | null) =>
-    target instanceof Element && target.matches('button:not([data-touch-input-field])') && !root.value?.contains(target)
+  /** Whether Enter is for the button that has the focus: a key of the pad, or one beside a pad that shares the keyboard. */
+  function pressesButton({ key, target }: KeyboardEvent): boolean {
+    if (key !== 'Enter' || !(target instanceof Element) || !target.matches('button')) return false
+    if (root.value?.contains(target)) return true
+    return Boolean(pad.sharesKeyboard) && !target.matches('[data-touch-input-field]')
+  }
 
   function onKeydown(event: KeyboardEvent) {
-    if (!isMeantForPad(event)) return
-    if (pad.sharesKeyboard) {
-      if (event.key === 'Tab') return close()
-      if (event.key === 'Enter' && isOtherButton(event.target)) return
-    }
+    if (!isMeantForPad(event) || pressesButton(event)) return
+    if (pad.sharesKeyboard && event.key === 'Tab') return close()
     const key = padKeyOfKeyboard(event, pad)
     if (!key) return
     event.preventDefault()
+    // What is typed leaves the key on which a keyboard stood, so that the next Enter goes on and doesn't press it.
+    if (root.value?.contains(document.activeElement)) root.value.focus({ preventScroll: true })
     press(key)
   }
 
