@@ -1,8 +1,10 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { bench } from '../backend/training.fixture'
-import { button } from '../support/lifter'
-import { openExercise, openWorkout } from '../support/workout'
+import { at, bench, dayPayload } from '../backend/training.fixture'
+import { callBackend } from '../support/accounts'
+import { button, openAsLifter } from '../support/lifter'
+import { desktop } from '../support/phone'
+import { minutesAgo, openExercise, openWorkout } from '../support/workout'
 
 /** Presses what has the focus, once that is the control of this name. */
 async function pressFocused(page: Page, name: string | RegExp): Promise<void> {
@@ -44,4 +46,20 @@ test('by key and ear a set takes six presses, is corrected, and is found again i
   await button(page, 'End workout').press('Enter')
   const exercise = page.getByRole('article', { name: /^Bench press/ })
   await expect.poll(() => exercise.innerText()).toMatch(/work sets\s+1\s.*reps\s+9\s/is)
+})
+
+test('in a past workout the exercise is named first, and a set is heard once it is saved', async () => {
+  const times = { startedAt: at(5), registeredAt: minutesAgo(1).registeredAt }
+  const pastDay = dayPayload(5, { ...times, entryMode: 'historical', pendingDrillIds: [bench] })
+  const { page } = await openAsLifter({
+    device: desktop,
+    prepare: (lifter) => callBackend(lifter, 'POST', '/add_day', pastDay),
+  })
+  await page.goto('/training/day/d5')
+  await button(page, /^Bench press/).press('Enter')
+  await page.locator('h1:focus').getByText('Bench press').waitFor()
+  await page.getByLabel('Weight').fill('60')
+  await page.getByLabel('Reps').fill('8')
+  await button(page, 'Save').press('Enter')
+  await hear(page, 'Set 1: 60 kg, 8 reps')
 })
