@@ -22,7 +22,7 @@ test('in Norwegian and without network a suggested workout is changed, survives 
   await expectGoodPage(page)
   await button(page, new RegExp(`^${session.templateKindPush}`)).click()
   await button(page, common.next).click()
-  await heading(page, session.trainingLocationsStepTitle).waitFor()
+  await heading(page, session.trainingLocationsStepTitle).and(page.locator(':focus')).waitFor()
   await button(page, common.next).click()
   await button(page, /^45 min/).click()
   await expectGoodPage(page)
