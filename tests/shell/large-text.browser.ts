@@ -4,6 +4,7 @@ import { bench } from '../backend/training.fixture'
 import { scrollsSideways } from '../support/accessibility'
 import { cutLabels } from '../support/cut-labels'
 import { button, waitForTrainingHome } from '../support/lifter'
+import { smallPhone } from '../support/phone'
 import {
   chooseRir,
   chooseWeight,
@@ -24,7 +25,7 @@ test.each([
   ['by the phone', '-webkit-text-size-adjust: 200%'],
   ['by the browser', 'font-size: 200%'],
 ])('with the text doubled %s every button is on the screen, and every name can be read', async (_, style) => {
-  const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 82.5 } })
+  const { page } = await openWorkout({ device: smallPhone, drillIds: [bench], lifted: { [bench]: 82.5 } })
   await page.context().addInitScript((css) => {
     addEventListener('DOMContentLoaded', () => document.documentElement.setAttribute('style', css))
   }, style)

@@ -9,9 +9,9 @@ export interface SetRowSizeClasses {
 }
 
 const sizeClasses: Readonly<Record<SetRowTextSize, SetRowSizeClasses>> = {
-  large: { value: 'text-[15px]', rir: 'text-[15px]', badge: 'h-9 min-w-9 text-[15px]' },
-  compact: { value: 'text-[13px]/4', rir: 'text-[13px]/4', badge: 'h-6 min-w-6 text-[11px]' },
-  default: { value: 'text-[13px]', rir: 'text-[13px]', badge: 'h-7 min-w-7 text-[12px]' },
+  large: { value: 'text-[.9375rem]', rir: 'text-[.9375rem]', badge: 'h-9 min-w-9 text-[.9375rem]' },
+  compact: { value: 'text-[.8125rem]/[1.23]', rir: 'text-[.8125rem]/[1.23]', badge: 'h-6 min-w-6 text-[.6875rem]' },
+  default: { value: 'text-[.8125rem]', rir: 'text-[.8125rem]', badge: 'h-7 min-w-7 text-[.75rem]' },
 }
 
 export function setRowSizeClasses(textSize?: string | null): SetRowSizeClasses {
