@@ -5,6 +5,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useProgramSessionStart } from '@/home/start/use-program-session-start'
 import { useTemplateSessionStart } from '@/home/start/use-template-session-start'
 import { ApiClient } from '@/services/api/api-client'
+import { writeLargeCacheBatch } from '@/services/cache/large-cache'
 import { allEarlierWrites } from '@/services/cache/large-cache-order'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { openAt } from '@/shell/navigation/navigation.fixture'
@@ -12,7 +13,7 @@ import { presetLocation } from '../../server/history/preset-location'
 import { onboardingPayload } from '../backend/account.fixture'
 import { at, bench, dumbbellBench, setPayload } from '../backend/training.fixture'
 import { pushWorkout, springProgram } from '../home/plans.fixture'
-import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
+import { type App, newPhone, pickUp, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 const atGym = { ownWeight: 70, equipmentProfileId: 'gym' }
 
@@ -308,6 +309,24 @@ test.each<[string, Change, Change]>([
   expect(plansOf(await gym.open(phone))).toEqual([])
 })
 
+test('a program that is restarted, sent after a new start, and confirmed just before a kill stays', async () => {
+  stopTimers()
+  const { gym, phone, app } = await openAtGym()
+  const { programStore } = app.stores
+  makeProgram(app.stores)
+  programStore.updateProgram({ programId: 'p1', status: 'completed' })
+  await syncUntilSettled(app)
+  programStore.restartProgram('p1')
+  await app.cache.saveTrainingCache()
+  await app.kill()
+
+  const { stores, cache, kill } = await gym.open(phone)
+  await stores.programStore.retryPendingMutations(gym.lifter.credential, { saveReplica: cache.saveTrainingCache })
+  expect(stores.programStore.pendingMutations).toEqual([])
+  await kill()
+  expect(plansOf(await gym.open(phone))).toHaveLength(2)
+})
+
 test.each([
   ['saved workout', saveWorkout],
   ['program', makeProgram],
@@ -349,4 +368,30 @@ test.each<[string, string, Change, Change]>([
   expect(names()).toEqual(['Refused'])
   await syncUntilSettled(app)
   expect(names()).toEqual(before)
+})
+
+test.each([
+  ['never sent', false],
+  ['sent once in vain', true],
+])('new plans, %s, are on the phone and reach the backend though their queues are damaged', async (_, wasSent) => {
+  stopTimers()
+  const { gym, phone, app } = await openAtGym()
+  saveWorkout(app.stores)
+  makeProgram(app.stores)
+  for (const path of ['/create_program', '/create_session_template']) gym.backend.failNext(path, 503)
+  if (wasSent) await app.flushReplicaMutations()
+  await app.cache.saveTrainingCache()
+  await app.kill()
+
+  pickUp(phone)
+  const queueKeys = ['training-pending-program-mutations', 'training-pending-session-template-mutations']
+  await writeLargeCacheBatch(new Map(queueKeys.map((key) => [key, '[{'])))
+  gym.setOnline(false)
+  await (await gym.open(phone)).kill()
+  const restarted = await gym.open(phone)
+  expect(plansOf(restarted)).toHaveLength(2)
+  gym.setOnline(true)
+  await syncUntilSettled(restarted)
+  await restarted.kill()
+  expect(plansOf(await gym.openSynced())).toHaveLength(2)
 })

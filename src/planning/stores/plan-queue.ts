@@ -1,5 +1,5 @@
 import { ref, shallowRef } from 'vue'
-import { isNeverAttempted, type MutationAttempts } from '@/domain/time/retry-backoff'
+import type { MutationAttempts } from '@/domain/time/retry-backoff'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { isAnswered, noteAnswered, unansweredOf } from '@/services/queues/answered-changes'
 import { getClientMutationId } from '@/services/queues/client-mutation'
@@ -10,7 +10,6 @@ import { isRejectedForGood } from '@/services/queues/send-failure'
 type PlanMutation = MutationAttempts & { kind: string }
 
 const bringsPlan = ({ kind }: PlanMutation) => kind === 'create' || kind === 'restart'
-const isUnsentCreation = (entry: PlanMutation) => bringsPlan(entry) && isNeverAttempted(entry)
 
 /** What sets the queue of programs apart from that of saved workouts. */
 export interface PlanQueueRules<Entry> {
@@ -25,6 +24,10 @@ export interface PlanQueueRules<Entry> {
   /** Gives the step that files the reply, or null when the backend did not confirm the change. */
   send(entry: Entry, credential: SessionCredential): Promise<(() => void) | null>
   overlay(queue: readonly Entry[]): void
+  /** Takes the plan off the device. */
+  removePlan(planId: string): void
+  /** The change that makes the plan as the device holds it; none when it doesn't. */
+  creationOf(planId: string): Entry[]
 }
 
 export type PlanQueue<Entry extends PlanMutation> = ReturnType<typeof createPlanQueue<Entry>>
@@ -37,6 +40,7 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
     entries: pendingMutations,
     subjectOf: rules.planIdOf,
     editsSince: rules.editsSince,
+    isRequeuedWhenDamaged: true,
   })
 
   function applyPendingMutationsOverlay() {
@@ -54,9 +58,25 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
     return journal.clear(matches, kind && clientMutationId)
   }
 
-  /** Deleting one of these leaves no entry behind. */
+  /** The new plans that the backend has yet to confirm. */
   function listUnsentPlanIds(): string[] {
-    return pendingMutations.value.filter(isUnsentCreation).map(rules.planIdOf)
+    return unansweredOf(pendingMutations.value).filter(bringsPlan).map(rules.planIdOf)
+  }
+
+  /**
+   * Call once the plans and the queue are read, with the plans that were stored as unsent. One that is no longer queued was
+   * deleted by another tab, or just before the app died, and goes. But a damaged queue has lost it, so it is queued again.
+   */
+  function settleUnqueuedPlans(unsentIds: readonly string[]): void {
+    const queuedIds = new Set(pendingMutations.value.map(rules.planIdOf))
+    const unqueuedIds = unsentIds.filter((id) => !queuedIds.has(id))
+    if (!journal.lacksEntries()) {
+      for (const id of unqueuedIds) rules.removePlan(id)
+      return
+    }
+    // It may have been sent. If it passed for unsent, the backend would never hear of its deletion.
+    const creations = unqueuedIds.flatMap(rules.creationOf).map((entry) => ({ ...entry, attemptCount: 1 }))
+    void journal.enqueue([...pendingMutations.value, ...creations])
   }
 
   async function sendEntry(
@@ -68,9 +88,10 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
     const clearEntry = () => clearPendingMutation(rules.planIdOf(entry), entry.kind, getClientMutationId(entry))
     try {
       const fileReply = await rules.send(entry, credential)
-      // Were the entry to go first, a kill would hide the change, and another tab would take a new plan for deleted.
-      if (fileReply && (await saveReplica?.()) === false) return noteAnswered(entry)
-      if (!fileReply || !isStillQueued()) return
+      if (!fileReply) return
+      noteAnswered(entry)
+      // Were the entry to go first, a kill would hide the change, and the next start would take a new plan for deleted.
+      if ((await saveReplica?.()) === false || !isStillQueued()) return
       fileReply()
       const cleared = clearEntry()
       // The reply knows nothing of the changes that still wait behind it.
@@ -111,6 +132,7 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
       ensureQueueStored: journal.ensureStored,
       clearPendingMutation,
       listUnsentPlanIds,
+      settleUnqueuedPlans,
       retryPendingMutations,
     },
     reset() {

@@ -4,10 +4,16 @@ import type { PendingProgramMutation } from '@/domain/plans/plan-mutation-types'
 import type { ProgramRecord } from '@/domain/plans/program-types'
 import type { ClientSyncPrograms } from '@/domain/sync/sync-client'
 import { unansweredOf } from '@/services/queues/answered-changes'
+import { programSettingsOf } from '../records/program-records'
 import { createPlanQueue } from './plan-queue'
 import { createProgramChanges } from './programs/program-changes'
 import { overlayProgramMutations } from './programs/program-overlay'
-import { entriesOfProgram, isProgramMutationHeld, programEditsSince } from './programs/program-queue-rules'
+import {
+  entriesOfProgram,
+  isProgramMutationHeld,
+  programEditsSince,
+  queueProgramCreate,
+} from './programs/program-queue-rules'
 import { createProgramReplica } from './programs/program-replica'
 import { sendProgramMutation } from './programs/program-requests'
 
@@ -24,6 +30,14 @@ export const useProgramsStore = defineStore('programs', () => {
     isPaused: () => recoveringProgramLabels.value,
     send: (entry, credential) => sendProgramMutation(entry, credential, replica),
     overlay: (entries) => overlayProgramMutations(replica, entries, new Date().toISOString()),
+    removePlan: replica.removeProgram,
+    creationOf(programId) {
+      const held = replica.reads.getProgramById(programId)
+      if (!held) return []
+      const program = { ...programSettingsOf(held), status: held.status }
+      const sessions = replica.reads.getProgramSessions(programId)
+      return queueProgramCreate([], { programId, program, sessions }, Date.now())
+    },
   })
   const { pendingMutations, applyPendingMutationsOverlay } = queue.exposed
 

@@ -30,6 +30,14 @@ export const useSessionTemplatesStore = defineStore('sessionTemplates', () => {
     editsSince: templateEditsSince,
     send: (entry, credential) => sendTemplateMutation(entry, credential, replica),
     overlay: (entries) => overlayTemplateMutations(replica, entries, new Date().toISOString()),
+    removePlan: replica.remove,
+    creationOf(templateId) {
+      const held = replica.getDetail(templateId)
+      if (!held) return []
+      const { name, exercises, equipmentProfileIds } = held
+      const clientMutationId = createClientMutationId()
+      return queueTemplateCreate([], { templateId, name, exercises, equipmentProfileIds, clientMutationId }, Date.now())
+    },
   })
   const { pendingMutations, applyPendingMutationsOverlay } = queue.exposed
 

@@ -45,7 +45,7 @@ export interface TrainingCacheRecord {
   programStartHistoryByProgramId: Record<string, ProgramLinkedDay[]>
   sessionTemplates: SessionTemplateSummary[]
   sessionTemplateDetailsById: Record<string, SessionTemplateRecord>
-  /** Of both, those that the backend had never been sent. */
+  /** Of both, the new ones that the backend had yet to confirm. */
   unsentPlanIds?: readonly string[]
 }
 

@@ -226,9 +226,10 @@ export function createTrainingCacheSave(
     saveTrainingCache,
     saveRecommendationEvidence,
     bindOlderDays,
-    /** The stores have just been filled from this record, so there is nothing to save yet. */
+    /** The stores have just been filled from this record, so there is nothing to save yet. The queues come later. */
     markHydrated(record: TrainingCacheRecord): void {
-      writer.markStored({ ...collectRecord(stores, record), cacheSchemaVersion: record.cacheSchemaVersion })
+      const { cacheSchemaVersion, unsentPlanIds } = record
+      writer.markStored({ ...collectRecord(stores, record), cacheSchemaVersion, unsentPlanIds })
       markDaysRead(record)
       markEvidenceLoaded()
     },

@@ -6,7 +6,7 @@ import { loadPlans, loadSettings } from '../cache/cached-training-state'
 import { isValidTrainingCacheRecord, trainingCacheKey } from '../cache/training-cache-record'
 import { findUnlistedDays } from '../cache/unlisted-days'
 import { hydrateRecordQueues } from '../queues/offline-stores'
-import { distrustDaysWithOrphanedSets, dropWithdrawnPlans } from './local-app-state'
+import { distrustDaysWithOrphanedSets } from './local-app-state'
 import type { ReplicaSession } from './replica-session'
 
 /**
@@ -46,7 +46,8 @@ export async function takeOverDiary({ stores, cache, captureAccount }: ReplicaSe
     loadSettings(stores, record)
     log.applyPendingSettingsMutationsOverlay()
     loadPlans(stores, record)
-    dropWithdrawnPlans(stores, record.unsentPlanIds ?? [])
+    for (const plans of [stores.programStore, stores.sessionTemplateStore])
+      plans.settleUnqueuedPlans(record.unsentPlanIds ?? [])
     log.replaceByStoredDays(days)
     cache.markDaysRead(record)
     log.mergeFetchedDays(damaged, { reapplyPendingMutations: false })

@@ -20,24 +20,6 @@ export function distrustDaysWithOrphanedSets({ trainingLog: log }: AccountStores
 }
 
 /**
- * A plan that was never sent may have been deleted by another tab, or just before the app died, and the stored replica
- * still hold it. No entry tells of that, but the plan's own is gone. Call once the queues are read.
- */
-export function dropWithdrawnPlans(
-  { programStore, sessionTemplateStore }: AccountStores,
-  unsentIds: readonly string[],
-): void {
-  const queuedIds = new Set([
-    ...programStore.pendingMutations.map((entry) => entry.programId),
-    ...sessionTemplateStore.pendingMutations.map((entry) => entry.templateId),
-  ])
-  for (const id of unsentIds.filter((unsentId) => !queuedIds.has(unsentId))) {
-    programStore.removeProgram(id)
-    sessionTemplateStore.removeTemplateLocally(id)
-  }
-}
-
-/**
  * Proves that the device's data is the signed-in user's, and fills the stores and queues with what the home screen needs.
  * Rejects when the storage fails, or another account's changes are in the way: what an account opened without, its next
  * save would overwrite.
@@ -73,7 +55,7 @@ export async function hydrateLeadingState(session: ReplicaSession): Promise<void
     if (isSameUser()) await hydrate()
     if (!isSameUser() || !isSameGeneration()) return
   }
-  dropWithdrawnPlans(stores, unsentPlanIds)
+  for (const plans of [stores.programStore, stores.sessionTemplateStore]) plans.settleUnqueuedPlans(unsentPlanIds)
   session.readyAccountId.value = userId
   logPerfEvent('startup:local-state-ready', {
     durationMs: roundTo(performance.now() - startedAtMs, 2),
