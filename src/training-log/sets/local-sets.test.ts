@@ -210,6 +210,19 @@ describe('changing logged sets', () => {
     expect(numbersOf(state)).toEqual(['1 c', '2 a'])
     expect(numbersOf(await restartWith(...setsOf(state)))).toEqual(['1 c', '2 a'])
   })
+
+  test('a set that was logged after others were deleted stays behind the rest after a kill, also when all were moved', async () => {
+    await serve({ add_exercise: confirmedAdd })
+    const state = logWithSets()
+    for (const id of ['a', 'b', 'c']) await logSet(state, id)
+    await flush(state)
+    await reorderExerciseSets(state, reorderOf('b', 'a', 'c'))
+    for (const exerciseId of ['a', 'b']) await apiDeleteExercise(state, { exerciseId })
+    await logSet(state, 'd')
+    await moveDayDrillSetsLocally(state, move)
+    expect(numbersOf(state)).toEqual(['1 c', '2 d'])
+    expect(numbersOf(await restartWith(...setsOf(state)))).toEqual(['1 c', '2 d'])
+  })
 })
 
 test('the work history holds the 28 days before a day, and is incomplete with a day that it cannot score', () => {

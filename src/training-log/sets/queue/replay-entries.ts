@@ -1,7 +1,7 @@
 import { buildLoggedSet } from '@/domain/sets/build-logged-set'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { setOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
-import { numberDrillSets, renumberDrillSets, withSetNumbers } from '@/domain/sets/set-numbering'
+import { numberDrillSets, withSetNumbers } from '@/domain/sets/set-numbering'
 import { nextSetNumber } from '@/domain/sets/set-order'
 import { buildOptimisticSetPatch } from '@/domain/sets/set-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -100,6 +100,26 @@ function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerc
   Object.assign(set, setAtOwnWeight(set, day.ownWeight))
 }
 
+/**
+ * Numbers the drill's sets as of this entry, though the day may show later changes already: sets that were to be moved away
+ * count with it, and those that were yet to be logged come last.
+ */
+function renumberAsOf(
+  { day, entries }: DayReplay,
+  entry: PendingExerciseMutation,
+  drillId: number,
+  leadingIds: readonly string[] = [],
+): void {
+  const laterEntries = entries.slice(entries.indexOf(entry) + 1)
+  const idsOfLater = (isMeant: (later: PendingExerciseMutation) => boolean) =>
+    new Set(laterEntries.filter(isMeant).flatMap(setIdsOf))
+  const movedIds = idsOfLater((later) => later.kind === 'changeDrill' && later.payload.sourceDrillId === drillId)
+  const newIds = idsOfLater((later) => later.kind === 'add' && later.state === 'pending')
+  const sets = day.exercises.map((set) => (movedIds.has(set.id) ? { ...set, drillId } : set))
+  const earlierIds = numberDrillSets(sets, drillId, leadingIds).flatMap(({ id }) => (newIds.has(id) ? [] : id))
+  day.exercises = withSetNumbers(day.exercises, numberDrillSets(sets, drillId, earlierIds))
+}
+
 function replayMove(replay: DayReplay, entry: PendingExerciseChangeDrill): void {
   const { exerciseIds, sourceDrillId, targetDrillId } = entry.payload
   const sets = replay.day.exercises.filter((set) => exerciseIds.includes(set.id))
@@ -120,41 +140,27 @@ function replayMove(replay: DayReplay, entry: PendingExerciseChangeDrill): void 
   if (moved) Object.assign(replay.day, moved.changes)
   // The day has been finished since, or has other sets by now. The backend will move these all the same.
   else for (const set of unmoved) Object.assign(set, { drillId: targetDrillId, personalRecord: null })
+  for (const drillId of [sourceDrillId, targetDrillId]) renumberAsOf(replay, entry, drillId)
   replay.movedDrillIds.add(sourceDrillId).add(targetDrillId)
   replay.needsScores = true
 }
 
-/** The day's sets as they were before any of these entries moved some away from the drill. */
-function beforeMovesFrom(drillId: number, entries: DayReplay['entries'], sets: readonly LoggedSet[]): LoggedSet[] {
-  const movedIds = entries
-    .filter((entry) => entry.kind === 'changeDrill' && entry.payload.sourceDrillId === drillId)
-    .flatMap(setIdsOf)
-  return sets.map((set) => (movedIds.includes(set.id) ? { ...set, drillId } : set))
-}
-
 function replayDelete(replay: DayReplay, entry: PendingExerciseDelete): void {
-  const { day, entries } = replay
+  const { day } = replay
   const deleted = setOfEntry(day, entry)
   replay.needsScores = true
   if (!deleted) return
   dismissPossibleRecords([deleted.id])
-  const remaining = day.exercises.filter((set) => set !== deleted)
-  // The day may show a later move already, of which an earlier one has undone a part. Those sets keep one order.
-  const laterEntries = entries.slice(entries.indexOf(entry) + 1)
-  const together = beforeMovesFrom(deleted.drillId, laterEntries, remaining)
-  day.exercises = withSetNumbers(remaining, numberDrillSets(together, deleted.drillId))
+  day.exercises = day.exercises.filter((set) => set !== deleted)
+  renumberAsOf(replay, entry, deleted.drillId)
   replay.activityAtMs = entry.queuedAtMs
 }
 
-function replayReorder(replay: DayReplay, { drillId, exerciseIds }: PendingExerciseReorder): void {
-  const { day } = replay
-  // A later move may have taken the sets to another drill already.
-  const listed = day.exercises.filter((set) => exerciseIds.includes(set.id))
-  const heldDrillId = listed[0]?.drillId ?? drillId
-  const areTogether = listed.every((set) => set.drillId === heldDrillId)
-  if (areTogether) day.exercises = renumberDrillSets(day.exercises, heldDrillId, exerciseIds)
-  // A reply has put some of them back. That move unites them again, in the order of these numbers.
-  else for (const set of listed) set.setNumber = exerciseIds.indexOf(set.id) + 1
+function replayReorder(replay: DayReplay, entry: PendingExerciseReorder): void {
+  const listed = replay.day.exercises.filter((set) => entry.exerciseIds.includes(set.id))
+  // A later move may have taken them all to another drill already, here or on another device.
+  const { drillId } = listed.find((set) => set.drillId === entry.drillId) ?? listed[0] ?? entry
+  renumberAsOf(replay, entry, drillId, entry.exerciseIds)
   replay.needsScores = true
 }
 
