@@ -463,6 +463,43 @@ test.each<[string, (app: App, isBack: boolean) => Promise<unknown>]>([
   }
 })
 
+test.each<[string, (app: App, kilograms: number) => Promise<unknown>, (kilograms: number) => object]>([
+  [
+    'a note',
+    ({ log }, kilograms) => log.apiUpdateDay({ dayId: 'd1', note: `Weighed ${kilograms}` }),
+    (kilograms) => ({ note: `Weighed ${kilograms}` }),
+  ],
+  [
+    'a weighing',
+    ({ stores }, kilograms) =>
+      stores.bodyMetricsStore.registerTrainingBodyweight({ value: kg(kilograms), contextDayId: 'd1' }),
+    (kilograms) => ({ ownWeight: kg(kilograms) }),
+  ],
+])('%s that came with its workout does not replace what another phone made of it since', async (_, change, shown) => {
+  const gym = await startGymWithFile()
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  const setBack = gym.backend.backUp()
+  await app.train(1, { repetitions: 5 })
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await change(app, 17)
+  gym.backend.loseNextRequest('/fetch_catalog')
+  await app.sync()
+  await app.kill()
+  const other = await gym.openSynced()
+  await change(other, 71)
+  await syncUntilSettled(other)
+  await other.kill()
+  const restarted = await gym.open(phone)
+  await syncUntilSettled(restarted)
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  for (const held of [day, restarted.log.getDayById('d1')]) expect(held).toMatchObject(shown(71))
+  expect(restarted.countPendingEntries()).toBe(0)
+})
+
 test('the latest edit stands, also when it is made while the phone gives the workout back', async () => {
   const gym = await startGymWithFile()
   const app = await gym.openSynced()

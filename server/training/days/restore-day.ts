@@ -10,6 +10,7 @@ import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import type { FiguredDay, TrainingDay } from '@/domain/training-days/training-day'
 import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
+import { readTrainingBodyweight } from '../../account/health/body-metric-store'
 import { defineChange } from '../../calls/define-call'
 import { applyOnce } from '../../calls/replay'
 import { catalogIdShape, idListShape, idShape, numberShape, readOrRefuse, recordShape } from '../../calls/shapes'
@@ -26,7 +27,8 @@ import { findLiveDraftId, readStoredDay, requireDay, requireStoredDay, type Stor
 import { readSet } from '../store/set-store'
 import { carriedShape, dateShape, measureShape, momentShape, parsedShape } from '../value-shapes'
 import { isInUse } from './closing-calls'
-import { dayContentEntries, entryModeShape, ownWeightShape } from './day-shapes'
+import { dayContentEntries, dayUpdateShape, entryModeShape, ownWeightShape } from './day-shapes'
+import { changeDay, updateDay } from './update-day'
 
 const momentOrNull = v.nullish(momentShape, null)
 
@@ -75,6 +77,7 @@ const inputShape = v.object({
   setIds: v.nullable(idListShape(idShape)),
   isChanged: v.boolean(),
   programSessionCompletedAt: momentOrNull,
+  updates: v.optional(v.array(v.object({ ...dayUpdateShape.entries, clientMutationId: idShape })), []),
   arrangements: v.optional(
     v.array(
       v.union([
@@ -190,14 +193,20 @@ function saveMerged(change: Change, input: RestoreInput, known: StoredDay | unde
 }
 
 /** Each under its own id: when the device gives the workout back once more, what others have made of it since stays. */
-function arrangeSets(change: Change, { day: { dayId }, arrangements }: RestoreInput): string[] {
-  return arrangements.map((arrangement) => {
+function makeUnsentChanges(change: Change, { day: { dayId }, updates, arrangements }: RestoreInput): string[] {
+  const updateIds = updates.map((update) => {
+    const { clientMutationId: id } = update
+    applyOnce(change, updateDay.path, id, () => changeDay(change, { ...update, dayId }))
+    return id
+  })
+  const arrangementIds = arrangements.map((arrangement) => {
     const input = { ...arrangement, dayId }
     const { clientMutationId: id } = input
     if ('targetDrillId' in input) applyOnce(change, changeDrill.path, id, () => moveSets(change, input))
     else applyOnce(change, reorderSets.path, id, () => orderSets(change, input))
     return id
   })
+  return [...updateIds, ...arrangementIds]
 }
 
 /** A reopened workout counts for its program only once its session is completed anew. */
@@ -220,9 +229,16 @@ export const restoreDay = defineChange(
     const known = readStoredDay(change, dayId)
     if (known === null) return { success: true, day: null }
     saveMerged(change, input, known)
-    const arrangedIds = arrangeSets(change, input)
+    const arrangedIds = makeUnsentChanges(change, input)
     followProgram(change, input)
     const { state } = requireStoredDay(change, dayId)
-    return { success: true, day: state === 'kept' ? requireDay(change, dayId) : null, arrangedIds }
+    return {
+      success: true,
+      day: state === 'kept' ? requireDay(change, dayId) : null,
+      arrangedIds,
+      bodyweightEntry: input.updates.some((update) => update.bodyweightRegistration)
+        ? readTrainingBodyweight(change, dayId)
+        : null,
+    }
   },
 )

@@ -1,3 +1,4 @@
+import type * as v from 'valibot'
 import type { DayUpdatePayload, UpdateDayReply } from '@/domain/api/day-wire'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import { buildTrainingBodyweightMetric } from '@/domain/health/training-bodyweight'
@@ -43,25 +44,29 @@ function registerWeighing(change: Change, day: TrainingDay, update: DayUpdatePay
   return entry
 }
 
+/** Also when the day has been changed elsewhere since. */
+export function changeDay(change: Change, update: v.InferOutput<typeof dayUpdateShape>): UpdateDayReply {
+  const stored = requireStoredDay(change, update.dayId)
+  const { exercises: sets } = stored.day
+  const exercises = update.ownWeight ? setsAtWeight(sets, update.ownWeight, readUserCatalogue(change).drillsById) : sets
+  const updated = { ...stored, fieldsRevision: change.revise('training') }
+  const day = saveDayFields(change, updated, { ...patchOf(change, stored.day, update), exercises })
+  const bodyweightEntry = registerWeighing(change, day, update)
+  return {
+    success: true,
+    revision: day.revision,
+    dayState: dayStateOf(day),
+    ...(bodyweightEntry && { bodyweightEntry }),
+  }
+}
+
 export const updateDay = defineChange(
   { method: 'PUT', path: '/update_day', input: dayUpdateShape },
   (change, update): UpdateDayReply => {
-    const stored = requireStoredDay(change, update.dayId)
-    if (stored.fieldsRevision > (update.expectedRevision ?? Infinity)) {
-      throw conflict('day_revision_conflict', { currentRevision: stored.day.revision })
+    const { fieldsRevision, day } = requireStoredDay(change, update.dayId)
+    if (fieldsRevision > (update.expectedRevision ?? Infinity)) {
+      throw conflict('day_revision_conflict', { currentRevision: day.revision })
     }
-    const { exercises: sets } = stored.day
-    const exercises = update.ownWeight
-      ? setsAtWeight(sets, update.ownWeight, readUserCatalogue(change).drillsById)
-      : sets
-    const updated = { ...stored, fieldsRevision: change.revise('training') }
-    const day = saveDayFields(change, updated, { ...patchOf(change, stored.day, update), exercises })
-    const bodyweightEntry = registerWeighing(change, day, update)
-    return {
-      success: true,
-      revision: day.revision,
-      dayState: dayStateOf(day),
-      ...(bodyweightEntry && { bodyweightEntry }),
-    }
+    return changeDay(change, update)
   },
 )

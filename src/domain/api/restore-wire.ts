@@ -1,8 +1,10 @@
+import type { BodyMetricEntry } from '../health/body-metric'
 import type { ProgramCreatePayload, TemplateCreatePayload } from '../plans/plan-request-types'
 import type { LastChanges } from '../profile/last-changes'
 import type { UserProfilePayload } from '../profile/user-profile'
 import type { PartRevisions } from '../training-days/day-parts'
 import type { TrainingDay } from '../training-days/training-day'
+import type { DayUpdatePayload } from './day-wire'
 import type { CustomDrillDraft } from './drill-wire'
 import type { SaveBodyMetricRequest, SaveInjuryRequest } from './health-wire'
 import type { ChangeDrillRequest, ReorderSetsRequest } from './set-wire'
@@ -22,6 +24,8 @@ export interface RestoreDayRequest extends ClientMutation {
   isChanged: boolean
   /** When its program's session was completed. Null for a summary: the program goes on by the workout's sets. */
   programSessionCompletedAt: string | null
+  /** The unsent changes of its notes and the like, oldest first. They are made with it, as the arrangements are. */
+  updates?: (DayUpdatePayload & Identified)[]
   /**
    * The unsent moves and orders of these sets, oldest first. The day shows them already, so they are made with it: later,
    * they would undo what another device has made of it since.
@@ -29,15 +33,18 @@ export interface RestoreDayRequest extends ClientMutation {
   arrangements?: SetArrangement[]
 }
 
-/** With the id that it would be sent by itself under. */
-export type SetArrangement = Required<Pick<ClientMutation, 'clientMutationId'>> &
-  (ChangeDrillRequest | ReorderSetsRequest)
+/** By the id that it would be sent by itself under. */
+type Identified = Required<Pick<ClientMutation, 'clientMutationId'>>
+
+export type SetArrangement = Identified & (ChangeDrillRequest | ReorderSetsRequest)
 
 export interface RestoreDayReply extends SuccessReply {
   /** Null for one that was deleted. */
   day: TrainingDay | null
-  /** Of the arrangements that are made, now or before. Earlier backends wait for each by itself. */
+  /** Of the updates and arrangements that are made, now or before. Earlier backends wait for each by itself. */
   arrangedIds?: string[]
+  /** The workout's weighing, when one of the updates brought it. */
+  bodyweightEntry?: BodyMetricEntry | null
 }
 
 /** What a device has deleted, each for good. */

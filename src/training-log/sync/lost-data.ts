@@ -11,7 +11,7 @@ import { getClientMutationId } from '@/services/queues/client-mutation'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import { changesOfHeldSet, followUpOf } from '../queues/coalescing/coalesce-sets'
-import { type PendingExerciseMutation, targetDayIdOf } from '../queues/queue-entries'
+import { type PendingDayMutation, type PendingExerciseMutation, targetDayIdOf } from '../queues/queue-entries'
 import { setIdsOf } from '../queues/queued-set-ids'
 import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import { heldRecordsOf } from './held-records'
@@ -56,19 +56,28 @@ function unsentArrangementsOf(
   })
 }
 
+/** The unsent changes of its notes and the like, up to the first update that is more, and goes by itself. */
+function unsentUpdatesOf(queue: readonly PendingDayMutation[], dayId: string): RestoreDayRequest['updates'] {
+  const updates = queue.flatMap((entry) => (entry.kind === 'update' && entry.dayId === dayId ? entry.payload : []))
+  const firstOther = updates.findIndex(changesRemainder)
+  return updates.slice(0, firstOther < 0 ? undefined : firstOther)
+}
+
 /** Without the sets that the backend has yet to see, which their queue sends, and without what it works out itself. */
 function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest {
   const { cardMetrics, guidedDrillPreload, v2Sets, muscleScoresV2, partRevisions, ...copy } = day
-  const { pendingExerciseMutations: queue } = session.stores.trainingLog
+  const { pendingExerciseMutations: queue, pendingDayMutations } = session.stores.trainingLog
+  const dayQueue = unansweredOf(pendingDayMutations)
   const exercises = day.exercises.filter((set) => set.revision).map((set) => withUnsentEdits(queue, set))
   return {
     day: { ...copy, exercises },
     partRevisions,
     setIds: day.detailLoaded ? day.exercises.map((set) => set.id) : null,
-    isChanged: unansweredOf(session.stores.trainingLog.pendingDayMutations).some(
+    isChanged: dayQueue.some(
       (entry) => entry.dayId === day.dayId && (entry.kind !== 'update' || changesRemainder(entry.payload)),
     ),
     programSessionCompletedAt: (day.detailLoaded && day.activeProgramSession?.completedAt) || null,
+    updates: unsentUpdatesOf(dayQueue, day.dayId),
     arrangements: unsentArrangementsOf(queue, day.dayId, exercises),
   }
 }
@@ -126,6 +135,11 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
     const reply = await acceptRefusal(ApiClient.restoreDay(credential.value, requestOf(session, day)))
     requireCurrent()
     if (!reply) continue
+    const { bodyweightEntry: weighing } = reply
+    if (weighing && !(await stores.bodyMetricsStore.acceptTrainingEntry(weighing))) {
+      throw new Error('The weighing of a returned workout could not be stored')
+    }
+    requireCurrent()
     if (reply.day) returned.push(reply.day)
     returnedChangeIds.push(...answered.map(getClientMutationId), ...(reply.arrangedIds ?? []))
   }
