@@ -117,9 +117,11 @@ export async function signOut(world: World, device: Device, givesUpChanges: bool
   world.tell(`${device.name}: ${accountOf(root)} signs out`)
   const { run } = device
   askBeforeSignOut(world, device)
-  await outcomeOf(world, device, root.signOut.logout)
+  const outcome = await outcomeOf(world, device, root.signOut.logout)
   // The app may die with the very task that asks the question.
   if (device.run !== run) return
+  // The storage didn't tell whose data it holds. The lifter hears that the sign-out has failed, and is still signed in.
+  if (outcome && 'error' in outcome) return world.tell(`${device.name}: that is refused (${outcome.error})`)
   if (root.signOut.unsentCount.value === 0) return noteSignOut(world, device, root)
   world.tell(`${device.name}: asked about unsent changes, ${givesUpChanges ? 'gives them up' : 'stays'}`)
   if (!givesUpChanges) return root.signOut.cancelLogout()
