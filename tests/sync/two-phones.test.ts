@@ -146,12 +146,13 @@ test('a phone with a fast clock does not end the workout that goes on elsewhere,
   const root = await mountRoot()
   await until(completions).toHaveLength(1)
   await until(() => root.replica.countPendingEntries()).toBe(0)
-  // The refusal may have begun one, which the next would only join.
-  await root.shell.synchronizeClientReplica()
   await gym.trainElsewhere(20, 5, 6)
-  expect((await root.shell.synchronizeClientReplica()).status).toBe('updated')
+  // A synchronisation that the refusal has begun may have missed the new set, and the next would only join it.
+  await until(async () => {
+    await root.shell.synchronizeClientReplica()
+    return root.log.getDayById('d20')?.exercises
+  }).toHaveLength(2)
   const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd20')
   expect([day, root.log.getDayById('d20')]).toMatchObject([{ closedAt: null }, { closedAt: null }])
-  expect(root.log.getDayById('d20')?.exercises).toHaveLength(2)
   expect(completions()).toHaveLength(1)
 })
