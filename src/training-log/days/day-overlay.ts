@@ -1,12 +1,12 @@
 import type { PendingDayMutation } from '../queues/queue-entries'
 import { addedSetsOfDay } from '../queues/queued-set-ids'
+import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
 import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
 import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
-import { reapplyPendingExerciseMutationsAfterStateRefresh } from '../store/queue-overlays'
 import type { TrainingLogState } from '../store/training-log-state'
+import { applyDayUpdatePayload } from './apply-day-update'
 import { materializePendingDayCreate } from './day-creation'
 import { removeDayLocally } from './day-removal'
-import { applyDayUpdatePayload } from './day-update'
 import { showProgramProgress } from './program-progress'
 
 /** Another tab may have taken the day for empty while this one holds a set of it, sent or not. Then the backend keeps it. */
@@ -51,5 +51,5 @@ export function applyPendingDayMutationsOverlay(state: TrainingLogState): void {
       console.warn('[trainingLogStore] Failed to overlay pending day mutation:', error)
     }
   }
-  if (rebuildsDay) reapplyPendingExerciseMutationsAfterStateRefresh(state)
+  if (rebuildsDay) applyPendingExerciseMutationsOverlay(state)
 }

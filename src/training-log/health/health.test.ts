@@ -177,6 +177,19 @@ test('editing a workout’s weighing updates the day, and shows in its place, da
   expect([metrics.pendingMutations.length, log.pendingDayMutations.length]).toEqual([0, 1])
 })
 
+test('the profile follows the newest weighing, also when the start of its workout moves', async () => {
+  const log = useTrainingLogStore()
+  const endedAt = '2026-03-10T11:00:00.000Z'
+  log.hydrateCachedDays([detailedDay({ startedAt: '2026-03-10T10:00:00.000Z', endedAt })])
+  const metrics = useBodyMetricsStore()
+  await metrics.saveMetric({ metricKey: 'bodyweight', value: 80, measuredAt: '2026-03-10T09:00:00.000Z' })
+  await metrics.saveMetric({ metricKey: 'bodyweight', value: 82, contextDayId: 'day-1' })
+  expect(log.currentOwnWeight).toBe(82)
+  const startedAt = '2026-03-10T08:00:00.000Z'
+  await log.apiUpdateDay({ dayId: 'day-1', entryMode: 'historical', startedAt, endedAt })
+  expect(log.currentOwnWeight).toBe(80)
+})
+
 test('injuries kept by an older build are wiped, after which a flush leaves the storage alone', async () => {
   const keys = ['injuries-v1', 'training-pending-injuries']
   for (const key of keys) await saveLargeCacheEntry(key, [{ id: 'knee' }])

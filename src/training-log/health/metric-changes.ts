@@ -10,7 +10,6 @@ import { editedMetric } from './metric-list'
 import { type PendingBodyMetricMutation, withMetricDelete, withMetricSave, withMetricUpdate } from './metric-queue'
 import type { MetricView } from './metric-view'
 import type { MetricsState } from './metrics-state'
-import { giveProfileNewestWeight } from './newest-weighing'
 import { isWeighingQueued } from './training-bodyweights'
 
 export interface TrainingBodyweightInput {
@@ -33,9 +32,13 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
     void state.journal.enqueue(next).then((isStored) => isStored && isSameOwner() && state.persistOfflineState())
   }
 
+  function giveProfileNewestWeight(): void {
+    useTrainingLogStore().giveProfileNewestWeight(view.entriesForMetric('bodyweight'))
+  }
+
   function show(entry: BodyMetricEntry): void {
     state.upsert(entry)
-    if (entry.metricKey === 'bodyweight') giveProfileNewestWeight(view)
+    if (entry.metricKey === 'bodyweight') giveProfileNewestWeight()
   }
 
   /** A workout's weighing is that day's own weight, so it travels as an update of the day. */
@@ -80,7 +83,7 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
     const next = withMetricDelete(queue.value, identified({ id, clientMutationId }), state.find(id))
     const wasNewestWeight = view.latestForMetric('bodyweight')?.id === id
     state.remove(id)
-    if (wasNewestWeight) giveProfileNewestWeight(view)
+    if (wasNewestWeight) giveProfileNewestWeight()
     // An unsent measurement leaves no entry behind, so it must leave the cache no later than the queue.
     if (!next.some((entry) => entry.id === id)) void state.persistOfflineState()
     store(next)

@@ -1,14 +1,15 @@
-import { shallowRef } from 'vue'
+import { shallowRef, toRef } from 'vue'
 import type { BodyMetricEntry, BodyMetricKey } from '@/domain/health/body-metric'
 import { createQueueJournal } from '@/services/queues/queue-journal'
 import { neverAttempted } from '../queues/entry-fields'
+import { useTrainingLogStore } from '../training-log-store'
 import { editedMetric, latestMetricsOf, newestMetricFirst } from './metric-list'
 import { metricEditsSince, type PendingBodyMetricMutation } from './metric-queue'
 
 export const bodyMetricsCacheKey = 'body-metrics-v2'
 
 export interface BodyMetricsCacheRecord {
-  entries: BodyMetricEntry[]
+  entries: readonly BodyMetricEntry[]
   completeHistoryMetricKeys: BodyMetricKey[]
 }
 
@@ -17,8 +18,8 @@ export type MetricsState = ReturnType<typeof createMetricsState>
 /** The list of measurements and its queue. Lists are replaced, never edited. */
 export function createMetricsState() {
   const refs = {
-    /** Newest first, with the queue applied. The weighings of queued day updates are not in it. */
-    entries: shallowRef<BodyMetricEntry[]>([]),
+    /** The log holds them, because a change of a workout can make another weighing the newest. */
+    entries: toRef(useTrainingLogStore(), 'bodyMetrics'),
     latestByMetricKey: shallowRef(latestMetricsOf([])),
     hasLoaded: shallowRef(false),
     pendingMutations: shallowRef<PendingBodyMetricMutation[]>([]),

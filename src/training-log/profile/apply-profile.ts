@@ -1,9 +1,11 @@
 import { cloneEquipmentProfiles } from '@/domain/equipment/equipment-profile'
+import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import { normalizeMuscleGroupIdList } from '@/domain/muscles/muscle-visibility'
 import { parseDefaultFreeTrainingMode } from '@/domain/plans/training-guidance'
 import { bodyVariantSex } from '@/domain/profile/body-variant-sex'
 import { profileWithPayload } from '@/domain/profile/profile-with-payload'
 import type { UserProfile, UserProfilePayload } from '@/domain/profile/user-profile'
+import { roundedOwnWeight } from '@/domain/units/body-weight'
 import { type LoadValue, loadValueToKg } from '@/domain/units/load-value'
 import { removeLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
 import { deviceTimeZone } from '@/services/device-time-zone'
@@ -64,4 +66,13 @@ export function applyLocalProfileOwnWeight(state: TrainingLogState, ownWeight: L
   if (state.userProfile) state.userProfile = { ...state.userProfile, ownWeight }
   state.currentOwnWeight = loadValueToKg(ownWeight)
   refreshReadinessProfileFlags(state)
+}
+
+/**
+ * The profile's weight is the newest by its time, which a weighing that was just entered need not be. Given the body weights
+ * as they are shown, newest first.
+ */
+export function giveProfileNewestWeight(state: TrainingLogState, bodyweights: readonly BodyMetricEntry[]): void {
+  const ownWeight = roundedOwnWeight(bodyweights[0]?.value)
+  if (ownWeight) applyLocalProfileOwnWeight(state, ownWeight)
 }

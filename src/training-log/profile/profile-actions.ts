@@ -1,6 +1,11 @@
 import { bindToState } from '../store/bind-to-state'
 import type { TrainingLogState } from '../store/training-log-state'
-import { applyAuthoritativeUserProfile, applyLocalProfileOwnWeight, applyUserProfilePayload } from './apply-profile'
+import {
+  applyAuthoritativeUserProfile,
+  applyLocalProfileOwnWeight,
+  applyUserProfilePayload,
+  giveProfileNewestWeight,
+} from './apply-profile'
 import { followDeviceTimeZone } from './follow-time-zone'
 import { refreshTovrikReadinessPatternRequirements } from './readiness'
 import { buildUserProfilePayload, saveUserProfile } from './save-profile'
@@ -12,6 +17,7 @@ export function createProfileActions(state: TrainingLogState) {
     applyAuthoritativeUserProfile,
     applyUserProfilePayload,
     applyLocalProfileOwnWeight,
+    giveProfileNewestWeight,
     reconcileRecommendationStartupManifest,
     refreshTovrikReadinessPatternRequirements,
     buildUserProfilePayload,

@@ -1,4 +1,5 @@
 import { shallowReactive, shallowRef, toRaw } from 'vue'
+import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import type { TovrikReadiness } from '@/domain/muscles/readiness'
 import type { RecoverySummary } from '@/domain/muscles/recovery'
 import type { ActiveProgramSession, ActiveTemplateSession } from '@/domain/plans/planned-exercise-types'
@@ -80,6 +81,14 @@ interface Settings {
   settingChangeCount: number
 }
 
+interface Health {
+  /**
+   * The measurements, newest first, with their own queue applied. The weighings of queued day updates are not in it. Only
+   * `metrics-state.ts` assigns it.
+   */
+  bodyMetrics: readonly BodyMetricEntry[]
+}
+
 /** Times are epoch milliseconds, and 0 for none. */
 interface Rest {
   lastSetTimestamp: number
@@ -102,7 +111,7 @@ interface Queues {
   retryingPendingDrillMutations: boolean
 }
 
-type AccountState = HeldDays & DayReads & Guidance & Settings & Rest & Queues
+type AccountState = HeldDays & DayReads & Guidance & Settings & Health & Rest & Queues
 
 /** Only the fields themselves are observed: a change is a new value assigned to its field. */
 export interface TrainingLogState extends AccountState {
@@ -151,6 +160,8 @@ function emptyAccountState(): AccountState {
     neverSuggestDrillMutationVersion: 0,
     userProfileMutationVersion: 0,
     settingChangeCount: 0,
+
+    bodyMetrics: [],
 
     lastSetTimestamp: loadLastSetTimestamp(),
     lastSetDayId: null,
