@@ -1,8 +1,5 @@
 import type { ChangeDrillRequest } from '@/domain/api/set-wire'
-import { textOrNull } from '@/domain/basics/unknown-values'
-import { isFailedSet, withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
-import type { TrainingDay } from '@/domain/training-days/training-day'
-import { type MovedDay, moveSetsToDrill } from '@/planning/day-plans/move-sets-to-drill'
+import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { queuePendingExerciseChangeDrill } from '../queues/queue-set-changes'
 import { undoRefusedSetChange } from '../queues/refused-set-change'
@@ -12,23 +9,9 @@ import { refreshLocalDrillInsights } from '../store/local-insights'
 import { findSet } from '../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
 import { recomputeDayMuscleScores } from './day-scores'
-import { labelledDrill } from './drill-changes'
+import { pendingMoveOf } from './pending-move'
 import { withdrawExerciseMutation } from './queue/set-entries'
 import { dismissPossibleRecords } from './record-notice'
-
-/** What a move makes of an open day, with the moved sets waiting for the backend; null when it doesn't fit. */
-export function pendingMoveOf(day: TrainingDay | null, move: ChangeDrillRequest, atMs: number): MovedDay | null {
-  const { drill, label } = labelledDrill(move.targetDrillId)
-  if (!day || day.closedAt || !drill) return null
-  const moved = moveSetsToDrill(day, { ...move, targetDrillLabel: textOrNull(move.targetDrillLabel) ?? label }, drill)
-  if (!moved) return null
-  const exercises = moved.changes.exercises.map((set) =>
-    moved.movedIds.includes(set.id)
-      ? withOptimisticSyncStatus({ ...set, personalRecord: null }, 'pending', { updatedAtMs: atMs })
-      : set,
-  )
-  return { ...moved, changes: { ...moved.changes, exercises } }
-}
 
 /** Gives the ids of the moved sets; none when nothing changed. Applying a move again changes nothing more. */
 export function applyExerciseDrillChangeOverlay(

@@ -17,7 +17,7 @@ import type {
   PendingExerciseSave,
 } from '../../queues/queue-entries'
 import { setIdsOf } from '../../queues/queued-set-ids'
-import { pendingMoveOf } from '../move-sets'
+import { pendingMoveOf } from '../pending-move'
 import { dismissPossibleRecords } from '../record-notice'
 
 /** A day's draft while its entries are laid over it, and what has to follow once they all are. */
