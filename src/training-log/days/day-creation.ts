@@ -10,8 +10,8 @@ import { roundedOwnWeight } from '@/domain/units/body-weight'
 import { buildEquipmentProfileSnapshot } from '../getters/equipment-getters'
 import { coalesceDayCreateReplacingDrafts, type DayStart, findDayMutation } from '../queues/coalescing/coalesce-days'
 import { replaceDayQueue } from '../queues/queue-day-changes'
-import { mergeFetchedDay } from '../reads/day-copies'
 import { mirrorSessionsFrom } from '../store/day-edits'
+import { putDay } from '../store/day-list'
 import type { TrainingLogState } from '../store/training-log-state'
 import { removeDayLocally } from './day-removal'
 
@@ -29,7 +29,7 @@ export function activateSessionOfDay(state: TrainingLogState, dayId: string): vo
 }
 
 function installLocalDay(state: TrainingLogState, day: TrainingDay): TrainingDay {
-  if (!state.dayById.has(day.dayId)) mergeFetchedDay(state, day, { reapplyPendingMutations: false })
+  if (!state.dayById.has(day.dayId)) putDay(state, day)
   activateSessionOfDay(state, day.dayId)
   return day
 }

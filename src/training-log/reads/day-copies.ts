@@ -82,8 +82,8 @@ export function mergeFetchedDays(state: TrainingLogState, copies: readonly unkno
   takeOverDays(state, validDaysOf(state, copies), options)
 }
 
-export function mergeFetchedDay(state: TrainingLogState, copy: unknown, options?: MergeOptions): void {
-  mergeFetchedDays(state, [copy], options)
+export function mergeFetchedDay(state: TrainingLogState, copy: unknown): void {
+  mergeFetchedDays(state, [copy])
 }
 
 /** `ingest` for copies that are already normalised. */
