@@ -15,8 +15,8 @@ import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-c
 import { applyDayPatch } from '../store/day-edits'
 import { raiseDayRevision } from '../store/day-replies'
 import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
-import { reapplyPendingDayMutationsAfterStateRefresh } from '../store/queue-overlays'
 import { clearSentEntry, type DayAttempt } from './day-attempt'
+import { applyPendingDayMutationsOverlay } from './day-overlay'
 import { showProgramProgress } from './program-progress'
 
 function planOf(reply: CompleteDayReply | ReopenDayReply) {
@@ -64,7 +64,7 @@ export async function sendDayCompletion(attempt: DayAttempt, entry: PendingDayCo
   }
   const cleared = clearSentEntry(attempt, entry)
   // The completion of its program session may still be queued, after a failure.
-  reapplyPendingDayMutationsAfterStateRefresh(attempt.state)
+  applyPendingDayMutationsOverlay(attempt.state)
   await cleared
 }
 
@@ -77,7 +77,7 @@ export async function sendDayReopen(attempt: DayAttempt, entry: PendingDayReopen
   if (program) showProgramProgress(program, programExerciseStates ?? null)
   const cleared = clearSentEntry(attempt, entry)
   // The day may have been finished again since.
-  reapplyPendingDayMutationsAfterStateRefresh(attempt.state)
+  applyPendingDayMutationsOverlay(attempt.state)
   await cleared
 }
 

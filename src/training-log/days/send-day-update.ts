@@ -8,9 +8,9 @@ import { queuesOf } from '../queues/log-queues'
 import type { PendingDayUpdate } from '../queues/queue-entries'
 import { restoreUnsentChanges } from '../sets/queue/set-replies'
 import { applyReturnedDayState, raiseDayRevision } from '../store/day-replies'
-import { reapplyPendingDayMutationsAfterStateRefresh } from '../store/queue-overlays'
 import type { TrainingLogState } from '../store/training-log-state'
 import { clearSentEntry, type DayAttempt, rebaseDayUpdates, rereadDay } from './day-attempt'
+import { applyPendingDayMutationsOverlay } from './day-overlay'
 
 function queueAgainOn(state: TrainingLogState, dayId: string, revision: number): Promise<boolean> {
   return queuesOf(state).days.enqueue(rebaseDayUpdates(state.pendingDayMutations, dayId, revision))
@@ -51,6 +51,6 @@ export async function rebaseConflictedUpdate(attempt: DayAttempt, dayId: string,
   const base = Math.max(...revisions)
   if (base === update.payload.expectedRevision) return
   const stored = queueAgainOn(state, dayId, base)
-  reapplyPendingDayMutationsAfterStateRefresh(state)
+  applyPendingDayMutationsOverlay(state)
   await stored
 }

@@ -1,7 +1,7 @@
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { recomputeDayMuscleScores } from '../sets/day-scores'
+import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
 import { applyDayPatch } from '../store/day-edits'
-import { reapplyPendingExerciseMutationsAfterStateRefresh } from '../store/queue-overlays'
 import type { TrainingLogState } from '../store/training-log-state'
 import type { PendingExerciseMutation } from './queue-entries'
 import { setIdsOf } from './queued-set-ids'
@@ -24,5 +24,5 @@ export function undoRefusedSetChange(
   const exercises = [...restored, ...sets.filter(({ id }) => !ids.includes(id))]
   applyDayPatch(state, before.dayId, { exercises, detailRevision: 0 })
   recomputeDayMuscleScores(state, before.dayId)
-  reapplyPendingExerciseMutationsAfterStateRefresh(state)
+  applyPendingExerciseMutationsOverlay(state)
 }

@@ -3,10 +3,11 @@ import { compareDaysLatestFirst } from '@/domain/training-days/day-list-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { queuesOf } from '../queues/log-queues'
 import { requeueLostSets } from '../sets/queue/requeue-sets'
+import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
 import { installDays } from '../store/day-list'
 import { outlivesRefresh } from '../store/day-lookups'
 import { finishRekeying } from '../store/day-rekey'
-import { reapplyPendingExerciseMutationsAfterStateRefresh, reapplyQueuedTraining } from '../store/queue-overlays'
+import { reapplyQueuedTraining } from '../store/queue-overlays'
 import type { TrainingLogState } from '../store/training-log-state'
 import { mergeDays, validDaysOf } from './day-copies'
 
@@ -31,7 +32,7 @@ export function hydrateCachedDays(
   }
   const kept = state.days.filter((day) => !cached.has(day.dayId) && outlivesRefresh(state, day))
   installDays(state, [...kept, ...cached.values()], 'drop')
-  reapplyPendingExerciseMutationsAfterStateRefresh(state)
+  applyPendingExerciseMutationsOverlay(state)
 }
 
 /** Puts the days that another tab has stored in the place of all that are held, without any queued change. */

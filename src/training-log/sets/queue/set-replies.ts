@@ -2,11 +2,11 @@ import type { SetChangeReply } from '@/domain/api/set-wire'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { useRecordsStore } from '@/services/records/records-store'
+import { applyPendingDayMutationsOverlay } from '../../days/day-overlay'
 import { followSetQueueOfOtherTabs } from '../../queues/follow-other-tabs'
 import { replaceDay } from '../../store/day-edits'
 import { applyReturnedDayRuntime, applyReturnedDayState, raiseDayRevision } from '../../store/day-replies'
 import { refreshLocalDrillInsights } from '../../store/local-insights'
-import { reapplyPendingDayMutationsAfterStateRefresh } from '../../store/queue-overlays'
 import { findSet } from '../../store/set-lookups'
 import type { TrainingLogState } from '../../store/training-log-state'
 import { applyReturnedMuscleScores } from '../day-scores'
@@ -78,7 +78,7 @@ export function restoreUnsentChanges(
   dayId: string,
   drillIds: (number | undefined)[] = [],
 ): void {
-  reapplyPendingDayMutationsAfterStateRefresh(state)
+  applyPendingDayMutationsOverlay(state)
   overlayUnsentSetChanges(state, dayId)
   refreshLocalDrillInsights(state, drillIds)
 }
