@@ -92,7 +92,7 @@ test('an account without a profile is taken through onboarding, which fails visi
   expect((await root.shell.synchronizeClientReplica()).status).toBe('updated')
 })
 
-test('a lifter whose diary has not reached the phone is not taken for a newcomer at the next start', async () => {
+test('a lifter whose diary has not reached the phone is not taken for a newcomer without plans at the next start', async () => {
   const gym = await startGym()
   const phone = newPhone()
   const app = await gym.open(phone)
@@ -105,6 +105,8 @@ test('a lifter whose diary has not reached the phone is not taken for a newcomer
   const root = await mountRoot()
   await root.started()
   expect(root.path()).toBe('/training')
+  const { programStore, sessionTemplateStore } = root.replica.stores
+  expect([programStore.getHasFetched, sessionTemplateStore.getHasFetched]).toEqual([false, false])
 })
 
 test.each(['the cold start', 'a sign-in'])(

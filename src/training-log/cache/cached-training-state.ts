@@ -72,7 +72,9 @@ function loadRecord(
   evidence: unknown,
 ): void {
   loadSettings(stores, record)
-  loadPlans(stores, record)
+  // One that was saved before the first synchronisation can't tell that the account has no plans.
+  const knowsPlans = record.offlineDayRevisions || record.programs.length > 0 || record.sessionTemplates.length > 0
+  if (knowsPlans) loadPlans(stores, record)
   loadLog(stores, record, days)
   loadEvidence(stores, evidence)
   if (record.drillRecords) stores.recordsStore.hydrateFromCache(record.drillRecords)
