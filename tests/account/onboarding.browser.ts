@@ -76,7 +76,7 @@ test('answers survive going back and a change of unit, but not a reload; every s
   expect(await seriousViolations(page)).toEqual([])
   await button(page, 'Bench').click()
   await walk(page, 'Next', [4])
-  expect(await page.getByPlaceholder('My equipment').inputValue()).toBe('')
+  expect(await page.getByLabel('Training location name').inputValue()).toBe('My equipment')
 
   await page.reload()
   await heading(page, 'How much have you trained?').waitFor()

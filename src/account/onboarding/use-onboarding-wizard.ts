@@ -28,14 +28,10 @@ export function useOnboardingWizard(step: Readonly<Ref<number>>) {
   const branches = computed(() => buildEquipmentBranches(languageStore.language))
   const defaultLocationName = computed(() => defaultTrainingLocationName(draft.selectedEquipmentPresetKey, translate))
 
-  // A name that was never typed goes with the equipment that it came from.
-  watch(
-    () => draft.selectedEquipmentPresetKey,
-    (_presetKey, formerKey) => {
-      if (draft.equipmentProfileName === defaultTrainingLocationName(formerKey, translate))
-        draft.equipmentProfileName = ''
-    },
-  )
+  // A name that was never typed follows the equipment and the language.
+  watch(defaultLocationName, (name, formerName) => {
+    if (draft.equipmentProfileName === formerName) draft.equipmentProfileName = name
+  })
 
   function guardOrder() {
     const skipped = firstSkippedStep(step.value, draft, options.value)
