@@ -16,6 +16,8 @@ export interface DrillLoading {
   model: LoadModel
   /** Assistance is set on a stack, so an assisted drill's loads are fitted as they are entered. */
   workingSpace: LoadSpace
+  /** Without equipment to choose from, the lifter adds what they find: any load from the body's share up will do. */
+  isFreelyLoaded: boolean
   context: LoadContext
   /** The context in the form that the rules of capacity take. */
   prescribedDrill: PrescribedDrill
@@ -72,6 +74,7 @@ export function drillLoadingOf(input: ExercisePrescriptionInput): DrillLoading {
   return {
     model,
     workingSpace,
+    isFreelyLoaded: calisthenics && !equipmentKey && input.optionalLoadMode !== 'none',
     context,
     prescribedDrill: { ...facts, loadModel: model, minimumSuggestedWeight: facts.baseLoad },
     snapEquipment: { targetLoadContext: context, assistanceBaseLoadKg: isAssisted ? (model.baseLoadKg ?? 0) : null },

@@ -82,6 +82,16 @@ describe('the target from the plan', () => {
     )
   })
 
+  test('who hangs no weight on their body today gets more repetitions instead', () => {
+    const { baseTarget } = prescriptionFixture({
+      drill: pullUp,
+      source: templateSource({ suggestedWeight: 90 }),
+      optionalLoadMode: 'none',
+    })
+    expect(enteredLoads(baseTarget.load)).toEqual([0, 0, 0])
+    expect(baseTarget.repMin).toBeGreaterThan(8)
+  })
+
   test('carried sets are not planned again, and valid set targets go before the set count', () => {
     expect(
       prescriptionFixture({ source: programSource({ sets: 4, carriedCompletedWorkSetCount: 2 }) })
@@ -337,7 +347,7 @@ describe('the steps as sets are logged', () => {
     const prescription = prescriptionFixture({
       drill: pullUp,
       source: freeSource({ sets: 3 }),
-      addsLoadByHand: true,
+      optionalLoadMode: 'manual',
       currentDayExercises: [observedSet(1, done)],
     })
     const [next] = prescription.remainingWorkSteps

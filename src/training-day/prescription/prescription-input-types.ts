@@ -13,6 +13,7 @@ import type { EvidenceDay } from '@/domain/prescription/evidence-days'
 import type { OptimisticSyncStatus } from '@/domain/sets/logged-set'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import type { WeightDisplayMode } from '@/domain/units/weight-display'
+import type { OptionalLoadChoice } from './input/optional-load'
 import type { FrozenPrescriptionAnchor } from './prescription-types'
 
 interface SourceIdentity {
@@ -128,8 +129,8 @@ export interface ExercisePrescriptionInput extends EvidencePolicy {
   ownWeight: LoadValue | null
   /** The optional-load equipment that is chosen for the drill. */
   loadEquipmentKey: string | null
-  /** The lifter hangs weight on their body and enters it, without equipment to choose it from. */
-  addsLoadByHand: boolean
+  /** Whether the lifter hangs weight on their body today: "manual" is a yes, "none" a no. */
+  optionalLoadMode: OptionalLoadChoice['mode']
   /** The location's settings, restricted to the chosen setup. */
   equipmentLoadSettings: EquipmentLoadSettings | null
   equipmentCatalog: EquipmentCatalog | null

@@ -147,7 +147,7 @@ export function prescriptionInput(fields: Partial<ExercisePrescriptionInput> = {
     currentDayDrillContexts: [],
     ownWeight: inKg(80),
     loadEquipmentKey: null,
-    addsLoadByHand: false,
+    optionalLoadMode: 'automatic',
     equipmentLoadSettings: buildTestLoadSettings(),
     equipmentCatalog: testEquipmentCatalog,
     profileWeightDisplayMode: null,

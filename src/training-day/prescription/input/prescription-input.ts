@@ -168,7 +168,7 @@ export function buildPrescriptionInput(drill: DrillRecord, setting: Prescription
     currentDayDrillContexts: dayEvidence.contexts,
     ownWeight: day.ownWeight,
     loadEquipmentKey: optionalLoadEquipmentKey,
-    addsLoadByHand: setting.optionalLoadMode === 'manual',
+    optionalLoadMode: setting.optionalLoadMode,
     equipmentLoadSettings,
     equipmentCatalog: setting.equipmentCatalog,
     profileWeightDisplayMode: setting.profileWeightDisplayMode,

@@ -112,14 +112,14 @@ function suggestLoad(
 
 /** A weight that is hung on by hand has no steps to choose from, so the next set takes the last one's again. */
 function repeatAddedLoad(
-  { addsLoadByHand }: ExercisePrescriptionInput,
+  { optionalLoadMode }: ExercisePrescriptionInput,
   lastSet: DayObservation | undefined,
   targetRir: number,
   { capacityOneRm }: CapacityBand,
   { model, targetOf }: DrillLoading,
 ): { load: LoadTarget | null; repetitions: number | null } | null {
   const addedKg = loadValueToKg(lastSet?.addonLoad)
-  if (!addsLoadByHand || model.mode !== 'bodyweight' || !isPositiveNumber(addedKg)) return null
+  if (optionalLoadMode !== 'manual' || model.mode !== 'bodyweight' || !isPositiveNumber(addedKg)) return null
   const selectedLoadKg = (model.baseLoadKg ?? 0) + addedKg
   const repetitions = repsAtLoad({ capacityOneRm, selectedLoadKg, targetRir })
   return { load: targetOf(singleLoadWindow(selectedLoadKg)), repetitions }

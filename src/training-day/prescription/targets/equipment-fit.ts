@@ -12,17 +12,12 @@ export interface FittedLoads {
   reps: RepRange
 }
 
-/** Without equipment to choose from, the lifter adds what they find: any load from the body's share up will do. */
-function isFreelyLoaded({ model, context }: DrillLoading): boolean {
-  return model.mode === 'bodyweight' && !context.equipmentKey
-}
-
 function carriesBody(kg: number, { model }: DrillLoading): boolean {
   return model.baseLoadKg !== null && kg >= model.baseLoadKg
 }
 
 function snapWithinWindow(kg: number, window: LoadWindow, loading: DrillLoading): number | null {
-  if (isFreelyLoaded(loading)) return carriesBody(kg, loading) ? kg : null
+  if (loading.isFreelyLoaded) return carriesBody(kg, loading) ? kg : null
   return pickAchievableLoad(kg, window.minimumKg, window.maximumKg, loading.context)
 }
 
@@ -33,7 +28,7 @@ function snapWithRepetitions(
   loading: DrillLoading,
 ): SnappedLoad | null {
   if (kg === null || targetRir === null) return null
-  if (isFreelyLoaded(loading) && carriesBody(kg, loading)) {
+  if (loading.isFreelyLoaded && carriesBody(kg, loading)) {
     return { totalLoadKg: kg, repetitions, adjustedLoad: false, adjustedRepetitions: false }
   }
   return snapLoadToEquipment({ ...loading.snapEquipment, currentTotalLoadKg: kg, repetitions, targetRir })
