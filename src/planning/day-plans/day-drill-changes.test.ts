@@ -5,6 +5,7 @@ import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { continueWithOtherDrill, drillIdsOfDay, replaceUnstartedDrill } from './day-drill-switch'
+import { dayWithoutDrill } from './day-plan'
 import { moveSetsToDrill } from './move-sets-to-drill'
 
 const labelled = (id: number) => ({ id, drill: buildTestDrill({ id }), label: `Drill ${id}` })
@@ -89,6 +90,22 @@ const move = {
   targetDrillLabel: 'Drill 15',
   exerciseIds: ['b', 'a'],
 }
+
+test.each([
+  ['freely', null, [{ drillId: 1, sets: null }]],
+  ['of three suggested sets', { exercises: [{ drillId: 1, sets: 3 }] }, [{ drillId: 1, plannedSets: 1, sets: 1 }]],
+])('a drill that is removed again leaves the exercise that went on with it, %s', (_, freeSessionSuggestion, left) => {
+  const sourceExerciseInstanceId = 'day-1:free:1'
+  const day = Object.assign(detailedDay({ exercises: [set('a', { sourceExerciseInstanceId })] }), {
+    freeSessionSuggestion,
+  })
+  Object.assign(day, continueWithOtherDrill(day, old, next, now)?.plan)
+  Object.assign(day, dayWithoutDrill(day, 15))
+  expect(day.freeSessionExerciseSegments).toMatchObject(left)
+  expect(parsePlannedExercises(day.freeSessionExerciseSegments)).toEqual(day.freeSessionExerciseSegments)
+  const correction = { ...move, sourceExerciseInstanceId, exerciseIds: ['a'] }
+  expect(moveSetsToDrill(day, correction, next.drill)?.movedIds).toEqual(['a'])
+})
 
 test('a move takes the plan and the superset along, and a second time changes nothing', () => {
   const day = detailedDay({ ...program, supersets, pendingDrillIds: [1, 15, 2], exercises: [set('a'), set('b')] })

@@ -1,4 +1,5 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { FreeSessionSegment } from '@/domain/plans/planned-exercise-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 
 /** What a day means to do, as against what was logged. */
@@ -22,6 +23,25 @@ export interface LabelledDrill<Drill extends DrillRecord | null = DrillRecord | 
   label: string
 }
 
+/**
+ * Ends a free exercise where it was before it went on with the drill, and drops the sets that were planned from there on.
+ * One that begins with the drill, or has gone on to another since, keeps its line.
+ */
+function withoutContinuation(segments: FreeSessionSegment[], drillId: number): FreeSessionSegment[] {
+  const last = segments.find((segment) => segment.drillId === drillId && segment.continuedFromSourceExerciseInstanceId)
+  const isContinued = segments.some(
+    (segment) => segment.continuedFromSourceExerciseInstanceId === last?.sourceExerciseInstanceId,
+  )
+  if (!last || isContinued) return segments
+  const plannedSets = last.plannedSets === null ? null : last.plannedSets - (last.sets ?? 0)
+  if (plannedSets === 0) return segments
+  const isInLine = (segment: FreeSessionSegment) =>
+    segment.plannedSourceExerciseInstanceId === last.plannedSourceExerciseInstanceId
+  return segments
+    .filter((segment) => segment !== last)
+    .map((segment) => (isInLine(segment) ? { ...segment, plannedSets } : segment))
+}
+
 /** The day without a drill's sets, supersets and planned exercises; null when it has nothing of the drill. */
 export function dayWithoutDrill(day: PlannedDay, drillId: number): Partial<PlannedDay> | null {
   const { activeProgramSession: program, activeTemplateSession: template } = day
@@ -35,6 +55,7 @@ export function dayWithoutDrill(day: PlannedDay, drillId: number): Partial<Plann
     exercises: day.exercises.filter(isOther),
     supersets,
     pendingDrillIds: day.pendingDrillIds.filter((id) => id !== drillId),
+    freeSessionExerciseSegments: withoutContinuation(day.freeSessionExerciseSegments, drillId),
     ...(program && { activeProgramSession: { ...program, exercises: program.exercises.filter(isOther) } }),
     ...(template && { activeTemplateSession: { ...template, exercises: template.exercises.filter(isOther) } }),
   }

@@ -17,8 +17,9 @@ function planOf({
   pendingDrillIds,
   activeProgramSession = null,
   activeTemplateSession = null,
+  freeSessionExerciseSegments,
 }: TrainingDay) {
-  return { supersets, pendingDrillIds, activeProgramSession, activeTemplateSession }
+  return { supersets, pendingDrillIds, activeProgramSession, activeTemplateSession, freeSessionExerciseSegments }
 }
 
 /** Takes the drill and its sets out of the workout. */
