@@ -4,7 +4,7 @@ import { pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import type { ProgramDetail, ProgramExerciseState } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { applyProgramSessionCompletion } from '@/planning/progression/session-completion'
-import { sessionWorkOf } from '@/planning/progression/session-work'
+import { sessionWorkOf, trainedAtOf } from '@/planning/progression/session-work'
 import { systemCatalogue } from '../account/catalogue/system-catalogue'
 import { readProfile } from '../account/profile/profile-store'
 import type { UserScope } from '../calls/user-scope'
@@ -41,7 +41,7 @@ export function progressedStates(
       ...sessionWorkOf(session, day, continuedDays),
       existingStates: detail.exerciseStates,
       dayId: day.dayId,
-      completedAt,
+      completedAt: trainedAtOf(day, completedAt),
     }).updatedStates
   } catch (error) {
     // The session was trained and counts, also when its plan has been edited into something the rules refuse.

@@ -1,7 +1,6 @@
 import { canonicalHash } from '@/domain/basics/canonical-hash'
 import { distinct } from '@/domain/basics/lists'
 import type { ProgramDetail, ProgramExerciseState, ProgramRecord } from '@/domain/plans/program-types'
-import type { TrainingDay } from '@/domain/training-days/training-day'
 import { advanceProgramStatus, completionEntryOf } from '@/planning/programs/program-status'
 import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
 import type { Change, UserScope } from '../calls/user-scope'
@@ -106,14 +105,18 @@ function withoutCompletion(detail: ProgramDetail, completion: Completion, now: s
 }
 
 /**
- * Takes back what completing the day did to its program, except where something later has built on it, and gives the
- * program as it then stands; null when that has not changed.
+ * Takes back what completing the day did, except where something later has built on it, and gives the program
+ * as it then stands; null when that has not changed.
  */
-function undoProgress(change: Change, { dayId, activeProgramSession: session }: TrainingDay): ProgramDetail | null {
+export function undoProgramCompletion(change: Change, stored: StoredDay): ProgramDetail | null {
+  const { dayId, activeProgramSession: session } = stored.day
+  if (!session?.completedAt) return null
+  markSession(change, stored, null)
   const completion = readCompletion(change, dayId)
-  const detail = session && storedPrograms.read(change, session.programId)
+  const detail = storedPrograms.read(change, session.programId)
   if (!completion || !detail) return null
 
+  for (const continuedId of completion.continuedDayIds) markSession(change, readStoredDay(change, continuedId), null)
   const settledDrillIds = distinct([
     ...completion.settledDrillIds,
     ...overtakenDrillIds(completion, detail.exerciseStates),
@@ -124,19 +127,20 @@ function undoProgress(change: Change, { dayId, activeProgramSession: session }: 
   return storeProgram(change, undone)
 }
 
-/** For a day that is opened again, along with those that it continued. */
-export function undoProgramCompletion(change: Change, stored: StoredDay): ProgramDetail | null {
-  const { dayId, activeProgramSession: session } = stored.day
-  if (!session?.completedAt) return null
-  markSession(change, stored, null)
-  const continuedDayIds = readCompletion(change, dayId)?.continuedDayIds ?? []
-  for (const continuedId of continuedDayIds) markSession(change, readStoredDay(change, continuedId), null)
-  return undoProgress(change, stored.day)
-}
-
 /** For good. No load of the program is worked out from the deleted sets any more. */
 export function deleteDayWithProgress(change: Change, dayId: string): void {
-  const day = readStoredDay(change, dayId)?.day
-  if (day?.activeProgramSession?.completedAt) undoProgress(change, day)
+  const stored = readStoredDay(change, dayId)
+  const session = stored?.day.activeProgramSession
+  if (!stored || !session?.completedAt) {
+    deleteDay(change, dayId)
+    return
+  }
+  const program = storedPrograms.read(change, session.programId)?.program
+  const undone = undoProgramCompletion(change, stored)
+  // One that has ended stays so: it would come back beside the program that has followed it.
+  if (undone && program?.status === 'completed') storeProgram(change, { ...undone, program })
   deleteDay(change, dayId)
+  // The session stays finished, with what was done of it on the day that this one continued.
+  const continued = session.continuedFromDayId && readStoredDay(change, session.continuedFromDayId)
+  if (continued) completeProgramDay(change, continued, session.completedAt)
 }

@@ -82,6 +82,9 @@ test('a program runs through training, its easier week and a restart', async () 
     nextSuggestedWeight: states?.[0]?.nextSuggestedWeight,
     completedSets: 0,
   })
+  // Else it would run again beside the new one.
+  await ApiClient.deleteDay(credential, 'd10')
+  expect((await readPlan()).program).toMatchObject({ id: 'p1', status: 'completed' })
 })
 
 describe('completing a session', () => {
@@ -98,7 +101,8 @@ describe('completing a session', () => {
   })
 
   test('is undone by reopening the day', async () => {
-    const { trainSession, complete, reopen, readPlan } = await startProgram()
+    const { backend, trainSession, complete, reopen, readPlan } = await startProgram()
+    backend.setNow(at(3, 40))
     await trainSession(1, 'A')
     await complete(1, 'A')
     await trainSession(3, 'B')
@@ -123,6 +127,18 @@ describe('completing a session', () => {
     await complete(3, 'B')
     await ApiClient.deleteDay(credential, 'd3')
     expect(await readPlan()).toMatchObject({ program: { status: program?.status }, states, history: [{ dayId: 'd1' }] })
+  })
+
+  test('of a continuation that is deleted leaves the session finished with the sets of the day before', async () => {
+    const { credential, trainSession, complete, readPlan } = await startProgram()
+    await trainSession(1, 'A', 1)
+    await trainSession(2, 'A', 1, { continuedFromDayId: 'd1' })
+    await complete(2, 'A')
+    await ApiClient.deleteDay(credential, 'd2')
+    expect(await readPlan()).toMatchObject({
+      states: [{ completedSets: 1, lastAdjustedDayId: 'd1' }, {}],
+      history: [{ dayId: 'd1', activeProgramSession: { completedAt: at(2, 30) } }],
+    })
   })
 
   test('and reopening its day are no edits of the program, which would outrank one that a device gives back', async () => {

@@ -218,6 +218,36 @@ test.each([
   expect(fromBackend.log.days.map(({ closedReason }) => closedReason)).toEqual(['manual'])
 })
 
+async function correctLoad({ log }: App, { dayId, exercises }: TrainingDay) {
+  await log.apiReopenDay({ dayId })
+  for (const { id } of exercises) await log.saveExercise(id, { load: { value: 60, unit: 'kg' } })
+  await log.apiCompleteDay({ dayId })
+}
+
+const deleteWorkout = ({ log }: App, { dayId }: TrainingDay) => log.apiDeleteDay(dayId)
+
+test.each([
+  ['deleted, all unsent', deleteWorkout, false],
+  ['deleted', deleteWorkout, true],
+  ['corrected, all unsent', correctLoad, false],
+  ['corrected', correctLoad, true],
+])('the next loads still follow the latest workout when the first is %s', async (_, change, isSent) => {
+  const { gym, app, trainProgram } = await openAtGym()
+  app.stores.programStore.createProgram(springProgram(['gym']))
+  for (let workout = 0; workout < 3; workout++) await trainProgram('p1')
+  if (isSent) await syncUntilSettled(app)
+  const nextLoads = ({ stores }: App) =>
+    stores.programStore.getProgramExerciseStates('p1').map((slot) => slot.nextSuggestedWeight)
+  const expected = nextLoads(app)
+
+  const first = app.log.days.at(-1)
+  if (first) await change(app, first)
+  expect(nextLoads(app)).toEqual(expected)
+  await syncUntilSettled(app)
+  await app.kill()
+  expect(nextLoads(await gym.openSynced())).toEqual(expected)
+})
+
 test('a program’s finished workout stays finished when only its end has reached the backend', async () => {
   const { gym, app, trainProgram } = await openAtGym()
   app.stores.programStore.createProgram(springProgram(['gym']))

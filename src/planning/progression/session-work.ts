@@ -34,3 +34,8 @@ export function sessionWorkOf(
   // A slot's first plan in the list is the one that counts.
   return { performances, completedExercises: [...earlierPlans, ...planOf(day)] }
 }
+
+/** When a session counts as trained. A past workout that is corrected today must not outdo the ones since. */
+export function trainedAtOf({ entryMode, endedAt }: TrainingDay, completedAt: string): string {
+  return (entryMode === 'historical' && endedAt) || completedAt
+}

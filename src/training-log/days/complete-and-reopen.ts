@@ -12,7 +12,7 @@ import { queuePendingDayCompletion, queuePendingDayReopen } from '../queues/queu
 import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
 import { getDayById } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
-import { apiCompleteProgramSession, hasProgramMovedOn, undoQueuedCompletion } from './program-progress'
+import { completeAnyway, hasProgramMovedOn, undoQueuedCompletion } from './program-progress'
 
 export interface DayCompletionResult extends Required<Omit<CompleteDayReply, 'revision'>> {
   dayId: string
@@ -50,9 +50,7 @@ async function completeOvertakenSession(state: TrainingLogState, day: TrainingDa
   const { dayId, sessionMode, activeProgramSession: session } = day
   if (sessionMode !== 'program' || !session || session.completedAt || !hasProgramMovedOn(session, state.days)) return
   const { programId, sessionId } = session
-  await apiCompleteProgramSession(state, { dayId, programId, sessionId }).catch((error: unknown) => {
-    console.warn('[TrainingLog] An earlier program day stays unfinished', error)
-  })
+  await completeAnyway(state, { dayId, programId, sessionId })
 }
 
 /** Closes the day at once. A day that is closed already answers with its stored closing. */
@@ -114,6 +112,6 @@ export async function apiReopenDay(
   }
   applyDayReopenPayload(state, reopening)
   queuePendingDayReopen(state, { ...request, ...reopening })
-  if (completion) undoQueuedCompletion(completion)
+  if (completion) await undoQueuedCompletion(state, completion)
   return { success: true, ...reopening, lastActivityAt, message: translate('sync.dayUpdatedLocally') }
 }

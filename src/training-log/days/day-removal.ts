@@ -89,6 +89,6 @@ export async function apiDeleteDay(
   const completion = findDayMutation(state.pendingDayMutations, dayId, 'completeProgramSession')
   queuePendingDayDelete(state, dayId, options)
   removeDayLocally(state, dayId)
-  if (completion) undoQueuedCompletion(completion)
+  if (completion) await undoQueuedCompletion(state, completion)
   return { success: true }
 }

@@ -7,7 +7,7 @@ import type { ProgramExerciseState, ProgramSessionRecord } from '@/domain/plans/
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { advanceProgramStatus } from '@/planning/programs/program-status'
 import { applyProgramSessionCompletion } from '@/planning/progression/session-completion'
-import { sessionWorkOf } from '@/planning/progression/session-work'
+import { sessionWorkOf, trainedAtOf } from '@/planning/progression/session-work'
 import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -46,7 +46,7 @@ function progressedStates(
     ...sessionWorkOf(session, day, continuedDaysOf(state, day)),
     existingStates: programs.getProgramExerciseStates(programId),
     dayId: day.dayId,
-    completedAt,
+    completedAt: trainedAtOf(day, completedAt),
     ...locationOptionsOf(state, day),
   }).updatedStates
 }

@@ -22,11 +22,6 @@ export function showProgramProgress(program: ProgramRecord, states: readonly Pro
   if (states) programs.setProgramExerciseStates(program.id, states)
 }
 
-/** Shows the program as it was before a completion that was still queued. */
-export function undoQueuedCompletion({ projection, projectionStale }: PendingProgramSessionCompletion): void {
-  showProgramProgress(projection.previousProgram, projectionStale ? null : projection.previousExerciseStates)
-}
-
 export interface ProgramSessionCompletionOutcome {
   success: true
   dayId: string
@@ -48,6 +43,29 @@ export async function apiCompleteProgramSession(
   showProgramProgress(program, exerciseStates)
   queuePendingProgramSessionCompletion(state, payload, projection)
   return { success: true, dayId: payload.dayId, completedAt: payload.completedAt, updatedStates, program }
+}
+
+/** For a completion that nobody has asked for: the device may hold too little to tell what it makes of the program. */
+export async function completeAnyway(state: TrainingLogState, request: CompletionRequest): Promise<void> {
+  await apiCompleteProgramSession(state, request).catch((error: unknown) => {
+    console.warn('[TrainingLog] An earlier program day could not be completed', error)
+  })
+}
+
+/**
+ * Shows the program without a completion that was still queued. The completions that were queued after it have built on
+ * it, and are worked out anew.
+ */
+export async function undoQueuedCompletion(
+  state: TrainingLogState,
+  { payload, projection, projectionStale }: PendingProgramSessionCompletion,
+): Promise<void> {
+  showProgramProgress(projection.previousProgram, projectionStale ? null : projection.previousExerciseStates)
+  for (const entry of state.pendingDayMutations) {
+    if (entry.kind !== 'completeProgramSession' || entry.payload.programId !== payload.programId) continue
+    const { dayId, programId, sessionId, completedAt } = entry.payload
+    if (completedAt > payload.completedAt) await completeAnyway(state, { dayId, programId, sessionId })
+  }
 }
 
 /** Whether a later workout has begun the next program day, so that nothing left of this one will be asked for again. */
