@@ -1,7 +1,7 @@
 import type { PendingExerciseMutation } from '@/training-log/queues/queue-entries'
 import type { Fault } from './faults'
 import { accountOf, diaryOnDevice } from './model/diary'
-import type { Entry } from './model/notebook'
+import { type Entry, madeByDeeds } from './model/notebook'
 import type { Device } from './world/device'
 import { type AccountId, accountIds } from './world/server'
 import type { World } from './world/world'
@@ -10,6 +10,9 @@ import type { World } from './world/world'
 const synchronisingMs = 40_000
 /** An answer from before a loss may be on its way for so long. */
 const answeringMs = 3000
+
+/** Of these facts, devices give back the later edit to a server that was set back. */
+const keptByEdit = /^(set|exercise|measurement|program|template|setting|note of) /
 
 /** Of a record such as "set s12". */
 const idOf = (key: string) => key.replace(/^\w+ /, '')
@@ -62,14 +65,49 @@ function shows(device: Device, accountId: AccountId, entry: Entry, nowMs: number
 }
 
 /**
+ * The devices that can give a lost change back. A record comes back from one that holds it, and in its last state if one
+ * shows that. It is deleted anew by one that remembers its deletion.
+ */
+function holdersOf({ clock, devices, notebooks }: World, accountId: AccountId, entry: Entry): string[] {
+  const { key, value } = entry
+  const entries = notebooks[accountId].entriesOf(key)
+  const makesRecord = entry === entries[0] && madeByDeeds.test(key)
+  const isLastState = entry === entries.at(-1) && keptByEdit.test(key) && value !== undefined
+  const canGiveBack = (device: Device) =>
+    (makesRecord && holds(device, accountId, key)) ||
+    (isLastState && shows(device, accountId, entry, clock.now())) ||
+    (value === undefined && remembersDeletion(device, accountId, key))
+  return devices.filter(canGiveBack).map(({ name }) => name)
+}
+
+/** What the copy lacks comes back from the devices, if at all. */
+function noteLoss(world: World, accountId: AccountId, copiedAtMs: number): void {
+  for (const entry of world.notebooks[accountId].allEntries()) {
+    const { deliveredAtMs = Infinity } = entry
+    entry.arrivesAnew ||= deliveredAtMs === Infinity || world.devices.some((device) => isMoveQueuedOn(device, entry))
+    if (deliveredAtMs <= copiedAtMs && !entry.wasMissing) continue
+    entry.onlyHeldBy = holdersOf(world, accountId, entry)
+    entry.isLost ||= entry.onlyHeldBy.length === 0
+    entry.wasMissing ||= deliveredAtMs < Infinity
+  }
+}
+
+/**
  * After a sign-out, a device can't give back what it held. One that has heard of the loss does so first, unless its storage
  * fails from then on.
  */
-export function forgetWhatIsDeleted({ notebooks }: World, devices: readonly Device[]): void {
+export function forgetWhatIsDeleted({ server, notebooks }: World, devices: readonly Device[]): void {
+  const lostAtMs = server.setBackAtMs()
   for (const { name, disk, network } of devices) {
     const isStorageFailing = network.heardOfLossMs < disk.lastFailureMs
     const heardOfLossMs = isStorageFailing ? 0 : network.heardOfLossMs
-    for (const id of accountIds) notebooks[id].loseHeldBy(name, disk.lastClearedMs, heardOfLossMs)
+    const hasGivenBack = lostAtMs < heardOfLossMs && heardOfLossMs < disk.lastClearedMs
+    if (disk.lastClearedMs < lostAtMs || hasGivenBack) continue
+    for (const entry of accountIds.flatMap((id) => notebooks[id].allEntries())) {
+      if (!entry.onlyHeldBy?.includes(name)) continue
+      entry.onlyHeldBy = entry.onlyHeldBy.filter((holder) => holder !== name)
+      entry.isLost ||= entry.onlyHeldBy.length === 0
+    }
   }
 }
 
@@ -91,20 +129,11 @@ const copyServerData: Fault = ({ server, tell }) => {
   server.copyData()
 }
 
-const setServerBack: Fault = ({ clock, server, tell, notebooks, devices }) => {
-  const copiedAtMs = server.setBack()
+const setServerBack: Fault = (world) => {
+  const copiedAtMs = world.server.setBack()
   if (copiedAtMs === null) return
-  tell('the server is set back to the copy of its data')
-  const namesOf = (fits: (device: Device) => boolean) => devices.filter(fits).map(({ name }) => name)
-  for (const id of accountIds) {
-    notebooks[id].loseSince(
-      copiedAtMs,
-      (key) => namesOf((device) => holds(device, id, key)),
-      (entry) => namesOf((device) => shows(device, id, entry, clock.now())),
-      (key) => namesOf((device) => remembersDeletion(device, id, key)),
-      (entry) => devices.some((device) => isMoveQueuedOn(device, entry)),
-    )
-  }
+  world.tell('the server is set back to the copy of its data')
+  for (const id of accountIds) noteLoss(world, id, copiedAtMs)
 }
 
 export const olderCopies = { copyServerData, setServerBack }

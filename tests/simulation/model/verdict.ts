@@ -6,6 +6,7 @@ import type { Device } from '../world/device'
 import { type AccountId, accountIds } from '../world/server'
 import { requireNone, Violation, type World } from '../world/world'
 import { accountOf, type Diary, diaryOnDevice, diaryOnServer } from './diary'
+import { objectionsOnServer } from './objections'
 
 const journalKeyPrefix = 'training-pending-'
 const accountEntryKeyPrefix = 'tovrik-account-entry-verified-v1:'
@@ -76,8 +77,7 @@ export async function judgeLife(world: World, devices: readonly Device[]): Promi
   }
   forgetWhatIsDeleted(world, devices)
   for (const id of accountIds) {
-    const objections = world.notebooks[id].objections(diaryOnServer(world.server, id))
-    requireNone('On the server', objections)
+    requireNone('On the server', objectionsOnServer(world.notebooks[id], diaryOnServer(world.server, id)))
   }
   for (const device of devices) {
     requireAgreement(world, `${device.name} differs from the server`, await requireOpen(world, device))

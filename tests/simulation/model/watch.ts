@@ -5,6 +5,7 @@ import { accountIds } from '../world/server'
 import { requireNone, Violation, type World } from '../world/world'
 import { accountOf, type Diary, diaryOnDevice, recordsOnDevice } from './diary'
 import type { Entry } from './notebook'
+import { objectionsOnDevice } from './objections'
 
 /** What a device has saved it goes on showing, through kills and without a network, while its storage holds. */
 export function requireOwnChangesShown(world: World, device: Device, root: Root, shown: Diary): void {
@@ -13,7 +14,7 @@ export function requireOwnChangesShown(world: World, device: Device, root: Root,
   if (log.days.some((day) => !day.detailLoaded)) return
   const intactSinceMs = Math.max(disk.lastFailureMs, disk.lastClearedMs)
   const notebook = world.notebooks[accountOf(root)]
-  requireNone(`${name} shows`, notebook.objectionsOnDevice(shown, name, intactSinceMs, browser.clockAheadMs))
+  requireNone(`${name} shows`, objectionsOnDevice(notebook, shown, name, intactSinceMs, browser.clockAheadMs))
 
   // What outlives the app was on the disk, though the app died before it could say so.
   for (const entry of world.unsent.get(device) ?? []) {
@@ -100,7 +101,7 @@ function watchQueues(world: World, device: Device, root: Root): void {
     const { dayId, onlyIfEmpty } = mutation
     for (const entry of entries) if (entry.mayVanish && entry.key.endsWith(dayId)) entry.isSure = false
     if (!onlyIfEmpty) continue
-    notebooks[accountOf(root)].noteCleared(dayId)
+    notebooks[accountOf(root)].clearedDayIds.add(dayId)
     excuseLostPlan(world, device, dayId)
   }
   if (entries.length === 0 || replica.countPendingWrites() > 0) return

@@ -22,6 +22,7 @@ export function startServer(clock: Clock) {
   let dataFile = join(folder, 'diary.db')
   const copyFile = join(folder, 'copy.db')
   let copiedAtMs: number | null = null
+  let setBackAtMs = Infinity
 
   function open() {
     const opened = createBackend({ dataFile, purpose: 'diary', clock: clock.now })
@@ -67,6 +68,8 @@ export function startServer(clock: Clock) {
     call,
     answer,
     downUntilMs: () => downUntilMs,
+    /** The last time; infinity until then. */
+    setBackAtMs: () => setBackAtMs,
     idTokenOf: (accountId: AccountId) => backend.identity.tokens.issueIdToken(identityOf(accountId), clock.now()),
     /** It comes back with nothing but its file. */
     restart(downMs: number): void {
@@ -88,6 +91,7 @@ export function startServer(clock: Clock) {
       dataFile = join(folder, `diary-${clock.now()}.db`)
       copyFileSync(copyFile, dataFile)
       backend = open()
+      setBackAtMs = clock.now()
       return copiedAtMs
     },
     stop(): void {

@@ -1,0 +1,45 @@
+import type { Entry, Notebook } from './notebook'
+
+const fieldsOf = (setText = '') => setText.split(', ')
+
+function isMixOf(setText: string | undefined, ...sources: (string | undefined)[]): boolean {
+  return fieldsOf(setText).every((field) => sources.some((source) => fieldsOf(source).includes(field)))
+}
+
+/** An edit changes only its own fields. So it may lie over what another device has made of the set without its knowledge. */
+const liesOver = (edit: Entry, rival: Entry, shown: string) =>
+  rival.device !== edit.device && !edit.overwrites.has(rival) && isMixOf(shown, edit.value, rival.value)
+
+/** What each device may hold: its last sure edit, or a later one that a kill or hanging storage left without an answer. */
+function latestEdits(edits: readonly Entry[]): Entry[] {
+  const isFollowed = ({ device }: Entry, index: number) =>
+    edits.slice(index + 1).some((later) => later.isSure && later.device === device)
+  return edits.filter((edit, index) => !isFollowed(edit, index))
+}
+
+/** An edit that is about to lose its conflict lies over the other device's values until the server has refused it. */
+export function isEditOverRival(notebook: Notebook, key: string, shown: string | undefined, device: string): boolean {
+  if (!key.startsWith('set ') || shown === undefined) return false
+  const edits = notebook.entriesOf(key)
+  // A deletion under way leaves the set on the screen until it is stored.
+  const own = latestEdits(edits).filter((edit) => edit.device === device && edit.value !== undefined)
+  return own.some((edit) => edits.some((rival) => liesOver(edit, rival, shown)))
+}
+
+/**
+ * An edit that has lost its conflict goes on showing until the set can be read again. The next edit is taken: it
+ * changes its own fields of the other device's values. So does an edit in a tab that the storage has kept from hearing
+ * of another's.
+ */
+export function isEditOverUnseen(notebook: Notebook, key: string, shown: string | undefined): boolean {
+  if (!key.startsWith('set ') || shown === undefined) return false
+  if (notebook.deletionsOf(key).some(({ isSure }) => isSure)) return false
+  const edits = notebook.entriesOf(key).filter((edit) => edit.value !== undefined)
+  const latest = latestEdits(edits)
+  return latest.some((next) => {
+    const earlier = latestEdits(edits.slice(0, edits.indexOf(next))).filter(({ device }) => device === next.device)
+    const bases = [...earlier.map(({ value }) => value), ...(next.isMadeBehind ? [next.seen] : [])]
+    const isTaken = bases.some((base) => isMixOf(next.value, base, shown))
+    return isTaken && latest.some((rival) => liesOver(next, rival, shown))
+  })
+}
