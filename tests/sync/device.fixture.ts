@@ -1,3 +1,6 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { IDBFactory } from 'fake-indexeddb'
 import { createPinia, setActivePinia } from 'pinia'
 import { expect, onTestFinished, vi } from 'vitest'
@@ -145,6 +148,24 @@ export async function syncUntilSettled(app: Pick<App, 'sync'>): Promise<void> {
   let status = await app.sync()
   for (let run = 0; run < 30 && status !== 'synced'; run++) status = await app.sync()
   expect(status).toBe('synced')
+}
+
+/** Runs the app on one phone after another, each until nothing is left to send. */
+export async function syncInTurn(gym: Gym, phones: readonly Phone[]): Promise<void> {
+  for (const phone of phones) {
+    const app = await gym.open(phone)
+    await syncUntilSettled(app)
+    await app.kill()
+  }
+}
+
+/** A gym whose server can be set back to a copy of its data. No timer fires in the test. */
+export async function startGymWithFile() {
+  const folder = mkdtempSync(join(tmpdir(), 'tovrik-'))
+  const gym = await startGym({ dataFile: join(folder, 'diary.db') })
+  onTestFinished(() => rmSync(folder, { recursive: true }))
+  stopTimers()
+  return gym
 }
 
 /** A phone that holds one workout, "d1", with a set for each of these repetitions. No timer fires in the test. */

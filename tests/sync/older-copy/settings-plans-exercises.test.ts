@@ -1,0 +1,300 @@
+import { expect, test } from 'vitest'
+import { ApiClient } from '@/services/api/api-client'
+import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { onboardingPayload, ownDrillDraft, ownDrillId } from '../../backend/account.fixture'
+import {
+  at,
+  bench,
+  dayPayload,
+  dumbbellBench,
+  programPayload,
+  savedWorkout,
+  setPayload,
+} from '../../backend/training.fixture'
+import { type App, newPhone, startGymWithFile, syncInTurn, syncUntilSettled } from '../device.fixture'
+
+test.each([
+  ['the one that has heard less', ['here', 'there']],
+  ['the one that has heard more', ['there', 'here']],
+] as const)('of what two phones give back, the later edits count, also when %s comes first', async (_, order) => {
+  const gym = await startGymWithFile()
+  const phones = { here: newPhone(), there: newPhone() }
+  await gym.trainElsewhere(1, 5)
+
+  async function write(app: App, text: string, cm: number) {
+    const { log, stores } = app
+    log.apiUpdateDay({ dayId: 'd1', note: text })
+    log.setDrillNote(bench, text)
+    const edited = stores.catalogStore.getDrillById(ownDrillId)
+    if (edited) await log.apiUpdateDrills(null, [{ ...edited, desc: text }])
+    stores.sessionTemplateStore.updateTemplate({ templateId: 't1', name: text })
+    stores.programStore.updateProgram({ programId: 'p1', name: text })
+    stores.bodyMetricsStore.updateMetric({ id: 'waist', metricKey: 'waist', value: cm })
+    await syncUntilSettled(app)
+  }
+
+  const first = await gym.openSynced(phones.here)
+  await first.log.addNewDrill(ownDrillDraft)
+  first.stores.sessionTemplateStore.createTemplate({ ...savedWorkout, templateId: 't1' })
+  first.stores.programStore.createProgram({ ...programPayload, programId: 'p1' })
+  first.stores.bodyMetricsStore.saveMetric({ id: 'waist', metricKey: 'waist', value: 80 })
+  await syncUntilSettled(first)
+  const setBack = gym.backend.backUp()
+  gym.backend.setNow(at(20, 1))
+  await write(first, 'Earlier', 81)
+  gym.backend.setNow(at(20, 2))
+  const second = await gym.openSynced(phones.there)
+  await write(second, 'Later', 82)
+  await second.kill()
+  const again = await gym.open(phones.here)
+  await again.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  await again.flushReplicaMutations()
+  await again.kill()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  const inTurn = ([...order, 'here'] as const).map((place) => phones[place])
+  await syncInTurn(gym, inTurn)
+  const { log, stores } = await gym.open(phones.here)
+  expect({
+    day: log.getDayById('d1')?.note,
+    note: log.drillNotes[bench],
+    drill: stores.catalogStore.getDrillById(ownDrillId)?.label,
+    template: stores.sessionTemplateStore.templates.map(({ name }) => name),
+    program: stores.programStore.programs.map(({ name }) => name),
+    waist: stores.bodyMetricsStore.entries.map(({ value }) => value),
+  }).toEqual({ day: 'Later', note: 'Later', drill: 'Later', template: ['Later'], program: ['Later'], waist: [82] })
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 6])
+})
+
+test('a phone that is cut off while it gives its exercises back puts no unsent name over a later one', async () => {
+  const gym = await startGymWithFile()
+  const phone = newPhone()
+  const here = await gym.openSynced(phone)
+  await here.log.addNewDrill(ownDrillDraft)
+  await syncUntilSettled(here)
+  const setBack = gym.backend.backUp()
+  await here.log.togglePinnedFavorite(bench)
+  await syncUntilSettled(here)
+  const rename = async ({ log, stores }: App, desc: string) => {
+    const drill = stores.catalogStore.getDrillById(ownDrillId)
+    if (drill) await log.apiUpdateDrills(null, [{ ...drill, desc }])
+  }
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await rename(here, 'Unsent')
+  gym.backend.loseNextRequest('/fetch_catalog')
+  await here.sync()
+  await here.kill()
+  const there = await gym.openSynced(newPhone())
+  await rename(there, 'Later')
+  await syncUntilSettled(there)
+  await there.kill()
+  const again = await gym.open(phone)
+  gym.backend.setNow(at(22))
+  gym.backend.loseNextRequest('/fetch_catalog')
+  await again.sync()
+  await again.kill()
+  const { stores } = await gym.openSynced(newPhone())
+  expect(stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Later')
+})
+
+test.each([
+  ['the phone with the unsent change', ['here', 'there']],
+  ['the phone that gives settings back', ['there', 'here']],
+] as const)(
+  'a setting changed offline and those that the server has lost all count when %s comes first',
+  async (_, order) => {
+    const gym = await startGymWithFile()
+    const phones = { here: newPhone(), there: newPhone() }
+    await (await gym.openSynced(phones.here)).kill()
+    const setBack = gym.backend.backUp()
+    const giver = await gym.openSynced(phones.there)
+    await giver.log.togglePinnedFavorite(bench)
+    giver.log.setDrillHidden(dumbbellBench, true)
+    await syncUntilSettled(giver)
+    await giver.kill()
+    const offline = await gym.open(phones.here)
+    const payload = offline.log.buildUserProfilePayload({ height: 181 })
+    if (payload) await offline.log.saveUserProfile(payload).localPersistence
+    await offline.kill()
+
+    gym.backend.setNow(at(21))
+    setBack()
+    const inTurn = [...order, order[0]].map((place) => phones[place])
+    await syncInTurn(gym, inTurn)
+    const { log } = await gym.open(phones[order[0]])
+    expect(log.userProfile?.height).toBe(181)
+    expect([log.pinnedFavoriteDrillIds, log.hiddenDrillIds]).toEqual([[bench], [dumbbellBench]])
+  },
+)
+
+test('a setting outlives a second loss, and phones that never heard of it', async () => {
+  const gym = await startGymWithFile()
+  const [here, there] = [newPhone(), newPhone()]
+  const goOn = async (phone: typeof here, change?: (app: App) => Promise<unknown>) => {
+    const app = await gym.open(phone)
+    await change?.(app)
+    await syncUntilSettled(app)
+    await app.kill()
+  }
+  for (const phone of [here, there]) await (await gym.openSynced(phone)).kill()
+  const setBack = gym.backend.backUp()
+  const sender = await gym.open(here)
+  await sender.log.togglePinnedFavorite(bench)
+  await sender.flushReplicaMutations()
+  await sender.kill()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await goOn(there, ({ log }) => log.setDrillNeverSuggested(bench, true))
+  gym.backend.setNow(at(22))
+  setBack()
+  for (const phone of [there, here, there]) await goOn(phone)
+  const { log } = await gym.open(here)
+  expect([log.pinnedFavoriteDrillIds, log.neverSuggestDrillIds]).toEqual([[bench], [bench]])
+})
+
+test('a setting outlives a phone that could not store the answer by which it heard of it', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  await ApiClient.saveUserProfile(gym.lifter.credential, { ...onboardingPayload, height: 183 })
+  const setBack = gym.backend.backUp()
+  const payload = app.log.buildUserProfilePayload({ weightDisplayMode: 'total' })
+  if (payload) await app.log.saveUserProfile(payload).localPersistence
+  const answer = gym.backend.holdNextAnswer('/save_user_profile')
+  const sending = app.flushReplicaMutations()
+  await answer.arrived
+  const recover = failLargeCache('put')
+  answer.release()
+  await sending
+  recover()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncUntilSettled(app)
+  expect(app.log.userProfile).toMatchObject({ height: 183, weightDisplayMode: 'total' })
+})
+
+test.each(['Seat 5', ''])(
+  'an unsent change of a drill\'s note to "%s" outlives what another phone gives back',
+  async (text) => {
+    const gym = await startGymWithFile()
+    const [here, there] = [newPhone(), newPhone()]
+    const setBack = gym.backend.backUp()
+    const first = await gym.openSynced(here)
+    first.log.setDrillNote(bench, 'Seat 4')
+    await syncUntilSettled(first)
+    await first.kill()
+    const second = await gym.openSynced(there)
+    await second.log.togglePinnedFavorite(bench)
+    await syncUntilSettled(second)
+    await second.kill()
+
+    gym.backend.setNow(at(21))
+    setBack()
+    const again = await gym.open(here)
+    again.log.setDrillNote(bench, text)
+    await syncUntilSettled(again)
+    await again.kill()
+    const last = await gym.open(there)
+    await syncUntilSettled(last)
+    expect(last.log.getDrillNote(bench)).toBe(text)
+    expect(last.log.pinnedFavoriteDrillIds).toEqual([bench])
+  },
+)
+
+test('a request that left before the loss and arrives after it does not hide what the server has lost', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  const slow = gym.backend.holdNextRequest('/add_day')
+  const sending = ApiClient.addDay(gym.lifter.credential, dayPayload(1))
+  await slow.arrived
+  app.stores.sessionTemplateStore.createTemplate({ ...savedWorkout, templateId: 't1' })
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  slow.release()
+  await sending
+  await syncUntilSettled(app)
+  expect(app.stores.sessionTemplateStore.templates).toMatchObject([{ id: 't1' }])
+  expect(app.diary()).toEqual(['d1: '])
+})
+
+test('what was deleted does not return with a copy from before, also to a phone that comes first', async () => {
+  const gym = await startGymWithFile()
+  const [here, there] = [newPhone(), newPhone()]
+  await gym.trainElsewhere(1, 5)
+  await gym.trainElsewhere(2, 5)
+  const first = await gym.openSynced(here)
+  first.stores.programStore.createProgram({ ...programPayload, programId: 'p1' })
+  first.stores.sessionTemplateStore.createTemplate({ ...savedWorkout, templateId: 't1' })
+  first.stores.bodyMetricsStore.saveMetric({ id: 'waist', metricKey: 'waist', value: 80 })
+  await syncUntilSettled(first)
+  const setBack = gym.backend.backUp()
+  await first.log.apiDeleteDay('d1')
+  first.stores.programStore.deleteProgram('p1')
+  first.stores.sessionTemplateStore.updateTemplate({ templateId: 't1', archivedAt: at(20) })
+  await first.stores.bodyMetricsStore.deleteMetric({ id: 'waist' })
+  await syncUntilSettled(first)
+  await first.kill()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncInTurn(gym, [there, here, there])
+  for (const phone of [here, there]) {
+    const { diary, stores } = await gym.open(phone)
+    const { programStore, sessionTemplateStore, bodyMetricsStore } = stores
+    const others = [...programStore.programs, ...sessionTemplateStore.templates, ...bodyMetricsStore.entries]
+    expect([diary(), others]).toEqual([['d2: 5'], []])
+  }
+})
+
+test('a weighing that replaces a deleted one of the same workout outlives a server that goes back', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const { bodyMetricsStore } = app.stores
+  const weigh = (kilograms: number) =>
+    bodyMetricsStore.saveMetric({ metricKey: 'bodyweight', value: kilograms, contextDayId: 'd1' })
+  await app.train(1, { repetitions: 5 })
+  await weigh(80)
+  await syncUntilSettled(app)
+  const setBack = gym.backend.backUp()
+  await bodyMetricsStore.deleteMetric({ id: 'd1' })
+  await syncUntilSettled(app)
+  await weigh(82)
+  await syncUntilSettled(app)
+
+  // The phone's clock dates a weighing.
+  gym.backend.setNow(new Date(Date.now() + 60_000).toISOString())
+  setBack()
+  await syncUntilSettled(app)
+  await app.kill()
+  const { stores } = await gym.openSynced(newPhone())
+  expect(stores.bodyMetricsStore.entries).toMatchObject([{ id: 'd1', value: { value: 82 } }])
+})
+
+test('an own exercise keeps its new name when the exercises are read first after the server went back', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const { catalogStore } = app.stores
+  const label = () => catalogStore.getDrillById(ownDrillId)?.label
+  await app.log.addNewDrill(ownDrillDraft)
+  await syncUntilSettled(app)
+  const setBack = gym.backend.backUp()
+  gym.backend.setNow(at(20, 1))
+  const made = catalogStore.getDrillById(ownDrillId)
+  if (made) await app.log.apiUpdateDrills(null, [{ ...made, desc: 'Board press' }])
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await catalogStore.fetchCatalog(null, { force: true }).catch(() => {})
+  expect(label()).toBe('Board press')
+  await syncUntilSettled(app)
+  await catalogStore.fetchCatalog(null, { force: true })
+  expect(label()).toBe('Board press')
+})

@@ -1,0 +1,162 @@
+import { expect, test, vi } from 'vitest'
+import { useGuardedLogout } from '@/app/training-root/use-guarded-logout'
+import { ApiClient } from '@/services/api/api-client'
+import { endDataLoss } from '@/services/api/data-position'
+import { ownDrillDraft, ownDrillId } from '../../backend/account.fixture'
+import { at, bench, savedWorkout, setPayload } from '../../backend/training.fixture'
+import { type App, newPhone, startGymWithFile, syncUntilSettled } from '../device.fixture'
+
+test('after the server has gone back to an older copy, the diary is whole on it and on the phone', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  await app.train(1, { repetitions: 5 }, { repetitions: 12 })
+  await app.sync()
+  const setBack = gym.backend.backUp()
+  await app.log.apiDeleteExercise({ exerciseId: 'd1-2' })
+  await app.log.addNewDrill(ownDrillDraft)
+  await app.stores.sessionTemplateStore.createTemplate({ ...savedWorkout, templateId: 't1' })
+  await app.log.togglePinnedFavorite(bench)
+  await app.train(2, { repetitions: 8 }, { repetitions: 9, drillId: ownDrillId }, { repetitions: 10 })
+  await app.log.reorderExerciseSets({ dayId: 'd2', drillId: bench, exerciseIds: ['d2-3', 'd2-1'] })
+  app.log.apiUpdateDay({ dayId: 'd2', note: 'Strong' })
+  await app.log.addExercise(setPayload(1, 3, { repetitions: 6 }))
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  expect(await app.sync()).toBe('synced')
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd2')
+  for (const held of [day, app.log.getDayById('d2')]) {
+    const numbers = held?.exercises.map(({ repetitions, setNumber }) => [repetitions, setNumber])
+    expect(numbers).toEqual(expect.arrayContaining([[10, 1], [8, 2], [9, 1]])) // biome-ignore format: one line
+    expect(held).toMatchObject({ note: 'Strong' })
+  }
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 6])
+  expect(app.log.days.map((held) => held.exercises.length)).toEqual([3, 2])
+  expect(app.stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Seal row')
+  expect(app.stores.sessionTemplateStore.templates).toMatchObject([{ id: 't1' }])
+  expect(app.log.pinnedFavoriteDrillIds).toEqual([bench])
+
+  gym.backend.requestedPaths.length = 0
+  await app.sync()
+  expect(gym.backend.requestedPaths).toEqual(['/sync_client'])
+})
+
+test.each(['/restore_records', '/restore_day'])(
+  'a running workout goes on, also when %s is lost on its way and the app dies',
+  async (path) => {
+    const gym = await startGymWithFile()
+    const phone = newPhone()
+    const app = await gym.openSynced(phone)
+    const setBack = gym.backend.backUp()
+    await app.train(1, { repetitions: 5 }, { repetitions: 6 })
+    await app.sync()
+
+    gym.backend.setNow(at(21))
+    setBack()
+    await app.log.addExercise(setPayload(1, 3, { repetitions: 7 }))
+    gym.backend.loseNextRequest(path)
+    expect(await app.sync()).not.toBe('synced')
+    await app.kill()
+
+    const restarted = await gym.open(phone)
+    await syncUntilSettled(restarted)
+    expect(await gym.repetitionsOnServer(1)).toEqual([5, 6, 7])
+    expect(restarted.diary()).toEqual(['d1: 5 6 7'])
+    expect(restarted.countPendingEntries()).toBe(0)
+  },
+)
+
+test.each([
+  ['synchronised', syncUntilSettled],
+  ['only sent', (app: App) => app.flushReplicaMutations()],
+])('a phone gives back a workout that was %s before a crash emptied local storage', async (_, send) => {
+  const gym = await startGymWithFile()
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  const setBack = gym.backend.backUp()
+  await app.train(1, { repetitions: 5 })
+  await send(app)
+  expect(await gym.repetitionsOnServer(1)).toEqual([5])
+  await app.kill()
+  phone.settings = {}
+
+  gym.backend.setNow(at(21))
+  setBack()
+  const restarted = await gym.open(phone)
+  await syncUntilSettled(restarted)
+  expect(restarted.diary()).toEqual(['d1: 5'])
+  expect(await gym.repetitionsOnServer(1)).toEqual([5])
+})
+
+test('a tab that takes over the diary gives back what it has only read from the disk', async () => {
+  const gym = await startGymWithFile()
+  const first = await gym.openSynced()
+  const second = await gym.openTab()
+  const setBack = gym.backend.backUp()
+  await first.train(1, { repetitions: 5 })
+  await syncUntilSettled(first)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  // The tabs share this process, but the second has heard no answer since its start.
+  endDataLoss()
+  await syncUntilSettled(second)
+  expect(second.diary()).toEqual(['d1: 5'])
+  expect(await gym.repetitionsOnServer(1)).toEqual([5])
+})
+
+test('a workout that was sent from a full disk goes again when the server has lost it meanwhile', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  const saving = vi.spyOn(app.cache, 'saveTrainingCache').mockResolvedValue(false)
+  await app.train(1, { repetitions: 5 })
+  app.log.apiUpdateDay({ dayId: 'd1', note: 'Strong' })
+  for (let run = 0; run < 3; run++) await app.sync()
+  const { credential } = gym.lifter
+  const sent = { day: { note: 'Strong', exercises: [{ repetitions: 5 }] } }
+  expect(await ApiClient.fetchDay(credential, 'd1')).toMatchObject(sent)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  saving.mockRestore()
+  await syncUntilSettled(app)
+  expect(await ApiClient.fetchDay(credential, 'd1')).toMatchObject(sent)
+})
+
+test('signing out first gives the server back what it has lost, and asks when it can’t', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  await app.train(1, { repetitions: 5 })
+  await app.train(2, { repetitions: 6 })
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  const { logout, cancelLogout, unsentCount } = useGuardedLogout(app)
+  gym.backend.loseNextRequest('/restore_records')
+  await logout()
+  expect(unsentCount.value).toBe(2)
+  cancelLogout()
+  await logout()
+  expect([unsentCount.value, app.log.days]).toEqual([0, []])
+  expect([await gym.repetitionsOnServer(1), await gym.repetitionsOnServer(2)]).toEqual([[5], [6]])
+})
+
+test('signing out in one tab gives back what only another has heard that the server has lost', async () => {
+  const gym = await startGymWithFile()
+  const first = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  const second = await gym.openTab()
+  await second.train(1, { repetitions: 5 })
+  await syncUntilSettled(second)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await first.takeTurn()
+  await useGuardedLogout(first).logout()
+  expect(first.log.days).toEqual([])
+  expect(await gym.repetitionsOnServer(1)).toEqual([5])
+})
