@@ -17,14 +17,21 @@ const keptByEdit = /^(set|exercise|measurement|program|template|setting|note of)
 /** Of a record such as "set s12". */
 const idOf = (key: string) => key.replace(/^\w+ /, '')
 
+/**
+ * Whether a record could be given back from what is stored under this name. Workouts and settings name an exercise by its
+ * id, and may be there before the catalogue, which alone knows what it is called.
+ */
+function mayStore(name: string, key: string): boolean {
+  if (key.startsWith('exercise ')) return /^(catalog$|training-pending-drill-mutations)/.test(name)
+  return !/^(home-|deleted-records$)/.test(name)
+}
+
 /** Whether a device can give back a record. Of some workouts it may only have the summary yet. */
 function holds({ browser, openApp, disk }: Device, accountId: AccountId, key: string): boolean {
   const root = openApp?.root()
   const isShown = !root || (accountOf(root) === accountId && diaryOnDevice(root).has(key))
   const isStored = () =>
-    [...disk.records].some(
-      ([name, text]) => !/^(home-|deleted-records$)/.test(name) && String(text).includes(idOf(key)),
-    )
+    [...disk.records].some(([name, text]) => mayStore(name, key) && String(text).includes(idOf(key)))
   return browser.owner === accountId && isShown && isStored()
 }
 
