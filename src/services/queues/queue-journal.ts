@@ -1,6 +1,6 @@
 import { getClientMutationId, signalQueuedMutation } from './client-mutation'
 import { withChangeUndone } from './queue-merge'
-import { createStoredQueue, type StoredQueue, type StoredQueueOptions } from './stored-queue'
+import { createStoredQueue, type StoredQueue, type StoredQueueOptions, type Undo } from './stored-queue'
 
 /** A stored queue of pending mutations, whose changes can be taken back when they could not be stored. */
 export interface QueueJournal<Entry> extends StoredQueue<Entry> {
@@ -29,13 +29,11 @@ export function createQueueJournal<Entry extends object>(options: StoredQueueOpt
   const { entries, persistChange } = queue
 
   /** Gives the step that takes the change back, whatever else has changed in the queue since. */
-  function swapIn(next: Entry[]): () => void {
+  function swapIn(next: Entry[]): Undo<Entry> {
     const before = entries.value
     entries.value = next
     const after = entries.value
-    return () => {
-      entries.value = withChangeUndone(entries.value, before, after)
-    }
+    return (queue) => withChangeUndone(queue, before, after)
   }
 
   function enqueue(next: Entry[], { rollBack = false } = {}) {
@@ -43,7 +41,10 @@ export function createQueueJournal<Entry extends object>(options: StoredQueueOpt
     const isCancellation = next.length < before.length && next.every((entry) => before.includes(entry))
     const undo = swapIn(next)
     if (isCancellation && !rollBack) noteUnrecordedChange()
-    return signalQueuedMutation(persistChange(rollBack ? undo : noteUnrecordedChange))
+    const takeBack = () => {
+      entries.value = undo(entries.value)
+    }
+    return signalQueuedMutation(rollBack ? persistChange(takeBack, undo) : persistChange(noteUnrecordedChange))
   }
 
   async function clear(hasIdentity: (entry: Entry) => boolean, clientMutationId?: string) {
@@ -55,7 +56,7 @@ export function createQueueJournal<Entry extends object>(options: StoredQueueOpt
     const undo = swapIn(remaining)
     return persistChange(() => {
       const isReplaced = entries.value.some((entry) => hasIdentity(entry) && !remaining.includes(entry))
-      if (!isReplaced) undo()
+      if (!isReplaced) entries.value = undo(entries.value)
     })
   }
 

@@ -59,9 +59,11 @@ export interface StoredQueue<Entry> {
   /**
    * Stores the queue with a change that was just made in it. True once any write that holds the change has committed: this
    * one, or one that began before this had failed. Else the change is refused, and `refuse` runs before another write can
-   * begin, for later changes first.
+   * begin, for later changes first. Where that takes back something new, `undo` gives the queue without it.
    */
-  persistChange(refuse: () => void): Promise<boolean>
+  persistChange(refuse: () => void, undo?: Undo<Entry>): Promise<boolean>
+  /** The queue without what is new in it and may still be taken back. */
+  settledEntries(): Entry[]
   /** The last write has committed. False while one is under way, and after one that failed. */
   isStored(): boolean
   /** Waits for the writes under way, and repeats the last when it failed. True once it has committed. */
@@ -75,13 +77,17 @@ export interface StoredQueue<Entry> {
 /** A stored queue can't be read, though all else can. With it, changes are missing that the backend has never seen. */
 export const unreadableQueueEvent = 'tovrik:unreadable-queue'
 
-interface UnstoredChange {
+/** Gives a queue without one change. */
+export type Undo<Entry> = (queue: Entry[]) => Entry[]
+
+interface UnstoredChange<Entry> {
+  undo: Undo<Entry>
   refuse(): void
   tell(isStored: boolean): void
 }
 
 /** How the queue in memory and the stored one stand to each other, from one reset to the next. */
-interface StoredView {
+interface StoredView<Entry> {
   records: QueueRecords
   isNewlyDamaged: boolean
   /** The traces of the entries as this tab last read or wrote them; only those are its to remove. */
@@ -89,10 +95,10 @@ interface StoredView {
   lastWrite: Promise<boolean>
   isLastWriteStored: boolean
   /** What only writes under way hold, the earliest first. */
-  unstoredChanges: readonly UnstoredChange[]
+  unstoredChanges: readonly UnstoredChange<Entry>[]
 }
 
-const newView = (key: string): StoredView => ({
+const newView = <Entry>(key: string): StoredView<Entry> => ({
   records: createQueueRecords(key),
   isNewlyDamaged: false,
   seen: new Set(),
@@ -101,7 +107,11 @@ const newView = (key: string): StoredView => ({
   unstoredChanges: [],
 })
 
-function settleChanges(view: StoredView, changes: readonly UnstoredChange[], isStored: boolean): void {
+function settleChanges<Entry>(
+  view: StoredView<Entry>,
+  changes: readonly UnstoredChange<Entry>[],
+  isStored: boolean,
+): void {
   const settled = view.unstoredChanges.filter((change) => changes.includes(change))
   view.unstoredChanges = view.unstoredChanges.filter((change) => !changes.includes(change))
   for (const { refuse, tell } of settled.toReversed()) {
@@ -119,7 +129,7 @@ export function createStoredQueue<Entry extends object>({
   editsSince = () => null,
   isRequeuedWhenDamaged = false,
 }: StoredQueueOptions<Entry>): StoredQueue<Entry> {
-  let view = newView(key)
+  let view = newView<Entry>(key)
   let lastCatchUp = Promise.resolve<CatchUp>('unchanged')
 
   function captureOwner() {
@@ -147,7 +157,7 @@ export function createStoredQueue<Entry extends object>({
     return true
   }
 
-  function mergedWith(read: LargeCacheRead, own: readonly Entry[], { seen }: StoredView): Entry[] {
+  function mergedWith(read: LargeCacheRead, own: readonly Entry[], { seen }: StoredView<Entry>): Entry[] {
     const stored = storedEntriesOf(read)
     // A queue that is missing altogether was lost, not emptied by another tab.
     const remaining =
@@ -201,13 +211,17 @@ export function createStoredQueue<Entry extends object>({
     return isStored
   }
 
-  function persistChange(refuse: () => void) {
+  function persistChange(refuse: () => void, undo: Undo<Entry> = (queue) => queue) {
     const isSameOwner = captureOwner()
     return new Promise<boolean>((tell) => {
-      const change = { refuse: () => isSameOwner() && refuse(), tell }
+      const change = { undo, refuse: () => isSameOwner() && refuse(), tell }
       view.unstoredChanges = [...view.unstoredChanges, change]
       void persist()
     })
+  }
+
+  function settledEntries() {
+    return view.unstoredChanges.reduceRight((queue, { undo }) => undo(queue), entries.value)
   }
 
   async function ensureStored() {
@@ -230,6 +244,7 @@ export function createStoredQueue<Entry extends object>({
     catchUp,
     persist,
     persistChange,
+    settledEntries,
     isStored: () => view.isLastWriteStored,
     ensureStored,
     captureOwner,

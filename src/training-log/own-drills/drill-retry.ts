@@ -31,7 +31,8 @@ async function exchangeDrill(
   if (reply.success !== true || typeof reply.id !== 'number' || !isLive()) return false
   const confirmed = materializeCustomDrillFromPayload(entry.drillId, draft, reply)
   // An edit made since the create was first sent is newer than this reply.
-  const edit = state.pendingDrillMutations
+  const edit = queuesOf(state)
+    .drills.settledEntries()
     .filter((queued) => queued.kind === 'update')
     .findLast((queued) => queued.drillId === confirmed.id)
   showOwnDrill(draft, edit?.drill ?? confirmed)

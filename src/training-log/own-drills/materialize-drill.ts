@@ -7,6 +7,7 @@ import { requireThumbnailVisualSource } from '@/domain/catalog/drill-thumbnail'
 import { normalizeDrill } from '@/domain/catalog/normalize-drill'
 import { buildOwnDrill, buildOwnDrillGroup } from '@/domain/catalog/own-drill'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { queuesOf } from '../queues/log-queues'
 import type { TrainingLogState } from '../store/training-log-state'
 
 const isText = (value: unknown) => typeof value === 'string'
@@ -72,9 +73,12 @@ export function showOwnDrill(draft: CustomDrillDraft, drill: DrillRecord): Drill
   return useCatalogStore().upsertDrill(drill, { detailed: true })
 }
 
-/** Lays the unsent drills and edits over the catalogue. */
+/**
+ * Lays the unsent drills and edits over the catalogue. One that is still being stored shows only afterwards: were it taken
+ * back, nothing would remove it from the catalogue, and the backend would never hear of it.
+ */
 export function applyPendingDrillMutationsOverlay(state: TrainingLogState): void {
-  for (const entry of state.pendingDrillMutations) {
+  for (const entry of queuesOf(state).drills.settledEntries()) {
     if (entry.kind === 'update') useCatalogStore().upsertDrill(entry.drill, { detailed: true })
     else showOwnDrill(entry.payload, materializeCustomDrillFromPayload(entry.drillId, entry.payload))
   }

@@ -14,7 +14,7 @@ import { resetTrainingLogState } from '../store/training-log-state'
 import { addNewDrill, apiAddDrill } from './create-drill'
 import { isSameCustomDrill } from './drill-matching'
 import { retryPendingDrillMutations } from './drill-retry'
-import { materializeCustomDrillFromPayload } from './materialize-drill'
+import { applyPendingDrillMutationsOverlay, materializeCustomDrillFromPayload } from './materialize-drill'
 import { apiUpdateDrills } from './update-drills'
 
 beforeEach(() => clearLargeCacheExceptPrefixes([]))
@@ -122,15 +122,18 @@ test.each(['loseNextAnswer', 'loseNextRequest'] as const)(
   },
 )
 
-test('an edit that can’t be queued shows nowhere, so that no later save of the catalogue keeps it', async () => {
+test('a drill or an edit that can’t be queued shows nowhere, so that no later save of the catalogue keeps it', async () => {
   const state = logWithProfile()
   await apiAddDrill(state, sealRow)
   const queue = state.pendingDrillMutations
   failLargeCache('put')
   const editing = apiUpdateDrills(state, null, [{ ...heldSealRow(), fulldesc: 'Chest on the bench' }])
-  expect(heldSealRow().fulldesc).toBeNull()
-  expect(await editing).toMatchObject({ success: false })
+  const making = apiAddDrill(state, { ...sealRow, clientDrillId: 9_000_003 })
+  // As when a catalogue arrives meanwhile.
+  applyPendingDrillMutationsOverlay(state)
+  expect([await editing, await making]).toMatchObject([{ success: false }, null])
   expect([heldSealRow().fulldesc, state.pendingDrillMutations]).toEqual([null, queue])
+  expect(useCatalogStore().getDrillById(9_000_003)).toBeNull()
 })
 
 test('a sent drill stays queued on a device without a catalogue, until one is stored that has it', async () => {
