@@ -16,11 +16,13 @@ export function requireOwnChangesShown(world: World, device: Device, root: Root,
   const notebook = world.notebooks[accountOf(root)]
   requireNone(`${name} shows`, objectionsOnDevice(notebook, shown, name, intactSinceMs, browser.clockAheadMs))
 
-  // What outlives the app was on the disk, though the app died before it could say so.
+  // What outlives the app was on the disk, though the app died before it could say so. But a workout that
+  // was cleared away as empty is gone in any case: that doesn't tell whether its deletion was stored.
   for (const entry of world.unsent.get(device) ?? []) {
     const hasOutlivedApp = entry.run !== device.run && entry.atMs > intactSinceMs && !entry.restates
     const isShown = notebook.owns(entry.key) && shown.get(entry.key) === entry.value
-    if (hasOutlivedApp && isShown) entry.isSure = !entry.isPossibleOnly
+    const isClearedAway = notebook.clearedDayIds.has(entry.key.replace('day ', ''))
+    if (hasOutlivedApp && isShown && !isClearedAway) entry.isSure = !entry.isPossibleOnly
   }
 }
 
