@@ -211,6 +211,28 @@ describe('changing logged sets', () => {
     expect(numbersOf(await restartWith(...setsOf(state)))).toEqual(['1 c', '2 a'])
   })
 
+  test('an order that has arrived stays after a kill, though sent moves before it wait to be seen', async () => {
+    await serve({
+      add_exercise: (body) => confirmedAdd(body, { setNumber: 2 }),
+      change_exercise_drill: (body) => ({
+        movedExercises: [syncedSet('a', 1, { drillId: Number(body.targetDrillId), revision: 2 })],
+        sourceMutationRevision: 42,
+      }),
+      reorder_exercise_sets: () => ({}),
+    })
+    const state = logWithSets(syncedSet('a', 1))
+    await moveDayDrillSetsLocally(state, move)
+    await flush(state)
+    await moveDayDrillSetsLocally(state, { ...move, sourceDrillId: 2, targetDrillId: 1 })
+    await logSet(state, 'x')
+    await flush(state)
+    await reorderExerciseSets(state, reorderOf('x', 'a'))
+    await flush(state)
+    expect(queueOf(state)).toEqual(['changeDrill acknowledged', 'changeDrill acknowledged', 'add acknowledged'])
+    expect(numbersOf(state)).toEqual(['1 x', '2 a'])
+    expect(numbersOf(await restartWith(...setsOf(state)))).toEqual(['1 x', '2 a'])
+  })
+
   test('a set that was logged after others were deleted stays behind the rest after a kill, also when all were moved', async () => {
     await serve({ add_exercise: confirmedAdd })
     const state = logWithSets()

@@ -123,15 +123,15 @@ function renumberAsOf(
 function replayMove(replay: DayReplay, entry: PendingExerciseChangeDrill): void {
   const { exerciseIds, sourceDrillId, targetDrillId } = entry.payload
   const sets = replay.day.exercises.filter((set) => exerciseIds.includes(set.id))
-  const isInCopy = isOutlived(entry, replay.day) || !sets.some((set) => set.drillId === sourceDrillId)
+  // Another device may have taken a set to a third drill. Its last move here still decides where it ends.
+  const endsHere = ({ id }: LoggedSet) =>
+    entry === replay.entries.findLast((other) => other.kind === 'changeDrill' && other.payload.exerciseIds.includes(id))
+  const isInCopy = isOutlived(entry, replay.day) || !sets.some((set) => set.drillId === sourceDrillId && endsHere(set))
   if (entry.state !== 'pending' && isInCopy) {
     for (const set of sets) setOptimisticSyncStatus(set, 'pending', { updatedAtMs: lastTouchedMs(entry) })
     return
   }
   const moved = pendingMoveOf(replay.day, entry.payload, lastTouchedMs(entry))
-  // Another device may have taken a set to a third drill. Its last move here still decides where it ends.
-  const endsHere = ({ id }: LoggedSet) =>
-    entry === replay.entries.findLast((other) => other.kind === 'changeDrill' && other.payload.exerciseIds.includes(id))
   const unmoved = sets.filter(
     (set) => set.drillId === sourceDrillId || (set.drillId !== targetDrillId && endsHere(set)),
   )
