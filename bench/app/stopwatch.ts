@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises'
-import type { Locator, Page } from 'playwright-core'
+import type { CDPSession, Locator, Page } from 'playwright-core'
 import { pushRoute } from '../../tests/support/push-route'
 
 /** How a screen is known to stand: a visible element of that selector, holding that text. */
@@ -78,14 +78,22 @@ async function reach(target: Locator): Promise<{ x: number; y: number }> {
 /** A quick tap. Lifted at once, as by the driver's own taps, the finger would add its release to what is timed. */
 const touchMs = 80
 
+/** One for each page, and kept: a session that ends also ends the page's throttling. */
+const fingers = new WeakMap<Page, Promise<CDPSession>>()
+
+function fingerOn(page: Page): Promise<CDPSession> {
+  const finger = fingers.get(page) ?? page.context().newCDPSession(page)
+  fingers.set(page, finger)
+  return finger
+}
+
 async function touch(target: Locator): Promise<void> {
-  const session = await target.page().context().newCDPSession(target.page())
+  const session = await fingerOn(target.page())
   const finger = await reach(target)
   // It is answered once the page has dealt with it. Waiting for that could make a long press of the tap.
   const landing = session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] })
   await wait(touchMs)
   await Promise.all([landing, session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })])
-  await session.detach()
 }
 
 /** Two taps that follow each other faster, on one spot, count as a double tap. */
