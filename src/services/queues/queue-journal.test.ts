@@ -110,6 +110,24 @@ test('what reading drops does not come back', async () => {
   expect(await stored()).toEqual([entry('a')])
 })
 
+test('an entry that reading has brought up to date goes when another tab has settled it', async () => {
+  await saveLargeCacheEntry(key, [entry('sent', { note: 'outdated' })])
+  const first = await openTab({ subjectOf })
+  const second = await openTab({ subjectOf, normalize: (entries) => entries.map((held) => ({ ...held, note: '' })) })
+  await first.clear(named('sent'))
+  await second.enqueue([...second.entries.value, entry('new')])
+  expect(await stored()).toEqual([entry('new')])
+})
+
+test('an edit that another tab has replaced does not return on a new revision', async () => {
+  const editOf = (expectedRevision: number) => entry('earlier', { payload: { expectedRevision } })
+  await saveLargeCacheEntry(key, [editOf(0)])
+  const [first, second] = await Promise.all([openTab({ subjectOf }), openTab({ subjectOf })])
+  await first.enqueue([entry('later')])
+  await second.enqueue([editOf(2)])
+  expect(await stored()).toEqual([entry('later')])
+})
+
 test('two tabs keep each other’s entries and edits, and remove only their own', async () => {
   await saveLargeCacheEntry(key, [entry('shared')])
   const [first, second] = await Promise.all([openTab(), openTab()])

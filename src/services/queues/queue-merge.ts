@@ -37,6 +37,15 @@ function withStampOf(stamped: object, entry: object): object {
   return attemptCountOf(stamped) > attemptCountOf(entry) ? { ...entry, lastAttemptAtMs, attemptCount } : entry
 }
 
+/** Whether the entry still asks for the same. The revision that it builds on follows the backend's answers: that is no edit. */
+function asksForSame(before: object, entry: object): boolean {
+  const contentOf = (version: object) => {
+    const payload = { ...recordOrEmpty(recordOrEmpty(version).payload), expectedRevision: undefined }
+    return queueEntryContent({ ...version, payload })
+  }
+  return contentOf(before) === contentOf(entry)
+}
+
 /**
  * This tab's entries without those that other tabs have removed: all that it has left alone since it has `seen` them, and
  * that are no longer stored.
@@ -55,7 +64,8 @@ export function withoutRemovedEntries(
     if (storedIdentities.has(identityOf(entry))) return [entry]
     if (seen.has(queueEntryContent(entry))) return []
     const lastSeen = lastSeenVersionOf(entry, seen)
-    return [(lastSeen && editsSince(lastSeen, entry)) ?? entry]
+    if (!lastSeen) return [entry]
+    return asksForSame(lastSeen, entry) ? [] : [editsSince(lastSeen, entry) ?? entry]
   })
 }
 

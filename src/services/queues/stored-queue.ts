@@ -149,7 +149,9 @@ export function createStoredQueue<Entry extends object>({
     if (!opened) throw new Error(`The stored queue ${key} could not be read`)
     const { isNewlyDamaged, isToJoin } = opened
     view.isNewlyDamaged = isNewlyDamaged
-    view.seen = tracesOf(opened.entriesInUse)
+    // Also as they are held from here on, or an entry that was only mended would pass for edited, and return to the disk
+    // after another tab has settled it.
+    view.seen = tracesOf([...opened.entriesInUse, ...normalize(opened.entriesInUse as Entry[])])
     entries.value = normalize(opened.entries as Entry[])
     if (isNewlyDamaged) window.dispatchEvent(new Event(unreadableQueueEvent))
     // Once there is a record that can be read, no later start reports this again.
