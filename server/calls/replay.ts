@@ -10,6 +10,12 @@ export function retireMutations({ db, userId }: UserScope, mutationIds: readonly
   for (const id of mutationIds) db.run('insert or ignore into replies values (?, ?, ?, ?)', userId, id, anyPath, reply)
 }
 
+export function isApplied({ db, userId }: UserScope, mutationId: string): boolean {
+  return (
+    db.one('select 1 as found from replies where user_id = ? and mutation_id = ?', userId, mutationId) !== undefined
+  )
+}
+
 /**
  * The reply that this mutation got before, else that of `apply`, which is then kept.
  * Replies are kept for good, as a phone may repeat a change after months in a drawer; deflating keeps that cheap.

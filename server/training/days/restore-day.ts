@@ -12,7 +12,7 @@ import type { FiguredDay, TrainingDay } from '@/domain/training-days/training-da
 import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
 import { readTrainingBodyweight } from '../../account/health/body-metric-store'
 import { defineChange } from '../../calls/define-call'
-import { applyOnce } from '../../calls/replay'
+import { applyOnce, isApplied, retireMutations } from '../../calls/replay'
 import { catalogIdShape, idListShape, idShape, numberShape, readOrRefuse, recordShape } from '../../calls/shapes'
 import type { Change } from '../../calls/user-scope'
 import { completeProgramDay, undoProgramCompletion } from '../../plans/program-completion'
@@ -77,6 +77,7 @@ const inputShape = v.object({
   setIds: v.nullable(idListShape(idShape)),
   isChanged: v.boolean(),
   programSessionCompletedAt: momentOrNull,
+  closingIds: v.optional(idListShape(idShape), []),
   updates: v.optional(v.array(v.object({ ...dayUpdateShape.entries, clientMutationId: idShape })), []),
   arrangements: v.optional(
     v.array(
@@ -219,6 +220,23 @@ function followProgram(change: Change, { day: { dayId }, programSessionCompleted
 }
 
 /**
+ * The device's unsent end and reopening are made once the workout is as the device shows it. When the device gives it back
+ * once more, they stay made, whatever others have made of it since. Else they are still to come by themselves.
+ */
+function takeClosings(
+  change: Change,
+  { day: held, programSessionCompletedAt, closingIds }: RestoreInput,
+  { closedAt, reopenedAt, activeProgramSession }: TrainingDay,
+): string[] {
+  const isAsHeld =
+    closedAt === held.closedAt &&
+    reopenedAt === held.reopenedAt &&
+    Boolean(activeProgramSession?.completedAt) === Boolean(programSessionCompletedAt)
+  if (isAsHeld) retireMutations(change, closingIds)
+  return closingIds.filter((id) => isApplied(change, id))
+}
+
+/**
  * A device gives back a workout of which this server, set back to an older copy of its data, has lost all or some. What
  * was changed here since then stays, and nothing that was deleted returns.
  */
@@ -231,11 +249,11 @@ export const restoreDay = defineChange(
     saveMerged(change, input, known)
     const arrangedIds = makeUnsentChanges(change, input)
     followProgram(change, input)
-    const { state } = requireStoredDay(change, dayId)
+    const { day, state } = requireStoredDay(change, dayId)
     return {
       success: true,
       day: state === 'kept' ? requireDay(change, dayId) : null,
-      arrangedIds,
+      arrangedIds: [...arrangedIds, ...takeClosings(change, input, day)],
       bodyweightEntry: input.updates.some((update) => update.bodyweightRegistration)
         ? readTrainingBodyweight(change, dayId)
         : null,

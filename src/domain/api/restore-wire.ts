@@ -24,6 +24,11 @@ export interface RestoreDayRequest extends ClientMutation {
   isChanged: boolean
   /** When its program's session was completed. Null for a summary: the program goes on by the workout's sets. */
   programSessionCompletedAt: string | null
+  /**
+   * The ids that its unsent end and reopening would be sent by themselves under, and those of what they replace. The day
+   * shows them already: later, they would undo what another device has made of it since.
+   */
+  closingIds?: string[]
   /** The unsent changes of its notes and the like, oldest first. They are made with it, as the arrangements are. */
   updates?: (DayUpdatePayload & Identified)[]
   /**
@@ -41,7 +46,7 @@ export type SetArrangement = Identified & (ChangeDrillRequest | ReorderSetsReque
 export interface RestoreDayReply extends SuccessReply {
   /** Null for one that was deleted. */
   day: TrainingDay | null
-  /** Of the updates and arrangements that are made, now or before. Earlier backends wait for each by itself. */
+  /** Of the closings, updates and arrangements that are made, now or before. Earlier backends wait for each by itself. */
   arrangedIds?: string[]
   /** The workout's weighing, when one of the updates brought it. */
   bodyweightEntry?: BodyMetricEntry | null

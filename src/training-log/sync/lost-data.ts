@@ -9,11 +9,11 @@ import { listDeletedRecords } from '@/services/deleted-records'
 import { forgetAnswers, isAnswered, unansweredOf } from '@/services/queues/answered-changes'
 import { getClientMutationId } from '@/services/queues/client-mutation'
 import { isRejectedForGood } from '@/services/queues/send-failure'
-import { findDayMutation } from '../queues/coalescing/coalesce-days'
+import { findDayMutation, isClosing } from '../queues/coalescing/coalesce-days'
 import { changesOfHeldSet, followUpOf } from '../queues/coalescing/coalesce-sets'
 import { type PendingDayMutation, type PendingExerciseMutation, targetDayIdOf } from '../queues/queue-entries'
 import { setIdsOf } from '../queues/queued-set-ids'
-import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
+import { hasUnprojectedExerciseMutationForDay, hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import { heldRecordsOf } from './held-records'
 import type { ReplicaSession } from './replica-session'
 
@@ -56,6 +56,11 @@ function unsentArrangementsOf(
   })
 }
 
+function unsentClosingIdsOf(queue: readonly PendingDayMutation[], dayId: string): string[] {
+  const closings = queue.filter(isClosing).filter((entry) => entry.dayId === dayId)
+  return closings.flatMap(({ payload }) => [...(payload.replacedMutationIds ?? []), payload.clientMutationId])
+}
+
 /** The unsent changes of its notes and the like, up to the first update that is more, and goes by itself. */
 function unsentUpdatesOf(queue: readonly PendingDayMutation[], dayId: string): RestoreDayRequest['updates'] {
   const updates = queue.flatMap((entry) => (entry.kind === 'update' && entry.dayId === dayId ? entry.payload : []))
@@ -69,6 +74,10 @@ function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest
   const { pendingExerciseMutations: queue, pendingDayMutations } = session.stores.trainingLog
   const dayQueue = unansweredOf(pendingDayMutations)
   const exercises = day.exercises.filter((set) => set.revision).map((set) => withUnsentEdits(queue, set))
+  // A program counts a workout by its sets. Without all of them, the unsent completion goes by itself, after them.
+  const isProgramToWait =
+    findDayMutation(dayQueue, day.dayId, 'completeProgramSession') !== undefined &&
+    (!day.detailLoaded || hasUnprojectedExerciseMutationForDay(queue, day.dayId))
   return {
     day: { ...copy, exercises },
     partRevisions,
@@ -76,7 +85,8 @@ function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest
     isChanged: dayQueue.some(
       (entry) => entry.dayId === day.dayId && (entry.kind !== 'update' || changesRemainder(entry.payload)),
     ),
-    programSessionCompletedAt: (day.detailLoaded && day.activeProgramSession?.completedAt) || null,
+    programSessionCompletedAt: (!isProgramToWait && day.detailLoaded && day.activeProgramSession?.completedAt) || null,
+    closingIds: isProgramToWait ? [] : unsentClosingIdsOf(dayQueue, day.dayId),
     updates: unsentUpdatesOf(dayQueue, day.dayId),
     arrangements: unsentArrangementsOf(queue, day.dayId, exercises),
   }

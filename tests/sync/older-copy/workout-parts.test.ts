@@ -1,7 +1,16 @@
 import { expect, test, vi } from 'vitest'
 import { freeSegmentFixture } from '@/domain/plans/plans.fixture'
 import { ApiClient } from '@/services/api/api-client'
-import { at, bench, dumbbellBench, kg, programPayload, programStart, setPayload } from '../../backend/training.fixture'
+import {
+  at,
+  bench,
+  dumbbellBench,
+  kg,
+  programPayload,
+  programStart,
+  setPayload,
+  slotOf,
+} from '../../backend/training.fixture'
 import { type App, newPhone, startGymWithFile, syncInTurn, syncUntilSettled } from '../device.fixture'
 
 test('a note outlives a phone that changes the same workout without having heard of it', async () => {
@@ -96,46 +105,57 @@ test.each<[string, (app: App) => Promise<unknown>, object]>([
   expect(day).toMatchObject({ note: 'Strong', ...fields })
 })
 
-test.each<[string, (app: App, kilograms: number) => Promise<unknown>, (kilograms: number) => object]>([
-  [
-    'a note',
-    ({ log }, kilograms) => log.apiUpdateDay({ dayId: 'd1', note: `Weighed ${kilograms}` }),
-    (kilograms) => ({ note: `Weighed ${kilograms}` }),
-  ],
-  [
-    'a weighing',
-    ({ stores }, kilograms) =>
-      stores.bodyMetricsStore.registerTrainingBodyweight({ value: kg(kilograms), contextDayId: 'd1' }),
-    (kilograms) => ({ ownWeight: kg(kilograms) }),
-  ],
-])('%s that came with its workout does not replace what another phone made of it since', async (_, change, shown) => {
+type Change = (app: App) => Promise<unknown>
+
+const writeNote =
+  (note: string): Change =>
+  ({ log }) =>
+    log.apiUpdateDay({ dayId: 'd1', note })
+const weigh =
+  (kilograms: number): Change =>
+  ({ stores }) =>
+    stores.bodyMetricsStore.registerTrainingBodyweight({ value: kg(kilograms), contextDayId: 'd1' })
+const finish: Change = ({ log }) => log.apiCompleteDay({ dayId: 'd1' })
+const reopen: Change = ({ log }) => log.apiReopenDay({ dayId: 'd1' })
+const logLastSet: Change = async (app) => {
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  await finish(app)
+}
+
+test.each<[string, { before?: Change; change: Change; later: Change; shown: object }]>([
+  ['a note', { change: writeNote('Light'), later: writeNote('Heavy'), shown: { note: 'Heavy' } }],
+  ['a weighing', { change: weigh(17), later: weigh(71), shown: { ownWeight: kg(71) } }],
+  ['an end', { change: logLastSet, later: reopen, shown: { closedAt: null } }],
+  ['a reopening', { before: finish, change: reopen, later: finish, shown: { closedReason: 'manual' } }],
+])('%s that came with its workout does not replace what another phone made of it since', async (_, steps) => {
   const gym = await startGymWithFile()
   const phone = newPhone()
   const app = await gym.openSynced(phone)
   const setBack = gym.backend.backUp()
   await app.train(1, { repetitions: 5 })
+  await steps.before?.(app)
   await syncUntilSettled(app)
 
   gym.backend.setNow(at(21))
   setBack()
-  await change(app, 17)
+  await steps.change(app)
   gym.backend.loseNextRequest('/fetch_catalog')
   await app.sync()
   await app.kill()
   const other = await gym.openSynced()
-  await change(other, 71)
+  await steps.later(other)
   await syncUntilSettled(other)
   await other.kill()
   const restarted = await gym.open(phone)
   await syncUntilSettled(restarted)
   const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
-  for (const held of [day, restarted.log.getDayById('d1')]) expect(held).toMatchObject(shown(71))
+  for (const held of [day, restarted.log.getDayById('d1')]) expect(held).toMatchObject(steps.shown)
   expect(restarted.countPendingEntries()).toBe(0)
 })
 
 async function finishProgramWorkout(credential: string) {
   await ApiClient.startProgramSession(credential, programStart(1, 'A'))
-  await ApiClient.addExercise(credential, setPayload(1, 1, { sourceExerciseInstanceId: 'program:p1:p1_A:0' }))
+  await ApiClient.addExercise(credential, setPayload(1, 1, { sourceExerciseInstanceId: slotOf('A') }))
   const session = { programId: 'p1', sessionId: 'p1_A' }
   await ApiClient.completeProgramSession(credential, { dayId: 'd1', ...session, completedAt: at(1, 5) })
 }
@@ -278,6 +298,24 @@ test.each<[string, string, (app: App) => Promise<unknown>, object]>([
   await syncUntilSettled(app)
   const { day } = await ApiClient.fetchDay(credential, dayId)
   for (const held of [day, app.log.getDayById(dayId)]) expect(held).toMatchObject(fields)
+})
+
+test('a program counts the sets that are still unsent when a phone gives their finished workout back', async () => {
+  const gym = await startGymWithFile()
+  const { credential } = gym.lifter
+  await ApiClient.createProgram(credential, programPayload)
+  const setBack = gym.backend.backUp()
+  await ApiClient.startProgramSession(credential, programStart(1, 'A'))
+  const { log, stores, sync } = await gym.openSynced()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await log.addExercise(setPayload(1, 1, { sourceExerciseInstanceId: slotOf('A') }))
+  await log.apiCompleteProgramSession({ dayId: 'd1', programId: 'p1', sessionId: 'p1_A' })
+  await log.apiCompleteDay({ dayId: 'd1' })
+  await syncUntilSettled({ sync })
+  expect(stores.programStore.exerciseStatesByProgramId.p1).toMatchObject([{ lastWeight: 100 }, {}])
+  expect((await ApiClient.fetchDay(credential, 'd1')).day).toMatchObject({ closedReason: 'manual' })
 })
 
 test('a phone that has yet to download the sets of a workout gives back its note, and another the rest', async () => {

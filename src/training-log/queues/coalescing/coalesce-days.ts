@@ -55,7 +55,7 @@ function append(
 
 type Closing = PendingDayCompletion | PendingProgramSessionCompletion | PendingDayReopen
 
-const isClosing = (entry: PendingDayMutation): entry is Closing =>
+export const isClosing = (entry: PendingDayMutation): entry is Closing =>
   entry.kind === 'completeDay' || entry.kind === 'completeProgramSession' || entry.kind === 'reopenDay'
 
 /** Names the sent ones that a new one replaces: arriving later, they would close or reopen the day. */
