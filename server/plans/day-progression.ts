@@ -26,7 +26,6 @@ export function progressedStates(
   detail: ProgramDetail,
   day: TrainingDay,
   continuedDays: readonly TrainingDay[],
-  completedAt: string,
 ): ProgramExerciseState[] {
   const running = day.activeProgramSession
   const session = detail.sessions.find(({ id }) => id === running?.sessionId)
@@ -41,7 +40,7 @@ export function progressedStates(
       ...sessionWorkOf(session, day, continuedDays),
       existingStates: detail.exerciseStates,
       dayId: day.dayId,
-      completedAt: trainedAtOf(day, completedAt),
+      completedAt: trainedAtOf(day),
     }).updatedStates
   } catch (error) {
     // The session was trained and counts, also when its plan has been edited into something the rules refuse.

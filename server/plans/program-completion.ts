@@ -1,7 +1,14 @@
-import { canonicalHash } from '@/domain/basics/canonical-hash'
-import { distinct } from '@/domain/basics/lists'
+import { compareText } from '@/domain/basics/lists'
 import type { ProgramDetail, ProgramExerciseState, ProgramRecord } from '@/domain/plans/program-types'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { advanceProgramStatus, completionEntryOf } from '@/planning/programs/program-status'
+import {
+  type CompletionEffect,
+  programWithout,
+  progressOf,
+  statesWithout,
+} from '@/planning/progression/completion-undo'
+import { trainedAtOf } from '@/planning/progression/session-work'
 import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
 import type { Change, UserScope } from '../calls/user-scope'
 import { deleteDay, saveDay } from '../training/save-day'
@@ -9,16 +16,10 @@ import { readLinkedDays, readStoredDay, type StoredDay } from '../training/store
 import { progressedStates } from './day-progression'
 import { storedPrograms, storeProgram } from './plan-store'
 
-type ProgramProgress = Pick<ProgramRecord, 'status' | 'trainingCompletedAt' | 'completedAt' | 'deload'>
-
 /** What completing one day did. */
-interface Completion {
+interface Completion extends CompletionEffect {
   /** The unfinished days that this one continued, and so completed along with itself. */
   continuedDayIds: string[]
-  before: { progress: ProgramProgress; states: ProgramExerciseState[] }
-  after: { progress: ProgramProgress; states: ProgramExerciseState[] }
-  /** Drills whose progression has moved on from this day's sets, so that a reopening couldn't take it back. */
-  settledDrillIds: number[]
 }
 
 function readCompletion({ db, userId }: UserScope, dayId: string): Completion | undefined {
@@ -29,8 +30,8 @@ function writeCompletion({ db, userId }: UserScope, dayId: string, completion: C
   db.run('insert or replace into program_completions values (?, ?, ?)', userId, dayId, JSON.stringify(completion))
 }
 
-function progressOf({ status, trainingCompletedAt, completedAt, deload }: ProgramRecord): ProgramProgress {
-  return { status, trainingCompletedAt, completedAt, deload }
+function dropCompletion({ db, userId }: UserScope, dayId: string): void {
+  db.run('delete from program_completions where user_id = ? and day_id = ?', userId, dayId)
 }
 
 /** The program in the status that its completed days give it. */
@@ -54,6 +55,57 @@ function completeContinuedDays(change: Change, dayId: string | null, completedAt
   return [stored.day.dayId, ...completeContinuedDays(change, session.continuedFromDayId, completedAt)]
 }
 
+interface CompletedDay {
+  day: TrainingDay
+  completion: Completion
+}
+
+/** The days that completed the program's sessions after the given one was trained, in the order of training. */
+function completedAfter(scope: UserScope, programId: string, earlier: TrainingDay): CompletedDay[] {
+  const since = trainedAtOf(earlier)
+  return readLinkedDays(scope, programId)
+    .filter(({ dayId, activeProgramSession }) => {
+      return dayId !== earlier.dayId && (activeProgramSession.completedAt ?? '') >= since
+    })
+    .flatMap(({ dayId }) => {
+      const completion = readCompletion(scope, dayId)
+      const day = completion && readStoredDay(scope, dayId)?.day
+      return day && trainedAtOf(day) >= since ? { day, completion } : []
+    })
+    .sort((first, second) => compareText(trainedAtOf(first.day), trainedAtOf(second.day)))
+}
+
+/** The program after the sets of a completed session, with a note of what they changed. */
+function progressedBy(change: Change, detail: ProgramDetail, { day, completion }: CompletedDay): ProgramDetail {
+  const { continuedDayIds, before, after } = completion
+  const continuedDays = continuedDayIds.flatMap((id) => readStoredDay(change, id)?.day ?? [])
+  const updated = progressedStates(change, detail, day, continuedDays)
+  writeCompletion(change, day.dayId, {
+    continuedDayIds,
+    before: { ...before, states: detail.exerciseStates.filter((state) => updated.some(({ id }) => id === state.id)) },
+    after: { ...after, states: updated },
+  })
+  return { ...detail, exerciseStates: mergeProgramExerciseStates(detail.exerciseStates, updated) }
+}
+
+/** Changes the program as if the `later` sessions were yet to come, and lets them progress it anew. */
+function changeBefore(
+  change: Change,
+  later: readonly CompletedDay[],
+  detail: ProgramDetail,
+  step: (detail: ProgramDetail) => ProgramDetail,
+): ProgramDetail {
+  const exerciseStates = later.reduceRight(
+    (states, { completion }) => statesWithout(completion, states),
+    detail.exerciseStates,
+  )
+  const changed = step({ ...detail, exerciseStates })
+  return storeProgram(
+    change,
+    later.reduce((progressed, completed) => progressedBy(change, progressed, completed), changed),
+  )
+}
+
 /** Completes a day's program session and gives the slot states that it changed. A second time it does nothing. */
 export function completeProgramDay(change: Change, stored: StoredDay, completedAt: string): ProgramExerciseState[] {
   const { dayId, activeProgramSession: session } = stored.day
@@ -63,51 +115,20 @@ export function completeProgramDay(change: Change, stored: StoredDay, completedA
   const detail = storedPrograms.read(change, session.programId)
   if (!detail) return []
 
-  const settledDrillIds = readCompletion(change, dayId)?.settledDrillIds ?? []
-  const continuedDays = continuedDayIds.flatMap((id) => readStoredDay(change, id)?.day ?? [])
-  const updated = progressedStates(change, detail, stored.day, continuedDays, completedAt).filter(
-    (state) => !settledDrillIds.includes(state.drillId),
-  )
+  const day = { ...stored.day, activeProgramSession: { ...session, completedAt } }
+  const later = completedAfter(change, session.programId, day)
   const program = advancedProgram(change, detail.program, completedAt)
-  storeProgram(change, {
-    ...detail,
-    program,
-    exerciseStates: mergeProgramExerciseStates(detail.exerciseStates, updated),
+  const progressed = changeBefore(change, later, { ...detail, program }, (earlier) => {
+    // The sets of a day that was continued count with those of the day that finished the session.
+    if (later.some(({ completion }) => completion.continuedDayIds.includes(dayId))) return earlier
+    const before = { progress: progressOf(detail.program), states: [] }
+    const after = { progress: progressOf(program), states: [] }
+    return progressedBy(change, earlier, { day, completion: { continuedDayIds, before, after } })
   })
-  const replaced = detail.exerciseStates.filter((state) => updated.some(({ id }) => id === state.id))
-  writeCompletion(change, dayId, {
-    continuedDayIds,
-    before: { progress: progressOf(detail.program), states: replaced },
-    after: { progress: progressOf(program), states: updated },
-    settledDrillIds,
-  })
-  return updated
+  return progressed.exerciseStates.filter((state) => !detail.exerciseStates.includes(state))
 }
 
-/** The drills of which a slot is no longer as the completion left it: a later workout or an edit has built on it. */
-function overtakenDrillIds({ after }: Completion, states: readonly ProgramExerciseState[]): number[] {
-  const current = new Set(states.map(canonicalHash))
-  return after.states.filter((state) => !current.has(canonicalHash(state))).map((state) => state.drillId)
-}
-
-function withoutCompletion(detail: ProgramDetail, completion: Completion, now: string): ProgramDetail {
-  const { before, after, settledDrillIds } = completion
-  const progressHash = canonicalHash(progressOf(detail.program))
-  // Without any, the program must not count as edited now: that would outrank an edit which a device gives back.
-  const isProgressToUndo =
-    progressHash === canonicalHash(after.progress) && progressHash !== canonicalHash(before.progress)
-  const restored = before.states.filter((state) => !settledDrillIds.includes(state.drillId))
-  return {
-    ...detail,
-    program: isProgressToUndo ? { ...detail.program, ...before.progress, updatedAt: now } : detail.program,
-    exerciseStates: mergeProgramExerciseStates(detail.exerciseStates, restored),
-  }
-}
-
-/**
- * Takes back what completing the day did, except where something later has built on it, and gives the program
- * as it then stands; null when that has not changed.
- */
+/** Takes back what completing the day did, and gives the program as it then stands; null when that has not changed. */
 export function undoProgramCompletion(change: Change, stored: StoredDay): ProgramDetail | null {
   const { dayId, activeProgramSession: session } = stored.day
   if (!session?.completedAt) return null
@@ -117,30 +138,39 @@ export function undoProgramCompletion(change: Change, stored: StoredDay): Progra
   if (!completion || !detail) return null
 
   for (const continuedId of completion.continuedDayIds) markSession(change, readStoredDay(change, continuedId), null)
-  const settledDrillIds = distinct([
-    ...completion.settledDrillIds,
-    ...overtakenDrillIds(completion, detail.exerciseStates),
-  ])
-  const undone = withoutCompletion(detail, { ...completion, settledDrillIds }, change.nowIso)
-  const nothing = { progress: progressOf(undone.program), states: [] }
-  writeCompletion(change, dayId, { continuedDayIds: [], before: nothing, after: nothing, settledDrillIds })
-  return storeProgram(change, undone)
+  dropCompletion(change, dayId)
+  return changeBefore(change, completedAfter(change, session.programId, stored.day), detail, (earlier) => ({
+    ...earlier,
+    program: programWithout(completion, earlier.program, change.nowIso),
+    exerciseStates: statesWithout(completion, earlier.exerciseStates),
+  }))
 }
 
 /** For good. No load of the program is worked out from the deleted sets any more. */
 export function deleteDayWithProgress(change: Change, dayId: string): void {
-  const stored = readStoredDay(change, dayId)
-  const session = stored?.day.activeProgramSession
-  if (!stored || !session?.completedAt) {
-    deleteDay(change, dayId)
-    return
-  }
-  const program = storedPrograms.read(change, session.programId)?.program
-  const undone = undoProgramCompletion(change, stored)
-  // One that has ended stays so: it would come back beside the program that has followed it.
-  if (undone && program?.status === 'completed') storeProgram(change, { ...undone, program })
+  const day = readStoredDay(change, dayId)?.day
   deleteDay(change, dayId)
-  // The session stays finished, with what was done of it on the day that this one continued.
-  const continued = session.continuedFromDayId && readStoredDay(change, session.continuedFromDayId)
-  if (continued) completeProgramDay(change, continued, session.completedAt)
+  const session = day?.activeProgramSession
+  const detail = session && storedPrograms.read(change, session.programId)
+  if (!detail) return
+
+  const completion = session.completedAt ? readCompletion(change, dayId) : undefined
+  dropCompletion(change, dayId)
+  changeBefore(change, completedAfter(change, session.programId, day), detail, (earlier) => {
+    if (!completion) return earlier
+    const { program } = earlier
+    const undone = { ...earlier, exerciseStates: statesWithout(completion, earlier.exerciseStates) }
+    const [continued, ...others] = completion.continuedDayIds
+      .flatMap((id) => readStoredDay(change, id)?.day ?? [])
+      .filter(({ activeProgramSession }) => activeProgramSession?.completedAt)
+    // The session stays finished, with what was done of it on the days that this one continued.
+    if (continued) {
+      const continuedDayIds = others.map((other) => other.dayId)
+      return progressedBy(change, undone, { day: continued, completion: { ...completion, continuedDayIds } })
+    }
+    // One that has ended stays so: it would come back beside the program that has followed it.
+    return program.status === 'completed'
+      ? undone
+      : { ...undone, program: programWithout(completion, program, change.nowIso) }
+  })
 }

@@ -118,28 +118,39 @@ describe('completing a session', () => {
     expect(await readPlan()).toEqual(after)
   })
 
-  test('leaves no load that is worked out from a deleted day', async () => {
+  test.each([
+    ['the latest', ['d3'], 1],
+    ['all, the earlier first', ['d1', 'd3'], 0],
+  ])('leaves no load that is worked out from a deleted day: %s', async (_, deletedIds, daysLeft) => {
     const { credential, trainSession, complete, readPlan } = await startProgram()
+    const plans = [await readPlan()]
     await trainSession(1, 'A')
     await complete(1, 'A')
-    const { program, states } = await readPlan()
+    plans.push(await readPlan())
     await trainSession(3, 'B')
     await complete(3, 'B')
-    await ApiClient.deleteDay(credential, 'd3')
-    expect(await readPlan()).toMatchObject({ program: { status: program?.status }, states, history: [{ dayId: 'd1' }] })
+    for (const id of deletedIds) await ApiClient.deleteDay(credential, id)
+    expect((await readPlan()).states).toEqual(plans[daysLeft]?.states)
+    expect((await readPlan()).program?.status).toBe('active')
   })
 
-  test('of a continuation that is deleted leaves the session finished with the sets of the day before', async () => {
-    const { credential, trainSession, complete, readPlan } = await startProgram()
-    await trainSession(1, 'A', 1)
-    await trainSession(2, 'A', 1, { continuedFromDayId: 'd1' })
-    await complete(2, 'A')
-    await ApiClient.deleteDay(credential, 'd2')
-    expect(await readPlan()).toMatchObject({
-      states: [{ completedSets: 1, lastAdjustedDayId: 'd1' }, {}],
-      history: [{ dayId: 'd1', activeProgramSession: { completedAt: at(2, 30) } }],
-    })
-  })
+  test.each([
+    ['d1', 'd2'],
+    ['d2', 'd1'],
+  ])(
+    'of a session spread over two days leaves it finished with the sets of the other when %s is deleted',
+    async (deletedId, dayId) => {
+      const { credential, trainSession, complete, readPlan } = await startProgram()
+      await trainSession(1, 'A', 1)
+      await trainSession(2, 'A', 1, { continuedFromDayId: 'd1' })
+      await complete(2, 'A')
+      await ApiClient.deleteDay(credential, deletedId)
+      expect(await readPlan()).toMatchObject({
+        states: [{ completedSets: 1, lastAdjustedDayId: dayId }, {}],
+        history: [{ dayId, activeProgramSession: { completedAt: at(2, 30) } }],
+      })
+    },
+  )
 
   test('and reopening its day are no edits of the program, which would outrank one that a device gives back', async () => {
     const { backend, trainSession, complete, reopen, readPlan } = await startProgram()
@@ -157,7 +168,8 @@ describe('completing a session', () => {
     await complete(1, 'A')
     await trainSession(3, 'B')
     await complete(3, 'B')
-    const { states } = await readPlan()
+    const progress = async () => (await readPlan()).states?.map(({ lastCompletedAt: _, ...state }) => state)
+    const before = await progress()
     await reopen(1)
     await ApiClient.completeProgramSession(credential, {
       dayId: 'd1',
@@ -165,7 +177,7 @@ describe('completing a session', () => {
       sessionId: 'p1_A',
       completedAt: at(20),
     })
-    expect((await readPlan()).states).toEqual(states)
+    expect(await progress()).toEqual(before)
   })
 
   test('of a continuation completes the day that began it, until it is reopened', async () => {

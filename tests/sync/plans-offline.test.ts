@@ -248,6 +248,54 @@ test.each([
   expect(nextLoads(await gym.openSynced())).toEqual(expected)
 })
 
+const loadsWithSession = ({ stores }: App, key: string) =>
+  stores.programStore
+    .getProgramExerciseStates('p1')
+    .filter(({ sessionId }) => sessionId === `p1_${key}`)
+    .map((slot) => slot.nextSuggestedWeight)
+
+test.each([
+  ['deleted, all unsent', deleteWorkout, false, 100],
+  ['deleted', deleteWorkout, true, 100],
+  ['corrected, all unsent', correctLoad, false, 62.5],
+  ['corrected', correctLoad, true, 62.5],
+])('a session with repetitions of its own follows its own latest workout, also %s', async (_, change, isSent, load) => {
+  const { gym, app, trainProgram } = await openAtGym()
+  const spring = springProgram(['gym'])
+  const sessions = spring.sessions.map((session) => ({
+    ...session,
+    exercises: session.exercises.map((row) => (session.sessionKey === 'B' ? { ...row, repMin: 6, repMax: 10 } : row)),
+  }))
+  app.stores.programStore.createProgram({ ...spring, sessions })
+  for (let workout = 0; workout < 2; workout++) await trainProgram('p1')
+  if (isSent) await syncUntilSettled(app)
+
+  const firstDay = app.log.days.at(-1)
+  if (firstDay) await change(app, firstDay)
+  await syncUntilSettled(app)
+  await app.kill()
+  const fromBackend = await gym.openSynced()
+  expect([loadsWithSession(fromBackend, 'A'), loadsWithSession(fromBackend, 'B')]).toEqual([
+    [load, load],
+    [102.5, 102.5],
+  ])
+})
+
+test('exercises that change places after an unsent workout keep their own loads when the app starts anew', async () => {
+  const { gym, phone, app, trainProgram } = await openAtGym()
+  const spring = springProgram(['gym'])
+  app.stores.programStore.createProgram(spring)
+  await trainProgram('p1')
+  const sessions = spring.sessions.map((session) => ({ ...session, exercises: session.exercises.toReversed() }))
+  app.stores.programStore.updateProgram({ programId: 'p1', sessions })
+  await app.cache.saveTrainingCache()
+  await app.kill()
+
+  const { stores } = await gym.open(phone)
+  const drillIds = stores.programStore.getProgramExerciseStates('p1').map(({ drillId }) => drillId)
+  expect(drillIds).toEqual([dumbbellBench, bench, dumbbellBench, bench])
+})
+
 test('a program’s finished workout stays finished when only its end has reached the backend', async () => {
   const { gym, app, trainProgram } = await openAtGym()
   app.stores.programStore.createProgram(springProgram(['gym']))

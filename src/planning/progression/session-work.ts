@@ -35,7 +35,7 @@ export function sessionWorkOf(
   return { performances, completedExercises: [...earlierPlans, ...planOf(day)] }
 }
 
-/** When a session counts as trained. A past workout that is corrected today must not outdo the ones since. */
-export function trainedAtOf({ entryMode, endedAt }: TrainingDay, completedAt: string): string {
-  return (entryMode === 'historical' && endedAt) || completedAt
+/** When a program day counts as trained. A past workout that is corrected today must not outdo the ones since. */
+export function trainedAtOf({ entryMode, endedAt, registered, activeProgramSession: session }: TrainingDay): string {
+  return (entryMode === 'historical' && endedAt) || session?.completedAt || registered
 }

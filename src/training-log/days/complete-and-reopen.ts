@@ -12,7 +12,7 @@ import { queuePendingDayCompletion, queuePendingDayReopen } from '../queues/queu
 import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
 import { getDayById } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
-import { completeAnyway, hasProgramMovedOn, undoQueuedCompletion } from './program-progress'
+import { apiCompleteProgramSession, hasProgramMovedOn, undoProgramProgress } from './program-progress'
 
 export interface DayCompletionResult extends Required<Omit<CompleteDayReply, 'revision'>> {
   dayId: string
@@ -50,7 +50,9 @@ async function completeOvertakenSession(state: TrainingLogState, day: TrainingDa
   const { dayId, sessionMode, activeProgramSession: session } = day
   if (sessionMode !== 'program' || !session || session.completedAt || !hasProgramMovedOn(session, state.days)) return
   const { programId, sessionId } = session
-  await completeAnyway(state, { dayId, programId, sessionId })
+  await apiCompleteProgramSession(state, { dayId, programId, sessionId }).catch((error: unknown) => {
+    console.warn('[TrainingLog] An earlier program day stays unfinished', error)
+  })
 }
 
 /** Closes the day at once. A day that is closed already answers with its stored closing. */
@@ -112,6 +114,6 @@ export async function apiReopenDay(
   }
   applyDayReopenPayload(state, reopening)
   queuePendingDayReopen(state, { ...request, ...reopening })
-  if (completion) await undoQueuedCompletion(state, completion)
+  if (completion) await undoProgramProgress(state, day, completion)
   return { success: true, ...reopening, lastActivityAt, message: translate('sync.dayUpdatedLocally') }
 }

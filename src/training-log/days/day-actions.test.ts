@@ -191,9 +191,10 @@ describe('closing and reopening', () => {
   })
 
   test.each([
-    ['after the next one began', 2, true],
-    ['as the latest', 1, false],
-  ])('a program day that is reopened %s and closed: completed again %s', async (_, nextDayNumber, isCompleted) => {
+    ['the next one began', 3, true],
+    ['another workout finished it', 2, true],
+    ['the one before', 1, false],
+  ])('a program day that is reopened after %s and closed: completed again %s', async (_, otherNumber, isCompleted) => {
     const programDay = (id: string, programDayNumber: number) =>
       detailedDay({
         ...closedTiming(),
@@ -201,7 +202,7 @@ describe('closing and reopening', () => {
         sessionMode: 'program',
         activeProgramSession: runningSession(id, { programDayNumber, completedAt: hoursAgo(50) }),
       })
-    const state = logWith(programDay(dayId, 1), programDay('next', nextDayNumber))
+    const state = logWith(programDay(dayId, 2), programDay('other', otherNumber))
     await apiReopenDay(state, { dayId })
     await apiCompleteDay(state, { dayId, reason: 'inactive_timeout' })
     expect(Boolean(state.dayById.get(dayId)?.activeProgramSession?.completedAt)).toBe(isCompleted)

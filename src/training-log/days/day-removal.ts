@@ -10,7 +10,7 @@ import { type PendingExerciseMutation, targetDayIdOf } from '../queues/queue-ent
 import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import { dropDay } from '../store/day-list'
 import type { TrainingLogState } from '../store/training-log-state'
-import { undoQueuedCompletion } from './program-progress'
+import { undoProgramProgress } from './program-progress'
 
 function setIdsOf(day: TrainingDay): Set<string> {
   return new Set(day.exercises.flatMap((set) => [set.id, set.optimisticClientId]).filter(isPresent))
@@ -86,9 +86,10 @@ export async function apiDeleteDay(
   options?: DeleteDayOptions,
 ): Promise<{ success: true }> {
   const dayId = presentDayId(String(id))
+  const day = state.dayById.get(dayId)
   const completion = findDayMutation(state.pendingDayMutations, dayId, 'completeProgramSession')
   queuePendingDayDelete(state, dayId, options)
   removeDayLocally(state, dayId)
-  if (completion) await undoQueuedCompletion(state, completion)
+  if (day) await undoProgramProgress(state, day, completion)
   return { success: true }
 }

@@ -1,19 +1,24 @@
+import { compareText } from '@/domain/basics/lists'
 import { dayLoadSettings } from '@/domain/equipment/day-load-settings'
 import { emptyEquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import type { ProgramSessionCompletionPayload } from '@/domain/plans/plan-request-types'
 import type { LinkedProgramSession, ProgramSessionCompletionEntry } from '@/domain/plans/program-run-types'
-import type { ProgramExerciseState, ProgramSessionRecord } from '@/domain/plans/program-types'
+import type { ProgramExerciseState, ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { advanceProgramStatus } from '@/planning/programs/program-status'
+import { programWithout, progressOf, statesWithout } from '@/planning/progression/completion-undo'
 import { applyProgramSessionCompletion } from '@/planning/progression/session-completion'
 import { sessionWorkOf, trainedAtOf } from '@/planning/progression/session-work'
 import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import type { ProgramCompletionProjection } from '../queues/queue-entries'
+import { queuePendingProgramSessionCompletion, replaceDayQueue } from '../queues/queue-day-changes'
+import type { PendingProgramSessionCompletion, ProgramCompletionProjection } from '../queues/queue-entries'
 import { dayIdsWithQueuedDelete, getDayById } from '../store/day-lookups'
+import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
 import type { TrainingLogState } from '../store/training-log-state'
+import { type ProgramSessionCompletionOutcome, showProgramProgress } from './program-progress'
 
 function locationOptionsOf({ userProfile }: TrainingLogState, day: TrainingDay) {
   const defaultLocation = pickEquipmentProfile(userProfile?.equipmentProfiles, userProfile?.defaultEquipmentProfileId)
@@ -30,25 +35,6 @@ function continuedDaysOf(state: TrainingLogState, day: TrainingDay): TrainingDay
   const source = getDayById(state, day.activeProgramSession?.continuedFromDayId)
   if (!source?.activeProgramSession || source.activeProgramSession.completedAt) return []
   return [source, ...continuedDaysOf(state, source)]
-}
-
-function progressedStates(
-  state: TrainingLogState,
-  day: TrainingDay,
-  session: ProgramSessionRecord,
-  { programId, completedAt }: ProgramSessionCompletionPayload,
-): ProgramExerciseState[] {
-  const programs = useProgramsStore()
-  return applyProgramSessionCompletion({
-    program: { id: programId },
-    session,
-    sessions: programs.getProgramSessions(programId),
-    ...sessionWorkOf(session, day, continuedDaysOf(state, day)),
-    existingStates: programs.getProgramExerciseStates(programId),
-    dayId: day.dayId,
-    completedAt: trainedAtOf(day, completedAt),
-    ...locationOptionsOf(state, day),
-  }).updatedStates
 }
 
 /** The program's days as the device knows them: a held day goes before the synchronised entry of its id. */
@@ -72,14 +58,19 @@ export function startHistoryOf(state: TrainingLogState, programId: string): Prog
 
 export type CompletionRequest = Omit<ProgramSessionCompletionPayload, 'completedAt'>
 
-/** A finished program session, with what it makes of the program. */
-interface ProgramCompletion {
-  payload: ProgramSessionCompletionPayload
-  updatedStates: ProgramExerciseState[]
-  projection: ProgramCompletionProjection
+interface CompletedDay {
+  /** With its session completed. */
+  day: TrainingDay
+  completedAt: string
+  program: ProgramRecord
+  session: ProgramSessionRecord
 }
 
-function requireProgramDay(state: TrainingLogState, { dayId, programId, sessionId }: CompletionRequest) {
+/** Throws when the device holds too little to tell what finishing the day's session makes of the program. */
+function requireCompletedDay(
+  state: TrainingLogState,
+  { dayId, programId, sessionId }: CompletionRequest,
+): CompletedDay {
   const day = getDayById(state, dayId)
   const running = day?.activeProgramSession
   if (!day?.detailLoaded || !running) throw new Error(`Program day ${dayId} is missing complete local detail`)
@@ -92,21 +83,122 @@ function requireProgramDay(state: TrainingLogState, { dayId, programId, sessionI
   if (running.programId !== programId || running.sessionId !== sessionId) {
     throw new Error(`Program session ${sessionId} does not belong to day ${dayId}`)
   }
-  return { day, running, program, session }
+  const completedAt = running.completedAt ?? new Date().toISOString()
+  return { day: { ...day, activeProgramSession: { ...running, completedAt } }, completedAt, program, session }
 }
 
-/** What finishing a day's program session makes of the program. Throws when the device holds too little to tell. */
-export function programCompletionOf(state: TrainingLogState, request: CompletionRequest): ProgramCompletion {
-  const { day, running, program: previousProgram, session } = requireProgramDay(state, request)
-  const completedAt = running.completedAt ?? new Date().toISOString()
-  const payload = { ...request, dayId: day.dayId, completedAt }
+function progressedStates(
+  state: TrainingLogState,
+  { day, program, session }: CompletedDay,
+  existingStates: readonly ProgramExerciseState[],
+): ProgramExerciseState[] {
+  return applyProgramSessionCompletion({
+    program,
+    session,
+    sessions: useProgramsStore().getProgramSessions(program.id),
+    ...sessionWorkOf(session, day, continuedDaysOf(state, day)),
+    existingStates,
+    dayId: day.dayId,
+    completedAt: trainedAtOf(day),
+    ...locationOptionsOf(state, day),
+  }).updatedStates
+}
 
-  const previousExerciseStates = useProgramsStore().getProgramExerciseStates(payload.programId)
-  const updatedStates = running.phase === 'deload' ? [] : progressedStates(state, day, session, payload)
+type QueuedCompletion = PendingProgramSessionCompletion
+
+/** The program's queued completions of sessions that were trained after the given day, in the order of training. */
+function completionsAfter(state: TrainingLogState, programId: string, earlier: TrainingDay): QueuedCompletion[] {
+  const trainedAt = ({ dayId }: QueuedCompletion) => trainedAtOf(getDayById(state, dayId) ?? earlier)
+  return state.pendingDayMutations
+    .filter((entry) => entry.kind === 'completeProgramSession')
+    .filter((entry) => entry.payload.programId === programId && entry.dayId !== earlier.dayId)
+    .filter((entry) => trainedAt(entry) >= trainedAtOf(earlier))
+    .sort((first, second) => compareText(trainedAt(first), trainedAt(second)))
+}
+
+/** Shows the program as it was before a queued completion, but for what something else has changed since. */
+function takeBack({ payload: { programId }, projection }: QueuedCompletion): void {
+  const programs = useProgramsStore()
+  const program = programs.getProgramById(programId)
+  if (!program) return
+  const effect = {
+    before: { progress: progressOf(projection.previousProgram), states: projection.previousExerciseStates },
+    after: { progress: progressOf(projection.program), states: projection.exerciseStates },
+  }
+  const states = statesWithout(effect, programs.getProgramExerciseStates(programId))
+  showProgramProgress(programWithout(effect, program, new Date().toISOString()), states)
+}
+
+/** Shows the program after a completed session. Those of `later` are yet to count. */
+function showProgressBy(
+  state: TrainingLogState,
+  completed: CompletedDay,
+  later: readonly QueuedCompletion[],
+): ProgramCompletionProjection {
+  const { day, completedAt, program: previousProgram } = completed
+  const { dayId } = day
+  const previousExerciseStates = useProgramsStore().getProgramExerciseStates(previousProgram.id)
+  const isEasierSession = day.activeProgramSession?.phase === 'deload'
+  const updatedStates = isEasierSession ? [] : progressedStates(state, completed, previousExerciseStates)
   const exerciseStates = mergeProgramExerciseStates(previousExerciseStates, updatedStates)
-  const history = startHistoryOf(state, payload.programId).map((entry) =>
-    entry.id === day.dayId ? { ...entry, completedAt } : entry,
-  )
+
+  const history = startHistoryOf(state, previousProgram.id)
+    .filter(({ id }) => !later.some((entry) => entry.dayId === id))
+    .map((entry) => (entry.id === dayId ? { ...entry, completedAt } : entry))
   const program = advanceProgramStatus(previousProgram, history, completedAt)
-  return { payload, updatedStates, projection: { program, exerciseStates, previousProgram, previousExerciseStates } }
+  showProgramProgress(program, exerciseStates)
+  return { program, exerciseStates, previousProgram, previousExerciseStates }
+}
+
+/** Changes the program as if the sessions trained after `earlier` were yet to come. They then progress it anew. */
+function changeBefore<Result>(
+  state: TrainingLogState,
+  programId: string,
+  earlier: TrainingDay,
+  change: (later: readonly QueuedCompletion[]) => Result,
+): Result {
+  const later = completionsAfter(state, programId, earlier)
+  for (const entry of later.toReversed()) takeBack(entry)
+  try {
+    return change(later)
+  } finally {
+    for (const [index, entry] of later.entries()) progressAnew(state, entry, later.slice(index + 1))
+  }
+}
+
+function progressAnew(state: TrainingLogState, entry: QueuedCompletion, later: readonly QueuedCompletion[]): void {
+  try {
+    const projection = showProgressBy(state, requireCompletedDay(state, entry.payload), later)
+    // To the end: the last one in the queue is the one that shows.
+    const others = state.pendingDayMutations.filter((queued) => queued !== entry)
+    replaceDayQueue(state, [...others, { ...entry, projection, projectionStale: false }])
+  } catch (error) {
+    console.warn('[TrainingLog] A later program day could not progress anew', error)
+  }
+}
+
+/** Finishes a day's session and advances its program. Throws, with nothing changed, when the device holds too little. */
+export function completeSession(state: TrainingLogState, request: CompletionRequest): ProgramSessionCompletionOutcome {
+  const completed = requireCompletedDay(state, request)
+  const { completedAt } = completed
+  const { dayId } = completed.day
+  return changeBefore(state, request.programId, completed.day, (later) => {
+    const projection = showProgressBy(state, completed, later)
+    const payload = { ...request, dayId, completedAt }
+    applyProgramSessionCompletionPayload(state, payload)
+    queuePendingProgramSessionCompletion(state, payload, projection)
+    const { program, exerciseStates, previousExerciseStates } = projection
+    const updatedStates = exerciseStates.filter((slot) => !previousExerciseStates.includes(slot))
+    return { success: true, dayId, completedAt, updatedStates, program }
+  })
+}
+
+/** Takes a day, as it was, out of its program's progress, with the completion that was still queued for it. */
+export function withdrawSession(
+  state: TrainingLogState,
+  day: TrainingDay,
+  completion: QueuedCompletion | undefined,
+): void {
+  const programId = day.activeProgramSession?.programId
+  if (programId) changeBefore(state, programId, day, () => completion && takeBack(completion))
 }

@@ -3,9 +3,7 @@ import type { ProgramExerciseState, ProgramRecord } from '@/domain/plans/program
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { withProgramEdits } from '@/planning/records/program-records'
 import { useProgramsStore } from '@/planning/stores/programs-store'
-import { queuePendingProgramSessionCompletion } from '../queues/queue-day-changes'
 import type { PendingProgramSessionCompletion } from '../queues/queue-entries'
-import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
 import type { TrainingLogState } from '../store/training-log-state'
 import type { CompletionRequest } from './program-completion'
 
@@ -19,7 +17,15 @@ export function showProgramProgress(program: ProgramRecord, states: readonly Pro
   if (!held) return
   // The program may have been edited since this was worked out: a repeated request gets the first one's answer.
   programs.upsertProgram(withProgramEdits(program, { ...held, programId: held.id, status: program.status }))
-  if (states) programs.setProgramExerciseStates(program.id, states)
+  if (!states) return
+  // Its exercises may have changed places, too.
+  const slots = programs.exerciseStatesByProgramId[program.id] ?? states
+  const fittingState = ({ id, drillId }: ProgramExerciseState) =>
+    states.find((state) => state.id === id && state.drillId === drillId)
+  programs.setProgramExerciseStates(
+    program.id,
+    slots.map((slot) => fittingState(slot) ?? slot),
+  )
 }
 
 export interface ProgramSessionCompletionOutcome {
@@ -36,42 +42,32 @@ export async function apiCompleteProgramSession(
   request: CompletionRequest,
 ): Promise<ProgramSessionCompletionOutcome> {
   // The rules of progression are large, and no start needs them. The day's screen has brought them along.
-  const { programCompletionOf } = await import('./program-completion')
-  const { payload, updatedStates, projection } = programCompletionOf(state, request)
-  const { program, exerciseStates } = projection
-  applyProgramSessionCompletionPayload(state, payload)
-  showProgramProgress(program, exerciseStates)
-  queuePendingProgramSessionCompletion(state, payload, projection)
-  return { success: true, dayId: payload.dayId, completedAt: payload.completedAt, updatedStates, program }
+  const { completeSession } = await import('./program-completion')
+  return completeSession(state, request)
 }
 
-/** For a completion that nobody has asked for: the device may hold too little to tell what it makes of the program. */
-export async function completeAnyway(state: TrainingLogState, request: CompletionRequest): Promise<void> {
-  await apiCompleteProgramSession(state, request).catch((error: unknown) => {
-    console.warn('[TrainingLog] An earlier program day could not be completed', error)
-  })
-}
-
-/**
- * Shows the program without a completion that was still queued. The completions that were queued after it have built on
- * it, and are worked out anew.
- */
-export async function undoQueuedCompletion(
+/** After a day was reopened or deleted: takes back what the device, but not yet the backend, has made of its session. */
+export async function undoProgramProgress(
   state: TrainingLogState,
-  { payload, projection, projectionStale }: PendingProgramSessionCompletion,
+  day: TrainingDay,
+  completion: PendingProgramSessionCompletion | undefined,
 ): Promise<void> {
-  showProgramProgress(projection.previousProgram, projectionStale ? null : projection.previousExerciseStates)
-  for (const entry of state.pendingDayMutations) {
-    if (entry.kind !== 'completeProgramSession' || entry.payload.programId !== payload.programId) continue
-    const { dayId, programId, sessionId, completedAt } = entry.payload
-    if (completedAt > payload.completedAt) await completeAnyway(state, { dayId, programId, sessionId })
+  if (!day.activeProgramSession) return
+  try {
+    const { withdrawSession } = await import('./program-completion')
+    withdrawSession(state, day, completion)
+  } catch (error) {
+    // The day is reopened or deleted all the same, and the next synchronisation brings the program.
+    console.warn('[TrainingLog] A program keeps the progress of a withdrawn workout', error)
   }
 }
 
-/** Whether a later workout has begun the next program day, so that nothing left of this one will be asked for again. */
+/** Whether nothing left of this program day will be asked for again: another workout has finished it, or begun the next. */
 export function hasProgramMovedOn(session: ActiveProgramSession, days: readonly TrainingDay[]): boolean {
-  const { programId, programDayNumber } = session
-  return days.some(({ activeProgramSession: other }) => {
-    return other?.programId === programId && (other.programDayNumber ?? 0) > (programDayNumber ?? 0)
+  const ownNumber = session.programDayNumber ?? 0
+  return days.some(({ dayId, activeProgramSession: other }) => {
+    if (other?.programId !== session.programId || dayId === session.dayId) return false
+    const number = other.programDayNumber ?? 0
+    return number > ownNumber || (number === ownNumber && Boolean(other.completedAt))
   })
 }

@@ -46,7 +46,10 @@ export async function sendProgramSessionCompletion(
   raiseDayRevision(attempt.state, entry.dayId, revision, 'other')
   applyProgramSessionCompletionPayload(attempt.state, { ...entry.payload, completedAt })
   if (program) showProgramProgress(program, statesAfter(program.id, updatedStates))
-  await clearSentEntry(attempt, entry)
+  const cleared = clearSentEntry(attempt, entry)
+  // Later workouts of the program may still be queued, and have moved it on.
+  applyPendingDayMutationsOverlay(attempt.state)
+  await cleared
 }
 
 export async function sendDayCompletion(attempt: DayAttempt, entry: PendingDayCompletion): Promise<void> {
