@@ -115,20 +115,25 @@ test('a closing that was held up on the way does not end the workout that has be
   expect(await readDay(1)).toMatchObject({ closedAt: at(1, 30) })
 })
 
-test('a workout that was finished and reopened offline still gets its start and end', async () => {
-  const { credential, train, addSet, readDay } = await startLifter()
-  await train(1)
-  await ApiClient.reopenDay(credential, {
-    dayId: 'd1',
-    entryMode: 'historical',
-    reopenedAt: at(3),
-    timingLockedAt: at(1, 30),
-  })
-  await addSet(1, 1)
-  await addSet(1, 2)
-  await addSet(1, 3, { registeredAt: at(3, 1) })
-  expect(await readDay(1)).toMatchObject({ entryMode: 'historical', startedAt: at(1, 1), endedAt: at(1, 2) })
-})
+test.each([
+  ['at once', { reopenedAt: at(1, 40) }, { entryMode: 'live', endedAt: at(1, 41) }],
+  [
+    'days later',
+    { reopenedAt: at(3), entryMode: 'historical', timingLockedAt: at(1, 30) } as const,
+    { entryMode: 'historical', endedAt: at(1, 2) },
+  ],
+])(
+  'a workout that was finished and reopened %s, offline, still gets its start and end',
+  async (_, reopening, timing) => {
+    const { credential, train, addSet, readDay } = await startLifter()
+    await train(1)
+    await ApiClient.reopenDay(credential, { dayId: 'd1', ...reopening })
+    await addSet(1, 1)
+    await addSet(1, 2)
+    await addSet(1, 3, { registeredAt: at(1, 41) })
+    expect(await readDay(1)).toMatchObject({ startedAt: at(1, 1), ...timing })
+  },
+)
 
 describe('deleting a day', () => {
   test('is for good, also when its create has yet to arrive', async () => {

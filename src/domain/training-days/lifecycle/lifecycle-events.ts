@@ -121,7 +121,9 @@ function complete(day: DayLifecycle, event: EventOf<'complete'>): DayLifecycle {
 
 function reopen(day: DayLifecycle, event: EventOf<'reopen'>): DayLifecycle {
   const reopenedAt = requireLifecycleTimestamp(event.reopenedAt, 'reopenedAt')
-  const resumesLive = day.entryMode === 'live' && event.isLatestWorkout && isWithinLiveWindow(day, reopenedAt)
+  // The backend may hear of this before the sets that begin the workout.
+  const begun = { startedAt: day.startedAt ?? day.registered }
+  const resumesLive = day.entryMode === 'live' && event.isLatestWorkout && isWithinLiveWindow(begun, reopenedAt)
   const { resolvedEntryMode: entryMode = resumesLive ? 'live' : 'historical', timingLockedAt = day.timingLockedAt } =
     event
   return buildDayLifecycle({
