@@ -4,6 +4,8 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { findActiveEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { translate } from '@/services/i18n/translate'
+import { useNotificationStore } from '@/services/notifications/notification-store'
 import { createEquipmentGetters } from '../getters/equipment-getters'
 import { isDrillHidden, setDrillHidden } from '../preferences/drill-preferences'
 import { updateEquipmentProfile } from '../profile/training-locations'
@@ -70,10 +72,15 @@ async function offerDrillAt(state: TrainingLogState, locationId: string | null, 
   return save?.localPersistence ?? true
 }
 
-/** Makes an own drill and gives the training location in use the equipment for it. Null when either fails. */
+/**
+ * Makes an own drill and gives the training location in use the equipment for it. Null when the drill can't be stored. When
+ * only the location can't, the lifter is told so: a second try would make the drill twice.
+ */
 export async function addNewDrill(state: TrainingLogState, input: CustomDrillDraft): Promise<DrillRecord | null> {
   const locationId =
     state.routeContext.equipmentProfileId ?? createEquipmentGetters(state).currentEquipmentProfileId.value
   const drill = await apiAddDrill(state, input)
-  return drill && (await offerDrillAt(state, locationId, drill)) ? drill : null
+  if (drill && !(await offerDrillAt(state, locationId, drill)))
+    useNotificationStore().show(translate('drill.equipmentLandingSaveError'), 'error', 5000)
+  return drill
 }

@@ -3,7 +3,8 @@ import type { CustomDrillDraft } from '@/domain/api/drill-wire'
 import { buildTestDrill, equipmentRow } from '@/domain/catalog/catalog.fixture'
 import { clearLargeCacheExceptPrefixes } from '@/services/cache/large-cache'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { useNotificationStore } from '@/services/notifications/notification-store'
+import { failLargeCache, planLargeCacheWrites } from '@/services/queues/queue-journal.fixture'
 import { readUserCatalogue } from '../../../server/account/catalogue/user-catalogue'
 import { startBackend } from '../../../tests/support/backend'
 import { setDrillHidden } from '../preferences/drill-preferences'
@@ -99,6 +100,14 @@ test('a new drill equips the location, whose save waits for it, and both drill a
   await hydratePendingDrillMutations(restarted)
   const group = useCatalogStore().getDrillGroupById(heldSealRow().groupId)
   expect(group).toMatchObject({ label: 'Seal row', movementPattern: 'horizontal_pull' })
+})
+
+test('a drill whose equipment can’t be stored is made all the same, and the lifter is told what is missing', async () => {
+  const state = logWithProfile()
+  planLargeCacheWrites(true, false)
+  expect(await addNewDrill(state, sealRow)).toMatchObject({ id: sealRow.clientDrillId })
+  expect(state.userProfile?.equipmentProfiles[0]?.selectedEquipmentKeys).not.toContain('machine')
+  expect(useNotificationStore().notifications).toMatchObject([{ message: 'Could not save equipment selection.' }])
 })
 
 test.each(['loseNextAnswer', 'loseNextRequest'] as const)(

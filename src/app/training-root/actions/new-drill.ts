@@ -8,6 +8,7 @@ import { isProgramDrill } from '@/planning/drafts/program-draft-sessions'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
+import { captureClientError } from '@/services/errors/capture-client-error'
 import { programSteps, savedWorkoutSteps } from '@/services/route-context/plan-wizard-steps'
 import type { TrainingRouteContext } from '@/services/route-context/training-route-context'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
@@ -138,6 +139,10 @@ function handOver(
     : navigation.replaceRouteToEditDrill(context.currentRoute(), drill.id)
 }
 
+/** The drill itself is stored. Called a failure, it would be made twice. */
+const reportUnstoredFavorite = (error: unknown) =>
+  captureClientError(error, { source: 'new-drill.favorite', notifyUser: true })
+
 async function createAndHandOver(
   context: ActionContext,
   draft: CustomDrillDraft,
@@ -149,7 +154,7 @@ async function createAndHandOver(
   const drill = await log.addNewDrill(storePayloadOf(draft))
   if (!drill || !isCurrent()) return false
   if (isStandaloneDrillFlow(route) && !route.freeSession && draft.groupTarget?.kind === 'new_group') {
-    await log.ensurePinnedFavorite(drill.id)
+    await log.ensurePinnedFavorite(drill.id).catch(reportUnstoredFavorite)
   }
   showInSelector(drill, route)
   await ignoringFailure(handOver(context, drill, wizardIntent))
