@@ -184,8 +184,9 @@ test('what another tab has deleted is not brought back by edits that could not b
   const recover = failLargeCache('put')
   first.stores.programStore.updateProgram({ programId: 'p1', name: 'Strong' })
   first.stores.sessionTemplateStore.updateTemplate({ templateId: 't1', name: 'Strong' })
-  for (const id of ['unsent', 'sent']) await metrics.updateMetric({ id, metricKey: 'waist', value: 81 })
-  expect(await metrics.persistOfflineState()).toBe(false)
+  for (const id of ['unsent', 'sent']) {
+    await expect(metrics.updateMetric({ id, metricKey: 'waist', value: 81 })).rejects.toThrow('could not be stored')
+  }
   recover()
 
   await second.takeTurn()
@@ -200,20 +201,17 @@ test('what another tab has deleted is not brought back by edits that could not b
   expect(shown(first.stores)).toEqual([])
 })
 
-test('an edit that could not be stored still follows a measurement that another tab has sent again', async () => {
+test('an edit still follows a measurement that another tab has sent again', async () => {
   const { gym, app: first } = await openWithWorkout(1)
   const { bodyMetricsStore: metrics } = first.stores
   await metrics.saveMetric({ id: 'm1', metricKey: 'waist', value: 80 })
   gym.backend.loseNextAnswer('/save_body_metric')
   await first.flushReplicaMutations()
-  const recover = failLargeCache('put')
-  await metrics.updateMetric({ id: 'm1', metricKey: 'waist', value: 81 })
-  expect(await metrics.persistOfflineState()).toBe(false)
-  recover()
 
   const second = await gym.openTab()
   await second.takeTurn()
   await syncUntilSettled(second)
+  await metrics.updateMetric({ id: 'm1', metricKey: 'waist', value: 81 })
   await first.takeTurn()
   await syncUntilSettled(first)
   expect(metrics.entriesForMetric('waist')).toMatchObject([{ value: 81 }])
@@ -238,13 +236,13 @@ test('an edit that could not be stored reaches what another tab has sent meanwhi
   const recover = failLargeCache('put')
   programs.updateProgram({ programId: 'p1', name: 'Strong' })
   templates.updateTemplate({ templateId: 't1', name: 'Strong' })
-  await metrics.updateMetric({ id: 'm1', metricKey: 'waist', value: 81 })
-  expect(await metrics.persistOfflineState()).toBe(false)
+  expect(await programs.ensureQueueStored()).toBe(false)
   recover()
 
   await second.takeTurn()
   gym.setOnline(true)
   await syncUntilSettled(second)
+  await metrics.updateMetric({ id: 'm1', metricKey: 'waist', value: 81 })
   second.stores.programStore.updateProgram({ programId: 'p1', minutesPerSession: 45 })
   await syncUntilSettled(second)
   await first.takeTurn()

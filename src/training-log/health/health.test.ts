@@ -63,12 +63,29 @@ describe('the queue of measurements', () => {
       if (key === 'training-pending-body-metrics') throw new Error('The app dies before this write')
       return put.call(this, value, key)
     })
-    await metrics.saveMetric(waist(80))
+    void metrics.saveMetric(waist(80)).catch(() => {})
     await metrics.persistOfflineState()
     dyingApp.mockRestore()
     metrics.$reset()
     await metrics.hydrateOfflineState()
     expect([shown(), metrics.pendingMutations]).toEqual([[], []])
+  })
+
+  test('a change that can’t be stored is refused and taken back, with its weight in the profile', async () => {
+    const { metrics, shown } = await connectedMetrics()
+    const weight = { id: 'weight-1', metricKey: 'bodyweight', value: 80 } as const
+    await metrics.saveMetric(waist(80))
+    await metrics.saveMetric(weight)
+    failLargeCache('put')
+    const changes = [
+      metrics.saveMetric({ ...waist(90), id: 'waist-2' }),
+      metrics.updateMetric(waist(81)),
+      metrics.deleteMetric({ id: 'waist-1' }),
+      metrics.updateMetric({ ...weight, value: 90 }),
+    ]
+    const outcomes = await Promise.allSettled(changes)
+    expect(outcomes.map(({ status }) => status)).toEqual(Array(4).fill('rejected'))
+    expect([shown(), useTrainingLogStore().currentOwnWeight]).toEqual([[80], 80])
   })
 
   test('one that another tab has taken back unsent is not sent from here', async () => {

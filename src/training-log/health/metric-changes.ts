@@ -22,23 +22,37 @@ export interface TrainingBodyweightInput {
 const isTrainingBodyweight = ({ metricKey, contextDayId }: SaveBodyMetricRequest) =>
   metricKey === 'bodyweight' && Boolean(contextDayId)
 
-/** The user's changes. Each shows at once; one that can't be stored stays in memory for the next retry to store. */
+/** The user's changes. Each shows at once and resolves once it is stored. One that can't be is taken back, and rejects. */
 export function createMetricChanges(state: MetricsState, view: MetricView) {
   const queue = state.pendingMutations
 
+  function show(id: string, entry: BodyMetricEntry | undefined): void {
+    if (entry) state.upsert(entry)
+    else state.remove(id)
+  }
+
   /** The queue goes first and alone: it is small, and must get to the disk even where the list no longer does. */
-  function store(next: PendingBodyMetricMutation[]): void {
+  async function showAndStore(
+    id: string,
+    entry: BodyMetricEntry | undefined,
+    next: PendingBodyMetricMutation[],
+  ): Promise<void> {
     const isSameOwner = state.journal.captureOwner()
-    void state.journal.enqueue(next).then((isStored) => isStored && isSameOwner() && state.persistOfflineState())
-  }
-
-  function giveProfileNewestWeight(): void {
-    useTrainingLogStore().giveProfileNewestWeight(view.entriesForMetric('bodyweight'))
-  }
-
-  function show(entry: BodyMetricEntry): void {
-    state.upsert(entry)
-    if (entry.metricKey === 'bodyweight') giveProfileNewestWeight()
+    const before = state.find(id)
+    const isNewestWeight = view.latestForMetric('bodyweight')?.id === id
+    show(id, entry)
+    const shown = state.find(id)
+    // An unsent measurement that is deleted leaves no entry behind, so it must leave the cache no later than the queue.
+    if (!next.some((queued) => queued.id === id)) void state.persistOfflineState()
+    const isStored = await state.journal.enqueue(next, { rollBack: true })
+    if (!isSameOwner()) return
+    if (!isStored) {
+      if (state.find(id) === shown) show(id, before)
+      throw new Error('The change of a measurement could not be stored')
+    }
+    if (isNewestWeight || entry?.metricKey === 'bodyweight')
+      useTrainingLogStore().giveProfileNewestWeight(view.entriesForMetric('bodyweight'))
+    void state.persistOfflineState()
   }
 
   /** A workout's weighing is that day's own weight, so it travels as an update of the day. */
@@ -56,8 +70,7 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
     const input = identified(plainCopy(request))
     const id = input.id || `body_metric_${Date.now()}_${randomBase36().slice(0, 8)}`
     const entry = buildBodyMetricEntry({ ...input, id }, new Date().toISOString())
-    show(entry)
-    store(withMetricSave(queue.value, input, entry))
+    await showAndStore(id, entry, withMetricSave(queue.value, input, entry))
     return entry
   }
 
@@ -69,8 +82,8 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
       return registerTrainingBodyweight({ ...input, contextDayId: previousEntry.contextDayId })
     }
     const optimisticEntry = editedMetric(previousEntry, input, new Date().toISOString())
-    show(optimisticEntry)
-    store(withMetricUpdate(queue.value, input, { previousEntry, optimisticEntry }))
+    const next = withMetricUpdate(queue.value, input, { previousEntry, optimisticEntry })
+    await showAndStore(input.id, optimisticEntry, next)
     return optimisticEntry
   }
 
@@ -81,12 +94,7 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
       throw new Error('An unsent workout bodyweight cannot be deleted')
     }
     const next = withMetricDelete(queue.value, identified({ id, clientMutationId }), state.find(id))
-    const wasNewestWeight = view.latestForMetric('bodyweight')?.id === id
-    state.remove(id)
-    if (wasNewestWeight) giveProfileNewestWeight()
-    // An unsent measurement leaves no entry behind, so it must leave the cache no later than the queue.
-    if (!next.some((entry) => entry.id === id)) void state.persistOfflineState()
-    store(next)
+    await showAndStore(id, undefined, next)
   }
 
   return { saveMetric, updateMetric, deleteMetric, registerTrainingBodyweight }

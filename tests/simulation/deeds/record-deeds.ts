@@ -32,9 +32,13 @@ export const changeBodyWeight: ChooseDeed = (scene) => {
   const { item, isDeletion } = chooseChange(scene, weighedAtHome)
   const id = item?.id ?? `m${scene.serial}`
   const key = `measurement ${id}`
-  if (item && isDeletion) return change(key, undefined, () => metrics.deleteMetric({ id }))
+  const stored = (value: string | undefined, store: () => Promise<unknown>): Deed => ({
+    ...change(key, value, () => store().then(() => true)),
+    promise: 'stored',
+  })
+  if (item && isDeletion) return stored(undefined, () => metrics.deleteMetric({ id }))
   const weight = (600 + scene.serial) / 10
   const measuredAt = item?.measuredAt ?? scene.now.toISOString()
   const request = { id, metricKey: 'bodyweight' as const, value: kg(weight), measuredAt }
-  return change(key, String(weight), () => (item ? metrics.updateMetric(request) : metrics.saveMetric(request)))
+  return stored(String(weight), () => (item ? metrics.updateMetric(request) : metrics.saveMetric(request)))
 }

@@ -14,7 +14,7 @@ test('the trend ends on the right with the newest of twelve', () => {
   expect(placeTrendPoints([80, 80]).map(({ y }) => y)).toEqual([12, 12])
 })
 
-test('a height that no body has stays in its sheet; one that cannot be stored is taken back, and that is said', async () => {
+test('a height that no body has, or that cannot be stored, stays in its sheet, and a failure is told', async () => {
   const log = useTrainingLogStore()
   await log.saveUserProfile({ bodyVariant: 'male', birthYear: 1990, height: 180 }).localPersistence
   let closings = 0
@@ -27,5 +27,5 @@ test('a height that no body has stays in its sheet; one that cannot be stored is
   failLargeCache('put')
   form.entered.value = 181
   await form.save()
-  expect([closings, form.height.value, form.hasFailed.value]).toEqual([1, 180, true])
+  expect([closings, form.height.value, form.hasFailed.value]).toEqual([0, 180, true])
 })

@@ -10,6 +10,7 @@ const longestCm = 300
 export function useMeasurementForm(metricKey: () => BodyMetricKey, close: () => void) {
   const metrics = useBodyMetricsStore()
   const entered = ref<number | null>(null)
+  const isSaving = ref(false)
   const hasFailed = ref(false)
   const { details, measuredAt, presetDetails } = useMeasuringDetails()
   presetDetails()
@@ -21,7 +22,8 @@ export function useMeasurementForm(metricKey: () => BodyMetricKey, close: () => 
 
   async function save(): Promise<void> {
     const [value, time] = [entered.value, measuredAt.value]
-    if (!canSave.value || value === null || time === null) return
+    if (isSaving.value || !canSave.value || value === null || time === null) return
+    isSaving.value = true
     try {
       const note = details.note.trim() || null
       await metrics.saveMetric({ metricKey: metricKey(), value, measuredAt: time, note, source: 'manual' })
@@ -29,8 +31,10 @@ export function useMeasurementForm(metricKey: () => BodyMetricKey, close: () => 
     } catch (error) {
       console.error('[BodyMetricsScreen] Failed to save measurement:', error)
       hasFailed.value = true
+    } finally {
+      isSaving.value = false
     }
   }
 
-  return { entered, details, canSave, hasFailed, save }
+  return { entered, details, canSave, isSaving, hasFailed, save }
 }
