@@ -17,6 +17,7 @@ import {
   waitForTrainingHome,
 } from '../support/lifter'
 import { openPhone } from '../support/phone'
+import { pushRoute } from '../support/push-route'
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true })
 const within = (page: Page, title: string, name: string | RegExp) =>
@@ -84,7 +85,12 @@ test('a location is created from a preset, copied, renamed and archived; an arch
     .toEqual(['My gym', 'Bodyweight only', 'My small gym', 'Cabin*'])
 })
 
-test('on a phone that the diary has not reached, a new location stays in its dialog until it has', async () => {
+const pagesOfDiary = [
+  ...['stats', 'graph', 'muscle-score-8w', 'activity-status/cardio', 'body', 'body/weight/graph'],
+  ...['drill/hidden', 'equipment', 'day/new'],
+]
+
+test('a phone that the diary has not reached takes it for empty on no page, and keeps a new location in its dialog', async () => {
   const { account } = await openAsLifter({ account: await createAccountWithPassword() })
   const page = await openPhone('/')
   await page.route('**/sync_client', (route) => route.fulfill({ status: 503, json: {} }))
@@ -92,6 +98,12 @@ test('on a phone that the diary has not reached, a new location stays in its dia
   await page.getByLabel('Email address').fill(account.email)
   await page.getByLabel('Password', { exact: true }).fill(password)
   await page.keyboard.press('Enter')
+  await button(page, 'Start new workout').waitFor()
+  for (const path of pagesOfDiary) {
+    await pushRoute(page, `/training/${path}`)
+    await page.getByRole('main').getByText('History is not ready on this device yet.').waitFor()
+  }
+  await pushRoute(page, '/training')
   await button(page, 'Start new workout').click()
   await row(page, 'New training location').click()
   await row(page, 'Small gym').click()
