@@ -187,6 +187,8 @@ test('a set shows again when its deletion was lost with a damaged queue', async 
 
   pickUp(phone)
   damageRecord('training-pending-exercise-mutations')
+  // Before this start has stored anything of the workouts.
+  await (await gym.open(phone)).kill()
   const restarted = await gym.open(phone)
   gym.setOnline(true)
   await syncUntilSettled(restarted)

@@ -142,6 +142,7 @@ export function createTrainingCacheSave(
     const isSaved = await writeTogether([writer.planWrite(record), archive.planWrite(log.days)], isCurrent)
     if (!isSaved) return false
     storedIds = dayIds
+    log.storeRequeuedSets()
     noteGoodSave(record.userProfile)
     return true
   }

@@ -39,7 +39,8 @@ function requestOf(set: LoggedSet): AddExerciseRequest {
 /**
  * Call when the queue lacks entries. The stored days still hold its new sets, and once all days are read, those are sent from
  * there. The backend knows one that it has already by its id. What was done to other sets will never be sent, and shows only
- * here: so every day counts as old, to be read again.
+ * here: so every day counts as old, to be read again. Until that is stored, the damage must be found at each start, and so the
+ * queue is only changed in memory.
  */
 export function requeueLostSets(state: TrainingLogState): void {
   if (state.unreadDayIds.length > 0) return
@@ -53,9 +54,15 @@ export function requeueLostSets(state: TrainingLogState): void {
       return { ...header, kind: 'add', exerciseId: set.id, payload, dayOutline: outlineOf(day) }
     }),
   )
-  void queuesOf(state).exercises.enqueue([...state.pendingExerciseMutations, ...adds])
+  queuesOf(state).exercises.entries.value = [...state.pendingExerciseMutations, ...adds]
   installDays(
     state,
     state.days.map((day) => ({ ...day, detailRevision: 0 })),
   )
+}
+
+/** Call whenever the days have been stored. */
+export function storeRequeuedSets(state: TrainingLogState): void {
+  const { exercises } = queuesOf(state)
+  if (exercises.lacksEntries()) void exercises.persist()
 }
