@@ -107,15 +107,21 @@ export function getDrillNote(state: TrainingLogState, drillId: DrillIdInput): st
   return state.drillNotes[Number(drillId)] ?? ''
 }
 
-export function setDrillNote(
+/** Rejects when the note can't be stored on the device. */
+export async function setDrillNote(
   state: TrainingLogState,
   drillId: DrillIdInput,
   text: string,
-): { success: boolean; note: string | null } {
+): Promise<{ success: boolean; note: string | null }> {
   const id = positiveWholeOrNull(drillId)
   if (id === null) return { success: false, note: null }
+  const isSameLog = captureLogGeneration(state)
+  const noteBefore = getDrillNote(state, id)
   const note = normalizeDrillNote(text)
-  queuePendingDrillNote(state, id, note, getDrillNote(state, id))
+  const queued = queuePendingDrillNote(state, id, note, noteBefore)
   holdDrillNote(state, id, note)
-  return { success: true, note: note || null }
+  if (await queued) return { success: true, note: note || null }
+  // Later changes have been undone before.
+  if (isSameLog()) holdDrillNote(state, id, noteBefore)
+  throw new Error('Could not save the note locally')
 }

@@ -33,9 +33,9 @@ async function connectedLog() {
 test('settings changed offline survive a restart and are sent once each', async () => {
   const { backend, state, flush } = await connectedLog()
   for (const id of [9, '3', 3, 0, 2.5]) setDrillHidden(state, id, true)
-  setDrillNote(state, 4, ` ${'x'.repeat(2500)}`)
-  setDrillNote(state, 5, 'Seat on 4')
-  setDrillNote(state, 5, '  ')
+  await setDrillNote(state, 4, ` ${'x'.repeat(2500)}`)
+  await setDrillNote(state, 5, 'Seat on 4')
+  await setDrillNote(state, 5, '  ')
   saveUserProfile(state, { ...lifter, equipmentProfiles: [] })
   await setDrillNeverSuggested(state, 7, true)
   await setPinnedFavorites(state, [5, 3, 8])
@@ -94,17 +94,20 @@ test('a setting that was changed back is shown so, also over a copy that was sto
   expect(restarted).toMatchObject({ userProfile: { height: known.height }, pinnedFavoriteDrillIds: [] })
 })
 
-test('lists that can’t be stored are undone, back to the entry queued before them', async () => {
+test('lists and notes that can’t be stored are undone, back to the entry queued before them', async () => {
   const state = createTrainingLogState()
   await setPinnedFavorites(state, [5])
+  await setDrillNote(state, 5, 'Seat on 4')
   failLargeCache('put')
   const failure = 'Could not save favorite preference locally'
   await Promise.all([3, 4].map((id) => expect(togglePinnedFavorite(state, id)).rejects.toThrow(failure)))
   await expect(setDrillNeverSuggested(state, 3, true)).rejects.toThrow('daily workout preference')
+  await expect(setDrillNote(state, 5, 'Seat on 5')).rejects.toThrow('the note')
   expect(state).toMatchObject({
     pinnedFavoriteDrillIds: [5],
     neverSuggestDrillIds: [],
-    pendingSettingsMutations: [{ drillIds: [5] }],
+    drillNotes: { 5: 'Seat on 4' },
+    pendingSettingsMutations: [{ drillIds: [5] }, { note: 'Seat on 4' }],
   })
 })
 

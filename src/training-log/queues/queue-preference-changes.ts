@@ -64,6 +64,6 @@ export function queuePendingDrillNote(
   drillId: number,
   note: string,
   noteBefore: string,
-): void {
-  void queueSetting(state, (queue) => coalesceDrillNote(queue, drillId, note, noteBefore))
+): Promise<boolean> {
+  return queueSetting(state, (queue) => coalesceDrillNote(queue, drillId, note, noteBefore), { rollBack: true })
 }

@@ -17,7 +17,7 @@ function openPage(note: { value: string }) {
   const app = createApp({
     components: { UiNoteEditorRow },
     setup: () => ({ labels, note, save: (text: string) => (note.value = text) }),
-    template: '<UiNoteEditorRow v-bind="labels" note-id="a" :value="note.value" @save="save" />',
+    template: '<UiNoteEditorRow v-bind="labels" note-id="a" :value="note.value" :store="save" />',
   })
   const host = document.createElement('div')
   app.mount(host)
@@ -47,10 +47,10 @@ test.each([
   field.value = 'New'
   field.dispatchEvent(new Event('input'))
   leaveBy()
-  await nextTick()
-  expect([dialog(), closeTopOverlay()]).toEqual([null, false])
+  await expect.poll(dialog).toBeNull()
+  expect(closeTopOverlay()).toBe(false)
 
   leave()
   openPage(note)
-  expect([note.value, localStorage.length]).toEqual([expected, 0])
+  await expect.poll(() => [note.value, localStorage.length]).toEqual([expected, 0])
 })
