@@ -3,7 +3,7 @@ import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
 import { ApiClient } from '@/services/api/api-client'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
-import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { failLargeCache, planLargeCacheWrites } from '@/services/queues/queue-journal.fixture'
 import { ownDrillDraft } from '../backend/account.fixture'
 import { bench, dumbbellBench, kg, programPayload, programStart, slotOf } from '../backend/training.fixture'
 import { newPhone, pickUp, startGym } from './device.fixture'
@@ -155,6 +155,24 @@ test('a new drill takes the place of its seed in a day, and carries on from one 
   expect(await app.shell.addNewDrill(ownDrillDraft)).toBe(true)
   expect(app.log.getCurrentDrill?.desc).toBe('Seal row')
   expect(app.log.getCurrentDay?.pendingDrillIds).toEqual([app.log.routeContext.drillId, bench, boardPress])
+})
+
+test('the lifter is told when only the memory holds a change', async () => {
+  const app = await startApp()
+  failLargeCache('put')
+  app.log.setDrillHidden(bench, true)
+  await expect
+    .poll(app.notices)
+    .toMatchObject([{ message: expect.stringMatching('could not store your latest changes') }])
+  expect(app.log.hiddenDrillIds).toEqual([bench])
+})
+
+test('a new drill that can’t be stored as a favourite is made all the same', async () => {
+  const app = await startApp()
+  await app.router.push('/training/drill/new/details')
+  planLargeCacheWrites(true, false)
+  expect(await app.shell.addNewDrill(ownDrillDraft)).toBe(true)
+  expect(app.log.pinnedFavoriteDrillIds).toEqual([])
 })
 
 test('a new drill whose seed is not in the day waits ticked in the selector; one made in the guide waits nowhere', async () => {

@@ -5,6 +5,7 @@ import { installPerfDebugTools } from '@/services/api/perf-debug'
 import { useDateLabelRenewal } from '@/services/i18n/date-labels'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
+import { unstoredChangeEvent } from '@/services/queues/queue-journal'
 import { unreadableQueueEvent } from '@/services/queues/stored-queue'
 import { useEventListener } from '@/services/scoped-effects'
 import { useNativeShell } from '@/shell/native/use-native-shell'
@@ -84,6 +85,10 @@ function reportUnreadableChanges(): void {
   useNotificationStore().show(translate('sync.unreadableChanges'), 'warning', 0)
 }
 
+function reportUnstoredChanges(): void {
+  useNotificationStore().show(translate('sync.unstoredChanges'), 'warning', 10_000)
+}
+
 /** Puts the session of use together, provides its context to the screens, and starts it at the mount. */
 export function useTrainingRoot() {
   const router = useRouter()
@@ -109,6 +114,7 @@ export function useTrainingRoot() {
   useSyncTriggers(replica, useInactivityAutoClose(replica))
   useDateLabelRenewal()
   useEventListener(window, unreadableQueueEvent, reportUnreadableChanges)
+  useEventListener(window, unstoredChangeEvent, reportUnstoredChanges)
 
   const shell = useShellContext(root, api, signOut)
   provide(trainingShellKey, shell)

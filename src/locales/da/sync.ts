@@ -28,6 +28,8 @@ export const sync = {
   discardLocalChanges: 'Kassér',
   unreadableChanges:
     'Nogle ændringer, der endnu ikke var synkroniseret, kunne ikke læses. Tjek dine seneste registreringer.',
+  unstoredChanges:
+    'Enheden kunne ikke gemme dine seneste ændringer. Hvis appen lukkes, før de er synkroniseret, går de tabt.',
   preparingOffline:
     'Gemmer til offlinebrug · {count} træningspas tilbage | Gemmer til offlinebrug · {count} træningspas tilbage',
   offlineIncomplete: 'Offline · Noget af historikken er ikke hentet endnu',

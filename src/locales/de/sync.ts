@@ -29,6 +29,8 @@ export const sync = {
   discardLocalChanges: 'Verwerfen',
   unreadableChanges:
     'Einige noch nicht synchronisierte Änderungen konnten nicht gelesen werden. Prüfen Sie Ihre letzten Einträge.',
+  unstoredChanges:
+    'Ihre letzten Änderungen konnten auf diesem Gerät nicht gespeichert werden. Wird die App vor der Synchronisierung geschlossen, gehen sie verloren.',
   preparingOffline: 'Wird für die Offline-Nutzung gespeichert · verbleibende Trainings: {count}',
   offlineIncomplete: 'Offline · Ein Teil des Verlaufs ist noch nicht geladen',
   offlineSmart: 'Offline · Training und Vorschläge laufen auf diesem Gerät',

@@ -25,6 +25,8 @@ export const sync = {
     'Sign in to the previous account and sync or explicitly discard local changes before switching accounts.',
   discardLocalChanges: 'Discard',
   unreadableChanges: 'Some changes that had not synced yet could not be read. Check your latest entries.',
+  unstoredChanges:
+    'This device could not store your latest changes. If the app closes before they have synced, they are lost.',
   preparingOffline:
     'Saving for offline use · {count} workout remaining | Saving for offline use · {count} workouts remaining',
   offlineIncomplete: 'Offline · Some history has not been downloaded yet',

@@ -29,6 +29,8 @@ export const sync = {
   discardLocalChanges: 'Descartar',
   unreadableChanges:
     'No se pudieron leer algunos cambios que aún no se habían sincronizado. Revisa tus últimos registros.',
+  unstoredChanges:
+    'Este dispositivo no pudo guardar tus últimos cambios. Si la app se cierra antes de sincronizarlos, se perderán.',
   preparingOffline:
     'Guardando para usar sin conexión · falta {count} entrenamiento | Guardando para usar sin conexión · faltan {count} entrenamientos',
   offlineIncomplete: 'Sin conexión · Falta por descargar parte del historial',

@@ -28,6 +28,8 @@ export const sync = {
     'Kirjaudu edelliselle tilille ja synkronoi paikalliset muutokset tai hylkää ne, ennen kuin vaihdat tiliä.',
   discardLocalChanges: 'Hylkää',
   unreadableChanges: 'Joitakin vielä synkronoimattomia muutoksia ei voitu lukea. Tarkista viimeisimmät merkintäsi.',
+  unstoredChanges:
+    'Viimeisimpiä muutoksiasi ei voitu tallentaa tälle laitteelle. Jos sovellus suljetaan ennen kuin ne on synkronoitu, ne katoavat.',
   preparingOffline:
     'Tallennetaan offline-käyttöä varten · {count} harjoitus jäljellä | Tallennetaan offline-käyttöä varten · {count} harjoitusta jäljellä',
   offlineIncomplete: 'Offline · Osaa historiasta ei ole vielä ladattu',

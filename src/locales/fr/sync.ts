@@ -29,6 +29,8 @@ export const sync = {
   discardLocalChanges: 'Abandonner',
   unreadableChanges:
     'Certaines modifications pas encore synchronisées n’ont pas pu être lues. Vérifiez vos dernières saisies.',
+  unstoredChanges:
+    'Cet appareil n’a pas pu enregistrer vos dernières modifications. Si l’application se ferme avant leur synchronisation, elles seront perdues.',
   preparingOffline:
     'Préparation du mode hors ligne · {count} séance restante | Préparation du mode hors ligne · {count} séances restantes',
   offlineIncomplete: 'Hors ligne · Une partie de l’historique n’est pas encore téléchargée',

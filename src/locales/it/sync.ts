@@ -29,6 +29,8 @@ export const sync = {
   discardLocalChanges: 'Scarta',
   unreadableChanges:
     'Impossibile leggere alcune modifiche non ancora sincronizzate. Controlla gli ultimi dati inseriti.',
+  unstoredChanges:
+    'Il dispositivo non ha potuto salvare le ultime modifiche. Se l’app si chiude prima della sincronizzazione, andranno perse.',
   preparingOffline:
     "Salvataggio per l'uso offline · {count} allenamento rimanente | Salvataggio per l'uso offline · {count} allenamenti rimanenti",
   offlineIncomplete: 'Offline · Parte della cronologia non è ancora stata scaricata',

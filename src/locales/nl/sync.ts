@@ -29,6 +29,8 @@ export const sync = {
   discardLocalChanges: 'Weggooien',
   unreadableChanges:
     'Sommige wijzigingen die nog niet waren gesynchroniseerd, konden niet worden gelezen. Controleer je laatste invoer.',
+  unstoredChanges:
+    'Dit apparaat kon je laatste wijzigingen niet opslaan. Als de app sluit voordat ze zijn gesynchroniseerd, gaan ze verloren.',
   preparingOffline:
     'Opslaan voor offline gebruik · nog {count} training | Opslaan voor offline gebruik · nog {count} trainingen',
   offlineIncomplete: 'Offline · Een deel van de geschiedenis is nog niet gedownload',

@@ -28,6 +28,8 @@ export const sync = {
   discardLocalChanges: 'Forkast',
   unreadableChanges:
     'Noen endringer som ennå ikke var synkronisert, kunne ikke leses. Sjekk de siste registreringene dine.',
+  unstoredChanges:
+    'Enheten kunne ikke lagre de siste endringene dine. Hvis appen lukkes før de er synkronisert, går de tapt.',
   preparingOffline: 'Lagrer for bruk uten nett · {count} økt igjen | Lagrer for bruk uten nett · {count} økter igjen',
   offlineIncomplete: 'Uten nett · Noe av historikken er ikke lastet ned ennå',
   offlineSmart: 'Uten nett · Trening og forslag virker på denne enheten',

@@ -29,6 +29,8 @@ export const sync = {
   discardLocalChanges: 'Odrzuć',
   unreadableChanges:
     'Nie udało się odczytać części zmian, które nie były jeszcze zsynchronizowane. Sprawdź ostatnie wpisy.',
+  unstoredChanges:
+    'To urządzenie nie mogło zapisać ostatnich zmian. Jeśli aplikacja zostanie zamknięta przed synchronizacją, zmiany przepadną.',
   preparingOffline: 'Zapisywanie do użytku offline · Pozostało treningów: {count}',
   offlineIncomplete: 'Offline · Część historii nie została jeszcze pobrana',
   offlineSmart: 'Offline · Trening i sugestie działają na tym urządzeniu',

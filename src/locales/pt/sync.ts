@@ -29,6 +29,8 @@ export const sync = {
   discardLocalChanges: 'Descartar',
   unreadableChanges:
     'Não foi possível ler algumas alterações que ainda não tinham sido sincronizadas. Confira seus últimos registros.',
+  unstoredChanges:
+    'Este dispositivo não conseguiu salvar suas últimas alterações. Se o app for fechado antes da sincronização, elas serão perdidas.',
   preparingOffline:
     'Salvando para uso off-line · Falta {count} treino | Salvando para uso off-line · Faltam {count} treinos',
   offlineIncomplete: 'Off-line · Parte do histórico ainda não foi baixada',

@@ -29,6 +29,8 @@ export const sync = {
   discardLocalChanges: 'Släng',
   unreadableChanges:
     'Vissa ändringar som ännu inte hade synkroniserats kunde inte läsas. Kontrollera dina senaste registreringar.',
+  unstoredChanges:
+    'Enheten kunde inte spara dina senaste ändringar. Om appen stängs innan de har synkroniserats går de förlorade.',
   preparingOffline: 'Sparar för offlineläge · {count} pass kvar | Sparar för offlineläge · {count} pass kvar',
   offlineIncomplete: 'Offline · En del av historiken är inte hämtad än',
   offlineSmart: 'Offline · Träning och förslag fungerar på den här enheten',

@@ -24,6 +24,14 @@ export const unrecordedChangeEvent = 'tovrik:unrecorded-change'
 
 const noteUnrecordedChange = () => window.dispatchEvent(new Event(unrecordedChangeEvent))
 
+/** A change shows and is queued, but only in memory: the storage has refused it. */
+export const unstoredChangeEvent = 'tovrik:unstored-change'
+
+function noteUnstoredChange(): void {
+  noteUnrecordedChange()
+  window.dispatchEvent(new Event(unstoredChangeEvent))
+}
+
 export function createQueueJournal<Entry extends object>(options: StoredQueueOptions<Entry>): QueueJournal<Entry> {
   const queue = createStoredQueue(options)
   const { entries, persistChange } = queue
@@ -44,7 +52,7 @@ export function createQueueJournal<Entry extends object>(options: StoredQueueOpt
     const takeBack = () => {
       entries.value = undo(entries.value)
     }
-    return signalQueuedMutation(rollBack ? persistChange(takeBack, undo) : persistChange(noteUnrecordedChange))
+    return signalQueuedMutation(rollBack ? persistChange(takeBack, undo) : persistChange(noteUnstoredChange))
   }
 
   async function clear(hasIdentity: (entry: Entry) => boolean, clientMutationId?: string) {
