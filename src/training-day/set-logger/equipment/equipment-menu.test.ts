@@ -239,6 +239,16 @@ test.each([
   expect(goOn).toHaveBeenCalledTimes(2)
 })
 
+test('the lifter is told when a typed dumbbell can’t be added to the rack', async () => {
+  const { presetOffer, type } = await open(drillIds.dumbbell)
+  refuseWrites()
+  type(23)
+  presetOffer.leaveLoadField(() => {})
+  await expect
+    .poll(() => useNotificationStore().notifications)
+    .toMatchObject([{ message: 'Could not save equipment selection.' }])
+})
+
 test("a day at a location that is gone never writes over another location's equipment", async () => {
   const { presetOffer, type } = await open(drillIds.dumbbell)
   const log = useTrainingLogStore()

@@ -3,6 +3,8 @@ import { distinct } from '@/domain/basics/lists'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import type { EquipmentLoadSettings, EquipmentLoadSetup } from '@/domain/equipment/load-settings'
 import { setScopedSetupSelection } from '@/domain/equipment/setup-resolution'
+import { translate } from '@/services/i18n/translate'
+import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { EquipmentReviewState } from './setups/review-requirements'
@@ -40,10 +42,14 @@ export function useEquipmentLocation({ drill, equipmentCatalog }: LoggerDrill) {
     })
   }
 
-  function saveLoadSettings(equipmentLoadSettings: EquipmentLoadSettings): void {
+  /** Shows them at once. The lifter is told when the device refuses them, as they are then taken back. */
+  async function saveLoadSettings(equipmentLoadSettings: EquipmentLoadSettings): Promise<void> {
     // For a location that is gone, the store would write the day's old equipment over the default location's.
-    if (currentProfile.value)
-      log.updateEquipmentProfile(currentProfile.value.id, equipmentChanges(currentProfile.value, equipmentLoadSettings))
+    if (!currentProfile.value) return
+    const changes = equipmentChanges(currentProfile.value, equipmentLoadSettings)
+    const save = log.updateEquipmentProfile(currentProfile.value.id, changes)
+    if (!(await save?.localPersistence))
+      useNotificationStore().show(translate('drill.equipmentLandingSaveError'), 'error', 5000)
   }
 
   /** Saves the settings as reviewed. False when there is nowhere to save them; throws when the device refuses. */
