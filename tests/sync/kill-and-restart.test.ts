@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
 import { writeLargeCacheBatch } from '@/services/cache/large-cache'
-import { bench, dayPayload, programPayload, programStart, setPayload } from '../backend/training.fixture'
+import { bench, dayPayload, dumbbellBench, programPayload, programStart, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, openWithWorkout, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 test('a set deleted just before a kill does not stay in the cached day', async () => {
@@ -75,6 +75,18 @@ test('a workout that gave way to another draft just before a kill is not there t
   await app.kill()
 
   expect((await gym.open(phone)).diary()).toEqual([])
+})
+
+test('a set that was moved on to a third exercise stays there, though the diary was last stored before', async () => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  const assistedPullUp = 9_001_003_102
+  const move = { dayId: 'd1', sourceExerciseInstanceId: 'free:bench', targetDrillLabel: '' }
+  await app.log.moveDayDrillSetsLocally({ ...move, sourceDrillId: bench, targetDrillId: dumbbellBench })
+  await app.log.moveDayDrillSetsLocally({ ...move, sourceDrillId: dumbbellBench, targetDrillId: assistedPullUp })
+  await app.log.retryPendingExerciseMutations(gym.lifter.credential)
+  await app.kill()
+
+  expect((await gym.open(phone)).log.getDayById('d1')?.exercises).toMatchObject([{ drillId: assistedPullUp }])
 })
 
 test('an edit stays queued until its new revision is on the disk', async () => {

@@ -159,6 +159,7 @@ describe('changing logged sets', () => {
         return random % count
       }
       const state = logWithSets(...synced())
+      let cached = setsOf(state)
       const valuesOf = (log: typeof state) =>
         setsOf(log).map((set) => [set.setNumber, set.id, set.drillId, set.repetitions].join(' '))
       for (let step = 0; step < 14; step++) {
@@ -171,12 +172,16 @@ describe('changing logged sets', () => {
           () => saveExercise(state, id, { repetitions: 1 + step }),
           () => apiDeleteExercise(state, { exerciseId: id }),
           () => reorderExerciseSets(state, { ...reorderOf(...ids.toReversed()), drillId }),
+          () => moveDayDrillSetsLocally(state, { ...move, sourceDrillId: drillId, targetDrillId: 3 - drillId }),
+          async () => {
+            cached = setsOf(state)
+          },
         ]
         await changes[below(changes.length)]?.()
       }
       expect(queueOf(state)).not.toEqual([])
       const shown = valuesOf(state)
-      expect(valuesOf(await restartWith(...synced()))).toEqual(shown)
+      expect(valuesOf(await restartWith(...cached))).toEqual(shown)
       applyPendingExerciseMutationsOverlay(state)
       expect(valuesOf(state)).toEqual(shown)
     },
@@ -194,6 +199,16 @@ describe('changing logged sets', () => {
       { id: 'b', drillId: 2, setNumber: 2 },
     ])
     expect(restarted.days[0]?.freeSessionExerciseSegments).toMatchObject([{ plannedDrillId: 1, drillId: 2 }])
+  })
+
+  test('a new set has the first number after a kill when the one before it was moved and then deleted, both unsent', async () => {
+    const state = logWithSets()
+    await logSet(state, 'a')
+    await moveDayDrillSetsLocally(state, move)
+    await logSet(state, 'b', { drillId: 2 })
+    await apiDeleteExercise(state, { exerciseId: 'a' })
+    expect(numbersOf(state)).toEqual(['1 b'])
+    expect(numbersOf(await restartWith())).toEqual(['1 b'])
   })
 
   test('sets that were ordered between a move and the move back keep their order after a kill', async () => {

@@ -1,7 +1,6 @@
 import { buildLoggedSet } from '@/domain/sets/build-logged-set'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { setOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
-import { numberDrillSets, withSetNumbers } from '@/domain/sets/set-numbering'
 import { nextSetNumber } from '@/domain/sets/set-order'
 import { buildOptimisticSetPatch } from '@/domain/sets/set-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -16,12 +15,12 @@ import type {
   PendingExerciseReorder,
   PendingExerciseSave,
 } from '../../queues/queue-entries'
-import { setIdsOf } from '../../queues/queued-set-ids'
 import { pendingMoveOf } from '../pending-move'
 import { dismissPossibleRecords } from '../record-notice'
 
 /** A day's draft while its entries are laid over it, and what has to follow once they all are. */
 export interface DayReplay {
+  /** Its list of sets is in their order, and they are numbered by it once all entries are laid over them. */
   day: TrainingDay
   entries: readonly PendingExerciseMutation[]
   /** The day exists on this device alone, so its queued sets are all that it has. */
@@ -73,6 +72,15 @@ function rebuildSet(replay: DayReplay, { exerciseId, payload, queuedAtMs }: Pend
   return set
 }
 
+/** Puts the set where the backend will: last of its drill, but ahead of what was done later. */
+function placeNewSet(day: TrainingDay, set: LoggedSet): void {
+  const others = day.exercises.filter((other) => other !== set)
+  const isLater = (other: LoggedSet) =>
+    other.drillId === set.drillId && (other.registered ?? '') > (set.registered ?? '')
+  const next = others.findIndex(isLater)
+  day.exercises = next < 0 ? [...others, set] : others.toSpliced(next, 0, set)
+}
+
 function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerciseSave): void {
   const { day } = replay
   const held = setOfEntry(day, entry)
@@ -82,6 +90,8 @@ function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerc
   const status = { clientId, updatedAtMs: lastTouchedMs(entry) }
   const isUnconfirmed = entry.state === 'pending'
   if (entry.kind === 'add' && isUnconfirmed) replay.activityAtMs = entry.queuedAtMs
+  // One that the backend has placed stays there. The orders that follow in the queue are laid over both.
+  if (entry.kind === 'add' && (!held || (isUnconfirmed && !set.revision))) placeNewSet(day, set)
   if (!isUnconfirmed && set.revision) {
     // The backend's own copy holds these values, or newer ones.
     setOptimisticSyncStatus(set, 'pending', status)
@@ -100,47 +110,33 @@ function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerc
   Object.assign(set, setAtOwnWeight(set, day.ownWeight))
 }
 
-/**
- * Numbers the drill's sets as of this entry, though the day may show later changes already: sets that were to be moved away
- * count with it, and those that were yet to be logged come last.
- */
-function renumberAsOf(
-  { day, entries }: DayReplay,
-  entry: PendingExerciseMutation,
-  drillId: number,
-  leadingIds: readonly string[] = [],
-): void {
-  const laterEntries = entries.slice(entries.indexOf(entry) + 1)
-  const idsOfLater = (isMeant: (later: PendingExerciseMutation) => boolean) =>
-    new Set(laterEntries.filter(isMeant).flatMap(setIdsOf))
-  const movedIds = idsOfLater((later) => later.kind === 'changeDrill' && later.payload.sourceDrillId === drillId)
-  const newIds = idsOfLater((later) => later.kind === 'add' && later.state === 'pending')
-  const sets = day.exercises.map((set) => (movedIds.has(set.id) ? { ...set, drillId } : set))
-  const earlierIds = numberDrillSets(sets, drillId, leadingIds).flatMap(({ id }) => (newIds.has(id) ? [] : id))
-  day.exercises = withSetNumbers(day.exercises, numberDrillSets(sets, drillId, earlierIds))
+/** Where the set's last queued move takes it. */
+function lastTargetOf({ entries }: DayReplay, { id }: LoggedSet): number | undefined {
+  const moves = entries.filter((entry) => entry.kind === 'changeDrill')
+  return moves.findLast(({ payload }) => payload.exerciseIds.includes(id))?.payload.targetDrillId
 }
 
 function replayMove(replay: DayReplay, entry: PendingExerciseChangeDrill): void {
   const { exerciseIds, sourceDrillId, targetDrillId } = entry.payload
   const sets = replay.day.exercises.filter((set) => exerciseIds.includes(set.id))
-  // Another device may have taken a set to a third drill. Its last move here still decides where it ends.
-  const endsHere = ({ id }: LoggedSet) =>
-    entry === replay.entries.findLast((other) => other.kind === 'changeDrill' && other.payload.exerciseIds.includes(id))
-  const isInCopy = isOutlived(entry, replay.day) || !sets.some((set) => set.drillId === sourceDrillId && endsHere(set))
+  // A set that a later move has brought back is where it belongs.
+  const isToLeave = (set: LoggedSet) => set.drillId === sourceDrillId && lastTargetOf(replay, set) !== sourceDrillId
+  const isInCopy = isOutlived(entry, replay.day) || !sets.some(isToLeave)
   if (entry.state !== 'pending' && isInCopy) {
     for (const set of sets) setOptimisticSyncStatus(set, 'pending', { updatedAtMs: lastTouchedMs(entry) })
     return
   }
   const moved = pendingMoveOf(replay.day, entry.payload, lastTouchedMs(entry))
+  // Another device may have taken a set to a third drill. Its last move here still decides where it ends.
   const unmoved = sets.filter(
-    (set) => set.drillId === sourceDrillId || (set.drillId !== targetDrillId && endsHere(set)),
+    (set) =>
+      set.drillId === sourceDrillId || (set.drillId !== targetDrillId && lastTargetOf(replay, set) === targetDrillId),
   )
   if (!moved && unmoved.length === 0) return
   dismissPossibleRecords(exerciseIds)
   if (moved) Object.assign(replay.day, moved.changes)
   // The day has been finished since, or has other sets by now. The backend will move these all the same.
   else for (const set of unmoved) Object.assign(set, { drillId: targetDrillId, personalRecord: null })
-  for (const drillId of [sourceDrillId, targetDrillId]) renumberAsOf(replay, entry, drillId)
   replay.movedDrillIds.add(sourceDrillId).add(targetDrillId)
   replay.needsScores = true
 }
@@ -152,15 +148,14 @@ function replayDelete(replay: DayReplay, entry: PendingExerciseDelete): void {
   if (!deleted) return
   dismissPossibleRecords([deleted.id])
   day.exercises = day.exercises.filter((set) => set !== deleted)
-  renumberAsOf(replay, entry, deleted.drillId)
   replay.activityAtMs = entry.queuedAtMs
 }
 
-function replayReorder(replay: DayReplay, entry: PendingExerciseReorder): void {
-  const listed = replay.day.exercises.filter((set) => entry.exerciseIds.includes(set.id))
-  // A later move may have taken them all to another drill already, here or on another device.
-  const { drillId } = listed.find((set) => set.drillId === entry.drillId) ?? listed[0] ?? entry
-  renumberAsOf(replay, entry, drillId, entry.exerciseIds)
+function replayReorder(replay: DayReplay, { exerciseIds }: PendingExerciseReorder): void {
+  const { day } = replay
+  // A later move may have taken them to another drill already, here or on another device.
+  const listed = exerciseIds.flatMap((id) => day.exercises.filter((set) => set.id === id))
+  day.exercises = [...listed, ...day.exercises.filter((set) => !listed.includes(set))]
   replay.needsScores = true
 }
 

@@ -1,4 +1,6 @@
 import { groupBy } from '@/domain/basics/lists'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { sortLoggedSets } from '@/domain/sets/set-order'
 import { timingBeforeLock } from '@/domain/training-days/lifecycle/advance-lifecycle'
 import { lastActivityMs } from '@/domain/training-days/lifecycle/day-windows'
 import { scoringSetsOf } from '@/domain/training-days/score-day'
@@ -48,10 +50,20 @@ function followActivity(state: TrainingLogState, { day, activityAtMs, rebuiltIds
 
 const scoredWorkOf = (day: TrainingDay) => JSON.stringify(scoringSetsOf(day.exercises))
 
+/** Numbers each drill's sets 1, 2, 3 … in the order of the list. */
+function numberInOrder(sets: readonly LoggedSet[]): void {
+  const countByDrill = new Map<number, number>()
+  for (const set of sets) {
+    set.setNumber = (countByDrill.get(set.drillId) ?? 0) + 1
+    countByDrill.set(set.drillId, set.setNumber)
+  }
+}
+
 /** The day is timed, scored and filed once, however many entries it has. */
 function overlayDay(state: TrainingLogState, dayId: string, entries: Entries): void {
   const movedDrillIds = new Set<number>()
   editDay(state, dayId, (day: TrainingDay) => {
+    day.exercises = sortLoggedSets(day.exercises)
     // Scores depend on the days before. While a start has yet to read some, the stored ones of the same sets are better.
     const storedWork = state.unreadDayIds.length > 0 ? scoredWorkOf(day) : null
     const replay: DayReplay = {
@@ -64,6 +76,8 @@ function overlayDay(state: TrainingLogState, dayId: string, entries: Entries): v
       needsScores: false,
     }
     for (const entry of entries) tryStep(() => replayEntry(replay, entry))
+    // A summary lacks the sets before the queued ones.
+    if (day.detailLoaded) numberInOrder(day.exercises)
     tryStep(() => followActivity(state, replay))
     if (replay.needsScores && scoredWorkOf(day) !== storedWork) scoreDayDraft(state, day)
   })
