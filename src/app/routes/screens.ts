@@ -19,6 +19,7 @@ const loaders = {
     bringing(
       import('@/training-day/training-day-view.vue'),
       import('@/ui/notices/celebration-card.vue'),
+      import('../training-root/actions/choose-drill'),
       // The screen is mostly fetched ahead, while the home screen is looked at.
       withMessages('whole', import('@/training-day/prepare-workout-pages')).then(
         ({ prepareWorkoutPages }) => void prepareWorkoutPages(),

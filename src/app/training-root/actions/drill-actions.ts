@@ -2,7 +2,6 @@ import { nextTick } from 'vue'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import type { TrainingActions } from '@/shell/training-shell'
 import type { ActionContext } from './action-context'
-import { chooseDrill } from './choose-drill'
 
 type DrillActions = Pick<
   TrainingActions,
@@ -24,7 +23,13 @@ export function createDrillActions(context: ActionContext): DrillActions {
     async setDrillId(drillId, options) {
       if (drillId === null || isChoosing) return
       isChoosing = true
-      await chooseDrill(context, drillId, options).finally(() => (isChoosing = false))
+      try {
+        // The screens on which one is chosen bring it; see `screens`.
+        const { chooseDrill } = await import('./choose-drill')
+        await chooseDrill(context, drillId, options)
+      } finally {
+        isChoosing = false
+      }
     },
 
     openDrillSelect(contextDrillId, { replaceHistory } = {}) {
