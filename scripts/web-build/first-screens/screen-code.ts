@@ -31,6 +31,7 @@ const synchronisation = [
   'training-log/sync/flush-cycle.ts',
   'training-log/queues/retry-passes.ts',
   'training-log/sync/offline-download.ts',
+  'widgets/diary/diary-awaited.vue',
 ].map(sourceId)
 
 /**
