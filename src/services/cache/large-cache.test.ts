@@ -1,10 +1,10 @@
 import { IDBFactory } from 'fake-indexeddb'
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { clearLargeCacheIfJournalsEmpty } from './clear-if-journals-empty'
 import { occupyStorage } from './hanging-storage.fixture'
 import {
   clearLargeCacheEntry,
   clearLargeCacheExceptPrefixes,
-  clearLargeCacheIfJournalsEmpty,
   journalKeyPrefix,
   listLargeCacheKeys,
   loadLargeCacheEntries,

@@ -1,6 +1,5 @@
 import { narrowed, narrowJsonOf } from '@/domain/basics/narrow-json'
 import { roundTo } from '@/domain/basics/numbers'
-import { parseJsonOrNull } from '@/domain/basics/unknown-values'
 import { logPerfEvent } from '../api/perf-debug'
 import { openLargeCacheDatabase, runTransaction, transact, warnLargeCache } from './large-cache-database'
 import { allEarlierWrites, chainSave, earlierWritesOf, runExclusively } from './large-cache-order'
@@ -187,26 +186,6 @@ export function clearLargeCacheEntry(key?: string): Promise<boolean> {
   )
 }
 
-/** Clears everything unless a journal holds, or may hold, a change. One transaction, so none slips between. */
-export function clearLargeCacheIfJournalsEmpty(): Promise<boolean> {
-  return runExclusively(async () => {
-    let areJournalsEmpty = false
-    const isCommitted = await transact({
-      mode: 'readwrite',
-      changesOwner: true,
-      run: (store) => {
-        const journals = store.getAll(IDBKeyRange.bound(journalKeyPrefix, `${journalKeyPrefix}\uffff`))
-        journals.onsuccess = () => {
-          areJournalsEmpty = journals.result.every(isEmptyJournal)
-          if (areJournalsEmpty) store.clear()
-        }
-      },
-      onStartFailure: (error) => warnLargeCache('Could not verify account journals', error),
-    })
-    return isCommitted && areJournalsEmpty
-  })
-}
-
 export function clearLargeCacheExceptPrefixes(prefixes: readonly string[]): Promise<boolean> {
   const isKept = (key: string) => prefixes.some((prefix) => key.startsWith(prefix))
   const keyByRequest = new Map<unknown, IDBValidKey>()
@@ -259,11 +238,6 @@ export function parseEntry(key: string, stored: unknown): LargeCacheRead {
     warnLargeCache('Failed to parse', key)
     return { status: 'corrupt', text: stored }
   }
-}
-
-function isEmptyJournal(stored: unknown): boolean {
-  const entries = typeof stored === 'string' ? parseJsonOrNull(stored) : stored
-  return Array.isArray(entries) && entries.length === 0
 }
 
 const millisecondsSince = (start: number) => roundTo(performance.now() - start, 2)

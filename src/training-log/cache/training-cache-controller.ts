@@ -2,9 +2,9 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { onAccountBoundary } from '@/services/account/account-generation'
 import { uidFromCredential } from '@/services/auth/credentials'
 import { readOwnerMark } from '@/services/cache/cache-owner'
+import { clearLargeCacheIfJournalsEmpty } from '@/services/cache/clear-if-journals-empty'
 import {
   clearLargeCacheExceptPrefixes,
-  clearLargeCacheIfJournalsEmpty,
   journalKeyPrefix,
   listLargeCacheKeys,
   writeLargeCacheBatch,
