@@ -7,6 +7,7 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { renumberDrillSets } from '@/domain/sets/set-numbering'
 import { allPartsAt, ownParts, type PartRevisions } from '@/domain/training-days/day-parts'
 import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
+import { pendingDrillsOnComplete, pendingDrillsOnReopen } from '@/domain/training-days/lifecycle/pending-drills'
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import type { FiguredDay, TrainingDay } from '@/domain/training-days/training-day'
 import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
@@ -17,7 +18,7 @@ import { catalogIdShape, idListShape, idShape, numberShape, readOrRefuse, record
 import type { Change } from '../../calls/user-scope'
 import { completeProgramDay, undoProgramCompletion } from '../../plans/program-completion'
 import { unfigured } from '../figures/day-comparisons'
-import { saveDay } from '../save-day'
+import { saveDay, saveDayFields } from '../save-day'
 import { changeDrill, moveSets } from '../sets/change-drill'
 import { orderSets, reorderSets } from '../sets/reorder-sets'
 import { timingAfter } from '../sets/save-sets'
@@ -96,7 +97,15 @@ type RestoreInput = v.InferOutput<typeof inputShape>
 
 /** A device with a fast clock may have ended the workout too early, and has yet to hear so. */
 function openIfInUse(day: FiguredDay, nowMs: number): FiguredDay {
-  const open = { ...day, closedAt: null, closedReason: null }
+  const { closedAt, timingLockedAt, pendingDrillIds, reopenPendingDrillIds } = day
+  const open = {
+    ...day,
+    closedAt: null,
+    closedReason: null,
+    // An earlier end may have locked its times for good.
+    timingLockedAt: timingLockedAt === closedAt ? null : timingLockedAt,
+    ...pendingDrillsOnReopen(pendingDrillIds, reopenPendingDrillIds),
+  }
   return day.closedReason === 'inactive_timeout' && isInUse(open, nowMs) ? open : day
 }
 
@@ -193,9 +202,18 @@ function saveMerged(change: Change, input: RestoreInput, known: StoredDay | unde
   saveDay(change, base, { ...fields, state, day })
 }
 
+/** Whether the workout has the end and the reopening that the device shows. */
+const isClosedAsHeld = ({ closedAt, reopenedAt }: TrainingDay, held: HeldDay) =>
+  closedAt === held.closedAt && reopenedAt === held.reopenedAt
+
 /** Each under its own id: when the device gives the workout back once more, what others have made of it since stays. */
-function makeUnsentChanges(change: Change, { day: { dayId }, updates, arrangements }: RestoreInput): string[] {
-  const updateIds = updates.map((update) => {
+function makeUnsentChanges(change: Change, { day: held, updates, arrangements }: RestoreInput): string[] {
+  const { dayId } = held
+  const isAsHeld = isClosedAsHeld(requireStoredDay(change, dayId).day, held)
+  // A reopening that is still to come by itself would replace the drills that were planned after it.
+  const isDue = ({ pendingDrillIds, clientMutationId }: (typeof updates)[number]) =>
+    isAsHeld || !pendingDrillIds || isApplied(change, clientMutationId)
+  const updateIds = updates.filter(isDue).map((update) => {
     const { clientMutationId: id } = update
     applyOnce(change, updateDay.path, id, () => changeDay(change, { ...update, dayId }))
     return id
@@ -208,6 +226,14 @@ function makeUnsentChanges(change: Change, { day: { dayId }, updates, arrangemen
     return id
   })
   return [...updateIds, ...arrangementIds]
+}
+
+/** The end of a workout puts its drills without a set away, also those that were planned before it and came later. */
+function putDrillsAway(change: Change, dayId: string): void {
+  const stored = requireStoredDay(change, dayId)
+  const { closedAt, pendingDrillIds, reopenPendingDrillIds } = stored.day
+  if (!closedAt || pendingDrillIds.length === 0) return
+  saveDayFields(change, stored, pendingDrillsOnComplete([...pendingDrillIds, ...reopenPendingDrillIds]))
 }
 
 /** A reopened workout counts for its program only once its session is completed anew. */
@@ -226,12 +252,10 @@ function followProgram(change: Change, { day: { dayId }, programSessionCompleted
 function takeClosings(
   change: Change,
   { day: held, programSessionCompletedAt, closingIds }: RestoreInput,
-  { closedAt, reopenedAt, activeProgramSession }: TrainingDay,
+  day: TrainingDay,
 ): string[] {
   const isAsHeld =
-    closedAt === held.closedAt &&
-    reopenedAt === held.reopenedAt &&
-    Boolean(activeProgramSession?.completedAt) === Boolean(programSessionCompletedAt)
+    isClosedAsHeld(day, held) && Boolean(day.activeProgramSession?.completedAt) === Boolean(programSessionCompletedAt)
   if (isAsHeld) retireMutations(change, closingIds)
   return closingIds.filter((id) => isApplied(change, id))
 }
@@ -248,6 +272,7 @@ export const restoreDay = defineChange(
     if (known === null) return { success: true, day: null }
     saveMerged(change, input, known)
     const arrangedIds = makeUnsentChanges(change, input)
+    putDrillsAway(change, dayId)
     followProgram(change, input)
     const { day, state } = requireStoredDay(change, dayId)
     return {

@@ -117,6 +117,7 @@ const weigh =
     stores.bodyMetricsStore.registerTrainingBodyweight({ value: kg(kilograms), contextDayId: 'd1' })
 const finish: Change = ({ log }) => log.apiCompleteDay({ dayId: 'd1' })
 const reopen: Change = ({ log }) => log.apiReopenDay({ dayId: 'd1' })
+const plan: Change = ({ log }) => log.apiUpdateDay({ dayId: 'd1', pendingDrillIds: [dumbbellBench] })
 const logLastSet: Change = async (app) => {
   await app.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
   await finish(app)
@@ -298,6 +299,44 @@ test.each<[string, string, (app: App) => Promise<unknown>, object]>([
   await syncUntilSettled(app)
   const { day } = await ApiClient.fetchDay(credential, dayId)
   for (const held of [day, app.log.getDayById(dayId)]) expect(held).toMatchObject(fields)
+})
+
+test.each<[string, Change[], Change[], object]>([
+  ['is put away by its end', [], [plan, finish], { pendingDrillIds: [], reopenPendingDrillIds: [dumbbellBench] }],
+  ['stays if it was reopened before', [finish], [reopen, plan], { pendingDrillIds: [dumbbellBench] }],
+])('an exercise planned in a workout that comes back in two tries %s', async (_, before, after, fields) => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  await app.train(1, { repetitions: 5 })
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  for (const change of before) await change(app)
+  gym.backend.loseNextAnswer('/restore_day')
+  await app.sync()
+  for (const change of after) await change(app)
+  await syncUntilSettled(app)
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  for (const held of [day, app.log.getDayById('d1')]) expect(held).toMatchObject(fields)
+})
+
+test('a workout that a fast clock has ended comes back open, with its planned exercises', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  await app.train(1, { repetitions: 5 })
+  await plan(app)
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(1, 40))
+  setBack()
+  await app.log.apiCompleteDay({ dayId: 'd1', reason: 'inactive_timeout' })
+  await syncUntilSettled(app)
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  const open = { closedAt: null, timingLockedAt: null, pendingDrillIds: [dumbbellBench] }
+  for (const held of [day, app.log.getDayById('d1')]) expect(held).toMatchObject(open)
 })
 
 test('a program counts the sets that are still unsent when a phone gives their finished workout back', async () => {
