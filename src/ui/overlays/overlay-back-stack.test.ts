@@ -51,6 +51,22 @@ test('a component is on the stack only while it is open and alive', async () => 
   expect(hasOpenOverlay.value).toBe(false)
 })
 
+test('an overlay takes every back press while it is busy, also when a press has made it so', () => {
+  const scope = effectScope()
+  const close = vi.fn(() => {
+    isBusy = true
+  })
+  let isBusy = false
+  scope.run(() => useOverlayBackClose(true, close, () => isBusy))
+  expect([closeTopOverlay(), closeTopOverlay(), closeTopOverlay()]).toEqual([true, true, true])
+  expect(close).toHaveBeenCalledTimes(1)
+  isBusy = false
+  closeTopOverlay()
+  expect(close).toHaveBeenCalledTimes(2)
+  scope.stop()
+  expect(hasOpenOverlay.value).toBe(false)
+})
+
 test.each([
   ['steps back and stays', { backBehavior: 'back' }, true, ['back', 'back']],
   ['swallows a disabled step back', { backBehavior: 'back', backDisabled: true }, true, []],

@@ -36,18 +36,28 @@ export function closeTopOverlay(): boolean {
   return false
 }
 
-/** Keeps a component's overlay on the back stack while it is open. */
-export function useOverlayBackClose(open: MaybeRefOrGetter<boolean>, close: () => unknown): void {
+/** Keeps a component's overlay on the back stack while it is open. While it is busy, it takes the presses and stays. */
+export function useOverlayBackClose(
+  open: MaybeRefOrGetter<boolean>,
+  close: () => unknown,
+  isBusy: () => boolean = () => false,
+): void {
   let unregister: (() => void) | undefined
-  const closeAndConsume = () => {
-    close()
+  function register() {
+    unregister = pushOverlayBackHandler(takeBackPress)
+  }
+  function takeBackPress() {
+    if (!isBusy()) close()
+    // Also when the press itself has begun a save, after which the overlay may have to stay.
+    if (isBusy()) register()
     return true
   }
   watch(
     () => toValue(open),
     (isOpen) => {
       unregister?.()
-      unregister = isOpen ? pushOverlayBackHandler(closeAndConsume) : undefined
+      unregister = undefined
+      if (isOpen) register()
     },
     { immediate: true },
   )
