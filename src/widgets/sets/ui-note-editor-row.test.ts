@@ -13,16 +13,28 @@ afterEach(() => {
   localStorage.clear()
 })
 
-function openPage(note: { value: string }) {
+function openPage(note: { value: string }, store: (text: string) => unknown = (text) => (note.value = text)) {
   const app = createApp({
     components: { UiNoteEditorRow },
-    setup: () => ({ labels, note, save: (text: string) => (note.value = text) }),
-    template: '<UiNoteEditorRow v-bind="labels" note-id="a" :value="note.value" :store="save" />',
+    setup: () => ({ labels, note, store }),
+    template: '<UiNoteEditorRow v-bind="labels" note-id="a" :value="note.value" :store="store" />',
   })
   const host = document.createElement('div')
   app.mount(host)
   leave = () => app.unmount()
   return host
+}
+
+async function openEditor(host: HTMLElement) {
+  host.querySelector('button')?.click()
+  await nextTick()
+  const field = dialog()?.querySelector('textarea')
+  if (!field) throw new Error('There is no field')
+  const type = (text: string) => {
+    field.value = text
+    field.dispatchEvent(new Event('input'))
+  }
+  return { field, type }
 }
 
 test.each([
@@ -40,12 +52,8 @@ test.each([
   ['the death of the app', () => leave(), 'New'],
 ])('what is typed after %s', async (_, leaveBy, expected) => {
   const note = ref('Old')
-  openPage(note).querySelector('button')?.click()
-  await nextTick()
-  const field = dialog()?.querySelector('textarea')
-  if (!field) throw new Error('There is no field')
-  field.value = 'New'
-  field.dispatchEvent(new Event('input'))
+  const { type } = await openEditor(openPage(note))
+  type('New')
   leaveBy()
   await expect.poll(dialog).toBeNull()
   expect(closeTopOverlay()).toBe(false)
@@ -53,4 +61,27 @@ test.each([
   leave()
   openPage(note)
   await expect.poll(() => [note.value, localStorage.length]).toEqual([expected, 0])
+})
+
+test('what is typed during a save stays in the editor, and there again after a refused save and another page', async () => {
+  const note = ref('Old')
+  let finishSave = () => {}
+  const { type } = await openEditor(
+    openPage(note, (text) => {
+      note.value = text
+      return new Promise<void>((resolve) => {
+        finishSave = resolve
+      })
+    }),
+  )
+  type('New')
+  closeTopOverlay()
+  type('New and more')
+  finishSave()
+  await expect.poll(() => dialog()?.textContent ?? '').toContain('Save')
+
+  leave()
+  const refuse = () => Promise.reject(new Error('The disk is full'))
+  const { field } = await openEditor(openPage(note, refuse))
+  expect(field.value).toBe('New and more')
 })
