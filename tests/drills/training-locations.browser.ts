@@ -86,8 +86,8 @@ test('a location is created from a preset, copied, renamed and archived; an arch
 })
 
 const pagesOfDiary = [
-  ...['stats', 'graph', 'muscle-score-8w', 'activity-status/cardio', 'body', 'body/weight/graph'],
-  ...['drill/hidden', 'equipment', 'day/new'],
+  ...['stats', 'graph', 'muscle-score-8w', 'activity-status/cardio', 'body'],
+  ...['drill/hidden', 'equipment', 'day/new', 'body/weight/graph'],
 ]
 
 test('a phone that the diary has not reached takes it for empty on no page, and keeps a new location in its dialog', async () => {
@@ -103,6 +103,8 @@ test('a phone that the diary has not reached takes it for empty on no page, and 
     await pushRoute(page, `/training/${path}`)
     await page.getByRole('main').getByText('History is not ready on this device yet.').waitFor()
   }
+  // Without the profile, a weight in pounds would be taken for kilograms.
+  expect(await button(page, 'Log bodyweight').count()).toBe(0)
   await pushRoute(page, '/training')
   await button(page, 'Start new workout').click()
   await row(page, 'New training location').click()
