@@ -4,9 +4,11 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { advanceProgramStatus, completionEntryOf } from '@/planning/programs/program-status'
 import {
   type CompletionEffect,
+  type DrillIds,
   programWithout,
   progressOf,
   statesWithout,
+  takeBack,
 } from '@/planning/progression/completion-undo'
 import { trainedAtOf } from '@/planning/progression/session-work'
 import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
@@ -63,7 +65,7 @@ interface CompletedDay {
 /** The days that completed the program's sessions after the given one was trained, in the order of training. */
 function completedAfter(scope: UserScope, programId: string, earlier: TrainingDay): CompletedDay[] {
   const since = trainedAtOf(earlier)
-  return readLinkedDays(scope, programId)
+  const completed = readLinkedDays(scope, programId)
     .filter(({ dayId, activeProgramSession }) => {
       return dayId !== earlier.dayId && (activeProgramSession.completedAt ?? '') >= since
     })
@@ -72,14 +74,25 @@ function completedAfter(scope: UserScope, programId: string, earlier: TrainingDa
       const day = completion && readStoredDay(scope, dayId)?.day
       return day && trainedAtOf(day) >= since ? { day, completion } : []
     })
+  // An earlier release left a note of a reopened day. If another has continued it since, its sets count with that one.
+  const continuedIds = new Set(completed.flatMap(({ completion }) => completion.continuedDayIds))
+  return completed
+    .filter(({ day }) => !continuedIds.has(day.dayId))
     .sort((first, second) => compareText(trainedAtOf(first.day), trainedAtOf(second.day)))
 }
 
 /** The program after the sets of a completed session, with a note of what they changed. */
-function progressedBy(change: Change, detail: ProgramDetail, { day, completion }: CompletedDay): ProgramDetail {
+function progressedBy(
+  change: Change,
+  detail: ProgramDetail,
+  { day, completion }: CompletedDay,
+  settledDrillIds: DrillIds = new Set(),
+): ProgramDetail {
   const { continuedDayIds, before, after } = completion
   const continuedDays = continuedDayIds.flatMap((id) => readStoredDay(change, id)?.day ?? [])
-  const updated = progressedStates(change, detail, day, continuedDays)
+  const updated = progressedStates(change, detail, day, continuedDays).filter(
+    ({ drillId }) => !settledDrillIds.has(drillId),
+  )
   writeCompletion(change, day.dayId, {
     continuedDayIds,
     before: { ...before, states: detail.exerciseStates.filter((state) => updated.some(({ id }) => id === state.id)) },
@@ -93,16 +106,19 @@ function changeBefore(
   change: Change,
   later: readonly CompletedDay[],
   detail: ProgramDetail,
-  step: (detail: ProgramDetail) => ProgramDetail,
+  step: (detail: ProgramDetail, settledDrillIds?: DrillIds) => ProgramDetail,
 ): ProgramDetail {
-  const exerciseStates = later.reduceRight(
-    (states, { completion }) => statesWithout(completion, states),
+  const { states, settled } = takeBack(
+    later.map(({ completion }) => completion),
     detail.exerciseStates,
   )
-  const changed = step({ ...detail, exerciseStates })
+  const changed = step({ ...detail, exerciseStates: states }, settled[0])
   return storeProgram(
     change,
-    later.reduce((progressed, completed) => progressedBy(change, progressed, completed), changed),
+    later.reduce(
+      (progressed, completed, index) => progressedBy(change, progressed, completed, settled[index]),
+      changed,
+    ),
   )
 }
 
@@ -118,12 +134,12 @@ export function completeProgramDay(change: Change, stored: StoredDay, completedA
   const day = { ...stored.day, activeProgramSession: { ...session, completedAt } }
   const later = completedAfter(change, session.programId, day)
   const program = advancedProgram(change, detail.program, completedAt)
-  const progressed = changeBefore(change, later, { ...detail, program }, (earlier) => {
+  const progressed = changeBefore(change, later, { ...detail, program }, (earlier, settledDrillIds) => {
     // The sets of a day that was continued count with those of the day that finished the session.
     if (later.some(({ completion }) => completion.continuedDayIds.includes(dayId))) return earlier
     const before = { progress: progressOf(detail.program), states: [] }
     const after = { progress: progressOf(program), states: [] }
-    return progressedBy(change, earlier, { day, completion: { continuedDayIds, before, after } })
+    return progressedBy(change, earlier, { day, completion: { continuedDayIds, before, after } }, settledDrillIds)
   })
   return progressed.exerciseStates.filter((state) => !detail.exerciseStates.includes(state))
 }
@@ -139,10 +155,10 @@ export function undoProgramCompletion(change: Change, stored: StoredDay): Progra
 
   for (const continuedId of completion.continuedDayIds) markSession(change, readStoredDay(change, continuedId), null)
   dropCompletion(change, dayId)
-  return changeBefore(change, completedAfter(change, session.programId, stored.day), detail, (earlier) => ({
+  return changeBefore(change, completedAfter(change, session.programId, stored.day), detail, (earlier, settled) => ({
     ...earlier,
     program: programWithout(completion, earlier.program, change.nowIso),
-    exerciseStates: statesWithout(completion, earlier.exerciseStates),
+    exerciseStates: statesWithout(completion, earlier.exerciseStates, settled),
   }))
 }
 
@@ -156,17 +172,17 @@ export function deleteDayWithProgress(change: Change, dayId: string): void {
 
   const completion = session.completedAt ? readCompletion(change, dayId) : undefined
   dropCompletion(change, dayId)
-  changeBefore(change, completedAfter(change, session.programId, day), detail, (earlier) => {
+  changeBefore(change, completedAfter(change, session.programId, day), detail, (earlier, settled) => {
     if (!completion) return earlier
     const { program } = earlier
-    const undone = { ...earlier, exerciseStates: statesWithout(completion, earlier.exerciseStates) }
+    const undone = { ...earlier, exerciseStates: statesWithout(completion, earlier.exerciseStates, settled) }
     const [continued, ...others] = completion.continuedDayIds
       .flatMap((id) => readStoredDay(change, id)?.day ?? [])
       .filter(({ activeProgramSession }) => activeProgramSession?.completedAt)
     // The session stays finished, with what was done of it on the days that this one continued.
     if (continued) {
       const continuedDayIds = others.map((other) => other.dayId)
-      return progressedBy(change, undone, { day: continued, completion: { ...completion, continuedDayIds } })
+      return progressedBy(change, undone, { day: continued, completion: { ...completion, continuedDayIds } }, settled)
     }
     // One that has ended stays so: it would come back beside the program that has followed it.
     return program.status === 'completed'

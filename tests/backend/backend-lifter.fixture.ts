@@ -9,11 +9,13 @@ import { at, dayPayload, setPayload, syncRequestAfter } from './training.fixture
 export async function startLifter() {
   const backend = await startBackend()
   backend.setNow(at(20))
-  const { credential } = backend.createAccount()
+  const account = backend.createAccount()
+  const { credential } = account
   await ApiClient.saveUserProfile(credential, onboardingPayload)
   const addSet = (...set: Parameters<typeof setPayload>) => ApiClient.addExercise(credential, setPayload(...set))
   return {
     backend,
+    account,
     credential,
     addSet,
     /** A day with these sets, each eight repetitions of bench press at 100 kg unless it says otherwise. */

@@ -162,12 +162,21 @@ describe('completing a session', () => {
     expect((await readPlan()).program).toEqual(program)
   })
 
-  test('reopening an older day neither takes back nor doubles what later ones built on it', async () => {
+  const withOtherTargetsInB = programPayload.sessions.map((session) => ({
+    ...session,
+    exercises: session.exercises.map((row) => (session.sessionKey === 'B' ? { ...row, repMax: 10 } : row)),
+  }))
+
+  test.each([
+    ['', programPayload.sessions],
+    [', also when their session has other targets since', withOtherTargetsInB],
+  ])('reopening an older day neither takes back nor doubles what later ones built on it%s', async (_, sessions) => {
     const { credential, trainSession, complete, reopen, readPlan } = await startProgram()
     await trainSession(1, 'A')
     await complete(1, 'A')
     await trainSession(3, 'B')
     await complete(3, 'B')
+    await ApiClient.updateProgram(credential, { programId: 'p1', sessions })
     const progress = async () => (await readPlan()).states?.map(({ lastCompletedAt: _, ...state }) => state)
     const before = await progress()
     await reopen(1)
@@ -189,6 +198,20 @@ describe('completing a session', () => {
     expect(await completions()).toEqual([at(2, 30), at(2, 30)])
     await reopen(2)
     expect(await completions()).toEqual([null, null])
+  })
+
+  test('counts the sets of a continued day once, also where an earlier release had noted that it was reopened', async () => {
+    const { account, credential, trainSession, complete, readPlan } = await startProgram()
+    await trainSession(1, 'B')
+    await complete(1, 'B')
+    await trainSession(2, 'A', 1)
+    await trainSession(3, 'A', 1, { continuedFromDayId: 'd2' })
+    await complete(3, 'A')
+    const nothing = { progress: {}, states: [] }
+    const note = JSON.stringify({ continuedDayIds: [], before: nothing, after: nothing, settledDrillIds: [] })
+    account.db.run("insert into program_completions values (?, 'd2', ?)", account.userId, note)
+    await ApiClient.deleteDay(credential, 'd1')
+    expect((await readPlan()).states).toMatchObject([{ completedSets: 1 }, { completedSets: 0 }])
   })
 
   test('happens at the next start for a day on which every set was done', async () => {

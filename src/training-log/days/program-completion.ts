@@ -7,14 +7,25 @@ import type { LinkedProgramSession, ProgramSessionCompletionEntry } from '@/doma
 import type { ProgramExerciseState, ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { advanceProgramStatus } from '@/planning/programs/program-status'
-import { programWithout, progressOf, statesWithout } from '@/planning/progression/completion-undo'
+import {
+  type CompletionEffect,
+  type DrillIds,
+  programWithout,
+  progressOf,
+  statesWithout,
+  takeBack,
+} from '@/planning/progression/completion-undo'
 import { applyProgramSessionCompletion } from '@/planning/progression/session-completion'
 import { sessionWorkOf, trainedAtOf } from '@/planning/progression/session-work'
 import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { queuePendingProgramSessionCompletion, replaceDayQueue } from '../queues/queue-day-changes'
-import type { PendingProgramSessionCompletion, ProgramCompletionProjection } from '../queues/queue-entries'
+import type {
+  PendingDayMutation,
+  PendingProgramSessionCompletion,
+  ProgramCompletionProjection,
+} from '../queues/queue-entries'
 import { dayIdsWithQueuedDelete, getDayById } from '../store/day-lookups'
 import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
 import type { TrainingLogState } from '../store/training-log-state'
@@ -89,13 +100,14 @@ function requireCompletedDay(
 
 function progressedStates(
   state: TrainingLogState,
-  { day, program, session }: CompletedDay,
+  day: TrainingDay,
+  session: ProgramSessionRecord,
   existingStates: readonly ProgramExerciseState[],
 ): ProgramExerciseState[] {
   return applyProgramSessionCompletion({
-    program,
+    program: { id: session.programId },
     session,
-    sessions: useProgramsStore().getProgramSessions(program.id),
+    sessions: useProgramsStore().getProgramSessions(session.programId),
     ...sessionWorkOf(session, day, continuedDaysOf(state, day)),
     existingStates,
     dayId: day.dayId,
@@ -116,81 +128,103 @@ function completionsAfter(state: TrainingLogState, programId: string, earlier: T
     .sort((first, second) => compareText(trainedAt(first), trainedAt(second)))
 }
 
-/** Shows the program as it was before a queued completion, but for what something else has changed since. */
-function takeBack({ payload: { programId }, projection }: QueuedCompletion): void {
-  const programs = useProgramsStore()
-  const program = programs.getProgramById(programId)
-  if (!program) return
-  const effect = {
+function effectOf({ projection }: QueuedCompletion): CompletionEffect {
+  return {
     before: { progress: progressOf(projection.previousProgram), states: projection.previousExerciseStates },
     after: { progress: progressOf(projection.program), states: projection.exerciseStates },
   }
-  const states = statesWithout(effect, programs.getProgramExerciseStates(programId))
-  showProgramProgress(programWithout(effect, program, new Date().toISOString()), states)
 }
 
-/** Shows the program after a completed session. Those of `later` are yet to count. */
-function showProgressBy(
-  state: TrainingLogState,
-  completed: CompletedDay,
-  later: readonly QueuedCompletion[],
-): ProgramCompletionProjection {
-  const { day, completedAt, program: previousProgram } = completed
-  const { dayId } = day
-  const previousExerciseStates = useProgramsStore().getProgramExerciseStates(previousProgram.id)
-  const isEasierSession = day.activeProgramSession?.phase === 'deload'
-  const updatedStates = isEasierSession ? [] : progressedStates(state, completed, previousExerciseStates)
-  const exerciseStates = mergeProgramExerciseStates(previousExerciseStates, updatedStates)
+type Standing = Pick<ProgramCompletionProjection, 'program' | 'exerciseStates'>
 
+/** The program as if these queued sessions were yet to come, and for each the drills that it is not to progress anew. */
+function standingBefore(
+  program: ProgramRecord,
+  later: readonly QueuedCompletion[],
+): Standing & { settled: DrillIds[] } {
+  const effects = later.map(effectOf)
+  const now = new Date().toISOString()
+  const { states, settled } = takeBack(effects, useProgramsStore().getProgramExerciseStates(program.id))
+  const earlier = effects.reduceRight((taken, effect) => programWithout(effect, taken, now), program)
+  return { program: earlier, exerciseStates: states, settled }
+}
+
+function withoutCompletion(
+  { program, exerciseStates }: Standing,
+  completion: QueuedCompletion,
+  settledDrillIds?: DrillIds,
+): Standing {
+  const effect = effectOf(completion)
+  return {
+    program: programWithout(effect, program, new Date().toISOString()),
+    exerciseStates: statesWithout(effect, exerciseStates, settledDrillIds),
+  }
+}
+
+/** What a completed session makes of the program. Those of `later` are yet to count. */
+function progressBy(
+  state: TrainingLogState,
+  { day, completedAt, session }: CompletedDay,
+  { program: previousProgram, exerciseStates: previousExerciseStates }: Standing,
+  later: readonly QueuedCompletion[],
+  settledDrillIds?: DrillIds,
+): ProgramCompletionProjection {
+  const { dayId } = day
+  const isEasierSession = day.activeProgramSession?.phase === 'deload'
+  const updatedStates = isEasierSession ? [] : progressedStates(state, day, session, previousExerciseStates)
+  const exerciseStates = mergeProgramExerciseStates(
+    previousExerciseStates,
+    updatedStates.filter(({ drillId }) => !settledDrillIds?.has(drillId)),
+  )
   const history = startHistoryOf(state, previousProgram.id)
     .filter(({ id }) => !later.some((entry) => entry.dayId === id))
     .map((entry) => (entry.id === dayId ? { ...entry, completedAt } : entry))
   const program = advanceProgramStatus(previousProgram, history, completedAt)
-  showProgramProgress(program, exerciseStates)
   return { program, exerciseStates, previousProgram, previousExerciseStates }
 }
 
-/** Changes the program as if the sessions trained after `earlier` were yet to come. They then progress it anew. */
-function changeBefore<Result>(
+/** Shows the program as it stands after the `later` sessions have progressed it anew. */
+function showProgressAfter(
   state: TrainingLogState,
-  programId: string,
-  earlier: TrainingDay,
-  change: (later: readonly QueuedCompletion[]) => Result,
-): Result {
-  const later = completionsAfter(state, programId, earlier)
-  for (const entry of later.toReversed()) takeBack(entry)
-  try {
-    return change(later)
-  } finally {
-    for (const [index, entry] of later.entries()) progressAnew(state, entry, later.slice(index + 1))
+  earlier: Standing,
+  later: readonly QueuedCompletion[],
+  settled: readonly DrillIds[],
+): void {
+  let standing = earlier
+  const progressed = new Map<PendingDayMutation, QueuedCompletion>()
+  for (const [index, entry] of later.entries()) {
+    try {
+      const completed = requireCompletedDay(state, entry.payload)
+      const projection = progressBy(state, completed, standing, later.slice(index + 1), settled[index])
+      progressed.set(entry, { ...entry, projection, projectionStale: false })
+      standing = projection
+    } catch (error) {
+      console.warn('[TrainingLog] A later program day could not progress anew', error)
+    }
   }
-}
-
-function progressAnew(state: TrainingLogState, entry: QueuedCompletion, later: readonly QueuedCompletion[]): void {
-  try {
-    const projection = showProgressBy(state, requireCompletedDay(state, entry.payload), later)
-    // To the end: the last one in the queue is the one that shows.
-    const others = state.pendingDayMutations.filter((queued) => queued !== entry)
-    replaceDayQueue(state, [...others, { ...entry, projection, projectionStale: false }])
-  } catch (error) {
-    console.warn('[TrainingLog] A later program day could not progress anew', error)
-  }
+  showProgramProgress(standing.program, standing.exerciseStates)
+  if (progressed.size === 0) return
+  // To the end: the last one in the queue is the one that shows.
+  const others = state.pendingDayMutations.filter((entry) => !progressed.has(entry))
+  replaceDayQueue(state, [...others, ...progressed.values()])
 }
 
 /** Finishes a day's session and advances its program. Throws, with nothing changed, when the device holds too little. */
 export function completeSession(state: TrainingLogState, request: CompletionRequest): ProgramSessionCompletionOutcome {
   const completed = requireCompletedDay(state, request)
-  const { completedAt } = completed
-  const { dayId } = completed.day
-  return changeBefore(state, request.programId, completed.day, (later) => {
-    const projection = showProgressBy(state, completed, later)
-    const payload = { ...request, dayId, completedAt }
-    applyProgramSessionCompletionPayload(state, payload)
-    queuePendingProgramSessionCompletion(state, payload, projection)
-    const { program, exerciseStates, previousExerciseStates } = projection
-    const updatedStates = exerciseStates.filter((slot) => !previousExerciseStates.includes(slot))
-    return { success: true, dayId, completedAt, updatedStates, program }
-  })
+  const { day, completedAt, program: held } = completed
+  const { dayId } = day
+  const later = completionsAfter(state, held.id, day)
+  const { settled, ...standing } = standingBefore(held, later)
+  const projection = progressBy(state, completed, standing, later, settled[0])
+
+  const payload = { ...request, dayId, completedAt }
+  applyProgramSessionCompletionPayload(state, payload)
+  queuePendingProgramSessionCompletion(state, payload, projection)
+  showProgressAfter(state, projection, later, settled)
+  const { program, exerciseStates, previousExerciseStates } = projection
+  const updatedStates = exerciseStates.filter((slot) => !previousExerciseStates.includes(slot))
+  return { success: true, dayId, completedAt, updatedStates, program }
 }
 
 /** Takes a day, as it was, out of its program's progress, with the completion that was still queued for it. */
@@ -199,6 +233,9 @@ export function withdrawSession(
   day: TrainingDay,
   completion: QueuedCompletion | undefined,
 ): void {
-  const programId = day.activeProgramSession?.programId
-  if (programId) changeBefore(state, programId, day, () => completion && takeBack(completion))
+  const program = useProgramsStore().getProgramById(day.activeProgramSession?.programId)
+  const later = program ? completionsAfter(state, program.id, day) : []
+  if (!program || (!completion && later.length === 0)) return
+  const { settled, ...standing } = standingBefore(program, later)
+  showProgressAfter(state, completion ? withoutCompletion(standing, completion, settled[0]) : standing, later, settled)
 }
