@@ -116,22 +116,23 @@ test('a closing that was held up on the way does not end the workout that has be
 })
 
 test.each([
-  ['at once', { reopenedAt: at(1, 40) }, { entryMode: 'live', endedAt: at(1, 41) }],
+  ['at once', 1, { reopenedAt: at(1, 40), timingLockedAt: null }, 'live', at(1, 41)],
   [
-    'days later',
-    { reopenedAt: at(3), entryMode: 'historical', timingLockedAt: at(1, 30) } as const,
-    { entryMode: 'historical', endedAt: at(1, 2) },
+    'at once, begun the day after it was planned',
+    2,
+    { reopenedAt: at(2, 40), timingLockedAt: null },
+    'live',
+    at(2, 41),
   ],
+  ['days later', 1, { reopenedAt: at(3), timingLockedAt: at(1, 30) }, 'historical', at(1, 2)],
 ])(
   'a workout that was finished and reopened %s, offline, still gets its start and end',
-  async (_, reopening, timing) => {
+  async (_, day, reopening, entryMode, endedAt) => {
     const { credential, train, addSet, readDay } = await startLifter()
     await train(1)
     await ApiClient.reopenDay(credential, { dayId: 'd1', ...reopening })
-    await addSet(1, 1)
-    await addSet(1, 2)
-    await addSet(1, 3, { registeredAt: at(1, 41) })
-    expect(await readDay(1)).toMatchObject({ startedAt: at(1, 1), ...timing })
+    for (const minute of [1, 2, 41]) await addSet(1, minute, { registeredAt: at(day, minute) })
+    expect(await readDay(1)).toMatchObject({ entryMode, startedAt: at(day, 1), endedAt })
   },
 )
 

@@ -121,9 +121,9 @@ function complete(day: DayLifecycle, event: EventOf<'complete'>): DayLifecycle {
 
 function reopen(day: DayLifecycle, event: EventOf<'reopen'>): DayLifecycle {
   const reopenedAt = requireLifecycleTimestamp(event.reopenedAt, 'reopenedAt')
-  // The backend may hear of this before the sets that begin the workout.
-  const begun = { startedAt: day.startedAt ?? day.registered }
-  const resumesLive = day.entryMode === 'live' && event.isLatestWorkout && isWithinLiveWindow(begun, reopenedAt)
+  // The backend may hear of this before the sets that begin the workout. No lock then says that the device went on live.
+  const isRecent = day.startedAt ? isWithinLiveWindow(day, reopenedAt) : event.timingLockedAt === null
+  const resumesLive = day.entryMode === 'live' && event.isLatestWorkout && isRecent
   const { resolvedEntryMode: entryMode = resumesLive ? 'live' : 'historical', timingLockedAt = day.timingLockedAt } =
     event
   return buildDayLifecycle({
