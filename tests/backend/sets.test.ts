@@ -170,3 +170,20 @@ test('moved sets take their plan and records along, and each id sent is answered
   expect(numbersOf(day)).toEqual(['1:d1-1', '2:d1-2'])
   expect(day.freeSessionExerciseSegments).toMatchObject([{ plannedDrillId: bench, drillId: dumbbellBench }])
 })
+
+test('sets that were moved once already, by another device, leave no gap where they were', async () => {
+  const { credential, train, readDay } = await startLifter()
+  await train(1, {}, {})
+  const moveTo = (targetDrillId: number, ...exerciseIds: string[]) =>
+    ApiClient.changeExerciseDrill(credential, {
+      dayId: 'd1',
+      sourceDrillId: bench,
+      targetDrillId,
+      targetDrillLabel: '',
+      sourceExerciseInstanceId: 'free:bench',
+      exerciseIds,
+    })
+  await moveTo(dumbbellBench, 'd1-1', 'd1-2')
+  await moveTo(9_001_003_102, 'd1-1')
+  expect(numbersOf(await readDay(1)).toSorted()).toEqual(['1:d1-1', '1:d1-2'])
+})

@@ -1,4 +1,5 @@
 import type { ChangeDrillReply } from '@/domain/api/set-wire'
+import { distinct } from '@/domain/basics/lists'
 import { textOrNull } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
@@ -42,9 +43,11 @@ export function moveSets(change: Change, input: DrillChangeInput): ChangeDrillRe
     categoryId: targetDrill?.categoryId ?? set.categoryId,
   })
   const exercises = stored.day.exercises.map((set) => (exerciseIds.includes(set.id) ? move(set) : set))
+  // Another device may have taken them to a third drill meanwhile, whose other sets close ranks.
+  const leftDrillIds = stored.day.exercises.flatMap((set) => (exerciseIds.includes(set.id) ? set.drillId : []))
   const plan = planAfter({ ...stored.day, exercises }, input, targetDrill)
   const partRevisions = partsAfter(stored.partRevisions, stored.day, plan, placedRevision)
-  const setChange = { fields: { ...plan, exercises }, drillIds: [sourceDrillId, drillId] }
+  const setChange = { fields: { ...plan, exercises }, drillIds: distinct([sourceDrillId, ...leftDrillIds, drillId]) }
   const { day, reply } = saveSets(change, { ...stored, partRevisions }, setChange)
 
   // The device repeats the move until every id is answered for, also one that has been deleted since. Such a set
