@@ -286,6 +286,21 @@ test.each<[string, (app: App) => unknown, (app: App) => unknown, unknown]>([
   expect(restarted.countPendingEntries()).toBe(0)
 })
 
+test('a weight that was deleted unsent does not stay when the disk had no room for the list without it', async () => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  const { bodyMetricsStore: metrics } = app.stores
+  await metrics.saveMetric({ id: 'mistake', metricKey: 'bodyweight', value: 99 })
+  await metrics.persistOfflineState()
+  const freeDisk = refuseDiary()
+  await metrics.deleteMetric({ id: 'mistake' })
+  await app.kill()
+  freeDisk()
+
+  const restarted = await gym.open(phone)
+  await syncUntilSettled(restarted)
+  expect(restarted.stores.bodyMetricsStore.entries).toEqual([])
+})
+
 test('the values of a refused edit do not outlast a kill before its day is read again', async () => {
   const { gym, phone, app } = await openWithWorkout(5)
   const { credential } = gym.lifter

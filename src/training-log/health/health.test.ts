@@ -72,10 +72,11 @@ describe('the queue of measurements', () => {
   })
 
   test('a change that can’t be stored is refused and taken back, with its weight in the profile', async () => {
-    const { metrics, shown } = await connectedMetrics()
+    const { metrics, flush, shown } = await connectedMetrics()
     const weight = { id: 'weight-1', metricKey: 'bodyweight', value: 80 } as const
     await metrics.saveMetric(waist(80))
     await metrics.saveMetric(weight)
+    await flush()
     failLargeCache('put')
     const changes = [
       metrics.saveMetric({ ...waist(90), id: 'waist-2' }),
@@ -83,9 +84,12 @@ describe('the queue of measurements', () => {
       metrics.deleteMetric({ id: 'waist-1' }),
       metrics.updateMetric({ ...weight, value: 90 }),
     ]
+    // A synchronisation that comes meanwhile shows the queued changes anew.
+    void metrics.applyClientSync({ entries: [] })
     const outcomes = await Promise.allSettled(changes)
     expect(outcomes.map(({ status }) => status)).toEqual(Array(4).fill('rejected'))
-    expect([shown(), useTrainingLogStore().currentOwnWeight]).toEqual([[80], 80])
+    const shownWeight = metrics.latestForMetric('bodyweight')?.value
+    expect([shown(), shownWeight, useTrainingLogStore().currentOwnWeight]).toEqual([[80], 80, 80])
   })
 
   test('one that another tab has taken back unsent is not sent from here', async () => {

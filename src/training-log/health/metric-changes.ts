@@ -4,6 +4,7 @@ import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import { buildBodyMetricEntry } from '@/domain/health/build-body-metric-entry'
 import { parseOwnWeight } from '@/domain/units/body-weight'
 import { randomBase36 } from '@/services/api/client-ids'
+import { unrecordedChangeEvent } from '@/services/queues/queue-journal'
 import { identified } from '../queues/entry-fields'
 import { useTrainingLogStore } from '../training-log-store'
 import { editedMetric } from './metric-list'
@@ -41,13 +42,18 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
     const before = state.find(id)
     const isNewestWeight = view.latestForMetric('bodyweight')?.id === id
     show(id, entry)
-    const shown = state.find(id)
-    // An unsent measurement that is deleted leaves no entry behind, so it must leave the cache no later than the queue.
-    if (!next.some((queued) => queued.id === id)) void state.persistOfflineState()
+    // An unsent measurement that is deleted leaves no entry behind, so it must leave the cache no later than the queue. Should
+    // that fail, the next synchronisation has to show that the backend doesn't know it.
+    if (!next.some((queued) => queued.id === id)) {
+      window.dispatchEvent(new Event(unrecordedChangeEvent))
+      void state.persistOfflineState()
+    }
     const isStored = await state.journal.enqueue(next, { rollBack: true })
     if (!isSameOwner()) return
     if (!isStored) {
-      if (state.find(id) === shown) show(id, before)
+      // A synchronisation may have shown the change anew meanwhile, or have taken the measurement away.
+      const isShown = Boolean(state.find(id)) === Boolean(entry)
+      if (isShown) show(id, before)
       throw new Error('The change of a measurement could not be stored')
     }
     if (isNewestWeight || entry?.metricKey === 'bodyweight')
