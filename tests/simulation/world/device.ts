@@ -71,6 +71,8 @@ export class Device {
   /** Ends the browser, with all its tabs. Local storage goes back to what it was so long ago. */
   kill(lateMs = 0): void {
     for (const tab of this.tabs) tab.end()
+    // The next start hears of it again, once an answer of the server gets through.
+    if (this.network.isGivingBack) this.network.heardOfLossMs = 0
     this.disk.restart(lateMs)
   }
 

@@ -41,6 +41,8 @@ export function createNetwork({ clock, server, trace }: Surroundings, dice: () =
     trouble: { untilMs: 0, share: 0, faults: [] as readonly NetworkFault[] },
     /** When the server last refused a request because it was set back, or would have. */
     heardOfLossMs: 0,
+    /** It has yet to give back what was lost then. It only knows so as long as the app lives. */
+    isGivingBack: false,
   }
   const latencyMs = () => dice().between(10, dice().chance(0.1) ? 1500 : 150)
 
@@ -75,7 +77,8 @@ export function createNetwork({ clock, server, trace }: Surroundings, dice: () =
           isRefused = answer !== null && answer.status >= 400
           const response = answer && responseOf(answer)
           const settle = () => {
-            if (response?.status === dataLost) state.heardOfLossMs = clock.now()
+            if (response?.status === dataLost) Object.assign(state, { heardOfLossMs: clock.now(), isGivingBack: true })
+            if (response?.ok && request.path === '/sync_client') state.isGivingBack = false
             if (response) resolve(response)
             else reject(new TypeError('Failed to fetch'))
           }
