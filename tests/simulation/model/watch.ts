@@ -42,13 +42,13 @@ function isAheadOfDisk({ disk }: Device, root: Root): boolean {
  * While the storage is full, a tab can't take over the diary. So it may go on showing a workout that another tab has since
  * cleared away as empty. With a set logged there, that starts again as a free workout: its plan is gone.
  */
-function excusePlanClearedUnheard({ disk }: Device, { replica }: Root, entries: readonly Entry[]): void {
-  if (replica.cache.keeper.isKeeper()) return
+function excusePlanClearedUnheard({ notebooks }: World, { disk }: Device, root: Root, entries: readonly Entry[]): void {
+  if (root.replica.cache.keeper.isKeeper()) return
   const isStored = (dayId: string) =>
     disk.records.has(`training-day:${dayId}`) || boundDays(disk).includes(`"${dayId}"`)
-  const cleared = replica.stores.trainingLog.days.filter(({ dayId, revision }) => revision && !isStored(dayId))
+  const cleared = [...notebooks[accountOf(root)].clearedDayIds].filter((dayId) => !isStored(dayId))
   for (const entry of entries) {
-    if (cleared.some(({ dayId }) => entry.key === `kind of ${dayId}`)) entry.isPossibleOnly = true
+    if (cleared.some((dayId) => entry.key === `kind of ${dayId}`)) entry.isPossibleOnly = true
   }
 }
 
@@ -66,7 +66,7 @@ export function followChanges(world: World, device: Device, root: Root, entries:
     entry.run = device.run
     entry.isMadeBehind = isMadeBehind
   }
-  excusePlanClearedUnheard(device, root, entries)
+  excusePlanClearedUnheard(world, device, root, entries)
   world.unsent.set(device, [...(world.unsent.get(device) ?? []), ...entries])
   if (!isAheadOfDisk(device, root)) return
   for (const entry of entries) entry.mayHide = true
