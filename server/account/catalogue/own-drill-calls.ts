@@ -1,7 +1,6 @@
 import { randomInt } from 'node:crypto'
 import * as v from 'valibot'
-import type { AddDrillReply, CustomDrillDraft } from '@/domain/api/drill-wire'
-import type { SuccessReply } from '@/domain/api/shared-wire'
+import type { AddDrillReply, CustomDrillDraft, UpdateDrillsReply } from '@/domain/api/drill-wire'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { ownVariantFamilyId } from '@/domain/catalog/equipment-meta'
 import { normalizeDrill } from '@/domain/catalog/normalize-drill'
@@ -92,10 +91,10 @@ export function editOwnDrill(
 
 const updateDrills = defineChange(
   { method: 'PUT', path: '/update_drills', input: v.object({ drills: v.array(drillUpdateShape) }) },
-  (change, { drills }): SuccessReply => {
+  (change, { drills }): UpdateDrillsReply => {
     const catalogue = readUserCatalogue(change)
     for (const update of drills) editOwnDrill(change, update, catalogue)
-    return { success: true }
+    return { success: true, updatedAt: change.nowIso }
   },
 )
 

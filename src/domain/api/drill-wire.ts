@@ -62,6 +62,11 @@ export interface AddDrillReply extends SuccessReply {
   id: number
 }
 
+export interface UpdateDrillsReply extends SuccessReply {
+  /** When the drills were edited, by the server's clock. */
+  updatedAt?: string
+}
+
 /** One edited drill of "/update_drills". */
 export interface DrillUpdate
   extends OwnDrillFields,

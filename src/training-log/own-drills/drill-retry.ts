@@ -24,7 +24,12 @@ async function exchangeDrill(
   if (entry.kind === 'update') {
     const options = { optimistic: false, clientMutationId: entry.clientMutationId }
     const reply = await apiUpdateDrills(state, credential, [entry.drill], options)
-    return reply?.success === true && isLive()
+    if (reply?.success !== true || !isLive()) return false
+    const { getDrillById, upsertDrill } = useCatalogStore()
+    const held = getDrillById(entry.drillId)
+    // Given back to a server that has lost it, an edit that a fast clock has dated would outdo later ones.
+    if (held && reply.updatedAt) upsertDrill({ ...held, updatedAt: reply.updatedAt })
+    return true
   }
   const draft = buildAddDrillDraft(entry)
   const reply = await ApiClient.addDrill(credential, draft)

@@ -1,5 +1,4 @@
-import type { DrillUpdate } from '@/domain/api/drill-wire'
-import type { SuccessReply } from '@/domain/api/shared-wire'
+import type { DrillUpdate, UpdateDrillsReply } from '@/domain/api/drill-wire'
 import { plainCopy } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { normalizeDrill } from '@/domain/catalog/normalize-drill'
@@ -48,7 +47,7 @@ export async function apiUpdateDrills(
   credential: string | null | undefined,
   drills: readonly DrillRecord[],
   { optimistic = true, clientMutationId }: UpdateDrillsOptions = {},
-): Promise<(SuccessReply & { updated?: number }) | null> {
+): Promise<(UpdateDrillsReply & { updated?: number }) | null> {
   if (drills.length === 0) return null
   const identified = drills.filter((drill) => Number.isFinite(drill.id))
   if (!optimistic) {

@@ -100,6 +100,34 @@ test('a phone that is cut off while it gives its exercises back puts no unsent n
   expect(stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Later')
 })
 
+test('a name from a phone with a fast clock gives way to the one that followed it', async () => {
+  const gym = await startGymWithFile()
+  const phone = newPhone()
+  const here = await gym.openSynced(phone)
+  await here.log.addNewDrill(ownDrillDraft)
+  await syncUntilSettled(here)
+  const setBack = gym.backend.backUp()
+  const rename = async ({ log, stores }: App, desc: string) => {
+    const drill = stores.catalogStore.getDrillById(ownDrillId)
+    if (drill) await log.apiUpdateDrills(null, [{ ...drill, desc }])
+  }
+  // The phones' clock is months ahead of the backend's.
+  await rename(here, 'Earlier')
+  await here.flushReplicaMutations()
+  await here.kill()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  const there = await gym.openSynced(newPhone())
+  await rename(there, 'Later')
+  await syncUntilSettled(there)
+  await there.kill()
+  gym.backend.setNow(at(22))
+  await syncUntilSettled(await gym.open(phone))
+  const { stores } = await gym.openSynced(newPhone())
+  expect(stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Later')
+})
+
 test.each([
   ['the phone with the unsent change', ['here', 'there']],
   ['the phone that gives settings back', ['there', 'here']],

@@ -6,8 +6,9 @@ import type {
   DrillNoteReply,
   DrillUpdate,
   FetchDrillReply,
+  UpdateDrillsReply,
 } from '@/domain/api/drill-wire'
-import type { PageRequest, SuccessReply } from '@/domain/api/shared-wire'
+import type { PageRequest } from '@/domain/api/shared-wire'
 import { finiteOrNull } from '@/domain/basics/unknown-values'
 import type { CatalogPayload } from '@/domain/catalog/catalog-payload'
 import type { DrillHistoryPage } from '@/domain/drill-insights/drill-insights-types'
@@ -77,7 +78,7 @@ export const drillEndpoints = {
     apiPost<AddDrillReply>('/add_drill', credential, withMutationId(addDrillRequestOf(draft))),
 
   updateDrills: (credential: SessionCredential, drills: readonly DrillUpdate[], clientMutationId?: string) =>
-    apiPut<SuccessReply>('/update_drills', credential, withMutationId({ drills, clientMutationId })),
+    apiPut<UpdateDrillsReply>('/update_drills', credential, withMutationId({ drills, clientMutationId })),
 
   setFavoriteDrills: drillListEndpoint('/set_favorite_drills'),
   setHiddenDrills: drillListEndpoint('/set_hidden_drills'),
