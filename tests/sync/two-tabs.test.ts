@@ -344,6 +344,30 @@ test.each(
   expect(app.diary()).toEqual([`d1: ${expected.join(' ')}`])
 })
 
+test('an edit holds although the tab that the lifter has just left was storing the answer to the one before', async () => {
+  const { gym, app: first } = await openWithWorkout(1)
+  await first.log.addExercise(setPayload(1, 2, { repetitions: 2 }))
+  const answer = gym.backend.holdNextAnswer('/add_exercise')
+  const sending = first.flushReplicaMutations()
+  await answer.arrived
+  await first.log.saveExercise('d1-2', { repetitions: 8 })
+  const second = await gym.openTab()
+  await first.takeTurn()
+  const { saveTrainingCache } = first.cache
+  vi.spyOn(first.cache, 'saveTrainingCache').mockImplementationOnce(async () => {
+    const isSaved = await saveTrainingCache()
+    await second.takeTurn()
+    await edit(second)
+    return isSaved
+  })
+  answer.release()
+  await sending.catch(() => {})
+
+  await second.takeTurn()
+  await syncUntilSettled(second)
+  expect(await gym.repetitionsOnServer(1)).toEqual([1, 9])
+})
+
 test.each(['first', 'second'])(
   'an edit holds in a tab that has not heard of the one before, made in the %s',
   async (tab) => {

@@ -20,7 +20,8 @@ export function createFlushCycle(session: ReplicaSession, isAnotherRunDue: () =>
 
   async function saveReplica(): Promise<boolean> {
     const isSaved = await cache.saveTrainingCache()
-    if (!isSaved && !cache.keeper.hasTurn()) throw new Error('Another tab has taken over the stored diary')
+    // Also after a save: the other tab may be changing what this one was about to settle.
+    if (!cache.keeper.hasTurn()) throw new Error('Another tab has taken over the stored diary')
     return isSaved
   }
 

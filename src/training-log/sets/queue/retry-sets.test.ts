@@ -133,6 +133,32 @@ describe('a new set', () => {
     expect(setsOf(state)).toMatchObject([{ repetitions: 8, revision: 8, optimisticSyncStatus: 'synced' }])
   })
 
+  test('loses no edit made in another tab while this one, which no longer keeps the diary, is answered', async () => {
+    const state = await logWithUnsentSet()
+    let otherTab = state
+    let revision = 1
+    await serve({
+      async add_exercise(body) {
+        if (otherTab === state) {
+          otherTab = await restartWith()
+          await saveExercise(otherTab, 'a', { repetitions: 8 })
+        }
+        return confirmedAdd(body)
+      },
+      update_exercise: ({ expectedRevision }) =>
+        expectedRevision === revision ? { revision: ++revision, personalRecord: false } : 409,
+    })
+    const saveReplica = () => Promise.reject(new Error('Another tab keeps the diary'))
+    await retryPendingExerciseMutations(state, 'token', { force: true, saveReplica })
+
+    // The other tab had read the queue before this one took in the answer, and writes it afterwards.
+    vi.spyOn(queuesOf(otherTab).exercises, 'catchUp').mockResolvedValueOnce('unchanged')
+    await saveExercise(otherTab, 'a', { note: 'Heavy' })
+    const restarted = await restartWith()
+    for (const _ of [1, 2, 3]) await flush(restarted)
+    expect(setsOf(restarted)).toMatchObject([{ repetitions: 8, note: 'Heavy', optimisticSyncStatus: 'synced' }])
+  })
+
   test('outlives a kill with its edit, though the diary was last stored before either', async () => {
     await serve({ add_exercise: confirmedAdd, update_exercise: () => ({ revision: 2, personalRecord: false }) })
     const state = await logWithUnsentSet()

@@ -252,8 +252,9 @@ export async function sendSetWrite(send: SetSend<SetWrite>, { force }: RetryOpti
     if (entry.kind === 'save' && !state.dayById.has(targetDayIdOf(entry))) await fetchDayOfEdit(send)
     if (!liveEntry()) return
     const reply = await postWrite(send)
-    if (reply.success === true && !(await storeConfirmedRevision(send, revisionOf(reply)))) return
+    // First, as the edit behind a new set may be that of another tab, which keeps the diary by now and settles both.
     await followOtherTabs(state)
+    if (reply.success === true && !(await storeConfirmedRevision(send, revisionOf(reply)))) return
     const live = liveEntry()
     if (live)
       await (reply.success === true ? confirmWrite(state, live, reply) : refuseWrite(state, live, reply.message))
