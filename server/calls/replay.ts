@@ -4,10 +4,15 @@ import type { UserScope } from './user-scope'
 /** Where the replies of mutations lie that came too late to be applied. */
 const anyPath = ''
 
-/** From now on these mutations have been applied, whatever they ask for. Nobody waits for what they are answered. */
-export function retireMutations({ db, userId }: UserScope, mutationIds: readonly string[]): void {
-  const reply = deflateRawSync(JSON.stringify({ success: true }))
-  for (const id of mutationIds) db.run('insert or ignore into replies values (?, ?, ?, ?)', userId, id, anyPath, reply)
+/** From now on these mutations have been applied, whatever they ask for. Without a `reply`, nobody waits for one. */
+export function retireMutations(
+  { db, userId }: UserScope,
+  mutationIds: readonly string[],
+  reply: unknown = { success: true },
+): void {
+  const deflated = deflateRawSync(JSON.stringify(reply))
+  for (const id of mutationIds)
+    db.run('insert or ignore into replies values (?, ?, ?, ?)', userId, id, anyPath, deflated)
 }
 
 export function isApplied({ db, userId }: UserScope, mutationId: string): boolean {

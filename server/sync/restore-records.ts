@@ -7,7 +7,8 @@ import { newMeasurementShape, saveMeasurement } from '../account/health/body-met
 import { readBodyMetric, removeBodyMetric } from '../account/health/body-metric-store'
 import { newInjuryShape, readInjury, saveNewInjury } from '../account/health/injuries'
 import { defineChange } from '../calls/define-call'
-import { catalogIdShape, idShape, instantShape } from '../calls/shapes'
+import { retireMutations } from '../calls/replay'
+import { catalogIdShape, idListShape, idShape, instantShape } from '../calls/shapes'
 import type { Change } from '../calls/user-scope'
 import { storedPrograms, storedTemplates } from '../plans/plan-store'
 import { editProgram, newProgramShape, saveNewProgram } from '../plans/program-calls'
@@ -18,6 +19,7 @@ import { heldSettingsShape, restoreSettings } from './restore-settings'
 
 /** When the lifter last edited the record, by the device or by this server. */
 const editedEntries = { updatedAt: v.nullish(instantShape) }
+const unsentEntries = { editIds: v.optional(idListShape(idShape)) }
 
 /** For good, and again where that is done already. */
 const bury = {
@@ -35,13 +37,14 @@ const inputShape = v.object({
   ),
   settings: v.nullable(heldSettingsShape),
   drills: v.array(v.object({ ...newDrillShape.entries, ...editedEntries, clientDrillId: catalogIdShape })),
-  bodyMetrics: v.array(v.object({ ...newMeasurementShape.entries, ...editedEntries, id: idShape })),
+  bodyMetrics: v.array(v.object({ ...newMeasurementShape.entries, ...editedEntries, ...unsentEntries, id: idShape })),
   injuries: v.array(v.object({ ...newInjuryShape.entries, ...editedEntries, id: idShape })),
-  programs: v.array(v.object({ ...newProgramShape.entries, ...editedEntries, programId: idShape })),
+  programs: v.array(v.object({ ...newProgramShape.entries, ...editedEntries, ...unsentEntries, programId: idShape })),
   templates: v.array(
     v.object({
       ...newTemplateShape.entries,
       ...editedEntries,
+      ...unsentEntries,
       templateId: idShape,
       archivedAt: v.nullish(instantShape),
     }),
@@ -50,11 +53,12 @@ const inputShape = v.object({
 
 interface Edited {
   updatedAt?: string | null
+  editIds?: string[]
 }
 
 /**
  * Saves a record that is missing here, or was edited on the device later than here: as at that edit, so that it can be told
- * from those of other devices. What was deleted here stays so.
+ * from those of other devices. What was deleted here stays so. `save` gives what its edits are answered.
  */
 function restoreRecord(
   change: Change,
@@ -66,7 +70,10 @@ function restoreRecord(
   // A device's clock may be fast.
   const editedAt = held.updatedAt && held.updatedAt < nowIso ? held.updatedAt : nowIso
   const isLater = Boolean(held.updatedAt) && editedAt > (known?.updatedAt ?? '')
-  if (known === undefined || (known && isLater)) save({ ...change, nowIso: editedAt })
+  if (known === null || (known && !isLater)) return
+  const reply = save({ ...change, nowIso: editedAt })
+  // Made again later, they would undo what another device has made of the record since.
+  if (!known && held.editIds) retireMutations(change, held.editIds, reply)
 }
 
 /**
@@ -89,7 +96,9 @@ export const restoreRecords = defineChange(
       )
     }
     for (const entry of bodyMetrics)
-      restoreRecord(change, entry, readBodyMetric(change, entry.id), (then) => saveMeasurement(then, entry))
+      restoreRecord(change, entry, readBodyMetric(change, entry.id), (then) => ({
+        entry: saveMeasurement(then, entry),
+      }))
     for (const injury of injuries)
       restoreRecord(change, injury, readInjury(change, injury.id), (then) => saveNewInjury(then, injury))
     for (const plan of programs) {

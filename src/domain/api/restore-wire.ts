@@ -60,6 +60,12 @@ export interface DeletedRecord {
 
 type Edited<Request> = Request & { updatedAt?: string }
 
+/**
+ * With the ids that its unsent edits would be sent by themselves under. If the record is lost, it is made with them: later,
+ * they would undo what another device has made of it since.
+ */
+type WithUnsentEdits<Request> = Edited<Request> & { editIds?: string[] }
+
 /** What a device holds beside the workouts, each as the request that would make it, and with the time of its last edit. */
 export interface RestoreRecordsRequest extends ClientMutation {
   /** The last revision that the backend still has. Only its earlier versions ask for it. */
@@ -76,8 +82,8 @@ export interface RestoreRecordsRequest extends ClientMutation {
     drillNotes: Readonly<Record<number, string>>
   } | null
   drills: Edited<CustomDrillDraft>[]
-  bodyMetrics: Edited<SaveBodyMetricRequest>[]
+  bodyMetrics: WithUnsentEdits<SaveBodyMetricRequest>[]
   injuries: Edited<SaveInjuryRequest>[]
-  programs: Edited<ProgramCreatePayload>[]
-  templates: (Edited<TemplateCreatePayload> & { archivedAt: string | null })[]
+  programs: WithUnsentEdits<ProgramCreatePayload>[]
+  templates: (WithUnsentEdits<TemplateCreatePayload> & { archivedAt: string | null })[]
 }

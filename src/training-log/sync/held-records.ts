@@ -1,6 +1,7 @@
 import type { CustomDrillDraft } from '@/domain/api/drill-wire'
 import type { RestoreRecordsRequest } from '@/domain/api/restore-wire'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { getClientMutationId } from '@/services/queues/client-mutation'
 import type { AccountStores } from '../cache/account-stores'
 import { sentSettingsOf } from '../preferences/sent-settings'
 
@@ -35,14 +36,21 @@ function listUnsentIds(stores: AccountStores): string[] {
   ]
 }
 
-/** The records with an edit that the backend has yet to see. */
-function listEditedIds(stores: AccountStores): (number | string)[] {
+function editsIn<Entry extends { kind: string }>(
+  queue: readonly Entry[],
+  recordIdOf: (entry: Entry) => number | string,
+) {
+  const edits = queue.filter(({ kind }) => kind === 'update')
+  return edits.map((entry) => ({ recordId: recordIdOf(entry), editId: getClientMutationId(entry) }))
+}
+
+/** The edits that the backend has yet to see. */
+function listUnsentEdits(stores: AccountStores) {
   return [
-    ...stores.trainingLog.pendingDrillMutations.flatMap((entry) => (entry.kind === 'update' ? entry.drillId : [])),
-    ...stores.programStore.pendingMutations.flatMap((entry) => (entry.kind === 'update' ? entry.programId : [])),
-    ...stores.sessionTemplateStore.pendingMutations.flatMap((entry) =>
-      entry.kind === 'update' ? entry.templateId : [],
-    ),
+    ...editsIn(stores.trainingLog.pendingDrillMutations, ({ drillId }) => drillId),
+    ...editsIn(stores.bodyMetricsStore.pendingMutations, ({ id }) => id),
+    ...editsIn(stores.programStore.pendingMutations, ({ programId }) => programId),
+    ...editsIn(stores.sessionTemplateStore.pendingMutations, ({ templateId }) => templateId),
   ]
 }
 
@@ -51,28 +59,31 @@ export function heldRecordsOf(stores: AccountStores): Omit<RestoreRecordsRequest
   const { catalogStore: catalog, programStore, sessionTemplateStore } = stores
   const unsentIds = listUnsentIds(stores)
   const isSent = ({ id }: { id: string }) => !unsentIds.includes(id)
-  const editedIds = listEditedIds(stores)
-  // An unsent edit is its queue's to send. By its time, it would here replace what another device has made of the record.
-  const editTimeOf = ({ id, updatedAt }: { id: number | string; updatedAt?: string }) =>
-    editedIds.includes(id) ? undefined : updatedAt
+  const unsentEdits = listUnsentEdits(stores)
+  function editsOf({ id, updatedAt }: { id: number | string; updatedAt?: string }) {
+    const editIds = unsentEdits.filter(({ recordId }) => recordId === id).map(({ editId }) => editId)
+    // An unsent edit is its queue's to send. By its time, it would here replace what another device has made of the record.
+    return { updatedAt: editIds.length > 0 ? undefined : updatedAt, editIds }
+  }
   return {
     settings: settingsOf(stores),
     drills: catalog.drills
       .filter((drill) => !drill.system)
       .map((drill) => ({
         ...draftOf(drill, catalog.getDrillGroupById(drill.groupId)?.label ?? drill.label),
-        updatedAt: editTimeOf(drill),
+        // Its edits go by themselves: until the backend has confirmed them, the drill keeps its former name here.
+        updatedAt: editsOf(drill).updatedAt,
       })),
-    bodyMetrics: stores.bodyMetricsStore.entries.filter(isSent),
+    bodyMetrics: stores.bodyMetricsStore.entries.filter(isSent).map((entry) => ({ ...entry, ...editsOf(entry) })),
     injuries: stores.injuryStore.injuries.filter(isSent),
     programs: programStore.programs.filter(isSent).map((program) => ({
       programId: program.id,
-      updatedAt: editTimeOf(program),
+      ...editsOf(program),
       program,
       sessions: programStore.sessionsByProgramId[program.id] ?? [],
     })),
     templates: Object.values(sessionTemplateStore.templateDetailsById)
       .filter(isSent)
-      .map((template) => ({ ...template, templateId: template.id, updatedAt: editTimeOf(template) })),
+      .map((template) => ({ ...template, templateId: template.id, ...editsOf(template) })),
   }
 }

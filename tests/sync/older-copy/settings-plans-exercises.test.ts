@@ -13,6 +13,30 @@ import {
 } from '../../backend/training.fixture'
 import { type App, newPhone, startGymWithFile, syncInTurn, syncUntilSettled } from '../device.fixture'
 
+async function makeRecords(app: App): Promise<void> {
+  const { sessionTemplateStore, programStore, bodyMetricsStore } = app.stores
+  await app.log.addNewDrill(ownDrillDraft)
+  sessionTemplateStore.createTemplate({ ...savedWorkout, templateId: 't1' })
+  programStore.createProgram({ ...programPayload, programId: 'p1' })
+  await bodyMetricsStore.saveMetric({ id: 'waist', metricKey: 'waist', value: 80 })
+  await syncUntilSettled(app)
+}
+
+async function editRecords({ log, stores }: App, name: string, cm: number): Promise<void> {
+  const drill = stores.catalogStore.getDrillById(ownDrillId)
+  if (drill) await log.apiUpdateDrills(null, [{ ...drill, desc: name }])
+  stores.sessionTemplateStore.updateTemplate({ templateId: 't1', name })
+  stores.programStore.updateProgram({ programId: 'p1', name })
+  await stores.bodyMetricsStore.updateMetric({ id: 'waist', metricKey: 'waist', value: cm })
+}
+
+const recordsOf = ({ stores }: App) => ({
+  drill: stores.catalogStore.getDrillById(ownDrillId)?.label,
+  template: stores.sessionTemplateStore.templates.map(({ name }) => name),
+  program: stores.programStore.programs.map(({ name }) => name),
+  waist: stores.bodyMetricsStore.entries.map(({ value }) => value),
+})
+
 test.each([
   ['the one that has heard less', ['here', 'there']],
   ['the one that has heard more', ['there', 'here']],
@@ -22,23 +46,14 @@ test.each([
   await gym.trainElsewhere(1, 5)
 
   async function write(app: App, text: string, cm: number) {
-    const { log, stores } = app
-    log.apiUpdateDay({ dayId: 'd1', note: text })
-    log.setDrillNote(bench, text)
-    const edited = stores.catalogStore.getDrillById(ownDrillId)
-    if (edited) await log.apiUpdateDrills(null, [{ ...edited, desc: text }])
-    stores.sessionTemplateStore.updateTemplate({ templateId: 't1', name: text })
-    stores.programStore.updateProgram({ programId: 'p1', name: text })
-    stores.bodyMetricsStore.updateMetric({ id: 'waist', metricKey: 'waist', value: cm })
+    app.log.apiUpdateDay({ dayId: 'd1', note: text })
+    app.log.setDrillNote(bench, text)
+    await editRecords(app, text, cm)
     await syncUntilSettled(app)
   }
 
   const first = await gym.openSynced(phones.here)
-  await first.log.addNewDrill(ownDrillDraft)
-  first.stores.sessionTemplateStore.createTemplate({ ...savedWorkout, templateId: 't1' })
-  first.stores.programStore.createProgram({ ...programPayload, programId: 'p1' })
-  first.stores.bodyMetricsStore.saveMetric({ id: 'waist', metricKey: 'waist', value: 80 })
-  await syncUntilSettled(first)
+  await makeRecords(first)
   const setBack = gym.backend.backUp()
   gym.backend.setNow(at(20, 1))
   await write(first, 'Earlier', 81)
@@ -55,40 +70,29 @@ test.each([
   setBack()
   const inTurn = ([...order, 'here'] as const).map((place) => phones[place])
   await syncInTurn(gym, inTurn)
-  const { log, stores } = await gym.open(phones.here)
-  expect({
-    day: log.getDayById('d1')?.note,
-    note: log.drillNotes[bench],
-    drill: stores.catalogStore.getDrillById(ownDrillId)?.label,
-    template: stores.sessionTemplateStore.templates.map(({ name }) => name),
-    program: stores.programStore.programs.map(({ name }) => name),
-    waist: stores.bodyMetricsStore.entries.map(({ value }) => value),
-  }).toEqual({ day: 'Later', note: 'Later', drill: 'Later', template: ['Later'], program: ['Later'], waist: [82] })
+  const app = await gym.open(phones.here)
+  expect([app.log.getDayById('d1')?.note, app.log.drillNotes[bench]]).toEqual(['Later', 'Later'])
+  expect(recordsOf(app)).toEqual({ drill: 'Later', template: ['Later'], program: ['Later'], waist: [82] })
   expect(await gym.repetitionsOnServer(1)).toEqual([5, 6])
 })
 
-test('a phone that is cut off while it gives its exercises back puts no unsent name over a later one', async () => {
+test('a phone that is cut off while it gives its records back puts no unsent edit over a later one', async () => {
   const gym = await startGymWithFile()
   const phone = newPhone()
   const here = await gym.openSynced(phone)
-  await here.log.addNewDrill(ownDrillDraft)
-  await syncUntilSettled(here)
+  await makeRecords(here)
   const setBack = gym.backend.backUp()
   await here.log.togglePinnedFavorite(bench)
   await syncUntilSettled(here)
-  const rename = async ({ log, stores }: App, desc: string) => {
-    const drill = stores.catalogStore.getDrillById(ownDrillId)
-    if (drill) await log.apiUpdateDrills(null, [{ ...drill, desc }])
-  }
 
   gym.backend.setNow(at(21))
   setBack()
-  await rename(here, 'Unsent')
+  await editRecords(here, 'Unsent', 81)
   gym.backend.loseNextRequest('/fetch_catalog')
   await here.sync()
   await here.kill()
   const there = await gym.openSynced(newPhone())
-  await rename(there, 'Later')
+  await editRecords(there, 'Later', 82)
   await syncUntilSettled(there)
   await there.kill()
   const again = await gym.open(phone)
@@ -96,8 +100,30 @@ test('a phone that is cut off while it gives its exercises back puts no unsent n
   gym.backend.loseNextRequest('/fetch_catalog')
   await again.sync()
   await again.kill()
-  const { stores } = await gym.openSynced(newPhone())
-  expect(stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Later')
+  const shown = recordsOf(await gym.openSynced(newPhone()))
+  expect(shown).toEqual({ drill: 'Later', template: ['Later'], program: ['Later'], waist: [82] })
+})
+
+test('an edit that goes back with its record is not made again over a later one', async () => {
+  const gym = await startGymWithFile()
+  const phone = newPhone()
+  const here = await gym.openSynced(phone)
+  const setBack = gym.backend.backUp()
+  await makeRecords(here)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await editRecords(here, 'Unsent', 81)
+  gym.backend.loseNextRequest('/fetch_catalog')
+  await here.sync()
+  await here.kill()
+  const there = await gym.openSynced(newPhone())
+  await editRecords(there, 'Later', 82)
+  await syncUntilSettled(there)
+  await there.kill()
+  const again = await gym.open(phone)
+  await syncUntilSettled(again)
+  expect(recordsOf(again)).toMatchObject({ template: ['Later'], program: ['Later'], waist: [82] })
 })
 
 test('a name from a phone with a fast clock gives way to the one that followed it', async () => {
