@@ -6,7 +6,7 @@ import { readLocalCacheValue, writeLocalCacheValue } from '@/services/cache/loca
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { ownDrillDraft } from '../backend/account.fixture'
 import { at, bench, dayPayload, programPayload, setPayload } from '../backend/training.fixture'
-import { type App, newPhone, startGym, stopTimers, syncUntilSettled } from './device.fixture'
+import { type App, newPhone, openWithWorkout, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
 test('a restart offline has everything, and a run that finds nothing new asks once and writes nothing', async () => {
   const gym = await startGym()
@@ -204,6 +204,19 @@ test('the retry reads a day with a refused set again', async () => {
   expect(app.diary()).toEqual(['d1: 5'])
   expect((await app.refreshDayFromBackend('d1')).status).toBe('updated')
   expect((await app.refreshDayFromBackend('d2')).status).toBe('missing')
+})
+
+test('an edit of a measurement that the backend refuses goes with the unsent one that it replaced', async () => {
+  const { gym, app } = await openWithWorkout(5)
+  const { bodyMetricsStore: metrics } = app.stores
+  const waist = { id: 'waist', metricKey: 'waist' } as const
+  await metrics.saveMetric({ ...waist, value: 80 })
+  await syncUntilSettled(app)
+  await metrics.updateMetric({ ...waist, value: 81 })
+  await metrics.updateMetric({ ...waist, value: 82 })
+  gym.backend.failNext('/update_body_metric', 422)
+  await syncUntilSettled(app)
+  expect(metrics.entries).toMatchObject([{ value: 80 }])
 })
 
 test('a failed download is shown and resumed by the next run', async () => {

@@ -4,6 +4,7 @@ import { captureAccountGeneration } from '@/services/account/account-generation'
 import { ApiClient } from '@/services/api/api-client'
 import { errorStatusOf } from '@/services/api/api-error'
 import { rememberDeletion } from '@/services/deleted-records'
+import { unrecordedChangeEvent } from '@/services/queues/queue-journal'
 import { type RetryOptions, runRetryPass } from '@/services/queues/retry-pass'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { clearHealthVersion, isSameHealthVersion } from './health-queue'
@@ -76,7 +77,10 @@ export function createMetricRetry(state: MetricsState) {
           if (isLive()) isFollowed = (await settle(mutation, entry)) || isFollowed
         } catch (error) {
           console.warn('[bodyMetricsStore] Pending metric mutation failed:', error)
-          if (isRejectedForGood(error) && isLive()) await settle(mutation, entryAfterRejection(mutation, error))
+          if (!isRejectedForGood(error) || !isLive()) return
+          // What is put back may be an edit that was never sent. Only a full reply tells what the backend has.
+          window.dispatchEvent(new Event(unrecordedChangeEvent))
+          await settle(mutation, entryAfterRejection(mutation, error))
         }
       },
     })
