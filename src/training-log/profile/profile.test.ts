@@ -9,6 +9,8 @@ import { readLocalCacheValue } from '@/services/cache/local-cache'
 import { pendingMutationQueuedEvent } from '@/services/queues/client-mutation'
 import { failLargeCache, planLargeCacheWrites } from '@/services/queues/queue-journal.fixture'
 import { setDrillHidden } from '../preferences/drill-preferences'
+import { applyServerSettings } from '../reads/server-settings'
+import type { TrainingLogState } from '../store/training-log-state'
 import { applyAuthoritativeUserProfile, applyLocalProfileOwnWeight, bodyFigureCacheKey } from './apply-profile'
 import { lifter, logWithProfile } from './profile.fixture'
 import { refreshTovrikReadinessPatternRequirements } from './readiness'
@@ -39,13 +41,22 @@ describe('saving', () => {
     expect(state.pendingSettingsMutations).toMatchObject([{ payload: { height: 171 } }, { drillIds: [9] }])
   })
 
-  test('a failed save does not undo a newer body weight', async () => {
+  test.each<[string, (state: TrainingLogState) => void, Partial<UserProfile>]>([
+    [
+      'a newer body weight',
+      (state) => applyLocalProfileOwnWeight(state, { value: 80, unit: 'kg' }),
+      { ownWeight: { value: 80, unit: 'kg' } },
+    ],
+    ['a synchronisation', (state) => applyServerSettings(state, { userProfile: state.userProfile }), {}],
+  ])('only the change itself is undone when it can’t be stored, also after %s', async (_, interrupt, since) => {
     const state = logWithProfile()
+    const expected = { ...state.userProfile, ...since }
     failLargeCache('put')
-    const { localPersistence } = saveUserProfile(state, lifter)
-    applyLocalProfileOwnWeight(state, { value: 80, unit: 'kg' })
+    const { localPersistence } = saveUserProfile(state, { ...lifter, height: 171 })
+    interrupt(state)
     expect(await localPersistence).toBe(false)
-    expect(state.currentOwnWeight).toBe(80)
+    expect(state.userProfile).toEqual(expected)
+    expect(state.currentOwnWeight).toBe(expected.ownWeight?.value ?? null)
     expect(state.pendingSettingsMutations).toEqual([])
   })
 

@@ -60,7 +60,7 @@ interface Guidance {
   homeRecommendationEvidence: RecommendationSnapshot | null
 }
 
-/** Each version counts the local changes of its setting, so that an older reply or rollback never undoes one. */
+/** Each version counts the local changes of its setting, so that an older reply never undoes one. */
 interface Settings {
   /** In kilograms. */
   currentOwnWeight: number | null
