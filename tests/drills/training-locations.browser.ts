@@ -107,6 +107,9 @@ test('a phone that the diary has not reached takes it for empty on no page, and 
   expect(await button(page, 'Log bodyweight').count()).toBe(0)
   await pushRoute(page, '/training')
   await button(page, 'Start new workout').click()
+  await dialog(page, 'Where are you training?').getByText('History is not ready').waitFor()
+  // Nor can a workout start without the body weight.
+  expect(await row(page, 'No equipment').count()).toBe(0)
   await row(page, 'New training location').click()
   await row(page, 'Small gym').click()
   await page.getByLabel('Training location name').fill('Hotel')
