@@ -5,6 +5,14 @@ import { errorDataOf, errorStatusOf } from './api-error'
 
 export const dataLostStatus = 425
 
+/** What the mark beside the data says of the backend's. */
+export interface DataMark {
+  /** How far the backend's data had come by the newest answer that the data may hold, if the backend says so. */
+  dataPosition?: string
+  /** The last revision that the backend still has, until it has back what this device holds. */
+  dataLostSince?: number
+}
+
 /**
  * How far the backend's data had come by the newest answer that this tab got. Each write to IndexedDB keeps the mark
  * beside the data up with it, so after a crash the device still knows what it holds.
@@ -23,6 +31,7 @@ onAccountBoundary(() => {
   returnPosition = null
   passedPositions = new Set()
   lostSince = null
+  lostPosition = null
 })
 
 function moveTo(given: string): void {
@@ -31,22 +40,32 @@ function moveTo(given: string): void {
 }
 
 /**
- * Gives what the mark should say, where it now says `stored`. If that comes from another tab, this one goes on from it, even
- * when its own position is later: the backend may have lost what the other has heard of, and must be asked.
+ * Gives the position that the mark should say, where it now says `stored`. If that comes from another tab, this one goes on
+ * from it, even when its own position is later: the backend may have lost what the other has heard of, and must be asked.
  */
-export function alignDataPosition(stored?: string): string | undefined {
+function alignPosition(stored?: string): string | undefined {
   if (stored && (position === null || !passedPositions.has(stored))) moveTo(stored)
   return position ?? undefined
 }
 
+/** Gives what the mark should say, where it now says `stored`. A loss counts only beside the position that it was told for. */
+export function alignDataMark(stored: DataMark = {}): DataMark {
+  const dataPosition = alignPosition(stored.dataPosition)
+  const ownLoss = position === lostPosition ? lostSince : null
+  const storedLoss = dataPosition === stored.dataPosition ? stored.dataLostSince : undefined
+  return { dataPosition, dataLostSince: ownLoss ?? storedLoss }
+}
+
 /**
- * Call when this tab takes over the diary, with what the mark says then. If another tab has heard from the backend since
- * this one knew of a loss, it may have given all back. If not, the backend says so again.
+ * Call when this tab opens or takes over the diary, with what the mark says then. If another tab has heard from the backend
+ * since this one knew of a loss, it may have given all back. If not, the backend says so again.
  */
-export function takeOverDataPosition(stored?: string): void {
-  if (alignDataPosition(stored) === lostPosition) return
+export function takeOverDataMark(stored?: DataMark): void {
+  const { dataPosition, dataLostSince } = alignDataMark(stored)
+  if (dataLostSince === lostSince) return
   returnPosition = null
-  lostSince = null
+  lostSince = dataLostSince ?? null
+  lostPosition = dataPosition ?? null
 }
 
 const isReturn = (path: string) => path.startsWith('/restore_')

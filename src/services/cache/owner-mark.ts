@@ -1,17 +1,15 @@
 import { parseJsonOrNull, recordOrEmpty } from '@/domain/basics/unknown-values'
-import { alignDataPosition } from '../api/data-position'
+import { alignDataMark, type DataMark } from '../api/data-position'
 
 /**
  * Vouches for the data that it lies beside. Local storage says the same, but is written up to a minute late: after a
  * crash it may speak of another time.
  */
-export interface OwnerMark {
+export interface OwnerMark extends DataMark {
   /** Whose data it is; the empty text once that user has signed out. */
   uid: string
   /** Which state of the backend the data holds; null when it may hold anything else. */
   syncedTo: string | null
-  /** How far the backend's data had come by the newest answer that the data may hold, if the backend says so. */
-  dataPosition?: string
   /** When the user asked for the account's deletion (ms), until it is known to live on. */
   deletionAskedAt?: number
 }
@@ -39,7 +37,7 @@ export function tellWithNextWrite(syncedTo: string | null): void {
 }
 
 export function parseOwnerMark(stored: unknown): OwnerMark | null {
-  const { uid, syncedTo, dataPosition, deletionAskedAt } = recordOrEmpty(
+  const { uid, syncedTo, dataPosition, dataLostSince, deletionAskedAt } = recordOrEmpty(
     typeof stored === 'string' ? parseJsonOrNull(stored) : stored,
   )
   if (typeof uid !== 'string') return null
@@ -47,6 +45,7 @@ export function parseOwnerMark(stored: unknown): OwnerMark | null {
     uid,
     syncedTo: typeof syncedTo === 'string' ? syncedTo : null,
     ...(typeof dataPosition === 'string' && { dataPosition }),
+    ...(typeof dataLostSince === 'number' && { dataLostSince }),
     ...(typeof deletionAskedAt === 'number' && { deletionAskedAt }),
   }
 }
@@ -61,8 +60,9 @@ export function withUntoldState(mark: OwnerMark): OwnerMark {
 }
 
 function withAlignedPosition(mark: OwnerMark): OwnerMark {
-  const dataPosition = alignDataPosition(mark.dataPosition)
-  return dataPosition === mark.dataPosition ? mark : { ...mark, dataPosition }
+  const aligned = alignDataMark(mark)
+  const isSame = aligned.dataPosition === mark.dataPosition && aligned.dataLostSince === mark.dataLostSince
+  return isSame ? mark : { ...mark, ...aligned }
 }
 
 export function putOwnerMark(store: IDBObjectStore, mark: OwnerMark): void {

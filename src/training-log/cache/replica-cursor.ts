@@ -1,6 +1,6 @@
 import { recordOrEmpty } from '@/domain/basics/unknown-values'
 import { type ClientDataManifest, syncDomains } from '@/domain/sync/client-data-manifest'
-import { alignDataPosition } from '@/services/api/data-position'
+import { takeOverDataMark } from '@/services/api/data-position'
 import { noteSyncedTo } from '@/services/cache/cache-owner'
 import { readLocalCacheValue, removeLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
 import type { OwnerMark } from '@/services/cache/owner-mark'
@@ -83,7 +83,7 @@ export function createReplicaCursor(keeper: DiaryKeeper, onClearedElsewhere: () 
 
   /** The stores are about to be filled from the stored data, which the stored cursor describes if the mark agrees. */
   function adopt(mark: OwnerMark | null): void {
-    alignDataPosition(mark?.dataPosition)
+    takeOverDataMark(mark ?? undefined)
     own = readStoredCursor()
     leftPosition = storedPosition()
     notedPosition = mark?.syncedTo

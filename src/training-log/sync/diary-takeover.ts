@@ -1,5 +1,5 @@
 import { untilNothingIsHeld } from '@/services/after-paint'
-import { takeOverDataPosition } from '@/services/api/data-position'
+import { takeOverDataMark } from '@/services/api/data-position'
 import { readOwnerMark } from '@/services/cache/cache-owner'
 import { loadLargeCacheEntry } from '@/services/cache/large-cache'
 import { loadPlans, loadSettings } from '../cache/cached-training-state'
@@ -31,7 +31,7 @@ export async function takeOverDiary({ stores, cache, captureAccount }: ReplicaSe
   // Read last, so that it covers all of the above. Without it, a backend that went back could not tell that it did.
   const mark = await readOwnerMark()
   if (!isCurrent()) return
-  takeOverDataPosition(mark?.dataPosition)
+  takeOverDataMark(mark ?? undefined)
 
   const areQueuesRead = await log.rereadWorkoutQueues(() => {
     if (!isCurrent()) return

@@ -41,7 +41,7 @@ export function createNetwork({ clock, server, trace }: Surroundings, dice: () =
     trouble: { untilMs: 0, share: 0, faults: [] as readonly NetworkFault[] },
     /** When the server last refused a request because it was set back, or would have. */
     heardOfLossMs: 0,
-    /** It has yet to give back what was lost then. It only knows so as long as the app lives. */
+    /** It has yet to give back what was lost then, and may die before it has stored that. */
     isGivingBack: false,
   }
   const latencyMs = () => dice().between(10, dice().chance(0.1) ? 1500 : 150)

@@ -145,6 +145,36 @@ test('signing out first gives the server back what it has lost, and asks when it
   expect([await gym.repetitionsOnServer(1), await gym.repetitionsOnServer(2)]).toEqual([[5], [6]])
 })
 
+test('signing out offline asks about what the server was known to lack when the app was last open', async () => {
+  const gym = await startGymWithFile()
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  const setBack = gym.backend.backUp()
+  await app.train(1, { repetitions: 5 })
+  await app.train(2, { repetitions: 6 })
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  gym.backend.loseNextRequest('/restore_records')
+  expect(await app.sync()).not.toBe('synced')
+  await app.kill()
+  gym.setOnline(false)
+  const restarted = await gym.open(phone)
+  const { logout, unsentCount } = useGuardedLogout(restarted)
+  await logout()
+  expect(unsentCount.value).toBe(2)
+  expect(restarted.diary()).toEqual(['d2: 6', 'd1: 5'])
+
+  gym.setOnline(true)
+  await syncUntilSettled(restarted)
+  await restarted.kill()
+  gym.setOnline(false)
+  const settled = await gym.open(phone)
+  await useGuardedLogout(settled).logout()
+  expect(settled.log.days).toEqual([])
+})
+
 test('signing out in one tab gives back what only another has heard that the server has lost', async () => {
   const gym = await startGymWithFile()
   const first = await gym.openSynced()
