@@ -178,19 +178,27 @@ test.each([
   expect(await gym.repetitionsOnServer(1)).toEqual(repetitions)
 })
 
-test('a set shows again when its deletion was lost with a damaged queue', async () => {
-  const { gym, phone, app } = await openWithWorkout(5, 6)
-  gym.setOnline(false)
-  await app.log.apiDeleteExercise({ exerciseId: 'd1-2' })
-  await app.cache.saveTrainingCache()
-  await app.kill()
+test.each<[string, (app: App) => Promise<unknown>, string]>([
+  ['right after its start', async () => {}, 'd1: 5 6 7'],
+  ['once a new set was deleted', ({ log }) => log.apiDeleteExercise({ exerciseId: 'd1-3' }), 'd1: 5 6'],
+])(
+  'a set whose deletion was lost with a damaged queue shows again, though the app dies %s',
+  async (_, change, diary) => {
+    const { gym, phone, app } = await openWithWorkout(5, 6)
+    gym.setOnline(false)
+    await app.log.addExercise(setPayload(1, 3, { repetitions: 7 }))
+    await app.log.apiDeleteExercise({ exerciseId: 'd1-2' })
+    await app.cache.saveTrainingCache()
+    await app.kill()
 
-  pickUp(phone)
-  damageRecord('training-pending-exercise-mutations')
-  // Before this start has stored anything of the workouts.
-  await (await gym.open(phone)).kill()
-  const restarted = await gym.open(phone)
-  gym.setOnline(true)
-  await syncUntilSettled(restarted)
-  expect(restarted.diary()).toEqual(['d1: 5 6'])
-})
+    pickUp(phone)
+    damageRecord('training-pending-exercise-mutations')
+    const damaged = await gym.open(phone)
+    await change(damaged)
+    await damaged.kill()
+    const restarted = await gym.open(phone)
+    gym.setOnline(true)
+    await syncUntilSettled(restarted)
+    expect(restarted.diary()).toEqual([diary])
+  },
+)

@@ -3,7 +3,7 @@ import { applyPendingDayMutationsOverlay } from '../days/day-overlay'
 import { dropAbandonedDays } from '../days/day-removal'
 import { applyPendingDrillMutationsOverlay } from '../own-drills/materialize-drill'
 import { applyPendingSettingsMutationsOverlay } from '../preferences/settings-overlay'
-import { requeueLostSets, storeRequeuedSets } from '../sets/queue/requeue-sets'
+import { lacksQueuedSets, requeueLostSets, storeRequeuedSets } from '../sets/queue/requeue-sets'
 import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
 import { restoreClearedDays } from '../sets/queue/unknown-days'
 import { dropWithdrawnSets } from '../sets/queue/withdrawn-sets'
@@ -22,7 +22,7 @@ function showStoredDayQueue(state: TrainingLogState): void {
 
 function showStoredSetQueue(state: TrainingLogState): void {
   finishRekeying(state)
-  if (queuesOf(state).exercises.lacksEntries()) requeueLostSets(state)
+  if (lacksQueuedSets(state)) requeueLostSets(state)
   else dropWithdrawnSets(state)
   restoreClearedDays(state)
   applyPendingExerciseMutationsOverlay(state)
@@ -72,6 +72,7 @@ export function createQueueActions(state: TrainingLogState) {
     hydratePendingDrillMutations,
     ensureDayQueueStored,
     persistPendingDayMutations,
+    lacksQueuedSets,
     storeRequeuedSets,
     rereadWorkoutQueues,
     queuePendingExerciseDelete,

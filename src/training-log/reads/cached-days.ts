@@ -1,8 +1,7 @@
 import { watch } from 'vue'
 import { compareDaysLatestFirst } from '@/domain/training-days/day-list-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { queuesOf } from '../queues/log-queues'
-import { requeueLostSets } from '../sets/queue/requeue-sets'
+import { lacksQueuedSets, requeueLostSets } from '../sets/queue/requeue-sets'
 import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
 import { installDays } from '../store/day-list'
 import { outlivesRefresh } from '../store/day-lookups'
@@ -46,7 +45,7 @@ export function addOlderCachedDays(state: TrainingLogState, days: readonly Train
   mergeDays(state, days)
   finishRekeying(state)
   state.unreadDayIds = []
-  if (queuesOf(state).exercises.lacksEntries()) requeueLostSets(state)
+  if (lacksQueuedSets(state)) requeueLostSets(state)
   reapplyQueuedTraining(state)
 }
 

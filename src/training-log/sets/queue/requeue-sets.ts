@@ -36,6 +36,9 @@ function requestOf(set: LoggedSet): AddExerciseRequest {
   }
 }
 
+/** The stored queue was damaged, and changes are missing from it. */
+export const lacksQueuedSets = (state: TrainingLogState): boolean => queuesOf(state).exercises.lacksEntries()
+
 /**
  * Call when the queue lacks entries. The stored days still hold its new sets, and once all days are read, those are sent from
  * there. The backend knows one that it has already by its id. What was done to other sets will never be sent, and shows only
@@ -63,6 +66,5 @@ export function requeueLostSets(state: TrainingLogState): void {
 
 /** Call whenever the days have been stored. */
 export function storeRequeuedSets(state: TrainingLogState): void {
-  const { exercises } = queuesOf(state)
-  if (exercises.lacksEntries()) void exercises.persist()
+  if (lacksQueuedSets(state)) void queuesOf(state).exercises.persist()
 }
