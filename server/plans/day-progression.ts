@@ -37,7 +37,7 @@ export function progressedStates(
       program: detail.program,
       session,
       sessions: detail.sessions,
-      ...sessionWorkOf(session, day, continuedDays),
+      ...sessionWorkOf(detail.sessions, day, continuedDays),
       existingStates: detail.exerciseStates,
       dayId: day.dayId,
       completedAt: trainedAtOf(day),

@@ -4,11 +4,9 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { advanceProgramStatus, completionEntryOf } from '@/planning/programs/program-status'
 import {
   type CompletionEffect,
-  type DrillIds,
   programWithout,
   progressOf,
   statesWithout,
-  takeBack,
 } from '@/planning/progression/completion-undo'
 import { trainedAtOf } from '@/planning/progression/session-work'
 import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
@@ -82,17 +80,10 @@ function completedAfter(scope: UserScope, programId: string, earlier: TrainingDa
 }
 
 /** The program after the sets of a completed session, with a note of what they changed. */
-function progressedBy(
-  change: Change,
-  detail: ProgramDetail,
-  { day, completion }: CompletedDay,
-  settledDrillIds: DrillIds = new Set(),
-): ProgramDetail {
+function progressedBy(change: Change, detail: ProgramDetail, { day, completion }: CompletedDay): ProgramDetail {
   const { continuedDayIds, before, after } = completion
   const continuedDays = continuedDayIds.flatMap((id) => readStoredDay(change, id)?.day ?? [])
-  const updated = progressedStates(change, detail, day, continuedDays).filter(
-    ({ drillId }) => !settledDrillIds.has(drillId),
-  )
+  const updated = progressedStates(change, detail, day, continuedDays)
   writeCompletion(change, day.dayId, {
     continuedDayIds,
     before: { ...before, states: detail.exerciseStates.filter((state) => updated.some(({ id }) => id === state.id)) },
@@ -106,19 +97,16 @@ function changeBefore(
   change: Change,
   later: readonly CompletedDay[],
   detail: ProgramDetail,
-  step: (detail: ProgramDetail, settledDrillIds?: DrillIds) => ProgramDetail,
+  step: (detail: ProgramDetail) => ProgramDetail,
 ): ProgramDetail {
-  const { states, settled } = takeBack(
-    later.map(({ completion }) => completion),
+  const exerciseStates = later.reduceRight(
+    (states, { completion }) => statesWithout(completion, states),
     detail.exerciseStates,
   )
-  const changed = step({ ...detail, exerciseStates: states }, settled[0])
+  const changed = step({ ...detail, exerciseStates })
   return storeProgram(
     change,
-    later.reduce(
-      (progressed, completed, index) => progressedBy(change, progressed, completed, settled[index]),
-      changed,
-    ),
+    later.reduce((progressed, completed) => progressedBy(change, progressed, completed), changed),
   )
 }
 
@@ -134,12 +122,12 @@ export function completeProgramDay(change: Change, stored: StoredDay, completedA
   const day = { ...stored.day, activeProgramSession: { ...session, completedAt } }
   const later = completedAfter(change, session.programId, day)
   const program = advancedProgram(change, detail.program, completedAt)
-  const progressed = changeBefore(change, later, { ...detail, program }, (earlier, settledDrillIds) => {
+  const progressed = changeBefore(change, later, { ...detail, program }, (earlier) => {
     // The sets of a day that was continued count with those of the day that finished the session.
     if (later.some(({ completion }) => completion.continuedDayIds.includes(dayId))) return earlier
     const before = { progress: progressOf(detail.program), states: [] }
     const after = { progress: progressOf(program), states: [] }
-    return progressedBy(change, earlier, { day, completion: { continuedDayIds, before, after } }, settledDrillIds)
+    return progressedBy(change, earlier, { day, completion: { continuedDayIds, before, after } })
   })
   return progressed.exerciseStates.filter((state) => !detail.exerciseStates.includes(state))
 }
@@ -155,10 +143,10 @@ export function undoProgramCompletion(change: Change, stored: StoredDay): Progra
 
   for (const continuedId of completion.continuedDayIds) markSession(change, readStoredDay(change, continuedId), null)
   dropCompletion(change, dayId)
-  return changeBefore(change, completedAfter(change, session.programId, stored.day), detail, (earlier, settled) => ({
+  return changeBefore(change, completedAfter(change, session.programId, stored.day), detail, (earlier) => ({
     ...earlier,
     program: programWithout(completion, earlier.program, change.nowIso),
-    exerciseStates: statesWithout(completion, earlier.exerciseStates, settled),
+    exerciseStates: statesWithout(completion, earlier.exerciseStates),
   }))
 }
 
@@ -172,17 +160,17 @@ export function deleteDayWithProgress(change: Change, dayId: string): void {
 
   const completion = session.completedAt ? readCompletion(change, dayId) : undefined
   dropCompletion(change, dayId)
-  changeBefore(change, completedAfter(change, session.programId, day), detail, (earlier, settled) => {
+  changeBefore(change, completedAfter(change, session.programId, day), detail, (earlier) => {
     if (!completion) return earlier
     const { program } = earlier
-    const undone = { ...earlier, exerciseStates: statesWithout(completion, earlier.exerciseStates, settled) }
+    const undone = { ...earlier, exerciseStates: statesWithout(completion, earlier.exerciseStates) }
     const [continued, ...others] = completion.continuedDayIds
       .flatMap((id) => readStoredDay(change, id)?.day ?? [])
       .filter(({ activeProgramSession }) => activeProgramSession?.completedAt)
     // The session stays finished, with what was done of it on the days that this one continued.
     if (continued) {
       const continuedDayIds = others.map((other) => other.dayId)
-      return progressedBy(change, undone, { day: continued, completion: { ...completion, continuedDayIds } }, settled)
+      return progressedBy(change, undone, { day: continued, completion: { ...completion, continuedDayIds } })
     }
     // One that has ended stays so: it would come back beside the program that has followed it.
     return program.status === 'completed'

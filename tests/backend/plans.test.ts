@@ -2,10 +2,20 @@ import { describe, expect, test } from 'vitest'
 import { buildTestLoadSettings } from '@/domain/equipment/equipment.fixture'
 import { normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
+import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
 import { ApiClient } from '@/services/api/api-client'
 import { onboardingPayload } from './account.fixture'
 import { startLifter } from './backend-lifter.fixture'
-import { at, programPayload, programStart, savedWorkout, slotOf, templateStart } from './training.fixture'
+import {
+  at,
+  bench,
+  dumbbellBench,
+  programPayload,
+  programStart,
+  savedWorkout,
+  slotOf,
+  templateStart,
+} from './training.fixture'
 
 async function startProgram() {
   const lifter = await startLifter()
@@ -168,25 +178,46 @@ describe('completing a session', () => {
   }))
 
   test.each([
-    ['', programPayload.sessions],
-    [', also when their session has other targets since', withOtherTargetsInB],
-  ])('reopening an older day neither takes back nor doubles what later ones built on it%s', async (_, sessions) => {
+    ['an older day', programPayload.sessions, 1, 'A'],
+    ['an older day, with other targets in the later session since', withOtherTargetsInB, 1, 'A'],
+    ['a day whose session has other targets since', withOtherTargetsInB, 3, 'B'],
+  ])('reopening %s and finishing it again neither takes back nor doubles anything', async (_, sessions, day, key) => {
     const { credential, trainSession, complete, reopen, readPlan } = await startProgram()
-    await trainSession(1, 'A')
+    await trainSession(1, 'A', 1)
     await complete(1, 'A')
     await trainSession(3, 'B')
     await complete(3, 'B')
     await ApiClient.updateProgram(credential, { programId: 'p1', sessions })
-    const progress = async () => (await readPlan()).states?.map(({ lastCompletedAt: _, ...state }) => state)
+    const progress = async () =>
+      (await readPlan()).states?.map(({ lastCompletedAt: _at, progressionContext: _context, ...state }) => state)
     const before = await progress()
-    await reopen(1)
+    await reopen(day)
     await ApiClient.completeProgramSession(credential, {
-      dayId: 'd1',
+      dayId: `d${day}`,
       programId: 'p1',
-      sessionId: 'p1_A',
+      sessionId: `p1_${key}`,
       completedAt: at(20),
     })
     expect(await progress()).toEqual(before)
+  })
+
+  test('takes its load along when its day is deleted, also when a later session has lost the exercise', async () => {
+    const { credential, trainSession, complete, readPlan } = await startProgram()
+    await ApiClient.updateProgram(credential, { programId: 'p1', sessions: withOtherTargetsInB })
+    await trainSession(1, 'A')
+    await complete(1, 'A')
+    const planned = { sourceExerciseInstanceId: slotOf('B'), drillId: bench, sets: 2, repMax: 10 }
+    await trainSession(3, 'B', 2, { exercises: [activeProgramExerciseFixture(planned)] })
+    await complete(3, 'B')
+    const sessions = withOtherTargetsInB.map((session) => ({
+      ...session,
+      exercises: session.exercises.map((row) =>
+        session.sessionKey === 'B' ? { ...row, drillId: dumbbellBench } : row,
+      ),
+    }))
+    await ApiClient.updateProgram(credential, { programId: 'p1', sessions })
+    await ApiClient.deleteDay(credential, 'd1')
+    expect((await readPlan()).states?.[0]?.nextSuggestedWeight).toBe(100)
   })
 
   test('of a continuation completes the day that began it, until it is reopened', async () => {

@@ -6,9 +6,11 @@ import {
 } from '@/domain/plans/plans.fixture'
 import type { ProgramExerciseState } from '@/domain/plans/program-types'
 import { kgLoad, loggedSetFixture } from '@/domain/sets/logged-set.fixture'
+import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { initialProgramExerciseStates } from '../programs/program-states'
 import { gymLoads, performedSets } from './progression.fixture'
 import { applyProgramSessionCompletion, type ProgramSessionCompletionInput } from './session-completion'
+import { sessionWorkOf } from './session-work'
 import { buildProgramPerformances } from './slot-performance'
 import { mergeProgramExerciseStates, upToDateProgramStates } from './slot-states'
 
@@ -66,6 +68,18 @@ describe('completing a session', () => {
   test('an exercise removed during the workout does not hold back those after it', () => {
     const planned = [{ drillId: 9, repMax: 15 }, {}].map(activeProgramExerciseFixture)
     expect(nextWeights(complete({ completedExercises: planned }))).toEqual([102.5, 102.5, 100])
+  })
+
+  test.each([
+    ['lost it', []],
+    ['given it other targets', [{ ...press, repMax: 10 }]],
+  ])('an exercise goes on in the other sessions when its own has %s since', (_, exercises) => {
+    const edited = { ...session, exercises }
+    const plan = [edited, twin, lighter]
+    const existingStates = initialProgramExerciseStates('p1', plan)
+    const completedExercises = [activeProgramExerciseFixture({ sets: 3 })]
+    const updated = complete({ session: edited, sessions: plan, existingStates, completedExercises })
+    expect(nextWeights(updated).slice(-2)).toEqual([102.5, 100])
   })
 
   test('the later of two equal slots leads', () => {
@@ -157,4 +171,10 @@ test('performances are the work sets, with the load that was entered and the dri
     { drillId: 9, plannedDrillId: 1, setIndex: 1, actualWeight: 100 },
   ])
   expect(() => buildProgramPerformances([loggedSetFixture({ setNumber: 0 })], [])).toThrow('invalid setNumber 0')
+})
+
+test('the load of an exercise that its session has lost since is read as another session reads it', () => {
+  const day = detailedDay({ exercises: [loggedSetFixture({ assistanceLoad: kgLoad(30) })] })
+  const sessionsSince = [{ exercises: [] }, { exercises: [programExerciseFixture({ loadMode: 'assisted' })] }]
+  expect(sessionWorkOf(sessionsSince, day, []).performances).toMatchObject([{ actualWeight: 30 }])
 })

@@ -1,3 +1,4 @@
+import { distinctBy } from '@/domain/basics/lists'
 import type { ActiveProgramExercise } from '@/domain/plans/planned-exercise-types'
 import type { ProgramPerformance } from '@/domain/plans/program-run-types'
 import { buildProgramSlotId, slotTargetSignature, withProgressionContext } from '@/domain/plans/program-slots'
@@ -6,8 +7,9 @@ import { indexProgramStatesBySlot, requireSlotState } from '@/domain/plans/slot-
 import { instantToMs } from '@/domain/time/timestamps'
 import type { LocationLoadOptions } from './load-steps'
 import { adviseProgression } from './progression-advice'
-import { summarizeSlotPerformance } from './slot-performance'
+import { type SlotPerformanceSummary, summarizeSlotPerformance } from './slot-performance'
 import {
+  listSlots,
   mergeProgramExerciseStates,
   type PlannedSession,
   propagateLatestProgression,
@@ -22,7 +24,7 @@ export interface ProgramSessionCompletionInput extends LocationLoadOptions {
   /** The exercises as the day had planned them. */
   completedExercises?: readonly Pick<
     ActiveProgramExercise,
-    'plannedDrillId' | 'repMin' | 'repMax' | 'targetRirMin' | 'targetRirMax'
+    'plannedDrillId' | 'plannedSets' | 'repMin' | 'repMax' | 'targetRirMin' | 'targetRirMax'
   >[]
   performances: readonly ProgramPerformance[]
   existingStates: readonly ProgramExerciseState[]
@@ -42,10 +44,11 @@ export function applyProgramSessionCompletion(input: ProgramSessionCompletionInp
   const states = upToDateProgramStates(input.existingStates, sessions)
   const statesBySlot = indexProgramStatesBySlot(program.id, states)
 
-  const updates = session.exercises.flatMap((exercise, index) => {
+  const completed = session.exercises.flatMap((exercise, index) => {
     const state = requireSlotState(statesBySlot, buildProgramSlotId(program.id, session.id, index))
     return completeSlot(state, exercise, input) ?? []
   })
+  const updates = [...completed, ...progressElsewhere(statesBySlot, sessions, input)]
   const updatedDrillIds = new Set(updates.map(({ drillId }) => drillId))
   const advanced = propagateLatestProgression(mergeProgramExerciseStates(states, updates))
   return { updatedStates: advanced.filter(({ drillId }) => updatedDrillIds.has(drillId)) }
@@ -68,7 +71,7 @@ function completeSlot(
   exercise: ProgramSessionExercise,
   input: ProgramSessionCompletionInput,
 ): ProgramExerciseState | null {
-  const { performances, dayId, completedAt, equipmentLoadSettings, preferredWeightUnit, equipmentCatalog } = input
+  const { performances, dayId, completedAt } = input
   if (isAlreadyApplied(state, input)) return state
   const setCount = performances.filter((row) => (row.plannedDrillId ?? row.drillId) === exercise.drillId).length
   if (setCount === 0) return null
@@ -80,16 +83,8 @@ function completeSlot(
     lastAdjustedDayId: dayId,
     lastCompletedAt: completedAt,
   }
-  const targets = {
-    ...exercise,
-    repMin: state.nextRepMin ?? exercise.repMin,
-    repMax: state.nextRepMax ?? exercise.repMax,
-  }
-  const summary = summarizeSlotPerformance(
-    targets,
-    performances.filter(({ drillId }) => drillId === exercise.drillId),
-  )
-  const { lastLoggedSet, referenceWeight, equipmentLoadSetupId } = summary
+  const summary = summarizeSets(state, exercise, input)
+  const { lastLoggedSet, referenceWeight } = summary
   if (!lastLoggedSet) return counted
 
   if (wasTrainedToOtherTargets(exercise, input)) {
@@ -101,25 +96,78 @@ function completeSlot(
     }
   }
 
-  const advice = adviseProgression(targets, summary, {
-    baseRepMin: exercise.repMin,
-    baseRepMax: exercise.repMax,
-    plannedWeight: state.nextSuggestedWeight,
-    equipmentLoadSetupId,
-    equipmentLoadSettings,
-    preferredWeightUnit,
-    equipmentCatalog,
-  })
-  const progressed: ProgramExerciseState = {
+  return {
     ...counted,
     lastWeight: referenceWeight ?? state.nextSuggestedWeight,
     lastReps: lastLoggedSet.actualReps,
     lastRir: lastLoggedSet.actualRir,
+    ...nextTargetsOf(state, exercise, summary, input),
+  }
+}
+
+/**
+ * A workout counts by the plan that it followed. Where its session has lost an exercise since, or trains it to other
+ * targets now, the sets still progress the sessions that train it to the planned ones.
+ */
+function progressElsewhere(
+  statesBySlot: ReadonlyMap<string, ProgramExerciseState>,
+  sessions: readonly PlannedSession[],
+  input: ProgramSessionCompletionInput,
+): ProgramExerciseState[] {
+  const { session, completedExercises = [], completedAt } = input
+  const slots = sessions.flatMap(listSlots)
+  return distinctBy(completedExercises, ({ plannedDrillId }) => plannedDrillId).flatMap((planned) => {
+    const isPlanned = (exercise: ProgramSessionExercise) =>
+      exercise.drillId === planned.plannedDrillId && slotTargetSignature(exercise) === slotTargetSignature(planned)
+    const slot = slots.find(({ exercise }) => isPlanned(exercise))
+    if (!slot || session.exercises.some(isPlanned)) return []
+
+    const state = requireSlotState(statesBySlot, slot.id)
+    const progressedAt = state.progressionContext?.lastProgressedAt
+    if (progressedAt && instantToMs(progressedAt) >= instantToMs(completedAt)) return []
+    const exercise = { ...slot.exercise, sets: planned.plannedSets }
+    const summary = summarizeSets(state, exercise, input)
+    return summary.lastLoggedSet ? { ...state, ...nextTargetsOf(state, exercise, summary, input) } : []
+  })
+}
+
+/** The slot's exercise with the range to aim for today. */
+function todaysTargets({ nextRepMin, nextRepMax }: ProgramExerciseState, exercise: ProgramSessionExercise) {
+  return { ...exercise, repMin: nextRepMin ?? exercise.repMin, repMax: nextRepMax ?? exercise.repMax }
+}
+
+function summarizeSets(
+  state: ProgramExerciseState,
+  exercise: ProgramSessionExercise,
+  { performances }: ProgramSessionCompletionInput,
+): SlotPerformanceSummary {
+  return summarizeSlotPerformance(
+    todaysTargets(state, exercise),
+    performances.filter(({ drillId }) => drillId === exercise.drillId),
+  )
+}
+
+function nextTargetsOf(
+  state: ProgramExerciseState,
+  exercise: ProgramSessionExercise,
+  summary: SlotPerformanceSummary,
+  { completedAt, equipmentLoadSettings, preferredWeightUnit, equipmentCatalog }: ProgramSessionCompletionInput,
+) {
+  const advice = adviseProgression(todaysTargets(state, exercise), summary, {
+    baseRepMin: exercise.repMin,
+    baseRepMax: exercise.repMax,
+    plannedWeight: state.nextSuggestedWeight,
+    equipmentLoadSetupId: summary.equipmentLoadSetupId,
+    equipmentLoadSettings,
+    preferredWeightUnit,
+    equipmentCatalog,
+  })
+  const next = {
     nextSuggestedWeight: advice.suggestedWeight,
     nextRepMin: advice.suggestedRepMin,
     nextRepMax: advice.suggestedRepMax,
   }
-  return withProgressionContext(progressed, exercise, completedAt)
+  return withProgressionContext(next, exercise, completedAt)
 }
 
 function isAlreadyApplied(

@@ -14,13 +14,15 @@ export interface SessionWork {
  * A slot is judged by the last of these days on which it was trained, and against that day's plan.
  */
 export function sessionWorkOf(
-  session: Pick<ProgramSessionRecord, 'exercises'>,
+  sessions: readonly Pick<ProgramSessionRecord, 'exercises'>[],
   day: TrainingDay,
   continuedDays: readonly TrainingDay[],
 ): SessionWork {
+  // The session may have lost the exercise since. Another one then still knows how its load is counted.
+  const programExercises = sessions.flatMap(({ exercises }) => exercises)
   const planOf = ({ activeProgramSession }: TrainingDay) => activeProgramSession?.exercises ?? []
   const rowsOf = (trained: TrainingDay) =>
-    buildProgramPerformances(trained.exercises, session.exercises, planOf(trained))
+    buildProgramPerformances(trained.exercises, programExercises, planOf(trained))
   const performances = rowsOf(day)
   const earlierPlans: ActiveProgramExercise[] = []
   for (const earlier of continuedDays) {

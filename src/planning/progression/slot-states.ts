@@ -82,7 +82,7 @@ export function reconcileProgressionContexts(
   })
 }
 
-function listSlots({ id, programId, exercises }: PlannedSession): Slot[] {
+export function listSlots({ id, programId, exercises }: PlannedSession): Slot[] {
   return exercises.map((exercise, index) => ({ id: buildProgramSlotId(programId, id, index), programId, exercise }))
 }
 

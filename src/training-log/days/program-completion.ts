@@ -9,11 +9,9 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { advanceProgramStatus } from '@/planning/programs/program-status'
 import {
   type CompletionEffect,
-  type DrillIds,
   programWithout,
   progressOf,
   statesWithout,
-  takeBack,
 } from '@/planning/progression/completion-undo'
 import { applyProgramSessionCompletion } from '@/planning/progression/session-completion'
 import { sessionWorkOf, trainedAtOf } from '@/planning/progression/session-work'
@@ -104,11 +102,12 @@ function progressedStates(
   session: ProgramSessionRecord,
   existingStates: readonly ProgramExerciseState[],
 ): ProgramExerciseState[] {
+  const sessions = useProgramsStore().getProgramSessions(session.programId)
   return applyProgramSessionCompletion({
     program: { id: session.programId },
     session,
-    sessions: useProgramsStore().getProgramSessions(session.programId),
-    ...sessionWorkOf(session, day, continuedDaysOf(state, day)),
+    sessions,
+    ...sessionWorkOf(sessions, day, continuedDaysOf(state, day)),
     existingStates,
     dayId: day.dayId,
     completedAt: trainedAtOf(day),
@@ -128,37 +127,25 @@ function completionsAfter(state: TrainingLogState, programId: string, earlier: T
     .sort((first, second) => compareText(trainedAt(first), trainedAt(second)))
 }
 
-function effectOf({ projection }: QueuedCompletion): CompletionEffect {
-  return {
-    before: { progress: progressOf(projection.previousProgram), states: projection.previousExerciseStates },
-    after: { progress: progressOf(projection.program), states: projection.exerciseStates },
-  }
-}
-
 type Standing = Pick<ProgramCompletionProjection, 'program' | 'exerciseStates'>
 
-/** The program as if these queued sessions were yet to come, and for each the drills that it is not to progress anew. */
-function standingBefore(
-  program: ProgramRecord,
-  later: readonly QueuedCompletion[],
-): Standing & { settled: DrillIds[] } {
-  const effects = later.map(effectOf)
+/** The program as if these queued sessions, which are in the order of training, were yet to come. */
+function standingBefore(program: ProgramRecord, completions: readonly QueuedCompletion[]): Standing {
   const now = new Date().toISOString()
-  const { states, settled } = takeBack(effects, useProgramsStore().getProgramExerciseStates(program.id))
-  const earlier = effects.reduceRight((taken, effect) => programWithout(effect, taken, now), program)
-  return { program: earlier, exerciseStates: states, settled }
-}
-
-function withoutCompletion(
-  { program, exerciseStates }: Standing,
-  completion: QueuedCompletion,
-  settledDrillIds?: DrillIds,
-): Standing {
-  const effect = effectOf(completion)
-  return {
-    program: programWithout(effect, program, new Date().toISOString()),
-    exerciseStates: statesWithout(effect, exerciseStates, settledDrillIds),
-  }
+  const exerciseStates = useProgramsStore().getProgramExerciseStates(program.id)
+  return completions.reduceRight<Standing>(
+    (standing, { projection }) => {
+      const effect: CompletionEffect = {
+        before: { progress: progressOf(projection.previousProgram), states: projection.previousExerciseStates },
+        after: { progress: progressOf(projection.program), states: projection.exerciseStates },
+      }
+      return {
+        program: programWithout(effect, standing.program, now),
+        exerciseStates: statesWithout(effect, standing.exerciseStates),
+      }
+    },
+    { program, exerciseStates },
+  )
 }
 
 /** What a completed session makes of the program. Those of `later` are yet to count. */
@@ -167,15 +154,11 @@ function progressBy(
   { day, completedAt, session }: CompletedDay,
   { program: previousProgram, exerciseStates: previousExerciseStates }: Standing,
   later: readonly QueuedCompletion[],
-  settledDrillIds?: DrillIds,
 ): ProgramCompletionProjection {
   const { dayId } = day
   const isEasierSession = day.activeProgramSession?.phase === 'deload'
   const updatedStates = isEasierSession ? [] : progressedStates(state, day, session, previousExerciseStates)
-  const exerciseStates = mergeProgramExerciseStates(
-    previousExerciseStates,
-    updatedStates.filter(({ drillId }) => !settledDrillIds?.has(drillId)),
-  )
+  const exerciseStates = mergeProgramExerciseStates(previousExerciseStates, updatedStates)
   const history = startHistoryOf(state, previousProgram.id)
     .filter(({ id }) => !later.some((entry) => entry.dayId === id))
     .map((entry) => (entry.id === dayId ? { ...entry, completedAt } : entry))
@@ -184,18 +167,13 @@ function progressBy(
 }
 
 /** Shows the program as it stands after the `later` sessions have progressed it anew. */
-function showProgressAfter(
-  state: TrainingLogState,
-  earlier: Standing,
-  later: readonly QueuedCompletion[],
-  settled: readonly DrillIds[],
-): void {
+function showProgressAfter(state: TrainingLogState, earlier: Standing, later: readonly QueuedCompletion[]): void {
   let standing = earlier
   const progressed = new Map<PendingDayMutation, QueuedCompletion>()
   for (const [index, entry] of later.entries()) {
     try {
       const completed = requireCompletedDay(state, entry.payload)
-      const projection = progressBy(state, completed, standing, later.slice(index + 1), settled[index])
+      const projection = progressBy(state, completed, standing, later.slice(index + 1))
       progressed.set(entry, { ...entry, projection, projectionStale: false })
       standing = projection
     } catch (error) {
@@ -215,13 +193,12 @@ export function completeSession(state: TrainingLogState, request: CompletionRequ
   const { day, completedAt, program: held } = completed
   const { dayId } = day
   const later = completionsAfter(state, held.id, day)
-  const { settled, ...standing } = standingBefore(held, later)
-  const projection = progressBy(state, completed, standing, later, settled[0])
+  const projection = progressBy(state, completed, standingBefore(held, later), later)
 
   const payload = { ...request, dayId, completedAt }
   applyProgramSessionCompletionPayload(state, payload)
   queuePendingProgramSessionCompletion(state, payload, projection)
-  showProgressAfter(state, projection, later, settled)
+  showProgressAfter(state, projection, later)
   const { program, exerciseStates, previousExerciseStates } = projection
   const updatedStates = exerciseStates.filter((slot) => !previousExerciseStates.includes(slot))
   return { success: true, dayId, completedAt, updatedStates, program }
@@ -236,6 +213,5 @@ export function withdrawSession(
   const program = useProgramsStore().getProgramById(day.activeProgramSession?.programId)
   const later = program ? completionsAfter(state, program.id, day) : []
   if (!program || (!completion && later.length === 0)) return
-  const { settled, ...standing } = standingBefore(program, later)
-  showProgressAfter(state, completion ? withoutCompletion(standing, completion, settled[0]) : standing, later, settled)
+  showProgressAfter(state, standingBefore(program, completion ? [completion, ...later] : later), later)
 }
