@@ -171,9 +171,10 @@ test('moved sets take their plan and records along, and each id sent is answered
   expect(day.freeSessionExerciseSegments).toMatchObject([{ plannedDrillId: bench, drillId: dumbbellBench }])
 })
 
-test('sets that were moved once already, by another device, leave no gap where they were', async () => {
+test('sets that another device has moved in part keep their order, leave no gap and take the plan along', async () => {
   const { credential, train, readDay } = await startLifter()
-  await train(1, {}, {})
+  await train(1, {}, {}, {}, {})
+  const pullUps = 9_001_003_102
   const moveTo = (targetDrillId: number, ...exerciseIds: string[]) =>
     ApiClient.changeExerciseDrill(credential, {
       dayId: 'd1',
@@ -183,7 +184,9 @@ test('sets that were moved once already, by another device, leave no gap where t
       sourceExerciseInstanceId: 'free:bench',
       exerciseIds,
     })
-  await moveTo(dumbbellBench, 'd1-1', 'd1-2')
-  await moveTo(9_001_003_102, 'd1-1')
-  expect(numbersOf(await readDay(1)).toSorted()).toEqual(['1:d1-1', '1:d1-2'])
+  await moveTo(dumbbellBench, 'd1-1', 'd1-2', 'd1-3')
+  await moveTo(pullUps, 'd1-1', 'd1-3', 'd1-4')
+  const day = await readDay(1)
+  expect(numbersOf(day).toSorted()).toEqual(['1:d1-1', '1:d1-2', '2:d1-3', '3:d1-4'])
+  expect(day.freeSessionExerciseSegments).toMatchObject([{ plannedDrillId: bench, drillId: pullUps }])
 })

@@ -35,19 +35,27 @@ export function moveSets(change: Change, input: DrillChangeInput): ChangeDrillRe
   const stored = requireStoredDay(change, dayId)
   const targetDrill = readUserCatalogue(change).drillsById.get(drillId)
   const placedRevision = change.revise('training')
+  const sets = stored.day.exercises.filter((set) => exerciseIds.includes(set.id))
+  const areApart = sets.some((set) => set.drillId !== sets[0]?.drillId)
   const move = (set: LoggedSet) => ({
     ...set,
     drillId,
     sourceExerciseInstanceId,
     placedRevision,
     categoryId: targetDrill?.categoryId ?? set.categoryId,
+    // Numbered by different drills, they come together in the order in which they were done.
+    setNumber: areApart ? 1 : set.setNumber,
   })
-  const exercises = stored.day.exercises.map((set) => (exerciseIds.includes(set.id) ? move(set) : set))
-  // Another device may have taken them to a third drill meanwhile, whose other sets close ranks.
-  const leftDrillIds = stored.day.exercises.flatMap((set) => (exerciseIds.includes(set.id) ? set.drillId : []))
-  const plan = planAfter({ ...stored.day, exercises }, input, targetDrill)
+  const exercises = stored.day.exercises.map((set) => (sets.includes(set) ? move(set) : set))
+  // Another device may have taken them to a third drill meanwhile, and the plan with them.
+  const leftDrillIds = distinct([sourceDrillId, ...sets.map((set) => set.drillId)])
+  let plan: Partial<TrainingDay> = {}
+  for (const leftId of leftDrillIds) {
+    const day = { ...stored.day, ...plan, exercises }
+    plan = { ...plan, ...planAfter(day, { ...input, sourceDrillId: leftId }, targetDrill) }
+  }
   const partRevisions = partsAfter(stored.partRevisions, stored.day, plan, placedRevision)
-  const setChange = { fields: { ...plan, exercises }, drillIds: distinct([sourceDrillId, ...leftDrillIds, drillId]) }
+  const setChange = { fields: { ...plan, exercises }, drillIds: distinct([...leftDrillIds, drillId]) }
   const { day, reply } = saveSets(change, { ...stored, partRevisions }, setChange)
 
   // The device repeats the move until every id is answered for, also one that has been deleted since. Such a set
