@@ -7,7 +7,7 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { renumberDrillSets } from '@/domain/sets/set-numbering'
 import { allPartsAt, ownParts, type PartRevisions } from '@/domain/training-days/day-parts'
 import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
-import { pendingDrillsOnComplete, pendingDrillsOnReopen } from '@/domain/training-days/lifecycle/pending-drills'
+import { pendingDrillsAfter } from '@/domain/training-days/lifecycle/pending-drills'
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import type { FiguredDay, TrainingDay } from '@/domain/training-days/training-day'
 import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
@@ -18,7 +18,7 @@ import { catalogIdShape, idListShape, idShape, numberShape, readOrRefuse, record
 import type { Change } from '../../calls/user-scope'
 import { completeProgramDay, undoProgramCompletion } from '../../plans/program-completion'
 import { unfigured } from '../figures/day-comparisons'
-import { saveDay, saveDayFields } from '../save-day'
+import { saveDay } from '../save-day'
 import { changeDrill, moveSets } from '../sets/change-drill'
 import { orderSets, reorderSets } from '../sets/reorder-sets'
 import { timingAfter } from '../sets/save-sets'
@@ -97,14 +97,13 @@ type RestoreInput = v.InferOutput<typeof inputShape>
 
 /** A device with a fast clock may have ended the workout too early, and has yet to hear so. */
 function openIfInUse(day: FiguredDay, nowMs: number): FiguredDay {
-  const { closedAt, timingLockedAt, pendingDrillIds, reopenPendingDrillIds } = day
+  const { closedAt, timingLockedAt } = day
   const open = {
     ...day,
     closedAt: null,
     closedReason: null,
     // An earlier end may have locked its times for good.
     timingLockedAt: timingLockedAt === closedAt ? null : timingLockedAt,
-    ...pendingDrillsOnReopen(pendingDrillIds, reopenPendingDrillIds),
   }
   return day.closedReason === 'inactive_timeout' && isInUse(open, nowMs) ? open : day
 }
@@ -177,7 +176,9 @@ function mergeParts(held: StoredDay, heldFrom: PartRevisions, known: StoredDay):
     Object.assign(merged.day, { [part]: later(part).day[part] })
     merged.partRevisions[part] = later(part).partRevisions[part]
   }
-  return merged
+  // Those that an end has put away belong to the planned ones.
+  const { reopenPendingDrillIds } = later('pendingDrillIds').day
+  return { ...merged, day: { ...merged.day, reopenPendingDrillIds } }
 }
 
 function saveMerged(change: Change, input: RestoreInput, known: StoredDay | undefined): void {
@@ -195,7 +196,8 @@ function saveMerged(change: Change, input: RestoreInput, known: StoredDay | unde
   const exercises = mergeSets(change, input, fields.day, known?.day.revision ?? 0)
   const merged = openIfInUse({ ...fields.day, exercises }, change.nowMs)
   // The times of a summary come from sets that only another device may give back.
-  const day = { ...merged, ...(input.setIds && timingAfter(change, merged, merged.lastActivityAt)) }
+  const timing = input.setIds && timingAfter(change, merged, merged.lastActivityAt)
+  const day = { ...merged, ...timing, ...pendingDrillsAfter(merged) }
   const state = exercises.length > 0 ? 'kept' : fields.state
   if (state === 'kept') clearOtherDraft(change, day)
   const base = known ?? { ...fields, day: saveDay(change, null, fields) }
@@ -210,10 +212,12 @@ const isClosedAsHeld = ({ closedAt, reopenedAt }: TrainingDay, held: HeldDay) =>
 function makeUnsentChanges(change: Change, { day: held, updates, arrangements }: RestoreInput): string[] {
   const { dayId } = held
   const isAsHeld = isClosedAsHeld(requireStoredDay(change, dayId).day, held)
-  // A reopening that is still to come by itself would replace the drills that were planned after it.
-  const isDue = ({ pendingDrillIds, clientMutationId }: (typeof updates)[number]) =>
-    isAsHeld || !pendingDrillIds || isApplied(change, clientMutationId)
-  const updateIds = updates.filter(isDue).map((update) => {
+  // A reopening that is still to come by itself would replace the drills that were planned after it. That update waits, and
+  // the later ones with it, or it would undo them.
+  const isWaiting = ({ pendingDrillIds, clientMutationId }: (typeof updates)[number]) =>
+    !isAsHeld && pendingDrillIds && !isApplied(change, clientMutationId)
+  const firstWaiting = updates.findIndex(isWaiting)
+  const updateIds = updates.slice(0, firstWaiting < 0 ? undefined : firstWaiting).map((update) => {
     const { clientMutationId: id } = update
     applyOnce(change, updateDay.path, id, () => changeDay(change, { ...update, dayId }))
     return id
@@ -228,21 +232,20 @@ function makeUnsentChanges(change: Change, { day: held, updates, arrangements }:
   return [...updateIds, ...arrangementIds]
 }
 
-/** The end of a workout puts its drills without a set away, also those that were planned before it and came later. */
-function putDrillsAway(change: Change, dayId: string): void {
-  const stored = requireStoredDay(change, dayId)
-  const { closedAt, pendingDrillIds, reopenPendingDrillIds } = stored.day
-  if (!closedAt || pendingDrillIds.length === 0) return
-  saveDayFields(change, stored, pendingDrillsOnComplete([...pendingDrillIds, ...reopenPendingDrillIds]))
-}
-
 /** A reopened workout counts for its program only once its session is completed anew. */
-function followProgram(change: Change, { day: { dayId }, programSessionCompletedAt: completedAt }: RestoreInput): void {
-  const stored = requireStoredDay(change, dayId)
+function followProgram(
+  change: Change,
+  { day: held, programSessionCompletedAt: completedAt }: RestoreInput,
+  known: StoredDay | undefined,
+): void {
+  const stored = requireStoredDay(change, held.dayId)
   const { reopenedAt, activeProgramSession } = stored.day
-  const isOutdated = (at: string) => reopenedAt !== null && at < reopenedAt
-  if (isOutdated(activeProgramSession?.completedAt ?? '')) undoProgramCompletion(change, stored)
-  if (completedAt && !isOutdated(completedAt)) completeProgramDay(change, requireStoredDay(change, dayId), completedAt)
+  // Clocks differ. So the times count only where the reopening is news to whoever tells of the completion.
+  const isOutdated = (at: string, heardOf: string | null | undefined) =>
+    reopenedAt !== null && reopenedAt !== heardOf && at < reopenedAt
+  if (isOutdated(activeProgramSession?.completedAt ?? '', known?.day.reopenedAt)) undoProgramCompletion(change, stored)
+  if (completedAt && !isOutdated(completedAt, held.reopenedAt))
+    completeProgramDay(change, requireStoredDay(change, held.dayId), completedAt)
 }
 
 /**
@@ -272,8 +275,7 @@ export const restoreDay = defineChange(
     if (known === null) return { success: true, day: null }
     saveMerged(change, input, known)
     const arrangedIds = makeUnsentChanges(change, input)
-    putDrillsAway(change, dayId)
-    followProgram(change, input)
+    followProgram(change, input, known)
     const { day, state } = requireStoredDay(change, dayId)
     return {
       success: true,

@@ -4,6 +4,7 @@ import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import { buildTrainingBodyweightMetric } from '@/domain/health/training-bodyweight'
 import { timeZoneOrDefault } from '@/domain/time/time-zones'
 import { buildDayUpdatePatch } from '@/domain/training-days/day-update-patch'
+import { pendingDrillsAfter } from '@/domain/training-days/lifecycle/pending-drills'
 import { deriveFreeSessionSource } from '@/domain/training-days/session-mode'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
@@ -29,7 +30,14 @@ function patchOf(change: Change, day: TrainingDay, update: DayUpdatePayload): Pa
       // Another device has dropped the suggestion that this one still follows; the rest of the update holds.
       buildDayUpdatePatch(day, { ...update, freeSessionSource: 'manual' }, moment),
   )
-  return { ...patch, ...sessionsAfter(day, update), freeSessionSource: deriveFreeSessionSource({ ...day, ...patch }) }
+  const after = { ...day, ...patch }
+  return {
+    ...patch,
+    ...sessionsAfter(day, update),
+    // They may have been planned before the end of the workout, and come after it.
+    ...(update.pendingDrillIds && pendingDrillsAfter(after)),
+    freeSessionSource: deriveFreeSessionSource(after),
+  }
 }
 
 function registerWeighing(change: Change, day: TrainingDay, update: DayUpdatePayload): BodyMetricEntry | null {

@@ -4,8 +4,8 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 
 const ownKeys: readonly string[] = ownParts
 
-/** What any change of a day brings along. */
-const followingKeys = ['lastActivityAt', 'exercises']
+/** What any change of a day brings along, and what goes with its planned drills. */
+const followingKeys = ['lastActivityAt', 'exercises', 'reopenPendingDrillIds']
 
 /** An own part counts as changed once it is named, or a device that gives back an older state would outrank it. */
 export function partsAfter(

@@ -161,6 +161,27 @@ async function finishProgramWorkout(credential: string) {
   await ApiClient.completeProgramSession(credential, { dayId: 'd1', ...session, completedAt: at(1, 5) })
 }
 
+test('a program workout that was completed anew after a fast clock had reopened it stays so', async () => {
+  const gym = await startGymWithFile()
+  const { credential } = gym.lifter
+  await ApiClient.createProgram(credential, programPayload)
+  await finishProgramWorkout(credential)
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  await finish(app)
+  await syncUntilSettled(app)
+  await app.log.apiReopenDay({ dayId: 'd1', reopenedAt: new Date(Date.now() + 3_600_000).toISOString() })
+  await syncUntilSettled(app)
+  await app.log.apiCompleteProgramSession({ dayId: 'd1', programId: 'p1', sessionId: 'p1_A' })
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncUntilSettled(app)
+  const { day } = await ApiClient.fetchDay(credential, 'd1')
+  expect(day.activeProgramSession?.completedAt).toEqual(expect.any(String))
+})
+
 test('a later note on a finished program workout counts, also when a phone without it comes first', async () => {
   const gym = await startGymWithFile()
   const { credential } = gym.lifter
@@ -337,6 +358,49 @@ test('a workout that a fast clock has ended comes back open, with its planned ex
   const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
   const open = { closedAt: null, timingLockedAt: null, pendingDrillIds: [dumbbellBench] }
   for (const held of [day, app.log.getDayById('d1')]) expect(held).toMatchObject(open)
+})
+
+test('a note outlives an earlier one that waits with a planned exercise while the workout is given back', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  await app.train(1, { repetitions: 5 })
+  await syncUntilSettled(app)
+  await writeNote('Light')(app)
+  await plan(app)
+  gym.backend.loseNextRequest('/update_day')
+  await app.flushReplicaMutations()
+  await writeNote('Heavy')(app)
+
+  gym.backend.setNow(at(1, 40))
+  setBack()
+  // The server opens it again, so that it is not as the phone shows it.
+  await app.log.apiCompleteDay({ dayId: 'd1', reason: 'inactive_timeout' })
+  await syncUntilSettled(app)
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  for (const held of [day, app.log.getDayById('d1')])
+    expect(held).toMatchObject({ note: 'Heavy', pendingDrillIds: [dumbbellBench] })
+})
+
+test('a reopened workout stays open with its planned exercises when a phone that ended it comes first', async () => {
+  const gym = await startGymWithFile()
+  const { credential } = gym.lifter
+  const phones = [newPhone(), newPhone()]
+  await gym.trainElsewhere(1, 5)
+  const setBack = gym.backend.backUp()
+  for (const [index, change] of [finish, reopen].entries()) {
+    const app = await gym.openSynced(phones[index])
+    await change(app)
+    await syncUntilSettled(app)
+    await app.kill()
+  }
+
+  gym.backend.setNow(at(21))
+  setBack()
+  gym.backend.send('PUT', '/update_day', credential, { dayId: 'd1', pendingDrillIds: [dumbbellBench] })
+  await syncInTurn(gym, phones)
+  const { day } = await ApiClient.fetchDay(credential, 'd1')
+  expect(day).toMatchObject({ closedAt: null, pendingDrillIds: [dumbbellBench], reopenPendingDrillIds: [] })
 })
 
 test('a program counts the sets that are still unsent when a phone gives their finished workout back', async () => {

@@ -1,5 +1,6 @@
 import { distinct, isPresent } from '@/domain/basics/lists'
 import { listOrEmpty, positiveWholeOrNull } from '@/domain/basics/unknown-values'
+import type { DayLifecycle } from './day-lifecycle'
 
 /** Drills that are on a day without a set yet. Completing the day parks them until it is reopened. */
 export interface PendingDrillState {
@@ -17,4 +18,15 @@ export function pendingDrillsOnComplete(pending: readonly number[]): PendingDril
 
 export function pendingDrillsOnReopen(pending: readonly number[], parked: readonly number[]): PendingDrillState {
   return { pendingDrillIds: normalizePendingDrillIds([...pending, ...parked]), reopenPendingDrillIds: [] }
+}
+
+/** For drills and an end that were not told together. */
+export function pendingDrillsAfter({
+  pendingDrillIds,
+  reopenPendingDrillIds,
+  closedAt,
+}: PendingDrillState & Pick<DayLifecycle, 'closedAt'>): PendingDrillState {
+  return closedAt
+    ? pendingDrillsOnComplete([...pendingDrillIds, ...reopenPendingDrillIds])
+    : pendingDrillsOnReopen(pendingDrillIds, reopenPendingDrillIds)
 }
