@@ -216,3 +216,15 @@ test('the repeated answer to a reorder gives way to another phone’s order, tho
   await syncUntilSettled(restarted)
   expect(restarted.diary()).toEqual(['d2: 1', 'd1: 2 1 3'])
 })
+
+test('an exercise planned in a reopened workout stays, though the reopening is lost on its way at first', async () => {
+  const { gym, app } = await openWithWorkout(5)
+  await app.log.apiCompleteDay({ dayId: 'd1' })
+  await syncUntilSettled(app)
+  await app.log.apiReopenDay({ dayId: 'd1' })
+  await app.log.apiUpdateDay({ dayId: 'd1', pendingDrillIds: [dumbbellBench] })
+  gym.backend.loseNextRequest('/reopen_day')
+  await syncUntilSettled(app)
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  for (const held of [day, app.log.getDayById('d1')]) expect(held?.pendingDrillIds).toEqual([dumbbellBench])
+})

@@ -140,7 +140,10 @@ export function isDayMutationHeld(
       // tab has logged in a deleted day would bring that back, were it still queued when the delete no longer is.
       return hasUnprojectedExerciseMutationForDay(exerciseQueue, entry.dayId)
     case 'update':
-      return findDayMutation(dayQueue, entry.dayId, 'update') !== entry
+      // A reopening brings the drills that were planned then, and would undo those that were planned after it.
+      return dayQueue
+        .slice(0, dayQueue.indexOf(entry))
+        .some(({ dayId, kind }) => dayId === entry.dayId && (kind === 'update' || kind === 'reopenDay'))
   }
 }
 
