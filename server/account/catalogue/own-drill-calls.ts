@@ -47,8 +47,7 @@ export function createOwnDrill(
     desc: input.label,
     clientGroupId: input.clientGroupId ?? newLocalId(change),
   }
-  const drill = buildOwnDrill(id, draft, catalogue)
-  storeOwnDrill(change, drill)
+  const drill = storeOwnDrill(change, buildOwnDrill(id, draft, catalogue))
   if (foundsGroup(draft, drill, catalogue)) {
     storeOwnDrillGroup(change, buildOwnDrillGroup(draft, drill, catalogue.drillGroups))
   }

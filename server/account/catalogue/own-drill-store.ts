@@ -10,10 +10,11 @@ export function readOwnDrillGroups({ db, userId }: UserScope): DrillGroupRecord[
   return db.records('select record from own_drill_groups where user_id = ? order by id', userId)
 }
 
-export function storeOwnDrill({ db, userId, nowIso, revise }: Change, drill: DrillRecord): void {
-  const record = JSON.stringify({ ...drill, updatedAt: nowIso })
-  db.run('insert or replace into own_drills values (?, ?, ?)', userId, drill.id, record)
+export function storeOwnDrill({ db, userId, nowIso, revise }: Change, drill: DrillRecord): DrillRecord {
+  const stored = { ...drill, updatedAt: nowIso }
+  db.run('insert or replace into own_drills values (?, ?, ?)', userId, drill.id, JSON.stringify(stored))
   revise('catalog')
+  return stored
 }
 
 export function storeOwnDrillGroup({ db, userId, revise }: Change, group: DrillGroupRecord): void {

@@ -36,6 +36,7 @@ const backendFields = {
   instructions: isPresent,
   customEquipment: isPresent,
   defaultEquipmentCount: isPresent,
+  updatedAt: isText,
 } satisfies Partial<Record<keyof DrillRecord, (value: unknown) => boolean>>
 
 /** The catalogue record of a draft. Throws when the backend's drill, if there is one, names no thumbnail source. */

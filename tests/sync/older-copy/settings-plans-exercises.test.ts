@@ -13,6 +13,11 @@ import {
 } from '../../backend/training.fixture'
 import { type App, newPhone, startGymWithFile, syncInTurn, syncUntilSettled } from '../device.fixture'
 
+async function rename({ log, stores }: App, desc: string): Promise<void> {
+  const drill = stores.catalogStore.getDrillById(ownDrillId)
+  if (drill) await log.apiUpdateDrills(null, [{ ...drill, desc }])
+}
+
 async function makeRecords(app: App): Promise<void> {
   const { sessionTemplateStore, programStore, bodyMetricsStore } = app.stores
   await app.log.addNewDrill(ownDrillDraft)
@@ -22,9 +27,9 @@ async function makeRecords(app: App): Promise<void> {
   await syncUntilSettled(app)
 }
 
-async function editRecords({ log, stores }: App, name: string, cm: number): Promise<void> {
-  const drill = stores.catalogStore.getDrillById(ownDrillId)
-  if (drill) await log.apiUpdateDrills(null, [{ ...drill, desc: name }])
+async function editRecords(app: App, name: string, cm: number): Promise<void> {
+  const { stores } = app
+  await rename(app, name)
   stores.sessionTemplateStore.updateTemplate({ templateId: 't1', name })
   stores.programStore.updateProgram({ programId: 'p1', name })
   await stores.bodyMetricsStore.updateMetric({ id: 'waist', metricKey: 'waist', value: cm })
@@ -126,6 +131,27 @@ test('an edit that goes back with its record is not made again over a later one'
   expect(recordsOf(again)).toMatchObject({ template: ['Later'], program: ['Later'], waist: [82] })
 })
 
+test('an exercise keeps the name that another phone gave it when the one that made it comes first', async () => {
+  const gym = await startGymWithFile()
+  const phones = [newPhone(), newPhone()]
+  const making = await gym.openSynced(phones[0])
+  const setBack = gym.backend.backUp()
+  await making.log.addNewDrill(ownDrillDraft)
+  await making.flushReplicaMutations()
+  await making.kill()
+  gym.backend.setNow(at(20, 1))
+  const naming = await gym.openSynced(phones[1])
+  await rename(naming, 'Later')
+  await syncUntilSettled(naming)
+  await naming.kill()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncInTurn(gym, phones)
+  const { stores } = await gym.openSynced()
+  expect(stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Later')
+})
+
 test('a name from a phone with a fast clock gives way to the one that followed it', async () => {
   const gym = await startGymWithFile()
   const phone = newPhone()
@@ -133,10 +159,6 @@ test('a name from a phone with a fast clock gives way to the one that followed i
   await here.log.addNewDrill(ownDrillDraft)
   await syncUntilSettled(here)
   const setBack = gym.backend.backUp()
-  const rename = async ({ log, stores }: App, desc: string) => {
-    const drill = stores.catalogStore.getDrillById(ownDrillId)
-    if (drill) await log.apiUpdateDrills(null, [{ ...drill, desc }])
-  }
   // The phones' clock is months ahead of the backend's.
   await rename(here, 'Earlier')
   await here.flushReplicaMutations()
@@ -340,8 +362,7 @@ test('an own exercise keeps its new name when the exercises are read first after
   await syncUntilSettled(app)
   const setBack = gym.backend.backUp()
   gym.backend.setNow(at(20, 1))
-  const made = catalogStore.getDrillById(ownDrillId)
-  if (made) await app.log.apiUpdateDrills(null, [{ ...made, desc: 'Board press' }])
+  await rename(app, 'Board press')
   await syncUntilSettled(app)
 
   gym.backend.setNow(at(21))
