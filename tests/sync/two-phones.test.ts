@@ -5,6 +5,7 @@ import { runExclusively } from '@/services/cache/large-cache-order'
 import { planLargeCacheWrites } from '@/services/queues/queue-journal.fixture'
 import { readPreferences } from '../../server/account/preferences'
 import { readProfile } from '../../server/account/profile/profile-store'
+import { ownDrillDraft, ownDrillId, ownDrillUpdate } from '../backend/account.fixture'
 import { bench, dumbbellBench } from '../backend/training.fixture'
 import { type App, newPhone, pickUp, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 import { mountRoot, until } from './root.fixture'
@@ -132,6 +133,24 @@ test('a favourite from another phone arrives, though one that was chosen just th
   await expect(choosing).rejects.toThrow('Could not save')
   expect(await syncing).toBe('synced')
   expect(app.log.pinnedFavoriteDrillIds).toEqual([dumbbellBench])
+})
+
+test('an exercise gets its later name from another phone, though its earlier one was sent without an answer', async () => {
+  stopTimers()
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  const { catalogStore } = app.stores
+  await app.log.addNewDrill(ownDrillDraft)
+  await syncUntilSettled(app)
+  const drill = catalogStore.getDrillById(ownDrillId)
+  if (drill) await app.log.apiUpdateDrills(null, [{ ...drill, desc: 'Board press' }])
+  gym.backend.loseNextAnswer('/update_drills')
+  await app.flushReplicaMutations()
+  gym.backend.send('PUT', '/update_drills', gym.lifter.credential, { drills: [ownDrillUpdate] })
+  // Over what it brings, the phone lays its unanswered edit.
+  await catalogStore.fetchCatalog(null, { force: true })
+  await syncUntilSettled(app)
+  expect(catalogStore.getDrillById(ownDrillId)?.label).toBe(ownDrillUpdate.desc)
 })
 
 test('a phone with a fast clock does not end the workout that goes on elsewhere, and asks only once', async () => {

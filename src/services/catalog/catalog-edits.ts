@@ -62,6 +62,10 @@ export function createCatalogEdits(state: CatalogState) {
     setDrills,
     upsertDrill,
     addDrillDetails,
+    /** The next synchronisation then reads the whole catalogue. It keeps a version, as the cache gives none back without. */
+    forgetVersion() {
+      if (state.catalogVersion.value) state.catalogVersion.value = 'forgotten'
+    },
     setMuscleGroups(rawGroups: readonly unknown[]) {
       state.muscleGroups.value = rawGroups.map((group) => normalizeMuscleGroup(group))
     },

@@ -67,6 +67,8 @@ export async function retryPendingDrillMutations(
         if (!isLive() || !(await exchangeDrill(state, credential, entry, isLive))) return
         // A catalogue from before the change may be on its way, and only the queued entry can be laid over it.
         await catalog.runningFetch()?.catch(() => null)
+        // One that was read while the entry was queued may hold a later edit from another device, hidden by this one.
+        catalog.forgetVersion()
         // Once the entry is gone, only the cached catalogue shows the drill after an offline restart, and gives it back to a
         // backend that has lost it.
         if (!catalog.isLoaded || !(await catalog.persistCatalogCache())) return
