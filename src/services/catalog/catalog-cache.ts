@@ -1,4 +1,9 @@
-import { recordOrEmpty } from '@/domain/basics/unknown-values'
+import { canonicalHash } from '@/domain/basics/canonical-hash'
+import { fromRecordColumns, type RecordColumns } from '@/domain/basics/record-columns'
+import { toRecordColumns } from '@/domain/basics/to-record-columns'
+import { isOneOf, recordOrEmpty } from '@/domain/basics/unknown-values'
+import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import { clearLargeCacheEntry, loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
 import { loadLocalCacheJson, removeLocalCacheValue } from '@/services/cache/local-cache'
@@ -8,22 +13,41 @@ import type { CatalogContent, CatalogState } from './catalog-state'
 
 const cacheKey = 'catalog'
 
-/** A stored copy is not normalised again, so a change of what the normalisers give needs a new version. */
-const catalogCacheSchemaVersion = '2026-08-01-exercise-finder-metadata-1'
+/**
+ * A stored copy is not normalised again, so when the normalisers come to give something else, this needs a new value and
+ * the former version has to go.
+ */
+const catalogCacheSchemaVersion = '2026-12-28-exercises-in-columns-1'
 
-interface CatalogCacheRecord extends CatalogContent {
-  cacheSchemaVersion: string
-}
+/** Drills and groups were stored as lists. */
+const formerCacheSchemaVersion = '2026-08-01-exercise-finder-metadata-1'
+
+/** In columns it is less than a third as long, and every start reads it before it shows anything. */
+const toCacheRecord = (content: CatalogContent) => ({
+  ...content,
+  drills: toRecordColumns(content.drills),
+  drillGroups: toRecordColumns(content.drillGroups),
+  cacheSchemaVersion: catalogCacheSchemaVersion,
+})
 
 export type CatalogCache = ReturnType<typeof createCatalogCache>
 
-/** A cached copy when it is sound and of this build. */
+function withLists(record: Record<string, unknown>): Record<string, unknown> {
+  if (record.cacheSchemaVersion !== catalogCacheSchemaVersion) return record
+  return {
+    ...record,
+    drills: fromRecordColumns(record.drills as RecordColumns<DrillRecord>),
+    drillGroups: fromRecordColumns(record.drillGroups as RecordColumns<DrillGroupRecord>),
+  }
+}
+
+/** A cached copy when it is sound and this build can read it. */
 function contentOfCache(cached: unknown, readContent: typeof readCatalogContent): CatalogContent | null {
   const record = recordOrEmpty(cached)
   try {
-    const content = readContent(record)
+    const content = readContent(withLists(record))
     const isUsable =
-      record.cacheSchemaVersion === catalogCacheSchemaVersion &&
+      isOneOf([catalogCacheSchemaVersion, formerCacheSchemaVersion], record.cacheSchemaVersion) &&
       !hasStaleTimeEstimates(content.drills) &&
       isEquipmentCatalogComplete(content.equipmentCatalog, content.drills)
     return isUsable ? content : null
@@ -42,9 +66,12 @@ function applyCachedCatalog(state: CatalogState, cached: unknown, readContent: t
   return content !== null
 }
 
-/** The version alone doesn't tell: it stays when the lifter makes or edits an exercise. */
+/**
+ * The version alone doesn't tell: it stays when the lifter makes or edits an exercise. A stored one may have its fields in
+ * another order.
+ */
 function identityOf({ catalogVersion, drills }: CatalogContent): string {
-  return JSON.stringify([catalogVersion, drills.filter((drill) => !drill.system)])
+  return canonicalHash([catalogVersion, drills.filter((drill) => !drill.system)])
 }
 
 /** Older builds kept the catalogue in local storage. */
@@ -58,8 +85,7 @@ function removeLegacyCopy() {
 
 export function createCatalogCache(state: CatalogState) {
   async function persistCatalogCache(): Promise<boolean> {
-    const record: CatalogCacheRecord = { ...state.content(), cacheSchemaVersion: catalogCacheSchemaVersion }
-    const isSaved = await saveLargeCacheEntry(cacheKey, record)
+    const isSaved = await saveLargeCacheEntry(cacheKey, toCacheRecord(state.content()))
     if (isSaved) removeLegacyCopy()
     else console.warn('[catalogStore] Could not persist the IndexedDB catalog cache')
     return isSaved

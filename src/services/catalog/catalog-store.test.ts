@@ -1,15 +1,9 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { isReactive, watch } from 'vue'
-import { recordOrEmpty } from '@/domain/basics/unknown-values'
 import { builtInCatalogSourceHash } from '@/locales/exercise-texts-hash'
 import { raiseAccountGeneration } from '@/services/account/account-generation'
-import {
-  clearLargeCacheEntry,
-  listLargeCacheKeys,
-  loadLargeCacheEntry,
-  saveLargeCacheEntry,
-} from '@/services/cache/large-cache'
+import { clearLargeCacheEntry, listLargeCacheKeys, saveLargeCacheEntry } from '@/services/cache/large-cache'
 import { loadLocalCacheJson, saveLocalCacheJson } from '@/services/cache/local-cache'
 import { rawCatalog, rawDrill, rawEquipmentCatalog } from './catalog.fixture'
 import { useCatalogStore } from './catalog-store'
@@ -68,6 +62,25 @@ test('a catalogue of the built-in source takes the built-in texts', async () => 
   expect(store.getDrillById(1)?.fulldesc).toBe('Built in.')
 })
 
+test('a catalogue comes back from the cache as it was, and is not taken for another one', async () => {
+  const store = await loadedStore({ super_categories: [{ id: 5, unknown: [{}, null] }], drill_groups: [{ id: 3 }] })
+  store.upsertDrill(rawDrill(7, { system: false, updatedAt: '2026-12-01T10:00:00.000Z' }), { detailed: true })
+  await store.persistCatalogCache()
+  const { drills } = store
+  await store.rereadCatalogCache()
+  expect(store.drills).toBe(drills)
+  const restarted = restart()
+  await restarted.hydrateFromCacheAsync()
+  expect(restarted.$state).toEqual(store.$state)
+})
+
+/** As earlier builds stored the catalogue. */
+const formerRecord = (fault = {}) => ({
+  ...useCatalogStore().$state,
+  cacheSchemaVersion: '2026-08-01-exercise-finder-metadata-1',
+  ...fault,
+})
+
 test.each([
   ['of an older build', { cacheSchemaVersion: 'old' }],
   ['with stale time estimates', { drills: [rawDrill(1, { timeEstimateProfile: null })] }],
@@ -75,14 +88,21 @@ test.each([
   ['with a broken drill', { drills: [{ id: 1 }] }],
 ])('a cached copy %s is thrown away', async (_, fault) => {
   await loadedStore()
-  await saveLargeCacheEntry('catalog', { ...recordOrEmpty(await loadLargeCacheEntry('catalog')), ...fault })
+  await saveLargeCacheEntry('catalog', formerRecord(fault))
   expect(await restart().hydrateFromCacheAsync()).toBe(false)
   expect([drillIds(), await listLargeCacheKeys()]).toEqual([[], []])
 })
 
+test('a copy of an earlier build is used', async () => {
+  await loadedStore()
+  await saveLargeCacheEntry('catalog', formerRecord())
+  expect(await restart().hydrateFromCacheAsync()).toBe(true)
+  expect(drillIds()).toEqual([1])
+})
+
 test('a legacy copy moves to the large cache', async () => {
   await loadedStore()
-  saveLocalCacheJson('catalog', await loadLargeCacheEntry('catalog'))
+  saveLocalCacheJson('catalog', formerRecord())
   await clearLargeCacheEntry()
   expect(await restart().hydrateFromCacheAsync()).toBe(true)
   expect([loadLocalCacheJson('catalog'), await listLargeCacheKeys()]).toEqual([null, ['catalog']])
