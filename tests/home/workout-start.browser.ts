@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { setPayload } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, backendData, callBackend } from '../support/accounts'
 import { button, heading, type Lifter, type LifterOptions, openAsLifter } from '../support/lifter'
@@ -131,6 +132,11 @@ test('a double tap starts one workout, which must be dealt with before the next,
   await inSheet(page, 'Free workout').click()
   expect(await startedDay(lifter)).toMatchObject({ entryMode: 'live', freeSessionSource: 'manual' })
   await expect(callBackend(account, 'GET', `/fetch_day?dayId=${dayId}`)).rejects.toThrow()
+
+  // Another phone had begun it without a network.
+  const lateSet = { dayId, clientExerciseId: 'late', registeredAt: new Date().toISOString() }
+  await callBackend(account, 'POST', '/add_exercise', setPayload(1, 1, lateSet))
+  await callBackend(account, 'GET', `/fetch_day?dayId=${dayId}`)
 })
 
 test('an open workout is continued or ended, a failed start says why, and a double tap on "Free workout" makes one day', async () => {

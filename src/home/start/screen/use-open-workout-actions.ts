@@ -26,7 +26,9 @@ export function useOpenWorkoutActions(replacesHistory: () => boolean) {
       return overlay.reset()
     }
     log.resetTimer()
-    await (action === 'discard' ? log.apiDeleteDay(dayId) : log.apiCompleteDay({ dayId, reason: 'manual' }))
+    // It looks empty here, but another phone may hold sets of it that it could not send yet.
+    if (action === 'discard') await log.apiDeleteDay(dayId, { onlyIfEmpty: true })
+    else await log.apiCompleteDay({ dayId, reason: 'manual' })
   }
 
   async function act(action: OpenWorkoutAction, dayId: string): Promise<void> {

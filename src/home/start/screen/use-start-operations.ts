@@ -65,7 +65,7 @@ async function discardReplacedDay(day: TrainingDay): Promise<void> {
   if (day.startedAt || daySetCount(day) > 0 || day.v2Sets.length > 0) {
     throw new MessageError('session.switchEquipmentProfileUnavailable')
   }
-  await useTrainingLogStore().apiDeleteDay(day.dayId)
+  await useTrainingLogStore().apiDeleteDay(day.dayId, { onlyIfEmpty: true })
 }
 
 /** The five ways to start. None rejects: a failure becomes `errorMessage`. */
