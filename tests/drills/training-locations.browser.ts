@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { findNeighbourLoads } from '@/domain/equipment/loads/load-choices'
@@ -83,6 +84,25 @@ test('a location is created from a preset, copied, renamed and archived; an arch
       (await backendProfile(account))?.equipmentProfiles.map((each) => `${each.name}${each.archivedAt ? '*' : ''}`),
     )
     .toEqual(['My gym', 'Bodyweight only', 'My small gym', 'Cabin*'])
+})
+
+test('a location that another phone archives while it is being renamed gives its new name to no other', async () => {
+  const { page, account } = await openLocations()
+  await row(page, 'Bodyweight only').click()
+  await runMenu(page, 'Rename')
+  await page.getByLabel('Training location name').fill('Cabin')
+
+  const profile = await backendProfile(account)
+  const equipmentProfiles = profile?.equipmentProfiles.map((location) =>
+    location.id === 'bodyweight' ? { ...location, archivedAt: new Date().toISOString() } : location,
+  )
+  const change = { ...profile, equipmentProfiles, clientMutationId: randomUUID() }
+  await callBackend(account, 'POST', '/save_user_profile', change)
+  await page.evaluate(() => dispatchEvent(new Event('focus')))
+  await page.getByText('This was removed on another device').waitFor()
+  await heading(page, 'Training locations').waitFor()
+  await row(page, 'My gym').waitFor()
+  await dialog(page, 'Rename training location').waitFor({ state: 'detached' })
 })
 
 const pagesOfDiary = [

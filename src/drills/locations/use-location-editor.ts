@@ -71,17 +71,16 @@ export function useLocationEditor({
     showLocation(shownId)
   }
 
-  /** False when there was nothing to archive: the last location stays. */
-  function archiveLocation(): boolean {
+  /** The last location stays. */
+  function archiveLocation() {
     const archivedId = current.value?.id
-    if (!canArchive.value) return false
+    if (!canArchive.value) return
     const archivedAt = new Date().toISOString()
     const equipmentProfiles = locations.value.map((location) =>
       location.id === archivedId ? { ...location, archivedAt } : location,
     )
     const defaultId = pickEquipmentProfile(equipmentProfiles, log.userProfile?.defaultEquipmentProfileId)?.id
     saveLocations({ equipmentProfiles, defaultEquipmentProfileId: defaultId }, defaultId ?? null)
-    return true
   }
 
   // The copy follows a synchronisation or an undone save, or its next save would bring the old equipment back.

@@ -1,6 +1,8 @@
 import { computed, onScopeDispose, ref, watch } from 'vue'
 import { useRoute, useRouter } from 'vue-router'
 import { findActiveEquipmentProfile } from '@/domain/equipment/profile-lookups'
+import { translate } from '@/services/i18n/translate'
+import { useNotificationStore } from '@/services/notifications/notification-store'
 import { firstQueryValue } from '@/services/route-context/query-values'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { historyHasBack } from '@/shell/navigation/history-entry'
@@ -20,6 +22,7 @@ export function useTrainingLocationOverlay() {
   const route = useRoute()
   const router = useRouter()
   const navigation = useTrainingNavigation()
+  const notifications = useNotificationStore()
   const returnLocation = useLocationReturn()
   const context = computed(() => parseTrainingRouteContext(route))
 
@@ -90,9 +93,11 @@ export function useTrainingLocationOverlay() {
     void ignoringFailure(navigation.pushRouteToTrainingEquipment({ profileId }))
   }
 
-  function archiveLocation() {
-    if (editor.archiveLocation()) stepBack('training-equipment')
-  }
+  const isShownLocationGone = computed(() => {
+    const { equipmentProfileId } = context.value
+    const isShown = isOpen.value && view.value === 'equipment' && equipmentProfileId !== null
+    return isShown && editor.hasProfile.value && !findActiveEquipmentProfile(editor.locations.value, equipmentProfileId)
+  })
 
   // On a new phone the profile can arrive after the route that names one of its locations.
   watch(
@@ -104,8 +109,19 @@ export function useTrainingLocationOverlay() {
     ([isLanding]) => (isLanding ? open() : close()),
     { immediate: true },
   )
+
+  // It was archived, here or on another phone. What is open for it would now change the location that is current instead.
+  watch(isShownLocationGone, (isGone) => {
+    if (!isGone) return
+    landing.cancelRemoval()
+    if (nameDialog.mode.value === 'rename') {
+      nameDialog.cancel()
+      notifications.show(translate('common.removedElsewhere'), 'warning', 5000)
+    }
+    stepBack('training-equipment')
+  })
   onScopeDispose(() => leaveBackStack?.())
 
   const workingEquipment = editor.workingEquipment
-  return { isOpen, view, workingEquipment, editor, landing, nameDialog, goBack, selectLocation, archiveLocation }
+  return { isOpen, view, workingEquipment, editor, landing, nameDialog, goBack, selectLocation }
 }

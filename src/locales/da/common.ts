@@ -25,6 +25,7 @@ export const common = {
   loading: 'Indlæser…',
   gettingReady: 'Gør alt klar',
   pageNotFound: 'Der er ingen side på denne adresse.',
+  removedElsewhere: 'Dette er fjernet på en anden enhed og kan ikke længere ændres.',
   unknown: 'Ukendt',
   none: 'Ingen',
   and: 'og',

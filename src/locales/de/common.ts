@@ -25,6 +25,7 @@ export const common = {
   loading: 'Wird geladen…',
   gettingReady: 'Alles wird vorbereitet',
   pageNotFound: 'Unter dieser Adresse gibt es keine Seite.',
+  removedElsewhere: 'Das wurde auf einem anderen Gerät entfernt und lässt sich nicht mehr ändern.',
   unknown: 'Unbekannt',
   none: 'Keine',
   and: 'und',

@@ -22,6 +22,7 @@ export const common = {
   loading: 'Loading…',
   gettingReady: 'Getting things ready',
   pageNotFound: 'There is no page at this address.',
+  removedElsewhere: 'This was removed on another device and can no longer be changed.',
   unknown: 'Unknown',
   none: 'None',
   and: 'and',

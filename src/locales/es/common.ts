@@ -25,6 +25,7 @@ export const common = {
   loading: 'Cargando…',
   gettingReady: 'Preparando todo',
   pageNotFound: 'No hay ninguna página en esta dirección.',
+  removedElsewhere: 'Se eliminó en otro dispositivo y ya no se puede cambiar.',
   unknown: 'Desconocido',
   none: 'Ninguno',
   and: 'y',

@@ -25,6 +25,7 @@ export const common = {
   loading: 'Ladataan…',
   gettingReady: 'Valmistellaan sinua varten',
   pageNotFound: 'Tässä osoitteessa ei ole sivua.',
+  removedElsewhere: 'Tämä on poistettu toisella laitteella, eikä sitä voi enää muuttaa.',
   unknown: 'Tuntematon',
   none: 'Ei mitään',
   and: 'ja',

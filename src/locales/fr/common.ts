@@ -25,6 +25,7 @@ export const common = {
   loading: 'Chargement…',
   gettingReady: 'Nous préparons tout pour vous',
   pageNotFound: 'Il n’y a pas de page à cette adresse.',
+  removedElsewhere: 'Cet élément a été supprimé sur un autre appareil et ne peut plus être modifié.',
   unknown: 'Inconnu',
   none: 'Aucun',
   and: 'et',

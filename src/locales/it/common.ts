@@ -25,6 +25,7 @@ export const common = {
   loading: 'Caricamento…',
   gettingReady: 'Prepariamo tutto per te',
   pageNotFound: "A questo indirizzo non c'è nessuna pagina.",
+  removedElsewhere: 'È stato rimosso su un altro dispositivo e non si può più modificare.',
   unknown: 'Sconosciuto',
   none: 'Nessuno',
   and: 'e',

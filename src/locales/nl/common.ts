@@ -25,6 +25,7 @@ export const common = {
   loading: 'Laden…',
   gettingReady: 'We maken alles voor je klaar',
   pageNotFound: 'Op dit adres staat geen pagina.',
+  removedElsewhere: 'Dit is op een ander apparaat verwijderd en kan niet meer worden gewijzigd.',
   unknown: 'Onbekend',
   none: 'Geen',
   and: 'en',

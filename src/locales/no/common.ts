@@ -25,6 +25,7 @@ export const common = {
   loading: 'Laster…',
   gettingReady: 'Gjør alt klart',
   pageNotFound: 'Det finnes ingen side på denne adressen.',
+  removedElsewhere: 'Dette er fjernet på en annen enhet og kan ikke lenger endres.',
   unknown: 'Ukjent',
   none: 'Ingen',
   and: 'og',

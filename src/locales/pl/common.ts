@@ -25,6 +25,7 @@ export const common = {
   loading: 'Ładowanie…',
   gettingReady: 'Przygotowujemy wszystko',
   pageNotFound: 'Pod tym adresem nie ma żadnej strony.',
+  removedElsewhere: 'Usunięto to na innym urządzeniu i nie można już tego zmienić.',
   unknown: 'Nieznane',
   none: 'Brak',
   and: 'i',

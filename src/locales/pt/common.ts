@@ -25,6 +25,7 @@ export const common = {
   loading: 'Carregando…',
   gettingReady: 'Preparando tudo',
   pageNotFound: 'Não há nenhuma página neste endereço.',
+  removedElsewhere: 'Isto foi removido em outro dispositivo e não pode mais ser alterado.',
   unknown: 'Desconhecido',
   none: 'Nenhum',
   and: 'e',

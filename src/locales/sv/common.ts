@@ -25,6 +25,7 @@ export const common = {
   loading: 'Laddar …',
   gettingReady: 'Gör klart för dig',
   pageNotFound: 'Det finns ingen sida på den här adressen.',
+  removedElsewhere: 'Det här har tagits bort på en annan enhet och kan inte längre ändras.',
   unknown: 'Okänd',
   none: 'Ingen',
   and: 'och',
