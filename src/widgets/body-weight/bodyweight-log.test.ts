@@ -28,6 +28,13 @@ test('pounds are saved as the rounded kilograms, written in pounds', async () =>
   expect(opened().weight.value).toBe(180)
 })
 
+test('typed kilograms stay kilograms when another phone changes the unit meanwhile', async () => {
+  const form = opened()
+  useTrainingLogStore().saveUserProfile({ bodyVariant: 'male', birthYear: 1990, preferredWeightUnit: 'lb' })
+
+  expect(await saved(84, form)).toBe(84)
+})
+
 test.each([2.9, 817])('%d kg is refused', async (weight) => {
   const form = opened()
 

@@ -1,6 +1,6 @@
 import { computed, ref } from 'vue'
 import { normalizeBodyweightKg } from '@/domain/units/body-weight'
-import { kgToLoadValue, type LoadValue, unitValueToKg } from '@/domain/units/load-value'
+import { kgToLoadValue, type LoadValue, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { bodyweightInUnit } from '@/domain/units/weight-format'
 import { currentLocale } from '@/services/i18n/translate'
@@ -19,13 +19,13 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
   const log = useTrainingLogStore()
   const metrics = useBodyMetricsStore()
 
-  /** In the user's unit. */
   const weight = ref<number | null>(null)
+  /** The lifter's own as the form was opened. Another phone may choose a new one while a weight is typed. */
+  const unit = ref<WeightUnit>('kg')
   const { details, measuredAt, presetDetails } = useMeasuringDetails()
   const hasFailed = ref(false)
   const isSaving = ref(false)
 
-  const unit = computed(() => log.userProfile?.preferredWeightUnit ?? 'kg')
   const dayId = computed(() => context.contextDayId?.trim() || null)
   const entries = computed(() => metrics.entriesForMetric('bodyweight'))
   const isFirstLog = computed(() => dayId.value === null && entries.value.length === 0)
@@ -40,6 +40,7 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
   const placeholder = computed(() => formatNumber(bodyweightInUnit(lastKnownKg.value, unit.value), currentLocale.value))
 
   function preset() {
+    unit.value = log.userProfile?.preferredWeightUnit ?? 'kg'
     const dayEntry = dayId.value ? entries.value.find(({ contextDayId }) => contextDayId === dayId.value) : undefined
     presetDetails(dayEntry?.measuredAt ?? context.initialMeasuredAt, dayEntry?.note)
     const kg =

@@ -19,7 +19,7 @@ async function weighedTwice(unit: WeightUnit) {
   await metrics.registerTrainingBodyweight({ value: 80, contextDayId: 'day-1' })
   await metrics.saveMetric({ metricKey: 'bodyweight', value: 184, measuredAt: '2026-04-01T08:00:00.000Z' })
   const { weighings } = useWeighings()
-  const edit = useWeighingEdit(() => unit)
+  const edit = useWeighingEdit()
   function begin(index: number) {
     const weighing = weighings.value[index]
     if (weighing) edit.begin(weighing)
@@ -39,6 +39,16 @@ test('both kinds of weighing take a correction in pounds, and read as it was ent
   expect(weights()).toEqual([180, 182.5])
   expect(loadValueToKg(log.getDayById('day-1')?.ownWeight)).toBeCloseTo(82.8)
   expect(ownWeightKg()).toBeCloseTo(81.6)
+})
+
+test('a corrected weight keeps its unit when another phone changes that of the profile', async () => {
+  const { log, edit, begin, weights } = await weighedTwice('kg')
+  begin(0)
+  edit.weight.value = 84
+  log.saveUserProfile({ bodyVariant: 'male', birthYear: 1990, preferredWeightUnit: 'lb' })
+  await edit.save()
+  log.saveUserProfile({ bodyVariant: 'male', birthYear: 1990, preferredWeightUnit: 'kg' })
+  expect(weights()).toEqual([84, 80])
 })
 
 test.each([null, 2, 501])('%s kg is refused, and changes nothing', async (kg) => {

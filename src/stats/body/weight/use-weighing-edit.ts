@@ -1,18 +1,18 @@
 import { ref, shallowRef } from 'vue'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import { normalizeBodyweightKg } from '@/domain/units/body-weight'
-import { kgToLoadValue, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import { kgToLoadValue, unitValueToKg } from '@/domain/units/load-value'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
 import type { Weighing } from './use-weighings'
 
 const heaviestKg = 500
 
 /** The correction or deletion of one weighing at a time. */
-export function useWeighingEdit(unit: () => WeightUnit) {
+export function useWeighingEdit() {
   const metrics = useBodyMetricsStore()
 
   const edited = shallowRef<Weighing | null>(null)
-  /** In the lifter's unit. */
+  /** In the unit of `edited`: another phone may choose a new one for the lifter meanwhile. */
   const weight = ref<number | null>(null)
   const error = ref<'invalidEdit' | 'saveFailed' | 'deleteFailed' | null>(null)
   const isSaving = ref(false)
@@ -38,8 +38,8 @@ export function useWeighingEdit(unit: () => WeightUnit) {
   async function save(): Promise<void> {
     const weighing = edited.value
     if (!weighing || isSaving.value) return
-    const kg = normalizeBodyweightKg(unitValueToKg(weight.value, unit()))
-    const value = kg !== null && kg <= heaviestKg ? kgToLoadValue(kg, unit()) : null
+    const kg = normalizeBodyweightKg(unitValueToKg(weight.value, weighing.unit))
+    const value = kg !== null && kg <= heaviestKg ? kgToLoadValue(kg, weighing.unit) : null
     error.value = value ? null : 'invalidEdit'
     if (!value) return
 

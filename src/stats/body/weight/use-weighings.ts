@@ -13,8 +13,9 @@ export interface Weighing {
   id: string
   entry: BodyMetricEntry
   kg: number
-  /** In the lifter's unit, as it is written everywhere. */
+  /** In `unit`, the lifter's own, as it is written everywhere. */
   weight: number
+  unit: WeightUnit
   /** Since the weighing before it, between the two as written. Null for the first of all. */
   change: number | null
   measuredMs: number
@@ -26,7 +27,7 @@ function readWeighing(entry: BodyMetricEntry, unit: WeightUnit): Omit<Weighing, 
   const [kg, measuredMs] = [bodyMetricKg(entry), toEpochMs(entry.measuredAt)]
   const [weight, date] = [bodyweightInUnit(kg, unit), dateKeyOf(measuredMs)]
   if (kg === null || weight === null || measuredMs === null || date === null) return []
-  return [{ id: entry.id, entry, kg, weight, measuredMs, date }]
+  return [{ id: entry.id, entry, kg, weight, unit, measuredMs, date }]
 }
 
 /** The lifter's body weights, newest first. */
