@@ -1,4 +1,4 @@
-import { computed, nextTick, type Ref, ref, shallowRef } from 'vue'
+import { computed, nextTick, type Ref, ref, shallowRef, watch } from 'vue'
 import { formatNumber, formatQuarterNumber } from '@/domain/units/number-format'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import type { DeckCore } from '../../core/use-deck-core'
@@ -58,6 +58,9 @@ export function useWeightEntry(core: DeckCore, proposal: WeightProposal, isLoadC
       },
     ],
   })
+
+  // The profile's unit was changed on another phone. The logger keeps the load, and the pad shows it in the new unit.
+  watch(core.weightUnit, () => void nextTick().then(() => pad.refresh('weight', false)))
 
   function openCustomWeightPad() {
     isCustomPadOpen.value = true

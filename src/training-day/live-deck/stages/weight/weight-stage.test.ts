@@ -108,6 +108,16 @@ describe('typing', () => {
     expect(weightConfirmEnabled.value).toBe(false)
   })
 
+  test('a typed weight is shown in the new unit when the profile changes it', async () => {
+    const deck = await openStages({ manualOptionalLoad: true })
+    const { pad, weightConfirmEnabled } = deck.weight
+    await typeOn(pad, '10')
+    deck.host.weightUnit = 'lb'
+    deck.host.cards = [buildDeckCard({ weight: 22.05, confirmedFields: ['weight'] })]
+    await pass()
+    expect([pad.textOf('weight'), weightConfirmEnabled.value]).toEqual(['22.05', true])
+  })
+
   test('what the rack has to ask about a weight is answered before the repetitions', async () => {
     const deck = await openStages(withCard({ weight: 22.5, confirmedFields: ['weight'] }))
     const leaveLoadField = vi.spyOn(deck.session.presetOffer, 'leaveLoadField').mockImplementation(() => {})
