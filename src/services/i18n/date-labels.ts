@@ -9,10 +9,13 @@ type DateValue = string | number | Date | null | undefined
 const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const
 const formatters = new Map<string, Intl.DateTimeFormat>()
 
-/** The date in the interface language. Making a formatter costs far more than using it, so each is kept. */
+/**
+ * The date in the interface language. Making a formatter costs far more than using it, so each is kept. It also keeps the
+ * device's zone of that moment, so a flight asks for another.
+ */
 export function formatLocaleDate(date: Date | number, options: Intl.DateTimeFormatOptions): string {
   const locale = dateLocaleOf(currentLocale.value)
-  const key = locale + JSON.stringify(options)
+  const key = `${locale}${new Date().getTimezoneOffset()}${JSON.stringify(options)}`
   const formatter = formatters.get(key) ?? new Intl.DateTimeFormat(locale, options)
   formatters.set(key, formatter)
   return formatter.format(date)

@@ -1,9 +1,9 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
 import { computed, effectScope } from 'vue'
 import { periodKeyOf } from '@/domain/basics/calendar-dates'
 import { localeFromBrowserLanguage } from '@/locales/manifest'
 import { formatMessage, prepareMessage } from '@/locales/message-format'
-import { relativeDateLabel, useDateLabelRenewal } from './date-labels'
+import { formatLocaleDate, relativeDateLabel, useDateLabelRenewal } from './date-labels'
 import { loadLocale } from './message-loading'
 import { resolveStartLocale } from './start-locale'
 import { translate } from './translate'
@@ -73,4 +73,13 @@ test('a label on the screen follows the date when the user comes back the next d
   window.dispatchEvent(new Event('focus'))
   expect(label.value).toBe('Yesterday')
   scope.stop()
+})
+
+test('a time on the screen follows the clock of a phone that has flown to another zone', () => {
+  onTestFinished(() => void vi.unstubAllEnvs())
+  const timeIn = (zone: string) => {
+    vi.stubEnv('TZ', zone)
+    return formatLocaleDate(Date.UTC(2026, 0, 13, 19), { hour: '2-digit', hourCycle: 'h23' })
+  }
+  expect([timeIn('Europe/Oslo'), timeIn('Asia/Tokyo')]).toEqual(['20', '04'])
 })
