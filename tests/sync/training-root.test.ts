@@ -78,8 +78,7 @@ test('an account without a profile is taken through onboarding, which fails visi
   pickUp(newPhone())
   gym.backend.signIn()
   const root = await mountRoot()
-  await root.started()
-  expect(root.path()).toBe('/training/onboarding/1')
+  await until(root.path).toBe('/training/onboarding/1')
 
   const complete = () =>
     root.shell.handleOnboardingComplete({ profile: { bodyVariant: 'male', birthYear: 1990 }, nextAction: 'session' })
