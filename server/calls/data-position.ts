@@ -17,8 +17,12 @@ export function dataPositionOf({ db, userId }: UserScope): string | undefined {
  */
 export function refuseAfterLoss(user: UserScope, position: string | undefined): void {
   const [revision, userId] = position?.split(' ') ?? []
-  if (userId !== user.userId) return
-  const lostSince = lastKeptBefore(user, Number(revision))
+  if (userId === user.userId) requireRevision(user, Number(revision))
+}
+
+/** Refuses a device that knows of this revision if it is lost here. */
+export function requireRevision(user: UserScope, revision: number): void {
+  const lostSince = lastKeptBefore(user, revision)
   if (lostSince === null) return
   throw new CallError(425, 'data_lost', 'Changes that this device knows of are lost here.', { lostSince })
 }

@@ -6,9 +6,10 @@ import { readUserCatalogue } from '../account/catalogue/user-catalogue'
 import { newMeasurementShape, saveMeasurement } from '../account/health/body-metric-calls'
 import { readBodyMetric, removeBodyMetric } from '../account/health/body-metric-store'
 import { newInjuryShape, readInjury, saveNewInjury } from '../account/health/injuries'
+import { requireRevision } from '../calls/data-position'
 import { defineChange } from '../calls/define-call'
 import { retireMutations } from '../calls/replay'
-import { catalogIdShape, idListShape, idShape, instantShape } from '../calls/shapes'
+import { catalogIdShape, idListShape, idShape, instantShape, numberShape } from '../calls/shapes'
 import type { Change } from '../calls/user-scope'
 import { storedPrograms, storedTemplates } from '../plans/plan-store'
 import { editProgram, newProgramShape, saveNewProgram } from '../plans/program-calls'
@@ -31,6 +32,7 @@ const bury = {
 }
 
 const inputShape = v.object({
+  lostSince: numberShape,
   deletions: v.optional(
     v.array(v.object({ kind: v.picklist(['day', 'set', 'program', 'template', 'bodyMetric']), id: idShape })),
     [],
@@ -82,7 +84,9 @@ function restoreRecord(
  */
 export const restoreRecords = defineChange(
   { method: 'POST', path: '/restore_records', input: inputShape },
-  (change, { deletions, settings, drills, bodyMetrics, injuries, programs, templates }): SuccessReply => {
+  (change, { lostSince, deletions, settings, drills, bodyMetrics, injuries, programs, templates }): SuccessReply => {
+    // Set back once more, it lacks workouts that the device would not give back.
+    requireRevision(change, lostSince)
     // Also when nothing is missing here: only a later revision than those that are lost lets the device go on.
     change.revise('training')
     for (const { kind, id } of deletions) bury[kind](change, id)

@@ -105,7 +105,14 @@ interface TestBackendOptions extends Partial<BackendOptions> {
 export async function startBackend({ hasSmallCatalogue = false, ...options }: TestBackendOptions = {}) {
   let fixedNowMs: number | undefined
   const clock = () => fixedNowMs ?? Date.now()
-  function open(dataFile = options.dataFile ?? ':memory:') {
+  let dataFile = options.dataFile ?? ':memory:'
+  let copyCount = 0
+  function copyOf(file: string): string {
+    const copy = `${options.dataFile}-${++copyCount}`
+    copyFileSync(file, copy)
+    return copy
+  }
+  function open() {
     const opened = createBackend({ purpose: 'journeys', clock, ...options, dataFile })
     // Only the process is ever stopped here, never the machine.
     opened.db.script('pragma synchronous = off')
@@ -178,18 +185,14 @@ export async function startBackend({ hasSmallCatalogue = false, ...options }: Te
      * of then stay signed in.
      */
     backUp(): () => void {
-      const { dataFile } = options
-      if (!dataFile) throw new Error('A database in memory has no copy')
-      const copy = `${dataFile}.copy`
+      if (!options.dataFile) throw new Error('A database in memory has no copy')
       backend.db.script('pragma wal_checkpoint(truncate)')
-      copyFileSync(dataFile, copy)
-      let timesSetBack = 0
+      const copy = copyOf(dataFile)
       return () => {
         backend.db.close()
         // Not put in the place of the file: the driver may let go of that only later.
-        const file = `${copy}-${++timesSetBack}`
-        copyFileSync(copy, file)
-        backend = open(file)
+        dataFile = copyOf(copy)
+        backend = open()
         listener = createRequestListener(backend)
       }
     },

@@ -68,7 +68,7 @@ type WithUnsentEdits<Request> = Edited<Request> & { editIds?: string[] }
 
 /** What a device holds beside the workouts, each as the request that would make it, and with the time of its last edit. */
 export interface RestoreRecordsRequest extends ClientMutation {
-  /** The last revision that the backend still has. Only its earlier versions ask for it. */
+  /** The last revision that the backend still had by its latest refusal. It refuses again if it has lost that too since. */
   lostSince: number
   deletions: DeletedRecord[]
   settings: {
