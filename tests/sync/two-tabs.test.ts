@@ -344,7 +344,10 @@ test.each(
   expect(app.diary()).toEqual([`d1: ${expected.join(' ')}`])
 })
 
-test('an edit holds although the tab that the lifter has just left was storing the answer to the one before', async () => {
+test.each([
+  ['that the lifter has come to', (tab: Pick<App, 'takeTurn'>) => tab.takeTurn()],
+  ['that the lifter has just left', async () => {}],
+])('an edit holds in a tab %s while another is storing the answer to the one before', async (_, turn) => {
   const { gym, app: first } = await openWithWorkout(1)
   await first.log.addExercise(setPayload(1, 2, { repetitions: 2 }))
   const answer = gym.backend.holdNextAnswer('/add_exercise')
@@ -356,7 +359,7 @@ test('an edit holds although the tab that the lifter has just left was storing t
   const { saveTrainingCache } = first.cache
   vi.spyOn(first.cache, 'saveTrainingCache').mockImplementationOnce(async () => {
     const isSaved = await saveTrainingCache()
-    await second.takeTurn()
+    await turn(second)
     await edit(second)
     return isSaved
   })

@@ -130,7 +130,9 @@ async function storeConfirmedRevision({ state, liveEntry, saveReplica }: SetSend
   if (!entry || !revision || !saveReplica || (entry.kind === 'add' && !followUpOf(entry))) return true
   noteSetRevision(state, entry.exerciseId, revision)
   const isStored = (await saveReplica()) !== false
-  if (!isStored) noteAnswered(entry)
+  // The tab that the lifter has just left may have ended an edit meanwhile.
+  if (isStored) await followOtherTabs(state)
+  else noteAnswered(entry)
   return isStored
 }
 
