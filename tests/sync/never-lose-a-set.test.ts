@@ -3,11 +3,21 @@ import { extractDayLifecycle } from '@/domain/training-days/lifecycle/day-lifecy
 import { listLargeCacheKeys } from '@/services/cache/large-cache'
 import { ownerMarkKey } from '@/services/cache/owner-mark'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { countStoredChanges } from '@/training-log/cache/account-wipe'
 import { hasFailedSet } from '@/training-log/sync/explicit-refresh'
 import { listSyncDiagnostics } from '@/training-log/sync/sync-diagnostics'
-import { bench, setPayload } from '../backend/training.fixture'
+import { at, bench, setPayload } from '../backend/training.fixture'
 import type { TestAccount } from '../support/backend'
-import { type App, newPhone, openWithWorkout, type Phone, startGym, syncUntilSettled } from './device.fixture'
+import {
+  type App,
+  newPhone,
+  openWithWorkout,
+  type Phone,
+  startGym,
+  startGymWithFile,
+  syncInTurn,
+  syncUntilSettled,
+} from './device.fixture'
 
 const offlineWorkout: ((app: App) => Promise<unknown>)[] = [
   (app) => app.train(1, { repetitions: 1 }, { repetitions: 2 }, { repetitions: 3 }),
@@ -243,6 +253,28 @@ test.each<[string, (phone: Phone, other: TestAccount) => void]>([
   const next = await gym.open(phone, other)
   expect([next.diary(), next.log.userProfile, next.cache.getClientDataManifestCursor()]).toEqual([[], null, null])
   expect(await listLargeCacheKeys()).not.toContain('training-day-detail:d1')
+})
+
+test('another account must wait until the server has back what it was known to lack', async () => {
+  const gym = await startGymWithFile()
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  const other = gym.backend.createAccount()
+  const setBack = gym.backend.backUp()
+  await app.train(1, { repetitions: 5 })
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  gym.backend.loseNextRequest('/restore_records')
+  expect(await app.sync()).not.toBe('synced')
+  await app.kill()
+  await expect(gym.open(phone, other)).rejects.toThrow('Account switch blocked')
+  expect(await countStoredChanges()).toBe(1)
+
+  await syncInTurn(gym, [phone])
+  expect(await gym.repetitionsOnServer(1)).toEqual([5])
+  expect((await gym.open(phone, other)).diary()).toEqual([])
 })
 
 test.each(['/sync_client', '/fetch_catalog', '/fetch_day'])(

@@ -1,6 +1,6 @@
 import { sumOf } from '@/domain/basics/numbers'
 import { isSignedOutAtProvider } from '@/services/auth/sign-in'
-import { clearCacheOf, isDeletionAsked } from '@/services/cache/cache-owner'
+import { clearCacheOf, isDeletionAsked, readOwnerMark } from '@/services/cache/cache-owner'
 import { journalKeyPrefix, listLargeCacheKeys, loadLargeCacheEntries } from '@/services/cache/large-cache'
 import { clearAccountLocalCache } from '@/services/cache/local-cache'
 import { type AccountStores, resetStoresForAccountBoundary } from './account-stores'
@@ -8,11 +8,16 @@ import { type AccountStores, resetStoresForAccountBoundary } from './account-sto
 /** The user is still signed in, but nothing of theirs is loaded any more. */
 export const accountEmptiedEvent = 'tovrik:account-emptied'
 
-/** How many changes wait in the stored queues, whoever is signed in. One that can't be read may hold a change. */
+/**
+ * How many changes wait in the stored queues, whoever is signed in. One that can't be read may hold a change. What the backend
+ * is known to have lost counts as one.
+ */
 export async function countStoredChanges(): Promise<number> {
   try {
     const keys = (await listLargeCacheKeys()).filter((key) => key.startsWith(journalKeyPrefix))
-    return sumOf(await loadLargeCacheEntries(keys), (queue) => (Array.isArray(queue) ? queue.length : 1))
+    const queuedCount = sumOf(await loadLargeCacheEntries(keys), (queue) => (Array.isArray(queue) ? queue.length : 1))
+    const isBackendWhole = (await readOwnerMark())?.dataLostSince === undefined
+    return queuedCount + (isBackendWhole ? 0 : 1)
   } catch {
     return 1
   }
