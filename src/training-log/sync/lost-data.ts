@@ -5,6 +5,7 @@ import { changesRemainder } from '@/domain/training-days/day-update-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { ApiClient } from '@/services/api/api-client'
 import { dataLostSince, endDataLoss, startDataReturn } from '@/services/api/data-position'
+import { noteSyncedTo } from '@/services/cache/cache-owner'
 import { listDeletedRecords } from '@/services/deleted-records'
 import { forgetAnswers, isAnswered, unansweredOf } from '@/services/queues/answered-changes'
 import { getClientMutationId } from '@/services/queues/client-mutation'
@@ -92,6 +93,16 @@ function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest
   }
 }
 
+const noRecords = {
+  deletions: [],
+  settings: null,
+  drills: [],
+  bodyMetrics: [],
+  injuries: [],
+  programs: [],
+  templates: [],
+}
+
 /** Null when the backend will never take it, which must not hold up all the rest, and every later change. */
 async function acceptRefusal<Reply>(request: Promise<Reply>): Promise<Reply | null> {
   return request.catch((error: unknown) => {
@@ -133,7 +144,10 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
   const returned: TrainingDay[] = []
   const returnedChangeIds: string[] = []
   startDataReturn()
-  await acceptRefusal(ApiClient.restoreRecords(credential.value, { ...heldRecordsOf(stores), deletions, lostSince }))
+  const records = { ...heldRecordsOf(stores), deletions, lostSince }
+  const areRecordsTaken = await acceptRefusal(ApiClient.restoreRecords(credential.value, records))
+  // Without an answer from after the loss, it would refuse all else.
+  if (!areRecordsTaken) await ApiClient.restoreRecords(credential.value, { ...noRecords, lostSince })
   requireCurrent()
   // Oldest first, as a program goes on from one workout to the next.
   for (const { dayId } of changed.toReversed()) {
@@ -166,4 +180,6 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
   if (!isStored) throw new Error('The returned workouts could not be stored')
   forgetAnswers()
   endDataLoss()
+  // There may be nothing else to store for long, and the mark would go on telling of the loss.
+  noteSyncedTo(null)
 }

@@ -152,6 +152,19 @@ test('an exercise keeps the name that another phone gave it when the one that ma
   expect(stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Later')
 })
 
+test('a phone goes on although the server refuses to take its records back', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  await app.log.togglePinnedFavorite(bench)
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  gym.backend.failNext('/restore_records', 422)
+  expect(await app.sync()).toBe('synced')
+})
+
 test('a name from a phone with a fast clock gives way to the one that followed it', async () => {
   const gym = await startGymWithFile()
   const phone = newPhone()

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { useGuardedLogout } from '@/app/training-root/use-guarded-logout'
 import { ApiClient } from '@/services/api/api-client'
 import { endDataLoss } from '@/services/api/data-position'
+import { allEarlierWrites } from '@/services/cache/large-cache-order'
 import { ownDrillDraft, ownDrillId } from '../../backend/account.fixture'
 import { at, bench, savedWorkout, setPayload } from '../../backend/training.fixture'
 import { type App, newPhone, startGymWithFile, syncUntilSettled } from '../device.fixture'
@@ -167,7 +168,8 @@ test('signing out offline asks about what the server was known to lack when the 
   expect(restarted.diary()).toEqual(['d2: 6', 'd1: 5'])
 
   gym.setOnline(true)
-  await syncUntilSettled(restarted)
+  await restarted.flushReplicaMutations()
+  await allEarlierWrites()
   await restarted.kill()
   gym.setOnline(false)
   const settled = await gym.open(phone)
