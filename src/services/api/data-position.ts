@@ -62,7 +62,6 @@ export function alignDataMark(stored: DataMark = {}): DataMark {
  */
 export function takeOverDataMark(stored?: DataMark): void {
   const { dataPosition, dataLostSince } = alignDataMark(stored)
-  if (dataLostSince === lostSince) return
   returnPosition = null
   lostSince = dataLostSince ?? null
   lostPosition = dataPosition ?? null
