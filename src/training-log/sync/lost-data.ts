@@ -12,7 +12,13 @@ import { getClientMutationId } from '@/services/queues/client-mutation'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { findDayMutation, isClosing } from '../queues/coalescing/coalesce-days'
 import { changesOfHeldSet, followUpOf } from '../queues/coalescing/coalesce-sets'
-import { type PendingDayMutation, type PendingExerciseMutation, targetDayIdOf } from '../queues/queue-entries'
+import {
+  type PendingDayMutation,
+  type PendingExerciseChangeDrill,
+  type PendingExerciseMutation,
+  type PendingExerciseReorder,
+  targetDayIdOf,
+} from '../queues/queue-entries'
 import { setIdsOf } from '../queues/queued-set-ids'
 import { hasUnprojectedExerciseMutationForDay, hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import { heldRecordsOf } from './held-records'
@@ -34,27 +40,42 @@ function withUnsentEdits(queue: readonly PendingExerciseMutation[], set: LoggedS
   return edited
 }
 
+type PendingArrangement = PendingExerciseChangeDrill | PendingExerciseReorder
+
 /**
- * The unsent moves and orders that the returned sets show already. One of a set that the backend has yet to see waits for
- * that in the queue, and so do all after it.
+ * The unsent moves and orders of a workout. Those of returned sets go with it. One of a set that the backend has yet to see
+ * waits for that in the queue, and so do all after it.
  */
 function unsentArrangementsOf(
   queue: readonly PendingExerciseMutation[],
   dayId: string,
   returnedSets: readonly LoggedSet[],
-): SetArrangement[] {
+): { ready: PendingArrangement[]; waiting: PendingArrangement[] } {
   const arrangements = queue
     .filter((entry) => entry.kind === 'changeDrill' || entry.kind === 'reorder')
     .filter((entry) => entry.state === 'pending' && targetDayIdOf(entry) === dayId)
-  const isWaiting = (entry: PendingExerciseMutation) =>
+  const isWaiting = (entry: PendingArrangement) =>
     !setIdsOf(entry).every((id) => returnedSets.some((set) => set.id === id))
   const firstWaiting = arrangements.findIndex(isWaiting)
-  return arrangements.slice(0, firstWaiting < 0 ? undefined : firstWaiting).map((entry) => {
-    const { clientMutationId } = entry
-    if (entry.kind === 'changeDrill') return { ...entry.payload, clientMutationId }
-    const { drillId, exerciseIds } = entry
-    return { dayId, drillId, exerciseIds, clientMutationId }
-  })
+  const readyCount = firstWaiting < 0 ? arrangements.length : firstWaiting
+  return { ready: arrangements.slice(0, readyCount), waiting: arrangements.slice(readyCount) }
+}
+
+function requestOfArrangement(entry: PendingArrangement): SetArrangement {
+  const { clientMutationId } = entry
+  if (entry.kind === 'changeDrill') return { ...entry.payload, clientMutationId }
+  const { dayId, drillId, exerciseIds } = entry
+  return { dayId, drillId, exerciseIds, clientMutationId }
+}
+
+/**
+ * The set with the drill that it had before these moves. Were it to arrive there ahead of the others that move with it,
+ * the order that they were given before would be lost.
+ */
+function beforeMoves(set: LoggedSet, arrangements: readonly PendingArrangement[]): LoggedSet {
+  const moves = arrangements.filter((entry) => entry.kind === 'changeDrill')
+  const firstMove = moves.find(({ payload }) => payload.exerciseIds.includes(set.id))
+  return firstMove ? { ...set, drillId: firstMove.payload.sourceDrillId } : set
 }
 
 function unsentClosingIdsOf(queue: readonly PendingDayMutation[], dayId: string): string[] {
@@ -74,7 +95,9 @@ function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest
   const { cardMetrics, guidedDrillPreload, v2Sets, muscleScoresV2, partRevisions, ...copy } = day
   const { pendingExerciseMutations: queue, pendingDayMutations } = session.stores.trainingLog
   const dayQueue = unansweredOf(pendingDayMutations)
-  const exercises = day.exercises.filter((set) => set.revision).map((set) => withUnsentEdits(queue, set))
+  const returnedSets = day.exercises.filter((set) => set.revision)
+  const { ready, waiting } = unsentArrangementsOf(queue, day.dayId, returnedSets)
+  const exercises = returnedSets.map((set) => beforeMoves(withUnsentEdits(queue, set), waiting))
   // A program counts a workout by its sets. Without all of them, the unsent completion goes by itself, after them.
   const isProgramToWait =
     findDayMutation(dayQueue, day.dayId, 'completeProgramSession') !== undefined &&
@@ -89,7 +112,7 @@ function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest
     programSessionCompletedAt: (!isProgramToWait && day.detailLoaded && day.activeProgramSession?.completedAt) || null,
     closingIds: isProgramToWait ? [] : unsentClosingIdsOf(dayQueue, day.dayId),
     updates: unsentUpdatesOf(dayQueue, day.dayId),
-    arrangements: unsentArrangementsOf(queue, day.dayId, exercises),
+    arrangements: ready.map(requestOfArrangement),
   }
 }
 

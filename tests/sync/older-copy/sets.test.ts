@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { sortLoggedSets } from '@/domain/sets/set-order'
 import { ApiClient } from '@/services/api/api-client'
 import { at, bench, dumbbellBench, kg, setPayload } from '../../backend/training.fixture'
 import { type App, newPhone, startGymWithFile, syncInTurn, syncUntilSettled } from '../device.fixture'
@@ -160,6 +161,32 @@ test.each<[string, (app: App, isBack: boolean) => Promise<unknown>]>([
   for (const held of [day, restarted.log.getDayById('d1')]) {
     const sets = held?.exercises.map(({ drillId, id, setNumber }) => [drillId, id, setNumber])
     expect(sets).toEqual([[bench, 'd1-1', 1], [bench, 'd1-2', 2]]) // biome-ignore format: one line
+  }
+})
+
+test.each([
+  ['before', true],
+  ['after', false],
+])('sets keep their order when they move with an unsent one, logged %s they were ordered', async (_, isLoggedFirst) => {
+  const gym = await startGymWithFile()
+  const { log, sync, train } = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  await train(1, {}, {})
+  await syncUntilSettled({ sync })
+
+  gym.backend.setNow(at(21))
+  setBack()
+  const logThird = () => log.addExercise(setPayload(1, 3))
+  if (isLoggedFirst) await logThird()
+  await log.reorderExerciseSets({ dayId: 'd1', drillId: bench, exerciseIds: ['d1-2', 'd1-1'] })
+  if (!isLoggedFirst) await logThird()
+  const exercise = { dayId: 'd1', sourceExerciseInstanceId: 'free:bench', sourceDrillId: bench }
+  await log.moveDayDrillSetsLocally({ ...exercise, targetDrillId: dumbbellBench, targetDrillLabel: 'Press' })
+  await syncUntilSettled({ sync })
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  for (const held of [day, log.getDayById('d1')]) {
+    const sets = sortLoggedSets(held?.exercises ?? []).map(({ drillId, id }) => [drillId, id])
+    expect(sets).toEqual(['d1-2', 'd1-1', 'd1-3'].map((id) => [dumbbellBench, id]))
   }
 })
 
