@@ -2,6 +2,8 @@ import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { distinct } from '@/domain/basics/lists'
 import type { DaySuperset } from '@/domain/plans/day-plan-types'
 import { suggestedExerciseFixture, suggestionFixture } from '@/domain/plans/suggestion.fixture'
+import { isEmptyDay } from '@/domain/training-days/active-workout-policy'
+import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { unitTracksRir } from '@/domain/units/tracking-types'
 import { bench, dumbbellBench, kg } from '../../backend/training.fixture'
@@ -143,11 +145,14 @@ export const weighAtWorkout: ChooseDeed = (scene) => {
 }
 
 export const deleteWorkout: ChooseDeed = ({ root, log, dice }) => {
-  const { dayId } = dice.pick(log.days) ?? {}
-  if (!dayId) return null
+  const day = dice.pick(log.days)
+  if (!day) return null
+  const { dayId } = day
+  // Sets that another device has yet to send bring it back.
+  const isCleared = isLiveDraft(day) && isEmptyDay(day)
   return {
     told: `deletes ${dayId}`,
-    changes: [{ key: `day ${dayId}` }],
+    changes: isCleared ? [] : [{ key: `day ${dayId}` }],
     promise: 'shown',
     perform: () => root.shell.deleteDay(dayId),
   }
