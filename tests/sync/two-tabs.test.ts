@@ -165,6 +165,23 @@ test('a plan that another tab has sent stays, and one that it has deleted unsent
   expect(plansShown()).toEqual(['p1', 't1'])
 })
 
+test('a plan or measurement that one tab deletes as unsent stays deleted although another has sent it', async () => {
+  const { gym, app: first } = await openWithWorkout(1)
+  const { programStore: programs, sessionTemplateStore: templates, bodyMetricsStore: metrics } = first.stores
+  programs.createProgram({ ...programPayload, programId: 'p1' })
+  templates.createTemplate({ ...savedWorkout, templateId: 't1' })
+  await metrics.saveMetric({ id: 'm1', metricKey: 'waist', value: 80 })
+  const second = await gym.openTab()
+  await syncUntilSettled(second)
+
+  programs.deleteProgram('p1')
+  templates.updateTemplate({ templateId: 't1', archivedAt: '2026-03-02T10:00:00.000Z' })
+  await metrics.deleteMetric({ id: 'm1' })
+  await first.takeTurn()
+  await syncUntilSettled(first)
+  expect([...programs.programs, ...templates.templates, ...metrics.entries]).toEqual([])
+})
+
 test('what another tab has deleted is not brought back by edits that could not be stored', async () => {
   const { gym, app: first } = await openWithWorkout(1)
   const { bodyMetricsStore: metrics } = first.stores

@@ -16,6 +16,11 @@ export function isNeverAttempted(entry: MutationAttempts): boolean {
   return entry.attemptCount === 0 && entry.lastAttemptAtMs === null
 }
 
+/** For an entry that may have been sent unnoticed. It goes out as soon as one that never was. */
+export function asPossiblySent<T extends MutationAttempts>(entry: T): T {
+  return isNeverAttempted(entry) ? { ...entry, attemptCount: 1 } : entry
+}
+
 export function isRetryDue(entry: MutationAttempts, nowMs: number): boolean {
   return entry.lastAttemptAtMs === null || entry.lastAttemptAtMs + retryDelayMs(entry.attemptCount) <= nowMs
 }

@@ -1,5 +1,5 @@
 import { ref, shallowRef } from 'vue'
-import type { MutationAttempts } from '@/domain/time/retry-backoff'
+import { asPossiblySent, type MutationAttempts } from '@/domain/time/retry-backoff'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { isAnswered, noteAnswered, unansweredOf } from '@/services/queues/answered-changes'
 import { getClientMutationId } from '@/services/queues/client-mutation'
@@ -35,6 +35,8 @@ export type PlanQueue<Entry extends PlanMutation> = ReturnType<typeof createPlan
 export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRules<Entry>) {
   const pendingMutations = shallowRef<Entry[]>([])
   const retryingPendingMutations = ref(false)
+  /** Whether this tab keeps the stored diary, and so knows the queue as it is stored. The cache hands it in. */
+  const isDiaryKeeper = shallowRef(() => true)
   const journal = createQueueJournal<Entry>({
     key: rules.key,
     entries: pendingMutations,
@@ -58,6 +60,17 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
     return journal.clear(matches, kind && clientMutationId)
   }
 
+  /**
+   * The queue to which a plan's deletion is added. Where another tab keeps the diary, that may have sent the plan, and the
+   * backend must hear of the deletion.
+   */
+  function queueForDeletion(planId: string): Entry[] {
+    const queue = pendingMutations.value
+    if (isDiaryKeeper.value()) return queue
+    const isCreation = (entry: Entry) => bringsPlan(entry) && rules.planIdOf(entry) === planId
+    return queue.map((entry) => (isCreation(entry) ? asPossiblySent(entry) : entry))
+  }
+
   /** The new plans that the backend has yet to confirm. */
   function listUnsentPlanIds(): string[] {
     return unansweredOf(pendingMutations.value).filter(bringsPlan).map(rules.planIdOf)
@@ -75,7 +88,7 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
       return
     }
     // It may have been sent. If it passed for unsent, the backend would never hear of its deletion.
-    const creations = unqueuedIds.flatMap(rules.creationOf).map((entry) => ({ ...entry, attemptCount: 1 }))
+    const creations = unqueuedIds.flatMap(rules.creationOf).map(asPossiblySent)
     void journal.enqueue([...pendingMutations.value, ...creations])
   }
 
@@ -122,10 +135,12 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
 
   return {
     journal,
+    queueForDeletion,
     /** The part of a store's interface that is the queue's. */
     exposed: {
       pendingMutations,
       retryingPendingMutations,
+      isDiaryKeeper,
       applyPendingMutationsOverlay,
       hydratePendingMutations,
       persistPendingMutations: journal.persist,

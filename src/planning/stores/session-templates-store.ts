@@ -75,9 +75,8 @@ export const useSessionTemplatesStore = defineStore('sessionTemplates', () => {
     const record = buildUpdatedTemplate(replica.findKnown(templateId), input, now.toISOString())
     if (archivedAt) {
       replica.remove(templateId)
-      void queue.journal.enqueue(
-        queueTemplateArchive(pendingMutations.value, templateId, archivedAt, clientMutationId, now.getTime()),
-      )
+      const queued = queue.queueForDeletion(templateId)
+      void queue.journal.enqueue(queueTemplateArchive(queued, templateId, archivedAt, clientMutationId, now.getTime()))
     } else {
       // Queued first: the overlay of the former queue would undo this edit.
       void queue.journal.enqueue(queueTemplateUpdate(pendingMutations.value, input, now.getTime()))

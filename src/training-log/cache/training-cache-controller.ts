@@ -46,7 +46,8 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   /** The user whose data the stores hold. Without one, nothing is saved. */
   let owner = ''
 
-  stores.trainingLog.isDiaryKeeper = keeper.isKeeper
+  for (const store of [stores.trainingLog, stores.programStore, stores.sessionTemplateStore])
+    store.isDiaryKeeper = keeper.isKeeper
   onAccountBoundary(() => {
     owner = ''
     saves.stop()

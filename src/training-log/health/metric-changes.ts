@@ -2,6 +2,7 @@ import type { DeleteByIdRequest, SaveBodyMetricRequest, UpdateBodyMetricRequest 
 import { plainCopy } from '@/domain/basics/unknown-values'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import { buildBodyMetricEntry } from '@/domain/health/build-body-metric-entry'
+import { asPossiblySent } from '@/domain/time/retry-backoff'
 import { parseOwnWeight } from '@/domain/units/body-weight'
 import { randomBase36 } from '@/services/api/client-ids'
 import { unrecordedChangeEvent } from '@/services/queues/queue-journal'
@@ -99,7 +100,11 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
     if (dayId && isWeighingQueued(useTrainingLogStore().pendingDayMutations, dayId)) {
       throw new Error('An unsent workout bodyweight cannot be deleted')
     }
-    const next = withMetricDelete(queue.value, identified({ id, clientMutationId }), state.find(id))
+    // Another tab that keeps the diary may have sent what passes for unsent here.
+    const queued = useTrainingLogStore().isDiaryKeeper()
+      ? queue.value
+      : queue.value.map((entry) => (entry.id === id ? asPossiblySent(entry) : entry))
+    const next = withMetricDelete(queued, identified({ id, clientMutationId }), state.find(id))
     await showAndStore(id, undefined, next)
   }
 

@@ -15,7 +15,8 @@ import {
 import type { ProgramReplica } from './program-replica'
 
 /** What the user does to programs. Each change shows at once, and stays even when its queue can't be written. */
-export function createProgramChanges(replica: ProgramReplica, { journal, exposed }: PlanQueue<PendingProgramMutation>) {
+export function createProgramChanges(replica: ProgramReplica, planQueue: PlanQueue<PendingProgramMutation>) {
+  const { journal, exposed } = planQueue
   const { entries: queue } = journal
   const { getProgramById, getCachedProgramDetail } = replica.reads
 
@@ -49,7 +50,7 @@ export function createProgramChanges(replica: ProgramReplica, { journal, exposed
 
   function deleteProgram(id: string): { success: true } {
     replica.removeProgram(requireProgram(id).id)
-    void journal.enqueue(queueProgramDelete(queue.value, id, Date.now()))
+    void journal.enqueue(queueProgramDelete(planQueue.queueForDeletion(id), id, Date.now()))
     return { success: true }
   }
 
