@@ -184,9 +184,11 @@ test('sets that another device has moved in part keep their order, leave no gap 
       sourceExerciseInstanceId: 'free:bench',
       exerciseIds,
     })
+  const order = { dayId: 'd1', drillId: dumbbellBench, exerciseIds: ['d1-3', 'd1-1', 'd1-2'] }
   await moveTo(dumbbellBench, 'd1-1', 'd1-2', 'd1-3')
+  await ApiClient.reorderExerciseSets(credential, order)
   await moveTo(pullUps, 'd1-1', 'd1-3', 'd1-4')
   const day = await readDay(1)
-  expect(numbersOf(day).toSorted()).toEqual(['1:d1-1', '1:d1-2', '2:d1-3', '3:d1-4'])
+  expect(numbersOf(day).toSorted()).toEqual(['1:d1-2', '1:d1-3', '2:d1-1', '3:d1-4'])
   expect(day.freeSessionExerciseSegments).toMatchObject([{ plannedDrillId: bench, drillId: pullUps }])
 })

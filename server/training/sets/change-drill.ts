@@ -1,8 +1,9 @@
 import type { ChangeDrillReply } from '@/domain/api/set-wire'
-import { distinct } from '@/domain/basics/lists'
+import { compareText, distinct, groupBy, latestText } from '@/domain/basics/lists'
 import { textOrNull } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
+import { sortLoggedSets } from '@/domain/sets/set-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { planAfterDrillMove } from '@/planning/day-plans/drill-move'
 import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
@@ -30,12 +31,25 @@ function planAfter(
   }
 }
 
+/** The sets of several drills in the order in which they were done. Those of one drill keep the order that they have there. */
+function sortAcrossDrills(sets: readonly LoggedSet[]): LoggedSet[] {
+  const sorted = [...groupBy(sortLoggedSets(sets), (set) => set.drillId).values()].flatMap((ofDrill) =>
+    ofDrill.map((set, index) => {
+      // A set that the lifter has put behind a later one goes with that.
+      const doneBy = latestText(ofDrill.slice(0, index + 1).map(({ registered }) => registered)) ?? ''
+      return { set, doneBy }
+    }),
+  )
+  return sorted.sort((first, second) => compareText(first.doneBy, second.doneBy)).map(({ set }) => set)
+}
+
 export function moveSets(change: Change, input: DrillChangeInput): ChangeDrillReply {
   const { dayId, sourceDrillId, targetDrillId: drillId, sourceExerciseInstanceId, exerciseIds } = input
   const stored = requireStoredDay(change, dayId)
   const targetDrill = readUserCatalogue(change).drillsById.get(drillId)
   const placedRevision = change.revise('training')
-  const sets = stored.day.exercises.filter((set) => exerciseIds.includes(set.id))
+  const sets = sortAcrossDrills(stored.day.exercises.filter((set) => exerciseIds.includes(set.id)))
+  // Numbered by different drills, their numbers say nothing about each other.
   const areApart = sets.some((set) => set.drillId !== sets[0]?.drillId)
   const move = (set: LoggedSet) => ({
     ...set,
@@ -43,8 +57,7 @@ export function moveSets(change: Change, input: DrillChangeInput): ChangeDrillRe
     sourceExerciseInstanceId,
     placedRevision,
     categoryId: targetDrill?.categoryId ?? set.categoryId,
-    // Numbered by different drills, they come together in the order in which they were done.
-    setNumber: areApart ? 1 : set.setNumber,
+    setNumber: areApart ? sets.indexOf(set) + 1 : set.setNumber,
   })
   const exercises = stored.day.exercises.map((set) => (sets.includes(set) ? move(set) : set))
   // Another device may have taken them to a third drill meanwhile, and the plan with them.
