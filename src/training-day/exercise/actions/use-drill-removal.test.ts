@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { watch } from 'vue'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { closedTiming, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { useAuthStore } from '@/services/auth/auth-store'
@@ -34,13 +35,18 @@ test('all is queued before the page is left', async () => {
   expect([log.getExercisesByDayId('day-1'), notices()]).toEqual([[], []])
 })
 
-test('the superset of a removed exercise ends', async () => {
+test('the superset of a removed exercise ends, and not before its end is stored', async () => {
   const createdAt = '2026-03-10T10:00:00.000Z'
   const { log, removal, notices } = await openOffline({
     supersets: [{ id: 'pair', drillIds: [1, 2], finishedDrillIds: [], createdAt }],
   })
+  const pairCount = () => log.getDayById('day-1')?.supersets.length
+  const storing = vi.spyOn(IDBObjectStore.prototype, 'put')
+  const isEndStored = () => storing.mock.calls.some(([text]) => String(text).includes('"supersets":[]'))
+  const storedAtEnd: boolean[] = []
+  watch(pairCount, () => storedAtEnd.push(isEndStored()), { flush: 'sync' })
   await removal.confirmDrillRemoval()
-  expect([log.getDayById('day-1')?.supersets, notices()]).toEqual([[], []])
+  expect([pairCount(), storedAtEnd, notices()]).toEqual([0, [true], []])
 })
 
 test('a set that arrives from another device during the removal is not deleted unseen', async () => {

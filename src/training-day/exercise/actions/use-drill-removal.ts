@@ -1,5 +1,6 @@
 import { computed, ref } from 'vue'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { dayWithoutDrill } from '@/planning/day-plans/day-plan'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import { isOffline } from '@/services/api/network-status'
 import { useAuthStore } from '@/services/auth/auth-store'
@@ -65,16 +66,19 @@ export function useDrillRemoval({ day, drill, isShowing }: Pick<ExerciseContext,
     return sets.some(({ id, optimisticClientId }) => !seenIds.has(id) && !seenIds.has(optimisticClientId))
   }
 
+  /** The day changes once this is queued: an app that dies before must not show a plan that is never sent. */
   async function removeFromPlan(from: TrainingDay, drillId: number): Promise<void> {
-    const next = log.removeDrillLocally(from.dayId, drillId).nextDay ?? from
-    const { dayId, date, ownWeight, sessionMode } = next
+    const day = log.getDayById(from.dayId) ?? from
+    const { dayId, date, ownWeight, sessionMode } = day
+    const plan = planOf({ ...day, ...dayWithoutDrill(day, drillId) })
     try {
-      await log.apiUpdateDay({ dayId, date, ownWeight, sessionMode, ...planOf(next) })
+      await log.apiUpdateDay({ dayId, date, ownWeight, sessionMode, ...plan })
     } catch (cause) {
-      log.applyDayPatch(dayId, planOf(from))
       console.warn(`${logTag} Failed to remove selected drill`, { dayId, drillId })
       throw new Error('Drill removal day update was not accepted', { cause })
     }
+    // Also the sets whose deletion could only be queued.
+    log.removeDrillLocally(dayId, drillId)
   }
 
   /** The page is left only when all is queued: an app that is closed on the day screen must not get the sets back. */
