@@ -57,8 +57,9 @@ export async function switchDayDrill(context: ActionContext, change: DrillSwitch
   try {
     isChanged = switchLocally(context, change, hasSets)
     if (!isChanged) throw new MessageError('errors.exerciseChangeUnavailable')
-    await context.finishDrillChange(dayId, newDrillId)
+    // First, as an app that dies before would show a change that is never sent.
     await context.persistDayPlan(dayId)
+    await context.finishDrillChange(dayId, newDrillId)
     const feedback = hasSets ? 'drill.exerciseContinuedFeedback' : 'drill.exerciseChangedFeedback'
     context.notificationStore.showConfirmation(translate(feedback, { exercise: drillNameOf(context, newDrillId) }))
     return true
