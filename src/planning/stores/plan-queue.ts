@@ -103,13 +103,13 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
       const fileReply = await rules.send(entry, credential)
       if (!fileReply) return
       noteAnswered(entry)
-      // Were the entry to go first, a kill would hide the change, and the next start would take a new plan for deleted.
-      if ((await saveReplica?.()) === false || !isStillQueued()) return
+      if (!isStillQueued()) return
       fileReply()
-      const cleared = clearEntry()
       // The reply knows nothing of the changes that still wait behind it.
-      applyPendingMutationsOverlay()
-      await cleared
+      rules.overlay(unansweredOf(pendingMutations.value))
+      // Stored with the reply, whose dates tell the backend what is the latest should it lose the plan. Were the entry to go
+      // first, a kill would hide the change, and the next start would take a new plan for deleted.
+      if ((await saveReplica?.()) !== false) await clearEntry()
     } catch (error) {
       console.warn(rules.failureWarning, error)
       if (!isRejectedForGood(error) || !isStillQueued()) return

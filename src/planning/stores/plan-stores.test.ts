@@ -93,15 +93,21 @@ describe('programs', () => {
     })
   })
 
-  test('a new program stays queued until the diary with it is on the disk', async () => {
+  test("a new program stays queued until the diary with it, and the backend's dates, is on the disk", async () => {
     const store = useProgramsStore()
     const { id } = store.createProgram(newProgram()).program
-    const created = buildCreatedProgram(id, newProgram(), now)
+    const created = buildCreatedProgram(id, newProgram(), '2026-01-05T10:00:00.000Z')
     await answerWith(created, created)
-    await store.retryPendingMutations('token', { saveReplica: async () => false })
+    const storedDates: (string | undefined)[] = []
+    const saveReplica = (isStored: boolean) => async () => {
+      storedDates.push(store.getProgramById(id)?.updatedAt)
+      return isStored
+    }
+    await store.retryPendingMutations('token', { saveReplica: saveReplica(false) })
     expect(store.pendingMutations).toHaveLength(1)
-    await store.retryPendingMutations('token', { ...force, saveReplica: async () => true })
+    await store.retryPendingMutations('token', { ...force, saveReplica: saveReplica(true) })
     expect(store.pendingMutations).toEqual([])
+    expect(storedDates).toEqual([created.program.updatedAt, created.program.updatedAt])
   })
 
   test.each([
