@@ -35,6 +35,18 @@ async function editRecords(app: App, name: string, cm: number): Promise<void> {
   await stores.bodyMetricsStore.updateMetric({ id: 'waist', metricKey: 'waist', value: cm })
 }
 
+/** One phone's edit is still unsent when it gives its records back and dies. The other's is the later one. */
+async function editOnTwoPhones(gym: Awaited<ReturnType<typeof startGymWithFile>>, here: App): Promise<void> {
+  await editRecords(here, 'Unsent', 81)
+  gym.backend.loseNextRequest('/fetch_catalog')
+  await here.sync()
+  await here.kill()
+  const there = await gym.openSynced(newPhone())
+  await editRecords(there, 'Later', 82)
+  await syncUntilSettled(there)
+  await there.kill()
+}
+
 const recordsOf = ({ stores }: App) => ({
   drill: stores.catalogStore.getDrillById(ownDrillId)?.label,
   template: stores.sessionTemplateStore.templates.map(({ name }) => name),
@@ -92,14 +104,7 @@ test('a phone that is cut off while it gives its records back puts no unsent edi
 
   gym.backend.setNow(at(21))
   setBack()
-  await editRecords(here, 'Unsent', 81)
-  gym.backend.loseNextRequest('/fetch_catalog')
-  await here.sync()
-  await here.kill()
-  const there = await gym.openSynced(newPhone())
-  await editRecords(there, 'Later', 82)
-  await syncUntilSettled(there)
-  await there.kill()
+  await editOnTwoPhones(gym, here)
   const again = await gym.open(phone)
   gym.backend.setNow(at(22))
   gym.backend.loseNextRequest('/fetch_catalog')
@@ -118,14 +123,7 @@ test('an edit that goes back with its record is not made again over a later one'
 
   gym.backend.setNow(at(21))
   setBack()
-  await editRecords(here, 'Unsent', 81)
-  gym.backend.loseNextRequest('/fetch_catalog')
-  await here.sync()
-  await here.kill()
-  const there = await gym.openSynced(newPhone())
-  await editRecords(there, 'Later', 82)
-  await syncUntilSettled(there)
-  await there.kill()
+  await editOnTwoPhones(gym, here)
   const again = await gym.open(phone)
   await syncUntilSettled(again)
   expect(recordsOf(again)).toMatchObject({ template: ['Later'], program: ['Later'], waist: [82] })
