@@ -1,4 +1,5 @@
 import type { PendingExerciseMutation } from '@/training-log/queues/queue-entries'
+import type { Root } from './app/app-entry'
 import type { Fault } from './faults'
 import { accountOf, diaryOnDevice } from './model/diary'
 import { type Entry, madeByDeeds } from './model/notebook'
@@ -99,6 +100,25 @@ function noteLoss(world: World, accountId: AccountId, copiedAtMs: number): void 
   }
 }
 
+function loseHolder(entry: Entry, name: string): void {
+  if (!entry.onlyHeldBy?.includes(name)) return
+  entry.onlyHeldBy = entry.onlyHeldBy.filter((holder) => holder !== name)
+  entry.isLost ||= entry.onlyHeldBy.length === 0
+}
+
+/**
+ * A new workout takes the place of one that has no sets left, and of its note, which the device can't give back any more. The
+ * server may keep that workout all the same, for sets that were deleted after its copy was made.
+ */
+export function forgetNoteOfCleared({ server, notebooks }: World, device: Device, root: Root, dayId: string): void {
+  const { heardOfLossMs, isGivingBack } = device.network
+  const hasGivenBack = server.setBackAtMs() < heardOfLossMs && !isGivingBack
+  if (hasGivenBack || root.replica.stores.trainingLog.getDayById(dayId)) return
+  for (const entry of notebooks[accountOf(root)].entriesOf(`note of ${dayId}`)) {
+    for (const { name } of device.tabs) loseHolder(entry, name)
+  }
+}
+
 /**
  * After a sign-out, a device can't give back what it held. One that has heard of the loss does so first, unless its storage
  * fails from then on.
@@ -110,11 +130,7 @@ export function forgetWhatIsDeleted({ server, notebooks }: World, devices: reado
     const heardOfLossMs = isStorageFailing ? 0 : network.heardOfLossMs
     const hasGivenBack = lostAtMs < heardOfLossMs && heardOfLossMs < disk.lastClearedMs
     if (disk.lastClearedMs < lostAtMs || hasGivenBack) continue
-    for (const entry of accountIds.flatMap((id) => notebooks[id].allEntries())) {
-      if (!entry.onlyHeldBy?.includes(name)) continue
-      entry.onlyHeldBy = entry.onlyHeldBy.filter((holder) => holder !== name)
-      entry.isLost ||= entry.onlyHeldBy.length === 0
-    }
+    for (const entry of accountIds.flatMap((id) => notebooks[id].allEntries())) loseHolder(entry, name)
   }
 }
 

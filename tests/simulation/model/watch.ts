@@ -1,4 +1,5 @@
 import type { Root } from '../app/app-entry'
+import { forgetNoteOfCleared } from '../older-copies'
 import type { Device } from '../world/device'
 import type { Disk } from '../world/disk'
 import { accountIds } from '../world/server'
@@ -104,6 +105,7 @@ function watchQueues(world: World, device: Device, root: Root): void {
     for (const entry of entries) if (entry.mayVanish && entry.key.endsWith(dayId)) entry.isSure = false
     if (!onlyIfEmpty) continue
     notebooks[accountOf(root)].clearedDayIds.add(dayId)
+    forgetNoteOfCleared(world, device, root, dayId)
     excuseLostPlan(world, device, dayId)
   }
   if (entries.length === 0 || replica.countPendingWrites() > 0) return
