@@ -297,7 +297,6 @@ test('a weight that was deleted unsent does not stay when the disk had no room f
   freeDisk()
 
   const restarted = await gym.open(phone)
-  await syncUntilSettled(restarted)
   expect(restarted.stores.bodyMetricsStore.entries).toEqual([])
 })
 

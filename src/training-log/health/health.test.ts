@@ -2,7 +2,12 @@ import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { bodyMetricKeys } from '@/domain/health/body-metric'
 import { buildBodyMetricEntry } from '@/domain/health/build-body-metric-entry'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
-import { clearLargeCacheExceptPrefixes, loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
+import {
+  clearLargeCacheExceptPrefixes,
+  loadLargeCacheEntry,
+  saveLargeCacheEntry,
+  writeLargeCacheBatch,
+} from '@/services/cache/large-cache'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { readBodyMetricsPart } from '../../../server/account/health/body-metric-store'
 import { startBackend } from '../../../tests/support/backend'
@@ -69,6 +74,26 @@ describe('the queue of measurements', () => {
     metrics.$reset()
     await metrics.hydrateOfflineState()
     expect([shown(), metrics.pendingMutations]).toEqual([[], []])
+  })
+
+  test('a measurement that was sent is still there after a restart', async () => {
+    const { metrics, flush, shown } = await connectedMetrics()
+    await metrics.saveMetric(waist(80))
+    await flush()
+    metrics.$reset()
+    await metrics.hydrateOfflineState()
+    expect([shown(), metrics.pendingMutations]).toEqual([[80], []])
+  })
+
+  test('an unsent measurement reaches the backend though its queue is damaged', async () => {
+    const { metrics, flush, shown, stored } = await connectedMetrics()
+    await metrics.saveMetric(waist(80))
+    await metrics.persistOfflineState()
+    metrics.$reset()
+    await writeLargeCacheBatch(new Map([['training-pending-body-metrics', '[{']]))
+    await metrics.hydrateOfflineState()
+    await flush()
+    expect([shown(), stored()]).toEqual([[80], [80]])
   })
 
   test('a change that can’t be stored is refused and taken back, with its weight in the profile', async () => {

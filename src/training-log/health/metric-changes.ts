@@ -5,7 +5,6 @@ import { buildBodyMetricEntry } from '@/domain/health/build-body-metric-entry'
 import { asPossiblySent } from '@/domain/time/retry-backoff'
 import { parseOwnWeight } from '@/domain/units/body-weight'
 import { randomBase36 } from '@/services/api/client-ids'
-import { unrecordedChangeEvent } from '@/services/queues/queue-journal'
 import { identified } from '../queues/entry-fields'
 import { useTrainingLogStore } from '../training-log-store'
 import { editedMetric } from './metric-list'
@@ -43,12 +42,6 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
     const before = state.find(id)
     const isNewestWeight = view.latestForMetric('bodyweight')?.id === id
     show(id, entry)
-    // An unsent measurement that is deleted leaves no entry behind, so it must leave the cache no later than the queue. Should
-    // that fail, the next synchronisation has to show that the backend doesn't know it.
-    if (!next.some((queued) => queued.id === id)) {
-      window.dispatchEvent(new Event(unrecordedChangeEvent))
-      void state.persistOfflineState()
-    }
     const isStored = await state.journal.enqueue(next, { rollBack: true })
     if (!isSameOwner()) return
     if (!isStored) {

@@ -1,11 +1,15 @@
 import { distinct, distinctBy } from '@/domain/basics/lists'
 import { type BodyMetricEntry, type BodyMetricKey, bodyMetricKeys } from '@/domain/health/body-metric'
 import type { ClientSyncBodyMetrics } from '@/domain/sync/sync-client'
+import { asPossiblySent } from '@/domain/time/retry-backoff'
 import { ApiClient } from '@/services/api/api-client'
+import { createClientMutationId } from '@/services/api/client-ids'
 import { isOffline } from '@/services/api/network-status'
 import { loadLargeCacheEntries } from '@/services/cache/large-cache'
 import { getClientMutationId } from '@/services/queues/client-mutation'
+import { unrecordedChangeEvent } from '@/services/queues/queue-journal'
 import { isWeighingOfDay, latestMetricsOf } from './metric-list'
+import { withMetricSave } from './metric-queue'
 import { type BodyMetricsCacheRecord, bodyMetricsCacheKey, type MetricsState } from './metrics-state'
 
 const historyPageSize = 200
@@ -36,6 +40,29 @@ export function createMetricLoading(state: MetricsState) {
   /** The backend had none of these when it last sent measurements to this tab. */
   let emptyMetricKeys: BodyMetricKey[] = []
 
+  /**
+   * One that was stored as unsent and is no longer queued was deleted by another tab, or just before the app died, and goes.
+   * But a damaged queue has lost it, so it is queued again.
+   */
+  function settleUnqueuedEntries(unsentIds: readonly string[]): void {
+    const queue = journal.entries.value
+    const queuedIds = new Set(queue.map(({ id }) => id))
+    const unqueued = entries.value.filter(({ id }) => unsentIds.includes(id) && !queuedIds.has(id))
+    if (unqueued.length === 0) return
+    if (!journal.lacksEntries()) {
+      for (const { id } of unqueued) state.remove(id)
+      // Should the backend have one after all, only a full reply brings it back.
+      window.dispatchEvent(new Event(unrecordedChangeEvent))
+      return
+    }
+    const saves = unqueued.flatMap((entry) => {
+      const { unit, createdAt, updatedAt, ...input } = entry
+      return withMetricSave([], { ...input, clientMutationId: createClientMutationId() }, entry)
+    })
+    // They may have been sent. If they passed for unsent, the backend would never hear of their deletion.
+    void journal.enqueue([...queue, ...saves.map(asPossiblySent)])
+  }
+
   /** Rejects when the queue can't be read. */
   async function hydrateOfflineState(): Promise<void> {
     const isSameOwner = journal.captureOwner()
@@ -49,6 +76,7 @@ export function createMetricLoading(state: MetricsState) {
       state.install(record.entries.filter(({ id }) => id !== profileWeightEntryId))
       completeHistoryMetricKeys.value = record.completeHistoryMetricKeys ?? []
     }
+    settleUnqueuedEntries(record?.unsentIds ?? [])
     state.applyPendingMutationsOverlay()
   }
 

@@ -4,6 +4,7 @@ import { captureAccountGeneration } from '@/services/account/account-generation'
 import { ApiClient } from '@/services/api/api-client'
 import { errorStatusOf } from '@/services/api/api-error'
 import { rememberDeletion } from '@/services/deleted-records'
+import { noteAnswered } from '@/services/queues/answered-changes'
 import { unrecordedChangeEvent } from '@/services/queues/queue-journal'
 import { type RetryOptions, runRetryPass } from '@/services/queues/retry-pass'
 import { isRejectedForGood } from '@/services/queues/send-failure'
@@ -74,6 +75,7 @@ export function createMetricRetry(state: MetricsState) {
         const isLive = () => liveEntry() !== undefined
         try {
           const entry = await sendMutation(credential, mutation)
+          noteAnswered(mutation)
           if (isLive()) isFollowed = (await settle(mutation, entry)) || isFollowed
         } catch (error) {
           console.warn('[bodyMetricsStore] Pending metric mutation failed:', error)

@@ -1,5 +1,6 @@
 import { shallowRef, toRef } from 'vue'
 import type { BodyMetricEntry, BodyMetricKey } from '@/domain/health/body-metric'
+import { unansweredOf } from '@/services/queues/answered-changes'
 import { createQueueJournal } from '@/services/queues/queue-journal'
 import { neverAttempted } from '../queues/entry-fields'
 import { useTrainingLogStore } from '../training-log-store'
@@ -11,6 +12,8 @@ export const bodyMetricsCacheKey = 'body-metrics-v2'
 export interface BodyMetricsCacheRecord {
   entries: readonly BodyMetricEntry[]
   completeHistoryMetricKeys: BodyMetricKey[]
+  /** The new ones that the backend had yet to confirm. */
+  unsentIds?: readonly string[]
 }
 
 export type MetricsState = ReturnType<typeof createMetricsState>
@@ -33,6 +36,7 @@ export function createMetricsState() {
     entries: pendingMutations,
     subjectOf: ({ id }) => id,
     editsSince: metricEditsSince,
+    isRequeuedWhenDamaged: true,
     normalize: (stored) => stored.map((entry) => ({ ...neverAttempted, ...entry })),
   })
 
@@ -67,9 +71,12 @@ export function createMetricsState() {
 
   /** With the queue: a measurement that only the list kept through a kill would show, and never be sent. */
   function persistOfflineState(): Promise<boolean> {
+    // Another tab that keeps the diary may have sent what passes for unsent here.
+    const unsent = useTrainingLogStore().isDiaryKeeper() ? unansweredOf(pendingMutations.value) : []
     const record: BodyMetricsCacheRecord = {
       entries: entries.value,
       completeHistoryMetricKeys: completeHistoryMetricKeys.value,
+      unsentIds: unsent.filter(({ kind }) => kind === 'save').map(({ id }) => id),
     }
     return journal.persist(new Map([[bodyMetricsCacheKey, JSON.stringify(record)]]))
   }
