@@ -26,6 +26,8 @@ export function createFlushCycle(session: ReplicaSession, isAnotherRunDue: () =>
   }
 
   async function flushQueues(options?: RetryOptions): Promise<void> {
+    // During the cycle the lifter may have changed the diary in another tab, and this one has yet to read it anew.
+    if (!cache.keeper.isKeeper()) return
     await returnLostData(session)
     await flushPendingMutationQueues(stores, session.credential.value, {
       ...options,

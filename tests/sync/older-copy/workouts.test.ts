@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { useGuardedLogout } from '@/app/training-root/use-guarded-logout'
+import { holdBackgroundWork } from '@/services/after-paint'
 import { ApiClient } from '@/services/api/api-client'
 import { endDataLoss } from '@/services/api/data-position'
 import { allEarlierWrites } from '@/services/cache/large-cache-order'
@@ -105,6 +106,39 @@ test('a tab that takes over the diary gives back what it has only read from the 
   await syncUntilSettled(second)
   expect(second.diary()).toEqual(['d1: 5'])
   expect(await gym.repetitionsOnServer(1)).toEqual([5])
+})
+
+test('a tab that the lifter comes back to gives back nothing before it has read what another has stored', async () => {
+  const gym = await startGymWithFile()
+  const first = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  await first.train(1, { repetitions: 5 })
+  await syncUntilSettled(first)
+  await first.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  const request = gym.backend.holdNextRequest('/add_exercise')
+  const sending = first.flushReplicaMutations()
+  await request.arrived
+
+  gym.backend.setNow(at(21))
+  setBack()
+  const second = await gym.openTab()
+  await second.train(2, { repetitions: 7 })
+  await syncUntilSettled(second)
+
+  gym.backend.setNow(at(22))
+  setBack()
+  const endHold = holdBackgroundWork()
+  const reading = first.takeTurn()
+  const answer = gym.backend.holdNextAnswer('/restore_records')
+  request.release()
+  await Promise.race([answer.arrived, sending])
+  endHold()
+  await reading
+  answer.release()
+  await sending
+  await syncUntilSettled(first)
+  expect(first.diary()).toEqual(['d2: 7', 'd1: 5 6'])
+  expect([await gym.repetitionsOnServer(1), await gym.repetitionsOnServer(2)]).toEqual([[5, 6], [7]])
 })
 
 test('a workout that was sent from a full disk goes again when the server has lost it meanwhile', async () => {
