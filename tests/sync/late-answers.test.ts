@@ -82,6 +82,25 @@ test('a new saved workout that is sent while a synchronisation is on its way sta
   expect(sessionTemplateStore.templates).toHaveLength(1)
 })
 
+test('a saved workout shows its latest edit while the phone has no room to store the diary', async () => {
+  const gym = await startGym()
+  const { stores } = await gym.openSynced()
+  const templates = stores.sessionTemplateStore
+  const shown: string[] = []
+  async function saveReplica() {
+    shown.push(...templates.templates.map(({ name }) => name))
+    return false
+  }
+  const send = () => templates.retryPendingMutations(gym.lifter.credential, { force: true, saveReplica })
+  templates.createTemplate({ ...pushWorkout(['gym']), name: 'First' })
+  await send()
+  templates.updateTemplate({ templateId: 't1', name: 'Latest' })
+  await send()
+  shown.length = 0
+  await send()
+  expect(shown).toEqual(['Latest', 'Latest'])
+})
+
 test('a confirmed move gives way when the set was moved back elsewhere', async () => {
   const { gym, app } = await openWithWorkout()
   const exercise = { dayId: 'd1', sourceExerciseInstanceId: 'free:bench' }

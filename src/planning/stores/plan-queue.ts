@@ -92,13 +92,23 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
     void journal.enqueue([...pendingMutations.value, ...creations])
   }
 
+  const clearEntry = (entry: Entry) =>
+    clearPendingMutation(rules.planIdOf(entry), entry.kind, getClientMutationId(entry))
+
+  /**
+   * The plan is stored with the reply, whose dates tell the backend what is the latest should it lose the plan. Were the entry
+   * to go first, a kill would hide the change, and the next start would take a new plan for deleted.
+   */
+  async function clearAnsweredEntry(entry: Entry, { saveReplica }: RetryOptions) {
+    if ((await saveReplica?.()) !== false) await clearEntry(entry)
+  }
+
   async function sendEntry(
     entry: Entry,
     isStillQueued: () => unknown,
     credential: SessionCredential,
-    { saveReplica }: RetryOptions,
+    options: RetryOptions,
   ) {
-    const clearEntry = () => clearPendingMutation(rules.planIdOf(entry), entry.kind, getClientMutationId(entry))
     try {
       const fileReply = await rules.send(entry, credential)
       if (!fileReply) return
@@ -107,16 +117,14 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
       fileReply()
       // The reply knows nothing of the changes that still wait behind it.
       rules.overlay(unansweredOf(pendingMutations.value))
-      // Stored with the reply, whose dates tell the backend what is the latest should it lose the plan. Were the entry to go
-      // first, a kill would hide the change, and the next start would take a new plan for deleted.
-      if ((await saveReplica?.()) !== false) await clearEntry()
+      await clearAnsweredEntry(entry, options)
     } catch (error) {
       console.warn(rules.failureWarning, error)
       if (!isRejectedForGood(error) || !isStillQueued()) return
       // Plans are not rebased: after a conflict, as after a refusal, the next bundle shows the server's state. To the
       // server nothing has changed, so it must be told that the device no longer knows it.
       window.dispatchEvent(new Event(unrecordedChangeEvent))
-      await clearEntry()
+      await clearEntry(entry)
     }
   }
 
@@ -128,7 +136,9 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
       journal,
       isRunning: retryingPendingMutations,
       ...options,
-      isHeld: (entry) => !isAnswered(entry) && rules.isHeld(entry, unansweredOf(pendingMutations.value)),
+      // Sent again, it would get the same reply, which knows nothing of what has changed since.
+      settleUnsent: (entry) => (isAnswered(entry) ? clearAnsweredEntry(entry, options) : undefined),
+      isHeld: (entry) => rules.isHeld(entry, unansweredOf(pendingMutations.value)),
       send: (entry, liveEntry) => sendEntry(entry, liveEntry, credential, options),
     })
   }
