@@ -448,6 +448,20 @@ test.each<[string, string, Change, Change]>([
   expect(names()).toEqual(before)
 })
 
+test('an edited program keeps the loads that follow from a workout which has yet to reach the backend', async () => {
+  const { gym, app, trainProgram } = await openAtGym()
+  const { programStore } = app.stores
+  makeProgram(app.stores)
+  await syncUntilSettled(app)
+  await trainProgram('p1')
+  const onDevice = programStates(app)
+  programStore.updateProgram({ programId: 'p1', name: 'Summer' })
+  gym.backend.failNext('/start_program_session', 503)
+  await app.flushReplicaMutations()
+  expect(programStore.pendingMutations).toEqual([])
+  expect(programStates(app)).toEqual(onDevice)
+})
+
 test.each([
   ['never sent', false],
   ['sent once in vain', true],

@@ -159,6 +159,7 @@ describe('all queues together', () => {
         retryPendingDayMutations: step('days'),
         retryPendingSettingsMutations: step('settings'),
         retryPendingDrillMutations: step('drills'),
+        reapplyPendingDayMutationsAfterStateRefresh: () => {},
       },
       programStore: owner('programs'),
       sessionTemplateStore: owner('templates'),

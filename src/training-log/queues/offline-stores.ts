@@ -18,7 +18,7 @@ type LogQueueName = 'Exercise' | 'Day' | 'Settings' | 'Drill'
 export interface OfflineStores {
   trainingLog: Pick<TrainingLogState, `pending${LogQueueName}Mutations`> &
     Record<`hydratePending${LogQueueName}Mutations`, Hydrate> &
-    Record<`retryPending${LogQueueName}Mutations`, Retry>
+    Record<`retryPending${LogQueueName}Mutations`, Retry> & { reapplyPendingDayMutationsAfterStateRefresh(): void }
   programStore: QueueOwner & { hydratePendingMutations: Hydrate }
   sessionTemplateStore: QueueOwner & { hydratePendingMutations: Hydrate }
   bodyMetricsStore: QueueOwner & { hydrateOfflineState: Hydrate }
@@ -95,6 +95,13 @@ export function hydratePendingMutationQueues(stores: OfflineStores): Promise<voi
   return runForOneAccount([() => hydrateRecordQueues(stores), () => hydrateWorkoutQueues(stores)])
 }
 
+async function retryPrograms({ programStore, trainingLog }: OfflineStores, ...call: Parameters<Retry>): Promise<void> {
+  const queued = programStore.pendingMutations
+  await programStore.retryPendingMutations(...call)
+  // The answers know nothing of the workouts that still wait, and show the loads of before them.
+  if (programStore.pendingMutations !== queued) trainingLog.reapplyPendingDayMutationsAfterStateRefresh()
+}
+
 /** Gives every queue its turn, each after those it may refer to. Days go twice: a completion waits for its sets. */
 export async function flushPendingMutationQueues(
   stores: OfflineStores,
@@ -103,10 +110,10 @@ export async function flushPendingMutationQueues(
 ): Promise<void> {
   if (!credential) return
   const { trainingLog } = stores
-  const retries = [
+  const retries: Retry[] = [
     trainingLog.retryPendingDrillMutations,
     trainingLog.retryPendingSettingsMutations,
-    stores.programStore.retryPendingMutations,
+    (...call) => retryPrograms(stores, ...call),
     stores.sessionTemplateStore.retryPendingMutations,
     stores.bodyMetricsStore.retryPendingMutations,
     stores.injuryStore.retryPendingMutations,
