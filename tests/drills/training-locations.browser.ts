@@ -11,6 +11,7 @@ import { type Account, backendProfile, callBackend, createAccountWithPassword, p
 import {
   button,
   heading,
+  type Lifter,
   type LifterOptions,
   openAsLifter,
   openSignInForm,
@@ -86,23 +87,42 @@ test('a location is created from a preset, copied, renamed and archived; an arch
     .toEqual(['My gym', 'Bodyweight only', 'My small gym', 'Cabin*'])
 })
 
-test('a location that another phone archives while it is being renamed gives its new name to no other', async () => {
-  const { page, account } = await openLocations()
-  await row(page, 'Bodyweight only').click()
-  await runMenu(page, 'Rename')
-  await page.getByLabel('Training location name').fill('Cabin')
-
+async function archiveOnAnotherPhone({ page, account }: Lifter, id: string) {
   const profile = await backendProfile(account)
   const equipmentProfiles = profile?.equipmentProfiles.map((location) =>
-    location.id === 'bodyweight' ? { ...location, archivedAt: new Date().toISOString() } : location,
+    location.id === id ? { ...location, archivedAt: new Date().toISOString() } : location,
   )
   const change = { ...profile, equipmentProfiles, clientMutationId: randomUUID() }
   await callBackend(account, 'POST', '/save_user_profile', change)
   await page.evaluate(() => dispatchEvent(new Event('focus')))
+}
+
+test('a location that another phone archives while it is being renamed gives its new name to no other', async () => {
+  const lifter = await openLocations()
+  const { page } = lifter
+  await row(page, 'Bodyweight only').click()
+  await runMenu(page, 'Rename')
+  await page.getByLabel('Training location name').fill('Cabin')
+
+  await archiveOnAnotherPhone(lifter, 'bodyweight')
   await page.getByText('This was removed on another device').waitFor()
   await heading(page, 'Training locations').waitFor()
   await row(page, 'My gym').waitFor()
   await dialog(page, 'Rename training location').waitFor({ state: 'detached' })
+})
+
+test('a location that another phone archives leaves the screen with its plates, lest they become those of the next', async () => {
+  const garage = { ...presetLocation('home_barbell'), id: 'garage', name: 'Garage' }
+  const lifter = await openGym({
+    profile: { equipmentProfiles: [{ ...garage, id: 'default', name: 'My gym' }, garage] },
+  })
+  const { page } = lifter
+  await row(page, 'Available weight plates').click()
+  await button(page, 'Add weight plate').click()
+  await archiveOnAnotherPhone(lifter, 'default')
+  await heading(page, 'Training locations').waitFor()
+  await row(page, 'Garage').waitFor()
+  await dialog(page, 'Weight plates').waitFor({ state: 'detached' })
 })
 
 const pagesOfDiary = [

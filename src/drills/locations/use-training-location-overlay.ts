@@ -113,6 +113,8 @@ export function useTrainingLocationOverlay() {
   // It was archived, here or on another phone. What is open for it would now change the location that is current instead.
   watch(isShownLocationGone, (isGone) => {
     if (!isGone) return
+    // With the location its dialogs go, which would take the step back for themselves.
+    view.value = 'profiles'
     landing.cancelRemoval()
     if (nameDialog.mode.value === 'rename') {
       nameDialog.cancel()
