@@ -5,7 +5,7 @@ import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selecto
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { failLargeCache, planLargeCacheWrites } from '@/services/queues/queue-journal.fixture'
 import { ownDrillDraft } from '../backend/account.fixture'
-import { bench, dumbbellBench, kg, programPayload, programStart, slotOf } from '../backend/training.fixture'
+import { bench, dumbbellBench, kg, programPayload, programStart, setPayload, slotOf } from '../backend/training.fixture'
 import { newPhone, pickUp, startGym } from './device.fixture'
 import { mountRoot } from './root.fixture'
 
@@ -79,6 +79,21 @@ test('after a move abroad a workout is dated there, also by the backend', async 
   await app.shell.synchronizeClientReplica()
   const { day } = await ApiClient.fetchDay(app.gym.lifter.credential, dayId)
   expect([app.log.getDayById(dayId)?.date, day?.date]).toEqual(['2026-03-10', '2026-03-10'])
+})
+
+test('a workout with nothing but a note that is discarded comes back with the late set of another phone', async () => {
+  const app = await startApp()
+  const dayId = await app.shell.createNewDay(app.request)
+  await app.log.apiUpdateDay({ dayId, note: 'Left knee' })
+  await app.shell.synchronizeClientReplica()
+  await app.shell.deleteDay(dayId)
+  await app.shell.synchronizeClientReplica()
+  expect(app.log.days).toEqual([])
+
+  const registeredAt = new Date().toISOString()
+  await ApiClient.addExercise(app.gym.lifter.credential, setPayload(1, 1, { dayId, registeredAt }))
+  await app.shell.synchronizeClientReplica()
+  expect(app.log.days).toMatchObject([{ dayId, note: 'Left knee', exercises: [{ drillId: bench }] }])
 })
 
 test.each([

@@ -1,5 +1,4 @@
 import type { DayUpdatePayload } from '@/domain/api/day-wire'
-import { isEmptyDay } from '@/domain/training-days/active-workout-policy'
 import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { isRouteNamed } from '@/shell/routes/route-names'
@@ -54,9 +53,8 @@ export function updateDay({ log, api, modeStore, navigation }: ActionContext, pa
 
 export async function deleteDay(context: ActionContext, dayId: string): Promise<void> {
   const { log, api, modeStore, navigation } = context
-  const day = log.getDayById(dayId)
   // A workout that looks unbegun here may have sets on another phone, which could not send them yet.
-  const options = { onlyIfEmpty: Boolean(day && isLiveDraft(day) && isEmptyDay(day)) }
+  const options = { onlyIfEmpty: isLiveDraft(log.getDayById(dayId)) }
   void api.runApi('deleteDay', () => log.apiDeleteDay(dayId, options))
   modeStore.clearExercise()
   if (!isRouteNamed(context.currentRoute(), 'training-home'))
