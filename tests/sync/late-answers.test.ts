@@ -1,10 +1,12 @@
 import { expect, test, vi } from 'vitest'
 import { watch } from 'vue'
+import type { DaySuperset } from '@/domain/plans/day-plan-types'
 import { ApiClient } from '@/services/api/api-client'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
-import { bench, dumbbellBench, kg, setPayload } from '../backend/training.fixture'
+import { at, bench, dumbbellBench, kg, setPayload } from '../backend/training.fixture'
 import { pushWorkout } from '../home/plans.fixture'
-import { type App, openWithWorkout, startGym, stopTimers, syncUntilSettled } from './device.fixture'
+import type { TestBackend } from '../support/backend'
+import { type App, openWithWorkout, startGym, startGymWithFile, stopTimers, syncUntilSettled } from './device.fixture'
 
 test('an edit after a lost answer does not undo what another phone has changed since', async () => {
   const gym = await startGym()
@@ -246,4 +248,25 @@ test('an exercise planned in a reopened workout stays, though the reopening is l
   await syncUntilSettled(app)
   const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
   for (const held of [day, app.log.getDayById('d1')]) expect(held?.pendingDrillIds).toEqual([dumbbellBench])
+})
+
+test.each<[string, (backend: TestBackend, setBack: () => void) => void]>([
+  ['the request that paired them is lost at first', ({ loseNextRequest }) => loseNextRequest('/update_day')],
+  ['the server goes back to an older copy', (_, setBack) => setBack()],
+])('a superset goes along with sets that were moved since, though %s', async (_, fail) => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  const pushUp = 9_001_000_501
+  await app.train(1, {}, { drillId: pushUp, sourceExerciseInstanceId: 'free:push-up', load: null })
+  await syncUntilSettled(app)
+  const pair: DaySuperset = { id: 's', drillIds: [bench, pushUp], finishedDrillIds: [], createdAt: at(1) }
+  await app.log.apiUpdateDay({ dayId: 'd1', date: '2026-03-01', supersets: [pair] })
+  const move = { sourceExerciseInstanceId: 'free:bench', sourceDrillId: bench, targetDrillId: dumbbellBench }
+  await app.log.moveDayDrillSetsLocally({ ...move, dayId: 'd1', targetDrillLabel: 'Dumbbells' })
+  fail(gym.backend, setBack)
+  await syncUntilSettled(app)
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  for (const held of [day, app.log.getDayById('d1')])
+    expect(held?.supersets).toMatchObject([{ drillIds: [dumbbellBench, pushUp] }])
 })

@@ -50,7 +50,10 @@ export function isExerciseMutationHeld(
   queue: ExerciseQueue,
   dayQueue: DayQueue,
 ): boolean {
-  if (findDayMutation(dayQueue, targetDayIdOf(entry), 'create')) return true
+  const dayId = targetDayIdOf(entry)
+  if (findDayMutation(dayQueue, dayId, 'create')) return true
+  // The plan follows a move. One that was changed before and came later would bring back the drill that the sets have left.
+  if (entry.kind === 'changeDrill' && findDayMutation(dayQueue, dayId, 'update')) return true
   return queue.slice(0, queue.indexOf(entry)).some((earlier) => mustFollow(entry, earlier))
 }
 

@@ -44,17 +44,19 @@ type PendingArrangement = PendingExerciseChangeDrill | PendingExerciseReorder
 
 /**
  * The unsent moves and orders of a workout. Those of returned sets go with it. One of a set that the backend has yet to see
- * waits for that in the queue, and so do all after it.
+ * waits for that in the queue, as a move does for a change of the plan, and so do all after it.
  */
 function unsentArrangementsOf(
   queue: readonly PendingExerciseMutation[],
   dayId: string,
   returnedSets: readonly LoggedSet[],
+  isPlanToWait: boolean,
 ): { ready: PendingArrangement[]; waiting: PendingArrangement[] } {
   const arrangements = queue
     .filter((entry) => entry.kind === 'changeDrill' || entry.kind === 'reorder')
     .filter((entry) => entry.state === 'pending' && targetDayIdOf(entry) === dayId)
   const isWaiting = (entry: PendingArrangement) =>
+    (isPlanToWait && entry.kind === 'changeDrill') ||
     !setIdsOf(entry).every((id) => returnedSets.some((set) => set.id === id))
   const firstWaiting = arrangements.findIndex(isWaiting)
   const readyCount = firstWaiting < 0 ? arrangements.length : firstWaiting
@@ -96,7 +98,9 @@ function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest
   const { pendingExerciseMutations: queue, pendingDayMutations } = session.stores.trainingLog
   const dayQueue = unansweredOf(pendingDayMutations)
   const returnedSets = day.exercises.filter((set) => set.revision)
-  const { ready, waiting } = unsentArrangementsOf(queue, day.dayId, returnedSets)
+  const changesOfDay = dayQueue.filter(({ dayId }) => dayId === day.dayId)
+  const isPlanToWait = changesOfDay.some((entry) => entry.kind === 'update' && changesRemainder(entry.payload))
+  const { ready, waiting } = unsentArrangementsOf(queue, day.dayId, returnedSets, isPlanToWait)
   const exercises = returnedSets.map((set) => beforeMoves(withUnsentEdits(queue, set), waiting))
   // A program counts a workout by its sets. Without all of them, the unsent completion goes by itself, after them.
   const isProgramToWait =
@@ -106,9 +110,7 @@ function requestOf(session: ReplicaSession, day: TrainingDay): RestoreDayRequest
     day: { ...copy, exercises },
     partRevisions,
     setIds: day.detailLoaded ? day.exercises.map((set) => set.id) : null,
-    isChanged: dayQueue.some(
-      (entry) => entry.dayId === day.dayId && (entry.kind !== 'update' || changesRemainder(entry.payload)),
-    ),
+    isChanged: isPlanToWait || changesOfDay.some((entry) => entry.kind !== 'update'),
     programSessionCompletedAt: (!isProgramToWait && day.detailLoaded && day.activeProgramSession?.completedAt) || null,
     closingIds: isProgramToWait ? [] : unsentClosingIdsOf(dayQueue, day.dayId),
     updates: unsentUpdatesOf(dayQueue, day.dayId),
