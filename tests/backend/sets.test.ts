@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import type { AddExerciseRequest } from '@/domain/api/set-wire'
 import { buildMuscleModel } from '@/domain/muscles/muscle-model'
+import type { DaySuperset } from '@/domain/plans/day-plan-types'
 import { toFiguredDay } from '@/domain/summary/figured-day'
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import { scoreDay } from '@/domain/training-days/score-day'
@@ -185,10 +186,13 @@ test('sets that another device has moved in part keep their order, leave no gap 
       exerciseIds,
     })
   const order = { dayId: 'd1', drillId: dumbbellBench, exerciseIds: ['d1-3', 'd1-1', 'd1-2'] }
+  const pair: DaySuperset = { id: 's', drillIds: [bench, 9_001_000_501], finishedDrillIds: [], createdAt: at(1) }
   await moveTo(dumbbellBench, 'd1-1', 'd1-2', 'd1-3')
   await ApiClient.reorderExerciseSets(credential, order)
+  await ApiClient.updateDay(credential, { dayId: 'd1', supersets: [pair] })
   await moveTo(pullUps, 'd1-1', 'd1-3', 'd1-4')
   const day = await readDay(1)
   expect(numbersOf(day).toSorted()).toEqual(['1:d1-2', '1:d1-3', '2:d1-1', '3:d1-4'])
   expect(day.freeSessionExerciseSegments).toMatchObject([{ plannedDrillId: bench, drillId: pullUps }])
+  expect(day.supersets).toMatchObject([{ drillIds: [pullUps, 9_001_000_501] }])
 })

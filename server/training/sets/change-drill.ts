@@ -60,8 +60,9 @@ export function moveSets(change: Change, input: DrillChangeInput): ChangeDrillRe
     setNumber: areApart ? sets.indexOf(set) + 1 : set.setNumber,
   })
   const exercises = stored.day.exercises.map((set) => (sets.includes(set) ? move(set) : set))
-  // Another device may have taken them to a third drill meanwhile, and the plan with them.
-  const leftDrillIds = distinct([sourceDrillId, ...sets.map((set) => set.drillId)])
+  // Another device may have taken them to a third drill meanwhile, and the plan with them, which must leave that first.
+  const thirdDrillIds = distinct(sets.map((set) => set.drillId)).filter((id) => id !== sourceDrillId)
+  const leftDrillIds = [...thirdDrillIds, sourceDrillId]
   let plan: Partial<TrainingDay> = {}
   for (const leftId of leftDrillIds) {
     const day = { ...stored.day, ...plan, exercises }
