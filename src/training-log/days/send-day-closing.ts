@@ -5,16 +5,19 @@ import { useProgramsStore } from '@/planning/stores/programs-store'
 import { ApiClient } from '@/services/api/api-client'
 import { rememberDeletion } from '@/services/deleted-records'
 import { useRecordsStore } from '@/services/records/records-store'
-import type {
-  PendingDayCompletion,
-  PendingDayDelete,
-  PendingDayReopen,
-  PendingProgramSessionCompletion,
+import { queuesOf } from '../queues/log-queues'
+import {
+  type PendingDayCompletion,
+  type PendingDayDelete,
+  type PendingDayReopen,
+  type PendingProgramSessionCompletion,
+  targetDayIdOf,
 } from '../queues/queue-entries'
 import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
 import { applyDayPatch } from '../store/day-edits'
 import { raiseDayRevision } from '../store/day-replies'
 import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
+import type { TrainingLogState } from '../store/training-log-state'
 import { clearSentEntry, type DayAttempt } from './day-attempt'
 import { applyPendingDayMutationsOverlay } from './day-overlay'
 import { showProgramProgress } from './program-progress'
@@ -84,12 +87,21 @@ export async function sendDayReopen(attempt: DayAttempt, entry: PendingDayReopen
   await cleared
 }
 
+/**
+ * Sets of the day may have been sent ahead of its delete, and wait for a synchronisation to show them. Were they to go again
+ * to a backend that has lost them, they would bring the day back here.
+ */
+function dropQueuedSets(state: TrainingLogState, dayId: string): Promise<boolean> {
+  return queuesOf(state).exercises.clear((entry) => targetDayIdOf(entry) === dayId)
+}
+
 export async function sendDayDelete(attempt: DayAttempt, entry: PendingDayDelete): Promise<void> {
   const { dayId, clientMutationId, onlyIfEmpty } = entry
   const reply = await ApiClient.deleteDay(attempt.credential, dayId, clientMutationId, { onlyIfEmpty })
   if ((reply.success !== true && reply.ok !== true) || !attempt.isLive()) return
   if (reply.drill_records) useRecordsStore().mergeRecords(reply.drill_records)
   // A day that was only cleared away comes back with a late set.
-  if (!onlyIfEmpty && !(await rememberDeletion('day', dayId))) return
-  await clearSentEntry(attempt, entry)
+  const isSettled =
+    onlyIfEmpty || ((await rememberDeletion('day', dayId)) && (await dropQueuedSets(attempt.state, dayId)))
+  if (isSettled) await clearSentEntry(attempt, entry)
 }

@@ -91,6 +91,26 @@ test.each([
   expect(await gym.repetitionsOnServer(1)).toEqual([5])
 })
 
+test('a deleted workout stays deleted, though a kill left its last set to be sent ahead of its delete', async () => {
+  const gym = await startGymWithFile()
+  const phone = newPhone()
+  await gym.trainElsewhere(1, 5)
+  const app = await gym.openSynced(phone)
+  const setBack = gym.backend.backUp()
+  await app.log.addExercise(setPayload(1, 2))
+  await app.log.apiDeleteDay('d1')
+  await app.kill()
+  const restarted = await gym.open(phone)
+  await restarted.flushReplicaMutations()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  gym.backend.loseNextRequest('/restore_records')
+  expect(await restarted.sync()).not.toBe('synced')
+  await restarted.kill()
+  expect((await gym.open(phone)).diary()).toEqual([])
+})
+
 test('a tab that takes over the diary gives back what it has only read from the disk', async () => {
   const gym = await startGymWithFile()
   const first = await gym.openSynced()
