@@ -43,6 +43,11 @@ export function activeWorkoutPolicy(
   return activeWorkoutPolicies[`${content}_${isLiveDraft(day) ? 'live_draft' : 'non_draft'}`]
 }
 
+/** A day with sets can look like a draft while the backend has yet to see them. */
+export function isDraftWithoutSets(day: TrainingDay | null | undefined): boolean {
+  return !!day && isLiveDraft(day) && !dayHasContent(day)
+}
+
 /** No note and no logged work. A day of which nothing is known is never taken for empty. */
 export function isEmptyDay(day: TrainingDay, sets: readonly LoggedSet[] = day.exercises): boolean {
   const isKnown = day.detailLoaded || day.cardMetrics !== null

@@ -1,9 +1,8 @@
 import type { ProgramStartPayload, TemplateStartPayload } from '@/domain/plans/plan-request-types'
 import { defaultTrainingGuidance } from '@/domain/plans/training-guidance'
 import { timeZoneOrDefault } from '@/domain/time/time-zones'
+import { isDraftWithoutSets } from '@/domain/training-days/active-workout-policy'
 import { createLocalTrainingDay } from '@/domain/training-days/create-local-training-day'
-import { dayHasContent } from '@/domain/training-days/day-content'
-import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import type { DayCreatePayload, TrainingDay } from '@/domain/training-days/training-day'
 import { roundedOwnWeight } from '@/domain/units/body-weight'
@@ -40,12 +39,10 @@ export function materializePendingDayCreate(state: TrainingLogState, payload: Da
   return day && installLocalDay(state, day)
 }
 
-/** A day with sets can look like a draft while the backend has yet to see them. It is never replaced. */
+/** A day with sets is never replaced. */
 function draftsReplacedBy(state: TrainingLogState, { dayId, entryMode }: DayCreatePayload): string[] {
   if (entryMode === 'historical') return []
-  return state.days
-    .filter((day) => day.dayId !== dayId && isLiveDraft(day) && !dayHasContent(day))
-    .map((day) => day.dayId)
+  return state.days.filter((day) => day.dayId !== dayId && isDraftWithoutSets(day)).map((day) => day.dayId)
 }
 
 /**

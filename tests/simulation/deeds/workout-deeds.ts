@@ -2,7 +2,7 @@ import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { distinct } from '@/domain/basics/lists'
 import type { DaySuperset } from '@/domain/plans/day-plan-types'
 import { suggestedExerciseFixture, suggestionFixture } from '@/domain/plans/suggestion.fixture'
-import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
+import { isDraftWithoutSets } from '@/domain/training-days/active-workout-policy'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { unitTracksRir } from '@/domain/units/tracking-types'
 import { bench, dumbbellBench, kg } from '../../backend/training.fixture'
@@ -147,10 +147,11 @@ export const deleteWorkout: ChooseDeed = ({ root, log, dice }) => {
   const day = dice.pick(log.days)
   if (!day) return null
   const { dayId } = day
+  // Sets that another device has yet to send bring it back.
+  const isCleared = isDraftWithoutSets(day)
   return {
     told: `deletes ${dayId}`,
-    // Sets that another device has yet to send bring a draft back.
-    changes: isLiveDraft(day) ? [] : [{ key: `day ${dayId}` }],
+    changes: isCleared ? [] : [{ key: `day ${dayId}` }],
     promise: 'shown',
     perform: () => root.shell.deleteDay(dayId),
   }

@@ -1,5 +1,5 @@
 import type { DayUpdatePayload } from '@/domain/api/day-wire'
-import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
+import { isDraftWithoutSets } from '@/domain/training-days/active-workout-policy'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { isRouteNamed } from '@/shell/routes/route-names'
 import type { HistoryOptions } from '@/shell/training-shell'
@@ -53,8 +53,8 @@ export function updateDay({ log, api, modeStore, navigation }: ActionContext, pa
 
 export async function deleteDay(context: ActionContext, dayId: string): Promise<void> {
   const { log, api, modeStore, navigation } = context
-  // A workout that looks unbegun here may have sets on another phone, which could not send them yet.
-  const options = { onlyIfEmpty: isLiveDraft(log.getDayById(dayId)) }
+  // A workout without sets may have some on another phone, which could not send them yet.
+  const options = { onlyIfEmpty: isDraftWithoutSets(log.getDayById(dayId)) }
   void api.runApi('deleteDay', () => log.apiDeleteDay(dayId, options))
   modeStore.clearExercise()
   if (!isRouteNamed(context.currentRoute(), 'training-home'))
