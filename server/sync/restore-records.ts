@@ -38,7 +38,9 @@ const inputShape = v.object({
     [],
   ),
   settings: v.nullable(heldSettingsShape),
-  drills: v.array(v.object({ ...newDrillShape.entries, ...editedEntries, clientDrillId: catalogIdShape })),
+  drills: v.array(
+    v.object({ ...newDrillShape.entries, ...editedEntries, ...unsentEntries, clientDrillId: catalogIdShape }),
+  ),
   bodyMetrics: v.array(v.object({ ...newMeasurementShape.entries, ...editedEntries, ...unsentEntries, id: idShape })),
   injuries: v.array(v.object({ ...newInjuryShape.entries, ...editedEntries, id: idShape })),
   programs: v.array(v.object({ ...newProgramShape.entries, ...editedEntries, ...unsentEntries, programId: idShape })),
@@ -96,7 +98,9 @@ export const restoreRecords = defineChange(
       const { clientDrillId: id, label: desc } = drill
       const known = catalogue.drillsById.get(id)
       restoreRecord(change, drill, known, (then) =>
-        known ? editOwnDrill(then, { ...drill, id, desc }, catalogue) : createOwnDrill(then, drill, catalogue),
+        known
+          ? editOwnDrill(then, { ...drill, id, desc }, catalogue)
+          : { success: true, ...createOwnDrill(then, drill, catalogue) },
       )
     }
     for (const entry of bodyMetrics)

@@ -61,7 +61,7 @@ export interface DeletedRecord {
 type Edited<Request> = Request & { updatedAt?: string }
 
 /**
- * With the ids that its unsent edits would be sent by themselves under. If the record is lost, it is made with them: later,
+ * With the ids that its unsent edits, or its own creation, would be sent by themselves under. If the record is lost, it is made with them: later,
  * they would undo what another device has made of it since.
  */
 type WithUnsentEdits<Request> = Edited<Request> & { editIds?: string[] }
@@ -81,7 +81,7 @@ export interface RestoreRecordsRequest extends ClientMutation {
     neverSuggestDrillIds: readonly number[]
     drillNotes: Readonly<Record<number, string>>
   } | null
-  drills: Edited<CustomDrillDraft>[]
+  drills: WithUnsentEdits<CustomDrillDraft>[]
   bodyMetrics: WithUnsentEdits<SaveBodyMetricRequest>[]
   injuries: Edited<SaveInjuryRequest>[]
   programs: WithUnsentEdits<ProgramCreatePayload>[]

@@ -1,6 +1,7 @@
 import type { CustomDrillDraft } from '@/domain/api/drill-wire'
 import type { RestoreRecordsRequest } from '@/domain/api/restore-wire'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { getClientMutationId } from '@/services/queues/client-mutation'
 import type { AccountStores } from '../cache/account-stores'
 import { sentSettingsOf } from '../preferences/sent-settings'
@@ -54,6 +55,15 @@ function listUnsentEdits(stores: AccountStores) {
   ]
 }
 
+/** The user's own drills. One that was never sent is its queue's alone, as edits still fold into it there. */
+function ownDrillsOf({ catalogStore: catalog, trainingLog: log }: AccountStores) {
+  const creates = log.pendingDrillMutations.filter(({ kind }) => kind === 'create')
+  return catalog.drills
+    .filter((drill) => !drill.system)
+    .map((drill) => ({ drill, create: creates.find(({ drillId }) => drillId === drill.id) }))
+    .filter(({ create }) => !create || !isNeverAttempted(create))
+}
+
 /** What the device holds of the account beside its workouts. */
 export function heldRecordsOf(stores: AccountStores): Omit<RestoreRecordsRequest, 'lostSince' | 'deletions'> {
   const { catalogStore: catalog, programStore, sessionTemplateStore } = stores
@@ -67,13 +77,12 @@ export function heldRecordsOf(stores: AccountStores): Omit<RestoreRecordsRequest
   }
   return {
     settings: settingsOf(stores),
-    drills: catalog.drills
-      .filter((drill) => !drill.system)
-      .map((drill) => ({
-        ...draftOf(drill, catalog.getDrillGroupById(drill.groupId)?.label ?? drill.label),
-        // Its edits go by themselves: until the backend has confirmed them, the drill keeps its former name here.
-        updatedAt: editsOf(drill).updatedAt,
-      })),
+    drills: ownDrillsOf(stores).map(({ drill, create }) => ({
+      ...draftOf(drill, catalog.getDrillGroupById(drill.groupId)?.label ?? drill.label),
+      // Its edits go by themselves: until the backend has confirmed them, the drill keeps its former name here.
+      updatedAt: editsOf(drill).updatedAt,
+      editIds: create && [create.clientMutationId],
+    })),
     bodyMetrics: stores.bodyMetricsStore.entries.filter(isSent).map((entry) => ({ ...entry, ...editsOf(entry) })),
     injuries: stores.injuryStore.injuries.filter(isSent),
     programs: programStore.programs.filter(isSent).map((program) => ({

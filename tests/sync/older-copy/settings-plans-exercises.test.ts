@@ -150,6 +150,28 @@ test('an exercise keeps the name that another phone gave it when the one that ma
   expect(stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Later')
 })
 
+test('a new exercise that is given back before it is sent keeps the name that another phone gave it then', async () => {
+  const gym = await startGymWithFile()
+  const phone = newPhone()
+  const here = await gym.openSynced(phone)
+  const setBack = gym.backend.backUp()
+  await here.log.togglePinnedFavorite(bench)
+  await syncUntilSettled(here)
+  gym.backend.setNow(at(21))
+  setBack()
+  await here.log.addNewDrill(ownDrillDraft)
+  gym.backend.loseNextRequest('/fetch_catalog')
+  await here.sync()
+  await here.kill()
+  const there = await gym.openSynced(newPhone())
+  await rename(there, 'Later')
+  await syncUntilSettled(there)
+  await there.kill()
+  const again = await gym.open(phone)
+  await syncUntilSettled(again)
+  expect(again.stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Later')
+})
+
 test('a phone goes on although the server refuses to take its records back', async () => {
   const gym = await startGymWithFile()
   const app = await gym.openSynced()

@@ -13,7 +13,11 @@ export const restoreEndpoints = {
     const { drills, ...request } = withMutationId(payload)
     return apiPost<SuccessReply>('/restore_records', credential, {
       ...request,
-      drills: drills.map((drill) => ({ ...addDrillRequestOf(drill), updatedAt: drill.updatedAt })),
+      drills: drills.map((drill) => ({
+        ...addDrillRequestOf(drill),
+        updatedAt: drill.updatedAt,
+        editIds: drill.editIds,
+      })),
     })
   },
 }
