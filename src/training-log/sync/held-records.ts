@@ -55,13 +55,17 @@ function listUnsentEdits(stores: AccountStores) {
   ]
 }
 
-/** The user's own drills. One that was never sent is its queue's alone, as edits still fold into it there. */
+/**
+ * The user's own drills. One that was never sent is its queue's alone, as edits still fold into it there. But returned sets
+ * that were moved to it are scored by it, so then it goes along.
+ */
 function ownDrillsOf({ catalogStore: catalog, trainingLog: log }: AccountStores) {
   const creates = log.pendingDrillMutations.filter(({ kind }) => kind === 'create')
+  const isTrained = (drillId: number) => log.days.some((day) => day.exercises.some((set) => set.drillId === drillId))
   return catalog.drills
     .filter((drill) => !drill.system)
     .map((drill) => ({ drill, create: creates.find(({ drillId }) => drillId === drill.id) }))
-    .filter(({ create }) => !create || !isNeverAttempted(create))
+    .filter(({ drill, create }) => !create || !isNeverAttempted(create) || isTrained(drill.id))
 }
 
 /** What the device holds of the account beside its workouts. */
@@ -81,7 +85,7 @@ export function heldRecordsOf(stores: AccountStores): Omit<RestoreRecordsRequest
       ...draftOf(drill, catalog.getDrillGroupById(drill.groupId)?.label ?? drill.label),
       // Its edits go by themselves: until the backend has confirmed them, the drill keeps its former name here.
       updatedAt: editsOf(drill).updatedAt,
-      editIds: create && [create.clientMutationId],
+      editIds: create && !isNeverAttempted(create) ? [create.clientMutationId] : undefined,
     })),
     bodyMetrics: stores.bodyMetricsStore.entries.filter(isSent).map((entry) => ({ ...entry, ...editsOf(entry) })),
     injuries: stores.injuryStore.injuries.filter(isSent),

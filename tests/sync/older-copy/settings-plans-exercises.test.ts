@@ -172,6 +172,23 @@ test('a new exercise that is given back before it is sent keeps the name that an
   expect(again.stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Later')
 })
 
+test('a returned workout whose sets have moved to an unsent exercise keeps its muscle scores', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  await app.train(1, { sourceExerciseInstanceId: 'free:bench', repetitions: 5 })
+  await syncUntilSettled(app)
+  gym.backend.setNow(at(21))
+  setBack()
+  gym.backend.loseNextRequest('/restore_records')
+  await app.sync()
+  await app.log.addNewDrill(ownDrillDraft)
+  const move = { dayId: 'd1', sourceExerciseInstanceId: 'free:bench', sourceDrillId: bench, targetDrillId: ownDrillId }
+  await app.log.moveDayDrillSetsLocally({ ...move, targetDrillLabel: 'Seal row' })
+  await syncUntilSettled(app)
+  expect(app.log.getDayById('d1')?.muscleScoresV2).not.toEqual({})
+})
+
 test('a phone goes on although the server refuses to take its records back', async () => {
   const gym = await startGymWithFile()
   const app = await gym.openSynced()
