@@ -61,8 +61,8 @@ export interface DeletedRecord {
 type Edited<Request> = Request & { updatedAt?: string }
 
 /**
- * With the ids that its unsent edits, or its own creation, would be sent by themselves under. If the record is lost, it is made with them: later,
- * they would undo what another device has made of it since.
+ * With the ids that its unsent edits, or its own creation, would be sent by themselves under. If the record is lost, it is
+ * made with them: later, they would undo what another device has made of it since.
  */
 type WithUnsentEdits<Request> = Edited<Request> & { editIds?: string[] }
 

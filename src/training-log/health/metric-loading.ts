@@ -48,8 +48,8 @@ export function createMetricLoading(state: MetricsState) {
     const queue = journal.entries.value
     const queuedIds = new Set(queue.map(({ id }) => id))
     const unqueued = entries.value.filter(({ id }) => unsentIds.includes(id) && !queuedIds.has(id))
-    if (unqueued.length === 0) return
     if (!journal.lacksEntries()) {
+      if (unqueued.length === 0) return
       for (const { id } of unqueued) state.remove(id)
       // Should the backend have one after all, only a full reply brings it back.
       window.dispatchEvent(new Event(unrecordedChangeEvent))
