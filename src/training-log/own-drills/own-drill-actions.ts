@@ -2,6 +2,7 @@ import { bindToState } from '../store/bind-to-state'
 import type { TrainingLogState } from '../store/training-log-state'
 import { addNewDrill, apiAddDrill } from './create-drill'
 import { applyPendingDrillMutationsOverlay } from './materialize-drill'
+import { listDrillChangesForReturn } from './return-drills'
 import { apiUpdateDrills } from './update-drills'
 
 export function createOwnDrillActions(state: TrainingLogState) {
@@ -10,5 +11,6 @@ export function createOwnDrillActions(state: TrainingLogState) {
     addNewDrill,
     apiUpdateDrills,
     applyPendingDrillMutationsOverlay,
+    listDrillChangesForReturn,
   })
 }

@@ -1,10 +1,10 @@
 import type { CustomDrillDraft } from '@/domain/api/drill-wire'
 import type { RestoreRecordsRequest } from '@/domain/api/restore-wire'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { getClientMutationId } from '@/services/queues/client-mutation'
 import type { AccountStores } from '../cache/account-stores'
 import { sentSettingsOf } from '../preferences/sent-settings'
+import type { PendingDrillMutation } from '../queues/queue-entries'
 
 /** The draft that would make the drill again, with the name of its group in case that is lost too. */
 function draftOf(drill: DrillRecord, groupLabel: string): CustomDrillDraft {
@@ -37,10 +37,7 @@ function listUnsentIds(stores: AccountStores): string[] {
   ]
 }
 
-function editsIn<Entry extends { kind: string }>(
-  queue: readonly Entry[],
-  recordIdOf: (entry: Entry) => number | string,
-) {
+function editsIn<Entry extends { kind: string }>(queue: readonly Entry[], recordIdOf: (entry: Entry) => string) {
   const edits = queue.filter(({ kind }) => kind === 'update')
   return edits.map((entry) => ({ recordId: recordIdOf(entry), editId: getClientMutationId(entry) }))
 }
@@ -48,7 +45,6 @@ function editsIn<Entry extends { kind: string }>(
 /** The edits that the backend has yet to see. */
 function listUnsentEdits(stores: AccountStores) {
   return [
-    ...editsIn(stores.trainingLog.pendingDrillMutations, ({ drillId }) => drillId),
     ...editsIn(stores.bodyMetricsStore.pendingMutations, ({ id }) => id),
     ...editsIn(stores.programStore.pendingMutations, ({ programId }) => programId),
     ...editsIn(stores.sessionTemplateStore.pendingMutations, ({ templateId }) => templateId),
@@ -56,37 +52,40 @@ function listUnsentEdits(stores: AccountStores) {
 }
 
 /**
- * The user's own drills. One that was never sent is its queue's alone, as edits still fold into it there. But returned sets
- * that were moved to it are scored by it, so then it goes along.
+ * The user's own drills. They show their unsent changes, so they are made with them. An unsent edit has no time yet, and
+ * counts from its arrival.
  */
-function ownDrillsOf({ catalogStore: catalog, trainingLog: log }: AccountStores) {
-  const creates = log.pendingDrillMutations.filter(({ kind }) => kind === 'create')
-  const isTrained = (drillId: number) => log.days.some((day) => day.exercises.some((set) => set.drillId === drillId))
+function ownDrillsOf({ catalogStore: catalog }: AccountStores, changes: readonly PendingDrillMutation[]) {
   return catalog.drills
     .filter((drill) => !drill.system)
-    .map((drill) => ({ drill, create: creates.find(({ drillId }) => drillId === drill.id) }))
-    .filter(({ drill, create }) => !create || !isNeverAttempted(create) || isTrained(drill.id))
+    .map((drill) => {
+      const unsent = changes.filter(({ drillId }) => drillId === drill.id)
+      const isEdited = unsent.some(({ kind }) => kind === 'update')
+      return {
+        ...draftOf(drill, catalog.getDrillGroupById(drill.groupId)?.label ?? drill.label),
+        updatedAt: isEdited ? undefined : drill.updatedAt,
+        editIds: unsent.map(getClientMutationId),
+      }
+    })
 }
 
 /** What the device holds of the account beside its workouts. */
-export function heldRecordsOf(stores: AccountStores): Omit<RestoreRecordsRequest, 'lostSince' | 'deletions'> {
-  const { catalogStore: catalog, programStore, sessionTemplateStore } = stores
+export function heldRecordsOf(
+  stores: AccountStores,
+  drillChanges: readonly PendingDrillMutation[],
+): Omit<RestoreRecordsRequest, 'lostSince' | 'deletions'> {
+  const { programStore, sessionTemplateStore } = stores
   const unsentIds = listUnsentIds(stores)
   const isSent = ({ id }: { id: string }) => !unsentIds.includes(id)
   const unsentEdits = listUnsentEdits(stores)
-  function editsOf({ id, updatedAt }: { id: number | string; updatedAt?: string }) {
+  function editsOf({ id, updatedAt }: { id: string; updatedAt?: string }) {
     const editIds = unsentEdits.filter(({ recordId }) => recordId === id).map(({ editId }) => editId)
     // An unsent edit is its queue's to send. By its time, it would here replace what another device has made of the record.
     return { updatedAt: editIds.length > 0 ? undefined : updatedAt, editIds }
   }
   return {
     settings: settingsOf(stores),
-    drills: ownDrillsOf(stores).map(({ drill, create }) => ({
-      ...draftOf(drill, catalog.getDrillGroupById(drill.groupId)?.label ?? drill.label),
-      // Its edits go by themselves: until the backend has confirmed them, the drill keeps its former name here.
-      updatedAt: editsOf(drill).updatedAt,
-      editIds: create && !isNeverAttempted(create) ? [create.clientMutationId] : undefined,
-    })),
+    drills: ownDrillsOf(stores, drillChanges),
     bodyMetrics: stores.bodyMetricsStore.entries.filter(isSent).map((entry) => ({ ...entry, ...editsOf(entry) })),
     injuries: stores.injuryStore.injuries.filter(isSent),
     programs: programStore.programs.filter(isSent).map((program) => ({

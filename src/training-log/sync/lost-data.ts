@@ -159,6 +159,9 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
   const isQueued = await log.resendAcknowledgedExerciseMutations(lostSince)
   requireCurrent()
   if (!isQueued) throw new Error('The acknowledged sets could not be queued again')
+  const drillChanges = await log.listDrillChangesForReturn()
+  requireCurrent()
+  if (!drillChanges) throw new Error('The unsent exercises could not be stored as sent')
 
   const changed = log.days.filter(({ dayId, revision }) => {
     if (findDayMutation(log.pendingDayMutations, dayId, 'create')) return false
@@ -169,7 +172,7 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
   const returned: TrainingDay[] = []
   const returnedChangeIds: string[] = []
   startDataReturn()
-  const records = { ...heldRecordsOf(stores), deletions, lostSince }
+  const records = { ...heldRecordsOf(stores, drillChanges), deletions, lostSince }
   const areRecordsTaken = await acceptRefusal(ApiClient.restoreRecords(credential.value, records))
   // Without an answer from after the loss, it would refuse all else.
   if (!areRecordsTaken) await ApiClient.restoreRecords(credential.value, { ...noRecords, lostSince })

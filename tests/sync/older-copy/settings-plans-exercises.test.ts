@@ -11,7 +11,9 @@ import {
   savedWorkout,
   setPayload,
 } from '../../backend/training.fixture'
-import { type App, newPhone, startGymWithFile, syncInTurn, syncUntilSettled } from '../device.fixture'
+import { type App, newPhone, type Phone, startGymWithFile, syncInTurn, syncUntilSettled } from '../device.fixture'
+
+type Gym = Awaited<ReturnType<typeof startGymWithFile>>
 
 async function rename({ log, stores }: App, desc: string): Promise<void> {
   const drill = stores.catalogStore.getDrillById(ownDrillId)
@@ -36,7 +38,7 @@ async function editRecords(app: App, name: string, cm: number): Promise<void> {
 }
 
 /** One phone's edit is still unsent when it gives its records back and dies. The other's is the later one. */
-async function editOnTwoPhones(gym: Awaited<ReturnType<typeof startGymWithFile>>, here: App): Promise<void> {
+async function editOnTwoPhones(gym: Gym, here: App): Promise<void> {
   await editRecords(here, 'Unsent', 81)
   gym.backend.loseNextRequest('/fetch_catalog')
   await here.sync()
@@ -126,7 +128,7 @@ test('an edit that goes back with its record is not made again over a later one'
   await editOnTwoPhones(gym, here)
   const again = await gym.open(phone)
   await syncUntilSettled(again)
-  expect(recordsOf(again)).toMatchObject({ template: ['Later'], program: ['Later'], waist: [82] })
+  expect(recordsOf(again)).toEqual({ drill: 'Later', template: ['Later'], program: ['Later'], waist: [82] })
 })
 
 test('an exercise keeps the name that another phone gave it when the one that made it comes first', async () => {
@@ -150,7 +152,10 @@ test('an exercise keeps the name that another phone gave it when the one that ma
   expect(stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Later')
 })
 
-test('a new exercise that is given back before it is sent keeps the name that another phone gave it then', async () => {
+test.each<[string, (gym: Gym, phone: Phone) => Promise<App>]>([
+  ['another phone', (gym) => gym.openSynced(newPhone())],
+  ['the phone itself', (gym, phone) => gym.open(phone)],
+])('a new exercise that is given back before it is sent keeps the name that %s gives it then', async (_, open) => {
   const gym = await startGymWithFile()
   const phone = newPhone()
   const here = await gym.openSynced(phone)
@@ -159,14 +164,16 @@ test('a new exercise that is given back before it is sent keeps the name that an
   await syncUntilSettled(here)
   gym.backend.setNow(at(21))
   setBack()
+  gym.backend.loseNextRequest('/restore_records')
+  await here.sync()
   await here.log.addNewDrill(ownDrillDraft)
   gym.backend.loseNextRequest('/fetch_catalog')
   await here.sync()
   await here.kill()
-  const there = await gym.openSynced(newPhone())
-  await rename(there, 'Later')
-  await syncUntilSettled(there)
-  await there.kill()
+  const naming = await open(gym, phone)
+  await rename(naming, 'Later')
+  await syncUntilSettled(naming)
+  await naming.kill()
   const again = await gym.open(phone)
   await syncUntilSettled(again)
   expect(again.stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Later')
