@@ -4,7 +4,7 @@ import type { AddDrillReply, CustomDrillDraft, UpdateDrillsReply } from '@/domai
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { ownVariantFamilyId } from '@/domain/catalog/equipment-meta'
 import { normalizeDrill } from '@/domain/catalog/normalize-drill'
-import { baseEquipmentKey, buildOwnDrill, buildOwnDrillGroup } from '@/domain/catalog/own-drill'
+import { baseEquipmentKey, beforeAnyEdit, buildOwnDrill, buildOwnDrillGroup } from '@/domain/catalog/own-drill'
 import { conflict, notFound, notYetKnown } from '../../calls/call-error'
 import { defineChange } from '../../calls/define-call'
 import type { Change } from '../../calls/user-scope'
@@ -40,7 +40,10 @@ export function createOwnDrill(
   catalogue: UserCatalogue,
 ): DrillRecord {
   const id = input.clientDrillId ?? newLocalId(change)
-  if (catalogue.drillsById.get(id)?.system) throw conflict('drill_id_taken')
+  const known = catalogue.drillsById.get(id)
+  if (known?.system) throw conflict('drill_id_taken')
+  // Made before, it may have been edited since.
+  if (known) return known
   const draft: CustomDrillDraft = {
     ...input,
     ...knownRowsOf(input, catalogue),
@@ -58,7 +61,7 @@ const addDrill = defineChange(
   { method: 'POST', path: '/add_drill', input: newDrillShape },
   (change, input): AddDrillReply => ({
     success: true,
-    ...createOwnDrill(change, input, readUserCatalogue(change)),
+    ...createOwnDrill({ ...change, nowIso: beforeAnyEdit }, input, readUserCatalogue(change)),
   }),
 )
 

@@ -21,6 +21,9 @@ export function baseEquipmentKey(draft: Pick<CustomDrillDraft, 'customEquipment'
   )
 }
 
+/** The `updatedAt` of a drill that is as it was made: any edit is later, whenever the backend hears of the two. */
+export const beforeAnyEdit = new Date(0).toISOString()
+
 /** The drill that a draft makes, the same on the device and on the server. Throws on a bad stimulus factor. */
 export function buildOwnDrill(
   id: number,
@@ -49,6 +52,7 @@ export function buildOwnDrill(
     equipmentImagePathFemale: visual?.imagePathFemale,
     commonnessLevel: 'custom',
     system: false,
+    updatedAt: beforeAnyEdit,
     muscleGroups: draft.muscleGroups?.map(({ muscleGroupId, percentage, stimulusFactor }, index) => ({
       id: index + 1,
       muscleGroupId,
