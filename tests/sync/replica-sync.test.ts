@@ -4,7 +4,7 @@ import { ApiClient } from '@/services/api/api-client'
 import { loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
 import { readLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
-import { ownDrillDraft } from '../backend/account.fixture'
+import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
 import { at, bench, dayPayload, programPayload, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, openWithWorkout, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
@@ -464,4 +464,29 @@ test('an exercise renamed while an older catalogue is on its way keeps its new n
 
   const { stores } = await gym.open(phone)
   expect(stores.catalogStore.getDrillById(own.id)?.desc).toBe('Chest row')
+})
+
+test.each<[string, (gym: Awaited<ReturnType<typeof startGym>>, app: App) => unknown]>([
+  ['only at the second try', (gym) => gym.backend.failNext('/add_drill', 503)],
+  [
+    'but can’t be stored here',
+    (_, { stores }) => vi.spyOn(stores.catalogStore, 'persistCatalogCache').mockResolvedValue(false),
+  ],
+])('a workout’s plan follows its sets to a new exercise that the backend takes %s', async (_, disturb) => {
+  stopTimers()
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  const exercise = { sourceExerciseInstanceId: 'free:bench' }
+  await app.train(1, exercise)
+  await syncUntilSettled(app)
+  await app.log.addNewDrill(ownDrillDraft)
+  const move = { dayId: 'd1', sourceDrillId: bench, targetDrillId: ownDrillId, targetDrillLabel: 'Seal row' }
+  await app.log.moveDayDrillSetsLocally({ ...exercise, ...move })
+  disturb(gym, app)
+  for (let run = 0; run < 3; run++) await app.sync()
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  expect(day).toMatchObject({
+    exercises: [{ drillId: ownDrillId }],
+    freeSessionExerciseSegments: [{ drillId: ownDrillId }],
+  })
 })

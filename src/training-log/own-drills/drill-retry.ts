@@ -1,6 +1,7 @@
 import type { CustomDrillDraft } from '@/domain/api/drill-wire'
 import { ApiClient } from '@/services/api/api-client'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { noteAnswered } from '@/services/queues/answered-changes'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { clearLogQueueEntry, queuesOf, retryLogQueue } from '../queues/log-queues'
@@ -65,6 +66,7 @@ export async function retryPendingDrillMutations(
         // A synchronisation would fetch a missing one only once nothing is queued.
         if (!catalog.isLoaded) await catalog.ensureCatalogLoaded().catch(() => null)
         if (!isLive() || !(await exchangeDrill(state, credential, entry, isLive))) return
+        noteAnswered(entry)
         // A catalogue from before the change may be on its way, and only the queued entry can be laid over it.
         await catalog.runningFetch()?.catch(() => null)
         // One that was read while the entry was queued may hold a later edit from another device, hidden by this one.

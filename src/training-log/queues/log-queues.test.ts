@@ -115,7 +115,7 @@ describe('what waits for what', () => {
     ['a set behind a refusal on another day', [rejected], addEntry('a', 'other'), false],
   ])('%s', (_, earlier, entry, isHeld) => {
     const dayQueue = coalesceDayCreate([], createPayload('new'))
-    expect(isExerciseMutationHeld(entry, [...earlier, entry], dayQueue)).toBe(isHeld)
+    expect(isExerciseMutationHeld(entry, [...earlier, entry], dayQueue, [])).toBe(isHeld)
   })
 
   const starting = (queue: PendingDayMutation[], dayId: string) =>

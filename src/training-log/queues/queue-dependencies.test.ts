@@ -36,7 +36,7 @@ function sendAll(dayQueue: readonly PendingDayMutation[], setQueue: readonly Pen
       sent.push(`${entry.kind} ${entry.dayId}`)
     }
     for (const entry of [...left.sets]) {
-      if (isExerciseMutationHeld(entry, left.sets, left.days)) continue
+      if (isExerciseMutationHeld(entry, left.sets, left.days, [])) continue
       left.sets.splice(left.sets.indexOf(entry), 1)
       sent.push(`${entry.kind} ${entry.exerciseId}`)
     }

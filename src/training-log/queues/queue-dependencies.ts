@@ -49,11 +49,17 @@ export function isExerciseMutationHeld(
   entry: PendingExerciseMutation,
   queue: ExerciseQueue,
   dayQueue: DayQueue,
+  drillQueue: readonly PendingDrillMutation[],
 ): boolean {
   const dayId = targetDayIdOf(entry)
   if (findDayMutation(dayQueue, dayId, 'create')) return true
-  // The plan follows a move. One that was changed before and came later would bring back the drill that the sets have left.
-  if (entry.kind === 'changeDrill' && findDayMutation(dayQueue, dayId, 'update')) return true
+  if (entry.kind === 'changeDrill') {
+    // The plan follows a move. One that was changed before and came later would bring back the drill that the sets have left.
+    if (findDayMutation(dayQueue, dayId, 'update')) return true
+    // Nor does the plan follow to a drill that the backend doesn't know.
+    const { targetDrillId } = entry.payload
+    if (drillQueue.some(({ kind, drillId }) => kind === 'create' && drillId === targetDrillId)) return true
+  }
   return queue.slice(0, queue.indexOf(entry)).some((earlier) => mustFollow(entry, earlier))
 }
 

@@ -48,6 +48,7 @@ export async function retryPendingExerciseMutations(
           entry,
           unansweredOf(state.pendingExerciseMutations),
           unansweredOf(state.pendingDayMutations),
+          unansweredOf(state.pendingDrillMutations),
         )),
     async send(_, findLive) {
       await followOtherTabs(state)
