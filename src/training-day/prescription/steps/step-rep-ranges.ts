@@ -66,7 +66,7 @@ function rangeAroundOwn(own: RepRange, usual: RepRange): RepRange {
 }
 
 /** The same for a set outside the usual range. Around few repetitions it is narrower: one to seven is no goal for four. */
-function rangeInProportion(own: RepRange, usual: RepRange): RepRange {
+export function rangeInProportion(own: RepRange, usual: RepRange): RepRange {
   const middle = (own.repMin + own.repMax) / 2
   const reach = ((usual.repMax - usual.repMin) / 2) * Math.min(1, (2 * middle) / (usual.repMin + usual.repMax))
   return { repMin: Math.round(middle - reach), repMax: Math.round(middle + reach) }

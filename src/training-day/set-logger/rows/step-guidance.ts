@@ -1,11 +1,12 @@
 import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
-import { adaptRepRangeToLoad } from '@/domain/prescription/reps-at-load'
+import { adaptRepRangeToLoad, repsAtLoad } from '@/domain/prescription/reps-at-load'
 import { warmupRir } from '@/domain/sets/rir-scale'
 import { convertLoadSpace } from '@/domain/units/load-modes'
 import { loadToleranceKg } from '@/domain/units/load-value'
 import { displayModeDivisor } from '@/domain/units/weight-display'
 import { enteredLoadWindow, mapLoadWindow } from '@/training-day/prescription/load-target'
 import type { LoadTarget, WarmupStep, WorkStep } from '@/training-day/prescription/prescription-types'
+import { rangeInProportion } from '@/training-day/prescription/steps/step-rep-ranges'
 import type { SuggestionKind } from '../drafts/draft-types'
 import type { PrescriptionSnapshot } from '../payloads/payload-types'
 import type {
@@ -74,12 +75,24 @@ function isWithinSuggestedWindow(input: RepProjectionInput): boolean {
   )
 }
 
+/** What the capacity allows at the chosen load, with as much room around it as the suggested repetitions have. */
+function repsWithinCapacity(input: RepProjectionInput): RepProjection | null {
+  const { capacityOneRm, selectedLoadKg, targetRir, repetitionMin: repMin, repetitionMax: repMax } = input
+  const reps = repsAtLoad({ capacityOneRm, selectedLoadKg, targetRir })
+  if (reps === null || repMin === null || repMax === null) return null
+  const range = rangeInProportion({ repMin: reps, repMax: reps }, { repMin, repMax })
+  return { min: range.repMin, max: range.repMax, state: 'adjusted' }
+}
+
 /** The repetitions to aim for once the lifter has chosen another load than the suggested one. */
 export function projectRepsAfterLoadChange(input: RepProjectionInput): RepProjection {
   const { repetitionMin, repetitionMax, targetRir, kind, assistanceBaseLoadKg: baseLoadKg } = input
   const unchanged: RepProjection = { min: repetitionMin, max: repetitionMax, state: 'original' }
   const needed = [input.suggestedLoadKg, input.selectedLoadKg, repetitionMin, repetitionMax]
   if (!input.loadConfirmed || !needed.every(isFiniteNumber) || (kind === 'work' && targetRir === null)) return unchanged
+
+  const withinCapacity = isWithinSuggestedWindow(input) ? null : repsWithinCapacity(input)
+  if (withinCapacity) return withinCapacity
 
   let { suggestedLoadKg, selectedLoadKg } = input
   if (input.loadMode === 'assisted') {

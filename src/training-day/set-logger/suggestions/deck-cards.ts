@@ -18,6 +18,8 @@ export interface CardSetting {
   assisted: boolean
   /** The body-weight share that an assistance is taken from. */
   assistanceBaseLoadKg: number | null
+  /** The one-repetition maximum of a lifter who hangs weights on their body by hand. */
+  addedLoadOneRm: number | null
 }
 
 export function rowSetLabel(row: LoggerOpenRow): string {
@@ -37,7 +39,7 @@ export function widenedRepetitionRange(range: Pick<ValueRange, 'min' | 'max'> | 
 export function repetitionProjectionInput(
   row: LoggerOpenRow,
   load: SuggestedLoad,
-  { loadContext, loadField, weightUnit, assisted, assistanceBaseLoadKg }: CardSetting,
+  { loadContext, loadField, weightUnit, assisted, assistanceBaseLoadKg, addedLoadOneRm }: CardSetting,
 ): RepProjectionInput {
   // An assistance stays as it is entered: the projection takes it off the body weight itself.
   const totalOf = (kg: number | null) => (kg === null ? null : finiteOrNull(inputToEffectiveKg(kg, loadContext)))
@@ -56,6 +58,8 @@ export function repetitionProjectionInput(
     repetitionMax,
     targetRir: midpointOfBounds(rir?.min, rir?.max),
     kind: isWarmupRow(row) ? 'warmup' : 'work',
+    // The body alone may allow far more repetitions than are asked for with it.
+    capacityOneRm: load.valueKg === 0 && !isWarmupRow(row) ? addedLoadOneRm : null,
   }
 }
 

@@ -39,7 +39,7 @@ export interface SuggestionValuesDeps {
 export type SuggestionValues = ReturnType<typeof useSuggestionValues>
 
 /** The open rows with their loads made achievable, as cards and as hints. */
-function useRowSuggestions({ loggerDrill, loadSetups, loggerRows }: SuggestionValuesDeps) {
+function useRowSuggestions({ hand, loggerDrill, loadSetups, loggerRows }: SuggestionValuesDeps) {
   const { loggerLoadContext, weightUnit } = loadSetups
   const assisted = computed(() => loggerDrill.loadMode.value === 'assisted')
   const setting = computed<CardSetting>(() => ({
@@ -49,6 +49,7 @@ function useRowSuggestions({ loggerDrill, loadSetups, loggerRows }: SuggestionVa
     supportsLoad: loggerDrill.supportsLoad.value,
     assisted: assisted.value,
     assistanceBaseLoadKg: assisted.value ? loggerDrill.loadModel.value.baseLoadKg : null,
+    addedLoadOneRm: (hand.manualOptionalLoad && hand.drillCapacity?.summary?.capacityOneRm) || null,
   }))
 
   // A key press makes new rows of the same steps, and must not solve their plates again.

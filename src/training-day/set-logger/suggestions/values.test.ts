@@ -44,6 +44,7 @@ function cardOf(goal: Partial<WorkSetGoal>, draft: SetLoggerDraft | null, change
     supportsLoad: true,
     assisted: false,
     assistanceBaseLoadKg: null,
+    addedLoadOneRm: null,
     ...changes,
   }
   return buildDeckCardOfRow(row, suggestedLoadOf(stepLoadRange(guidance.load, 1), setting.loadContext), setting)
@@ -80,6 +81,34 @@ test('more assistance means more repetitions', () => {
   })
   expect(card.suggestedWeight).toBe(20)
   expect(card.suggestedRepetitionsMin).toBeGreaterThan(8)
+})
+
+test('with weight added to the body, a card expects the repetitions that the lifter can do with it', () => {
+  const load = {
+    mode: 'bodyweight_addon',
+    percentOwnWeight: 100,
+    baseLoadKg: 80,
+    addonLoadMinKg: 0,
+    addonLoadMaxKg: 0,
+    suggestedAddonLoadKg: 0,
+    equipmentCount: 1,
+    weightDisplayMode: 'total',
+  } as const
+  // Eight repetitions at 90 kg, with two in reserve.
+  const setting = {
+    loadContext: { itemCount: 1, calisthenics: true, baseLoad: 80 },
+    loadField: 'addonWeight',
+    addedLoadOneRm: 120,
+  } as const
+  const repsWith = (addonWeight: number) => {
+    const goal = { load, repMin: 6, repMax: 12, targetRirMin: 2, targetRirMax: 2 }
+    const card = cardOf(goal, testDraft('a', { addonWeight }), setting)
+    return [card.suggestedRepetitionsMin, card.suggestedRepetitionsMax]
+  }
+  expect([repsWith(0), repsWith(10)]).toEqual([
+    [6, 12],
+    [5, 11],
+  ])
 })
 
 test('a card follows its draft: RIR 10 makes a warm-up, and a hidden load is not shown', () => {
