@@ -33,9 +33,14 @@ export function summarizeProgress(rows: readonly { value: number }[], lowerIsBet
   }
 }
 
-export function formatProgressChange(change: number | null, formatSize: (size: number) => string): string {
+type FormatSize = (size: number) => string
+
+/** A change too small to be seen in the figure is none. */
+const isVisible = (change: number, formatSize: FormatSize) => formatSize(Math.abs(change)) !== formatSize(0)
+
+export function formatProgressChange(change: number | null, formatSize: FormatSize): string {
   if (change === null) return '–'
-  if (change === 0) return formatSize(0)
+  if (!isVisible(change, formatSize)) return formatSize(0)
   return (change > 0 ? '+' : '−') + formatSize(Math.abs(change))
 }
 
@@ -43,7 +48,7 @@ export function formatProgressPercent(percent: number, locale: string): string {
   return `${percent > 0 ? '+' : ''}${formatNumber(percent, locale, { maximumFractionDigits: 1 })} %`
 }
 
-export function progressToneClass(change: number | null, lowerIsBetter: boolean): string {
-  if (!change) return 'text-text-2'
+export function progressToneClass(change: number | null, formatSize: FormatSize, lowerIsBetter: boolean): string {
+  if (change === null || !isVisible(change, formatSize)) return 'text-text-2'
   return change < 0 === lowerIsBetter ? 'text-positive' : 'text-danger'
 }

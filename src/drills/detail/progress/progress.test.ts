@@ -146,6 +146,7 @@ test('the change is latest less first, whichever way is better', () => {
   })
   expect(summarizeProgress(rowsOf([100]))).toEqual({ latest: 100, best: 100, change: null, percent: null })
   expect([null, 0, 10, -9.5].map((change) => formatProgressChange(change, String))).toEqual(['–', '0', '+10', '−9.5'])
+  expect(formatProgressChange(-0.004, (size) => `${size.toFixed(2)}×`)).toBe('0.00×')
   expect(formatProgressPercent(12.34, 'en')).toBe('+12.3 %')
 })
 
