@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest'
-import { testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
+import { buildTestDrill, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import { type EquipmentLoadSetup, emptyEquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import { gymLifter } from '@/planning/suggestion/daily-suggestion.fixture'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildRegistrationRows, type DrillRegistration } from './registration-rows'
-import { daysSincePreviousSession } from './use-drill-capacity'
+import { daysSincePreviousSession, useDrillCapacity } from './use-drill-capacity'
 
 const lb = (value: number) => ({ value, unit: 'lb' as const })
 const stack = (id: string): EquipmentLoadSetup => ({
@@ -50,4 +52,12 @@ test('neither the reference date nor a day of warm-ups is the previous session',
   ]
   expect(daysSincePreviousSession(days, '2026-03-20')).toBe(5)
   expect(daysSincePreviousSession(days, '2026-03-15')).toBeNull()
+})
+
+test('the assistance of a single is one that a machine in pounds has', () => {
+  const ownWeight = { value: 80, unit: 'kg' } as const
+  useTrainingLogStore().userProfile = { ...gymLifter, equipmentProfiles: [], ownWeight, preferredWeightUnit: 'lb' }
+  const drill = buildTestDrill({ calisthenics: true, loadModifier: 'assisted', percentOwnWeight: 100 })
+  // 10 lbs off the body, to a tenth of a kilogram.
+  expect(useDrillCapacity(() => drill).loadTextOf({ repetitions: 1, suggestedWeight: 75.5 })).toBe('BW −10 lbs')
 })

@@ -65,14 +65,18 @@ export function useDrillCapacity(drill: () => DrillRecord) {
     })
   })
 
-  /** A single is written exactly, the others to the nearest quarter. Only a load of weights takes the suffix. */
+  /**
+   * A single is written exactly, the others to the nearest quarter. So is any assistance, which is known to a tenth of
+   * a kilogram only. Only a load of weights takes the suffix.
+   */
   function loadTextOf(
     { repetitions, suggestedWeight }: Pick<RepLoadSuggestion, 'repetitions' | 'suggestedWeight'>,
     suffix = '',
   ): string {
     const { unit, locale, exact, rounded } = weights.value
-    const [format, formatPerItem] = repetitions === 1 ? [formatWeightExact, exact] : [formatWeight, rounded]
     const model = buildLoadModel(drill(), ownWeightKg.value)
+    const isExact = repetitions === 1 && model.mode !== 'assisted'
+    const [format, formatPerItem] = isExact ? [formatWeightExact, exact] : [formatWeight, rounded]
     const relative = bodyweightLoadLabel(translate, model, suggestedWeight, (kg) => format(kg, unit, locale))
     return relative ?? formatPerItem(suggestedWeight) + suffix
   }
