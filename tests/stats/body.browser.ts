@@ -58,6 +58,17 @@ test('a newcomer without network logs weight, height and waist, corrects one, an
   await expect.poll(sent).toEqual([181, 'bodyweight', 'waist'])
 })
 
+test('on a small phone the number is in sight above the pad once its sheet has slid in', async () => {
+  const { page } = await openAsLifter({ device: { ...smallPhone, reducedMotion: 'no-preference' } })
+  await pushRoute(page, '/training/body')
+  await button(page, 'Log Waist').click()
+  await expect.poll(() => dialog(page).evaluate((sheet) => sheet.getAnimations().length)).toBe(0)
+  await tapDigits(page, '8')
+  const topOf = async (name: RegExp | string, role: 'heading' | 'button') =>
+    (await dialog(page).getByRole(role, { name }).boundingBox())?.y
+  expect(await topOf(/^Waist 8/, 'button')).toBeGreaterThan((await topOf('Log Waist', 'heading')) ?? Infinity)
+})
+
 test('the graph begins with the first weighing and shows its newest end; a deleted weight hands the focus to the next', async () => {
   const account = await createAccount()
   await seedAccount(account, 'halfYear')

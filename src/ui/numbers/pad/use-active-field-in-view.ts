@@ -15,6 +15,12 @@ function scrollAreasAround(element: Element): Element[] {
   return /auto|scroll|overlay/.test(getComputedStyle(parent).overflowY) ? [parent, ...outer] : outer
 }
 
+/** What a dialog does that is still sliding in, or up to make room for the pad. */
+function movementsOfDialogAround(field: Element): Animation[] {
+  const animations = field.closest('[role="dialog"]')?.getAnimations({ subtree: true }) ?? []
+  return animations.filter(({ effect }) => effect instanceof KeyframeEffect && effect.target?.contains(field))
+}
+
 /**
  * How far the page must scroll down (or, negative, up) to show the field above the pad and any dock over it, with the
  * whole group around it if there is room. A scroll area that ends before the pad hides the field just as well.
@@ -48,6 +54,12 @@ export function useActiveFieldInView(pad: Readonly<Ref<HTMLElement | null>>): ()
   function revealActiveField() {
     const [field] = renderedElements('[data-touch-input-field][data-touch-input-active="true"]')
     if (!field || !pad.value) return
+    const movements = movementsOfDialogAround(field)
+    // Measured on its way up, the field would seem to lie below the pad.
+    if (movements.length > 0) {
+      void Promise.allSettled(movements.map(({ finished }) => finished)).then(schedule)
+      return
+    }
     const areas = scrollAreasAround(field)
     watchArea(areas[0])
     const scrolling = areas.find((area) => area.scrollHeight > area.clientHeight + 1)
