@@ -20,6 +20,7 @@ const singleForms: Partial<Record<string, readonly MessageKey[]>> = {
     'drill.equipmentRemovalWarningPlans',
     'drill.variantCorrectConfirm',
     'drill.variantSetsMovedFeedback',
+    'hypertrophy.muscleScore8wHeroBody',
   ],
   es: [
     'day.liveCoachNearThresholdTitle',
@@ -27,6 +28,7 @@ const singleForms: Partial<Record<string, readonly MessageKey[]>> = {
     'day.programEndDecisionSubtitle',
     'drill.equipmentRemovalWarningPlans',
     'drill.equipmentSettingsWeightCount',
+    'hypertrophy.muscleScore8wHeroBody',
   ],
   fr: [
     'day.liveCoachNearThresholdTitle',
@@ -35,6 +37,7 @@ const singleForms: Partial<Record<string, readonly MessageKey[]>> = {
     'day.setProgress',
     'drill.equipmentRemovalWarningPlans',
     'drill.equipmentSettingsWeightCount',
+    'hypertrophy.muscleScore8wHeroBody',
   ],
   it: [
     'day.liveCoachNearThresholdTitle',
@@ -42,6 +45,7 @@ const singleForms: Partial<Record<string, readonly MessageKey[]>> = {
     'day.programEndDecisionSubtitle',
     'drill.equipmentRemovalWarningPlans',
     'drill.equipmentSettingsWeightCount',
+    'hypertrophy.muscleScore8wHeroBody',
   ],
   pt: [
     'day.liveCoachNearThresholdTitle',
@@ -50,9 +54,9 @@ const singleForms: Partial<Record<string, readonly MessageKey[]>> = {
     'drill.equipmentRemovalWarningPlans',
     'drill.equipmentSettingsWeightCount',
   ],
-  nl: ['day.programEndDecisionSubtitle', 'drill.equipmentRemovalWarningPlans'],
-  sv: ['drill.equipmentRemovalWarningPlans', 'drill.variantSetsMovedFeedback'],
-  da: ['drill.equipmentRemovalWarningPlans', 'drill.variantSetsMovedFeedback'],
+  nl: ['day.programEndDecisionSubtitle', 'drill.equipmentRemovalWarningPlans', 'hypertrophy.muscleScore8wHeroBody'],
+  sv: ['drill.equipmentRemovalWarningPlans', 'drill.variantSetsMovedFeedback', 'hypertrophy.muscleScore8wHeroBody'],
+  da: ['drill.equipmentRemovalWarningPlans', 'drill.variantSetsMovedFeedback', 'hypertrophy.muscleScore8wHeroBody'],
   de: [
     'day.liveCoachNearThresholdTitle',
     'day.liveCoachBlockedTitle',
@@ -62,6 +66,7 @@ const singleForms: Partial<Record<string, readonly MessageKey[]>> = {
     'drill.equipmentRemovalWarningPlans',
     'drill.equipmentSettingsWeightCount',
     'drill.graphSessionBasis',
+    'hypertrophy.muscleScore8wHeroBody',
     'sync.preparingOffline',
   ],
   fi: [
@@ -70,6 +75,7 @@ const singleForms: Partial<Record<string, readonly MessageKey[]>> = {
     'day.programEndDecisionSubtitle',
     'drill.equipmentRemovalWarningPlans',
     'drill.equipmentSettingsWeightCount',
+    'hypertrophy.muscleScore8wHeroBody',
   ],
   pl: [
     'day.liveCoachNearThresholdTitle',
@@ -88,6 +94,7 @@ const singleForms: Partial<Record<string, readonly MessageKey[]>> = {
     'drill.variantCorrectConfirm',
     'drill.variantSetsMovedFeedback',
     'drill.workSetsRemaining',
+    'hypertrophy.muscleScore8wHeroBody',
     'session.activityCalendar.sessions',
     'sync.preparingOffline',
   ],

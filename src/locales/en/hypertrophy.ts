@@ -5,7 +5,8 @@ export const hypertrophy = {
   muscleLoadBodyFront: 'Front',
   muscleLoadBodyBack: 'Back',
   setEquivalentShort: 'Set eq.',
-  muscleScore8wHeroBody: '{sessions} workouts with logged load in this window.',
+  muscleScore8wHeroBody:
+    '{sessions} workout with logged load in this window. | {sessions} workouts with logged load in this window.',
   muscleScore8wHardSetsShort: 'Set eq.',
   muscleScore8wTrendShort: 'Trend',
   muscleScore8wTopDrillsTitle: 'Biggest contributors',

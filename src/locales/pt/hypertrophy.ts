@@ -8,7 +8,8 @@ export const hypertrophy = {
   muscleLoadBodyFront: 'Frente',
   muscleLoadBodyBack: 'Costas',
   setEquivalentShort: 'Eq. séries',
-  muscleScore8wHeroBody: '{sessions} treinos com carga registrada neste período.',
+  muscleScore8wHeroBody:
+    '{sessions} treino com carga registrada neste período. | {sessions} treinos com carga registrada neste período.',
   muscleScore8wHardSetsShort: 'Eq. séries',
   muscleScore8wTrendShort: 'Tendência',
   muscleScore8wTopDrillsTitle: 'Maiores contribuições',
