@@ -31,8 +31,9 @@ function mayStore(name: string, key: string): boolean {
 function holds({ browser, openApp, disk }: Device, accountId: AccountId, key: string): boolean {
   const root = openApp?.root()
   const isShown = !root || (accountOf(root) === accountId && diaryOnDevice(root).has(key))
-  const isStored = () =>
-    [...disk.records].some(([name, text]) => mayStore(name, key) && String(text).includes(idOf(key)))
+  // Another record's random id may hold "s21" too.
+  const whole = new RegExp(`\\b${idOf(key)}\\b`)
+  const isStored = () => [...disk.records].some(([name, text]) => mayStore(name, key) && whole.test(String(text)))
   return browser.owner === accountId && isShown && isStored()
 }
 
