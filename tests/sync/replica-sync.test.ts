@@ -490,3 +490,15 @@ test.each<[string, (gym: Awaited<ReturnType<typeof startGym>>, app: App) => unkn
     freeSessionExerciseSegments: [{ drillId: ownDrillId }],
   })
 })
+
+test('a workout’s scores count the sets of a new exercise that the backend takes only at the second try', async () => {
+  stopTimers()
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  await app.log.addNewDrill(ownDrillDraft)
+  await app.train(1, {}, { drillId: ownDrillId })
+  gym.backend.failNext('/add_drill', 503)
+  await syncUntilSettled(app)
+  const upperBack = 'ovreRygg'
+  expect(app.log.getDayById('d1')?.muscleScoresV2).toHaveProperty(upperBack)
+})

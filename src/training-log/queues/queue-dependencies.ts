@@ -44,7 +44,13 @@ function mustFollow(entry: PendingExerciseMutation, earlier: PendingExerciseMuta
   return isSameDay && earlier.payload.sourceExerciseInstanceId === entry.payload.sourceExerciseInstanceId
 }
 
-/** A change of sets waits for its day to exist on the backend, and for the earlier changes that it builds on. */
+/** The drill that the entry gives to sets. */
+function givenDrillIdOf(entry: PendingExerciseMutation): number | null {
+  if (entry.kind === 'changeDrill') return entry.payload.targetDrillId
+  return entry.kind === 'add' ? entry.payload.drillId : null
+}
+
+/** A change of sets waits for its day and its drill to exist on the backend, and for the earlier changes that it builds on. */
 export function isExerciseMutationHeld(
   entry: PendingExerciseMutation,
   queue: ExerciseQueue,
@@ -53,13 +59,11 @@ export function isExerciseMutationHeld(
 ): boolean {
   const dayId = targetDayIdOf(entry)
   if (findDayMutation(dayQueue, dayId, 'create')) return true
-  if (entry.kind === 'changeDrill') {
-    // The plan follows a move. One that was changed before and came later would bring back the drill that the sets have left.
-    if (findDayMutation(dayQueue, dayId, 'update')) return true
-    // Nor does the plan follow to a drill that the backend doesn't know.
-    const { targetDrillId } = entry.payload
-    if (drillQueue.some(({ kind, drillId }) => kind === 'create' && drillId === targetDrillId)) return true
-  }
+  // The plan follows a move. One that was changed before and came later would bring back the drill that the sets have left.
+  if (entry.kind === 'changeDrill' && findDayMutation(dayQueue, dayId, 'update')) return true
+  // The day's scores would lack the sets of a drill that the backend doesn't know, and its plan would not follow a move there.
+  const givenDrillId = givenDrillIdOf(entry)
+  if (drillQueue.some(({ kind, drillId }) => kind === 'create' && drillId === givenDrillId)) return true
   return queue.slice(0, queue.indexOf(entry)).some((earlier) => mustFollow(entry, earlier))
 }
 
