@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import type { CustomDrillDraft } from '@/domain/api/drill-wire'
 import { buildTestDrill, equipmentRow } from '@/domain/catalog/catalog.fixture'
 import { clearLargeCacheExceptPrefixes } from '@/services/cache/large-cache'
@@ -100,6 +100,17 @@ test('a new drill equips the location, whose save waits for it, and both drill a
   await hydratePendingDrillMutations(restarted)
   const group = useCatalogStore().getDrillGroupById(heldSealRow().groupId)
   expect(group).toMatchObject({ label: 'Seal row', movementPattern: 'horizontal_pull' })
+})
+
+test('a location’s save waits no longer for a drill that the backend has, though there is no room for it here', async () => {
+  const backend = await startBackend()
+  const { credential } = backend.createAccount()
+  const state = logWithProfile()
+  await addNewDrill(state, sealRow)
+  vi.spyOn(useCatalogStore(), 'persistCatalogCache').mockResolvedValue(false)
+  await retryPendingDrillMutations(state, credential)
+  await retryPendingSettingsMutations(state, credential)
+  expect(backend.requestedPaths).toContain('/save_user_profile')
 })
 
 test('a drill whose equipment can’t be stored is made all the same, and the lifter is told what is missing', async () => {

@@ -85,7 +85,7 @@ export async function retryPendingSettingsMutations(
     settleUnsent: (entry) => settleConfirmedEntry(queue, entry, options.saveReplica),
     isHeld: (entry) =>
       changesOfSameSetting(state, entry)[0] !== entry ||
-      isSettingsMutationHeld(entry, state.pendingDrillMutations, useCatalogStore().getDrillById),
+      isSettingsMutationHeld(entry, unansweredOf(state.pendingDrillMutations), useCatalogStore().getDrillById),
     async send(entry, liveEntry) {
       const isLive = () => liveEntry() !== undefined
       // Once the entry is confirmed, only the cache knows of the change until the next bundle.
