@@ -1,5 +1,5 @@
 import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
-import { adaptRepRangeToLoad, repsAtLoad } from '@/domain/prescription/reps-at-load'
+import { adaptRepRangeToLoad, repsToFailure } from '@/domain/prescription/reps-at-load'
 import { warmupRir } from '@/domain/sets/rir-scale'
 import { convertLoadSpace } from '@/domain/units/load-modes'
 import { loadToleranceKg } from '@/domain/units/load-value'
@@ -75,13 +75,19 @@ function isWithinSuggestedWindow(input: RepProjectionInput): boolean {
   )
 }
 
-/** What the capacity allows at the chosen load, with as much room around it as the suggested repetitions have. */
+/**
+ * What the capacity allows at the chosen load, with as much room around it as the suggested repetitions have. Weight is
+ * added to make those harder, so never more than them.
+ */
 function repsWithinCapacity(input: RepProjectionInput): RepProjection | null {
   const { capacityOneRm, selectedLoadKg, targetRir, repetitionMin: repMin, repetitionMax: repMax } = input
-  const reps = repsAtLoad({ capacityOneRm, selectedLoadKg, targetRir })
-  if (reps === null || repMin === null || repMax === null) return null
+  if (!isPositiveNumber(capacityOneRm) || selectedLoadKg === null || targetRir === null) return null
+  if (repMin === null || repMax === null) return null
+  const possible = Math.round(repsToFailure(capacityOneRm, selectedLoadKg, repMax + warmupRir) - targetRir)
+  if (possible < 1) return { min: null, max: null, state: 'unavailable' }
+  const reps = Math.min(possible, (repMin + repMax) / 2)
   const range = rangeInProportion({ repMin: reps, repMax: reps }, { repMin, repMax })
-  return { min: range.repMin, max: range.repMax, state: 'adjusted' }
+  return { min: Math.max(1, range.repMin), max: range.repMax, state: 'adjusted' }
 }
 
 /** The repetitions to aim for once the lifter has chosen another load than the suggested one. */

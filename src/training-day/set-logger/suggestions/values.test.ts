@@ -94,20 +94,24 @@ test('with weight added to the body, a card expects the repetitions that the lif
     equipmentCount: 1,
     weightDisplayMode: 'total',
   } as const
-  // Eight repetitions at 90 kg, with two in reserve.
   const setting = {
     loadContext: { itemCount: 1, calisthenics: true, baseLoad: 80 },
     loadField: 'addonWeight',
-    addedLoadOneRm: 120,
   } as const
-  const repsWith = (addonWeight: number) => {
+  const repsWith = (addonWeight: number, addedLoadOneRm: number) => {
     const goal = { load, repMin: 6, repMax: 12, targetRirMin: 2, targetRirMax: 2 }
-    const card = cardOf(goal, testDraft('a', { addonWeight }), setting)
+    const card = cardOf(goal, testDraft('a', { addonWeight }), { ...setting, addedLoadOneRm })
     return [card.suggestedRepetitionsMin, card.suggestedRepetitionsMax]
   }
-  expect([repsWith(0), repsWith(10)]).toEqual([
+  // Eight repetitions at 90 kg, with two in reserve.
+  expect([repsWith(0, 120), repsWith(10, 120)]).toEqual([
     [6, 12],
     [5, 11],
+  ])
+  // A little weight doesn't ask a strong lifter for more than none does, and too much doesn't ask a weak one for any.
+  expect([repsWith(5, 150), repsWith(15, 100)]).toEqual([
+    [6, 12],
+    [null, null],
   ])
 })
 
