@@ -156,6 +156,34 @@ test('the deck waits for the question about the load: "Change" logs nothing, "Us
   ])
 })
 
+test('after a break, weight added by hand is judged by the same strength as the body alone', async () => {
+  await goTo(pullUp)
+  const load = {
+    mode: 'bodyweight_addon',
+    percentOwnWeight: 95,
+    baseLoadKg: 76,
+    addonLoadMinKg: 0,
+    addonLoadMaxKg: 0,
+    suggestedAddonLoadKg: 0,
+    equipmentCount: 1,
+    weightDisplayMode: 'total',
+  } as const
+  const logger = open({
+    exercisePrescription: testLoggerPrescription({
+      drillId: pullUp,
+      remainingWarmupSteps: [],
+      remainingWorkSteps: steps.map((step) => ({ ...step, load })),
+    }),
+    drillCapacity: { ...drillCapacity, summary: { ...summary, evidenceOneRm: 110, capacityOneRm: 90 } },
+    manualOptionalLoad: true,
+  })
+  logger.enter({ addonWeight: 2.5 })
+  expect(logger.suggestionValues.liveDeckCards.value[0]).toMatchObject({
+    suggestedRepetitionsMin: 6,
+    suggestedRepetitionsMax: 8,
+  })
+})
+
 test('a load that was accepted on the keypad is not asked about again after the RIR', async () => {
   const logger = open({ drillCapacity })
   logger.activeEntry.selectRowField(logger.loggerRows.activeRow.value)

@@ -49,7 +49,8 @@ function useRowSuggestions({ hand, loggerDrill, loadSetups, loggerRows }: Sugges
     supportsLoad: loggerDrill.supportsLoad.value,
     assisted: assisted.value,
     assistanceBaseLoadKg: assisted.value ? loggerDrill.loadModel.value.baseLoadKg : null,
-    addedLoadOneRm: (hand.manualOptionalLoad && hand.drillCapacity?.summary?.capacityOneRm) || null,
+    // Without an allowance for a break, as the repetitions with the body alone.
+    addedLoadOneRm: (hand.manualOptionalLoad && hand.drillCapacity?.summary?.evidenceOneRm) || null,
   }))
 
   // A key press makes new rows of the same steps, and must not solve their plates again.
