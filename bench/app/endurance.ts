@@ -21,7 +21,7 @@ export async function heapFigures(page: Page): Promise<Figure[]> {
   const first = await megabytesAfterFiftyPages(page)
   const second = await megabytesAfterFiftyPages(page)
   return [
-    { name: 'heap after 50 page changes', value: first, goal: 100, unit: 'MB' },
+    { name: 'heap after 50 page changes', value: first, goal: 50, unit: 'MB' },
     { name: 'heap after 50 more, against that', value: second / first, goal: 1.05, unit: '×' },
   ]
 }

@@ -24,15 +24,14 @@ interface Goals {
   againstShort?: number
 }
 
-const opening = (page: string): Goals => ({ name: `opening ${page}`, throttledMs: 200, unthrottledMs: 100 })
+const opening = (page: string): Goals => ({ name: `opening ${page}`, throttledMs: 200, unthrottledMs: 45 })
 
 const goals: [Step, Goals][] = [
-  ['coldStart', { name: 'cold start, offline', throttledMs: 1000, againstShort: 2 }],
-  // The goals of the start and of the opening, added up.
-  ['coldLog', { name: 'cold start, then the log at once', throttledMs: 1200, againstShort: 2 }],
+  ['coldStart', { name: 'cold start, offline', throttledMs: 800, againstShort: 2 }],
+  ['coldLog', { name: 'cold start, then the log at once', throttledMs: 1100, againstShort: 2 }],
   ['key', { name: 'a key on the pad', throttledMs: nextFrameMs }],
   ['tick', { name: 'a tick in the selector', throttledMs: nextFrameMs }],
-  ['logSet', { name: '"Log set" to the set', throttledMs: 100, unthrottledMs: nextFrameMs }],
+  ['logSet', { name: '"Log set" to the set', throttledMs: 80, unthrottledMs: nextFrameMs }],
   ['day', opening('the day')],
   ['exercise', opening('an exercise')],
   ['selector', opening('the selector')],
