@@ -308,6 +308,27 @@ test('a set goes back with the edit of a tab that never heard its answer', async
   expect(await gym.repetitionsOnServer(1)).toEqual([9, 6])
 })
 
+test('a set whose answer reached a tab that the lifter had left goes again when the server has lost it', async () => {
+  const gym = await startGymWithFile()
+  const first = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  await first.train(1, { repetitions: 5 })
+  const answer = gym.backend.holdNextAnswer('/add_exercise')
+  const sending = first.flushReplicaMutations()
+  await answer.arrived
+  const second = await gym.openTab()
+  await second.takeTurn()
+  answer.release()
+  await sending
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await second.log.apiUpdateDay({ dayId: 'd1', note: 'Heavy' })
+  await second.flushReplicaMutations()
+  await syncUntilSettled(second)
+  expect(await gym.repetitionsOnServer(1)).toEqual([5])
+})
+
 test('an edit that is made while the phone gives its workout back is in it', async () => {
   const gym = await startGymWithFile()
   const app = await gym.openSynced()

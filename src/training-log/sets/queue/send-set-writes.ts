@@ -254,7 +254,7 @@ export async function sendSetWrite(send: SetSend<SetWrite>, { force }: RetryOpti
     if (entry.kind === 'save' && !state.dayById.has(targetDayIdOf(entry))) await fetchDayOfEdit(send)
     if (!liveEntry()) return
     const reply = await postWrite(send)
-    // First, as the edit behind a new set may be that of another tab, which keeps the diary by now and settles both.
+    // First, as the edit behind a new set may be that of another tab, which is about to take over and settles both.
     await followOtherTabs(state)
     if (reply.success === true && !(await storeConfirmedRevision(send, revisionOf(reply)))) return
     const live = liveEntry()

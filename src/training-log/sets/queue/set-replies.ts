@@ -18,7 +18,7 @@ export interface SetSend<Entry> {
   state: TrainingLogState
   credential: string
   entry: Entry
-  /** The entry as it stands now; undefined once it is gone or replaced, or the account has changed. */
+  /** The entry as it stands now; undefined once it is gone or replaced, or the account or the tab in use has changed. */
   liveEntry: () => Entry | undefined
   saveReplica?: RetryOptions['saveReplica']
 }
