@@ -107,6 +107,12 @@ function loseHolder(entry: Entry, name: string): void {
   entry.isLost ||= entry.onlyHeldBy.length === 0
 }
 
+/** Whether the device has yet to give its workouts back, with the edits that are unsent by then. */
+export function owesWorkouts({ server }: World, { network }: Device): boolean {
+  const setBackAtMs = server.setBackAtMs()
+  return setBackAtMs < Infinity && (network.heardOfLossMs <= setBackAtMs || network.isGivingBack)
+}
+
 /**
  * A new workout takes the place of one that has no sets left, and of its note, which the device can't give back any more. The
  * server may keep that workout all the same, for sets that were deleted after its copy was made.

@@ -30,6 +30,8 @@ export interface Entry extends Change {
   seen?: string
   /** Its tab had yet to hear what another has stored, so it goes on top of that. */
   isMadeBehind?: boolean
+  /** It may go back with its workout to a server that was set back, which then takes it without asking what it knew of. */
+  mayGoBack?: boolean
   /** By then it had left its device's queue. */
   deliveredAtMs?: number
   /** Its device may lack what it builds on, and so not show it. It must reach the server all the same. */

@@ -29,7 +29,7 @@ export function isEditOverRival(notebook: Notebook, key: string, shown: string |
 /**
  * An edit that has lost its conflict goes on showing until the set can be read again. The next edit is taken: it
  * changes its own fields of the other device's values. So does an edit in a tab that the storage has kept from hearing
- * of another's.
+ * of another's, and one that goes back with its workout.
  */
 export function isEditOverUnseen(notebook: Notebook, key: string, shown: string | undefined): boolean {
   if (!key.startsWith('set ') || shown === undefined) return false
@@ -39,7 +39,7 @@ export function isEditOverUnseen(notebook: Notebook, key: string, shown: string 
   return latest.some((next) => {
     const earlier = latestEdits(edits.slice(0, edits.indexOf(next))).filter(({ device }) => device === next.device)
     const bases = [...earlier.map(({ value }) => value), ...(next.isMadeBehind ? [next.seen] : [])]
-    const isTaken = bases.some((base) => isMixOf(next.value, base, shown))
+    const isTaken = next.mayGoBack || next.arrivesAnew || bases.some((base) => isMixOf(next.value, base, shown))
     return isTaken && latest.some((rival) => liesOver(next, rival, shown))
   })
 }

@@ -1,5 +1,5 @@
 import type { Root } from '../app/app-entry'
-import { forgetNoteOfCleared } from '../older-copies'
+import { forgetNoteOfCleared, owesWorkouts } from '../older-copies'
 import type { Device } from '../world/device'
 import type { Disk } from '../world/disk'
 import { accountIds } from '../world/server'
@@ -66,6 +66,7 @@ export function followChanges(world: World, device: Device, root: Root, entries:
   for (const entry of entries) {
     entry.run = device.run
     entry.isMadeBehind = isMadeBehind
+    entry.mayGoBack = owesWorkouts(world, device)
   }
   excusePlanClearedUnheard(world, device, root, entries)
   world.unsent.set(device, [...(world.unsent.get(device) ?? []), ...entries])
