@@ -9,8 +9,11 @@ export interface RetryOptions {
   force?: boolean
   /** Stores the replica, for a queue whose entry may only go once the disk holds what its reply said. */
   saveReplica?: () => Promise<unknown>
-  /** False once another tab has taken over. It has read the queue, and may still change what was not sent by then. */
-  maySend?: () => boolean
+  /**
+   * False once another tab has taken over. It has read the queue, and sends anew what was not settled by then. So this one
+   * settles nothing more: the other would not hear of it, and should the backend lose the change, nobody would send it again.
+   */
+  isInTurn?: () => boolean
 }
 
 export interface RetryPass<Entry> extends RetryOptions {
@@ -25,7 +28,7 @@ export interface RetryPass<Entry> extends RetryOptions {
   isHeld?: (entry: Entry) => boolean
   /**
    * Sends one stamped entry and deals with its reply or failure. After every wait, `liveEntry` gives the
-   * entry as it stands now: undefined once it is gone or replaced, or the account has changed.
+   * entry as it stands now: undefined once it is gone or replaced, or the account or the tab in use has changed.
    */
   send: (entry: Entry, liveEntry: () => Entry | undefined) => Promise<void>
 }
@@ -53,9 +56,9 @@ export async function runRetryPass<Entry extends MutationAttempts>(pass: RetryPa
 
 async function walkQueue<Entry extends MutationAttempts>(pass: RetryPass<Entry>, isSameOwner: () => boolean) {
   const { journal, force, isSameEntry = isSameClientMutation, isHeld, send } = pass
+  const isCurrent = () => isSameOwner() && pass.isInTurn?.() !== false
   for (const walked of [...journal.entries.value]) {
-    const liveEntry = () =>
-      isSameOwner() ? journal.entries.value.find((live) => isSameEntry(live, walked)) : undefined
+    const liveEntry = () => (isCurrent() ? journal.entries.value.find((live) => isSameEntry(live, walked)) : undefined)
     const entry = liveEntry()
     const settling = entry && pass.settleUnsent?.(entry)
     if (settling) await settling
@@ -64,7 +67,7 @@ async function walkQueue<Entry extends MutationAttempts>(pass: RetryPass<Entry>,
     journal.entries.value = journal.entries.value.map((live) =>
       live === entry ? markMutationAttempt(live, Date.now()) : live,
     )
-    if (!(await journal.persist()) || pass.maySend?.() === false) return
+    if (!(await journal.persist()) || !isCurrent()) return
     const stamped = liveEntry()
     if (!stamped) continue
     sendCount++

@@ -10,7 +10,7 @@ import type { TrainingLogState } from '../store/training-log-state'
 export interface DayAttempt {
   state: TrainingLogState
   credential: SessionCredential
-  /** The entry is still queued, and no newer change has taken its place. */
+  /** The entry is still queued and this tab's to settle, and no newer change has taken its place. */
   isLive: () => boolean
   isSameAccount: () => boolean
   /** Stores the replica. False when that has failed. */

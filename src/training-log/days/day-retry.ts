@@ -87,7 +87,7 @@ export async function retryPendingDayMutations(
   options: RetryOptions = {},
 ): Promise<void> {
   if (!credential) return
-  const { saveReplica, maySend } = options
+  const { saveReplica } = options
   const queue = queuesOf(state).days
   const isSameAccount = queue.captureOwner()
   // What another tab has sent or taken back must not be sent from here.
@@ -106,9 +106,7 @@ export async function retryPendingDayMutations(
       if (!liveEntry()) return
       const isLive = () => liveEntry() !== undefined
       const attempt = { state, credential, isSameAccount, isLive, saveReplica, isReplicaStored }
-      // What a refusal means depends on what else was done. A tab that has taken over knows that, and sends the entry anew.
-      const failed = { ...attempt, isLive: () => isLive() && maySend?.() !== false }
-      await send(attempt, entry).catch((error: unknown) => settleFailure(failed, entry, error))
+      await send(attempt, entry).catch((error: unknown) => settleFailure(attempt, entry, error))
     },
   })
 }

@@ -20,14 +20,14 @@ export async function sendDayUpdate(attempt: DayAttempt, update: PendingDayUpdat
   const { state, credential } = attempt
   const { dayId } = update
   const reply = await ApiClient.updateDay(credential, update.payload)
-  if (reply.success !== true || !attempt.isSameAccount()) return
+  if (reply.success !== true || !attempt.isLive()) return
 
   const { revision, dayState, bodyweightEntry } = reply
   raiseDayRevision(state, dayId, revision, update.payload)
   if (bodyweightEntry && !(await useBodyMetricsStore().acceptTrainingEntry(bodyweightEntry))) {
     throw new Error('Bodyweight confirmation could not be stored locally')
   }
-  if (!attempt.isSameAccount()) return
+  if (!attempt.isLive()) return
   // The answer to a repeated request doesn't know that the day was finished or reopened since.
   if (update.attemptCount <= 1) applyReturnedDayState(state, dayState)
   const cleared = clearSentEntry(attempt, update)

@@ -32,7 +32,7 @@ export function createFlushCycle(session: ReplicaSession, isAnotherRunDue: () =>
     await flushPendingMutationQueues(stores, session.credential.value, {
       ...options,
       saveReplica,
-      maySend: cache.keeper.captureTurn(),
+      isInTurn: cache.keeper.captureTurn(),
     })
   }
 

@@ -161,6 +161,33 @@ test('a tab that the lifter comes back to gives back nothing before it has read 
   expect([await gym.repetitionsOnServer(1), await gym.repetitionsOnServer(2)]).toEqual([[5, 6], [7]])
 })
 
+test.each<[string, string, (app: App) => unknown, object]>([
+  ['a note', '/update_day', ({ log }) => log.apiUpdateDay({ dayId: 'd1', note: 'Heavy' }), { note: 'Heavy' }],
+  ['the end', '/complete_day', ({ log }) => log.apiCompleteDay({ dayId: 'd1' }), { closedReason: 'manual' }],
+])(
+  '%s of a workout whose answer reached a tab that the lifter had left goes again when the server has lost it',
+  async (_, path, change, changed) => {
+    const gym = await startGymWithFile()
+    await gym.trainElsewhere(1, 5)
+    const first = await gym.openSynced()
+    const setBack = gym.backend.backUp()
+    await change(first)
+    const answer = gym.backend.holdNextAnswer(path)
+    const sending = first.flushReplicaMutations()
+    await answer.arrived
+    const second = await gym.openTab()
+    await second.takeTurn()
+    answer.release()
+    await sending.catch(() => {})
+
+    gym.backend.setNow(at(21))
+    setBack()
+    await syncUntilSettled(second)
+    const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+    for (const held of [day, second.log.getDayById('d1')]) expect(held).toMatchObject(changed)
+  },
+)
+
 test('a workout that was sent from a full disk goes again when the server has lost it meanwhile', async () => {
   const gym = await startGymWithFile()
   const app = await gym.openSynced()

@@ -23,7 +23,6 @@ export async function retryPendingExerciseMutations(
   options: RetryOptions = {},
 ): Promise<void> {
   if (!credential) return
-  const { saveReplica, maySend } = options
   const unstamped = new Map(state.pendingExerciseMutations.map((entry) => [entry.clientMutationId, entry]))
   const sendOf = <Entry extends PendingExerciseMutation>(
     entry: Entry,
@@ -32,10 +31,8 @@ export async function retryPendingExerciseMutations(
     state,
     credential,
     entry,
-    saveReplica,
-    // A tab that has taken over sends the entry anew. It has read the queue, so it would not hear of an answer stored from
-    // here, and should the backend lose the change, nobody would send it again.
-    liveEntry: () => (maySend?.() === false ? undefined : [findLive()].find((live) => ofSameKind(entry, live))),
+    saveReplica: options.saveReplica,
+    liveEntry: () => [findLive()].find((live) => ofSameKind(entry, live)),
   })
 
   await retryLogQueue(queuesOf(state).exercises, {
