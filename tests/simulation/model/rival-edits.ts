@@ -10,6 +10,8 @@ function isMixOf(setText: string | undefined, ...sources: (string | undefined)[]
 const liesOver = (edit: Entry, rival: Entry, shown: string) =>
   rival.device !== edit.device && !edit.overwrites.has(rival) && isMixOf(shown, edit.value, rival.value)
 
+const isLaterOfSameDevice = (later: Entry, entry: Entry) => later.device === entry.device && later.atMs > entry.atMs
+
 /** What each device may hold: its last sure edit, or a later one that a kill or hanging storage left without an answer. */
 function latestEdits(edits: readonly Entry[]): Entry[] {
   const isFollowed = ({ device }: Entry, index: number) =>
@@ -40,6 +42,9 @@ export function isEditOverUnseen(notebook: Notebook, key: string, shown: string 
     const earlier = latestEdits(edits.slice(0, edits.indexOf(next))).filter(({ device }) => device === next.device)
     const bases = [...earlier.map(({ value }) => value), ...(next.isMadeBehind ? [next.seen] : [])]
     const isTaken = next.mayGoBack || next.arrivesAnew || bases.some((base) => isMixOf(next.value, base, shown))
-    return isTaken && latest.some((rival) => liesOver(next, rival, shown))
+    // What followed the rival may have lost its conflict with this edit in turn.
+    const mayStand = (rival: Entry) =>
+      !edits.some((later) => later.isSure && isLaterOfSameDevice(later, rival) && later.overwrites.has(next))
+    return isTaken && edits.some((rival) => liesOver(next, rival, shown) && mayStand(rival))
   })
 }
