@@ -60,6 +60,7 @@ export type Notebook = ReturnType<typeof createNotebook>
 export function createNotebook(clock: Clock) {
   const entriesByKey = new Map<string, Entry[]>()
   const shownKeys = new Set<string>()
+  const refused: Entry[] = []
   /** What a fact was before any deed, as in an earlier workout. Seeing that again tells nothing either. */
   const firstValues = new Map<string, string>()
 
@@ -97,6 +98,7 @@ export function createNotebook(clock: Clock) {
   function strike(entry: Entry): void {
     const others = entriesOf(entry.key).filter((other) => other !== entry)
     entriesByKey.set(entry.key, others)
+    refused.push(entry)
   }
 
   /** Also what no deed names, such as a workout without sets, belongs to the account that was shown it first. */
@@ -113,6 +115,8 @@ export function createNotebook(clock: Clock) {
     clock,
     beganMs: clock.now(),
     firstValues,
+    /** What the lifter was told did not work. */
+    refused,
     /** Some device has taken these workouts for empty, and cleared them away. */
     clearedDayIds: new Set<string>(),
     entriesOf,

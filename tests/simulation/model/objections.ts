@@ -59,9 +59,11 @@ export function objectionsOnDevice(
   device: string,
   sinceMs: number,
   clockAheadMs: number,
+  isExcusedThere: (key: string) => boolean,
 ): string[] {
   const isOwn = (entry: Entry) => entry.isSure && !entry.mayHide && entry.device === device && entry.atMs > sinceMs
   const isExcused = (key: string) =>
+    isExcusedThere(key) ||
     isEditOverRival(notebook, key, diary.get(key), device) ||
     isEditOverUnseen(notebook, key, diary.get(key)) ||
     mayShowDeleted(notebook, key, device)

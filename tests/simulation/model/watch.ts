@@ -15,7 +15,14 @@ export function requireOwnChangesShown(world: World, device: Device, root: Root,
   if (log.days.some((day) => !day.detailLoaded)) return
   const intactSinceMs = Math.max(disk.lastFailureMs, disk.lastClearedMs)
   const notebook = world.notebooks[accountOf(root)]
-  requireNone(`${name} shows`, objectionsOnDevice(notebook, shown, name, intactSinceMs, browser.clockAheadMs))
+  // A save of the diary under way may store what the queue could not. After a crash that shows until the next synchronisation.
+  const isRefusedButStored = (key: string) =>
+    notebook.refused.some(
+      (entry) =>
+        entry.key === key && entry.value === shown.get(key) && entry.device === name && entry.run !== device.run,
+    )
+  const objections = objectionsOnDevice(notebook, shown, name, intactSinceMs, browser.clockAheadMs, isRefusedButStored)
+  requireNone(`${name} shows`, objections)
 
   // What outlives the app was on the disk, though the app died before it could say so. But a workout that
   // was cleared away as empty is gone in any case: that doesn't tell whether its deletion was stored.
