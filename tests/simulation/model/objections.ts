@@ -1,7 +1,7 @@
 import { allowedValues, mayBeAsMade } from './allowed-values'
 import type { Diary } from './diary'
 import type { Entry, Notebook } from './notebook'
-import { isEditOverRival, isEditOverUnseen } from './rival-edits'
+import { isEditOverUnseen } from './rival-edits'
 
 /** A workout that lies untouched for so long is closed by the app. */
 const timeOutMs = 18 * 3_600_000
@@ -63,10 +63,7 @@ export function objectionsOnDevice(
 ): string[] {
   const isOwn = (entry: Entry) => entry.isSure && !entry.mayHide && entry.device === device && entry.atMs > sinceMs
   const isExcused = (key: string) =>
-    isExcusedThere(key) ||
-    isEditOverRival(notebook, key, diary.get(key), device) ||
-    isEditOverUnseen(notebook, key, diary.get(key)) ||
-    mayShowDeleted(notebook, key, device)
+    isExcusedThere(key) || isEditOverUnseen(notebook, key, diary.get(key)) || mayShowDeleted(notebook, key, device)
   return notebook.keysWith(diary).flatMap((key) => {
     const objections = objectionTo(notebook, key, diary.get(key), isOwn, clockAheadMs)
     return objections.length > 0 && isExcused(key) ? [] : objections

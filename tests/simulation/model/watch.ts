@@ -7,6 +7,7 @@ import { requireNone, Violation, type World } from '../world/world'
 import { accountOf, type Diary, diaryOnDevice, recordsOnDevice } from './diary'
 import type { Entry } from './notebook'
 import { objectionsOnDevice } from './objections'
+import { isEditOverRival } from './rival-edits'
 
 /** What a device has saved it goes on showing, through kills and without a network, while its storage holds. */
 export function requireOwnChangesShown(world: World, device: Device, root: Root, shown: Diary): void {
@@ -21,7 +22,10 @@ export function requireOwnChangesShown(world: World, device: Device, root: Root,
       (entry) =>
         entry.key === key && entry.value === shown.get(key) && entry.device === name && entry.run !== device.run,
     )
-  const objections = objectionsOnDevice(notebook, shown, name, intactSinceMs, browser.clockAheadMs, isRefusedButStored)
+  // All tabs show what one has yet to send.
+  const isExcused = (key: string) =>
+    isRefusedButStored(key) || device.tabs.some((tab) => isEditOverRival(notebook, key, shown.get(key), tab.name))
+  const objections = objectionsOnDevice(notebook, shown, name, intactSinceMs, browser.clockAheadMs, isExcused)
   requireNone(`${name} shows`, objections)
 
   // What outlives the app was on the disk, though the app died before it could say so. But a workout that
