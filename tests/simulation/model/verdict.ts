@@ -91,6 +91,13 @@ export async function judgeLife(world: World, devices: readonly Device[]): Promi
     await world.clock.pass(5000)
     // Offline, nobody tells a fast clock that a workout has not timed out yet.
     if (device.browser.clockAheadMs > 0) continue
-    requireAgreement(world, `${device.name}, restarted offline, differs`, await requireOpen(world, device))
+    const root = await requireOpen(world, device)
+    const onDevice = diaryOnDevice(root)
+    const onServer = diaryOnServer(world.server, accountOf(root))
+    // Nor does the server hear of one that times out just now.
+    for (const [key, value] of onDevice) {
+      if (value === 'timed out' && onServer.get(key) === 'open') onServer.set(key, value)
+    }
+    requireNone(`${device.name}, restarted offline, differs`, differences(onDevice, onServer))
   }
 }
