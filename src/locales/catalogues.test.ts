@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest'
+import { repetitionsText } from '@/domain/naming/counted-words'
 import { enMessages } from './en/messages'
 import { flattenMessages } from './message-format'
 import type { MessageKey } from './message-types'
@@ -184,6 +185,12 @@ describe.each(catalogues)('the %s catalogue', (code, texts) => {
 
   it('has no bare at sign, and no brace or bar outside the message syntax', () => {
     expect(keysWhere((text) => /[@{}|]/.test(withoutLiterals(text).replaceAll(/\{\w+\}| \| /g, '')))).toEqual([])
+  })
+
+  it('ends the lines about the next set in one full stop at most, also where "reps" is cut short', () => {
+    const translate = (key: string, ..._: unknown[]) => textOf(key)
+    const target = repetitionsText('6–8', { locale: code, translate })
+    expect(keysWhere((text) => text.endsWith('{target}.') && target.endsWith('.'))).toEqual([])
   })
 
   it('quotes labels as their controls show them', () => {

@@ -63,15 +63,15 @@ export const drillGuidance = {
     moderate: 'Wyraźnie lżej niż docelowy wysiłek.',
     large: 'Znacznie lżej niż docelowy wysiłek.',
   },
-  inSessionGuidanceNext: 'Następna sugestia: {target}.',
-  inSessionGuidanceNextEntered: 'Dalej: {target}.',
+  inSessionGuidanceNext: 'Następna sugestia: {target}',
+  inSessionGuidanceNextEntered: 'Dalej: {target}',
   inSessionGuidanceNextAdjusted:
-    'Następna sugestia została zaktualizowana po Twojej poprzedniej serii roboczej: {target}.',
+    'Następna sugestia została zaktualizowana po Twojej poprzedniej serii roboczej: {target}',
   inSessionGuidanceNextAdjustedHarder:
-    'Podałeś RIR {actualRir}, a celem był {targetRir}. Następna sugestia jest obliczona na nowo: {target}.',
-  inSessionGuidanceNextAdjustedOnTarget: 'Trafiłeś w cel RIR. Następna sugestia: {target}.',
+    'Podałeś RIR {actualRir}, a celem był {targetRir}. Następna sugestia jest obliczona na nowo: {target}',
+  inSessionGuidanceNextAdjustedOnTarget: 'Trafiłeś w cel RIR. Następna sugestia: {target}',
   inSessionGuidanceNextAdjustedEasier:
-    'Podałeś RIR {actualRir}, a celem był {targetRir}. Następna sugestia jest obliczona na nowo: {target}.',
+    'Podałeś RIR {actualRir}, a celem był {targetRir}. Następna sugestia jest obliczona na nowo: {target}',
   inSessionGuidancePriorityRir: 'Najważniejsze: zakończ przy RIR {rir}.',
   inSessionGuidancePriorityRirAdjusted: 'Nadal kończ przy RIR {rir}.',
   inSessionGuidancePriorityWarmup: 'Najważniejsze: to jest rozgrzewka.',
