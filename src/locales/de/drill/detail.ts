@@ -135,7 +135,7 @@ export const drillDetail = {
   previousSession: 'Voriges Training',
   estimatedRepMaxes: 'Geschätzte Leistung jetzt',
   graph: 'Graph',
-  graphPaceTitle: 'min/km',
+  graphPaceTitle: 'Tempo (min/km)',
   noPreviousSessionForDrill: 'Noch kein früheres Training mit dieser Übung',
   loadHistoryError: 'Der Verlauf konnte nicht geladen werden.',
   loadingHistory: 'Verlauf wird geladen...',

@@ -138,7 +138,7 @@ export const drillDetail = {
   previousSession: 'Poprzedni trening',
   estimatedRepMaxes: 'Szacowana siła teraz',
   graph: 'Wykres',
-  graphPaceTitle: 'min/km',
+  graphPaceTitle: 'Tempo (min/km)',
   noPreviousSessionForDrill: 'Brak poprzedniego treningu z tym ćwiczeniem',
   loadHistoryError: 'Nie udało się teraz wczytać historii.',
   loadingHistory: 'Ładowanie historii...',
