@@ -6,7 +6,7 @@ export const graphs = {
   progressLatest: 'Senaste',
   progressBest: 'Bäst under perioden',
   progressChange: 'Förändring under perioden',
-  progressSet: 'Belastning × reps',
+  progressSet: 'Vikt × reps',
   progressDifference: 'Förändring',
   progressPrevious: 'Förändring från föregående träningspass eller period',
   progressMore: 'Visa 10 till',

@@ -15,7 +15,7 @@ export const muscleGroups = {
   calves: 'Vader',
   tibialis: 'Tibialis',
   glutes: 'Glutes',
-  adductors: 'Insida lår',
+  adductors: 'Innerlår',
   abductors: 'Yttre höft',
   obliques: 'Obliques',
   shoulders: 'Axlar',
