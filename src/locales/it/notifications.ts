@@ -17,7 +17,7 @@ export const notifications = {
     title: 'Allenamento di oggi completato!',
     encouragement: {
       '0': 'Ottimo lavoro!',
-      '1': 'Gran bello sforzo, oggi!',
+      '1': "Gran bell'impegno, oggi!",
       '2': "Ti sei presentato e l'hai portato a termine!",
       '3': 'Anche questo allenamento è nel diario!',
       '4': 'Datti il cinque!',

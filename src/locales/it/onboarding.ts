@@ -47,8 +47,8 @@ export const onboarding = {
   },
   welcome: {
     description: 'Registra gli allenamenti. Ricevi consigli. Diventa più forte.',
-    title: 'Ciao,\nbenvenuto a Tovrik',
-    titleWithName: 'Ciao {name},\nbenvenuto a Tovrik',
+    title: 'Ciao,\nbenvenuto in Tovrik',
+    titleWithName: 'Ciao {name},\nbenvenuto in Tovrik',
     body: "Tovrik adatta l'allenamento a te. Per darti suggerimenti utili, deve sapere qualcosa della tua esperienza e della tua attrezzatura.",
     nextButton: 'Inizia la configurazione',
     eyebrow: 'Diario di allenamento della forza',

@@ -23,7 +23,7 @@ export const drillGuidance = {
     },
     near: {
       '0': 'Buon lavoro!',
-      '1': 'Bello sforzo!',
+      '1': "Bell'impegno!",
       '2': 'Ben fatto!',
       '3': 'Forte!',
       '4': 'Ottimo lavoro!',
@@ -38,7 +38,7 @@ export const drillGuidance = {
       '1': 'Anche questa serie è fatta!',
       '2': 'Serie nel diario!',
       '3': 'Lo sforzo conta!',
-      '4': 'Bello sforzo!',
+      '4': "Bell'impegno!",
       '5': 'Tieni il ritmo!',
       '6': 'Continua così!',
       '7': 'Buon lavoro!',

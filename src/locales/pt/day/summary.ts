@@ -165,7 +165,7 @@ export const daySummary = {
       },
       weekly_volume_deload: {
         title: 'Semana fácil em andamento',
-        body: 'Um volume de 7 dias menor é esperado nesta semana, já que o objetivo é ter menos carga e espaço para se recuperar.',
+        body: 'É normal o volume de 7 dias ser menor nesta semana: o objetivo é ter menos carga e espaço para se recuperar.',
       },
     },
   },
