@@ -64,6 +64,12 @@ test.each<Case<object>>([
     { repetitions: 0, minute: 0, second: 45 },
   ],
   [
+    'sixty seconds',
+    { minute: 25, second: 60 },
+    { unitId: 5, loadMode: 'timed' },
+    { repetitions: 0, minute: 26, second: 0 },
+  ],
+  [
     'a carry without a time',
     { weight: 40, meter: 30 },
     { unitId: 3 },

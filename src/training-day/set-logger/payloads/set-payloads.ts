@@ -80,9 +80,11 @@ function loadFieldsOf(input: PayloadInput): SetEntryFields {
 function measureFieldsOf(input: PayloadInput): SetEntryFields {
   const { distance, time } = shapeOf(input)
   const orZero = (field: 'meter' | 'minute' | 'second') => confirmedValue(input.draft, field) ?? 0
+  // A keyboard can enter 60 seconds, or half a minute.
+  const seconds = Math.round(orZero('minute') * 60 + orZero('second'))
   return {
     ...(distance && { meter: orZero('meter') }),
-    ...(time && { minute: orZero('minute'), second: orZero('second') }),
+    ...(time && { minute: Math.floor(seconds / 60), second: seconds % 60 }),
   }
 }
 
