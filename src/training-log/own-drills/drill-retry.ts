@@ -1,11 +1,14 @@
-import type { CustomDrillDraft } from '@/domain/api/drill-wire'
+import type { CustomDrillDraft, UpdateDrillsReply } from '@/domain/api/drill-wire'
+import { draftOfDrill } from '@/domain/catalog/draft-of-drill'
 import { ApiClient } from '@/services/api/api-client'
+import { errorDataOf } from '@/services/api/api-error'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { noteAnswered } from '@/services/queues/answered-changes'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { clearLogQueueEntry, queuesOf, retryLogQueue } from '../queues/log-queues'
-import type { PendingDrillCreate, PendingDrillMutation } from '../queues/queue-entries'
+import type { PendingDrillCreate, PendingDrillMutation, PendingDrillUpdate } from '../queues/queue-entries'
+import { showSaveRefusedNotice } from '../queues/save-refused-notice'
 import type { TrainingLogState } from '../store/training-log-state'
 import { applyPendingDrillMutationsOverlay, materializeCustomDrillFromPayload, showOwnDrill } from './materialize-drill'
 import { apiUpdateDrills } from './update-drills'
@@ -13,6 +16,26 @@ import { apiUpdateDrills } from './update-drills'
 /** The draft under the entry's ids. The API client fills in what the draft leaves out. */
 function buildAddDrillDraft({ payload, drillId, groupId, clientMutationId }: PendingDrillCreate): CustomDrillDraft {
   return { ...payload, clientDrillId: drillId, clientGroupId: groupId, clientMutationId }
+}
+
+/**
+ * A backend that has refused the drill, or never heard of it because the queue was damaged, first gets it as it is now. The
+ * edit follows all the same: another device may have given the drill back meanwhile, with an earlier edit.
+ */
+async function sendEdit(
+  state: TrainingLogState,
+  credential: string,
+  { drill, clientMutationId }: PendingDrillUpdate,
+  isLive: () => boolean,
+): Promise<UpdateDrillsReply | null> {
+  const send = () => apiUpdateDrills(state, credential, [drill], { optimistic: false, clientMutationId })
+  try {
+    return await send()
+  } catch (error) {
+    if (errorDataOf(error).code !== 'drill_not_yet_known' || !isLive()) throw error
+  }
+  await ApiClient.addDrill(credential, draftOfDrill(drill, useCatalogStore().getDrillGroupById(drill.groupId)))
+  return isLive() ? send() : null
 }
 
 /** Whether the backend has confirmed the entry, and it is still the one to clear. */
@@ -23,8 +46,7 @@ async function exchangeDrill(
   isLive: () => boolean,
 ): Promise<boolean> {
   if (entry.kind === 'update') {
-    const options = { optimistic: false, clientMutationId: entry.clientMutationId }
-    const reply = await apiUpdateDrills(state, credential, [entry.drill], options)
+    const reply = await sendEdit(state, credential, entry, isLive)
     if (reply?.success !== true || !isLive()) return false
     const { getDrillById, upsertDrill } = useCatalogStore()
     const held = getDrillById(entry.drillId)
@@ -45,7 +67,7 @@ async function exchangeDrill(
   return true
 }
 
-/** A drill that the backend refuses is dropped from the queue without a notice. */
+/** A drill or an edit that the backend refuses stays on the device until the catalogue comes anew. */
 export async function retryPendingDrillMutations(
   state: TrainingLogState,
   credential: string | null | undefined,
@@ -76,7 +98,8 @@ export async function retryPendingDrillMutations(
         if (!catalog.isLoaded || !(await catalog.persistCatalogCache())) return
       } catch (error) {
         console.warn('[trainingLogStore] Pending drill mutation failed:', error)
-        if (!isRejectedForGood(error)) return
+        if (!isRejectedForGood(error) || !isLive()) return
+        showSaveRefusedNotice()
       }
       if (isLive()) await clearLogQueueEntry(queue, entry)
     },

@@ -142,6 +142,25 @@ test.each(['loseNextAnswer', 'loseNextRequest'] as const)(
   },
 )
 
+test('the lifter hears of a refused drill, and its next edit makes it again', async () => {
+  const backend = await startBackend()
+  const account = backend.createAccount()
+  const state = logWithProfile()
+  const flush = () => retryPendingDrillMutations(state, account.credential, { force: true })
+  await apiAddDrill(state, sealRow)
+  backend.failNext('/add_drill', 400)
+  await flush()
+  expect(useNotificationStore().notifications).toMatchObject([{ message: 'Could not save right now.' }])
+
+  const editedAt = '2026-03-01T08:00:00.000Z'
+  backend.setNow(editedAt)
+  await apiUpdateDrills(state, null, [{ ...heldSealRow(), desc: 'Low row' }])
+  await flush()
+  expect(state.pendingDrillMutations).toEqual([])
+  const ownDrills = readUserCatalogue(account).drills.filter((drill) => !drill.system)
+  expect(ownDrills).toMatchObject([{ id: sealRow.clientDrillId, desc: 'Low row', updatedAt: editedAt }])
+})
+
 test('a drill or an edit that can’t be queued shows nowhere, so that no later save of the catalogue keeps it', async () => {
   const state = logWithProfile()
   await apiAddDrill(state, sealRow)

@@ -1,20 +1,9 @@
-import type { CustomDrillDraft } from '@/domain/api/drill-wire'
 import type { RestoreRecordsRequest } from '@/domain/api/restore-wire'
-import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { draftOfDrill } from '@/domain/catalog/draft-of-drill'
 import { getClientMutationId } from '@/services/queues/client-mutation'
 import type { AccountStores } from '../cache/account-stores'
 import { sentSettingsOf } from '../preferences/sent-settings'
 import type { PendingDrillMutation } from '../queues/queue-entries'
-
-/** The draft that would make the drill again, with the name of its group in case that is lost too. */
-function draftOf(drill: DrillRecord, groupLabel: string): CustomDrillDraft {
-  return {
-    ...drill,
-    groupTarget: { kind: 'new_group', label: groupLabel },
-    clientDrillId: drill.id,
-    clientGroupId: drill.groupId,
-  }
-}
 
 /** As they were before any unsent change: their queue sends those, and the backend must see that they are new. */
 function settingsOf({ trainingLog: log }: AccountStores): RestoreRecordsRequest['settings'] {
@@ -62,7 +51,7 @@ function ownDrillsOf({ catalogStore: catalog }: AccountStores, changes: readonly
       const unsent = changes.filter(({ drillId }) => drillId === drill.id)
       const isEdited = unsent.some(({ kind }) => kind === 'update')
       return {
-        ...draftOf(drill, catalog.getDrillGroupById(drill.groupId)?.label ?? drill.label),
+        ...draftOfDrill(drill, catalog.getDrillGroupById(drill.groupId)),
         updatedAt: isEdited ? undefined : drill.updatedAt,
         editIds: unsent.map(getClientMutationId),
       }
