@@ -9,7 +9,7 @@ import { conflict, notFound, notYetKnown } from '../../calls/call-error'
 import { defineChange } from '../../calls/define-call'
 import type { Change } from '../../calls/user-scope'
 import { drillUpdateShape, type EditableDrillFields, newDrillShape } from './own-drill-shapes'
-import { storeOwnDrill, storeOwnDrillGroup } from './own-drill-store'
+import { readOwnDrillGroups, storeOwnDrill, storeOwnDrillGroup } from './own-drill-store'
 import { systemCatalogue } from './system-catalogue'
 import { readUserCatalogue, type UserCatalogue } from './user-catalogue'
 
@@ -26,11 +26,14 @@ function knownRowsOf(fields: EditableDrillFields, { equipmentCatalog, muscleGrou
   }
 }
 
-/** A variant may overtake the drill that founds its group: it then founds one, until the right one replaces it. */
-function foundsGroup(draft: CustomDrillDraft, { groupId }: DrillRecord, catalogue: UserCatalogue): boolean {
-  const groups =
-    draft.groupTarget?.kind === 'new_group' ? systemCatalogue().payload.drill_groups : catalogue.drillGroups
-  return !groups.some((group) => group.id === groupId)
+/**
+ * A variant may overtake the drill that founds its group: it then founds one, until the right one replaces it. A drill that
+ * is made again names its group as it is known, and leaves it so.
+ */
+function foundsGroup(change: Change, { groupTarget }: CustomDrillDraft, { groupId }: DrillRecord): boolean {
+  if (systemCatalogue().payload.drill_groups.some((group) => group.id === groupId)) return false
+  const known = readOwnDrillGroups(change).find((group) => group.id === groupId)
+  return !known || (groupTarget?.kind === 'new_group' && groupTarget.label !== known.label)
 }
 
 /** `catalogue` as it was before the change: see `readUserCatalogue`. */
@@ -51,7 +54,7 @@ export function createOwnDrill(
     clientGroupId: input.clientGroupId ?? newLocalId(change),
   }
   const drill = storeOwnDrill(change, buildOwnDrill(id, draft, catalogue))
-  if (foundsGroup(draft, drill, catalogue)) {
+  if (foundsGroup(change, draft, drill)) {
     storeOwnDrillGroup(change, buildOwnDrillGroup(draft, drill, catalogue.drillGroups))
   }
   return drill

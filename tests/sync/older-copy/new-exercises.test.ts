@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ownDrillDraft, ownDrillId } from '../../backend/account.fixture'
+import { ownDrillDraft, ownDrillId, ownGroupId } from '../../backend/account.fixture'
 import { at, bench } from '../../backend/training.fixture'
 import { newPhone, startGymWithFile, syncInTurn, syncUntilSettled } from '../device.fixture'
 
@@ -34,3 +34,18 @@ test.each([
     expect(stores.catalogStore.getDrillById(ownDrillId)?.label).toBe('Later')
   },
 )
+
+test('a group stays as its first exercise made it when that and a variant come back', async () => {
+  const gym = await startGymWithFile()
+  const { log, stores, sync } = await gym.openSynced()
+  const setBack = gym.backend.backUp()
+  const groupTarget = { kind: 'existing_group', groupId: ownGroupId } as const
+  await log.addNewDrill(ownDrillDraft)
+  await log.addNewDrill({ ...ownDrillDraft, baseLabelNo: 'Bred', groupTarget, clientDrillId: ownDrillId + 1 })
+  await syncUntilSettled({ sync })
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncUntilSettled({ sync })
+  expect(stores.catalogStore.drills.filter(({ groupId }) => groupId === ownGroupId)).toHaveLength(2)
+  expect(stores.catalogStore.getDrillGroupById(ownGroupId)?.defaultBaseLabelNo).toBe('Selroing')
+})
