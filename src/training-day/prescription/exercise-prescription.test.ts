@@ -273,6 +273,17 @@ describe('the steps as sets are logged', () => {
     expect(reasonCodes.includes('in_session_load_adjusted')).toBe(kg !== 75)
   })
 
+  test.each([
+    ['broken off', { repetitions: 4, rir: null }],
+    ['very easy', { repetitions: 12, rir: 6 }],
+  ])('where no load was planned, it stays the same after a set that was %s', (_, second) => {
+    const [next] = prescriptionFixture({
+      source: freeSource({ sets: 3 }),
+      currentDayExercises: [observedSet(1, { repetitions: 10 }), observedSet(2, second)],
+    }).remainingWorkSteps
+    expect(enteredLoads(next?.load)).toEqual([75, 75, 75])
+  })
+
   test('without capacity a free set has the usual range of the exercise, unless it asks for fewer or more', () => {
     const source = freeSource({ setTargets: setTargetsOf([3, 75, 75], [10, 75, 75], [20, 40, 40]) })
     const ranges = prescriptionFixture({ source }).remainingWorkSteps.map(({ repMin, repMax }) => [repMin, repMax])

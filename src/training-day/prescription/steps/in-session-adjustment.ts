@@ -27,16 +27,20 @@ type StepSuggestion = Omit<RepLoadSuggestion, 'repetitions' | 'loadDisplay'>
 const latestFirst = (sets: readonly DayObservation[]) =>
   sets.toSorted((first, second) => second.setNumber - first.setNumber)
 
-/** The one-repetition maximum that the latest hard set of this exercise shows. */
-export function estimateInSessionOneRepMax(input: ExercisePrescriptionInput, baseLoadKg: number): number | null {
+/** The latest set of this exercise that was hard enough to tell the one-repetition maximum. */
+function findTellingSet(input: ExercisePrescriptionInput, baseLoadKg: number) {
   for (const set of latestFirst(completedWorkSetsOf(input))) {
     if (set.rir === null || set.rir > maxTellingRir) continue
     const lacksBodyShare = isPureBodyweightDrill(input.drill) && !isPositiveNumber(loadValueToKg(set.load))
     const totalWeightKg = totalLoadKg(set) + (lacksBodyShare ? baseLoadKg : 0)
     const oneRepMax = estimateSetOneRepMax({ repetitions: set.repetitions, rir: set.rir, totalWeightKg })
-    if (isPositiveNumber(oneRepMax)) return oneRepMax
+    if (isPositiveNumber(oneRepMax)) return { oneRepMax, repetitions: set.repetitions }
   }
   return null
+}
+
+export function estimateInSessionOneRepMax(input: ExercisePrescriptionInput, baseLoadKg: number): number | null {
+  return findTellingSet(input, baseLoadKg)?.oneRepMax ?? null
 }
 
 /** History's band, widened to hold what today has shown. Without such a set only a settled capacity moves a plan. */
@@ -154,9 +158,12 @@ function shiftReps({ repMin, repMax }: RepRange, shift: number): RepRange {
   return { repMin: shifted(repMin), repMax: shifted(repMax) }
 }
 
-/** Where no load was planned, the sets go on from what the last one was like, as far as the plan asks for that. */
-function aimedRepetitions({ load, repMin, repMax }: WorkStep & RepRange, lastRepetitions: number | null): number {
-  return load || !isPositiveNumber(lastRepetitions) ? repMin : clamp(lastRepetitions, repMin, repMax)
+/**
+ * Where no load was planned, the sets go on from what the telling one was like, as far as the plan asks for that. After a
+ * set that was broken off, its own few repetitions would ask for a heavier load.
+ */
+function aimedRepetitions({ load, repMin, repMax }: WorkStep & RepRange, doneRepetitions: number | null): number {
+  return load || !isPositiveNumber(doneRepetitions) ? repMin : clamp(doneRepetitions, repMin, repMax)
 }
 
 function hasRepRange(step: WorkStep): step is WorkStep & RepRange {
@@ -177,14 +184,14 @@ export function adjustRemainingStepsInSession(
   if (!rir || !remaining.every(hasRepRange)) return remaining
 
   const loading = drillLoadingOf(input)
-  const todayOneRm = estimateInSessionOneRepMax(input, loading.model.baseLoadKg ?? 0)
-  const band = todaysCapacityBand(todayOneRm, capacity, remaining[0]?.load !== null)
+  const tellingSet = findTellingSet(input, loading.model.baseLoadKg ?? 0)
+  const band = todaysCapacityBand(tellingSet?.oneRepMax ?? null, capacity, remaining[0]?.load !== null)
   if (!band) return remaining
   const [lastSet] = latestFirst(completedWorkSetsOf(input))
   const repeated = repeatAddedLoad(input, lastSet, rir.targetRirCenter, band, loading)
   const usualRepMin = usualRepRange(input)?.repMin ?? Infinity
   return remaining.map((step) => {
-    const repetitions = aimedRepetitions(step, lastSet?.repetitions ?? null)
+    const repetitions = aimedRepetitions(step, (tellingSet ?? lastSet)?.repetitions ?? null)
     if (repeated) {
       return { ...step, ...shiftReps(step, (repeated.repetitions ?? repetitions) - repetitions), load: repeated.load }
     }
