@@ -83,20 +83,6 @@ describe.each(['reduce', 'no-preference'] as const)('with motion set to %s', (re
   })
 })
 
-test('the second tap of a double tap does not reach the next page', async () => {
-  const { page } = await openStack({ reducedMotion: 'no-preference' })
-  const devTools = await page.context().newCDPSession(page)
-  await devTools.send('Animation.enable')
-  await devTools.send('Animation.setPlaybackRate', { playbackRate: 0.1 })
-  await press(page, 'Next step')
-  await page.waitForURL('**/new/1')
-  await page.locator('.tovrik-route-content').getByRole('button', { name: 'Next step' }).click({ force: true })
-  await devTools.send('Animation.setPlaybackRate', { playbackRate: 1 })
-  await expectPage(page, '/training/templates/new/1')
-  await press(page, 'Next step')
-  await expectPage(page, '/training/templates/new/2')
-})
-
 /** A tap with a time of its own: how long the driver takes from one to the next is chance. */
 async function tapNextStep(page: Page, tap: { atMs: number; clientX: number }) {
   await page.getByRole('button', { name: 'Next step', exact: true }).evaluate((button, { atMs, clientX }) => {
@@ -106,7 +92,20 @@ async function tapNextStep(page: Page, tap: { atMs: number; clientX: number }) {
   }, tap)
 }
 
-test('nor does it where pages change without motion, but a quick tap in another place does', async () => {
+test('the second tap of a double tap does not reach the page that moves in, but one in another place does', async () => {
+  const { page } = await openStack({ reducedMotion: 'no-preference' })
+  const devTools = await page.context().newCDPSession(page)
+  await devTools.send('Animation.enable')
+  await devTools.send('Animation.setPlaybackRate', { playbackRate: 0.1 })
+  await press(page, 'Next step')
+  await page.waitForURL('**/new/1')
+  await page.locator('.tovrik-route-content').getByRole('button', { name: 'Next step' }).click({ force: true })
+  await tapNextStep(page, { atMs: 0, clientX: 0 })
+  await devTools.send('Animation.setPlaybackRate', { playbackRate: 1 })
+  await expectPage(page, '/training/templates/new/2')
+})
+
+test('the same holds where pages change without motion', async () => {
   const { page } = await openStack({ reducedMotion: 'reduce' })
   await tapNextStep(page, { atMs: 0, clientX: 100 })
   await expectPage(page, '/training/templates/new/1')

@@ -5,43 +5,41 @@ const doubleTapRadiusPx = 24
 const doubleTapMs = 350
 
 /** Not the event itself, which would keep the page that was tapped in memory. */
-type Tap = Pick<MouseEvent, 'clientX' | 'clientY' | 'timeStamp'>
+interface Tap extends Pick<MouseEvent, 'clientX' | 'clientY' | 'timeStamp'> {
+  layer: WeakRef<Element> | null
+}
 
-/** The second tap of a double tap arrives while the next page is still moving in, and was not meant for it. */
-export function ignoreTap(event: MouseEvent) {
-  const isKeyPress = event.detail === 0
-  if (isKeyPress) return
-  event.preventDefault()
-  event.stopPropagation()
+/** The page, dialog or menu that was tapped. The tabs' pages count as one, since a second tap on a tab is meant for it. */
+function layerOf({ target }: MouseEvent): Element | null {
+  return target instanceof Element ? target.closest('[data-tovrik-page="detail"], body > *') : null
 }
 
 /**
- * Keeps the second tap off the next page also where pages change without motion. A tap in another place is meant for the
- * new page, however soon it comes. A mouse counts its clicks.
+ * Keeps the second tap of a double tap off the page or dialog that the first one has opened or uncovered, and any tap in
+ * that place while a page is still moving in. A tap in another place is meant, however soon it comes. A mouse counts its
+ * clicks.
  */
-export function useDoubleTapGuard() {
+export function useDoubleTapGuard(isPageMoving: () => boolean): void {
   let lastTap: Tap | null = null
-  let openingTap: Tap | null = null
 
-  function isSecondTap(tap: MouseEvent): boolean {
+  function isStray(tap: MouseEvent, layer: Element | null): boolean {
+    const isKeyPress = tap.detail === 0
+    if (!lastTap || isKeyPress || layer === lastTap.layer?.deref()) return false
+    if (Math.hypot(tap.clientX - lastTap.clientX, tap.clientY - lastTap.clientY) > doubleTapRadiusPx) return false
     const isFirstClick = tap instanceof PointerEvent && tap.pointerType === 'mouse' && tap.detail === 1
-    if (!openingTap || isFirstClick) return false
-    const betweenMs = Math.abs(tap.timeStamp - openingTap.timeStamp)
-    const distancePx = Math.hypot(tap.clientX - openingTap.clientX, tap.clientY - openingTap.clientY)
-    return betweenMs <= doubleTapMs && distancePx <= doubleTapRadiusPx
+    return isPageMoving() || (!isFirstClick && Math.abs(tap.timeStamp - lastTap.timeStamp) <= doubleTapMs)
   }
 
   function guard(event: Event) {
     if (!(event instanceof MouseEvent)) return
-    if (isSecondTap(event)) ignoreTap(event)
-    else lastTap = { clientX: event.clientX, clientY: event.clientY, timeStamp: event.timeStamp }
+    const layer = layerOf(event)
+    if (isStray(event, layer)) {
+      event.preventDefault()
+      event.stopPropagation()
+    } else {
+      const { clientX, clientY, timeStamp } = event
+      lastTap = { clientX, clientY, timeStamp, layer: layer && new WeakRef(layer) }
+    }
   }
   useEventListener(window, 'click', guard, { capture: true })
-
-  return {
-    noteArrival() {
-      openingTap = lastTap
-      lastTap = null
-    },
-  }
 }

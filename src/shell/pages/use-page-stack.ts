@@ -12,7 +12,7 @@ import { readEntryScrollPositions, saveEntryScrollPositions } from './entry-scro
 import { takePreview } from './page-preview'
 import { animatesBetween, pageTransitionAnimation } from './page-transition'
 import { createRoutePageState, findPageFor, type RoutePageState } from './route-page-state'
-import { ignoreTap, useDoubleTapGuard } from './use-double-tap-guard'
+import { useDoubleTapGuard } from './use-double-tap-guard'
 
 const keptPreviews = 3
 const routesWithPlanDraft: readonly AppRouteName[] = [
@@ -48,12 +48,12 @@ function useShownData() {
 export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
   const router = useRouter()
   const shownDataOf = useShownData()
-  const { noteArrival } = useDoubleTapGuard()
   const pages = shallowRef<readonly RoutePageState[]>([])
   const shownPosition = ref(0)
   const transition = shallowRef<PageTransition | null>(null)
   const isHeld = ref(false)
   const top = computed(() => pages.value.at(-1))
+  useDoubleTapGuard(() => transition.value !== null)
 
   /** The page's own elements serve at first. Their listeners hold on to its components, so a copy follows. */
   function freeze(page: RoutePageState | undefined) {
@@ -74,8 +74,6 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
   function changePage(leaving: RoutePageState, entering: RoutePageState, isBack: boolean) {
     leaving.context.hasBeenLeft = true
     const animates = animatesBetween(leaving.route, entering.route)
-    // A second tap on a tab is meant for it.
-    if (!(leaving.route.meta.primary && entering.route.meta.primary)) noteArrival()
     if (animates || pages.value.includes(leaving)) freeze(leaving)
     for (const page of pages.value.slice(0, -1 - keptPreviews)) page.preview = null
     const hasChanged = shownDataOf(entering).some((part, index) => part !== entering.previewedData[index])
@@ -134,12 +132,7 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
       if (!running || !upperPage) return
       const animation = pageTransitionAnimation(upperPage, running.isBack)
       animation.onfinish = endTransition
-      const moving = new AbortController()
-      root.value?.addEventListener('click', ignoreTap, { capture: true, signal: moving.signal })
-      onCleanup(() => {
-        animation.cancel()
-        moving.abort()
-      })
+      onCleanup(() => animation.cancel())
     },
     { flush: 'post' },
   )
