@@ -51,7 +51,8 @@ test("a new lifter confirms a location, skips one of today's exercises and start
   const suggestedCount = await skipButtons(page).count()
   expect(await seriousViolations(page)).toEqual([])
   expect(await scrollsSideways(page)).toBe(false)
-  await skipButtons(page).first().click()
+  // The next exercise's button is under the thumb by then.
+  await skipButtons(page).first().dblclick()
   await button(page, 'Start workout').click()
 
   const { pendingDrillIds, freeSessionSuggestion } = await startedDay(lifter)

@@ -3,7 +3,7 @@ import { type Ref, watchEffect } from 'vue'
 const controls = 'button, a, label, input, [role]'
 
 /**
- * After a press something else may stand under the thumb: the next stage, or the partner's weights. The second half of a
+ * After a press something else may stand under the thumb: the next stage, or the next row of a list. The second half of a
  * double press must miss it. Vue's own listener won't do: it marks the event, and skips controls that are as young.
  */
 export function useSecondPressGuard(layer: Readonly<Ref<HTMLElement | null>>): void {
