@@ -1,4 +1,4 @@
-import { computed } from 'vue'
+import { computed, watch } from 'vue'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import type { DeckCore } from '../../core/use-deck-core'
 import { equipmentValuePresenter } from '../../core/value-presenter'
@@ -16,6 +16,12 @@ export function useWeightStage(core: DeckCore) {
   const pages = useWeightPages(core, choices, proposal)
   const entry = useWeightEntry(core, proposal, pages.isLoadConfirmed)
   const { chosenWeight, suggestedWeightChoice, suggestedRange } = proposal
+
+  // The weight that was typed comes up among the choices, beside the next lighter and heavier one.
+  watch(entry.pad.isOpen, (isOpen) => {
+    if (isOpen || chosenWeight.value === null || !core.isOnStage('weight')) return
+    core.logger.deckRecord.patch({ weightPage: pages.focusWeightPage.value })
+  })
 
   const presenter = computed(() =>
     equipmentValuePresenter({

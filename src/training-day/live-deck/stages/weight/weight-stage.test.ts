@@ -108,6 +108,17 @@ describe('typing', () => {
     expect(weightConfirmEnabled.value).toBe(false)
   })
 
+  test('a typed weight comes up among the choices', async () => {
+    const { weight } = await openStages({ weightQuickChoices: tenWeights, ...withCard({ suggestedWeight: 20 }) })
+    weight.openCustomWeightPad()
+    await pass()
+    await typeOn(weight.pad, '100')
+    expect(weight.visibleChoices.value).not.toContain(100)
+    weight.closeCustomWeightPad()
+    await pass()
+    expect(weight.visibleChoices.value).toContain(100)
+  })
+
   test('a typed weight is shown in the new unit when the profile changes it', async () => {
     const deck = await openStages({ manualOptionalLoad: true })
     const { pad, weightConfirmEnabled } = deck.weight
