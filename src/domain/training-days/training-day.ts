@@ -56,7 +56,7 @@ export interface TrainingDay extends DayLifecycle {
   dayId: string
   /** The backend's revision; 0 for a day that it has not seen. */
   revision: number
-  /** The revision at which `exercises` were loaded. */
+  /** The revision at which `exercises` were loaded; 0 once they are to be read again. */
   detailRevision?: number
   /** Where replies about its sets have raised `revision`: the one that the day's own fields are from. */
   fieldsRevision?: number

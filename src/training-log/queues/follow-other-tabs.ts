@@ -2,23 +2,22 @@ import { distinct } from '@/domain/basics/lists'
 import { hydrateDayIds } from '@/services/day-ids'
 import { getClientMutationId } from '@/services/queues/client-mutation'
 import type { CatchUp } from '@/services/queues/stored-queue'
-import { replaceDay } from '../store/day-edits'
+import { distrustDay } from '../store/day-edits'
 import type { TrainingLogState } from '../store/training-log-state'
 import { queuesOf } from './log-queues'
 import { targetDayIdOf } from './queue-entries'
 
 /**
  * Runs `follow`, which takes over what other tabs have done to the queued changes of workouts. One that they have settled
- * or withdrawn was laid over its day until now, so the day counts as old, to be read again.
+ * or withdrawn was laid over its day until now.
  */
 async function distrustSettledDays(state: TrainingLogState, follow: () => Promise<CatchUp>): Promise<CatchUp> {
   const before = [...state.pendingDayMutations, ...state.pendingExerciseMutations]
   const result = await follow()
   const heldIds = new Set([...state.pendingDayMutations, ...state.pendingExerciseMutations].map(getClientMutationId))
   const gone = before.filter((entry) => !heldIds.has(getClientMutationId(entry)))
-  for (const dayId of distinct(gone.map((entry) => ('dayId' in entry ? entry.dayId : targetDayIdOf(entry))))) {
-    replaceDay(state, dayId, { detailRevision: 0 }, { historyChanged: false })
-  }
+  const dayIds = gone.map((entry) => ('dayId' in entry ? entry.dayId : targetDayIdOf(entry)))
+  for (const dayId of distinct(dayIds)) distrustDay(state, dayId)
   return result
 }
 

@@ -1,4 +1,5 @@
 import { bindToState } from '../store/bind-to-state'
+import { distrustDay } from '../store/day-edits'
 import type { TrainingLogState } from '../store/training-log-state'
 import { addOlderCachedDays, hydrateCachedDays, replaceByStoredDays, untilHistoryIsRead } from './cached-days'
 import { ingest, mergeFetchedDay, mergeFetchedDays } from './day-copies'
@@ -20,6 +21,7 @@ export function createReadActions(state: TrainingLogState) {
     mergeFetchedDays,
     apiFetchAll,
     fetchDayById,
+    distrustDay,
     applyClientSyncCore,
     applyClientSyncHome,
     takeReturnedDays,

@@ -33,6 +33,14 @@ export function replaceDay(
   return putDay(state, next, options)
 }
 
+/**
+ * The day may show what the backend doesn't have, or lack what it has. So its sets count as older than any of the backend's,
+ * and the next download for offline use reads them again, also after a restart.
+ */
+export function distrustDay(state: TrainingLogState, dayId: DayIdInput): void {
+  replaceDay(state, dayId, { detailRevision: 0 }, { historyChanged: false })
+}
+
 /** Whether the store's program or saved-workout session is that day's. */
 export function mirrorsSessionOf(state: TrainingLogState, dayId: DayIdInput): boolean {
   return [state.activeProgramSession, state.activeTemplateSession].some((session) => session?.dayId === String(dayId))

@@ -9,13 +9,12 @@ import type { ReplicaSession } from './replica-session'
 
 /**
  * A set that is cached as waiting though nothing of its day is queued was confirmed or deleted just before the app
- * died, or by another tab. Its day counts as old, so that the offline download reads it again.
+ * died, or by another tab.
  */
 export function distrustDaysWithOrphanedSets({ trainingLog: log }: AccountStores): void {
   for (const { dayId, exercises } of log.days) {
     const holdsWaitingSet = exercises.some((set) => set.optimisticSyncStatus === 'pending')
-    if (holdsWaitingSet && log.getPendingExerciseMutationsForDay(dayId).length === 0)
-      log.applyDayPatch(dayId, { detailRevision: 0 })
+    if (holdsWaitingSet && log.getPendingExerciseMutationsForDay(dayId).length === 0) log.distrustDay(dayId)
   }
 }
 

@@ -1,5 +1,5 @@
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import { applyDayPatch, renumberDrillSetsForDay } from '../../store/day-edits'
+import { distrustDay, renumberDrillSetsForDay } from '../../store/day-edits'
 import type { TrainingLogState } from '../../store/training-log-state'
 import { recomputeDayMuscleScores } from '../day-scores'
 import { removeExercise } from '../held-sets'
@@ -15,7 +15,7 @@ export function unqueuedSetTest({ pendingExerciseMutations: queue }: TrainingLog
 
 /**
  * Deleting an unsent set leaves no entry behind, so a cache from just before a kill still holds it: as waiting,
- * never confirmed, and with nothing queued. It goes, and its day counts as old, to be read again.
+ * never confirmed, and with nothing queued.
  */
 export function dropWithdrawnSets(state: TrainingLogState): void {
   const isWithdrawn = unqueuedSetTest(state)
@@ -25,6 +25,6 @@ export function dropWithdrawnSets(state: TrainingLogState): void {
       renumberDrillSetsForDay(state, dayId, set.drillId)
     }
     recomputeDayMuscleScores(state, dayId)
-    applyDayPatch(state, dayId, { detailRevision: 0 })
+    distrustDay(state, dayId)
   }
 }
