@@ -4,7 +4,7 @@ import type { SessionCredential } from '@/services/auth/credentials'
 import { isAnswered, noteAnswered, unansweredOf } from '@/services/queues/answered-changes'
 import { getClientMutationId } from '@/services/queues/client-mutation'
 import { createQueueJournal, unrecordedChangeEvent } from '@/services/queues/queue-journal'
-import { type RetryOptions, runRetryPass } from '@/services/queues/retry-pass'
+import { type RetryOptions, runRetryPass, storeReplica } from '@/services/queues/retry-pass'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 
 type PlanMutation = MutationAttempts & { kind: string }
@@ -99,8 +99,8 @@ export function createPlanQueue<Entry extends PlanMutation>(rules: PlanQueueRule
    * The plan is stored with the reply, whose dates tell the backend what is the latest should it lose the plan. Were the entry
    * to go first, a kill would hide the change, and the next start would take a new plan for deleted.
    */
-  async function clearAnsweredEntry(entry: Entry, { saveReplica }: RetryOptions) {
-    if ((await saveReplica?.()) !== false) await clearEntry(entry)
+  async function clearAnsweredEntry(entry: Entry, options: RetryOptions) {
+    if (await storeReplica(options)) await clearEntry(entry)
   }
 
   async function sendEntry(

@@ -16,6 +16,11 @@ export interface RetryOptions {
   isInTurn?: () => boolean
 }
 
+/** Stores the replica, where the pass has one to store. False when that has failed. */
+export async function storeReplica({ saveReplica }: Pick<RetryOptions, 'saveReplica'>): Promise<boolean> {
+  return (await saveReplica?.()) !== false
+}
+
 export interface RetryPass<Entry> extends RetryOptions {
   journal: QueueJournal<Entry>
   /** The store's running flag. The store's own reset clears it too. */

@@ -1,5 +1,6 @@
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { SessionCredential } from '@/services/auth/credentials'
+import { type RetryOptions, storeReplica } from '@/services/queues/retry-pass'
 import { neverAttempted } from '../queues/entry-fields'
 import { clearConfirmedEntry, queuesOf } from '../queues/log-queues'
 import type { PendingDayMutation } from '../queues/queue-entries'
@@ -13,8 +14,7 @@ export interface DayAttempt {
   /** The entry is still queued and this tab's to settle, and no newer change has taken its place. */
   isLive: () => boolean
   isSameAccount: () => boolean
-  /** Stores the replica. False when that has failed. */
-  saveReplica?: () => Promise<unknown>
+  saveReplica: RetryOptions['saveReplica']
   /** The replica was stored before this send, with the change. */
   isReplicaStored: boolean
 }
@@ -26,8 +26,7 @@ export function clearSentEntry({ state, isReplicaStored }: DayAttempt, entry: Pe
 
 /** For an entry whose answer has changed the day: that must be on the disk before the entry goes. */
 export async function storeAndClear(attempt: DayAttempt, entry: PendingDayMutation): Promise<boolean> {
-  const isReplicaStored = (await attempt.saveReplica?.()) !== false
-  return clearSentEntry({ ...attempt, isReplicaStored }, entry)
+  return clearSentEntry({ ...attempt, isReplicaStored: await storeReplica(attempt) }, entry)
 }
 
 /** Reads a day after a refusal, as well as it can: a failure is logged and counts as no day. */

@@ -1,7 +1,7 @@
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { unansweredOf } from '@/services/queues/answered-changes'
-import type { RetryOptions } from '@/services/queues/retry-pass'
+import { type RetryOptions, storeReplica } from '@/services/queues/retry-pass'
 import { classifySendFailure } from '@/services/queues/send-failure'
 import { followDayQueueOfOtherTabs } from '../queues/follow-other-tabs'
 import { clearLogQueueEntry, queuesOf, retryLogQueue, settleConfirmedEntry } from '../queues/log-queues'
@@ -87,7 +87,6 @@ export async function retryPendingDayMutations(
   options: RetryOptions = {},
 ): Promise<void> {
   if (!credential) return
-  const { saveReplica } = options
   const queue = queuesOf(state).days
   const isSameAccount = queue.captureOwner()
   // What another tab has sent or taken back must not be sent from here.
@@ -97,15 +96,16 @@ export async function retryPendingDayMutations(
   }
   await retryLogQueue(queue, {
     ...options,
-    settleUnsent: (entry) => settleConfirmedEntry(queue, entry, saveReplica),
+    settleUnsent: (entry) => settleConfirmedEntry(queue, entry, options),
     isHeld: (entry) => isHeld(state, entry),
     async send(entry, liveEntry) {
       if (entry.kind === 'delete') dropFromStartHistory(entry.dayId)
       // Once the entry is confirmed, only the cache knows of the change until the next bundle.
-      const isReplicaStored = (await saveReplica?.()) !== false
+      const isReplicaStored = await storeReplica(options)
       if (!liveEntry()) return
       const isLive = () => liveEntry() !== undefined
-      const attempt = { state, credential, isSameAccount, isLive, saveReplica, isReplicaStored }
+      const { saveReplica } = options
+      const attempt = { state, credential, isLive, isSameAccount, saveReplica, isReplicaStored }
       await send(attempt, entry).catch((error: unknown) => settleFailure(attempt, entry, error))
     },
   })

@@ -3,7 +3,7 @@ import type { UserProfile } from '@/domain/profile/user-profile'
 import { ApiClient } from '@/services/api/api-client'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { unansweredOf } from '@/services/queues/answered-changes'
-import type { RetryOptions } from '@/services/queues/retry-pass'
+import { type RetryOptions, storeReplica } from '@/services/queues/retry-pass'
 import { isRejectedForGood } from '@/services/queues/send-failure'
 import { applyAuthoritativeUserProfile } from '../profile/apply-profile'
 import {
@@ -82,14 +82,14 @@ export async function retryPendingSettingsMutations(
     applyPendingSettingsMutationsOverlay(state)
   await retryLogQueue(queue, {
     ...options,
-    settleUnsent: (entry) => settleConfirmedEntry(queue, entry, options.saveReplica),
+    settleUnsent: (entry) => settleConfirmedEntry(queue, entry, options),
     isHeld: (entry) =>
       changesOfSameSetting(state, entry)[0] !== entry ||
       isSettingsMutationHeld(entry, unansweredOf(state.pendingDrillMutations), useCatalogStore().getDrillById),
     async send(entry, liveEntry) {
       const isLive = () => liveEntry() !== undefined
       // Once the entry is confirmed, only the cache knows of the change until the next bundle.
-      const isReplicaStored = (await options.saveReplica?.()) !== false
+      const isReplicaStored = await storeReplica(options)
       if (!isLive()) return
       try {
         const before = sentSettingsOf(state)

@@ -2,7 +2,7 @@ import { type Ref, toRef } from 'vue'
 import { isAnswered, noteAnswered } from '@/services/queues/answered-changes'
 import { getClientMutationId, isSameClientMutation } from '@/services/queues/client-mutation'
 import { createQueueJournal, type QueueJournal } from '@/services/queues/queue-journal'
-import { type RetryOptions, type RetryPass, runRetryPass } from '@/services/queues/retry-pass'
+import { type RetryOptions, type RetryPass, runRetryPass, storeReplica } from '@/services/queues/retry-pass'
 import type { TrainingLogState } from '../store/training-log-state'
 import type {
   PendingDayMutation,
@@ -112,7 +112,16 @@ export function ensureDayQueueStored(state: TrainingLogState): Promise<boolean> 
 
 export type QueuePassSteps<Entry> = RetryOptions & Pick<RetryPass<Entry>, 'isHeld' | 'settleUnsent' | 'send'>
 
-/** One retry pass. An entry is still the walked one while both its identity and its mutation id are. */
+/** An entry is still the same while both its identity and its mutation id are. */
+function isSameEntry<Entry extends object>({ identityOf }: LogQueue<Entry>, live: Entry, entry: Entry): boolean {
+  return identityOf(live) === identityOf(entry) && isSameClientMutation(live, entry)
+}
+
+/** The entry as it stands now; undefined once it is gone or another change has taken its place. */
+export function findLiveEntry<Entry extends object>(queue: LogQueue<Entry>, entry: Entry): Entry | undefined {
+  return queue.entries.value.find((live) => isSameEntry(queue, live, entry))
+}
+
 export function retryLogQueue<Entry extends QueueEntry>(
   queue: LogQueue<Entry>,
   steps: QueuePassSteps<Entry>,
@@ -121,8 +130,7 @@ export function retryLogQueue<Entry extends QueueEntry>(
     ...steps,
     journal: queue,
     isRunning: queue.isRunning,
-    isSameEntry: (live, walked) =>
-      queue.identityOf(live) === queue.identityOf(walked) && isSameClientMutation(live, walked),
+    isSameEntry: (live, walked) => isSameEntry(queue, live, walked),
   })
 }
 
@@ -159,8 +167,8 @@ export async function clearConfirmedEntry<Entry extends QueueEntry>(
 export function settleConfirmedEntry<Entry extends QueueEntry>(
   queue: LogQueue<Entry>,
   entry: Entry,
-  saveReplica: RetryOptions['saveReplica'],
+  options: RetryOptions,
 ): Promise<unknown> | undefined {
   if (!isAnswered(entry)) return undefined
-  return Promise.resolve(saveReplica?.()).then((isSaved) => isSaved !== false && clearLogQueueEntry(queue, entry))
+  return storeReplica(options).then((isStored) => isStored && clearLogQueueEntry(queue, entry))
 }

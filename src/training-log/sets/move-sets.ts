@@ -13,19 +13,15 @@ import { pendingMoveOf } from './pending-move'
 import { withdrawExerciseMutation } from './queue/set-entries'
 import { dismissPossibleRecords } from './record-notice'
 
-/** Gives the ids of the moved sets; none when nothing changed. Applying a move again changes nothing more. */
-export function applyExerciseDrillChangeOverlay(
-  state: TrainingLogState,
-  move: ChangeDrillRequest,
-  atMs: number = Date.now(),
-): string[] {
-  const moved = pendingMoveOf(getDayById(state, move.dayId), move, atMs)
-  if (!moved) return []
+/** False, with nothing changed, when the day no longer fits the move. */
+function applyExerciseDrillChangeOverlay(state: TrainingLogState, move: ChangeDrillRequest): boolean {
+  const moved = pendingMoveOf(getDayById(state, move.dayId), move, Date.now())
+  if (!moved) return false
   dismissPossibleRecords(moved.movedIds)
   applyDayPatch(state, move.dayId, moved.changes)
   recomputeDayMuscleScores(state, move.dayId)
   refreshLocalDrillInsights(state, [move.sourceDrillId, move.targetDrillId])
-  return moved.movedIds
+  return true
 }
 
 /** The lifter says that an exercise's sets were in fact done with another drill. */
@@ -46,7 +42,7 @@ export async function moveDayDrillSetsLocally(
   const isStored = await queuePendingExerciseChangeDrill(state, move)
   if (!isSameLog()) return false
   const dayId = findSet(state, exerciseIds[0])?.day.dayId ?? move.dayId
-  if (isStored && applyExerciseDrillChangeOverlay(state, { ...move, dayId }).length === exerciseIds.length) return true
+  if (isStored && applyExerciseDrillChangeOverlay(state, { ...move, dayId })) return true
 
   const entry = state.pendingExerciseMutations.find((queued) => queued.clientMutationId === move.clientMutationId)
   if (entry) {

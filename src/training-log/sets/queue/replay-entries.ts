@@ -33,7 +33,7 @@ export interface DayReplay {
   needsScores: boolean
 }
 
-export function lastTouchedMs(entry: PendingExerciseMutation): number {
+function lastTouchedMs(entry: PendingExerciseMutation): number {
   return entry.lastAttemptAtMs ?? entry.queuedAtMs
 }
 

@@ -4,17 +4,9 @@ import { queuesOf, retryLogQueue } from '../../queues/log-queues'
 import { isExerciseMutationHeld } from '../../queues/queue-dependencies'
 import type { PendingExerciseMutation } from '../../queues/queue-entries'
 import type { TrainingLogState } from '../../store/training-log-state'
-import { lastTouchedMs } from './replay-entries'
 import { reconcileRejectedPendingExerciseMutation, sendSetArrangement } from './send-set-arrangements'
 import { sendSetWrite } from './send-set-writes'
 import { followOtherTabs } from './set-replies'
-
-function ofSameKind<Entry extends PendingExerciseMutation>(
-  entry: Entry,
-  live: PendingExerciseMutation | undefined,
-): live is Entry {
-  return live?.kind === entry.kind
-}
 
 /** One pass over the queued changes of sets, in their order. */
 export async function retryPendingExerciseMutations(
@@ -23,16 +15,16 @@ export async function retryPendingExerciseMutations(
   options: RetryOptions = {},
 ): Promise<void> {
   if (!credential) return
-  const unstamped = new Map(state.pendingExerciseMutations.map((entry) => [entry.clientMutationId, entry]))
   const sendOf = <Entry extends PendingExerciseMutation>(
     entry: Entry,
-    findLive: () => PendingExerciseMutation | undefined,
+    liveEntry: () => PendingExerciseMutation | undefined,
   ) => ({
     state,
     credential,
     entry,
     saveReplica: options.saveReplica,
-    liveEntry: () => [findLive()].find((live) => ofSameKind(entry, live)),
+    // An entry that is still the same is of the same kind.
+    liveEntry: liveEntry as () => Entry | undefined,
   })
 
   await retryLogQueue(queuesOf(state).exercises, {
@@ -50,13 +42,13 @@ export async function retryPendingExerciseMutations(
           unansweredOf(state.pendingDayMutations),
           unansweredOf(state.pendingDrillMutations),
         )),
-    async send(_, findLive) {
+    async send(_, liveEntry) {
       await followOtherTabs(state)
-      const entry = findLive()
+      const entry = liveEntry()
       if (entry?.state !== 'pending') return
       await (entry.kind === 'add' || entry.kind === 'save'
-        ? sendSetWrite(sendOf(entry, findLive), options)
-        : sendSetArrangement(sendOf(entry, findLive), lastTouchedMs(unstamped.get(entry.clientMutationId) ?? entry)))
+        ? sendSetWrite(sendOf(entry, liveEntry), options)
+        : sendSetArrangement(sendOf(entry, liveEntry)))
     },
   })
 }

@@ -7,8 +7,9 @@ import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { ApiClient } from '@/services/api/api-client'
 import { rememberDeletion } from '@/services/deleted-records'
 import { noteAnswered } from '@/services/queues/answered-changes'
+import { storeReplica } from '@/services/queues/retry-pass'
 import { isRejectedForGood } from '@/services/queues/send-failure'
-import { persistPendingExerciseMutations } from '../../queues/log-queues'
+import { clearLogQueueEntry, findLiveEntry, persistPendingExerciseMutations, queuesOf } from '../../queues/log-queues'
 import {
   type PendingExerciseChangeDrill,
   type PendingExerciseDelete,
@@ -23,12 +24,9 @@ import { raiseDayRevision } from '../../store/day-replies'
 import { findSet } from '../../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
 import { removeExercise } from '../held-sets'
-import { applyExerciseDrillChangeOverlay } from '../move-sets'
 import {
   acknowledgePendingExerciseMutation,
   clearConfirmedExerciseMutation,
-  clearPendingExerciseMutation,
-  findLiveExerciseMutation,
   markPendingExerciseMutationRejectedAwaitingRefresh,
 } from './sent-entries'
 import { overlayUnsentSetChanges } from './set-overlay'
@@ -70,11 +68,10 @@ function rebaseWaitingSave(state: TrainingLogState, moved: LoggedSet): void {
   })
 }
 
-async function sendMove(send: SetSend<Arrangement>, entry: PendingExerciseChangeDrill, shownAtMs: number) {
+async function sendMove(send: SetSend<Arrangement>, entry: PendingExerciseChangeDrill) {
   const { state, credential, liveEntry } = send
-  const { exerciseId, kind, clientMutationId, payload } = entry
-  applyExerciseDrillChangeOverlay(state, payload, shownAtMs)
-  // A later move may have taken the same sets back.
+  const { clientMutationId, payload } = entry
+  // Where the catalogue has lacked the new drill until now, the plan has yet to follow.
   overlayUnsentSetChanges(state, payload.dayId)
   const reply = await ApiClient.changeExerciseDrill(credential, { ...payload, clientMutationId })
   if (reply.success !== true || !liveEntry()) return
@@ -88,9 +85,8 @@ async function sendMove(send: SetSend<Arrangement>, entry: PendingExerciseChange
     else takeConfirmedSet(state, set.id, synced, reply)
   }
   applySetChangeReply(state, payload.dayId, reply)
-  const { sourceMutationRevision, dayRevision } = reply
-  raiseDayRevision(state, payload.dayId, dayRevision, 'move')
-  acknowledgePendingExerciseMutation(state, exerciseId, kind, sourceMutationRevision, dayRevision, clientMutationId)
+  raiseDayRevision(state, payload.dayId, reply.dayRevision, 'move')
+  acknowledgePendingExerciseMutation(state, entry, reply)
   const stored = persistPendingExerciseMutations(state)
   restoreUnsentChanges(state, payload.dayId, [payload.sourceDrillId, payload.targetDrillId])
   await stored
@@ -106,11 +102,12 @@ async function clearConfirmed(state: TrainingLogState, entry: PendingExerciseReo
  * Puts the changed day on the disk while its entry is still queued: after a kill, nothing else would show the change. True
  * when the entry can go.
  */
-async function storeChangedDay({ state, entry, liveEntry, saveReplica }: SetSend<Arrangement>, reply: SetChangeReply) {
+async function storeChangedDay(send: SetSend<Arrangement>, reply: SetChangeReply) {
+  const { state, entry, liveEntry } = send
   if (reply.success !== true || !liveEntry()) return false
   noteChangedDay(state, targetDayIdOf(entry), reply)
-  const isDayStored = (await saveReplica?.()) !== false
-  const isStored = isDayStored && (entry.kind !== 'delete' || (await rememberDeletion('set', entry.exerciseId)))
+  const isStored =
+    (await storeReplica(send)) && (entry.kind !== 'delete' || (await rememberDeletion('set', entry.exerciseId)))
   if (!isStored) noteAnswered(entry)
   return isStored && liveEntry() !== undefined
 }
@@ -140,8 +137,9 @@ export async function reconcileRejectedPendingExerciseMutation(
   credential: string,
   entry: PendingExerciseMutation,
 ): Promise<boolean> {
+  const queue = queuesOf(state).exercises
   const isSameLog = captureLogGeneration(state)
-  const isRejected = () => isSameLog() && findLiveExerciseMutation(state, entry)?.state === 'rejected_awaiting_refresh'
+  const isRejected = () => isSameLog() && findLiveEntry(queue, entry)?.state === 'rejected_awaiting_refresh'
   if (entry.kind === 'add' || entry.kind === 'save' || !isRejected()) return false
   try {
     await fetchDayById(state, credential, targetDayIdOf(entry), { force: true })
@@ -149,21 +147,20 @@ export async function reconcileRejectedPendingExerciseMutation(
     console.warn('[trainingLogStore] Failed to reconcile permanently rejected exercise mutation:', error)
     return false
   }
-  return isRejected() && clearPendingExerciseMutation(state, entry.exerciseId, entry.kind, entry.clientMutationId)
+  return isRejected() && clearLogQueueEntry(queue, entry)
 }
 
-/** Sends a move, a reorder or a delete. `shownAtMs` is when the entry was last touched before this attempt. */
-export async function sendSetArrangement(send: SetSend<Arrangement>, shownAtMs: number): Promise<void> {
+/** Sends a move, a reorder or a delete. */
+export async function sendSetArrangement(send: SetSend<Arrangement>): Promise<void> {
   const { state, credential, entry, liveEntry } = send
   try {
-    if (entry.kind === 'changeDrill') await sendMove(send, entry, shownAtMs)
+    if (entry.kind === 'changeDrill') await sendMove(send, entry)
     else if (entry.kind === 'reorder') await sendReorder(send, entry)
     else await sendDelete(send, entry)
   } catch (error) {
     console.warn(failureWarnings[entry.kind], error)
     if (!isRejectedForGood(error) || !liveEntry()) return
-    const { exerciseId, kind, clientMutationId } = entry
-    const isMarked = await markPendingExerciseMutationRejectedAwaitingRefresh(state, exerciseId, kind, clientMutationId)
+    const isMarked = await markPendingExerciseMutationRejectedAwaitingRefresh(state, entry)
     if (isMarked && liveEntry()) await reconcileRejectedPendingExerciseMutation(state, credential, entry)
   }
 }

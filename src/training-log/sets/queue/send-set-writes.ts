@@ -10,26 +10,22 @@ import { errorDataOf } from '@/services/api/api-error'
 import { translate } from '@/services/i18n/translate'
 import { noteAnswered } from '@/services/queues/answered-changes'
 import { signalQueuedMutation } from '@/services/queues/client-mutation'
-import type { RetryOptions } from '@/services/queues/retry-pass'
+import { type RetryOptions, storeReplica } from '@/services/queues/retry-pass'
 import { classifySendFailure, isRejectedForGood } from '@/services/queues/send-failure'
 import { removeDayLocally } from '../../days/day-removal'
 import { followUpOf, promoteFollowUpSave } from '../../queues/coalescing/coalesce-sets'
 import { refreshCredentialAfterAuthFailure } from '../../queues/fresh-credential'
-import { persistPendingExerciseMutations } from '../../queues/log-queues'
+import { clearLogQueueEntry, persistPendingExerciseMutations, queuesOf } from '../../queues/log-queues'
 import { type PendingExerciseAdd, type PendingExerciseSave, targetDayIdOf } from '../../queues/queue-entries'
 import { rekeyExerciseQueueSetId, setIdsOf } from '../../queues/queued-set-ids'
 import { mergeFetchedDay } from '../../reads/day-copies'
 import { fetchDayById } from '../../reads/day-reads'
-import { replaceDay } from '../../store/day-edits'
+import { distrustDay } from '../../store/day-edits'
 import { findSet } from '../../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
 import { markExerciseSyncFailed, markExerciseSyncStatus, noteSetRevision } from '../held-sets'
 import { announceRecordVerdict, dismissPossibleRecords } from '../record-notice'
-import {
-  acknowledgePendingExerciseMutation,
-  clearConfirmedExerciseMutation,
-  clearPendingExerciseMutation,
-} from './sent-entries'
+import { acknowledgePendingExerciseMutation, clearConfirmedExerciseMutation } from './sent-entries'
 import {
   applySetChangeReply,
   followOtherTabs,
@@ -56,18 +52,18 @@ function retryText({ attemptCount }: SetWrite, force: boolean | undefined): stri
   return translate('sync.retryingInSeconds', { seconds })
 }
 
-function clearEntry(state: TrainingLogState, { exerciseId, kind, clientMutationId }: SetWrite): Promise<boolean> {
-  return clearPendingExerciseMutation(state, exerciseId, kind, clientMutationId)
+function clearEntry(state: TrainingLogState, entry: SetWrite): Promise<boolean> {
+  return clearLogQueueEntry(queuesOf(state).exercises, entry)
 }
 
 /**
  * Only a queued delete shows that the lifter no longer wants a set. That it is not held proves nothing:
  * the queue outlives the cached days. And a reorder or move that names the set needs it on the backend.
  */
-function isAddOvertaken(state: TrainingLogState, add: SetWrite): boolean {
+function isAddOvertaken(state: TrainingLogState, add: PendingExerciseAdd): boolean {
   const queue = state.pendingExerciseMutations
-  const later = queue.slice(queue.indexOf(add) + 1).filter((entry) => setIdsOf(entry).includes(add.exerciseId))
-  return add.kind === 'add' && later[0]?.kind === 'delete' && !findSet(state, add.exerciseId)
+  const next = queue.slice(queue.indexOf(add) + 1).find((entry) => setIdsOf(entry).includes(add.exerciseId))
+  return next?.kind === 'delete' && !findSet(state, add.exerciseId)
 }
 
 /**
@@ -125,11 +121,12 @@ function readConfirmation(state: TrainingLogState, entry: SetWrite, reply: Write
  * leave the old revision, and the backend would refuse the next edit. A plain add stays queued, as acknowledged.
  * False when the disk refused: the entry must stay, and its next send gets the same answer.
  */
-async function storeConfirmedRevision({ state, liveEntry, saveReplica }: SetSend<SetWrite>, revision?: number) {
-  const entry = liveEntry()
-  if (!entry || !revision || !saveReplica || (entry.kind === 'add' && !followUpOf(entry))) return true
+async function storeConfirmedRevision(send: SetSend<SetWrite>, revision?: number) {
+  const { state } = send
+  const entry = send.liveEntry()
+  if (!entry || !revision || (entry.kind === 'add' && !followUpOf(entry))) return true
   noteSetRevision(state, entry.exerciseId, revision)
-  const isStored = (await saveReplica()) !== false
+  const isStored = await storeReplica(send)
   // The tab that the lifter has just left may have ended an edit meanwhile.
   if (isStored) await followOtherTabs(state)
   else noteAnswered(entry)
@@ -162,13 +159,12 @@ function settleEntry(
   reply: WriteReply,
   { set, followUp }: ReturnType<typeof readConfirmation>,
 ): Promise<boolean> {
-  const { exerciseId, kind, clientMutationId, loggedUnderId } = entry
+  const { exerciseId, loggedUnderId } = entry
   if (followUp) {
     replaceEntry(state, entry, { ...followUp, ...(loggedUnderId && { loggedUnderId }) })
-  } else if (kind === 'add') {
-    const { sourceMutationRevision, dayRevision } = reply
+  } else if (entry.kind === 'add') {
     replaceEntry(state, entry, { ...entry, confirmedRevision: revisionOf(reply) })
-    acknowledgePendingExerciseMutation(state, exerciseId, kind, sourceMutationRevision, dayRevision, clientMutationId)
+    acknowledgePendingExerciseMutation(state, entry, reply)
   } else return clearConfirmedExerciseMutation(state, entry)
 
   const backendId = set?.id || exerciseId
@@ -211,16 +207,16 @@ async function refuseWrite(state: TrainingLogState, entry: SetWrite, message?: s
 }
 
 /**
- * The set has been changed or deleted elsewhere, so its day is read again; a later start does so too, should the app die
- * before. That is stored while the entry is still queued: without it the refused values would stay for good.
+ * The set has been changed or deleted elsewhere, so its day is read again. That this is due is stored while the entry is still
+ * queued: after a kill, the refused values would else stay for good.
  */
 async function refuseOutdatedWrite(send: SetSend<SetWrite>, entry: SetWrite): Promise<void> {
-  const { state, credential, saveReplica } = send
+  const { state, credential } = send
   const isSameLog = captureLogGeneration(state)
   const dayId = targetDayIdOf(entry)
   markRefused(state, entry)
-  replaceDay(state, dayId, { detailRevision: 0 }, { historyChanged: false })
-  if (saveReplica && (await saveReplica()) === false) return
+  distrustDay(state, dayId)
+  if (!(await storeReplica(send))) return
   if (isSameLog()) await clearEntry(state, entry)
   if (isSameLog()) await fetchDayById(state, credential, dayId)
 }
@@ -245,7 +241,7 @@ async function handleFailure(send: SetSend<SetWrite>, error: unknown): Promise<v
 /** Sends a new or an edited set. Rejects only when the day can't be read again after a conflict. */
 export async function sendSetWrite(send: SetSend<SetWrite>, { force }: RetryOptions): Promise<void> {
   const { state, entry, liveEntry } = send
-  if (isAddOvertaken(state, entry)) {
+  if (entry.kind === 'add' && isAddOvertaken(state, entry)) {
     await clearEntry(state, entry)
     return
   }

@@ -1,30 +1,10 @@
+import type { SetAcknowledgement, SetChangeReply } from '@/domain/api/set-wire'
 import { finiteOrNull } from '@/domain/basics/unknown-values'
-import { clearConfirmedEntry, persistPendingExerciseMutations, queuesOf } from '../../queues/log-queues'
+import { clearConfirmedEntry, findLiveEntry, persistPendingExerciseMutations, queuesOf } from '../../queues/log-queues'
 import type { PendingExerciseMutation } from '../../queues/queue-entries'
 import type { TrainingLogState } from '../../store/training-log-state'
-import { type EntryKind, entryTest } from './set-entries'
 
 // What becomes of a queued change of sets once it was sent.
-
-/** The entry as it stands now; undefined once it is gone or another change has taken its place. */
-export function findLiveExerciseMutation(
-  state: TrainingLogState,
-  { exerciseId, kind, clientMutationId }: PendingExerciseMutation,
-): PendingExerciseMutation | undefined {
-  return clientMutationId
-    ? state.pendingExerciseMutations.find(entryTest(exerciseId, kind, clientMutationId))
-    : undefined
-}
-
-/** Removes the entry at once. False when it is another mutation by now, or is back because the write failed. */
-export function clearPendingExerciseMutation(
-  state: TrainingLogState,
-  exerciseId: string,
-  kind?: EntryKind,
-  clientMutationId?: string,
-): Promise<boolean> {
-  return queuesOf(state).exercises.clear(entryTest(exerciseId, kind), clientMutationId)
-}
 
 /**
  * Removes a change that is confirmed, once the diary is stored with it. The set's acknowledged add goes in the same write. By
@@ -43,36 +23,31 @@ export function clearConfirmedExerciseMutation(
 /** Without a source revision the entry stays pending, and is sent again. The caller stores the queue. */
 export function acknowledgePendingExerciseMutation(
   state: TrainingLogState,
-  exerciseId: string,
-  kind: EntryKind,
-  sourceMutationRevision: unknown,
-  dayRevision: unknown,
-  clientMutationId?: string,
+  entry: PendingExerciseMutation,
+  { sourceMutationRevision, dayRevision }: SetAcknowledgement & SetChangeReply,
 ): void {
   const acknowledgedSourceMutationRevision = finiteOrNull(sourceMutationRevision)
   if (acknowledgedSourceMutationRevision === null || acknowledgedSourceMutationRevision < 0) return
-  const isAcknowledged = entryTest(exerciseId, kind, clientMutationId)
+  const live = findLiveEntry(queuesOf(state).exercises, entry)
   const acknowledgement = {
     state: 'acknowledged_awaiting_projection',
     acknowledgedSourceMutationRevision,
     acknowledgedDayRevision: finiteOrNull(dayRevision),
   } as const
-  state.pendingExerciseMutations = state.pendingExerciseMutations.map((entry) =>
-    isAcknowledged(entry) ? { ...entry, ...acknowledgement } : entry,
+  state.pendingExerciseMutations = state.pendingExerciseMutations.map((queued) =>
+    queued === live ? { ...queued, ...acknowledgement } : queued,
   )
 }
 
 /** True when the entry is now rejected and stored. */
 export async function markPendingExerciseMutationRejectedAwaitingRefresh(
   state: TrainingLogState,
-  exerciseId: string,
-  kind: EntryKind,
-  clientMutationId: string,
+  entry: PendingExerciseMutation,
 ): Promise<boolean> {
-  const entry = state.pendingExerciseMutations.find(entryTest(exerciseId, kind, clientMutationId))
-  if (!entry || !clientMutationId || entry.state === 'acknowledged_awaiting_projection') return false
+  const live = findLiveEntry(queuesOf(state).exercises, entry)
+  if (!live || live.state === 'acknowledged_awaiting_projection') return false
   state.pendingExerciseMutations = state.pendingExerciseMutations.map((queued) =>
-    queued === entry ? { ...entry, state: 'rejected_awaiting_refresh' } : queued,
+    queued === live ? { ...queued, state: 'rejected_awaiting_refresh' } : queued,
   )
   return persistPendingExerciseMutations(state)
 }

@@ -13,15 +13,6 @@ import { findSet, type HeldSet } from '../../store/set-lookups'
 import type { TrainingLogState } from '../../store/training-log-state'
 import { checkLocalSetMutation } from '../local-set-check'
 
-export type EntryKind = PendingExerciseMutation['kind']
-
-export function entryTest(exerciseId: string, kind?: EntryKind, clientMutationId?: string) {
-  return (entry: PendingExerciseMutation) =>
-    entry.exerciseId === exerciseId &&
-    (kind === undefined || entry.kind === kind) &&
-    (clientMutationId === undefined || entry.clientMutationId === clientMutationId)
-}
-
 function entryOf<Payload extends { clientMutationId?: string }>(exerciseId: string, payload: Payload) {
   const clientMutationId = payload.clientMutationId || createClientMutationId()
   return { ...newExerciseMutationHeader(clientMutationId), exerciseId, payload: { ...payload, clientMutationId } }
@@ -72,8 +63,12 @@ export async function queuePendingExerciseSave(
 }
 
 /** Drops a change that the lifter was told has failed. Unlike a cleared entry, it stays out when the write fails. */
-export function withdrawExerciseMutation(state: TrainingLogState, exerciseId: string, kind: EntryKind): void {
-  const isWithdrawn = entryTest(exerciseId, kind)
+export function withdrawExerciseMutation(
+  state: TrainingLogState,
+  exerciseId: string,
+  kind: PendingExerciseMutation['kind'],
+): void {
+  const isWithdrawn = (entry: PendingExerciseMutation) => entry.exerciseId === exerciseId && entry.kind === kind
   if (!state.pendingExerciseMutations.some(isWithdrawn)) return
   state.pendingExerciseMutations = state.pendingExerciseMutations.filter((entry) => !isWithdrawn(entry))
   void persistPendingExerciseMutations(state)
