@@ -1,5 +1,7 @@
 import type { RecoverySummary } from '@/domain/muscles/recovery'
 import type { TrainingRouteContext } from '@/services/route-context/training-route-context'
+import { applyPendingDayMutationsOverlay } from '../days/day-overlay'
+import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
 import { bindToState } from './bind-to-state'
 import { applyDayCompletionPayload, applyDayReopenPayload } from './day-closing'
 import { applyDayPatch } from './day-edits'
@@ -12,10 +14,6 @@ import {
   setDaySessionMode,
 } from './day-sessions'
 import { refreshLocalDrillInsights } from './local-insights'
-import {
-  reapplyPendingDayMutationsAfterStateRefresh,
-  reapplyPendingExerciseMutationsAfterStateRefresh,
-} from './queue-overlays'
 import {
   applyHomeRecommendationEvidence,
   confirmRecommendationStartupManifestFromServer,
@@ -50,8 +48,8 @@ export function createReplicaActions(state: TrainingLogState) {
     setActiveTemplateSession,
     setDaySessionMode,
     rekeyClientDayId,
-    reapplyPendingDayMutationsAfterStateRefresh,
-    reapplyPendingExerciseMutationsAfterStateRefresh,
+    reapplyPendingDayMutationsAfterStateRefresh: applyPendingDayMutationsOverlay,
+    reapplyPendingExerciseMutationsAfterStateRefresh: applyPendingExerciseMutationsOverlay,
     refreshLocalDrillInsights,
     applyHomeRecommendationEvidence,
     markHomeRecommendationEvidenceStale,
