@@ -9,6 +9,7 @@ import { queuesOf } from '../queues/log-queues'
 import {
   type PendingDayCompletion,
   type PendingDayDelete,
+  type PendingDayMutation,
   type PendingDayReopen,
   type PendingProgramSessionCompletion,
   targetDayIdOf,
@@ -39,6 +40,16 @@ function statesAfter(programId: string, updated: ProgramExerciseState[]): Progra
   return held.length > 0 ? mergeProgramExerciseStates(held, ofHeldSlots) : updated
 }
 
+/**
+ * Lays what is still queued over the answer, which knows nothing of it: the day may have been finished again, or its program
+ * moved on. That doesn't wait for the disk.
+ */
+async function clearAnsweredEntry(attempt: DayAttempt, entry: PendingDayMutation): Promise<void> {
+  const cleared = clearSentEntry(attempt, entry)
+  applyPendingDayMutationsOverlay(attempt.state)
+  await cleared
+}
+
 export async function sendProgramSessionCompletion(
   attempt: DayAttempt,
   entry: PendingProgramSessionCompletion,
@@ -49,10 +60,7 @@ export async function sendProgramSessionCompletion(
   raiseDayRevision(attempt.state, entry.dayId, revision, 'other')
   applyProgramSessionCompletionPayload(attempt.state, { ...entry.payload, completedAt })
   if (program) showProgramProgress(program, statesAfter(program.id, updatedStates))
-  const cleared = clearSentEntry(attempt, entry)
-  // Later workouts of the program may still be queued, and have moved it on.
-  applyPendingDayMutationsOverlay(attempt.state)
-  await cleared
+  await clearAnsweredEntry(attempt, entry)
 }
 
 export async function sendDayCompletion(attempt: DayAttempt, entry: PendingDayCompletion): Promise<void> {
@@ -68,10 +76,7 @@ export async function sendDayCompletion(attempt: DayAttempt, entry: PendingDayCo
     const isOwn = closedAt === entry.payload.closedAt
     applyDayPatch(attempt.state, entry.dayId, isOwn ? closing : { ...closing, detailRevision: 0 })
   }
-  const cleared = clearSentEntry(attempt, entry)
-  // The completion of its program session may still be queued, after a failure.
-  applyPendingDayMutationsOverlay(attempt.state)
-  await cleared
+  await clearAnsweredEntry(attempt, entry)
 }
 
 export async function sendDayReopen(attempt: DayAttempt, entry: PendingDayReopen): Promise<void> {
@@ -81,10 +86,7 @@ export async function sendDayReopen(attempt: DayAttempt, entry: PendingDayReopen
   raiseDayRevision(attempt.state, entry.dayId, revision, 'closing')
   applyDayReopenPayload(attempt.state, { ...entry.payload, entryMode, reopenedAt, timingLockedAt, ...planOf(reply) })
   if (program) showProgramProgress(program, programExerciseStates ?? null)
-  const cleared = clearSentEntry(attempt, entry)
-  // The day may have been finished again since.
-  applyPendingDayMutationsOverlay(attempt.state)
-  await cleared
+  await clearAnsweredEntry(attempt, entry)
 }
 
 /**
