@@ -10,7 +10,7 @@ import { removeDayLocally } from './day-removal'
 import { showProgramProgress } from './program-progress'
 
 /** Another tab may have taken the day for empty while this one holds a set of it, sent or not. Then the backend keeps it. */
-function isEmptyDay({ dayById, pendingExerciseMutations: queue }: TrainingLogState, dayId: string): boolean {
+function isEmptyHereToo({ dayById, pendingExerciseMutations: queue }: TrainingLogState, dayId: string): boolean {
   const isDeleted = (id: string) => queue.some((entry) => entry.kind === 'delete' && entry.exerciseId === id)
   const holdsSentSet = dayById.get(dayId)?.exercises.some((set) => set.revision && !isDeleted(set.id))
   return !holdsSentSet && addedSetsOfDay(queue, dayId).length === 0
@@ -35,7 +35,7 @@ function overlayEntry(state: TrainingLogState, entry: PendingDayMutation): void 
       applyDayReopenPayload(state, entry.payload)
       break
     case 'delete':
-      if (!entry.onlyIfEmpty || isEmptyDay(state, entry.dayId)) removeDayLocally(state, entry.dayId)
+      if (!entry.onlyIfEmpty || isEmptyHereToo(state, entry.dayId)) removeDayLocally(state, entry.dayId)
   }
 }
 

@@ -12,7 +12,8 @@ import { dropDay } from '../store/day-list'
 import type { TrainingLogState } from '../store/training-log-state'
 import { undoProgramProgress } from './program-progress'
 
-function setIdsOf(day: TrainingDay): Set<string> {
+/** Also those that its sets were logged under, by which the queue may still know them. */
+function allSetIdsOf(day: TrainingDay): Set<string> {
   return new Set(day.exercises.flatMap((set) => [set.id, set.optimisticClientId]).filter(isPresent))
 }
 
@@ -52,7 +53,7 @@ export function removeDayLocally(state: TrainingLogState, id: string | number): 
   dropDay(state, dayId)
   if (!day) return false
 
-  const setIds = setIdsOf(day)
+  const setIds = allSetIdsOf(day)
   void clearPendingDayMutation(state, dayId, 'update')
   for (const setId of setIds) useNotificationStore().dismissPossibleRecord(setId)
   dropSetEntries(state, dayId, setIds)

@@ -28,24 +28,22 @@ export async function queuePendingExerciseMutation(
   const { exercises: journal, days } = queuesOf(state)
   const isSameOwner = journal.captureOwner()
   // Where another tab keeps the diary, that may have sent an earlier edit, and the set's new revision is not heard of here.
-  const isRevisionKnown = state.isDiaryKeeper()
+  let isRevisionKnown = state.isDiaryKeeper()
   // A set that outlived its day's create would wait for ever for the backend to know that day.
   const mayOutliveDay = !days.isStored() && isProtectedDayId(state, targetDayIdOf(entry))
   if (mayOutliveDay && !((await days.ensureStored()) && isSameOwner())) return false
-  const followsQueued = foldsIntoQueued(state.pendingExerciseMutations, entry)
-  if (followsQueued) {
+  if (foldsIntoQueued(state.pendingExerciseMutations, entry)) {
     // Another tab may have sent, changed or withdrawn the entry that this one still takes for unsent.
     const caughtUp = await followSetQueueOfOtherTabs(state)
     if (caughtUp === 'unreadable' || !isSameOwner()) return false
+    // If it is gone, it may have been confirmed during the wait, with a new revision of the set.
+    isRevisionKnown &&= foldsIntoQueued(state.pendingExerciseMutations, entry)
   }
-  // What an edit was to fold into may have been confirmed during the wait, with a new revision of the set.
-  const hasNewRevision = followsQueued && !foldsIntoQueued(state.pendingExerciseMutations, entry)
-  const change = isRevisionKnown && !hasNewRevision ? entry : withRevisionLeftOpen(entry)
   // After the waits, in which the backend may have given the day another id.
   const dayId = presentDayId(targetDayIdOf(entry))
-  const current = withDayRenamed(change, targetDayIdOf(entry), dayId)
   const day = state.dayById.get(dayId)
-  const queue = coalesceExerciseMutation(state.pendingExerciseMutations, current)
+  const change = withDayRenamed(isRevisionKnown ? entry : withRevisionLeftOpen(entry), targetDayIdOf(entry), dayId)
+  const queue = coalesceExerciseMutation(state.pendingExerciseMutations, change)
   const isStored = await journal.enqueue(queue, { rollBack: true })
   // A new set shows before it is queued, and is taken back by who logged it.
   if (!isStored && day && entry.kind !== 'add' && isSameOwner()) undoRefusedSetChange(state, entry, day)

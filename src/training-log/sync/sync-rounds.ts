@@ -42,14 +42,14 @@ async function refreshCatalog({ session, requireCurrent }: SyncRun): Promise<voi
 }
 
 /**
- * A day that another device has cleared as empty comes back with its first set. So a set that was logged while
- * the reply was on its way must go out first: taking the reply would drop it with the day.
+ * Whether the reply would take a new set along with its day, which another device has cleared as empty. Sent first, the set
+ * brings the day back.
  */
-function listDeletedDaysWithUnsentSet({ session }: SyncRun, { bundle }: SyncClientResponse): string[] {
-  const unsentSets = session.stores.trainingLog.pendingExerciseMutations.filter(
-    (entry) => entry.kind === 'add' && entry.state === 'pending',
+function dropsUnsentSet({ session }: SyncRun, { bundle }: SyncClientResponse): boolean {
+  const deletedDayIds = bundle?.home?.deletedDayIds ?? []
+  return session.stores.trainingLog.pendingExerciseMutations.some(
+    (entry) => entry.kind === 'add' && entry.state === 'pending' && deletedDayIds.includes(targetDayIdOf(entry)),
   )
-  return (bundle?.home?.deletedDayIds ?? []).filter((id) => unsentSets.some((set) => targetDayIdOf(set) === id))
 }
 
 /** Applies a reply and stores what it brought. Gives the cursor that it leads to. */
@@ -125,7 +125,7 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
       continue
     }
     // The reply doesn't know what was sent while it was on its way, and would undo that here.
-    if (countSends() !== sendsWhenAsked || listDeletedDaysWithUnsentSet(run, reply).length > 0) continue
+    if (countSends() !== sendsWhenAsked || dropsUnsentSet(run, reply)) continue
     cursor = await unlessDataAreLost(takeReply(run, reply, shownWhenAsked))
     if (!cursor) continue
     if (settingChangeCount !== stores.trainingLog.settingChangeCount) {

@@ -59,9 +59,8 @@ export function takeConfirmedSet(state: TrainingLogState, heldId: string, copy: 
 
 /** Takes over what any reply says of the day and of the drills' records. */
 export function applySetChangeReply(state: TrainingLogState, dayId: string, reply: SetChangeReply): void {
-  const isOutdated = isOutdatedReply(state, dayId, reply)
   noteChangedDay(state, dayId, reply)
-  if (isOutdated) return
+  if (isOutdatedReply(state, dayId, reply)) return
   applyReturnedExerciseSetNumbers(state, reply.updatedExercises ?? [])
   if (reply.muscleScores) applyReturnedMuscleScores(state, dayId, reply.muscleScores)
   if (reply.drill_records) useRecordsStore().mergeRecords(reply.drill_records)

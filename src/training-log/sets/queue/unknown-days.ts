@@ -14,11 +14,13 @@ import { applyPendingExerciseMutationsOverlay } from './set-overlay'
  */
 export function restoreClearedDays(state: TrainingLogState): void {
   if (!state.hasFetchedDays) return
-  const unsentSets = state.pendingExerciseMutations.filter(({ kind, state }) => kind === 'add' && state === 'pending')
+  const { pendingExerciseMutations: queue, pendingDayMutations } = state
+  const unsentSets = queue.filter((entry) => entry.kind === 'add' && entry.state === 'pending')
   for (const dayId of new Set(unsentSets.map(targetDayIdOf))) {
-    if (state.dayById.has(dayId) || state.unreadDayIds.includes(dayId)) continue
-    const deletion = findDayMutation(state.pendingDayMutations, dayId, 'delete')
-    const [add] = deletion && !deletion.onlyIfEmpty ? [] : addedSetsOfDay(state.pendingExerciseMutations, dayId)
+    const deletion = findDayMutation(pendingDayMutations, dayId, 'delete')
+    const isDeletedForGood = deletion && !deletion.onlyIfEmpty
+    if (isDeletedForGood || state.dayById.has(dayId) || state.unreadDayIds.includes(dayId)) continue
+    const [add] = addedSetsOfDay(queue, dayId)
     if (add?.dayOutline) materializePendingDayCreate(state, { ...add.dayOutline, dayId })
   }
 }
