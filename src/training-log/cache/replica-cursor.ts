@@ -65,7 +65,7 @@ function storedPosition(): string | null {
 
 /**
  * Says which state of the backend this tab holds. The stored cursor says it of the stored data, which all tabs share.
- * Only the keeper stores days, but any tab may store a profile, a plan or a measurement, and then moves the stored cursor
+ * Only the keeper stores the diary, but any tab may store a measurement or an exercise, and then moves the stored cursor
  * back. `onClearedElsewhere` is told when another tab has removed it, and perhaps the data too.
  */
 export function createReplicaCursor(keeper: DiaryKeeper, onClearedElsewhere: () => void) {

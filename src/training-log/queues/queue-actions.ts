@@ -20,6 +20,7 @@ function showStoredDayQueue(state: TrainingLogState): void {
   applyPendingDayMutationsOverlay(state)
 }
 
+/** The sets come between the days: a cleared day must be back for them, and only they tell which day was given up. */
 function showStoredSetQueue(state: TrainingLogState): void {
   finishRekeying(state)
   if (lacksQueuedSets(state)) requeueLostSets(state)

@@ -10,8 +10,8 @@ import { type DayIdInput, getDayById } from './day-lookups'
 import type { TrainingLogState } from './training-log-state'
 
 /**
- * An update of the day itself, the end of a workout or its reopening, a move of sets that took the plan along, or
- * something that leaves the day itself alone.
+ * What the backend has answered: an update of the day, the end of a workout or its reopening, a move of sets, which takes
+ * the plan along, or a change that leaves the day's own fields alone.
  */
 type AnsweredChange = DayUpdatePayload | 'closing' | 'move' | 'other'
 
@@ -26,8 +26,9 @@ function raiseParts(parts: PartRevisions, revision: number, answered: AnsweredCh
 }
 
 /**
- * The answer to a repeated request is the first one's, which a synchronisation may have overtaken. Only an update of the day
- * is refused where another device has changed the day itself; any other answer says nothing of that.
+ * Follows the revision of an answer, unless the device knows a later one: a repeated request gets its first answer again.
+ * `fieldsRevision` follows only an update of the day. The backend refuses that where another device has changed the day's own
+ * fields, so its answer shows that no such change was missed. No other answer does.
  */
 export function raiseDayRevision(
   state: TrainingLogState,

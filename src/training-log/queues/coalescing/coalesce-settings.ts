@@ -46,10 +46,10 @@ interface SettingsChange<Settings> {
 }
 
 /**
- * What a change is based on that takes an `unsent` one along. What neither has changed counts as it is now: it may have come
- * from another device since the unsent one, and must not be sent as a change of this device's. Whatever the later has
- * changed counts from just before it: a setting that is changed back would else pass for unchanged, and a start after a
- * crash would show it as first changed and stored.
+ * What a change is based on that takes an `unsent` one along: the settings from just before the later one, but with what the
+ * unsent one alone has changed as it was before that. The rest may have come from another device in between, and must not be
+ * sent as a change of this one's. A setting that the later one changes back must not pass for unchanged, or a start after a
+ * crash would show it as the unsent one has stored it.
  */
 function basisOf<Settings>(change: SettingsChange<Settings>, unsent?: SettingsChange<Settings>): Settings | undefined {
   if (!unsent) return change.basedOn
