@@ -4,9 +4,7 @@ import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
 import type { FreeSessionSuggestion } from '@/domain/plans/suggestion-types'
 import type { FreeSessionSource, TrainingDay } from '@/domain/training-days/training-day'
 import { MessageError } from '@/locales/message-error'
-import { errorDataOf, errorStatusOf } from '@/services/api/api-error'
 import type { AccountStores } from '@/training-log/cache/account-stores'
-import { isStoredRevision } from '@/training-log/cache/training-cache-record'
 
 type TrainingLog = AccountStores['trainingLog']
 
@@ -47,15 +45,7 @@ function buildDayPlanPayload(day: TrainingDay): DayUpdatePayload {
 
 async function writeDayPlan(log: TrainingLog, dayId: string): Promise<void> {
   const day = log.getDayById(dayId)
-  if (!day) return
-  const payload = buildDayPlanPayload(day)
-  try {
-    await log.apiUpdateDay(payload)
-  } catch (error) {
-    const { currentRevision } = errorDataOf(error)
-    if (errorStatusOf(error) !== 409 || !isStoredRevision(currentRevision)) throw error
-    await log.apiUpdateDay({ ...payload, expectedRevision: currentRevision })
-  }
+  if (day) await log.apiUpdateDay(buildDayPlanPayload(day))
 }
 
 /** Queues a day's plan as it then stands. The writes of one day follow one another. */
