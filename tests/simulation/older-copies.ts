@@ -62,15 +62,17 @@ function mayOnlyShow({ disk, tabs }: Device, { device, atMs }: Entry, nowMs: num
 }
 
 /**
- * Whether a device has shown this value, and had the time to synchronise. A tab behind another may show what is gone from
- * the disk, and forgets it when the lifter comes to it.
+ * Whether a device has shown this value, and had the time to synchronise. One that hasn't heard of the change may show the
+ * same from before. A tab behind another may show what is gone from the disk, and forgets it when the lifter comes to it.
  */
 function shows(device: Device, accountId: AccountId, entry: Entry, nowMs: number): boolean {
   const { key, value, deliveredAtMs = Infinity } = entry
   const root = device.openApp?.root()
   const isInFront = device.tabs[0] === device
   if (!root || !isInFront || accountOf(root) !== accountId || nowMs < deliveredAtMs + synchronisingMs) return false
-  return diaryOnDevice(root).get(key) === value && !mayOnlyShow(device, entry, nowMs)
+  const isChangedHere = device.tabs.some(({ name }) => name === entry.device)
+  const knowsChange = isChangedHere || device.network.synchronisedMs > deliveredAtMs
+  return knowsChange && diaryOnDevice(root).get(key) === value && !mayOnlyShow(device, entry, nowMs)
 }
 
 /**

@@ -43,6 +43,8 @@ export function createNetwork({ clock, server, trace }: Surroundings, dice: () =
     heardOfLossMs: 0,
     /** It has yet to give back what was lost then, and may die before it has stored that. */
     isGivingBack: false,
+    /** When it last learned what the other devices have changed. */
+    synchronisedMs: 0,
   }
   const latencyMs = () => dice().between(10, dice().chance(0.1) ? 1500 : 150)
 
@@ -78,7 +80,8 @@ export function createNetwork({ clock, server, trace }: Surroundings, dice: () =
           const response = answer && responseOf(answer)
           const settle = () => {
             if (response?.status === dataLost) Object.assign(state, { heardOfLossMs: clock.now(), isGivingBack: true })
-            if (response?.ok && request.path === '/sync_client') state.isGivingBack = false
+            if (response?.ok && request.path === '/sync_client')
+              Object.assign(state, { isGivingBack: false, synchronisedMs: clock.now() })
             if (response) resolve(response)
             else reject(new TypeError('Failed to fetch'))
           }
