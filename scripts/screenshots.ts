@@ -91,7 +91,8 @@ async function takePictures(page: Page): Promise<void> {
 
 for (const folder of [readmeFolder, landingFolder]) mkdirSync(folder, { recursive: true })
 await withServedApp(['halfYear'], async (url) => {
-  const browser = await launchChromium()
+  // Only on a screen as dense as the pictures does the browser place letters between pixels. Else words run together.
+  const browser = await launchChromium(['--force-device-scale-factor=2'])
   try {
     const page = await signInPhone(browser, url, 'halfYear', { deviceScaleFactor: 2 })
     await takePictures(page)
