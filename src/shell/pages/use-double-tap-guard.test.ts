@@ -4,9 +4,10 @@ import { useDoubleTapGuard } from './use-double-tap-guard'
 
 const app = document.createElement('div')
 
-function addLayer(kind: 'dialog' | 'detail' | 'primary') {
+function addLayer(kind: 'dialog' | 'deck' | 'detail' | 'primary') {
   const layer = document.createElement('div')
-  if (kind !== 'dialog') layer.dataset.tovrikPage = kind
+  if (kind === 'deck') layer.dataset.liveStart = ''
+  else if (kind !== 'dialog') layer.dataset.tovrikPage = kind
   document.body.append(app)
   return (kind === 'dialog' ? document.body : app).appendChild(layer)
 }
@@ -23,6 +24,7 @@ function tap(layer: HTMLElement, { atMs = 0, clientX = 100, pointerType = 'touch
 
 test.each([
   ['in its place', 'dialog', { atMs: 200 }, false, 0],
+  ['in its place on the same page', 'deck', { atMs: 200 }, false, 0],
   ['beside it', 'dialog', { atMs: 200, clientX: 130 }, false, 1],
   ['in its place, but later', 'dialog', { atMs: 400 }, false, 1],
   ['in its place, later, on a page that still moves', 'detail', { atMs: 400 }, true, 0],

@@ -1,23 +1,18 @@
 import { useEventListener } from '@/services/scoped-effects'
+import { isInSamePlace, isSecondTap, type TapPoint, tapPointOf } from '@/ui/buttons/double-tap'
 
-/** The two taps of a double tap lie no further apart, in place and in time. */
-const doubleTapRadiusPx = 24
-const doubleTapMs = 350
-
-/** Not the event itself, which would keep the page that was tapped in memory. */
-interface Tap extends Pick<MouseEvent, 'clientX' | 'clientY' | 'timeStamp'> {
+interface Tap extends TapPoint {
   layer: WeakRef<Element> | null
 }
 
-/** The page, dialog or menu that was tapped. The tabs' pages count as one, since a second tap on a tab is meant for it. */
+/** The page, deck, dialog or menu that was tapped. The tabs' pages count as one, since a second tap on a tab is meant for it. */
 function layerOf({ target }: MouseEvent): Element | null {
-  return target instanceof Element ? target.closest('[data-tovrik-page="detail"], body > *') : null
+  return target instanceof Element ? target.closest('[data-live-start], [data-tovrik-page="detail"], body > *') : null
 }
 
 /**
  * Keeps the second tap of a double tap off the page or dialog that the first one has opened or uncovered, and any tap in
- * that place while a page is still moving in. A tap in another place is meant, however soon it comes. A mouse counts its
- * clicks.
+ * that place while a page is still moving in. A tap in another place is meant, however soon it comes.
  */
 export function useDoubleTapGuard(isPageMoving: () => boolean): void {
   let lastTap: Tap | null = null
@@ -25,9 +20,7 @@ export function useDoubleTapGuard(isPageMoving: () => boolean): void {
   function isStray(tap: MouseEvent, layer: Element | null): boolean {
     const isKeyPress = tap.detail === 0
     if (!lastTap || isKeyPress || layer === lastTap.layer?.deref()) return false
-    if (Math.hypot(tap.clientX - lastTap.clientX, tap.clientY - lastTap.clientY) > doubleTapRadiusPx) return false
-    const isFirstClick = tap instanceof PointerEvent && tap.pointerType === 'mouse' && tap.detail === 1
-    return isPageMoving() || (!isFirstClick && Math.abs(tap.timeStamp - lastTap.timeStamp) <= doubleTapMs)
+    return isSecondTap(lastTap, tap) || (isPageMoving() && isInSamePlace(lastTap, tap))
   }
 
   function guard(event: Event) {
@@ -36,10 +29,7 @@ export function useDoubleTapGuard(isPageMoving: () => boolean): void {
     if (isStray(event, layer)) {
       event.preventDefault()
       event.stopPropagation()
-    } else {
-      const { clientX, clientY, timeStamp } = event
-      lastTap = { clientX, clientY, timeStamp, layer: layer && new WeakRef(layer) }
-    }
+    } else lastTap = { ...tapPointOf(event), layer: layer && new WeakRef(layer) }
   }
   useEventListener(window, 'click', guard, { capture: true })
 }

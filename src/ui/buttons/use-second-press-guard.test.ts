@@ -26,14 +26,20 @@ test('the second half of a double press reaches the same button, but not one tha
     const button = document.createElement('button')
     button.addEventListener('click', () => pressed.push(name))
     layer.replaceChildren(button)
-    return (detail: number) => button.dispatchEvent(new MouseEvent('click', { detail, bubbles: true }))
+    // As on a phone that counts every tap as the first.
+    return (atMs: number, pointerType = 'touch') => {
+      const click = new PointerEvent('click', { detail: 1, pointerType, bubbles: true })
+      Object.defineProperty(click, 'timeStamp', { value: atMs })
+      button.dispatchEvent(click)
+    }
   }
   const pressStepper = show('one more')
-  pressStepper(1)
-  pressStepper(2)
-  show('log set')(1)
-  show('finish')(2)
-  show('finish')(1)
+  pressStepper(0)
+  pressStepper(150)
+  show('log set')(600)
+  const pressFinish = show('finish')
+  for (const atMs of [800, 1000, 1400]) pressFinish(atMs)
+  show('with a mouse')(1500, 'mouse')
   scope.stop()
-  expect(pressed).toEqual(['one more', 'one more', 'log set', 'finish'])
+  expect(pressed).toEqual(['one more', 'one more', 'log set', 'finish', 'with a mouse'])
 })

@@ -1,4 +1,5 @@
 import { type Ref, watchEffect } from 'vue'
+import { isSecondTap, type TapPoint, tapPointOf } from './double-tap'
 
 const controls = 'button, a, label, input, [role]'
 
@@ -8,10 +9,14 @@ const controls = 'button, a, label, input, [role]'
  */
 export function useSecondPressGuard(layer: Readonly<Ref<HTMLElement | null>>): void {
   let lastPressed: Element | null = null
+  let lastTap: TapPoint | null = null
 
   function guard(event: MouseEvent): void {
     const pressed = event.target instanceof Element ? (event.target.closest(controls) ?? event.target) : null
-    if (event.detail > 1 && pressed !== lastPressed) {
+    const isStray = lastTap !== null && pressed !== lastPressed && isSecondTap(lastTap, event)
+    // A third tap that follows as fast belongs to the first as well.
+    lastTap = tapPointOf(event)
+    if (isStray) {
       event.preventDefault()
       event.stopPropagation()
     } else lastPressed = pressed
