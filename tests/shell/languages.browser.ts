@@ -32,6 +32,9 @@ const mainPages: readonly (readonly [path: string, text: MessageKey])[] = [
   ['/training/profile', 'profileSnapshot.groups.app'],
 ]
 
+/** Those with the longest words, and the app's first. */
+const languages = ['no', 'de', 'fi', 'nl', 'pl'] as const
+
 let account: Account
 
 beforeAll(async () => {
@@ -41,7 +44,7 @@ beforeAll(async () => {
   await callBackend(account, 'POST', '/add_day', dayPayload(9, today))
 })
 
-test.each(['no', 'de', 'fi', 'pl'] as const)('a small phone set to %s shows every label whole', async (language) => {
+test.each(languages)('a small phone set to %s shows every label whole', async (language) => {
   const texts = flattenMessages((await localeMessageRegistry[language]?.()) ?? {})
   const textOf = (key: MessageKey) => texts.get(key) ?? key
   const device = { ...smallPhone, locale: language }
@@ -50,7 +53,7 @@ test.each(['no', 'de', 'fi', 'pl'] as const)('a small phone set to %s shows ever
     await page.getByText(textOf(text)).filter({ visible: true }).first().waitFor()
     const place = new URL(page.url()).pathname
     expect.soft(await scrollsSideways(page), `${place} scrolls sideways`).toBe(false)
-    expect.soft(await cutLabels(page), `${place} cuts labels`).toEqual([])
+    expect.soft(await cutLabels(page, { wholeWords: true }), `${place} cuts labels`).toEqual([])
   }
 
   const visitor = await openPhone('/', device)

@@ -1,8 +1,11 @@
 import type { Page } from 'playwright-core'
 
-/** The buttons and headings whose text is wider than they are, or is cut off by something around it. */
-export function cutLabels(page: Page): Promise<string[]> {
-  return page.evaluate(() => {
+/**
+ * The buttons and headings whose text is wider than they are, or is cut off by something around it. With `wholeWords` also
+ * those that break a word. The tests' browser knows no syllables, so a word that others would hyphenate counts as broken.
+ */
+export function cutLabels(page: Page, { wholeWords = false } = {}): Promise<string[]> {
+  return page.evaluate((wholeWords) => {
     const tolerance = 2
 
     function textsIn(element: Element): Node[] {
@@ -30,13 +33,22 @@ export function cutLabels(page: Page): Promise<string[]> {
       return left < -tolerance || right > innerWidth + tolerance
     }
 
+    function breaksWord(text: Node): boolean {
+      const range = document.createRange()
+      return [...(text.textContent ?? '').matchAll(/[\p{L}'’]+/gu)].some(({ index, 0: word }) => {
+        range.setStart(text, index)
+        range.setEnd(text, index + word.length)
+        return new Set([...range.getClientRects()].map(({ top }) => top)).size > 1
+      })
+    }
+
     const labels = [...document.querySelectorAll(':is(button, [role=button], h1, h2, h3):not([inert], [inert] *)')]
     // The pages of journeys are transparent, but what is so within them is no label.
     document.body.style.opacity = '1'
     const shown = labels.filter((label) => label.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
     document.body.style.removeProperty('opacity')
     return shown
-      .filter((label) => textsIn(label).some((text) => isCut(text, label)))
+      .filter((label) => textsIn(label).some((text) => isCut(text, label) || (wholeWords && breaksWord(text))))
       .map((label) => label.textContent?.trim().replace(/\s+/g, ' ') ?? '')
-  })
+  }, wholeWords)
 }

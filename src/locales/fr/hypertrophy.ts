@@ -86,6 +86,6 @@ export const hypertrophy = {
   recoveryNoRecentShort: 'Aucun entraînement récent',
   recoveryReadyNoRecentLoad: 'Prêt – aucune charge récente',
   totalHss: 'Score musculaire',
-  muscleScore8wTitle: 'Score musculaire des 8 dernières semaines',
+  muscleScore8wTitle: 'Score musculaire, 8 semaines',
   muscleScore8wChartTitle: 'Score musculaire par semaine sur les 8 dernières semaines',
 } as const satisfies Translation<typeof english>

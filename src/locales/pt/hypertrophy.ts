@@ -86,6 +86,6 @@ export const hypertrophy = {
   recoveryNoRecentShort: 'Sem treino recente',
   recoveryReadyNoRecentLoad: 'Pronto – sem carga recente',
   totalHss: 'Pontuação muscular',
-  muscleScore8wTitle: 'Pontuação muscular nas últimas 8 semanas',
+  muscleScore8wTitle: 'Pontuação muscular, 8 semanas',
   muscleScore8wChartTitle: 'Pontuação muscular por semana nas últimas 8 semanas',
 } as const satisfies Translation<typeof english>

@@ -34,7 +34,7 @@ export const drillEditor = {
   qualifierPlaceholder: 'Esimerkiksi kapea ote, pystysuora tai yhdellä kädellä',
   createNameSearchLabel: 'Mikä liikkeen nimi on?',
   createNameSearchPlaceholder: 'esim. penkkipunnerrus, soutu tai ilmapyörä',
-  createNameSearchStrengthPlaceholder: 'esim. penkkipunnerrus, kyykky tai hauiskääntö',
+  createNameSearchStrengthPlaceholder: 'esim. penkkipunnerrus tai kyykky',
   createNameSearchCardioPlaceholder: 'esim. juoksu, soutulaite tai ilmapyörä',
   createExistingMatchesInlineIntro: 'Valitse ryhmä, jos liike kuuluu siihen.',
   createSearchNoneTitle: 'Mikään näistä ei ole oikea',

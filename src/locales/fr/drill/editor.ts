@@ -35,7 +35,7 @@ export const drillEditor = {
   qualifierPlaceholder: 'Par ex. prise serrée, vertical ou à un bras',
   createNameSearchLabel: 'Comment s’appelle l’exercice ?',
   createNameSearchPlaceholder: 'par ex. développé couché, rameur ou air bike',
-  createNameSearchStrengthPlaceholder: 'par ex. développé couché, squat ou flexion des biceps',
+  createNameSearchStrengthPlaceholder: 'par ex. développé couché ou squat',
   createNameSearchCardioPlaceholder: 'par ex. course, rameur ou air bike',
   createExistingMatchesInlineIntro: 'Choisissez un groupe si l’exercice en fait partie.',
   createSearchNoneTitle: 'Aucun ne correspond',

@@ -67,7 +67,7 @@ export const sessionStart = {
   startFreeSessionFailed: 'Kan vrije training niet starten',
   homeActionExplore: 'Favoriete oefeningen',
   homeQuickMenuLabel: 'Snelmenu',
-  homeActionPrograms: "Krachtprogramma's",
+  homeActionPrograms: "Programma's",
   homeActionTemplates: 'Opgeslagen trainingen',
   homeActionEquipment: 'Trainingslocaties',
   homeActionExerciseGuide: 'Oefengids',

@@ -34,7 +34,7 @@ export const drillEditor = {
   qualifierPlaceholder: 'till exempel smalt grepp, vertikal eller enarms',
   createNameSearchLabel: 'Vad heter övningen?',
   createNameSearchPlaceholder: 'till exempel bänkpress, rodd eller assault bike',
-  createNameSearchStrengthPlaceholder: 'till exempel bänkpress, knäböj eller bicepscurl',
+  createNameSearchStrengthPlaceholder: 'till exempel bänkpress eller knäböj',
   createNameSearchCardioPlaceholder: 'till exempel löpning, roddmaskin eller assault bike',
   createExistingMatchesInlineIntro: 'Välj en grupp om övningen hör hemma där.',
   createSearchNoneTitle: 'Ingen av dessa stämmer',
