@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { seriousViolations } from '../support/accessibility'
+import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { button, heading, waitForLanding } from '../support/lifter'
-import { openPhone } from '../support/phone'
+import { desktop, openPhone } from '../support/phone'
 
 test('the policy opens without an account, changes language in place and has one date the world over', async () => {
   const page = await openPhone('/privacy-policy?lang=no', { timezoneId: 'Pacific/Auckland' })
@@ -19,4 +19,10 @@ test('the policy opens without an account, changes language in place and has one
   await heading(page, 'Privacy policy').waitFor()
   await button(page, 'Go back').click()
   await waitForLanding(page)
+})
+
+test("on a desktop the header's ground ends with the window", async () => {
+  const page = await openPhone('/privacy-policy', desktop)
+  await heading(page, 'Privacy policy').waitFor()
+  expect(await scrollsSideways(page)).toBe(false)
 })

@@ -1,7 +1,8 @@
 import type { BrowserContextOptions, Page } from 'playwright-core'
 import { describe, expect, test } from 'vitest'
+import { scrollsSideways } from '../support/accessibility'
 import { expectGoodPage } from '../support/good-page'
-import { drag, openGallery, smallPhone } from '../support/phone'
+import { desktop, drag, openGallery, smallPhone } from '../support/phone'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
@@ -209,4 +210,11 @@ test('on an iPhone the edge swipe uncovers the page behind and goes back to it',
 test('the tabs are accessible in both themes and fit a small phone', async () => {
   const { page } = await openStack(smallPhone)
   await expectGoodPage(page)
+})
+
+test('on a desktop no page scrolls sideways', async () => {
+  const { page } = await openStack(desktop)
+  await press(page, 'Open day')
+  await expectPage(page, '/training/day/1')
+  expect(await scrollsSideways(page)).toBe(false)
 })
