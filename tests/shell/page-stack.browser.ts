@@ -84,7 +84,7 @@ describe.each(['reduce', 'no-preference'] as const)('with motion set to %s', (re
   })
 })
 
-/** A tap with a time of its own: how long the driver takes from one to the next is chance. */
+/** A tap with a time and a place of its own: how long the driver takes, and how far a page has moved by then, is chance. */
 async function tapNextStep(page: Page, tap: { atMs: number; clientX: number }) {
   await page.getByRole('button', { name: 'Next step', exact: true }).evaluate((button, { atMs, clientX }) => {
     const click = new PointerEvent('click', { bubbles: true, detail: 1, pointerType: 'touch', clientX })
@@ -98,10 +98,10 @@ test('the second tap of a double tap does not reach the page that moves in, but 
   const devTools = await page.context().newCDPSession(page)
   await devTools.send('Animation.enable')
   await devTools.send('Animation.setPlaybackRate', { playbackRate: 0.1 })
-  await press(page, 'Next step')
+  await tapNextStep(page, { atMs: 0, clientX: 100 })
   await page.waitForURL('**/new/1')
-  await page.locator('.tovrik-route-content').getByRole('button', { name: 'Next step' }).click({ force: true })
-  await tapNextStep(page, { atMs: 0, clientX: 0 })
+  await tapNextStep(page, { atMs: 1000, clientX: 105 })
+  await tapNextStep(page, { atMs: 1100, clientX: 200 })
   await devTools.send('Animation.setPlaybackRate', { playbackRate: 1 })
   await expectPage(page, '/training/templates/new/2')
 })
