@@ -12,7 +12,7 @@ const storageKey = 'exercise-prescription-anchors-v9'
 /** Local storage also holds the logger's drafts, so the anchors of other days must not pile up in it. */
 const keptForMs = 7 * millisecondsPerDay
 
-/** The targets that the lifter has been shown, by `prescriptionAnchorKey`. */
+/** The targets that the lifter has been shown, by the `anchorKey` of their input. */
 export const usePrescriptionAnchorStore = defineStore('prescriptionAnchors', () => {
   const anchors = shallowReactive(parseStoredAnchors(loadLocalCacheJson(storageKey)))
   onAccountBoundary(() => anchors.clear())
