@@ -56,11 +56,13 @@ export interface AreaTexts<Area extends ExerciseArea> {
     readonly [Key in ExerciseIn<Area>['key']]: {
       desc: string
       steps: SameSteps<Extract<ExerciseIn<Area>, { key: Key }>['en']['steps']>
+      /** One sentence to keep in mind during the set; the English one shows where it is absent. */
+      cue?: string
     }
   }
 }
 
-/** The catalogue in a further language. Its technique cues stay English. */
+/** The catalogue in a further language. */
 export interface LanguageSource {
   words: ExerciseWords
   equipment: EquipmentTexts
