@@ -85,13 +85,18 @@ test("the API's answers are compressed and never cached, also the one that is co
 test.each([
   ['broken JSON', '/join_early_access', '{"drillId":', 400],
   ['no body', '/join_early_access', '', 400],
-  ['bottomless JSON', '/join_early_access', '['.repeat(50_000) + ']'.repeat(50_000), 400],
-  ['a huge body', '/join_early_access', ' '.repeat(9_000_000), 413],
+  ['bottomless JSON', '/join_early_access', '['.repeat(5000) + ']'.repeat(5000), 400],
+  ['a large body of a stranger', '/join_early_access', ' '.repeat(100_000), 413],
   ['a post to a route', '/training', '{}', 404],
   ['a huge body without a session', '/set_drill_note', '['.repeat(9_000_000), 401],
 ])('%s is refused with a reason', async (_, path, body, status) => {
   const answer = await ask(path, {}, body)
   expect([answer.status, JSON.parse(answer.text).success]).toEqual([status, false])
+})
+
+test('the identity service reads no large body', async () => {
+  const path = '/identitytoolkit.googleapis.com/v1/accounts:signUp'
+  expect((await ask(path, {}, `[${'[],'.repeat(100_000)}[]]`)).status).toBe(413)
 })
 
 test('a foreign name that points at this machine gets nothing, unless a proxy uses it', async () => {

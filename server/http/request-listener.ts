@@ -4,7 +4,7 @@ import { type Backend, type BackendAnswer, failureAnswer } from '../backend'
 import { answerIdentityRequest, isIdentityPath } from '../identity/identity-routes'
 import { createHostGuard } from './host-guard'
 import { sendJson } from './replies'
-import { readJsonBody } from './request-body'
+import { longestChangeBytes, longestStrangerBytes, readJsonBody } from './request-body'
 import { requestUrl } from './request-url'
 
 /** The API shares its origin with the app. Its paths are one name in snake case; no route or file of the app is. */
@@ -20,7 +20,9 @@ async function answerCall(backend: Backend, request: IncomingMessage, url: URL):
   const head = { method, path: url.pathname, bearer, dataPosition }
   const refusal = backend.refusalOf(head)
   if (refusal) return refusal
-  const input = method === 'GET' ? Object.fromEntries(url.searchParams) : await readJsonBody(request)
+  if (method === 'GET') return backend.answer({ ...head, input: Object.fromEntries(url.searchParams) })
+  const isSignedIn = backend.identity.tokens.readSessionToken(bearer) !== null
+  const input = await readJsonBody(request, isSignedIn ? longestChangeBytes : longestStrangerBytes)
   return backend.answer({ ...head, input })
 }
 

@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http'
 import { CallError } from '../calls/call-error'
 import { parseInput } from '../calls/shapes'
 import { sendJson, sendPage } from '../http/replies'
-import { readFormBody, readJsonBody } from '../http/request-body'
+import { longestStrangerBytes, readFormBody, readJsonBody } from '../http/request-body'
 import { accountOperations, operationShape } from './account-operations'
 import {
   closedSignInPage,
@@ -47,7 +47,8 @@ async function answerClient(service: IdentityService, url: URL, request: Incomin
   if (path === tokenPath) return renewSignIn(service, (await readFormBody(request)).refresh_token ?? '')
   const operation = path.startsWith(operationPrefix) && accountOperations.get(path.slice(operationPrefix.length))
   if (!operation) throw new CallError(404, 'not_found', 'There is no such call.')
-  return operation(service, parseInput(operationShape, await readJsonBody(request)), url.origin)
+  const input = parseInput(operationShape, await readJsonBody(request, longestStrangerBytes))
+  return operation(service, input, url.origin)
 }
 
 function sendRefusal(response: ServerResponse, status: number, message: string): Promise<void> {
