@@ -25,7 +25,7 @@ export const operationShape = v.object({
 type Operation = (
   service: IdentityService,
   body: v.InferOutput<typeof operationShape>,
-  origin: string,
+  from: { origin: string; caller: string },
 ) => object | Promise<object>
 
 const requireAddress = (email: string) => (isEmailAddress(email) ? email : refuse('INVALID_EMAIL'))
@@ -58,14 +58,14 @@ const signUp: Operation = async (service, body) => {
   })
 }
 
-const signInWithPassword: Operation = async (service, { email, password }) => {
+const signInWithPassword: Operation = async (service, { email, password }, { caller }) => {
   const { id, passwordHash } = holderOfAddress(service, email)
-  if (!service.guessLimit.mayGuess(id)) refuse('TOO_MANY_ATTEMPTS_TRY_LATER')
+  if (!service.guessLimit.mayGuess(id, caller)) refuse('TOO_MANY_ATTEMPTS_TRY_LATER')
   const isRight = passwordHash !== null && (await matchesPassword(password, passwordHash))
   // The account may have been reset or deleted during the wait.
   const identity = holderOfAddress(service, email)
   if (!isRight || identity.passwordHash !== passwordHash) refuse('INVALID_PASSWORD')
-  service.guessLimit.forget(id)
+  service.guessLimit.forget(id, caller)
   return { ...startSignIn(service, identity), registered: true }
 }
 
@@ -86,7 +86,7 @@ const signInWithIdp: Operation = (service, { requestUri }) => {
   })
 }
 
-const sendOobCode: Operation = (service, { requestType, idToken, email }, origin) => {
+const sendOobCode: Operation = (service, { requestType, idToken, email }, { origin }) => {
   if (!isOneOf(mailPurposes, requestType)) refuse('INVALID_REQ_TYPE')
   const identity = requestType === 'VERIFY_EMAIL' ? holderOfToken(service, idToken) : holderOfAddress(service, email)
   mailCode(service, identity, requestType, origin)

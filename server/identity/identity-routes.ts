@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { CallError } from '../calls/call-error'
 import { parseInput } from '../calls/shapes'
+import { callerOf } from '../http/caller'
 import { sendJson, sendPage } from '../http/replies'
 import { longestStrangerBytes, readFormBody, readJsonBody } from '../http/request-body'
 import { accountOperations, operationShape } from './account-operations'
@@ -40,7 +41,12 @@ async function followMailLink(service: IdentityService, url: URL, request: Incom
   return passwordChangedPage
 }
 
-async function answerClient(service: IdentityService, url: URL, request: IncomingMessage): Promise<object> {
+async function answerClient(
+  service: IdentityService,
+  url: URL,
+  request: IncomingMessage,
+  isProxied: boolean,
+): Promise<object> {
   const path = url.pathname
   const { mails } = service.mailbox
   if (mails && mailsPath.test(path)) return { oobCodes: mails }
@@ -48,7 +54,7 @@ async function answerClient(service: IdentityService, url: URL, request: Incomin
   const operation = path.startsWith(operationPrefix) && accountOperations.get(path.slice(operationPrefix.length))
   if (!operation) throw new CallError(404, 'not_found', 'There is no such call.')
   const input = parseInput(operationShape, await readJsonBody(request, longestStrangerBytes))
-  return operation(service, input, url.origin)
+  return operation(service, input, { origin: url.origin, caller: callerOf(request, isProxied) })
 }
 
 function sendRefusal(response: ServerResponse, status: number, message: string): Promise<void> {
@@ -65,7 +71,7 @@ export async function answerIdentityRequest(
   try {
     if (url.pathname === popupPath) await sendPage(response, 200, isProxied ? closedSignInPage : signInPopupPage)
     else if (isMailLink) await sendPage(response, 200, await followMailLink(service, url, response.req))
-    else await sendJson(response, 200, await answerClient(service, url, response.req))
+    else await sendJson(response, 200, await answerClient(service, url, response.req, isProxied))
   } catch (error) {
     if (error instanceof CallError) await sendRefusal(response, error.status, error.code.toUpperCase())
     else if (!(error instanceof IdentityRefusal)) throw error

@@ -9,15 +9,14 @@ import {
   signInWithEmailAndPassword,
 } from 'firebase/auth'
 import { expect, onTestFinished, test, vi } from 'vitest'
-import type { BackendOptions } from '../backend'
-import { startLocalServer } from '../local-server'
+import { type LocalServerOptions, startLocalServer } from '../local-server'
 import { accountOperations } from './account-operations'
 import type { Mail } from './mailbox'
 
 const [email, password] = ['kari@example.com', 'deadlift']
 
 /** A server, and the provider's own web client connected to it. */
-async function connect(options: Partial<BackendOptions> = {}) {
+async function connect(options: Partial<LocalServerOptions> = {}) {
   const { url, close } = await startLocalServer({ port: 0, dataFile: ':memory:', purpose: 'journeys', ...options })
   const app = initializeApp({ apiKey: 'local' }, url)
   const auth = initializeAuth(app)
@@ -63,9 +62,9 @@ test.each([
   await expect(attempt(auth, address, secret)).rejects.toMatchObject({ code })
 })
 
-test('wrong passwords slow the next guess for their address, also when all come at once', async () => {
+test('wrong passwords slow the next guess for their address, also when all come at once, until there is a new one', async () => {
   let now = Date.now()
-  const { auth } = await connect({ clock: () => now })
+  const { auth, lastLink } = await connect({ clock: () => now })
   await createUserWithEmailAndPassword(auth, email, password)
   await createUserWithEmailAndPassword(auth, 'ola@example.com', password)
   const codeOf = (address: string, secret: string) =>
@@ -79,7 +78,31 @@ test('wrong passwords slow the next guess for their address, also when all come 
   expect(await codeOf('ola@example.com', password)).toBe('signed in')
   now += 60_000
   expect(await codeOf(email, password)).toBe('signed in')
-  expect(await codeOf(email, 'squatting')).toBe('auth/wrong-password')
+
+  for (let guess = 0; guess < 4; guess++) expect(await codeOf(email, 'squatting')).toBe('auth/wrong-password')
+  expect(await codeOf(email, 'benchpress')).toBe('auth/too-many-requests')
+  await sendPasswordResetEmail(auth, email)
+  await fetch(await lastLink(), { method: 'POST', body: new URLSearchParams({ newPassword: 'benchpress' }) })
+  expect(await codeOf(email, 'benchpress')).toBe('signed in')
+})
+
+test.each([
+  ['lets in another address', '203.0.113.7', '203.0.113.8', 200],
+  ['slows the same address behind invented ones', '203.0.113.7', '198.51.100.1, 203.0.113.7', 400],
+  ['lets in another network of IPv6', '2001:db8:0:1::7', '2001:db8::2:0:0:0:7', 200],
+  ['slows another address of the same network', '2001:db8:0:1::7', '2001:db8::1:a:b:c:d', 400],
+  ['lets in another address of IPv4 in the form of IPv6', '::ffff:203.0.113.7', '::ffff:203.0.113.8', 200],
+])('behind a proxy, a count of wrong passwords %s: %s, %s', async (_, guesser, caller, status) => {
+  const { url, auth } = await connect({ hostNames: ['diary.example.com'] })
+  await createUserWithEmailAndPassword(auth, email, password)
+  const signIn = (address: string, secret: string) =>
+    fetch(`${url}/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword`, {
+      method: 'POST',
+      headers: { 'X-Forwarded-For': address },
+      body: JSON.stringify({ email, password: secret }),
+    })
+  await Promise.all(Array.from({ length: 5 }, () => signIn(guesser, 'squatting')))
+  expect((await signIn(caller, password)).status).toBe(status)
 })
 
 test('a new password ends the old one, its link and every session', async () => {

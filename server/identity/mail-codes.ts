@@ -53,13 +53,14 @@ export function verifyEmailWithCode(service: IdentityService, code: string): Ide
 }
 
 export async function resetPasswordWithCode(service: IdentityService, code: string, password: string) {
-  const { db } = service
+  const { db, guessLimit } = service
   const passwordHash = await hashNewPassword(password)
   return db.transaction(() => {
     const identity = holderOfCode(service, code, 'PASSWORD_RESET')
     replacePassword(db, identity.id, passwordHash)
     // The link reached its reader, which proves the address as well.
     markEmailVerified(db, identity.id)
+    guessLimit.forgetAll(identity.id)
     return identity
   })
 }
