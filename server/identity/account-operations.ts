@@ -3,7 +3,7 @@ import { isOneOf, parseJsonOrNull, recordOrEmpty, textOrNull } from '@/domain/ba
 import { isEmailAddress } from './email-address'
 import { createIdentity, deleteIdentity, findIdentityByEmail, type Identity } from './identities'
 import { type IdentityService, refuse } from './identity-service'
-import { holderOfCode, mailCode, resetPasswordWithCode, verifyEmailWithCode } from './mail-codes'
+import { hasEnoughMails, holderOfCode, mailCode, resetPasswordWithCode, verifyEmailWithCode } from './mail-codes'
 import { mailPurposes } from './mailbox'
 import { hashNewPassword } from './password-rules'
 import { matchesPassword } from './secrets'
@@ -89,7 +89,9 @@ const signInWithIdp: Operation = (service, { requestUri }) => {
 const sendOobCode: Operation = (service, { requestType, idToken, email }, { origin }) => {
   if (!isOneOf(mailPurposes, requestType)) refuse('INVALID_REQ_TYPE')
   const identity = requestType === 'VERIFY_EMAIL' ? holderOfToken(service, idToken) : holderOfAddress(service, email)
-  mailCode(service, identity, requestType, origin)
+  if (!hasEnoughMails(service, identity, requestType)) mailCode(service, identity, requestType, origin)
+  // Anybody may ask for a new password, and must not learn from the answer what others have asked.
+  else if (requestType === 'VERIFY_EMAIL') refuse('TOO_MANY_ATTEMPTS_TRY_LATER')
   return { email: identity.email }
 }
 

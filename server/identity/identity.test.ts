@@ -25,19 +25,20 @@ async function connect(options: Partial<LocalServerOptions> = {}) {
 
   const readMails = () => fetch(`${url}/emulator/v1/projects/tovrik-local/oobCodes`)
   const get = (path: string, bearer: string) => fetch(url + path, { headers: { Authorization: `Bearer ${bearer}` } })
-  async function lastLink(): Promise<string> {
+  async function links(): Promise<string[]> {
     const { oobCodes }: { oobCodes: Mail[] } = await (await readMails()).json()
-    return oobCodes.at(-1)?.oobLink ?? ''
+    return oobCodes.map(({ oobLink }) => oobLink)
   }
+  const lastLink = async () => (await links()).at(-1) ?? ''
   async function answerPopup(address: string) {
     const requestUri = `${url}/?${new URLSearchParams({ id_token: JSON.stringify({ email: address }) })}`
     const operation = `${url}/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp`
     return (await fetch(operation, { method: 'POST', body: JSON.stringify({ requestUri }) })).json()
   }
-  return { url, auth, get, readMails, lastLink, answerPopup }
+  return { url, auth, get, readMails, links, lastLink, answerPopup }
 }
 
-test('a new account gets a session only once its mailed link was followed, which works once', async () => {
+test('a new account gets a session only once its mailed link was followed, which may be opened twice', async () => {
   const { auth, get, lastLink } = await connect()
   const { user } = await createUserWithEmailAndPassword(auth, email, password)
   await sendEmailVerification(user)
@@ -103,6 +104,19 @@ test.each([
     })
   await Promise.all(Array.from({ length: 5 }, () => signIn(guesser, 'squatting')))
   expect((await signIn(caller, password)).status).toBe(status)
+})
+
+test('an address gets a few reset mails an hour, and all their links work', async () => {
+  let now = Date.now()
+  const { auth, links } = await connect({ clock: () => now })
+  await createUserWithEmailAndPassword(auth, email, password)
+  for (let mail = 0; mail < 20; mail++) await sendPasswordResetEmail(auth, email)
+  const sent = await links()
+  expect(sent).toHaveLength(5)
+  for (const link of sent) expect((await fetch(link)).status).toBe(200)
+  now += 3_600_000
+  await sendPasswordResetEmail(auth, email)
+  expect(await links()).toHaveLength(6)
 })
 
 test('a new password ends the old one, its link and every session', async () => {

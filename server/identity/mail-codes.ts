@@ -1,4 +1,4 @@
-import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
+import { millisecondsPerDay, millisecondsPerHour } from '@/domain/basics/calendar-dates'
 import { findIdentity, type Identity, markEmailVerified, replacePassword } from './identities'
 import { type IdentityService, refuse } from './identity-service'
 import type { MailPurpose } from './mailbox'
@@ -9,7 +9,20 @@ export const mailLinkPath = '/emulator/action'
 
 const links: Record<MailPurpose, { mode: string; lifetimeMs: number }> = {
   VERIFY_EMAIL: { mode: 'verifyEmail', lifetimeMs: 3 * millisecondsPerDay },
-  PASSWORD_RESET: { mode: 'resetPassword', lifetimeMs: 3_600_000 },
+  PASSWORD_RESET: { mode: 'resetPassword', lifetimeMs: millisecondsPerHour },
+}
+
+const mailsPerHour = 5
+
+/** True when the links of the last hour, which all still work, must do. */
+export function hasEnoughMails({ db, clock }: IdentityService, { id }: Identity, purpose: MailPurpose): boolean {
+  const row = db.one<{ count: number }>(
+    'select count(*) as count from mail_codes where identity_id = ? and purpose = ? and expires_at > ?',
+    id,
+    purpose,
+    clock() + links[purpose].lifetimeMs - millisecondsPerHour,
+  )
+  return (row?.count ?? 0) >= mailsPerHour
 }
 
 export function mailCode(service: IdentityService, identity: Identity, purpose: MailPurpose, origin: string): void {
