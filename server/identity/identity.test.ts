@@ -45,7 +45,7 @@ test('a new account gets a session only once its mailed link was followed, which
   expect((await get('/refresh_token', await user.getIdToken())).status).toBe(401)
 
   const link = await lastLink()
-  expect([(await fetch(link)).status, (await fetch(link)).status]).toEqual([200, 400])
+  for (const _ of ['once', 'twice']) expect(await (await fetch(link)).text()).toContain('is verified')
   await user.reload()
   expect(user.emailVerified).toBe(true)
   expect((await get('/refresh_token', await user.getIdToken(true))).status).toBe(200)

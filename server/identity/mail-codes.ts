@@ -55,14 +55,11 @@ export function holderOfCode({ db, clock }: IdentityService, code: string, purpo
   return (row && findIdentity(db, row.identityId)) ?? refuse('INVALID_OOB_CODE')
 }
 
+/** The link works again until it expires: whoever opens it twice is told the same. */
 export function verifyEmailWithCode(service: IdentityService, code: string): Identity {
-  const { db } = service
-  return db.transaction(() => {
-    const identity = holderOfCode(service, code, 'VERIFY_EMAIL')
-    db.run('delete from mail_codes where code_hash = ?', fingerprintOf(code))
-    markEmailVerified(db, identity.id)
-    return identity
-  })
+  const identity = holderOfCode(service, code, 'VERIFY_EMAIL')
+  markEmailVerified(service.db, identity.id)
+  return identity
 }
 
 export async function resetPasswordWithCode(service: IdentityService, code: string, password: string) {
