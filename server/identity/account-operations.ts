@@ -69,7 +69,7 @@ const signInWithPassword: Operation = async (service, { email, password }, { cal
   return { ...startSignIn(service, identity), registered: true }
 }
 
-/** The local pop-up takes any address at its word, so it must never open an account that a password guards. */
+/** The local pop-up takes any address at its word, so it must never open an account that began with a password. */
 const signInWithIdp: Operation = (service, { requestUri }) => {
   const { db, clock } = service
   const answer = new URLSearchParams(requestUri.split('?')[1])

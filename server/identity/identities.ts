@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto'
 import type { Database } from '../database/database'
 import { randomText } from './secrets'
 
-/** The one way into an account. */
+/** How the account began. Whoever came through Google may choose a password later, and then has both ways in. */
 type SignInProvider = 'password' | 'google.com' | 'development'
 
 export interface Identity {
@@ -76,12 +76,7 @@ export function markEmailVerified(db: Database, id: string): void {
 /** Signs the account out everywhere: whoever knew the old password is out, and so are the links mailed before. */
 export function replacePassword(db: Database, id: string, passwordHash: string): void {
   db.transaction(() => {
-    db.run(
-      "update identities set provider = 'password', password_hash = ?, token_stamp = ? where id = ?",
-      passwordHash,
-      randomText(9),
-      id,
-    )
+    db.run('update identities set password_hash = ?, token_stamp = ? where id = ?', passwordHash, randomText(9), id)
     db.run('delete from refresh_tokens where identity_id = ?', id)
     db.run('delete from mail_codes where identity_id = ?', id)
   })

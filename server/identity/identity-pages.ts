@@ -48,7 +48,7 @@ export const closedSignInPage = page(
 export const signInPopupPage = page(
   'Sign in',
   `<form>
-    <p>This page stands in for Google on this computer. Any address will do, unless its account has a password.</p>
+    <p>This page stands in for Google on this computer. Any address will do, unless its account began with a password.</p>
     <label>E-mail <input name="email" type="email" autocomplete="email" required autofocus></label>
     <button>Sign in</button>
   </form>

@@ -152,13 +152,18 @@ test('ID tokens and reset links expire, while the sign-in lasts', async () => {
   expect((await get('/refresh_token', await user.getIdToken(true))).status).toBe(200)
 })
 
-test('the pop-up returns to its own account, and never opens one with a password', async () => {
-  const { auth, get, answerPopup } = await connect()
+test('the pop-up returns to its own account, and never opens one that began with a password', async () => {
+  const { auth, get, lastLink, answerPopup } = await connect()
   await createUserWithEmailAndPassword(auth, email, password)
   expect(await answerPopup('Kari@example.com')).toEqual({ error: { code: 400, message: 'EMAIL_EXISTS' } })
   const { localId, idToken } = await answerPopup('ola@example.com')
   expect(await answerPopup('ola@example.com')).toMatchObject({ localId, isNewUser: false })
   expect((await get('/refresh_token', idToken)).status).toBe(200)
+
+  await sendPasswordResetEmail(auth, 'ola@example.com')
+  await fetch(await lastLink(), { method: 'POST', body: new URLSearchParams({ newPassword: 'benchpress' }) })
+  expect((await signInWithEmailAndPassword(auth, 'ola@example.com', 'benchpress')).user.uid).toBe(localId)
+  expect(await answerPopup('ola@example.com')).toMatchObject({ localId, isNewUser: false })
 })
 
 test("a diary's mails are printed, and can't be read over HTTP", async () => {
