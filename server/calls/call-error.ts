@@ -18,10 +18,6 @@ export function badRequest(message: string): CallError {
   return new CallError(400, 'invalid_request', message)
 }
 
-export function unauthorized(message: string): CallError {
-  return new CallError(401, 'unauthorized', message)
-}
-
 /** `what` is a noun in snake case: "body_metric" gives the code "body_metric_not_found". */
 export function notFound(what: string): CallError {
   return new CallError(404, `${what}_not_found`, `There is no such ${what.replaceAll('_', ' ')}.`)

@@ -1,7 +1,8 @@
 import * as v from 'valibot'
+import { accountDeletedCode } from '@/domain/api/account-wire'
 import type { Database } from '../database/database'
 import type { Tokens } from '../identity/tokens'
-import { unauthorized } from './call-error'
+import { CallError } from './call-error'
 import { refuseAfterLoss } from './data-position'
 import { applyOnce, retireMutations } from './replay'
 import { runChange } from './revisions'
@@ -41,10 +42,17 @@ interface CallHead<Shape extends v.GenericSchema> {
   input: Shape
 }
 
+/** The refusal of a bearer that doesn't count. The device must know when there is nothing left to sign in to. */
+export function refusedBearer({ tokens, bearer }: OpenCall, message: string): CallError {
+  if (!tokens.isOfDeletedAccount(bearer)) return new CallError(401, 'unauthorized', message)
+  return new CallError(401, accountDeletedCode, 'The account has been deleted.')
+}
+
 /** The user of the call's session token; refuses with 401 without a valid one. */
-export function requireUser({ db, tokens, nowMs, nowIso, bearer }: OpenCall): UserCall {
+export function requireUser(call: OpenCall): UserCall {
+  const { db, tokens, nowMs, nowIso, bearer } = call
   const identity = tokens.readSessionToken(bearer)
-  if (!identity) throw unauthorized('A valid session token is needed.')
+  if (!identity) throw refusedBearer(call, 'A valid session token is needed.')
   return { db, userId: identity.id, nowMs, nowIso }
 }
 

@@ -132,7 +132,8 @@ test('a new password ends the old one, its link and every session', async () => 
   expect(await (await fetch(link)).text()).toContain('New password')
   expect([(await choose('benchpress')).status, (await choose('intruder')).status]).toEqual([200, 400])
 
-  expect((await get('/fetch_catalog', credential)).status).toBe(401)
+  const refusal = await get('/fetch_day?dayId=d1', credential)
+  expect([refusal.status, (await refusal.json()).code]).toEqual([401, 'unauthorized'])
   await expect(user.getIdToken(true)).rejects.toMatchObject({ code: 'auth/user-token-expired' })
   await expect(signInWithEmailAndPassword(auth, email, password)).rejects.toThrow()
   expect((await signInWithEmailAndPassword(auth, email, 'benchpress')).user.uid).toBe(user.uid)
@@ -164,6 +165,20 @@ test('the pop-up returns to its own account, and never opens one that began with
   await fetch(await lastLink(), { method: 'POST', body: new URLSearchParams({ newPassword: 'benchpress' }) })
   expect((await signInWithEmailAndPassword(auth, 'ola@example.com', 'benchpress')).user.uid).toBe(localId)
   expect(await answerPopup('ola@example.com')).toMatchObject({ localId, isNewUser: false })
+})
+
+test('the refusal of a credential tells when its account has been deleted, also long after', async () => {
+  let now = Date.now()
+  const { url, get, answerPopup } = await connect({ clock: () => now })
+  const { idToken } = await answerPopup(email)
+  const { credential } = await (await get('/refresh_token', idToken)).json()
+  const headers = { Authorization: `Bearer ${idToken}` }
+  await fetch(`${url}/delete_account`, { method: 'POST', headers, body: '{"confirmation":"DELETE_ACCOUNT"}' })
+  now += 90 * 86_400_000
+  const codeFor = async (path: string, bearer: string) => (await (await get(path, bearer)).json()).code
+  expect(await codeFor('/fetch_day?dayId=d1', credential)).toBe('account_deleted')
+  expect(await codeFor('/refresh_token', idToken)).toBe('account_deleted')
+  expect(await codeFor('/refresh_token', `${idToken}x`)).toBe('unauthorized')
 })
 
 test("a diary's mails are printed, and can't be read over HTTP", async () => {

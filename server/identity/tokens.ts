@@ -24,6 +24,8 @@ export interface Tokens {
   readIdToken(token: string | null | undefined, options?: { mustBeFresh: boolean }): Identity | null
   issueSessionToken(identity: Identity, lifetimeSeconds?: number): string
   readSessionToken(token: string | null): Identity | null
+  /** Whether this was a token of either kind, expired or not, of an account that has gone. */
+  isOfDeletedAccount(token: string | null): boolean
 }
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url')
@@ -68,12 +70,16 @@ export function createTokens(db: Database, clock: () => number): Tokens {
     return signed(form, encode({ ...claims, ...moreClaims }))
   }
 
-  function read(form: TokenForm, token: string | null | undefined, maxAgeSeconds = Infinity): Identity | null {
+  function claimsOf(form: TokenForm, token: string | null | undefined): Claims | null {
     const body = token?.split(form.separator)[1]
     if (!body || !isSameSecret(token, signed(form, body))) return null
-    const claims: Claims = JSON.parse(Buffer.from(body, 'base64url').toString())
+    return JSON.parse(Buffer.from(body, 'base64url').toString())
+  }
+
+  function read(form: TokenForm, token: string | null | undefined, maxAgeSeconds = Infinity): Identity | null {
+    const claims = claimsOf(form, token)
     const now = toSeconds(clock())
-    if (now >= claims.exp || now - claims.iat > maxAgeSeconds) return null
+    if (!claims || now >= claims.exp || now - claims.iat > maxAgeSeconds) return null
     const identity = findIdentity(db, claims.uid)
     return identity?.tokenStamp === claims.stamp ? identity : null
   }
@@ -85,5 +91,9 @@ export function createTokens(db: Database, clock: () => number): Tokens {
     issueSessionToken: (identity, lifetimeSeconds = sessionLifetimeSeconds) =>
       issue(sessionTokenForm, identity, lifetimeSeconds),
     readSessionToken: (token) => read(sessionTokenForm, token),
+    isOfDeletedAccount(token) {
+      const claims = claimsOf(sessionTokenForm, token) ?? claimsOf(idTokenForm, token)
+      return claims !== null && findIdentity(db, claims.uid) === null
+    },
   }
 }

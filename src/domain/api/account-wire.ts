@@ -26,6 +26,9 @@ export interface ResetUserProfileReply {
 
 export const deleteAccountConfirmation = 'DELETE_ACCOUNT'
 
+/** The code of the 401 for a credential whose account has gone. */
+export const accountDeletedCode = 'account_deleted'
+
 /** Polygons by mask key ("front:bryst"), in figure units. */
 export type MuscleMaskMap = Record<string, { x: number; y: number }[][]>
 
