@@ -1,7 +1,7 @@
 import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import type { App } from 'vue'
-import { openAsLifter, waitForLanding, waitForTrainingHome } from '../support/lifter'
+import { openAsLifter, waitForTrainingHome } from '../support/lifter'
 import { goOffline, openPhone, untilAppIsStored } from '../support/phone'
 
 const loaderOf = (page: Page) => page.locator('#tovrik-bootstrap-loader')
@@ -94,6 +94,6 @@ test('a launch shows the diary while the identity provider is silent, and closes
   await launched.goto('/')
   await waitForTrainingHome(launched)
   await (await lookup).fulfill({ status: 400, json: { error: { message: 'USER_DISABLED' } } })
-  await waitForLanding(launched)
+  await launched.getByText('Your sign-in has ended.').waitFor()
   expect(await launched.evaluate(() => localStorage.getItem('tovrik-provider-user'))).toBeNull()
 })

@@ -91,6 +91,15 @@ export async function createAccountWithPassword(): Promise<Account> {
   return signedInAccount(email, { ...signIn, idToken: await renewIdToken(signIn.refreshToken) })
 }
 
+/** Somewhere else, through the mailed link. Every sign-in of the account ends, and the next one takes `password`. */
+export async function choosePasswordElsewhere({ email }: Account): Promise<void> {
+  await askProvider('sendOobCode', { requestType: 'PASSWORD_RESET', email })
+  await fetch(await mailedLink(email, 'PASSWORD_RESET'), {
+    method: 'POST',
+    body: new URLSearchParams({ newPassword: password }),
+  })
+}
+
 /** Any call of the API as that account; a query belongs in `path`. Rejects unless the backend accepts it. */
 export function callBackend<Reply = unknown>(
   account: Account,

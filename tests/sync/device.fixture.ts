@@ -140,7 +140,7 @@ export async function startGym(options?: Partial<BackendOptions>) {
   return { backend, lifter, open, openTab, openSynced, trainElsewhere, repetitionsOnServer, setOnline: useConnection() }
 }
 
-type Gym = Awaited<ReturnType<typeof startGym>>
+export type Gym = Awaited<ReturnType<typeof startGym>>
 export type App = Awaited<ReturnType<Gym['open']>>
 
 /** A run ends at the first change that must wait for another; in the app, the next one follows by itself. */

@@ -3,8 +3,10 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { watch } from 'vue'
 import { longestQuestionMs } from '@/app/training-root/use-guarded-logout'
 import { ApiClient } from '@/services/api/api-client'
+import { recordAccountEntry } from '@/services/auth/account-entry'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { rememberProviderUid } from '@/services/auth/provider/remembered-user'
+import { lastSignInEnd } from '@/services/auth/sign-in-end'
 import { isDeletionAsked, noteDeletionAsked } from '@/services/cache/cache-owner'
 import { occupyStorage } from '@/services/cache/hanging-storage.fixture'
 import { listLargeCacheKeys } from '@/services/cache/large-cache'
@@ -18,9 +20,11 @@ import {
 import { ownerMarkKey } from '@/services/cache/owner-mark'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { damageRecord, failLargeCache } from '@/services/queues/queue-journal.fixture'
-import { wipeAccount } from '@/training-log/cache/account-wipe'
+import { countStoredChanges, wipeAccount } from '@/training-log/cache/account-wipe'
+import { deleteIdentity, replacePassword } from '../../server/identity/identities'
+import { onboardingPayload } from '../backend/account.fixture'
 import { bench, dayPayload, setPayload } from '../backend/training.fixture'
-import { newPhone, pickUp, startGym } from './device.fixture'
+import { type Gym, newPhone, pickUp, startGym } from './device.fixture'
 import { mountRoot, until } from './root.fixture'
 
 /** A phone on which the lifter is signed in and has synchronised before. */
@@ -308,6 +312,40 @@ test.each(['while the app runs', 'just before it starts'])(
     expect([useAuthStore().isAuthenticated, root.log.days]).toEqual([true, []])
   },
 )
+
+test.each([
+  ['was signed out from elsewhere', 'ended', (gym: Gym) => replacePassword(gym.backend.db, gym.lifter.userId, '')],
+  ['was deleted elsewhere', 'accountDeleted', (gym: Gym) => deleteIdentity(gym.backend.db, gym.lifter.userId)],
+])('a phone whose account %s knows it, and keeps what is unsent', async (_, signInEnd, end) => {
+  const gym = await startOnUsedPhone()
+  const root = await mountRoot('/training/day/d1')
+  await root.started()
+  await root.shell.synchronizeClientReplica()
+  end(gym)
+  root.log.queuePendingDayCreate(dayPayload(2))
+  await until(() => useAuthStore().isAuthenticated).toBe(false)
+  expect(lastSignInEnd()).toBe(signInEnd)
+  expect(await countStoredChanges()).toBe(1)
+})
+
+test('who is signed out in mid-workout goes on there after the next sign-in, unless somebody else signs in', async () => {
+  const gym = await startOnUsedPhone()
+  const root = await mountRoot('/training/day/d1')
+  await root.started()
+  await root.shell.synchronizeClientReplica()
+  useAuthStore().clearCredential()
+  await until(root.path).toBe('/training')
+  await root.loggedIn(gym.lifter.idToken())
+  await until(root.path).toBe('/training/day/d1')
+
+  useAuthStore().clearCredential()
+  await until(root.path).toBe('/training')
+  const other = gym.backend.createAccount()
+  await ApiClient.saveUserProfile(other.credential, onboardingPayload)
+  recordAccountEntry(other.credential, 16, '2026-09-19')
+  await root.loggedIn(other.idToken())
+  expect([root.replica.userId.value, root.path()]).toEqual([other.userId, '/training'])
+})
 
 test('an account whose deletion was never answered leaves the phone with its sign-in, unless it has synchronised later', async () => {
   const gym = await startOnUsedPhone()

@@ -1,11 +1,17 @@
 import type { Translate } from '@/locales/message-types'
 import { legalRecord } from '@/services/auth/legal-record'
+import type { SignInEnd } from '@/services/auth/sign-in-end'
 import type { CredentialsForm } from './credentials-form'
 import type { WelcomeEntryIntent } from './entry-intent'
 import type { SignInErrorKind } from './sign-in-errors'
 
 type EntryInfoMessage =
-  'login.verificationSent' | 'login.verificationSentAgain' | 'login.verificationRequired' | 'login.passwordResetSent'
+  | 'login.verificationSent'
+  | 'login.verificationSentAgain'
+  | 'login.verificationRequired'
+  | 'login.passwordResetSent'
+  | 'login.signInEnded'
+  | 'login.accountDeleted'
 
 export interface WelcomePlace {
   screen: 'welcome' | 'account'
@@ -44,6 +50,18 @@ export function initialEntryState(intent: WelcomeEntryIntent | null): EntryState
     ...clearedMessages,
     ...clearedPasswords,
   }
+}
+
+/** The entry opens by itself for a lifter whose sign-in has ended without their doing, and tells why they are here. */
+const greetings: Record<SignInEnd, Pick<EntryState, 'intent' | 'info'>> = {
+  ended: { intent: 'login', info: 'login.signInEnded' },
+  accountDeleted: { intent: 'start', info: 'login.accountDeleted' },
+}
+
+export function firstEntryState(intent: WelcomeEntryIntent | null, signInEnd: SignInEnd | null): EntryState {
+  if (!signInEnd) return initialEntryState(intent)
+  const greeting = greetings[signInEnd]
+  return { ...initialEntryState(intent ?? greeting.intent), info: greeting.info }
 }
 
 export interface WelcomeBackTarget extends Omit<WelcomePlace, 'ageGatePassed'> {

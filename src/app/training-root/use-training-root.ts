@@ -25,6 +25,7 @@ import { useCredentialBootstrap } from './use-credential-bootstrap'
 import { useDayRouteFollowing } from './use-day-route-following'
 import { useGuardedLogout } from './use-guarded-logout'
 import { useInactivityAutoClose } from './use-inactivity-auto-close'
+import { useReturnAfterSignIn } from './use-return-after-sign-in'
 import { useStartupRunner } from './use-startup-runner'
 import { useSyncPresentation } from './use-sync-presentation'
 import { useSyncTriggers } from './use-sync-triggers'
@@ -103,6 +104,7 @@ export function useTrainingRoot() {
   const root: RootContext = { replica, router, navigation }
   const api = useTrainingRootApi(root)
   const opening = createAccountOpening(replica)
+  useReturnAfterSignIn(root)
   const mayShowEarly = () => opensOnLeadingDays(router.currentRoute.value)
   const startup = useStartupRunner(() => startTrainingRoot(replica, api, opening, mayShowEarly))
   const { loggedIn } = useCredentialBootstrap(replica, opening, startup)

@@ -33,6 +33,8 @@ export const login = {
   verificationSendError: 'Kontoen er oprettet, men e-mailen kunne ikke sendes. Prøv at sende den igen.',
   emailNotVerified: 'E-mailadressen er ikke bekræftet endnu.',
   passwordResetSent: 'Hvis adressen hører til en konto, har vi sendt en e-mail, hvor du kan vælge en ny adgangskode.',
+  signInEnded: 'Du er blevet logget ud. Alt, du har logget, er gemt. Log ind igen for at fortsætte.',
+  accountDeleted: 'Denne konto er slettet. Du kan oprette en ny.',
   emailRequired: 'Indtast din e-mailadresse.',
   emailInvalid: 'Indtast en gyldig e-mailadresse.',
   passwordRequired: 'Indtast din adgangskode.',

@@ -37,6 +37,9 @@ export const login = {
   emailNotVerified: 'Die E-Mail-Adresse ist noch nicht bestätigt.',
   passwordResetSent:
     'Wenn zu dieser Adresse ein Konto gehört, haben wir eine E-Mail zum Zurücksetzen des Passworts geschickt.',
+  signInEnded:
+    'Sie wurden abgemeldet. Alles, was Sie eingetragen haben, bleibt erhalten. Melden Sie sich wieder an, um weiterzumachen.',
+  accountDeleted: 'Dieses Konto wurde gelöscht. Sie können ein neues erstellen.',
   emailRequired: 'Geben Sie Ihre E-Mail-Adresse ein.',
   emailInvalid: 'Geben Sie eine gültige E-Mail-Adresse ein.',
   passwordRequired: 'Geben Sie Ihr Passwort ein.',

@@ -30,6 +30,8 @@ export const login = {
   verificationSendError: 'The account was created, but the email could not be sent. Try sending it again.',
   emailNotVerified: 'The email address has not been verified yet.',
   passwordResetSent: 'If the address is associated with an account, a password-reset email has been sent.',
+  signInEnded: 'Your sign-in has ended. Everything you logged is kept. Sign in again to go on.',
+  accountDeleted: 'This account has been deleted. You can create a new one.',
   emailRequired: 'Enter your email address.',
   emailInvalid: 'Enter a valid email address.',
   passwordRequired: 'Enter your password.',

@@ -33,6 +33,8 @@ export const login = {
   verificationSendError: 'La cuenta se creó, pero no se pudo enviar el correo. Intenta enviarlo otra vez.',
   emailNotVerified: 'El correo electrónico aún no está verificado.',
   passwordResetSent: 'Si hay una cuenta con esta dirección, le enviamos un correo para restablecer la contraseña.',
+  signInEnded: 'Se ha cerrado tu sesión. Todo lo que has registrado se conserva. Vuelve a iniciar sesión para seguir.',
+  accountDeleted: 'Esta cuenta se ha eliminado. Puedes crear una nueva.',
   emailRequired: 'Escribe tu correo electrónico.',
   emailInvalid: 'Escribe un correo electrónico válido.',
   passwordRequired: 'Escribe tu contraseña.',

@@ -33,6 +33,8 @@ export const login = {
   verificationSendError: 'Tili luotiin, mutta sähköpostia ei voitu lähettää. Yritä lähettää se uudelleen.',
   emailNotVerified: 'Sähköpostiosoitetta ei ole vielä vahvistettu.',
   passwordResetSent: 'Jos osoitteella on tili, siihen on lähetetty viesti salasanan vaihtamista varten.',
+  signInEnded: 'Sinut on kirjattu ulos. Kaikki kirjaamasi on tallessa. Jatka kirjautumalla uudelleen sisään.',
+  accountDeleted: 'Tämä tili on poistettu. Voit luoda uuden.',
   emailRequired: 'Kirjoita sähköpostiosoitteesi.',
   emailInvalid: 'Kirjoita kelvollinen sähköpostiosoite.',
   passwordRequired: 'Kirjoita salasanasi.',

@@ -34,6 +34,9 @@ export const login = {
   verificationSendError: 'Le compte a été créé, mais l’e-mail n’a pas pu être envoyé. Essayez de le renvoyer.',
   emailNotVerified: 'L’adresse e-mail n’est pas encore confirmée.',
   passwordResetSent: 'Si l’adresse correspond à un compte, un e-mail pour réinitialiser le mot de passe a été envoyé.',
+  signInEnded:
+    'Votre session a pris fin. Tout ce que vous avez enregistré est conservé. Reconnectez-vous pour continuer.',
+  accountDeleted: 'Ce compte a été supprimé. Vous pouvez en créer un nouveau.',
   emailRequired: 'Saisissez votre adresse e-mail.',
   emailInvalid: 'Saisissez une adresse e-mail valide.',
   passwordRequired: 'Saisissez votre mot de passe.',

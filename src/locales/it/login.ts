@@ -35,6 +35,8 @@ export const login = {
   emailNotVerified: "L'indirizzo e-mail non è ancora stato verificato.",
   passwordResetSent:
     "Se l'indirizzo appartiene a un account, ti abbiamo inviato un'e-mail per reimpostare la password.",
+  signInEnded: 'La sessione è terminata. Tutto quello che hai registrato è al sicuro. Accedi di nuovo per continuare.',
+  accountDeleted: 'Questo account è stato eliminato. Puoi crearne uno nuovo.',
   emailRequired: 'Inserisci il tuo indirizzo e-mail.',
   emailInvalid: 'Inserisci un indirizzo e-mail valido.',
   passwordRequired: 'Inserisci la tua password.',

@@ -36,6 +36,8 @@ export const login = {
   emailNotVerified: 'Je e-mailadres is nog niet bevestigd.',
   passwordResetSent:
     'Als er een account bij dit adres hoort, hebben we een e-mail gestuurd waarmee je een nieuw wachtwoord kunt kiezen.',
+  signInEnded: 'Je bent afgemeld. Alles wat je hebt geregistreerd, is bewaard. Meld je weer aan om verder te gaan.',
+  accountDeleted: 'Dit account is verwijderd. Je kunt een nieuw account maken.',
   emailRequired: 'Vul je e-mailadres in.',
   emailInvalid: 'Vul een geldig e-mailadres in.',
   passwordRequired: 'Vul je wachtwoord in.',

@@ -33,6 +33,8 @@ export const login = {
   verificationSendError: 'Kontoen er opprettet, men e-posten kunne ikke sendes. Prøv å sende den på nytt.',
   emailNotVerified: 'E-postadressen er ikke bekreftet ennå.',
   passwordResetSent: 'Hvis adressen hører til en konto, har vi sendt en e-post der du kan velge nytt passord.',
+  signInEnded: 'Du er blitt logget ut. Alt du har logget, er tatt vare på. Logg inn igjen for å fortsette.',
+  accountDeleted: 'Denne kontoen er slettet. Du kan opprette en ny.',
   emailRequired: 'Skriv inn e-postadressen din.',
   emailInvalid: 'Skriv inn en gyldig e-postadresse.',
   passwordRequired: 'Skriv inn passordet ditt.',

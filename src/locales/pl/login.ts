@@ -34,6 +34,8 @@ export const login = {
   verificationSendError: 'Konto zostało utworzone, ale nie udało się wysłać wiadomości. Spróbuj wysłać ją ponownie.',
   emailNotVerified: 'Adres e-mail nie został jeszcze zweryfikowany.',
   passwordResetSent: 'Jeśli ten adres należy do jakiegoś konta, wysłaliśmy na niego link do zmiany hasła.',
+  signInEnded: 'Nastąpiło wylogowanie. Wszystkie Twoje zapisy są bezpieczne. Zaloguj się ponownie, aby kontynuować.',
+  accountDeleted: 'To konto zostało usunięte. Możesz utworzyć nowe.',
   emailRequired: 'Wpisz swój adres e-mail.',
   emailInvalid: 'Wpisz prawidłowy adres e-mail.',
   passwordRequired: 'Wpisz swoje hasło.',

@@ -33,6 +33,8 @@ export const login = {
   verificationSendError: 'A conta foi criada, mas não foi possível enviar o e-mail. Tente enviá-lo de novo.',
   emailNotVerified: 'O endereço de e-mail ainda não foi verificado.',
   passwordResetSent: 'Se o endereço pertencer a uma conta, um e-mail para redefinir a senha foi enviado.',
+  signInEnded: 'Sua sessão foi encerrada. Tudo o que você registrou está guardado. Entre de novo para continuar.',
+  accountDeleted: 'Esta conta foi excluída. Você pode criar uma nova.',
   emailRequired: 'Digite seu endereço de e-mail.',
   emailInvalid: 'Digite um endereço de e-mail válido.',
   passwordRequired: 'Digite sua senha.',

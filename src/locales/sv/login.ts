@@ -33,6 +33,8 @@ export const login = {
   verificationSendError: 'Kontot skapades, men mejlet kunde inte skickas. Försök skicka det igen.',
   emailNotVerified: 'E-postadressen är inte bekräftad än.',
   passwordResetSent: 'Om adressen hör till ett konto har ett mejl för att byta lösenord skickats.',
+  signInEnded: 'Du har loggats ut. Allt du har loggat finns kvar. Logga in igen för att fortsätta.',
+  accountDeleted: 'Det här kontot har raderats. Du kan skapa ett nytt.',
   emailRequired: 'Ange din e-postadress.',
   emailInvalid: 'Ange en giltig e-postadress.',
   passwordRequired: 'Ange ditt lösenord.',

@@ -9,12 +9,18 @@ import { useAuthStore } from './auth-store'
 import { uidFromCredential } from './credentials'
 import type { IdTokenListener } from './provider/identity-provider'
 import { rememberProviderUid } from './provider/remembered-user'
+import { lastSignInEnd } from './sign-in-end'
 
 // The provider's web client needs a real browser; the journeys drive it.
-const provider = vi.hoisted(() => ({ idToken: null as string | null, listener: (() => {}) as IdTokenListener }))
+const provider = vi.hoisted(() => ({
+  idToken: null as string | null,
+  lastIdToken: null as string | null,
+  listener: (() => {}) as IdTokenListener,
+}))
 vi.mock('./sign-in', () => ({
   forcedIdToken: async () => provider.idToken,
   firstIdToken: async () => provider.idToken,
+  lastIdToken: async () => provider.lastIdToken,
   cachedFirebaseUid: async () => uidFromCredential(provider.idToken) || null,
   redirectSignInToken: async () => null,
   async signOutFirebase() {
@@ -144,6 +150,20 @@ describe('restoring', () => {
     await auth.initialize()
     provider.idToken = idToken
     expect([await auth.refreshCredential(), auth.credential]).toEqual([null, ''])
+  })
+
+  test.each([
+    ['account_deleted', 'accountDeleted'],
+    ['unauthorized', 'ended'],
+  ])('when the provider has lost the user, the backend’s "%s" tells why', async (code, signInEnd) => {
+    const received = await serveOnLoopback((_, response) => replyJson(response, 401, { success: false, code }))
+    writeLocalCacheValue(cacheOwnerKey, 'ada')
+    const auth = useAuthStore()
+    await auth.initialize()
+    Object.assign(provider, { idToken: null, lastIdToken: idTokenOf('ada') })
+    provider.listener(null)
+    await expect.poll(() => auth.credential).toBe('')
+    expect([lastSignInEnd(), received.length]).toEqual([signInEnd, 1])
   })
 
   test('the provider’s events never touch a server session', async () => {

@@ -3,6 +3,7 @@ import { computed, onScopeDispose } from 'vue'
 import { setCredentialRefresher } from '@/services/api/network-credential'
 import { redactedError } from '@/services/errors/describe-error'
 import { createAuthSession } from './auth-session'
+import { createSessionEnd } from './session-end'
 import { createSessionExchange } from './session-exchange'
 import { createSessionRestore } from './session-restore'
 import { createSessionStart } from './session-start'
@@ -13,8 +14,9 @@ import { suppressDevAutoLogin } from './stored-credential'
 export const useAuthStore = defineStore('auth', () => {
   const session = createAuthSession((): void => void restore.refreshCredential())
   const exchange = createSessionExchange(session)
-  const restore = createSessionRestore(session, exchange)
-  const start = createSessionStart(session, exchange, restore, signOut)
+  const endSession = createSessionEnd(session)
+  const restore = createSessionRestore(session, exchange, endSession)
+  const start = createSessionStart(session, exchange, restore, { signOut, endSession })
   const { state, actions } = session
 
   setCredentialRefresher(restore.refreshCredential)

@@ -6,6 +6,8 @@ import { redactedError } from '@/services/errors/describe-error'
 import { hasAccountEntry, passesAccountEntryGate } from './account-entry'
 import type { AuthSession, CredentialResult } from './auth-session'
 import { isLocalIdentity, isServerSessionCredential, uidFromCredential } from './credentials'
+import { signInEndOf } from './session-end'
+import { noteSignInEnd } from './sign-in-end'
 import { isDevAutoLoginSuppressed } from './stored-credential'
 
 const devUserId = 'dev-user'
@@ -29,7 +31,10 @@ export function createSessionExchange(session: AuthSession) {
     } catch (error) {
       if (isStale()) return null
       console.warn('[authStore] establishSession failed', redactedError(error))
-      if (isAuthStatus(errorStatusOf(error))) return clearCredential()
+      if (isAuthStatus(errorStatusOf(error))) {
+        noteSignInEnd(uid, signInEndOf(error))
+        return clearCredential()
+      }
       // The backend is only out of reach: the ID token serves until the next exchange.
       return session.current() && !session.holdsAnotherUser(uid) ? session.current() : setCredential(idToken)
     } finally {

@@ -8,7 +8,7 @@ import { cachedFirebaseUid, firstIdToken, forcedIdToken } from './sign-in'
 export type SessionRestore = ReturnType<typeof createSessionRestore>
 
 /** Gets a credential back from the identity provider without asking the user. */
-export function createSessionRestore(session: AuthSession, exchange: SessionExchange) {
+export function createSessionRestore(session: AuthSession, exchange: SessionExchange, endSession: () => Promise<null>) {
   const { state, flights } = session
   const { setCredential, clearCredential } = session.actions
 
@@ -44,7 +44,7 @@ export function createSessionRestore(session: AuthSession, exchange: SessionExch
       if (isStale()) return null
       if (credential) return credential
     }
-    return fallback && fallback === session.current() ? fallback : clearCredential()
+    return fallback && fallback === session.current() ? fallback : endSession()
   }
 
   async function refreshCredential(): Promise<CredentialResult> {

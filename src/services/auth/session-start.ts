@@ -15,7 +15,7 @@ export function createSessionStart(
   session: AuthSession,
   exchange: SessionExchange,
   restore: SessionRestore,
-  signOut: () => Promise<void>,
+  { signOut, endSession }: { signOut: () => Promise<void>; endSession: () => Promise<null> },
 ) {
   const holdsServerSession = () => isServerSessionCredential(session.state.credential.value)
   let stopListening: (() => void) | undefined
@@ -29,7 +29,7 @@ export function createSessionStart(
 
   async function followIdToken(idToken: string | null): Promise<void> {
     if (session.isSignedOut() || holdsServerSession()) return
-    if (!idToken && session.current()) session.actions.clearCredential()
+    if (!idToken && session.current()) await endSession()
     if (!idToken || isOffline()) return
     const isStale = session.watchStaleness()
     const isWelcome = await isExpected(uidFromCredential(idToken))

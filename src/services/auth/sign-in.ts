@@ -107,6 +107,11 @@ export function firstIdToken(): Promise<string | null> {
   return lookUp((loaded) => loaded.firstIdToken())
 }
 
+/** The one that the device held when the app started, though the user may be unknown by now. */
+export function lastIdToken(): Promise<string | null> {
+  return lookUp((loaded) => loaded.lastIdToken)
+}
+
 /** Calls the listener with every new ID token, and with null at a sign-out. Returns the function that ends it. */
 export function onIdTokenChange(listener: IdTokenListener): () => void {
   let isListening = true

@@ -38,6 +38,7 @@ export function createWebProvider(): IdentityProvider {
     redirectSignInToken: () => later(() => null),
     cachedUid: () => later(() => session.userId),
     firstIdToken: () => later(idToken),
+    lastIdToken: null,
     forcedIdToken: () => later(() => (navigator.onLine ? idToken() : null)),
     signOut: () =>
       later(() => {

@@ -30,6 +30,8 @@ export interface IdentityProvider {
   cachedUid(): Promise<string | null>
   forcedIdToken(): Promise<string | null>
   firstIdToken(): Promise<string | null>
+  /** Held when the app started. It may have expired, or its user be unknown by now. */
+  lastIdToken: string | null
 }
 
 /** A failure handler that writes the warning and gives null. */

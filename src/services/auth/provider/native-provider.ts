@@ -67,5 +67,6 @@ export function createNativeProvider(
     },
     forcedIdToken: () => nativeUser.lookUpIdToken(true),
     firstIdToken: nativeUser.heldIdToken,
+    lastIdToken: null,
   }
 }

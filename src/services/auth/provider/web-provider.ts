@@ -15,9 +15,10 @@ import {
   signInWithPopup,
   type User,
 } from 'firebase/auth'
-import { isOneOf, recordOrEmpty } from '@/domain/basics/unknown-values'
+import { isOneOf, parseJsonOrNull, recordOrEmpty, textOrNull } from '@/domain/basics/unknown-values'
 import { guardNetworkCall } from '@/services/api/network-guard'
 import { buildSettings } from '@/services/build-settings'
+import { readDeviceSetting } from '@/services/cache/device-settings'
 import { publishAuthUserIdentity } from '../auth-user-identity'
 import {
   emailSignInResult,
@@ -43,6 +44,14 @@ function connectWebClient(): Auth {
     installLocalPopupBridge()
   }
   return auth
+}
+
+/** As the client has stored it. It forgets a user as soon as it learns that the sign-in has ended. */
+function storedIdToken(): string | null {
+  const user = parseJsonOrNull(
+    readDeviceSetting(`firebase:authUser:${buildSettings.identityProvider.apiKey}:[DEFAULT]`),
+  )
+  return textOrNull(recordOrEmpty(recordOrEmpty(user).stsTokenManager).accessToken)
 }
 
 function publishUser(user: User | null): User | null {
@@ -79,6 +88,7 @@ function followIdToken(auth: Auth, listener: IdTokenListener): () => void {
 }
 
 export function createWebProvider(): IdentityProvider {
+  const lastIdToken = storedIdToken()
   const auth = connectWebClient()
   onIdTokenChanged(auth, publishUser)
 
@@ -120,5 +130,6 @@ export function createWebProvider(): IdentityProvider {
     cachedUid: async () => (await restoredUser())?.uid ?? null,
     forcedIdToken: () => restoredIdToken(true).catch(warnOfSignIn('Firebase token refresh failed:')),
     firstIdToken: () => restoredIdToken(false).catch(warnOfSignIn('Auth-state token lookup failed:')),
+    lastIdToken,
   }
 }

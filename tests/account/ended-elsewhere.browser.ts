@@ -1,0 +1,37 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { bench } from '../backend/training.fixture'
+import { accountOf, choosePasswordElsewhere, password } from '../support/accounts'
+import { button, openEmailForm } from '../support/lifter'
+import { smallPhone } from '../support/phone'
+import { logSet, openExercise, openWorkout, setsOnBackend, workoutPath } from '../support/workout'
+
+async function startBench(page: Page): Promise<void> {
+  await openExercise(page, bench)
+  await button(page, 'Start exercise without warm-up').click()
+}
+
+/** From the age gate on. */
+async function signIn(page: Page, email: string): Promise<void> {
+  await openEmailForm(page)
+  const toSignIn = button(page, 'Forgot password?')
+  if (!(await toSignIn.isVisible())) await button(page, 'Sign in').click()
+  await page.getByLabel('Email address').fill(email)
+  await page.getByLabel('Password', { exact: true }).fill(password)
+  await page.keyboard.press('Enter')
+}
+
+test('a new password chosen elsewhere ends the sign-in in mid-workout, which goes on after the next one', async () => {
+  const { page, account } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 }, device: smallPhone })
+  await startBench(page)
+  await choosePasswordElsewhere(account)
+  await logSet(page, { repetitions: 8, rir: 2 })
+  await page.getByRole('status').getByText('Your sign-in has ended.').waitFor()
+
+  await signIn(page, account.email)
+  await expect.poll(() => new URL(page.url()).pathname).toBe(`${workoutPath}/drill/${bench}/log`)
+  await expect
+    .poll(async () => (await setsOnBackend(await accountOf(account.email))).map((set) => set.repetitions))
+    .toEqual([8])
+  await button(page, 'Start work set 2').waitFor()
+})
