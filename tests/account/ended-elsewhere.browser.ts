@@ -1,7 +1,13 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { bench } from '../backend/training.fixture'
-import { accountOf, choosePasswordElsewhere, password } from '../support/accounts'
+import {
+  accountOf,
+  choosePasswordElsewhere,
+  createAccountWithPassword,
+  deleteAccountElsewhere,
+  password,
+} from '../support/accounts'
 import { button, openEmailForm } from '../support/lifter'
 import { smallPhone } from '../support/phone'
 import { logSet, openExercise, openWorkout, setsOnBackend, workoutPath } from '../support/workout'
@@ -34,4 +40,20 @@ test('a new password chosen elsewhere ends the sign-in in mid-workout, which goe
     .poll(async () => (await setsOnBackend(await accountOf(account.email))).map((set) => set.repetitions))
     .toEqual([8])
   await button(page, 'Start work set 2').waitFor()
+})
+
+test('who deletes the account elsewhere is told so, and comes in with another once the last sets are discarded', async () => {
+  const { page, account } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 } })
+  const other = await createAccountWithPassword()
+  await startBench(page)
+  await deleteAccountElsewhere(account)
+  await logSet(page, { repetitions: 8, rir: 2 })
+  await page.getByRole('status').getByText('This account has been deleted.').waitFor()
+
+  await signIn(page, other.email)
+  await page.getByText('The previous account has been deleted').waitFor()
+  await button(page, 'Discard').click()
+  await page.getByText('1 change of the previous account is only on this device.').waitFor()
+  await button(page, 'Discard').last().click()
+  await button(page, 'Start setup').waitFor()
 })

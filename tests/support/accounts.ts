@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { inject } from 'vitest'
+import { deleteAccountConfirmation } from '@/domain/api/account-wire'
 import type { UserProfile } from '@/domain/profile/user-profile'
 import type { ClientSyncBundle, SyncClientResponse } from '@/domain/sync/sync-client'
 import type { HistoryOptions } from '../../server/history/seed-history'
@@ -98,6 +99,10 @@ export async function choosePasswordElsewhere({ email }: Account): Promise<void>
     method: 'POST',
     body: new URLSearchParams({ newPassword: password }),
   })
+}
+
+export async function deleteAccountElsewhere({ refreshToken }: Account): Promise<void> {
+  await send('POST', '/delete_account', await renewIdToken(refreshToken), { confirmation: deleteAccountConfirmation })
 }
 
 /** Any call of the API as that account; a query belongs in `path`. Rejects unless the backend accepts it. */

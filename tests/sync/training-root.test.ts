@@ -303,13 +303,12 @@ test.each(['while the app runs', 'just before it starts'])(
     await root.started()
     const other = early || signIn()
     await until(() => useNotificationStore().notifications[0]?.action?.label).toBe('Discard')
+    expect(useAuthStore().isAuthenticated).toBe(false)
     await useNotificationStore().notifications[0]?.action?.run()
     expect(root.signOut.unsentCount.value).toBe(2)
     await root.signOut.logoutAnyway()
-    expect([useNotificationStore().notifications, await listLargeCacheKeys()]).toEqual([[], [ownerMarkKey]])
-
-    await root.loggedIn(other.idToken())
-    expect([useAuthStore().isAuthenticated, root.log.days]).toEqual([true, []])
+    expect([useNotificationStore().notifications, root.log.days]).toEqual([[], []])
+    expect([root.replica.isAccountReady.value, root.replica.userId.value]).toEqual([true, other.userId])
   },
 )
 

@@ -1,4 +1,4 @@
-import { ref } from 'vue'
+import { computed, ref, shallowRef } from 'vue'
 import { onAccountBoundary } from '@/services/account/account-generation'
 import { dataLostSince } from '@/services/api/data-position'
 import { apiTimeoutMs } from '@/services/api/transport'
@@ -18,8 +18,14 @@ export function useGuardedLogout(replica: DeviceReplica) {
   const isSigningOut = ref(false)
   /** How many unsent changes the dialog asks about; 0 while it is closed. */
   const unsentCount = ref(0)
+  /** Lets in whom a former account's unsent changes keep out, while the dialog asks whether to discard those. */
+  const admitNext = shallowRef<(() => Promise<void>) | null>(null)
 
-  onAccountBoundary(() => (unsentCount.value = 0))
+  function closeDialog(): void {
+    unsentCount.value = 0
+    admitNext.value = null
+  }
+  onAccountBoundary(closeDialog)
 
   async function exclusively(work: () => Promise<void>): Promise<void> {
     if (isSigningOut.value) return
@@ -70,20 +76,25 @@ export function useGuardedLogout(replica: DeviceReplica) {
   }
 
   function logoutAnyway(): Promise<void> {
-    return exclusively(() => {
-      unsentCount.value = 0
-      return replica.cache.logout()
+    return exclusively(async () => {
+      const admit = admitNext.value
+      closeDialog()
+      if (!admit) return replica.cache.logout()
+      await replica.cache.discardAccount()
+      await admit()
     })
   }
 
-  /** The way out when the former account can't be signed in to any more, and its changes keep every other one out. */
-  async function discardFormerAccount(): Promise<void> {
+  /** The former account may be gone for good, and its changes keep every other one out. */
+  async function discardFormerAccount(admit: () => Promise<void>): Promise<void> {
+    admitNext.value = admit
     unsentCount.value = await countStoredChanges()
   }
 
   function cancelLogout(): void {
-    if (!isSigningOut.value) unsentCount.value = 0
+    if (!isSigningOut.value) closeDialog()
   }
 
-  return { isSigningOut, unsentCount, logout, logoutAnyway, cancelLogout, discardFormerAccount }
+  const isDiscarding = computed(() => admitNext.value !== null)
+  return { isSigningOut, isDiscarding, unsentCount, logout, logoutAnyway, cancelLogout, discardFormerAccount }
 }

@@ -2,6 +2,7 @@ import { computed, onMounted, onScopeDispose, provide, watch } from 'vue'
 import { useRouter } from 'vue-router'
 import { whenIdle } from '@/services/after-paint'
 import { installPerfDebugTools } from '@/services/api/perf-debug'
+import { lastSignInEnd } from '@/services/auth/sign-in-end'
 import { useDateLabelRenewal } from '@/services/i18n/date-labels'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
@@ -75,7 +76,9 @@ function preloadPictures(): void {
 /** The former account may be gone for good, so there is a way out. The notice stays until an account opens. */
 function explainBlockedSwitch({ isAccountReady }: DeviceReplica, discard: () => unknown): void {
   const notices = useNotificationStore()
-  const id = notices.show(translate('sync.accountSwitchBlocked'), 'warning', 0, {
+  const isFormerDeleted = lastSignInEnd() === 'accountDeleted'
+  const explanation = translate(isFormerDeleted ? 'sync.formerAccountDeleted' : 'sync.accountSwitchBlocked')
+  const id = notices.show(explanation, 'warning', 0, {
     action: { label: translate('sync.discardLocalChanges'), run: discard },
   })
   watch(isAccountReady, () => notices.dismiss(id), { once: true })
@@ -96,7 +99,8 @@ export function useTrainingRoot() {
   const navigation = useTrainingNavigation()
   useNativeShell(router)
   const replica = useDeviceReplica({
-    onAccountSwitchBlocked: () => explainBlockedSwitch(replica, () => signOut.discardFormerAccount()),
+    onAccountSwitchBlocked: (credential) =>
+      explainBlockedSwitch(replica, () => signOut.discardFormerAccount(() => loggedIn(credential))),
     replaceRouteToTrainingHome: navigation.replaceRouteToTrainingHome,
     onCommitted: (): Promise<unknown> => api.routeByProfile(),
     onFailed: reloadOnceReachable,

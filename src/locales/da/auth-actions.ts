@@ -20,6 +20,8 @@ export const authActions = {
   pendingLogoutTitle: 'Ændringer er ikke synkroniseret',
   pendingLogoutDescription:
     '{count} ændring er ikke gemt på serveren. Logger du ud nu, bliver den slettet fra denne enhed. | {count} ændringer er ikke gemt på serveren. Logger du ud nu, bliver de slettet fra denne enhed.',
+  discardFormerDescription:
+    '{count} ændring fra den forrige konto findes kun på denne enhed. Den bliver slettet for altid. | {count} ændringer fra den forrige konto findes kun på denne enhed. De bliver slettet for altid.',
   logoutAnyway: 'Log ud alligevel',
   devLoginError: 'Kunne ikke logge ind som testbruger.',
 } as const satisfies Translation<typeof english>

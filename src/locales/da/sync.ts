@@ -25,6 +25,8 @@ export const sync = {
   offlineCachedData: 'Offline – viser gemte data',
   accountSwitchBlocked:
     'Log ind på den forrige konto, og synkroniser eller kassér de lokale ændringer, før du skifter konto.',
+  formerAccountDeleted:
+    'Den forrige konto er slettet, så de seneste ændringer på den kan ikke længere gemmes. Kassér dem for at logge ind.',
   discardLocalChanges: 'Kassér',
   unreadableChanges:
     'Nogle ændringer, der endnu ikke var synkroniseret, kunne ikke læses. Tjek dine seneste registreringer.',

@@ -21,6 +21,8 @@ export const authActions = {
   pendingLogoutTitle: 'Änderungen sind nicht synchronisiert',
   pendingLogoutDescription:
     '{count} Änderung ist nicht auf dem Server gespeichert. Wenn Sie sich jetzt abmelden, wird sie von diesem Gerät gelöscht. | {count} Änderungen sind nicht auf dem Server gespeichert. Wenn Sie sich jetzt abmelden, werden sie von diesem Gerät gelöscht.',
+  discardFormerDescription:
+    '{count} Änderung des vorherigen Kontos gibt es nur auf diesem Gerät. Sie wird endgültig gelöscht. | {count} Änderungen des vorherigen Kontos gibt es nur auf diesem Gerät. Sie werden endgültig gelöscht.',
   logoutAnyway: 'Trotzdem abmelden',
   devLoginError: 'Die Anmeldung als Testnutzer ist fehlgeschlagen.',
 } as const satisfies Translation<typeof english>

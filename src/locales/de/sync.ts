@@ -26,6 +26,8 @@ export const sync = {
   offlineCachedData: 'Offline – gespeicherte Daten werden angezeigt',
   accountSwitchBlocked:
     'Melden Sie sich beim vorherigen Konto an und synchronisieren oder verwerfen Sie die Änderungen auf diesem Gerät, bevor Sie das Konto wechseln.',
+  formerAccountDeleted:
+    'Das vorherige Konto wurde gelöscht. Seine letzten Änderungen lassen sich nicht mehr speichern. Verwerfen Sie sie, um sich anzumelden.',
   discardLocalChanges: 'Verwerfen',
   unreadableChanges:
     'Einige noch nicht synchronisierte Änderungen konnten nicht gelesen werden. Prüfen Sie Ihre letzten Einträge.',

@@ -18,6 +18,8 @@ export const authActions = {
   pendingLogoutTitle: 'Changes have not synced',
   pendingLogoutDescription:
     '{count} change has not been saved to the server. If you sign out now, it will be deleted from this device. | {count} changes have not been saved to the server. If you sign out now, they will be deleted from this device.',
+  discardFormerDescription:
+    '{count} change of the previous account is only on this device. It will be deleted for good. | {count} changes of the previous account are only on this device. They will be deleted for good.',
   logoutAnyway: 'Sign out anyway',
   devLoginError: 'Could not sign in as the test user.',
 } as const

@@ -23,6 +23,8 @@ export const sync = {
   offlineCachedData: 'Offline – showing saved data',
   accountSwitchBlocked:
     'Sign in to the previous account and sync or explicitly discard local changes before switching accounts.',
+  formerAccountDeleted:
+    'The previous account has been deleted, so its last changes can no longer be saved. Discard them to sign in.',
   discardLocalChanges: 'Discard',
   unreadableChanges: 'Some changes that had not synced yet could not be read. Check your latest entries.',
   unstoredChanges:

@@ -21,6 +21,8 @@ export const authActions = {
   pendingLogoutTitle: 'Hay cambios sin sincronizar',
   pendingLogoutDescription:
     '{count} cambio no se ha guardado en el servidor. Si cierras sesión ahora, se borrará de este dispositivo. | {count} cambios no se han guardado en el servidor. Si cierras sesión ahora, se borrarán de este dispositivo.',
+  discardFormerDescription:
+    '{count} cambio de la cuenta anterior solo está en este dispositivo. Se borrará para siempre. | {count} cambios de la cuenta anterior solo están en este dispositivo. Se borrarán para siempre.',
   logoutAnyway: 'Cerrar sesión igualmente',
   devLoginError: 'No se pudo iniciar sesión con el usuario de prueba.',
 } as const satisfies Translation<typeof english>

@@ -26,6 +26,8 @@ export const sync = {
   offlineCachedData: 'Sin conexión, con datos guardados',
   accountSwitchBlocked:
     'Antes de cambiar de cuenta, inicia sesión en la anterior y sincroniza los cambios locales, o descártalos.',
+  formerAccountDeleted:
+    'La cuenta anterior se ha eliminado, así que sus últimos cambios ya no se pueden guardar. Descártalos para iniciar sesión.',
   discardLocalChanges: 'Descartar',
   unreadableChanges:
     'No se pudieron leer algunos cambios que aún no se habían sincronizado. Revisa tus últimos registros.',

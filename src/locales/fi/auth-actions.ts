@@ -21,6 +21,8 @@ export const authActions = {
   pendingLogoutTitle: 'Muutoksia ei ole synkronoitu',
   pendingLogoutDescription:
     '{count} muutos on tallentamatta palvelimelle. Jos kirjaudut nyt ulos, se poistetaan tältä laitteelta. | {count} muutosta on tallentamatta palvelimelle. Jos kirjaudut nyt ulos, ne poistetaan tältä laitteelta.',
+  discardFormerDescription:
+    '{count} edellisen tilin muutos on vain tällä laitteella. Se poistetaan lopullisesti. | {count} edellisen tilin muutosta on vain tällä laitteella. Ne poistetaan lopullisesti.',
   logoutAnyway: 'Kirjaudu silti ulos',
   devLoginError: 'Testikäyttäjänä ei voitu kirjautua sisään.',
 } as const satisfies Translation<typeof english>

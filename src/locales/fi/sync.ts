@@ -26,6 +26,8 @@ export const sync = {
   offlineCachedData: 'Offline – näytetään tallennetut tiedot',
   accountSwitchBlocked:
     'Kirjaudu edelliselle tilille ja synkronoi paikalliset muutokset tai hylkää ne, ennen kuin vaihdat tiliä.',
+  formerAccountDeleted:
+    'Edellinen tili on poistettu, joten sen viimeisiä muutoksia ei voi enää tallentaa. Hylkää ne, niin pääset kirjautumaan.',
   discardLocalChanges: 'Hylkää',
   unreadableChanges: 'Joitakin vielä synkronoimattomia muutoksia ei voitu lukea. Tarkista viimeisimmät merkintäsi.',
   unstoredChanges:

@@ -21,6 +21,8 @@ export const authActions = {
   pendingLogoutTitle: 'Modifications non synchronisées',
   pendingLogoutDescription:
     '{count} modification n’a pas été enregistrée sur le serveur. Si vous vous déconnectez maintenant, elle sera supprimée de cet appareil. | {count} modifications n’ont pas été enregistrées sur le serveur. Si vous vous déconnectez maintenant, elles seront supprimées de cet appareil.',
+  discardFormerDescription:
+    '{count} modification du compte précédent n’existe que sur cet appareil. Elle sera supprimée définitivement. | {count} modifications du compte précédent n’existent que sur cet appareil. Elles seront supprimées définitivement.',
   logoutAnyway: 'Se déconnecter quand même',
   devLoginError: 'Impossible de se connecter avec l’utilisateur de test.',
 } as const satisfies Translation<typeof english>

@@ -26,6 +26,8 @@ export const sync = {
   offlineCachedData: 'Offline – dati salvati',
   accountSwitchBlocked:
     'Prima di cambiare account, accedi a quello precedente e sincronizza le modifiche locali, oppure scegli di scartarle.',
+  formerAccountDeleted:
+    'L’account precedente è stato eliminato, quindi le sue ultime modifiche non si possono più salvare. Scartale per accedere.',
   discardLocalChanges: 'Scarta',
   unreadableChanges:
     'Impossibile leggere alcune modifiche non ancora sincronizzate. Controlla gli ultimi dati inseriti.',

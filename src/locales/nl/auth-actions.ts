@@ -21,6 +21,8 @@ export const authActions = {
   pendingLogoutTitle: 'Niet alle wijzigingen zijn gesynchroniseerd',
   pendingLogoutDescription:
     '{count} wijziging is niet opgeslagen op de server. Als je je nu afmeldt, wordt die van dit apparaat verwijderd. | {count} wijzigingen zijn niet opgeslagen op de server. Als je je nu afmeldt, worden ze van dit apparaat verwijderd.',
+  discardFormerDescription:
+    '{count} wijziging van het vorige account staat alleen op dit apparaat. Die wordt definitief verwijderd. | {count} wijzigingen van het vorige account staan alleen op dit apparaat. Ze worden definitief verwijderd.',
   logoutAnyway: 'Toch afmelden',
   devLoginError: 'Kan niet aanmelden als testgebruiker.',
 } as const satisfies Translation<typeof english>

@@ -26,6 +26,8 @@ export const sync = {
   offlineCachedData: 'Offline – opgeslagen gegevens tonen',
   accountSwitchBlocked:
     'Meld je aan bij het vorige account en synchroniseer de lokale wijzigingen of gooi ze weg voordat je van account wisselt.',
+  formerAccountDeleted:
+    'Het vorige account is verwijderd, dus de laatste wijzigingen ervan kunnen niet meer worden opgeslagen. Gooi ze weg om je aan te melden.',
   discardLocalChanges: 'Weggooien',
   unreadableChanges:
     'Sommige wijzigingen die nog niet waren gesynchroniseerd, konden niet worden gelezen. Controleer je laatste invoer.',

@@ -21,6 +21,8 @@ export const authActions = {
   pendingLogoutTitle: 'Endringer er ikke synkronisert',
   pendingLogoutDescription:
     '{count} endring er ikke lagret på serveren. Logger du ut nå, slettes den fra denne enheten. | {count} endringer er ikke lagret på serveren. Logger du ut nå, slettes de fra denne enheten.',
+  discardFormerDescription:
+    '{count} endring fra den forrige kontoen finnes bare på denne enheten. Den slettes for godt. | {count} endringer fra den forrige kontoen finnes bare på denne enheten. De slettes for godt.',
   logoutAnyway: 'Logg ut likevel',
   devLoginError: 'Kunne ikke logge inn som testbruker.',
 } as const satisfies Translation<typeof english>

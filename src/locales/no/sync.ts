@@ -25,6 +25,8 @@ export const sync = {
   offlineCachedData: 'Uten nett – viser lagrede data',
   accountSwitchBlocked:
     'Logg inn på den forrige kontoen og synkroniser eller forkast de lokale endringene før du bytter konto.',
+  formerAccountDeleted:
+    'Den forrige kontoen er slettet, så de siste endringene der kan ikke lagres lenger. Forkast dem for å logge inn.',
   discardLocalChanges: 'Forkast',
   unreadableChanges:
     'Noen endringer som ennå ikke var synkronisert, kunne ikke leses. Sjekk de siste registreringene dine.',

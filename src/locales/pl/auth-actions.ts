@@ -21,6 +21,8 @@ export const authActions = {
   pendingLogoutTitle: 'Zmiany nie są zsynchronizowane',
   pendingLogoutDescription:
     '{count} zmiana nie jest zapisana na serwerze. Jeśli się teraz wylogujesz, zostanie ona usunięta z tego urządzenia. | Zmiany niezapisane na serwerze: {count}. Jeśli się teraz wylogujesz, zostaną one usunięte z tego urządzenia.',
+  discardFormerDescription:
+    '{count} zmiana z poprzedniego konta jest tylko na tym urządzeniu. Zostanie trwale usunięta. | Zmiany z poprzedniego konta zapisane tylko na tym urządzeniu: {count}. Zostaną trwale usunięte.',
   logoutAnyway: 'Wyloguj się mimo to',
   devLoginError: 'Nie udało się zalogować jako użytkownik testowy.',
 } as const satisfies Translation<typeof english>

@@ -26,6 +26,8 @@ export const sync = {
   offlineCachedData: 'Offline – pokazujemy zapisane dane',
   accountSwitchBlocked:
     'Zanim zmienisz konto, zaloguj się na poprzednie i zsynchronizuj lub odrzuć zmiany zapisane na urządzeniu.',
+  formerAccountDeleted:
+    'Poprzednie konto zostało usunięte, więc jego ostatnich zmian nie da się już zapisać. Odrzuć je, aby się zalogować.',
   discardLocalChanges: 'Odrzuć',
   unreadableChanges:
     'Nie udało się odczytać części zmian, które nie były jeszcze zsynchronizowane. Sprawdź ostatnie wpisy.',

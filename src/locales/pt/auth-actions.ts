@@ -21,6 +21,8 @@ export const authActions = {
   pendingLogoutTitle: 'Há alterações não sincronizadas',
   pendingLogoutDescription:
     '{count} alteração ainda não foi salva no servidor. Se você sair agora, ela será excluída deste dispositivo. | {count} alterações ainda não foram salvas no servidor. Se você sair agora, elas serão excluídas deste dispositivo.',
+  discardFormerDescription:
+    '{count} alteração da conta anterior está só neste dispositivo. Ela será excluída para sempre. | {count} alterações da conta anterior estão só neste dispositivo. Elas serão excluídas para sempre.',
   logoutAnyway: 'Sair mesmo assim',
   devLoginError: 'Não foi possível fazer login como usuário de teste.',
 } as const satisfies Translation<typeof english>

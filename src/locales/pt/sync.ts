@@ -26,6 +26,8 @@ export const sync = {
   offlineCachedData: 'Off-line – mostrando dados salvos',
   accountSwitchBlocked:
     'Antes de trocar de conta, é preciso fazer login na conta anterior e sincronizar ou descartar as alterações locais.',
+  formerAccountDeleted:
+    'A conta anterior foi excluída, então as últimas alterações dela não podem mais ser salvas. Descarte-as para entrar.',
   discardLocalChanges: 'Descartar',
   unreadableChanges:
     'Não foi possível ler algumas alterações que ainda não tinham sido sincronizadas. Confira seus últimos registros.',

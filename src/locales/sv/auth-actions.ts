@@ -21,6 +21,8 @@ export const authActions = {
   pendingLogoutTitle: 'Ändringar har inte synkroniserats',
   pendingLogoutDescription:
     '{count} ändring har inte sparats på servern. Om du loggar ut nu raderas den från den här enheten. | {count} ändringar har inte sparats på servern. Om du loggar ut nu raderas de från den här enheten.',
+  discardFormerDescription:
+    '{count} ändring från det tidigare kontot finns bara på den här enheten. Den raderas för gott. | {count} ändringar från det tidigare kontot finns bara på den här enheten. De raderas för gott.',
   logoutAnyway: 'Logga ut ändå',
   devLoginError: 'Det gick inte att logga in som testanvändaren.',
 } as const satisfies Translation<typeof english>

@@ -26,6 +26,8 @@ export const sync = {
   offlineCachedData: 'Offline – visar sparad data',
   accountSwitchBlocked:
     'Logga in på det tidigare kontot och synkronisera eller släng de lokala ändringarna innan du byter konto.',
+  formerAccountDeleted:
+    'Det tidigare kontot har raderats, så de senaste ändringarna där går inte längre att spara. Släng dem för att logga in.',
   discardLocalChanges: 'Släng',
   unreadableChanges:
     'Vissa ändringar som ännu inte hade synkroniserats kunde inte läsas. Kontrollera dina senaste registreringar.',

@@ -38,7 +38,15 @@ export const useAuthStore = defineStore('auth', () => {
     state.signingOut.value = false
   }
 
+  /** Signs out on this page only. The provider goes on knowing the user, who may be let in after all. */
+  function holdBack(): void {
+    state.explicitlySignedOut.value = true
+    state.hasSignedIn.value = false
+    actions.clearCredential()
+  }
+
   const isAuthenticated = computed(() => state.credential.value !== '')
 
-  return { ...state, isAuthenticated, ...actions, ...exchange, ...restore, ...start, signOut, suppressDevAutoLogin }
+  const signOuts = { signOut, holdBack, suppressDevAutoLogin }
+  return { ...state, isAuthenticated, ...actions, ...exchange, ...restore, ...start, ...signOuts }
 })

@@ -1,6 +1,6 @@
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { onAccountBoundary } from '@/services/account/account-generation'
-import { uidFromCredential } from '@/services/auth/credentials'
+import { type SessionCredential, uidFromCredential } from '@/services/auth/credentials'
 import { readOwnerMark } from '@/services/cache/cache-owner'
 import { clearLargeCacheIfJournalsEmpty } from '@/services/cache/clear-if-journals-empty'
 import {
@@ -27,8 +27,8 @@ import { trainingCacheKey } from './training-cache-record'
 import { createTrainingCacheSave, trainingCachePresentKey } from './training-cache-save'
 
 export interface TrainingCacheHooks {
-  /** Another account's changes are still queued on the device, and the new one has been signed out. */
-  onAccountSwitchBlocked?: () => void
+  /** Another account's changes are still queued on the device. They keep the new one out, whose credential this is. */
+  onAccountSwitchBlocked?: (credential: SessionCredential) => void
   replaceRouteToTrainingHome?: () => Promise<unknown>
 }
 
@@ -79,8 +79,9 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     writeFor(null)
     saves.stop()
     if (!(await clearLargeCacheIfJournalsEmpty())) {
-      await authStore.signOut()
-      hooks.onAccountSwitchBlocked?.()
+      const { credential } = authStore
+      authStore.holdBack()
+      hooks.onAccountSwitchBlocked?.(credential)
       throw new Error('Account switch blocked: local changes must be synced or explicitly discarded first')
     }
     clearAccountLocalCache()
@@ -167,9 +168,13 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   }
 
   /** Deletes everything of the account from the device, unsent changes included; also when it is signed out already. */
-  async function logout(): Promise<void> {
+  async function discardAccount(): Promise<void> {
     const uid = owner || ((await readOwnerMark())?.uid ?? readLocalOwner() ?? '')
     await wipeAccount(stores, { uid, onLateDeletion: finishLateLogout })
+  }
+
+  async function logout(): Promise<void> {
+    await discardAccount()
     await leaveAccount()
   }
 
@@ -195,6 +200,7 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     loadLeadingDays: withAllOrNoCursor(archive.loadLeading),
     loadOlderDays: withAllOrNoCursor(archive.loadOlder),
     markDaysLoaded: archive.markLoaded,
+    discardAccount,
     logout,
   }
 }
