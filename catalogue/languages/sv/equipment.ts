@@ -6,7 +6,7 @@ export const equipment: EquipmentTexts = {
     kettlebell: 'Kettlebells',
     weight_plate: 'Viktskivor',
     cable: 'Kabelmaskin',
-    pin_loaded_machine: 'Stiftladdad maskin',
+    pin_loaded_machine: 'Maskin med viktmagasin',
     assisted_machine: 'Maskin för assisterade chins och dips',
     adjustable_bench: 'Justerbar bänk',
     squat_rack: 'Ställning',
@@ -28,7 +28,7 @@ export const equipment: EquipmentTexts = {
   },
   sections: {
     free_weights: { name: 'Fria vikter', about: 'Hantlar, kettlebells, stänger och skivor.' },
-    machines: { name: 'Maskiner', about: 'Kablar, viktstaplar och styrda rörelser.' },
+    machines: { name: 'Maskiner', about: 'Kablar, viktmagasin och styrda rörelser.' },
     support_equipment: {
       name: 'Bänkar och ställningar',
       about: 'Det du ligger på, sitter på och lyfter stången från.',
@@ -43,8 +43,8 @@ export const equipment: EquipmentTexts = {
   options: {
     barbell: 'Skivstång och viktskivor',
     bench: 'Bänk',
-    pin_loaded_machines: 'Stiftladdade maskiner',
-    plate_loaded_machines: 'Skivladdade maskiner',
+    pin_loaded_machines: 'Maskiner med viktmagasin',
+    plate_loaded_machines: 'Maskiner med viktskivor',
     core_benches: 'Rygg- och magbänkar',
     specialty: 'Släde och annan utrustning',
     no_equipment: 'Utan utrustning',

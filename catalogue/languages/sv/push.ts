@@ -238,7 +238,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     assisted_dip: {
-      desc: 'En motvikt bär en del av dig medan du lär dig rörelsen. Här är det ett framsteg när vikten på stapeln minskar.',
+      desc: 'En motvikt bär en del av dig medan du lär dig rörelsen. Här är det ett framsteg när du väljer mindre assistans.',
       steps: [
         'Välj assistans och ta tag i handtagen innan du sätter knäna på dynan.',
         'Böj armbågarna till ungefär rät vinkel.',

@@ -158,7 +158,7 @@ export const words: ExerciseWords = {
     dumbbell_reverse_lunge: 'bakåt',
     dumbbell_walking_lunge: 'gående',
     barbell_reverse_lunge: 'bakåt',
-    dumbbell_bulgarian_split_squat: 'bulgariska',
+    dumbbell_bulgarian_split_squat: 'bulgariska utfall',
     dumbbell_goblet_squat: 'goblet',
     kettlebell_goblet_squat: 'goblet',
 
@@ -183,7 +183,7 @@ export const words: ExerciseWords = {
     cable: 'Kabel',
     pin_loaded_machine: 'Maskin',
     assisted_machine: 'Maskin',
-    leverage_machine: 'Skivladdad maskin',
+    leverage_machine: 'Maskin med viktskivor',
     smith_machine: 'Smithmaskin',
     pull_up_bar: 'Chinsräcke',
     dip_bars: 'Dipsräcke',

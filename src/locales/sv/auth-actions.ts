@@ -17,7 +17,7 @@ export const authActions = {
   clearPendingError:
     'Profilen kan inte återställas förrän {count} lokal ändring har synkroniserats. Anslut till internet och försök igen. | Profilen kan inte återställas förrän {count} lokala ändringar har synkroniserats. Anslut till internet och försök igen.',
   clearConfirm:
-    'Det här synkroniserar väntande ändringar och återställer onboarding, kroppsvikt, program, passmallar och frontend-cachen. Övningar och träningshistorik behålls. Du kommer direkt till onboarding. Vill du fortsätta?',
+    'Det här synkroniserar väntande ändringar och återställer onboarding, kroppsvikt, program, sparade träningspass och frontend-cachen. Övningar och träningshistorik behålls. Du kommer direkt till onboarding. Vill du fortsätta?',
   pendingLogoutTitle: 'Ändringar har inte synkroniserats',
   pendingLogoutDescription:
     '{count} ändring har inte sparats på servern. Om du loggar ut nu raderas den från den här enheten. | {count} ändringar har inte sparats på servern. Om du loggar ut nu raderas de från den här enheten.',

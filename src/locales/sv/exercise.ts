@@ -3,6 +3,6 @@ import type { Translation } from '../message-types'
 
 export const exercise = {
   exercise: 'Övning',
-  note: { open: 'Visa kommentar', setTitle: 'Anteckning till setet', exerciseLabel: 'Övningsanteckning' },
+  note: { open: 'Visa anteckning', setTitle: 'Anteckning till setet', exerciseLabel: 'Övningsanteckning' },
   stopReason: { interrupted: 'Avbrutet' },
 } as const satisfies Translation<typeof english>

@@ -28,8 +28,8 @@ export const explanations = {
   muscleGrowthScoreExampleLabel: 'Exempel',
   bodyWeightTitle: 'Kroppsvikt',
   cableMachineTitle: 'Kabelmaskin',
-  pinLoadedMachineTitle: 'Stiftladdad maskin',
-  plateLoadedMachineTitle: 'Skivladdad maskin',
+  pinLoadedMachineTitle: 'Maskin med viktmagasin',
+  plateLoadedMachineTitle: 'Maskin med viktskivor',
   equipmentGuideTitle: 'Utrustning och viktloggning',
   equipmentGuideIntro: 'Välj ett ämne för att se vad du ska logga och hur dina val av utrustning används.',
   mixedWeightUnitsTitle: 'Viktenheter på utrustning och maskiner',
@@ -40,7 +40,7 @@ export const explanations = {
     'Öppna din plats under "Träningsplatser", lägg till maskinen och välj enheten som den är märkt i.',
   mixedWeightUnitsStepOverrideTitle: 'Välj rätt utrustning',
   mixedWeightUnitsStepOverrideBody:
-    'Välj den maskinen när du gör övningen. Då använder förslag och loggning samma enhet som viktstapeln.',
+    'Välj den maskinen när du gör övningen. Då använder förslag och loggning samma enhet som viktmagasinet.',
   mixedWeightUnitsHistoryTitle: 'Exempel: 80 lb',
   mixedWeightUnitsResult:
     'Sätt stiftet på 80 lb och logga 80. Tovrik räknar det som 36,3 kg, så att din historik och dina rekord går att jämföra.',
@@ -56,7 +56,7 @@ export const explanations = {
   weightEntryBodyweightTitle: 'Kroppsviktsövningar',
   weightEntryBodyweightBody:
     'Logga bara vikten du lägger till, till exempel en viktskiva i ett bälte. Tovrik lägger till den del av kroppsvikten som övningen lyfter.',
-  weightEntryAssistanceTitle: 'Assisterade maskiner',
+  weightEntryAssistanceTitle: 'Maskiner med assistans',
   weightEntryAssistanceBody:
     'Logga assistansen du ställer in på maskinen. Mer assistans gör övningen lättare, så en lägre siffra är ett framsteg.',
   multipleMachinesTitle: 'Flera maskiner av samma typ',
@@ -72,10 +72,10 @@ export const explanations = {
     'Ett förslag hjälper bara om du kan ställa in det på maskinen. Tre siffror berättar för Tovrik vilka vikter som finns.',
   equipmentWeightStepsRangeTitle: 'Lägsta och högsta vikt',
   equipmentWeightStepsRangeBody:
-    'Ange den lättaste och den tyngsta vikten i viktstapeln, till exempel 5 kg och 100 kg.',
+    'Ange den lättaste och den tyngsta vikten i viktmagasinet, till exempel 5 kg och 100 kg.',
   equipmentWeightStepsIncrementTitle: 'Avstånd mellan stegen',
   equipmentWeightStepsIncrementBody:
-    'Ange hur mycket vikten ökar från ett steg till nästa. Om det står 5, 10 och 15 kg på stapeln är steget 5 kg.',
+    'Ange hur mycket vikten ökar från ett steg till nästa. Om det står 5, 10 och 15 kg på viktmagasinet är steget 5 kg.',
   equipmentWeightStepsSuggestionTitle: 'Förslag som går att ställa in',
   equipmentWeightStepsSuggestionBody:
     'Tovrik väljer bland vikterna som maskinen har. Med steg på 5 kg får du 40 eller 45 kg, aldrig 42 kg.',
@@ -87,7 +87,7 @@ export const explanations = {
     'Stången räknas med i belastningen. En vanlig skivstång väger 20 kg eller 45 lb, medan kortare stänger ofta väger mindre.',
   barsAndPlatesPlatesTitle: 'Tillgängliga viktskivor',
   barsAndPlatesPlatesBody:
-    'Välj de storlekar på viktskivor som du har. Om utbudet är begränsat kan du också ange hur många par det finns av varje.',
+    'Välj de storlekar på viktskivor som du har. Om antalet är begränsat kan du också ange hur många par det finns av varje.',
   barsAndPlatesTotalTitle: 'Logga totalvikten',
   barsAndPlatesTotalBody:
     'Räkna ihop stången och viktskivorna på båda sidor. Med en stång på 20 kg och 30 kg på varje sida loggar du 80 kg.',
@@ -103,15 +103,15 @@ export const explanations = {
   equipmentSuggestionsHistoryTitle: 'Historiken ändras inte',
   equipmentSuggestionsHistoryBody:
     'När du ändrar utrustning påverkar det bara nya förslag. Dina loggade set och rekord står kvar som de är.',
-  rirTitle: 'RIR (Reps In Reserve)',
+  rirTitle: 'RIR (reps i reserv)',
   whatIsFailureCta: 'Vad är utmattning?',
   rirZeroExampleTitle: 'Vad är ett set till utmattning?',
   rirZeroExampleBody:
     'Ett set till utmattning slutar när du inte klarar en rep till med bra teknik. I exemplet gör lyftaren tre reps. Det fjärde försöket stannar på vägen upp. Bara hela reps räknas, så setet loggas som 3 reps. Det fanns inget kvar i reserv, alltså RIR 0. Du behöver inte träna till utmattning för att hitta ditt RIR. En ärlig uppskattning räcker, och den blir bättre med övning.',
   latPulldownBody:
-    'I en kabelmaskin drar du i ett handtag som är fäst vid en viktstapel med en kabel, till exempel i latsdrag. Logga siffran där stiftet sitter. Trissorna skiljer sig åt, så samma siffra kan kännas annorlunda på en annan maskin.',
+    'I en kabelmaskin drar du i ett handtag som är fäst vid ett viktmagasin med en kabel, till exempel i latsdrag. Logga siffran där stiftet sitter. Trissorna skiljer sig åt, så samma siffra kan kännas annorlunda på en annan maskin.',
   leverageMachineBody:
-    'En stiftladdad maskin styr rörelsen längs en fast bana. Välj vikten genom att flytta stiftet i viktstapeln och logga siffran där det sitter.',
+    'En maskin med viktmagasin styr rörelsen längs en fast bana. Välj vikten genom att flytta stiftet i magasinet och logga siffran där det sitter.',
   plateLoadedMachineBody:
-    'En skivladdad maskin har ingen viktstapel, så du lägger på viktskivorna själv. Logga viktskivornas sammanlagda vikt och gör likadant varje gång.',
+    'En maskin med viktskivor har inget viktmagasin, så du lägger på skivorna själv. Logga viktskivornas sammanlagda vikt och gör likadant varje gång.',
 } as const satisfies Translation<typeof english>

@@ -47,7 +47,7 @@ export const injuries = {
     'Välj muskelgruppen som behöver vila. Tovrik håller den utanför automatiska förslag tills du tillåter dem igen.',
   muscleGroupLabel: 'Muskelgrupp',
   noteLabel: 'Anteckning',
-  notePlaceholder: 'Dina kommentarer',
+  notePlaceholder: 'Dina anteckningar',
   addAction: 'Lägg till muskelproblem',
   unknownArea: 'Okänt område',
   multiAreaTitle: '{first} + {count} till',

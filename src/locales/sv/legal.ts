@@ -8,7 +8,7 @@ export const legal = {
   lastUpdated: 'Senast uppdaterad {date}',
   privacy: {
     title: 'Integritetspolicy',
-    menuLabel: 'Privatliv',
+    menuLabel: 'Integritet',
     intro:
       'Tovrik är en träningsdagbok för styrketräning. Den här policyn förklarar vilka uppgifter appen och webbplatsen behandlar om dig, varför de gör det och vilka rättigheter du har.',
     controllerTitle: 'Vem är ansvarig?',
@@ -66,7 +66,7 @@ export const legal = {
       'Data krypteras på vägen mellan din enhet och vår server, och andra användare kan inte se dem. Appen krypterar inte kopian på din enhet, så använd skärmlås och logga ut från enheter som du delar med andra.',
     retentionTitle: 'Hur länge uppgifterna sparas',
     retentionBody:
-      'Vi sparar dina data så länge du har ett konto. Du kan själv radera träningspass och andra poster, men tekniska kopior som används för synkronisering kan finnas kvar tills du tar bort kontot. En adress på testlistan står kvar tills du ber oss ta bort den.',
+      'Vi sparar dina data så länge du har ett konto. Du kan själv radera träningspass och annat du har loggat, men tekniska kopior som används för synkronisering kan finnas kvar tills du tar bort kontot. En adress på testlistan står kvar tills du ber oss ta bort den.',
     logsRetentionBody:
       'Vi sparar högst de 200 senaste felrapporterna för ditt konto, och de raderas tillsammans med det. Loggar och säkerhetskopior hos våra tjänsteleverantörer kan finnas kvar en begränsad tid efter raderingen.',
     rightsTitle: 'Dina rättigheter',

@@ -2,7 +2,7 @@ import type { muscleGroups as english } from '../en/muscle-groups'
 import type { Translation } from '../message-types'
 
 export const muscleGroups = {
-  abs: 'Abs',
+  abs: 'Mage',
   chest: 'Bröst',
   lowerBack: 'Nedre delen av ryggen',
   upperBack: 'Övre rygg',
@@ -10,14 +10,14 @@ export const muscleGroups = {
   biceps: 'Biceps',
   triceps: 'Triceps',
   forearms: 'Underarmar',
-  quads: 'Quads',
-  hamstrings: 'Hamstrings',
+  quads: 'Framsida lår',
+  hamstrings: 'Baksida lår',
   calves: 'Vader',
   tibialis: 'Tibialis',
-  glutes: 'Glutes',
-  adductors: 'Innerlår',
+  glutes: 'Säte',
+  adductors: 'Insida lår',
   abductors: 'Yttre höft',
-  obliques: 'Obliques',
+  obliques: 'Sneda magmuskler',
   shoulders: 'Axlar',
-  neck: 'Hals',
+  neck: 'Nacke',
 } as const satisfies Translation<typeof english>

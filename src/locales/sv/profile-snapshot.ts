@@ -7,22 +7,22 @@ export const profileSnapshot = {
   profileTable: {
     defaultFreeTrainingMode: 'Standard för fria pass',
     defaultFreeTrainingModeReason:
-      'Används för nya fria styrkepass. Program och passmallar följer sin plan. Träningspass som redan har börjat behåller sitt val.',
+      'Används för nya fria styrkepass. Program och sparade träningspass följer sin plan. Träningspass som redan har börjat behåller sitt val.',
     bodyVariant: 'Kroppsfigur',
     birthYear: 'Födelseår',
     experienceLevel: 'Träningsnivå',
     preferredWeightUnit: 'Föredragen viktenhet',
     weightDisplayMode: 'Viktloggning',
-    weightDisplayPerItem: 'Per föremål',
+    weightDisplayPerItem: 'Per styck',
     weightDisplayTotal: 'Sammanlagd vikt',
     weightDisplayModeBody:
-      'Välj om du vill logga vikten för varje föremål eller den sammanlagda vikten när en övning använder flera föremål.',
+      'Välj om du vill logga vikten per styck eller den sammanlagda vikten när du använder två hantlar eller flera vikter samtidigt.',
     prioritizedMuscleGroups: 'Prioriterade muskelgrupper',
     prioritizedMuscleGroupsNone: 'Ingen prioritering vald',
     prioritizedMuscleGroupsBody:
-      'Välj musklerna du vill fokusera på. Du kan låta alla vara omarkerade.\n\nValda muskler prioriteras extra i nya passmallar och program. Dagens pass föreslår då bara övningar som tränar minst en av dem.',
+      'Välj musklerna du vill fokusera på. Du kan låta alla vara omarkerade.\n\nValda muskler prioriteras extra när du skapar nya träningspass och program. Dagens pass föreslår då bara övningar som tränar minst en av dem.',
     prioritizedMuscleGroupsReason:
-      'Påverkar förslag i passmallar, program och Dagens pass. Du kan fortfarande välja andra muskler i mallar och program.',
+      'Påverkar förslag i sparade träningspass, program och Dagens pass. Du kan fortfarande välja andra muskler i sparade träningspass och program.',
     height: 'Längd',
     languageReason: 'Styr språket i menyer och vägledning.',
     drillLanguageReason: 'Styr språket i övningarnas namn, beskrivningar och instruktioner.',
@@ -35,7 +35,7 @@ export const profileSnapshot = {
     preferredWeightUnitReason:
       'Används som huvudenhet för förslag och vanliga viktvärden. Utrustning i en annan enhet visar båda värdena och sparas i utrustningens enhet.',
     weightDisplayModeReason:
-      'Styr hur Tovrik visar och loggar vikten när en övning använder flera föremål, oavsett vilken träningsplats du använder.',
+      'Styr hur Tovrik visar och loggar vikten när du använder flera vikter samtidigt, oavsett vilken träningsplats du använder.',
     heightReason: 'Används tillsammans med kroppsvikten för att visa ditt BMI.',
     editBodyVariant: 'Redigera kroppsfigur',
     editBirthYear: 'Redigera födelseår',

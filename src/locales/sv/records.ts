@@ -5,7 +5,7 @@ export const records = {
   bestRecordsTitle: 'Bästa rekord',
   filterPush: 'Push',
   filterPull: 'Pull',
-  filterLegs: 'Legs',
+  filterLegs: 'Ben',
   searchPlaceholder: 'Sök övning',
   noFilteredRecords: 'Inga rekord matchar filtret.',
   noRecordsYet: 'Inga rekord än',

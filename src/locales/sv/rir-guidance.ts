@@ -38,8 +38,8 @@ export const rirGuidance = {
       '0': 'Den sista uppresningen kan gå mycket långsamt. Benen orkar inte trycka upp dig igen från samma djup och med samma ryggkontroll. En grundare knäböj är en annan rörelse.',
       '1': 'Uppresningen kan gå mycket långsamt och kräva hård ansträngning genom den tyngsta delen. Se om höfterna skjuter upp först eller om du tappar kontrollen över knän och rygg.',
       '2': 'Benen får jobba hårt, och uppresningen kan gå märkbart långsammare. Du behåller ändå samma djup utan att göra rörelsen till ett rygglyft.',
-      '3': 'Du känner ett tydligt tryck i quads och glutes. Uppresningen kräver mer men går i ett svep från samma djup. Tung andning ensam betyder inte att benen är nära gränsen.',
-      '4': 'Du känner motståndet i quads och glutes, men uppresningen flyter på utan tydlig kamp. Du behåller samma djup och behöver ingen lång paus mellan lyften.',
+      '3': 'Du känner ett tydligt tryck i låren och sätet. Uppresningen kräver mer men går i ett svep från samma djup. Tung andning ensam betyder inte att benen är nära gränsen.',
+      '4': 'Du känner motståndet i låren och sätet, men uppresningen flyter på utan tydlig kamp. Du behåller samma djup och behöver ingen lång paus mellan lyften.',
     },
     hinge: {
       '0': 'Ett lyft till skulle kosta dig greppet eller ryggpositionen.',

@@ -8,7 +8,7 @@ export const stats = {
   exerciseProgressHelpBody:
     'Jämför genomsnittligt uppskattat 1RM för samma övning mellan en tidigare och en senare del av perioden. Procenttalet visar förändringen i uppskattad styrka.',
   recordsHelpBody:
-    'Varje övning visar upp till tre av dina bästa lyft, rankade efter uppskattat 1RM: en uppskattning av vikten du skulle kunna lyfta en gång. Använd filtret för Push, Pull eller Legs, eller sök efter en övning.',
+    'Varje övning visar upp till tre av dina bästa lyft, rankade efter uppskattat 1RM: en uppskattning av vikten du skulle kunna lyfta en gång. Använd filtret för Push, Pull eller Ben, eller sök efter en övning.',
   trainingAnalysisHelpBody:
     'Grafen följer muskelgruppen, perioden och grupperingen som du väljer i grafalternativen. Visa varje träningspass eller gruppera träningen per vecka eller månad.',
   preview: {
@@ -34,7 +34,7 @@ export const stats = {
   muscleVolumeAttributionNote: 'Volymen fördelas efter hur stor del av varje övning musklerna står för.',
   muscleScoreRankingNote: 'Grupperna rankas efter totala muskelpoäng för den valda perioden.',
   liftedVolumeTitle: 'Lyft volym',
-  recordsTitle: 'Personbästa',
+  recordsTitle: 'Personliga rekord',
   recordsHeaderSubtitle: 'Dina bästa lyft',
   recordsBody: 'Bästa lyft, senaste rekord och starkaste övningar.',
   progressPeriodRequired: 'För att jämföra framsteg behövs en period på 30 dagar till 3 år.',

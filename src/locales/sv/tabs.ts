@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const tabs = {
   home: 'Start',
   stats: 'Framsteg',
-  allSessions: 'Logga',
+  allSessions: 'Logg',
   programs: 'Program',
   templates: 'Sparade träningspass',
 } as const satisfies Translation<typeof english>

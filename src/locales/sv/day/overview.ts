@@ -64,7 +64,7 @@ export const dayOverview = {
   goToSummary: 'Sammanfattning',
   registerWeight: 'Logga kroppsvikt',
   updateWeight: 'Uppdatera kroppsvikt',
-  deleteDay: 'Radera dagen',
+  deleteDay: 'Radera träningspasset',
   sessionNoteTitle: 'Dina anteckningar',
   sessionNoteEmpty: 'Skriv en anteckning om träningspasset',
   sessionNotePlaceholder: 'Till exempel hur träningspasset gick',
@@ -84,11 +84,11 @@ export const dayOverview = {
   liveCoachBlockedRecoveryBody: 'Muskeln är fortfarande i återhämtning. Spara de extra seten till en annan dag.',
   liveCoachBlockedPainBody:
     'Du har markerat smärta i det här området i dag. Låt det vila i stället för att lägga till fler set.',
-  liveCoachAddExerciseButton: 'Lägg till {muscle}-övning',
+  liveCoachAddExerciseButton: 'Lägg till övning: {muscle}',
   liveCoachIdle: {
     idle_no_chase: {
-      title: 'Ingen jakt behövs',
-      body: 'Ingen muskel behöver en extra knuff just nu. Jag ropar ut allt som är värt att avsluta.',
+      title: 'Inget att ta igen',
+      body: 'Ingen muskel behöver en extra knuff just nu. Jag säger till när något är värt att göra klart.',
     },
     idle_nothing_urgent: {
       title: 'Inget brådskande',
@@ -96,7 +96,7 @@ export const dayOverview = {
     },
     idle_looks_fine: {
       title: 'Ser bra ut än så länge',
-      body: 'Fortsätt som du hade tänkt. Jag ropar ut allt som är värt att avsluta.',
+      body: 'Fortsätt som du hade tänkt. Jag säger till när något är värt att göra klart.',
     },
     idle_stay_course: { title: 'Håll kursen', body: 'Ta ett set i taget. Jag säger till om något ändras.' },
     idle_no_smart_advice: {
@@ -130,13 +130,13 @@ export const dayOverview = {
     '{remaining} set kvar · {completed}/{total} klara | {remaining} set kvar · {completed}/{total} klara',
   programComplete: 'Planen är klar · {total}/{total} klara',
   programContinuedFromPreviousTitle: 'Fortsätter från ett tidigare träningspass',
-  programContinuedFromPreviousBodyOne: '1 övning återstår från den här programdagen.',
-  programContinuedFromPreviousBodyMany: '{count} övningar återstår från den här programdagen.',
+  programContinuedFromPreviousBodyOne: '1 övning återstår från det här programpasset.',
+  programContinuedFromPreviousBodyMany: '{count} övningar återstår från det här programpasset.',
   programEndDecisionTitle: 'Dagens plan är inte klar',
   programEndDecisionSubtitle:
-    'Du har {count} planerat set kvar. Vill du fortsätta den här programdagen senare eller gå vidare i programmet? | Du har {count} planerade set kvar. Vill du fortsätta den här programdagen senare eller gå vidare i programmet?',
+    'Du har {count} planerat set kvar. Vill du fortsätta det här programpasset senare eller gå vidare i programmet? | Du har {count} planerade set kvar. Vill du fortsätta det här programpasset senare eller gå vidare i programmet?',
   programEndDecisionContinueLater: 'Fortsätt träningspasset senare',
-  programEndDecisionAdvance: 'Markera programdagen som klar',
+  programEndDecisionAdvance: 'Markera programpasset som klart',
   restorePlan: 'Använd plan',
   restoreTemplate: 'Använd sparat träningspass',
 } as const satisfies Translation<typeof english>

@@ -3,9 +3,9 @@ import type { Translation } from '../../message-types'
 
 export const drillGuidance = {
   inSessionGuidanceHarder: {
-    slight: 'Lite svårare än insatsmålet.',
-    moderate: 'Något svårare än insatsmålet.',
-    large: 'Mycket svårare än insatsmålet.',
+    slight: 'Lite tyngre än insatsmålet.',
+    moderate: 'Märkbart tyngre än insatsmålet.',
+    large: 'Mycket tyngre än insatsmålet.',
   },
   inSessionGuidanceOnTarget: 'Du träffade insatsmålet.',
   inSessionGuidanceCelebration: {
@@ -60,7 +60,7 @@ export const drillGuidance = {
   },
   inSessionGuidanceEasier: {
     slight: 'Lite lättare än insatsmålet.',
-    moderate: 'Något lättare än insatsmålet.',
+    moderate: 'Märkbart lättare än insatsmålet.',
     large: 'Mycket lättare än insatsmålet.',
   },
   inSessionGuidanceNext: 'Nästa förslag: {target}.',

@@ -4,11 +4,11 @@ import type { Translation } from '../../message-types'
 export const drillLocations = {
   equipmentRemovalWarningTitle: 'Ta bort utrustning?',
   equipmentRemovalWarningDescription: 'Sparade planer använder utrustning på den här träningsplatsen.',
-  equipmentRemovalWarningPlans: 'Program och passmallar som kanske inte längre är tillgängliga ({count}):',
+  equipmentRemovalWarningPlans: 'Program och sparade träningspass som kanske inte längre är tillgängliga ({count}):',
   equipmentRemovalAffectedPlans: 'Planer som kan påverkas',
   equipmentRemovalConfirm: 'Ta bort utrustning',
   equipmentRemovalProgram: 'Program',
-  equipmentRemovalTemplate: 'Passmall',
+  equipmentRemovalTemplate: 'Sparat träningspass',
   equipmentRemovalNeedsReview: 'Övningarna kunde inte kontrolleras med data på enheten',
   trainingLocationsTitle: 'Träningsplatser',
   trainingLocationPickerTitle: 'Var tränar du?',
@@ -46,10 +46,10 @@ export const drillLocations = {
   equipmentMachineCableTitle: 'Kabelmaskin',
   equipmentMachineCableDescription:
     'En maskin där motståndet överförs genom kablar och trissor. Du kan använda en eller två kabelsidor, beroende på maskinen.',
-  equipmentMachinePinLoadedTitle: 'Stiftladdad maskin',
+  equipmentMachinePinLoadedTitle: 'Maskin med viktmagasin',
   equipmentMachinePinLoadedDescription:
-    'En maskin med styrd rörelse där du väljer motståndet med ett stift i en inbyggd viktstapel.',
-  equipmentMachinePlateLoadedTitle: 'Skivladdad maskin',
+    'En maskin med styrd rörelse där du väljer motståndet med ett stift i ett inbyggt viktmagasin.',
+  equipmentMachinePlateLoadedTitle: 'Maskin med viktskivor',
   equipmentMachinePlateLoadedDescription: 'En maskin med styrd rörelse som laddas med lösa viktskivor.',
   equipmentMachineSmithTitle: 'Smithmaskin',
   equipmentMachineSmithDescription:

@@ -62,6 +62,6 @@ export const drillPage = {
   personalNotesEmpty: 'Lägg till övningsanteckning',
   personalNotesPlaceholder: 'till exempel sitthöjd, grepp eller teknik som fungerar för dig',
   sessionExerciseNoteTitle: 'Anteckning för det här träningspasset',
-  sessionExerciseNoteEmpty: 'Lägg till en kommentar om övningen i det här träningspasset',
+  sessionExerciseNoteEmpty: 'Lägg till en anteckning om övningen i det här träningspasset',
   sessionExerciseNotePlaceholder: 'till exempel att det kändes tungt i dag eller att du använde en annan bänk',
 } as const satisfies Translation<typeof english>

@@ -19,7 +19,7 @@ export const drillSelection = {
   onboardingExploreIntroGrouped:
     'visar alla övningar, grupperade efter huvudövning. Använd sök eller filter för att begränsa listan.',
   onboardingExploreIntroFavorites:
-    'visar övningarna du har sparat. Träningsprogram prioriterar ofta dina favoriter, och du hittar dem snabbare i fria pass.',
+    'visar övningarna du har sparat. Program prioriterar ofta dina favoriter, och du hittar dem snabbare i fria pass.',
   noExercisesFound: 'Inga övningar hittades.',
   emptySearchCreatePrompt: 'Inga träffar – övningen kanske heter något annat',
   emptySearchFinderAction: 'Hitta den utifrån hur den görs',
@@ -37,7 +37,7 @@ export const drillSelection = {
   showAllFavorites: 'Visa alla favoriter',
   favoriteEmptyFooterTitle: 'Välj favoritövningar',
   favoriteEmptyFooterBody:
-    'Favoriterna samlar övningarna som du använder och gillar, så att du snabbt hittar dem igen. Tovrik prioriterar dem också i träningsprogram och i förslag till Dagens pass.',
+    'Favoriterna samlar övningarna som du använder och gillar, så att du snabbt hittar dem igen. Tovrik prioriterar dem också i program och i förslag till Dagens pass.',
   favoriteEmptyFooterSelectName: 'Tryck på stjärnan för att lägga till eller ta bort en favorit.',
   favoriteEmptyFooterOpenImage: 'Tryck på övningen för att se detaljer.',
   showVariants: 'Hitta liknande övningar',
@@ -64,7 +64,7 @@ export const drillSelection = {
   setsLabel: 'Set',
   difficulty: { beginner: 'Nybörjare', intermediate: 'Medelnivå', advanced: 'Avancerad' },
   commonness: {
-    custom: 'Anpassad variant',
+    custom: 'Egen variant',
     staple: 'Klassisk',
     common: 'Grund',
     uncommon: 'Mindre vanligt',
@@ -85,7 +85,7 @@ export const drillSelection = {
   upperBody: 'Överkropp',
   lowerBody: 'Underkropp',
   fullBody: 'Helkropp',
-  core: 'Kärna',
+  core: 'Bål',
   muscleGroupFallback: 'Muskelgrupp {id}',
   categoryFallback: 'Kategori {id}',
 } as const satisfies Translation<typeof english>
