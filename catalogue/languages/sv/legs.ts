@@ -25,6 +25,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sänk hälarna och stanna där i två sekunder.',
         'Gå upp på tå så högt du kan.',
       ],
+      cue: 'Hoppa inte över pausen i stretchen, för det är den som gör jobbet.',
     },
     dumbbell_calf_raise: {
       desc: 'Du bär vikten i ena handen och håller dig i med den andra, så att balansen aldrig avslutar setet för tidigt.',
@@ -33,6 +34,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sänk hälarna nedanför trappsteget.',
         'Pressa dig upp på tå.',
       ],
+      cue: 'Tryck ifrån med stortån.',
     },
     bodyweight_calf_raise: {
       desc: 'Håller vader och hälsenor redo för promenader och löpning, och kräver inte mer än ett trappsteg.',
@@ -41,6 +43,7 @@ export const legs: AreaTexts<'legs'> = {
         'Lyft hälarna så högt de går.',
         'Sänk långsamt och stanna helt före nästa repetition.',
       ],
+      cue: 'Lyft med muskeln i stället för att studsa på senan.',
     },
     leverage_seated_calf_raise: {
       desc: 'Med böjda knän vilar den stora vadmuskeln. Då får soleus jobba ensam, den som gör grovjobbet när du springer.',
@@ -49,6 +52,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sänk till full stretch.',
         'Pressa hela vägen upp. Lägg i spärren efter sista repetitionen.',
       ],
+      cue: 'Hjälp inte till genom att dra i handtagen.',
     },
     dumbbell_seated_calf_raise: {
       desc: 'En stol, en tjock bok och två hantlar blir en fullt duglig vadmaskin.',
@@ -57,6 +61,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sänk hälarna mot golvet.',
         'Lyft dem helt och håll i en sekund.',
       ],
+      cue: 'Håll fotlederna rakt under knäna.',
     },
     plate_seated_calf_raise: {
       desc: 'En viktskiva ligger stadigt över knäna. Den är lätt för vaderna, så kör långsamt och gör många.',
@@ -65,6 +70,7 @@ export const legs: AreaTexts<'legs'> = {
         'Tryck upp knäna genom att gå upp på tå.',
         'Sjunk tills hälarna nuddar golvet.',
       ],
+      cue: 'Räkna till två både i toppen och i botten.',
     },
     bodyweight_single_leg_calf_raise: {
       desc: 'Hela din vikt på en vad är riktig styrketräning. Tjugo långsamma repetitioner per sida är ett bra mål.',
@@ -73,6 +79,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sänk hälen och gå sedan upp så högt du kan med rakt knä.',
         'Börja med det svagare benet och gör lika många på det andra.',
       ],
+      cue: 'Avsluta setet när du inte längre kommer hela vägen upp.',
     },
     bodyweight_tibialis_raise: {
       desc: 'Stärker framsidan av smalbenet, som sätter ner foten mjukt i varje steg och i varje nedförsbacke.',
@@ -81,6 +88,7 @@ export const legs: AreaTexts<'legs'> = {
         'Dra upp tårna mot smalbenen.',
         'Sänk dem tyst. Gå längre ut med fötterna för att göra det tyngre.',
       ],
+      cue: 'Låt inte fötterna klaska i golvet.',
     },
     barbell_deadlift: {
       desc: 'Det tyngsta lyft som de flesta någonsin gör. Det lär dig att lyfta från golvet och tränar hela kroppens baksida.',
@@ -92,6 +100,7 @@ export const legs: AreaTexts<'legs'> = {
         'Tryck ifrån golvet och res dig helt, utan att luta dig bakåt.',
         'Skjut höften bakåt för att sänka, och ställ in dig på nytt före nästa repetition.',
       ],
+      cue: 'Håll stången mot benen hela vägen.',
     },
     barbell_sumo_deadlift: {
       desc: 'Bred fotställning ger kortare lyftväg och en mer upprätt överkropp. Ryggen får lite mindre att göra, lår och höfter mer.',
@@ -101,6 +110,7 @@ export const legs: AreaTexts<'legs'> = {
         'Bygg upp trycket tålmodigt tills stången lämnar golvet, och res dig sedan.',
         'Sänk stången längs benen.',
       ],
+      cue: 'Pressa isär golvet med fötterna.',
     },
     hex_deadlift: {
       desc: 'Du står inuti vikten i stället för bakom den. Därför är det här det tunga marklyft som går snabbast att lära sig.',
@@ -109,6 +119,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sänk höften, lyft bröstet och spänn bålen.',
         'Res dig genom att trycka ifrån med fötterna, och sätt ner stången samma väg.',
       ],
+      cue: 'Håll armarna långa, som rep.',
     },
     kettlebell_deadlift: {
       desc: 'Med en lätt vikt och ett högt handtag mellan fötterna lär du dig bäst att lyfta med höften.',
@@ -117,6 +128,7 @@ export const legs: AreaTexts<'legs'> = {
         'Skjut höften bakåt med rak rygg tills båda händerna når handtaget.',
         'Res dig, och sätt sedan tillbaka den på exakt samma ställe.',
       ],
+      cue: 'Låt höften gå bakåt innan den går ner.',
     },
     barbell_romanian_deadlift: {
       desc: 'Belastar baksidan av låren i full längd, där de växer bäst. Ta det lugnt första gången, för träningsvärken kommer två dagar senare.',
@@ -126,6 +138,7 @@ export const legs: AreaTexts<'legs'> = {
         'Vänd där stretchen stoppar höften, oftast strax under knät.',
         'För fram höften tills du står.',
       ],
+      cue: 'Sträck höften mot väggen bakom dig.',
     },
     dumbbell_romanian_deadlift: {
       desc: 'Den viktigaste övningen för baksidan av låren när du tränar med hantlar, och lätt nog att öva höftrörelsen i lugn och ro.',
@@ -134,6 +147,7 @@ export const legs: AreaTexts<'legs'> = {
         'Skjut höften bakåt med rak rygg tills det stramar på baksidan av benen.',
         'Spänn rumpan för att resa dig.',
       ],
+      cue: 'Följ benen med hantlarna, som om du målade dem.',
     },
     bodyweight_single_leg_romanian_deadlift: {
       desc: 'På ett ben räcker överkroppen som belastning, och höften lär sig dessutom att hålla dig i våg.',
@@ -142,6 +156,7 @@ export const legs: AreaTexts<'legs'> = {
         'Fäll dig framåt medan det fria benet sträcks bakåt i linje med ryggen.',
         'Res dig upp igen. Byt ben efter setet.',
       ],
+      cue: 'Låt tårna på den lyfta foten peka ner mot golvet.',
     },
     barbell_good_morning: {
       desc: 'En bugning med stången på ryggen. Den långa hävarmen gör en lätt vikt krävande för både baksidan av låren och ryggen.',
@@ -150,6 +165,7 @@ export const legs: AreaTexts<'legs'> = {
         'Spänn bålen, böj lätt på knäna och skjut höften bakåt.',
         'Stanna innan ryggen hinner bli rund, och res dig igen.',
       ],
+      cue: 'När höften inte kommer längre bak är du djupt nog.',
     },
     bodyweight_back_extension: {
       desc: 'Ger en uthållig ländrygg och starka höfter utan en stång som trycker på ryggraden.',
@@ -158,6 +174,7 @@ export const legs: AreaTexts<'legs'> = {
         'Korsa armarna och fäll dig framåt.',
         'Res dig tills kroppen är rak, men inte längre.',
       ],
+      cue: 'Pressa höften mot dynan för att komma upp.',
     },
     cable_pull_through: {
       desc: 'Kabeln drar höften bakåt, så höftrörelsen lär du dig nästan av dig själv.',
@@ -166,6 +183,7 @@ export const legs: AreaTexts<'legs'> = {
         'Låt repet dra händerna mellan benen medan höften går bakåt.',
         'Res dig genom att skjuta fram höften.',
       ],
+      cue: 'Låt armarna bara hålla i repet.',
     },
     barbell_hip_thrust: {
       desc: 'Tyngst i toppen, där knäböj och marklyft låter rumpan vila. Därför kompletterar den båda.',
@@ -174,6 +192,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sätt fötterna så att smalbenen blir lodräta i toppen.',
         'Lyft höften tills överkroppen är vågrät, håll kvar lite och sänk.',
       ],
+      cue: 'Håll in hakan och avsluta med rumpan, inte med ryggen.',
     },
     dumbbell_hip_thrust: {
       desc: 'Klar på några sekunder, och passar bra för längre set där du håller kvar i toppen.',
@@ -182,6 +201,7 @@ export const legs: AreaTexts<'legs'> = {
         'Tryck ifrån med hälarna tills knän, höfter och axlar är i linje.',
         'Håll i två sekunder innan du sänker dig.',
       ],
+      cue: 'Dra in svanskotan under dig i toppen.',
     },
     leverage_hip_thrust: {
       desc: 'Ett bälte och ett ryggstöd som följer med ger dig tunga lyft, utan en stång som måste rullas på plats.',
@@ -190,6 +210,7 @@ export const legs: AreaTexts<'legs'> = {
         'Lyft, lossa spärren och sänk höften.',
         'Pressa upp till vågrätt varje gång. Lägg i spärren innan du öppnar bältet.',
       ],
+      cue: 'Håll knäna över fötterna när du pressar.',
     },
     bodyweight_glute_bridge: {
       desc: 'Ett skonsamt sätt att hitta och stärka rumpan, som nästan alla ryggar tål.',
@@ -198,6 +219,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pressa ländryggen platt mot golvet och lyft höften tills den är i linje med låren.',
         'Knip med rumpan och sänk sedan långsamt.',
       ],
+      cue: 'Får du kramp i baksidan av låren flyttar du fötterna närmare rumpan.',
     },
     bodyweight_single_leg_glute_bridge: {
       desc: 'Fördubblar belastningen utan någon utrustning, och visar direkt om ena sidan är svagare.',
@@ -206,6 +228,7 @@ export const legs: AreaTexts<'legs'> = {
         'Tryck ifrån med den andra hälen och lyft höften.',
         'Sänk kontrollerat. Byt sida efter setet.',
       ],
+      cue: 'Håll båda höftbenen på samma höjd.',
     },
     cable_glute_kickback: {
       desc: 'Ger rumpan mer att göra i slutet av ett benpass utan att trötta ut låren ytterligare.',
@@ -214,6 +237,7 @@ export const legs: AreaTexts<'legs'> = {
         'För benet bakåt tills det är i linje med överkroppen.',
         'Låt knät komma fram igen. Flytta remmen till andra benet efter setet.',
       ],
+      cue: 'Stoppa benet innan du börjar svanka.',
     },
     bodyweight_glute_kickback: {
       desc: 'Lätt nog för vilken dag som helst, och bra övning i att röra höften medan ryggen är stilla.',
@@ -222,6 +246,7 @@ export const legs: AreaTexts<'legs'> = {
         'Tryck ena fotsulan mot taket med böjt knä.',
         'Håll kvar när låret är vågrätt och sänk. Ta den andra sidan efteråt.',
       ],
+      cue: 'Tänk att du balanserar ett glas på ländryggen.',
     },
     lever_hip_abduction: {
       desc: 'Tränar rumpans övre, yttre del, som håller bäckenet i våg i varje steg.',
@@ -230,6 +255,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pressa isär benen så långt de går.',
         'För ihop dem långsamt utan att låta vikterna landa.',
       ],
+      cue: 'Tryck med knäna, inte med fötterna.',
     },
     bodyweight_side_lying_hip_abduction: {
       desc: 'Löparnas standardövning för höftens utsida, och tyngre än den ser ut när du håller benet lite bakom kroppen.',
@@ -238,6 +264,7 @@ export const legs: AreaTexts<'legs'> = {
         'Lyft det uppåt och lite bakåt, med hälen först.',
         'Sänk det långsamt. Vänd dig om efter setet.',
       ],
+      cue: 'Låt inte bäckenet rulla bakåt.',
     },
     lever_hip_adduction: {
       desc: 'Insidan av låret är en stor muskelgrupp, och styrka där lönar sig i djupa knäböj och snabba riktningsbyten.',
@@ -246,6 +273,7 @@ export const legs: AreaTexts<'legs'> = {
         'Kläm ihop knäna tills dynorna möts.',
         'Släpp isär dem långsamt, och för ihop dynorna innan du kliver ur.',
       ],
+      cue: 'Bromsa i god tid innan benen är som längst isär.',
     },
     lever_leg_extension: {
       desc: 'Når muskeln mitt på låret, som knäböj knappt tränar eftersom den också går över höften.',
@@ -254,6 +282,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sträck benen helt och håll kvar ett ögonblick.',
         'Sänk så långt maskinen tillåter utan att vila.',
       ],
+      cue: 'Dra dig ner i sitsen med handtagen.',
     },
     bodyweight_kneeling_leg_extension: {
       desc: 'Att luta sig bakåt från knästående tränar framsidan av låren utan maskin. Det räcker med lite lutning i början.',
@@ -262,6 +291,7 @@ export const legs: AreaTexts<'legs'> = {
         'Luta dig bakåt i en rak linje, bara så långt det känns bra i knäna.',
         'Pressa smalbenen mot golvet för att komma tillbaka.',
       ],
+      cue: 'Böj i knäna, aldrig i höften.',
     },
     bodyweight_supported_sissy_squat: {
       desc: 'Med rak höft böjs bara knäna, och framsidan av låren gör hela lyftet. Handen tar så mycket av vikten som du behöver.',
@@ -270,6 +300,7 @@ export const legs: AreaTexts<'legs'> = {
         'Låt knäna gå framåt medan du lutar dig bakåt, bara en liten bit i början.',
         'Sträck knäna tills du står igen, och hjälp till med handen om du måste.',
       ],
+      cue: 'Håll en rak linje från knäna till axlarna.',
     },
     lever_seated_leg_curl: {
       desc: 'När du sitter är baksidan av låren uttänjd över höften samtidigt som den böjer knäna. Den kombinationen bygger muskeln extra bra.',
@@ -278,6 +309,7 @@ export const legs: AreaTexts<'legs'> = {
         'Dra in hälarna under sitsen.',
         'Låt benen sträckas långsamt.',
       ],
+      cue: 'Luta dig lite framåt så blir stretchen djupare.',
     },
     lever_lying_leg_curl: {
       desc: 'På mage kan du spänna baksidan av låren som hårdast, i just det arbete som marklyft hoppar över.',
@@ -286,6 +318,7 @@ export const legs: AreaTexts<'legs'> = {
         'Dra rullen mot rumpan.',
         'Sänk tills knäna är nästan raka.',
       ],
+      cue: 'Håll höften tryckt mot bänken.',
     },
     bodyweight_sliding_leg_curl: {
       desc: 'En handduk på ett halt golv ersätter maskinen. Gör bara vägen ut tills du också klarar att dra dig in igen.',
@@ -294,6 +327,7 @@ export const legs: AreaTexts<'legs'> = {
         'Låt fötterna glida bort tills benen är nästan raka.',
         'Dra tillbaka hälarna, med höften uppe om du kan.',
       ],
+      cue: 'Ta tre sekunder på dig på vägen ut.',
     },
     bodyweight_nordic_curl: {
       desc: 'En mycket tung bromsövning som sprinters och fotbollsspelare använder för att skydda baksidan av låren. Tre till fem repetitioner är ett set.',
@@ -302,6 +336,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sjunk framåt så långsamt du kan med rak höft.',
         'Ta emot dig med händerna och tryck dig upp igen.',
       ],
+      cue: 'Kämpa emot fallet så länge du kan.',
     },
     bodyweight_hamstring_bridge: {
       desc: 'Med hälarna långt bort och knäna nästan raka flyttas arbetet från rumpan till baksidan av låren.',
@@ -310,6 +345,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pressa ner hälarna och lyft tills du är rak från axlarna till knäna.',
         'Sänk långsamt. Gå över till ett ben när tjugo går lätt.',
       ],
+      cue: 'Dra hälarna nedåt och mot dig utan att flytta dem.',
     },
     dumbbell_reverse_lunge: {
       desc: 'När du kliver bakåt står foten som jobbar kvar. Det är stadigare och snällare mot knät än att kliva framåt.',
@@ -318,6 +354,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sänk det bakre knät till strax ovanför golvet.',
         'Dra dig upp med det främre benet, och räkna repetitionerna per sida.',
       ],
+      cue: 'Håll det mesta av vikten på den främre foten.',
     },
     bodyweight_lunge: {
       desc: 'Lär varje ben att bromsa och skjuta ifrån, så som det måste i trappor, i backar och i all idrott.',
@@ -326,6 +363,7 @@ export const legs: AreaTexts<'legs'> = {
         'Böj båda knäna tills det bakre nästan nuddar golvet.',
         'Tryck dig tillbaka till stående, och gör lika många på det andra benet.',
       ],
+      cue: 'Kliv som på två skenor, inte som på en lina.',
     },
     dumbbell_walking_lunge: {
       desc: 'Ett långt kliv efter det andra utan vila emellan, lika tufft för lungorna som för rumpan.',
@@ -334,6 +372,7 @@ export const legs: AreaTexts<'legs'> = {
         'Kliv framåt och sjunk tills det bakre knät svävar strax ovanför golvet.',
         'Res dig direkt in i nästa kliv, och räkna bara det ena benets steg.',
       ],
+      cue: 'Hitta balansen innan du sjunker.',
     },
     barbell_reverse_lunge: {
       desc: 'Med vikten på ryggen är det inte längre greppet som begränsar hur tungt ett ben kan tränas.',
@@ -342,6 +381,7 @@ export const legs: AreaTexts<'legs'> = {
         'Kliv bakåt och sänk knät kontrollerat.',
         'Tryck ifrån med den främre foten och stå helt upprätt före nästa repetition. Gör lika många på det andra benet.',
       ],
+      cue: 'Håll stången vågrät från ände till ände.',
     },
     bodyweight_split_squat: {
       desc: 'Den enklaste vägen in i enbensträning, eftersom du slipper ta ett kliv. Du får gärna ha en hand mot väggen.',
@@ -350,6 +390,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sänk det bakre knät rakt mot golvet.',
         'Tryck ifrån med den främre foten och res dig. Gör klart setet innan du byter ben.',
       ],
+      cue: 'Rör dig som en hiss, inte som en rulltrappa.',
     },
     dumbbell_bulgarian_split_squat: {
       desc: 'Med den bakre foten högt hamnar nästan allt på det främre benet, så måttliga hantlar kan mäta sig med tunga knäböj.',
@@ -358,6 +399,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sjunk nedåt och lite bakåt tills det främre låret är vågrätt.',
         'Pressa dig upp. Ta några andetag före det andra benet.',
       ],
+      cue: 'Använd det bakre benet bara för balansen.',
     },
     dumbbell_step_up: {
       desc: 'Styrka som du märker i varje trappa och på varje fjällvandring. En högre låda flyttar arbetet mot rumpan.',
@@ -366,6 +408,7 @@ export const legs: AreaTexts<'legs'> = {
         'Luta dig över foten och res dig på det benet.',
         'Sänk dig långsamt, och gör alla repetitioner innan du byter.',
       ],
+      cue: 'Skjut inte ifrån med foten som står på golvet.',
     },
     bodyweight_side_lunge: {
       desc: 'Tar benen åt sidan för en gångs skull. Det ena låret blir starkare medan insidan av det andra sträcks ut.',
@@ -374,6 +417,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sätt dig bakåt över foten som du klev med, medan det andra benet är rakt.',
         'Tryck dig tillbaka till mitten och upprepa åt andra hållet.',
       ],
+      cue: 'Håll båda fotsulorna platt mot golvet.',
     },
     barbell_squat: {
       desc: 'Grunden för benstyrka: lår och höfter flyttar vikten medan hela bålen håller den stadig.',
@@ -385,6 +429,7 @@ export const legs: AreaTexts<'legs'> = {
         'Tryck dig upp och andas ut nära toppen.',
         'Gå ända fram till ställningen innan du sänker stången i krokarna. Tar det stopp i en repetition sätter du dig ner tills stången ligger på säkerhetsarmarna.',
       ],
+      cue: 'Håll stången över mitten av foten.',
     },
     dumbbell_goblet_squat: {
       desc: 'Vikten framför kroppen fungerar som motvikt, så de flesta hittar en djup, upprätt knäböj på första försöket.',
@@ -393,6 +438,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sätt dig ner tills armbågarna är mellan knäna.',
         'Res dig med tryck på hela foten.',
       ],
+      cue: 'Låt hanteln ligga mot bröstet hela tiden.',
     },
     bodyweight_squat: {
       desc: 'Här börjar all knäböj. När tjugo går lätt kan du gå ner långsammare eller pausa i botten.',
@@ -401,6 +447,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sänk höften så långt du kan med hälarna kvar i golvet.',
         'Res dig tills höfter och knän är raka.',
       ],
+      cue: 'Låt knäna gå dit tårna pekar.',
     },
     smith_squat: {
       desc: 'Med en styrd stång att luta dig mot kan du hålla dig upprätt och rikta arbetet mot låren.',
@@ -409,6 +456,7 @@ export const legs: AreaTexts<'legs'> = {
         'Haka av stången och böj tills låren är minst vågräta.',
         'Res dig, och haka på stången igen efter sista repetitionen.',
       ],
+      cue: 'Håll höften under stången.',
     },
     kettlebell_goblet_squat: {
       desc: 'Om du håller en kettlebell i hornen ligger den tätt under hakan, och övre ryggen får jobba tillsammans med benen.',
@@ -417,6 +465,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sjunk ner mellan hälarna och pausa ett andetag.',
         'Res dig utan att bröstet faller framåt.',
       ],
+      cue: 'Peka med armbågarna mot golvet.',
     },
     barbell_front_squat: {
       desc: 'Med stången framtill måste du hålla dig upprätt, så låren och övre ryggen gör mer med mindre vikt.',
@@ -426,6 +475,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sätt dig rakt ner och låt knäna gå framåt.',
         'Res dig med bröstet först.',
       ],
+      cue: 'Håll armbågarna högt, framför allt på vägen upp.',
     },
     lever_leg_press: {
       desc: 'Här kan du träna benen hårt från första dagen, utan att behöva balansera och utan vikt på axlarna.',
@@ -434,6 +484,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pressa tills benen är nästan raka.',
         'Släpp tillbaka långsamt och vänd precis innan vikterna landar.',
       ],
+      cue: 'Håll hälarna tryckta mot plattan.',
     },
     leverage_leg_press: {
       desc: 'Den lutande släden tar mer vikt än någon annan benövning, men det är djupet som ger resultat.',
@@ -443,6 +494,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pressa upp utan att låsa knäna med en smäll.',
         'Lås släden innan du tar bort fötterna.',
       ],
+      cue: 'Låt ländryggen ligga kvar mot dynan.',
     },
     leverage_hack_squat: {
       desc: 'Få övningar böjer knäna så mycket under så stadig belastning. Släden är tung i sig, så prova den tom först.',
@@ -451,6 +503,7 @@ export const legs: AreaTexts<'legs'> = {
         'Tryck dig upp, lossa spärren och glid ner så djupt du kan med hälarna kvar på plattan.',
         'Tryck dig upp igen, och lås spärren när du är klar.',
       ],
+      cue: 'Låt knäna gå förbi tårna medan hälarna står kvar.',
     },
     bodyweight_wall_sit: {
       desc: 'Bygger uthållighet i låren utan någon rörelse i knäna.',
@@ -459,6 +512,7 @@ export const legs: AreaTexts<'legs'> = {
         'Glid ner tills låren är vågräta, eller stanna högre upp om det räcker.',
         'Håll kvar medan du andas jämnt, och glid sedan upp igen.',
       ],
+      cue: 'Håll händerna borta från låren.',
     },
   },
 }

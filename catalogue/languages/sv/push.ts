@@ -24,6 +24,7 @@ export const push: AreaTexts<'push'> = {
         'Pressa upp och lite bakåt, mot huvudet, tills armarna är raka.',
         'Sträck armbågarna helt innan du för tillbaka stången till krokarna.',
       ],
+      cue: 'Håll skulderbladen tryckta mot bänken från första repetitionen till sista.',
     },
     dumbbell_bench_press: {
       desc: 'Varje arm bär sin egen vikt och hittar sin egen bana. Det ger bröstet en djup stretch och passar de flesta axlar.',
@@ -33,6 +34,7 @@ export const push: AreaTexts<'push'> = {
         'Pressa upp tills armarna är raka.',
         'Efter sista repetitionen drar du upp knäna mot hantlarna och gungar upp till sittande.',
       ],
+      cue: 'Håll handlederna rakt över armbågarna.',
     },
     barbell_close_grip_bench_press: {
       desc: 'Med händerna närmare varandra måste armbågarna böjas mer, och triceps får en egen tung press.',
@@ -41,6 +43,7 @@ export const push: AreaTexts<'push'> = {
         'Sänk den till nedersta delen av bröstbenet med armbågarna nära kroppen.',
         'Pressa upp tills armbågarna är helt sträckta.',
       ],
+      cue: 'Låt överarmarna stryka längs revbenen på vägen ner.',
     },
     smith_bench_press: {
       desc: 'Skenorna sköter balansen. Du kan lägga all kraft på bröstet och köra hårt även utan passare.',
@@ -50,6 +53,7 @@ export const push: AreaTexts<'push'> = {
         'Sänk kontrollerat och pressa sedan till raka armar.',
         'Vrid tillbaka krokarna på plats innan du släpper.',
       ],
+      cue: 'Klämmer det i axlarna flyttar du bänken, inte armbågarna.',
     },
     dumbbell_incline_press: {
       desc: 'En favorit för att bygga bröstet under nyckelbenen. En låg lutning räcker. Är den brant blir det en axelpress.',
@@ -58,6 +62,7 @@ export const push: AreaTexts<'push'> = {
         'Sänk hantlarna på var sin sida om övre delen av bröstet.',
         'Pressa upp dem över axlarna utan att slå ihop dem.',
       ],
+      cue: 'Håll bröstet högt när hantlarna kommer ner.',
     },
     barbell_incline_press: {
       desc: 'Tung press mitt emellan bänkpress och axelpress. Räkna med att lyfta lite mindre än på plan bänk.',
@@ -67,6 +72,7 @@ export const push: AreaTexts<'push'> = {
         'Sänk den till några centimeter under nyckelbenen.',
         'Pressa rakt upp med rumpan kvar på sitsen.',
       ],
+      cue: 'Håll armbågarna under stången hela vägen.',
     },
     lever_chest_press: {
       desc: 'Lätt att lära sig och trygg att köra nära utmattning. Därför passar den både som din första bröstövning och som passets sista.',
@@ -75,6 +81,7 @@ export const push: AreaTexts<'push'> = {
         'Sitt med ryggen mot dynan och pressa tills armarna är raka.',
         'Släpp tillbaka tills det stramar i bröstet, utan att låta vikterna landa.',
       ],
+      cue: 'Håll kvar axlarna mot dynan när händerna går framåt.',
     },
     leverage_chest_press: {
       desc: 'Två separata hävarmar hindrar den starka sidan från att ta över, och maskinen håller dig stadig.',
@@ -83,6 +90,7 @@ export const push: AreaTexts<'push'> = {
         'Sätt fötterna stadigt i golvet och pressa fram båda handtagen samtidigt.',
         'Släpp tillbaka långsamt och vänd precis innan hävarmarna når stoppen.',
       ],
+      cue: 'Låt den svagare armen bestämma takten.',
     },
     dumbbell_floor_press: {
       desc: 'Bröstpress med hantlar utan bänk. Golvet gör rörelsen kortare, skonar axlarna och kräver mer av triceps.',
@@ -91,6 +99,7 @@ export const push: AreaTexts<'push'> = {
         'Pressa upp vikterna över bröstet.',
         'Sänk tills överarmarna vilar lätt mot golvet, gör en kort paus och pressa igen.',
       ],
+      cue: 'Sätt ner armbågarna mjukt, som om golvet var av glas.',
     },
     dumbbell_chest_fly: {
       desc: 'Tyngst just där bröstet är som mest utsträckt, så du kommer långt med lätta vikter.',
@@ -99,6 +108,7 @@ export const push: AreaTexts<'push'> = {
         'Öppna armarna i en vid båge tills vikterna är ungefär i höjd med bröstet.',
         'För ihop dem igen längs samma båge.',
       ],
+      cue: 'Behåll samma böj i armbågarna, som om du kramade en tunna.',
     },
     cable_chest_fly: {
       desc: 'Kablarna drar utåt även när händerna möts, så bröstet får ingen vila någonstans i bågen.',
@@ -107,6 +117,7 @@ export const push: AreaTexts<'push'> = {
         'För ihop händerna framför bröstet.',
         'Släpp ut dem långsamt tills det stramar över bröstet.',
       ],
+      cue: 'Tänk att armbågarna ska mötas, inte händerna.',
     },
     lever_chest_fly: {
       desc: 'Det enklaste sättet att trötta ut bröstet utan att triceps tar slut först.',
@@ -115,6 +126,7 @@ export const push: AreaTexts<'push'> = {
         'För ihop handtagen framför dig och håll kvar ett ögonblick.',
         'Öppna långsamt med ryggen mot dynan.',
       ],
+      cue: 'Håll bröstet längre fram än axlarna.',
     },
     dumbbell_floor_chest_fly: {
       desc: 'Golvet stoppar armarna innan axlarna sträcks för långt. Det gör övningen till en snäll variant för träning hemma.',
@@ -123,6 +135,7 @@ export const push: AreaTexts<'push'> = {
         'Sänk armarna ut åt sidorna tills armbågarna snuddar vid golvet.',
         'För ihop vikterna igen utan att vila.',
       ],
+      cue: 'Nudda golvet, men vila inte på det.',
     },
     plate_squeeze_press: {
       desc: 'Bröstet jobbar genom att klämma en lätt viktskiva mellan handflatorna. En skonsam avslutning när du varken har hantlar eller kabel.',
@@ -131,6 +144,7 @@ export const push: AreaTexts<'push'> = {
         'Kläm hårt och pressa viktskivan långsamt upp från bröstbenet, långt från ansiktet.',
         'Sänk den igen utan att lätta på trycket.',
       ],
+      cue: 'Pressa händerna hårdare mot varandra än du pressar uppåt.',
     },
     barbell_overhead_press: {
       desc: 'Strikt press i stående ger starka axlar och en bål som kan bära dem. Här kommer framstegen i små steg.',
@@ -140,6 +154,7 @@ export const push: AreaTexts<'push'> = {
         'Pressa rakt upp och för fram huvudet när stången har passerat det.',
         'Sänk kontrollerat till nyckelbenen.',
       ],
+      cue: 'Avsluta med stången mitt över fötterna, utan att luta dig bakåt.',
     },
     dumbbell_overhead_press: {
       desc: 'Kräver bara lite golvyta, och du kan vrida händerna så som det känns bäst i axlarna.',
@@ -148,6 +163,7 @@ export const push: AreaTexts<'push'> = {
         'Pressa upp tills armarna är intill öronen.',
         'Sänk till hakhöjd utan att ta hjälp av benen.',
       ],
+      cue: 'Håll nere revbenen när armarna går upp.',
     },
     dumbbell_seated_overhead_press: {
       desc: 'Med ryggstöd slipper du balansera, så axlarna avgör ensamma när setet är slut.',
@@ -156,6 +172,7 @@ export const push: AreaTexts<'push'> = {
         'Knuffa upp hantlarna från låren till axlarna med knäna, en i taget.',
         'Pressa hantlarna över huvudet och sänk sedan tills de är nedanför öronen.',
       ],
+      cue: 'Sitt med rumpan längst in på sitsen hela setet.',
     },
     lever_overhead_press: {
       desc: 'Inga vikter att baxa på plats, så all kraft går till själva repetitionerna.',
@@ -164,6 +181,7 @@ export const push: AreaTexts<'push'> = {
         'Välj det grepp som känns bäst och pressa upp.',
         'Sänk långsamt och vänd precis innan vikterna landar.',
       ],
+      cue: 'Håll armbågarna rakt under handtagen.',
     },
     dumbbell_arnold_press: {
       desc: 'En vridning på vägen upp gör pressen längre och låter framsidan av axeln jobba från ett lägre startläge.',
@@ -172,6 +190,7 @@ export const push: AreaTexts<'push'> = {
         'För ut armbågarna och pressa, och vrid handflatorna framåt medan vikterna stiger.',
         'Vrid tillbaka på vägen ner.',
       ],
+      cue: 'Låt vridningen och pressen flyta ihop till en enda rörelse.',
     },
     landmine_angled_press: {
       desc: 'Stången rör sig snett uppåt och framåt. Den banan passar ofta axlar som inte tycker om att pressa rakt över huvudet.',
@@ -180,6 +199,7 @@ export const push: AreaTexts<'push'> = {
         'Pressa uppåt och framåt, och luta dig lite efter stången i toppen.',
         'Sänk till axeln och byt sida efter sista repetitionen.',
       ],
+      cue: 'Låt skulderbladet följa med stången framåt.',
     },
     bodyweight_pike_push_up: {
       desc: 'Med höften högt blir armhävningen en axelpress. Börja med en kort rörelse och händerna på ett trappsteg om golvet är för tungt.',
@@ -188,6 +208,7 @@ export const push: AreaTexts<'push'> = {
         'Sänk hjässan mot en punkt strax framför händerna.',
         'Tryck uppåt och bakåt tills armarna är i linje med överkroppen.',
       ],
+      cue: 'Håll höften högt genom hela repetitionen.',
     },
     bodyweight_push_up: {
       desc: 'Bröstövningen som du alltid har med dig. Du lyfter ungefär två tredjedelar av din kroppsvikt och tränar samtidigt bålen att hålla emot.',
@@ -196,6 +217,7 @@ export const push: AreaTexts<'push'> = {
         'Sänk bröstet till strax ovanför golvet med armbågarna snett bakåt.',
         'Tryck ifrån golvet tills armarna är raka.',
       ],
+      cue: 'Sänk bröst och höft samtidigt, och lyft dem samtidigt.',
     },
     bodyweight_kneeling_push_up: {
       desc: 'Med knäna i golvet blir det lätt nog att öva på hela, djupa repetitioner innan du går upp på tå.',
@@ -204,6 +226,7 @@ export const push: AreaTexts<'push'> = {
         'Böj armbågarna tills bröstet nästan nuddar golvet mellan händerna.',
         'Pressa dig upp igen utan att vika dig i höften.',
       ],
+      cue: 'Spänn rumpan så att höften följer med hela vägen.',
     },
     bodyweight_decline_push_up: {
       desc: 'Med fötterna högt hamnar mer av vikten på händerna och övre delen av bröstet. Nästa steg när vanliga armhävningar går lätt.',
@@ -212,6 +235,7 @@ export const push: AreaTexts<'push'> = {
         'Sänk dig tills ansiktet är strax ovanför golvet.',
         'Pressa upp med kroppen i en rak linje.',
       ],
+      cue: 'Dra ner revbenen så att ländryggen inte kan sjunka.',
     },
     bodyweight_incline_push_up: {
       desc: 'Med händerna på köksbänken, en trappa eller soffan bestämmer höjden hur tungt det blir. Ju lägre, desto tyngre.',
@@ -220,6 +244,7 @@ export const push: AreaTexts<'push'> = {
         'Gå bakåt med fötterna tills kroppen är rak.',
         'Sänk nedre delen av bröstet till kanten och pressa dig ifrån igen.',
       ],
+      cue: 'Möt kanten med bröstet, inte med hakan.',
     },
     bodyweight_diamond_push_up: {
       desc: 'Med händerna tätt ihop är det här den tyngsta tricepsträning du kan få på ett tomt golv.',
@@ -228,6 +253,7 @@ export const push: AreaTexts<'push'> = {
         'Sänk bröstet mot händerna med armbågarna bakåt.',
         'Pressa till helt raka armar.',
       ],
+      cue: 'För armbågarna mot fötterna, inte ut åt sidorna.',
     },
     bodyweight_dip: {
       desc: 'Hela kroppsvikten på bröst och triceps. Lutar du dig framåt får bröstet jobba mer, håller du dig upprätt får armarna det.',
@@ -236,6 +262,7 @@ export const push: AreaTexts<'push'> = {
         'Luta dig lite framåt och sänk dig tills överarmarna är vågräta, eller så långt det känns bra i axlarna.',
         'Pressa dig upp igen utan att svinga med benen.',
       ],
+      cue: 'Sjunk långsamt och studsa aldrig upp ur botten.',
     },
     assisted_dip: {
       desc: 'En motvikt bär en del av dig medan du lär dig rörelsen. Här är det ett framsteg när du väljer mindre assistans.',
@@ -244,6 +271,7 @@ export const push: AreaTexts<'push'> = {
         'Böj armbågarna till ungefär rät vinkel.',
         'Pressa upp. Efter sista repetitionen kliver du av med en fot i taget när dynan är i toppen.',
       ],
+      cue: 'Tryck ner axlarna hela tiden så att du inte sjunker ihop mellan dem.',
     },
     weighted_dip: {
       desc: 'När tolv rena dips är rutin gör ett bälte dem till tung styrketräning igen. Logga bara vikten som du lägger till.',
@@ -252,6 +280,7 @@ export const push: AreaTexts<'push'> = {
         'Kliv upp till raka armar och vänta tills vikten hänger stilla.',
         'Sänk dig lika djupt som utan vikt och pressa upp.',
       ],
+      cue: 'Öka vikten bara så länge du kommer lika djupt.',
     },
     dumbbell_lateral_raise: {
       desc: 'Övningen för bredare axlar. Pressar ger utsidan av axeln för lite att göra, och det här fyller luckan med väldigt lite vikt.',
@@ -260,6 +289,7 @@ export const push: AreaTexts<'push'> = {
         'Lyft armarna utåt och lite framåt, upp till axelhöjd.',
         'Ta dubbelt så lång tid på dig att sänka dem.',
       ],
+      cue: 'Sträck dig mot väggarna, inte mot taket.',
     },
     cable_lateral_raise: {
       desc: 'Kabeln drar tvärs över kroppen och belastar botten av lyftet, där en hantel nästan inte väger något.',
@@ -268,6 +298,7 @@ export const push: AreaTexts<'push'> = {
         'Lyft armen utåt till axelhöjd.',
         'Sänk tills handen är framför höften. Byt sida efter setet.',
       ],
+      cue: 'Håll överkroppen lika stilla som maskinen bredvid dig.',
     },
     lever_lateral_raise: {
       desc: 'Dynor mot överarmarna gör att varken grepp eller sving spelar in, så varje repetition blir lika strikt som den första.',
@@ -276,6 +307,7 @@ export const push: AreaTexts<'push'> = {
         'Tryck dynorna utåt och uppåt tills armarna är vågräta.',
         'Sänk utan att låta vikterna landa.',
       ],
+      cue: 'Lyft med armbågarna och slappna av i händerna.',
     },
     plate_lateral_raise: {
       desc: 'En liten viktskiva gör samma jobb som en hantel i ett gym där det bara finns skivstång.',
@@ -284,6 +316,7 @@ export const push: AreaTexts<'push'> = {
         'Lyft den ut åt sidan tills armen är vågrät.',
         'Sänk långsamt, gör klart setet och byt hand.',
       ],
+      cue: 'Avsluta setet när du behöver höften för att få fart på viktskivan.',
     },
     dumbbell_front_raise: {
       desc: 'Direkt träning för framsidan av axeln, mest till nytta i veckor med få pressövningar.',
@@ -292,6 +325,7 @@ export const push: AreaTexts<'push'> = {
         'Lyft dem framåt till axelhöjd med nästan raka armar.',
         'Sänk och stanna helt före nästa repetition.',
       ],
+      cue: 'Luta dig inte bakåt för att möta hantlarna.',
     },
     plate_front_raise: {
       desc: 'Båda händerna delar på en viktskiva, med tummarna uppåt i ett grepp som de flesta axlar gillar.',
@@ -300,6 +334,7 @@ export const push: AreaTexts<'push'> = {
         'Lyft viktskivan tills du kan titta genom hålet.',
         'För den långsamt tillbaka till låren.',
       ],
+      cue: 'Håll nacken lång och axlarna låga.',
     },
     barbell_upright_row: {
       desc: 'Tränar utsidan av axeln och övre trapezius på samma gång. Brett grepp och måttlig höjd gör övningen behaglig.',
@@ -308,6 +343,7 @@ export const push: AreaTexts<'push'> = {
         'Dra armbågarna utåt och uppåt tills stången når nedre delen av bröstet.',
         'Sänk nära kroppen, och dra inte lika högt om något klämmer i axeln.',
       ],
+      cue: 'Låt armbågarna stanna senast i axelhöjd.',
     },
     dumbbell_upright_row: {
       desc: 'Händerna får glida isär på vägen upp, och det är snällare mot handlederna än en stång.',
@@ -316,6 +352,7 @@ export const push: AreaTexts<'push'> = {
         'Dra armbågarna utåt och uppåt tills hantlarna är i brösthöjd.',
         'Sänk dem samma väg.',
       ],
+      cue: 'Håll armbågarna högre än händerna.',
     },
     bodyweight_y_raise: {
       desc: 'Armarnas egen vikt räcker gott för de små muskler som styr skulderbladen när du sträcker dig uppåt.',
@@ -324,6 +361,7 @@ export const push: AreaTexts<'push'> = {
         'Lyft armarna från golvet medan pannan ligger kvar.',
         'Håll i två sekunder och sänk mjukt.',
       ],
+      cue: 'Dra skulderbladen mot bakfickorna medan du lyfter.',
     },
   },
 }
