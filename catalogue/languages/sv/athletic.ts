@@ -203,7 +203,7 @@ export const athletic: AreaTexts<'athletic'> = {
       cue: 'Börja lite lugnare än du tror att du orkar hålla.',
     },
     bodyweight_jump_rope: {
-      desc: 'Spänstiga fotleder, tajming och hög puls med ett redskap som får plats i fickan. Börja med korta varv.',
+      desc: 'Spänstiga fotleder, timing och hög puls med ett redskap som får plats i fickan. Börja med korta varv.',
       steps: [
         'Stå på repet och kontrollera att handtagen når till armhålorna.',
         'Snurra det med handlederna och håll armbågarna intill kroppen.',

@@ -9,7 +9,7 @@ export const equipment: EquipmentTexts = {
     pin_loaded_machine: 'Maskin med viktmagasin',
     assisted_machine: 'Maskin för assisterade chins och dips',
     adjustable_bench: 'Justerbar bänk',
-    squat_rack: 'Ställning',
+    squat_rack: 'Knäböjsställning',
     preacher_bench: 'Scottbänk',
     resistance_band: 'Motståndsband',
     dip_belt: 'Dipsbälte',

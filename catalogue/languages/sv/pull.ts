@@ -108,7 +108,7 @@ export const pull: AreaTexts<'pull'> = {
     cable_close_grip_lat_pulldown: {
       desc: 'Ett smalt grepp med handflatorna mot varandra ger lats en längre stretch och skonar handleder och armbågar.',
       steps: [
-        'Haka fast V-handtaget och sätt dig med armarna sträckta över huvudet.',
+        'Haka fast V-greppet och sätt dig med armarna sträckta över huvudet.',
         'Dra det till bröstbenet med armbågarna tätt framför kroppen.',
         'Följ med långsamt tillbaka till toppen.',
       ],

@@ -26,6 +26,6 @@ export const graphs = {
   independentOfAddonWeight: 'Oberoende av extra vikt',
   showOneRepMax: 'Visa uppskattat 1RM',
   perWeek: 'Per vecka',
-  all: 'Alla',
+  all: 'Allt',
   perMeasurement: 'Per mätning',
 } as const satisfies Translation<typeof english>

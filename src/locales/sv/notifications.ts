@@ -15,7 +15,7 @@ export const notifications = {
     encouragement: {
       '0': 'Bra jobbat!',
       '1': 'Stark insats i dag!',
-      '2': 'Du dök upp och fick det gjort!',
+      '2': 'Du tog dig i väg och gjorde jobbet!',
       '3': 'Ännu ett träningspass i loggen!',
       '4': 'Ge dig själv en high five!',
       '5': 'Starkt från första setet till sista!',

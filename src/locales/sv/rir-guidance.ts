@@ -18,14 +18,14 @@ export const rirGuidance = {
   verticalPull: 'Det kan bli svårare att avsluta draget. Behåll samma rörelseomfång utan att luta dig längre bakåt.',
   bodyweightPull:
     'Du kan närma dig gränsen utan att det bränner särskilt mycket. Bedöm hela repetitioner utan extra sving och med samma assistans, om du använder någon.',
-  bodyweightPush: 'Trycket kan gå långsammare innan det bränner särskilt mycket. Behåll samma djup och kroppskontroll.',
+  bodyweightPush: 'Pressen kan gå långsammare innan det bränner särskilt mycket. Behåll samma djup och kroppskontroll.',
   armIsolation:
     'Det kan bränna i muskeln medan du fortfarande har repetitioner kvar. Bedöm hela repetitioner utan extra sving med kroppen.',
   legIsolation:
     'Muskeln kan bränna innan du når gränsen. Bedöm fler repetitioner med samma rörelseomfång, utan extra hjälp av höfterna eller överkroppen.',
   raiseFly:
     'En brännande känsla och ett kortare rörelseomfång kan komma när du blir trött. Bedöm fler repetitioner till samma slutposition utan extra sving.',
-  calf: 'En brännande känsla säger inte ensam hur mycket du har kvar. Behåll hela rörelsen i fotleden utan att studsa eller korta den.',
+  calf: 'Att det bränner säger inte hur mycket du har kvar. Behåll hela rörelsen i fotleden utan att studsa eller korta den.',
   grip: 'Greppet och underarmarna kan kännas tunga och bränna. Bedöm fler hela repetitioner med samma grepp och kontroll.',
   neck: 'Bedöm små, kontrollerade repetitioner med samma rörelseomfång. Smärta är inget mått på att du har nått insatsmålet.',
   core: 'Bedöm fler repetitioner med kontroll över rygg och bäcken. Extra sving eller ett ändrat rörelseomfång gör uppskattningen svårare att jämföra.',
@@ -38,7 +38,7 @@ export const rirGuidance = {
       '0': 'Den sista uppresningen kan gå mycket långsamt. Benen orkar inte trycka upp dig igen från samma djup och med samma ryggkontroll. En grundare knäböj är en annan rörelse.',
       '1': 'Uppresningen kan gå mycket långsamt och kräva hård ansträngning genom den tyngsta delen. Se om höfterna skjuter upp först eller om du tappar kontrollen över knän och rygg.',
       '2': 'Benen får jobba hårt, och uppresningen kan gå märkbart långsammare. Du behåller ändå samma djup utan att göra rörelsen till ett rygglyft.',
-      '3': 'Du känner ett tydligt tryck i låren och sätet. Uppresningen kräver mer men går i ett svep från samma djup. Tung andning ensam betyder inte att benen är nära gränsen.',
+      '3': 'Du känner ett tydligt tryck i låren och sätet. Uppresningen kräver mer men går i ett svep från samma djup. Bara tung andning betyder inte att benen är nära gränsen.',
       '4': 'Du känner motståndet i låren och sätet, men uppresningen flyter på utan tydlig kamp. Du behåller samma djup och behöver ingen lång paus mellan lyften.',
     },
     hinge: {
@@ -59,7 +59,7 @@ export const rirGuidance = {
       '0': 'Du kan inte pressa vikten hela vägen igen utan studs, hjälp eller en ny ställning.',
       '1': 'Vikten stannar nästan i den tyngsta delen. Se om pressen blir sned eller om du svankar mer.',
       '2': 'Pressen är tung och tydligt långsammare, men rörelseomfånget är detsamma.',
-      '3': 'Trycket kräver tydlig ansträngning, men vikten fortsätter genom den tyngsta delen.',
+      '3': 'Pressen kräver tydlig ansträngning, men vikten fortsätter genom den tyngsta delen.',
       '4': 'Du känner belastningen men pressar vikten mjukt i samma bana utan kamp.',
     },
     row: {
@@ -85,8 +85,8 @@ export const rirGuidance = {
     },
     bodyweightPush: {
       '0': 'Du kan inte trycka dig upp från samma djup igen utan att ändra kroppsställning.',
-      '1': 'Trycket stannar nästan på vägen upp. Se om höfterna eller axlarna sjunker.',
-      '2': 'Trycket är tungt och långsammare, men djup och kroppsställning håller.',
+      '1': 'Pressen stannar nästan på vägen upp. Se om höfterna eller axlarna sjunker.',
+      '2': 'Pressen är tung och långsammare, men djup och kroppsställning håller.',
       '3': 'Det kräver tydlig ansträngning, men du trycker dig upp utan stopp.',
       '4': 'Du känner din vikt men trycker dig mjukt upp med stadig kroppsställning.',
     },
@@ -141,7 +141,7 @@ export const rirGuidance = {
     },
     explosive: {
       '0': 'En repetition till skulle sakna den hastighet eller teknik som krävs, även om musklerna har mer kvar.',
-      '1': 'Du får knappt upp hastigheten. Se om din timing kommer sent eller om avslutningen blir ostadig.',
+      '1': 'Du får knappt upp hastigheten. Se om du tappar timingen eller om avslutningen blir ostadig.',
       '2': 'Du jobbar hårt för att hålla hastigheten uppe, men rörelseomfång och teknik håller.',
       '3': 'Det kräver tydlig ansträngning, men varje repetition har fortfarande kraft och rytm.',
       '4': 'Du känner belastningen, men varje repetition är snabb, distinkt och balanserad.',

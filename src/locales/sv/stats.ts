@@ -33,7 +33,7 @@ export const stats = {
   mostInvolvedMuscleGroupsTitle: 'Mest involverade muskelgrupper',
   muscleVolumeAttributionNote: 'Volymen fördelas efter hur stor del av varje övning musklerna står för.',
   muscleScoreRankingNote: 'Grupperna rankas efter totala muskelpoäng för den valda perioden.',
-  liftedVolumeTitle: 'Lyft volym',
+  liftedVolumeTitle: 'Volym',
   recordsTitle: 'Personliga rekord',
   recordsHeaderSubtitle: 'Dina bästa lyft',
   recordsBody: 'Bästa lyft, senaste rekord och starkaste övningar.',

@@ -109,7 +109,7 @@ export const dayOverview = {
     },
     idle_keep_going: { title: 'Fortsätt', body: 'Du sköter lyften, så håller jag räkningen.' },
     idle_no_obvious_move: {
-      title: 'Ingen rekommenderad åtgärd',
+      title: 'Välj fritt',
       body: 'Just nu sticker ingen muskel ut, så välj det du har lust att träna. Jag säger till om någon muskelgrupp behöver mer.',
     },
   },

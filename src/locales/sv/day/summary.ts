@@ -91,7 +91,7 @@ export const daySummary = {
         body: 'Träningspasset var lätt, och ingen av huvudmusklerna nådde den rekommenderade mängden.',
       },
       free_balanced_session: {
-        title: 'Bra träningsvärde',
+        title: 'Givande träningspass',
         body: 'Du gjorde tillräckligt för att få ut något av träningspasset.',
       },
       free_strong_stimulus: {
@@ -120,7 +120,7 @@ export const daySummary = {
         body: 'Du slutförde {done} av {total} planerade arbetsset.',
       },
       weekly_volume_supported: {
-        title: 'Passar de senaste 7 dagarna',
+        title: 'Bra nivå de senaste 7 dagarna',
         body: 'Minst en av träningspassets huvudmuskler ligger på en bra nivå för de senaste 7 dagarna.',
       },
       weekly_volume_low: {

@@ -39,7 +39,7 @@ export const drillEditor = {
   createExistingMatchesInlineIntro: 'Välj en grupp om övningen hör hemma där.',
   createSearchNoneTitle: 'Ingen av dessa stämmer',
   createSearchNoneHint: 'Vi registrerar den som en ny övning.',
-  createSearchEmptyHint: 'Det här ser ut som en övning vi inte har',
+  createSearchEmptyHint: 'Den här övningen verkar vi inte ha än',
   createSearchNextStepsHint:
     'I nästa steg behöver vi lite information, så att övningen lättare kan användas i pass- och programförslag.',
   createSearchRegisterAction: 'Registrera som ny övning',

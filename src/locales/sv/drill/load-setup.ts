@@ -45,7 +45,7 @@ export const drillLoadSetup = {
   loggedSetEquipmentUnitKeepNumber: 'Behåll siffran och byt {fromUnit} till {toUnit}',
   loggedSetEquipmentUnitConvertValue: 'Räkna om värdet från {fromUnit} till {toUnit}',
   weightAndRegistrationTitle: 'Vikt och loggning',
-  weightRegistrationLabel: 'Vikt representerar',
+  weightRegistrationLabel: 'Vikten anges',
   weightRegistrationTotal: 'Sammanlagd vikt',
   weightRegistrationPerItem: 'Per styck',
   dumbbellAvailableWeightsLabel: 'Hantelvikter',

@@ -66,8 +66,8 @@ export const drillSelection = {
   commonness: {
     custom: 'Egen variant',
     staple: 'Klassisk',
-    common: 'Grund',
-    uncommon: 'Mindre vanligt',
+    common: 'Vanlig',
+    uncommon: 'Mindre vanlig',
     niche: 'Nisch',
   },
   commonnessLabel: 'Hur vanlig',

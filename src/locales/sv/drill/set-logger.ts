@@ -119,7 +119,7 @@ export const drillSetLogger = {
   scoreHelpLifted: 'Vad du lyfte',
   scoreHelpEffort: 'Hur tungt det var',
   scoreHelpRirBody:
-    'Vikt och repetitioner säger inte ensamma hur tungt setet var. RIR berättar hur många repetitioner till du tror att du hade klarat med bra teknik. Tillsammans blir det Tovriks Muskelpoäng.',
+    'Vikt och repetitioner räcker inte för att visa hur tungt setet var. RIR berättar hur många repetitioner till du tror att du hade klarat med bra teknik. Tillsammans blir det Tovriks Muskelpoäng.',
   scoreHelpSameSet: 'Samma vikt och repetitioner',
   scoreHelpLower: 'Lägre muskelpoäng',
   scoreHelpHigher: 'Högre muskelpoäng',

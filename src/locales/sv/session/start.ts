@@ -119,7 +119,7 @@ export const sessionStart = {
       movementPattern: 'Välj en övning du gillar och logga minst ett arbetsset.',
       movementPatternFavorite:
         'Du har redan loggat det här rörelsemönstret. Välj en favoritövning så blir förslagen mer personliga.',
-      movementPatternWorkSet: 'Favoritövningen är vald. Logga minst ett arbetsset så får Tovrik ett träningsunderlag.',
+      movementPatternWorkSet: 'Favoritövningen är vald. Logga minst ett arbetsset så får Tovrik något att utgå från.',
     },
     confirmPrioritizedMuscleGroups: 'Bekräfta valet',
   },
