@@ -27,6 +27,8 @@ const withThird = (fields: Partial<ProgramPerformance>) => [
   ...performedSets(100, [12, 12]),
   ...performedSets(100, [12], { setIndex: 2, ...fields }),
 ]
+const heavierThanPlanned = (reps: [number, number, number]) =>
+  reps.flatMap((count, setIndex) => performedSets(107.5 - 2.5 * setIndex, [count], { setIndex }))
 const cable: Fields = { primaryEquipmentKey: 'cable' }
 const assisted: Fields = { ...cable, loadMode: 'assisted' }
 const bodyweight: Fields = { loadMode: 'bodyweight', primaryEquipmentKey: null, equipmentKeys: [] }
@@ -46,12 +48,21 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
     [...performedSets(20, [1], { setIndex: -1 }), ...all(100, 12)],
     ['increase_weight', 102.5, 8, 12],
   ],
-  ['mixed weights', {}, withThird({ actualWeight: 102.5 }), ['keep_as_planned', 97.5, 8, 12]],
+  ['mixed weights', {}, withThird({ actualWeight: 95 }), ['keep_as_planned', 97.5, 8, 12]],
+  ['mixed weights, all heavier', {}, heavierThanPlanned([10, 9, 8]), ['keep_as_planned', 102.5, 8, 12]],
+  ['too heavy for the repetitions', {}, heavierThanPlanned([10, 9, 7]), ['keep_as_planned', 97.5, 8, 12]],
+  [
+    'heavier instead of more',
+    { repMin: 14, repMax: 16 },
+    heavierThanPlanned([10, 9, 8]),
+    ['keep_as_planned', 102.5, 8, 12],
+  ],
   ['mixed setups', {}, withThird({ equipmentLoadSetupId: 'other' }), ['keep_as_planned', 97.5, 8, 12]],
   ['weights that differ by grams', {}, withThird({ actualWeight: 99.996 }), ['increase_weight', 102.5, 8, 12]],
   ['a step of exactly an eighth', cable, all(40, 12), ['increase_weight', 45, 8, 12]],
   ['a step too large for 30 repetitions', cable, all(5, 12), ['increase_reps', 5, 12, 14]],
-  ['the same at the ceiling', { ...cable, ...atCeiling }, all(5, 30), ['keep_as_planned', 5, 28, 30]],
+  ['the same at the ceiling', { ...cable, ...atCeiling }, all(5, 30), ['increase_weight', 10, 8, 12]],
+  ['a miss in a raised range', { ...cable, repMin: 16, repMax: 18 }, all(20, 15), ['keep_as_planned', 20, 8, 12]],
   ['the end of the stack', cable, all(100, 12), ['increase_reps', 100, 12, 14]],
   ['the same at the ceiling', { ...cable, ...atCeiling }, all(100, 30), ['keep_as_planned', 100, 28, 30]],
   ['less assistance', assisted, all(50, 12), ['decrease_weight', 45, 8, 12]],
@@ -59,6 +70,7 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ['too large a cut in assistance', assisted, all(20, 12), ['increase_reps', 20, 12, 14]],
   ['the same at the ceiling', { ...assisted, ...atCeiling }, all(20, 30), ['decrease_weight', 15, 8, 12]],
   ['the body alone', { ...bodyweight, repMin: 15, repMax: 17 }, all(0, 17), ['increase_reps', 0, 17, 19]],
+  ['the same after a miss', { ...bodyweight, repMin: 19, repMax: 21 }, all(0, 18), ['keep_as_planned', 0, 17, 19]],
   ['weight on the body after a miss', bodyweight, all(10, 7), ['decrease_weight', 10, 8, 12]],
   ['repetitions only', { loadMode: 'repetitions' }, all(null, 12), ['increase_reps', null, 12, 14]],
 ])('%s (case %#)', (_, fields, sets, advice) => {

@@ -45,9 +45,25 @@ export function adviseProgression(
   context: AdviceContext = {},
 ): ProgressionAdvice {
   if (!summary.consistentWeight || !summary.consistentEquipmentLoadSetup) {
-    return inSameRange('keep_as_planned', roundPlannedLoad(context.plannedWeight, exercise, context), exercise)
+    return (
+      adviseAfterHeavierSets(exercise, summary, context) ??
+      inSameRange('keep_as_planned', roundPlannedLoad(context.plannedWeight, exercise, context), exercise)
+    )
   }
   return adviseFromRepsAndRir(exercise, summary, context)
+}
+
+/** Who went heavier than planned in every set goes on from the lightest of them, if its repetitions were enough. */
+function adviseAfterHeavierSets(
+  exercise: AdvisedExercise,
+  { lightestSet, consistentEquipmentLoadSetup }: SlotPerformanceSummary,
+  context: AdviceContext,
+): ProgressionAdvice | null {
+  const weight = lightestSet?.actualWeight ?? 0
+  const bounds = repBoundsOf(exercise, context)
+  if (exercise.loadMode === 'assisted' || !consistentEquipmentLoadSetup) return null
+  if (weight <= (context.plannedWeight ?? Infinity) || (lightestSet?.actualReps ?? 0) < bounds.baseMin) return null
+  return inBaseRange('keep_as_planned', roundPlannedLoad(weight, exercise, context), bounds)
 }
 
 function adviseFromRepsAndRir(
@@ -61,9 +77,12 @@ function adviseFromRepsAndRir(
 
   const sameWeight = roundPlannedLoad(weight, exercise, context)
   if (summary.anySetBelowRepMin || (rir !== null && rir < 0)) {
+    const easierWeight = harderLoadStep(weight, missStepPercent, exercise, context)
+    const bounds = repBoundsOf(exercise, context)
+    if (bounds.currentMax > bounds.baseMax) return adviseFewerReps(sameWeight, bounds, easierWeight !== null)
     const easier = exercise.loadMode === 'assisted' ? 'increase_weight' : 'decrease_weight'
     // What is added to the body has no known steps. It stays, or one poor set would take it all away.
-    return inSameRange(easier, harderLoadStep(weight, missStepPercent, exercise, context) ?? sameWeight, exercise)
+    return inSameRange(easier, easierWeight ?? sameWeight, exercise)
   }
   return inSameRange('keep_as_planned', sameWeight, exercise)
 }
@@ -86,10 +105,9 @@ function adviseLoadStep(exercise: AdvisedExercise, weight: number | null, contex
   if (jump <= 0) return adviseMoreReps(sameWeight, exercise, bounds)
   if (next <= 0 || jump <= maxLoadJumpRatio - 1) return inSameRange(harder, next, exercise)
 
-  const { baseMin, baseMax, currentMax } = bounds
+  const { baseMin, currentMax } = bounds
   const repsNeeded = isAssisted ? null : repsBeforeLoadStep(weight, next, baseMin, currentMax)
-  const isStepEarned = isAssisted ? currentMax >= maxProgressionReps : repsNeeded === currentMax
-  if (isStepEarned) return { action: harder, suggestedWeight: next, suggestedRepMin: baseMin, suggestedRepMax: baseMax }
+  if (currentMax >= maxProgressionReps || repsNeeded === currentMax) return inBaseRange(harder, next, bounds)
   return repsNeeded === null ? adviseMoreReps(sameWeight, exercise, bounds) : repsUpTo(repsNeeded, sameWeight, bounds)
 }
 
@@ -118,9 +136,27 @@ function adviseMoreReps(weight: number | null, exercise: SetAndRepTargets, bound
   return repsUpTo(Math.min(maxProgressionReps, bounds.currentMax + repStep), weight, bounds)
 }
 
+/**
+ * After a miss in a raised range, the load stays. Where there are loads to choose from, the range was raised to earn the
+ * next one, and starts anew. Else the repetitions are all that grows, and one step is enough.
+ */
+function adviseFewerReps(weight: number | null, bounds: RepBounds, hasLoads: boolean): ProgressionAdvice {
+  const lowered = bounds.currentMax - repStep
+  if (hasLoads || lowered <= bounds.baseMax) return inBaseRange('keep_as_planned', weight, bounds)
+  return { ...repsUpTo(lowered, weight, bounds), action: 'keep_as_planned' }
+}
+
 function repsUpTo(suggestedRepMax: number, suggestedWeight: number | null, { baseMin }: RepBounds): ProgressionAdvice {
   const suggestedRepMin = Math.max(baseMin, suggestedRepMax - repStep)
   return { action: 'increase_reps', suggestedWeight, suggestedRepMin, suggestedRepMax }
+}
+
+function inBaseRange(
+  action: ProgressionAction,
+  suggestedWeight: number | null,
+  { baseMin, baseMax }: RepBounds,
+): ProgressionAdvice {
+  return { action, suggestedWeight, suggestedRepMin: baseMin, suggestedRepMax: baseMax }
 }
 
 function inSameRange(

@@ -17,6 +17,8 @@ export interface SlotPerformanceSummary {
   lastLoggedSet: PerformedSet | null
   /** The weight of all the sets; null when they differ. */
   referenceWeight: number | null
+  /** The poorest of those with the lightest weight. */
+  lightestSet: PerformedSet | null
   consistentWeight: boolean
   consistentEquipmentLoadSetup: boolean
   /** The setup of all the sets; null when they differ. */
@@ -90,9 +92,14 @@ export function summarizeSlotPerformance(
   const consistentEquipmentLoadSetup = distinct(sets.map((set) => set.equipmentLoadSetupId ?? null)).length <= 1
   const completedPlannedSets = sets.length >= plannedSets
   const repetitions = sets.map(({ actualReps }) => actualReps ?? 0)
+  const [lightestSet = null] = sets.toSorted(
+    (first, second) =>
+      (first.actualWeight ?? 0) - (second.actualWeight ?? 0) || (first.actualReps ?? 0) - (second.actualReps ?? 0),
+  )
   return {
     lastLoggedSet,
     referenceWeight: consistentWeight ? (lastLoggedSet?.actualWeight ?? null) : null,
+    lightestSet,
     consistentWeight,
     consistentEquipmentLoadSetup,
     equipmentLoadSetupId: consistentEquipmentLoadSetup ? (lastLoggedSet?.equipmentLoadSetupId ?? null) : null,
