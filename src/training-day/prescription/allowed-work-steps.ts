@@ -37,9 +37,8 @@ function isSameWorkStepShape(first: WorkSetGoal, second: WorkSetGoal): boolean {
 /** What a set beyond the plan asks for. A plan whose sets differ doesn't say. */
 function extraSetGoal(prescription: ExercisePrescription): WorkSetGoal {
   const lastPlanned = prescription.plannedWorkSteps.at(-1)
-  if (prescription.source === 'free_session') {
-    return prescription.continuationWorkStep ?? prescription.remainingWorkSteps.at(-1) ?? lastPlanned ?? emptyGoal
-  }
+  if (prescription.continuationWorkStep) return prescription.continuationWorkStep
+  if (prescription.source === 'free_session') return prescription.remainingWorkSteps.at(-1) ?? lastPlanned ?? emptyGoal
   const isUniform = lastPlanned && prescription.plannedWorkSteps.every((step) => isSameWorkStepShape(step, lastPlanned))
   return isUniform ? lastPlanned : emptyGoal
 }

@@ -353,6 +353,52 @@ describe('the steps as sets are logged', () => {
     expect(enteredLoads(next?.load)).toEqual([kg, kg, kg])
   })
 
+  const stack = buildTestDrill({ equipmentDetails: [equipmentRow('cable')] })
+  const easy = { load: inKg(100), repetitions: 12, rir: 10 }
+  test.each<[string, Fields, Partial<DayObservation>[], [number | null, number, number]]>([
+    ['raises a free session', { source: threeFreeSets }, [{ rir: 10 }], [87.5, 7, 7]],
+    ['raises a program', {}, [easy], [120, 8, 12]],
+    ['raises a saved workout', { source: templateSource({ suggestedWeight: 100 }) }, [easy], [120, 8, 12]],
+    ['raises it from the third set on', {}, [{ load: inKg(100) }, { load: inKg(100) }, easy], [120, 8, 12]],
+    [
+      'counts on what is known already',
+      { ...steadyHistory, source: programSource({ nextSuggestedWeight: 50 }) },
+      [{ ...easy, load: inKg(50) }],
+      [75, 8, 12],
+    ],
+    ['leaves the rest to a harder set', {}, [easy, { load: inKg(120), repetitions: 6, rir: 0 }], [100, 8, 12]],
+    ['gives more repetitions at the end of a stack', { drill: stack }, [easy], [100, 16, 20]],
+    ['is a warm-up at a lower weight', {}, [{ ...easy, load: inKg(95) }], [100, 8, 12]],
+    ['is a warm-up with half the repetitions', {}, [{ ...easy, repetitions: 4 }], [100, 8, 12]],
+    ['proves nothing where no load was planned', { source: freeSource() }, [easy], [null, 8, 12]],
+    ['moves nothing during a reload', { injuryContext: injuredAs('reload') }, [easy], [60, 8, 12]],
+  ])('a set with eight or more left %s', (_, fields, sets, [kg, ...range]) => {
+    const prescription = prescriptionFixture({
+      ...fields,
+      currentDayExercises: sets.map((set, index) => observedSet(index + 1, set)),
+    })
+    const [next] = prescription.remainingWorkSteps
+    expect([enteredLoads(next?.load)?.[1] ?? null, next?.repMin, next?.repMax]).toEqual([kg, ...range])
+  })
+
+  test('thirty repetitions of the body alone are the most that is asked for', () => {
+    const [next] = prescriptionFixture({
+      drill: pullUp,
+      source: programSource({ nextSuggestedWeight: null, nextRepMin: 15, nextRepMax: 20 }),
+      currentDayExercises: [observedSet(1, { load: inKg(80), repetitions: 30, rir: 10 })],
+    }).remainingWorkSteps
+    expect([next?.repMin, next?.repMax]).toEqual([27, 30])
+  })
+
+  test('a further set of an outgrown program asks for what the last one did', () => {
+    const done = [easy, ...[2, 3, 4].map(() => ({ load: inKg(120), repetitions: 10 }))]
+    const prescription = prescriptionFixture({
+      currentDayExercises: done.map((set, index) => observedSet(index + 1, set)),
+    })
+    const { remainingWorkSteps } = resolveAllowedWorkSteps({ prescription, requestedWorkSetCount: 4 })
+    expect(remainingWorkSteps).toMatchObject([{ setNumber: 4, load: { suggestedLoggedLoadKg: 120 } }])
+  })
+
   test('a weight that was added to the body by hand is suggested again', () => {
     const done = { load: inKg(80), addonLoad: inKg(12.5) }
     const prescription = prescriptionFixture({

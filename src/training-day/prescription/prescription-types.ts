@@ -160,7 +160,7 @@ export interface ExercisePrescription {
   plannedWorkSteps: WorkStep[]
   remainingWarmupSteps: WarmupStep[]
   remainingWorkSteps: WorkStep[]
-  /** In a free session, the step to repeat for sets beyond the plan. */
+  /** The step to repeat for sets beyond the plan: in a free session, and where today's sets have outgrown the plan. */
   continuationWorkStep: WorkStep | null
   /** Of this source instance, without warm-ups and failed sets. */
   completedWorkSetCount: number

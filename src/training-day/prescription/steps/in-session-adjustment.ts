@@ -4,21 +4,21 @@ import { pickAchievableLoad, pickAchievableLoadByMode } from '@/domain/equipment
 import type { CapacityBand, RepLoadSuggestion, RepRange } from '@/domain/prescription/prescription-types'
 import { maxRepetitionsAtLoad, repsAtLoad } from '@/domain/prescription/reps-at-load'
 import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
-import { estimateSetOneRepMax, weightForRepMax } from '@/domain/sets/one-rep-max'
+import { weightForRepMax } from '@/domain/sets/one-rep-max'
 import { convertLoadSpace } from '@/domain/units/load-modes'
-import { loadValueToKg, totalLoadKg } from '@/domain/units/load-value'
-import { type DrillLoading, drillLoadingOf, isPureBodyweightDrill } from '../drill-loading'
+import { loadValueToKg } from '@/domain/units/load-value'
+import { midpointReps } from '@/planning/programs/program-loads'
+import { type DrillLoading, drillLoadingOf } from '../drill-loading'
 import { snapLoadForRepetitions } from '../load-snapping'
-import { convertLoadWindow, loadTargetRange, singleLoadWindow } from '../load-target'
+import { convertLoadWindow, enteredLoadWindow, loadTargetRange, singleLoadWindow } from '../load-target'
 import { completedWorkSetsOf } from '../performed-sets'
-import type { DayObservation, ExercisePrescriptionInput } from '../prescription-input-types'
+import type { DayObservation, ExercisePrescriptionInput, PrescriptionSource } from '../prescription-input-types'
 import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescription-types'
+import { isSameLoadWindow } from '../targets/equipment-fit'
 import { completeRirRange } from '../targets/planned-exercise'
 import { usualRepRange } from './step-rep-ranges'
+import type { TodaysStrength } from './todays-strength'
 
-/** An easier set says too little about the maximum. */
-const maxTellingRir = 4
-const unchangedLoadKg = 0.01
 /** The nearest load that can be made may cost a repetition. */
 const equipmentSlackReps = 1
 
@@ -27,33 +27,17 @@ type StepSuggestion = Omit<RepLoadSuggestion, 'repetitions' | 'loadDisplay'>
 const latestFirst = (sets: readonly DayObservation[]) =>
   sets.toSorted((first, second) => second.setNumber - first.setNumber)
 
-/** The latest set of this exercise that was hard enough to tell the one-repetition maximum. */
-function findTellingSet(input: ExercisePrescriptionInput, baseLoadKg: number) {
-  for (const set of latestFirst(completedWorkSetsOf(input))) {
-    if (set.rir === null || set.rir > maxTellingRir) continue
-    const lacksBodyShare = isPureBodyweightDrill(input.drill) && !isPositiveNumber(loadValueToKg(set.load))
-    const totalWeightKg = totalLoadKg(set) + (lacksBodyShare ? baseLoadKg : 0)
-    const oneRepMax = estimateSetOneRepMax({ repetitions: set.repetitions, rir: set.rir, totalWeightKg })
-    if (isPositiveNumber(oneRepMax)) return { oneRepMax, repetitions: set.repetitions }
-  }
-  return null
-}
-
-export function estimateInSessionOneRepMax(input: ExercisePrescriptionInput, baseLoadKg: number): number | null {
-  return findTellingSet(input, baseLoadKg)?.oneRepMax ?? null
-}
-
 /** History's band, widened to hold what today has shown. Without such a set only a settled capacity moves a plan. */
 function todaysCapacityBand(
-  todayOneRm: number | null,
+  today: TodaysStrength | null,
   capacity: CapacityState,
   hasPlannedLoad: boolean,
 ): CapacityBand | null {
-  if (todayOneRm === null) return capacity.state === 'ready' || !hasPlannedLoad ? capacity.summary : null
+  if (today === null) return capacity.state === 'ready' || !hasPlannedLoad ? capacity.summary : null
   return {
-    capacityOneRm: todayOneRm,
-    capacityOneRmMin: Math.min(todayOneRm, capacity.summary?.capacityOneRmMin ?? todayOneRm),
-    capacityOneRmMax: Math.max(todayOneRm, capacity.summary?.capacityOneRmMax ?? todayOneRm),
+    capacityOneRm: today.oneRepMax,
+    capacityOneRmMin: Math.min(today.oneRepMax, capacity.summary?.capacityOneRmMin ?? Infinity),
+    capacityOneRmMax: Math.max(today.oneRepMaxUpTo, capacity.summary?.capacityOneRmMax ?? 0),
   }
 }
 
@@ -82,7 +66,8 @@ function loadsInstead(
 /**
  * A responsible load for the repetitions. After a set that was weaker than ever, only loads above the wanted one count
  * as responsible, and where the next dumbbell is much heavier, that would leave two repetitions of eight. Then a lighter
- * one is taken, unless that means more than twice the repetitions, and the heavier one more than half.
+ * one is taken. It asks for as many as it allows, unless that is more than twice the repetitions, and the heavier one
+ * allows more than half.
  */
 function suggestLoad(
   repetitions: number,
@@ -103,13 +88,17 @@ function suggestLoad(
     repetitions: [repetitions],
     targetRir,
   })
-  if (responsible && isEnough(responsible.suggestedWeight)) return responsible
+  const isFitting = responsible !== undefined && isEnough(responsible.suggestedWeight)
+  const suggestedRepetitions = isFitting ? repsAt(responsible.suggestedWeight) : 0
+  if (isFitting && suggestedRepetitions <= 2 * repetitions) return { ...responsible, suggestedRepetitions }
 
   const others = loadsInstead(repetitions, targetRir, band, loading)
-  const heavierKg = responsible?.suggestedWeight ?? others[0]
+  const all = responsible ? [responsible.suggestedWeight, ...others] : others
+  const lighterKg = all.find(isEnough)
+  const heavierKg = (isFitting ? others : all)[0] ?? lighterKg
   if (heavierKg === undefined) return null
-  const lighterKg = others.find(isEnough) ?? heavierKg
-  const isTooLight = repsAt(lighterKg) > 2 * repetitions && repsAt(heavierKg) > repetitions / 2
+  const isTooLight =
+    lighterKg === undefined || (repsAt(lighterKg) > 2 * repetitions && repsAt(heavierKg) > repetitions / 2)
   const kg = isTooLight ? heavierKg : lighterKg
   return singleLoad(kg, repsAt(kg))
 }
@@ -148,9 +137,9 @@ function recentreLoad(load: LoadTarget | null, suggestion: StepSuggestion, loadi
   const reach = old ? (old.max - old.min) / 2 : 0
   const minimumKg = pickAchievableLoad(centreKg - reach, responsible.minimumKg, centreKg, loading.context) ?? centreKg
   const maximumKg = pickAchievableLoad(centreKg + reach, centreKg, responsible.maximumKg, loading.context) ?? centreKg
-  const isUnchanged =
-    old && Math.abs(old.min - minimumKg) <= unchangedLoadKg && Math.abs(old.max - maximumKg) <= unchangedLoadKg
-  return isUnchanged ? load : loading.targetOf({ minimumKg, maximumKg, suggestedKg: centreKg })
+  const recentred = loading.targetOf({ minimumKg, maximumKg, suggestedKg: centreKg })
+  const isUnchanged = load && recentred && isSameLoadWindow(enteredLoadWindow(load), enteredLoadWindow(recentred))
+  return isUnchanged ? load : recentred
 }
 
 function shiftReps({ repMin, repMax }: RepRange, shift: number): RepRange {
@@ -160,9 +149,15 @@ function shiftReps({ repMin, repMax }: RepRange, shift: number): RepRange {
 
 /**
  * Where no load was planned, the sets go on from what the telling one was like, as far as the plan asks for that. After a
- * set that was broken off, its own few repetitions would ask for a heavier load.
+ * set that was broken off, its own few repetitions would ask for a heavier load. A plan's load is that for the middle of
+ * its range.
  */
-function aimedRepetitions({ load, repMin, repMax }: WorkStep & RepRange, doneRepetitions: number | null): number {
+function aimedRepetitions(
+  { load, repMin, repMax }: WorkStep & RepRange,
+  doneRepetitions: number | null,
+  { kind }: PrescriptionSource,
+): number {
+  if (kind !== 'free_session') return midpointReps(repMin, repMax)
   return load || !isPositiveNumber(doneRepetitions) ? repMin : clamp(doneRepetitions, repMin, repMax)
 }
 
@@ -170,34 +165,41 @@ function hasRepRange(step: WorkStep): step is WorkStep & RepRange {
   return step.repMin !== null && step.repMax !== null
 }
 
-/** The steps after the completed ones. In a free session they follow what today's sets have shown. */
+/** The steps after the completed ones. In a free session, and after a far too easy set, they follow today's sets. */
 export function adjustRemainingStepsInSession(
   input: ExercisePrescriptionInput,
   steps: readonly WorkStep[],
   completedCount: number,
   capacity: CapacityState,
   safetyState: SafetyState,
+  strength: TodaysStrength | null,
 ): WorkStep[] {
   const remaining = steps.slice(completedCount)
-  if (input.source.kind !== 'free_session' || completedCount === 0 || safetyState !== 'clear') return remaining
+  const followsSets = strength?.outgrewPlan || (input.source.kind === 'free_session' && completedCount > 0)
+  if (!followsSets || safetyState !== 'clear') return remaining
   const rir = remaining[0] && completeRirRange(remaining[0])
   if (!rir || !remaining.every(hasRepRange)) return remaining
 
   const loading = drillLoadingOf(input)
-  const tellingSet = findTellingSet(input, loading.model.baseLoadKg ?? 0)
-  const band = todaysCapacityBand(tellingSet?.oneRepMax ?? null, capacity, remaining[0]?.load !== null)
+  const band = todaysCapacityBand(strength, capacity, remaining[0]?.load !== null)
   if (!band) return remaining
   const [lastSet] = latestFirst(completedWorkSetsOf(input))
   const repeated = repeatAddedLoad(input, lastSet, rir.targetRirCenter, band, loading)
   const usualRepMin = usualRepRange(input)?.repMin ?? Infinity
   return remaining.map((step) => {
-    const repetitions = aimedRepetitions(step, (tellingSet ?? lastSet)?.repetitions ?? null)
+    const repetitions = aimedRepetitions(step, (strength ?? lastSet)?.repetitions ?? null, input.source)
     if (repeated) {
       return { ...step, ...shiftReps(step, (repeated.repetitions ?? repetitions) - repetitions), load: repeated.load }
     }
     const suggestion = suggestLoad(repetitions, usualRepMin, rir.targetRirCenter, band, loading)
     if (!suggestion) return { ...step, load: null }
-    const reps = shiftReps(step, suggestion.suggestedRepetitions - repetitions)
-    return { ...step, ...reps, load: recentreLoad(step.load, suggestion, loading) }
+    const shift = suggestion.suggestedRepetitions - repetitions
+    // A plan's range has room for what the equipment costs.
+    const isWithinRange = input.source.kind !== 'free_session' && Math.abs(shift) <= equipmentSlackReps
+    return {
+      ...step,
+      ...shiftReps(step, isWithinRange ? 0 : shift),
+      load: recentreLoad(step.load, suggestion, loading),
+    }
   })
 }

@@ -1,5 +1,4 @@
 import { canonicalHash } from '@/domain/basics/canonical-hash'
-import { drillLoadingOf } from '../drill-loading'
 import { completedWorkSetsOf } from '../performed-sets'
 import type { ExercisePrescriptionInput } from '../prescription-input-types'
 import type {
@@ -9,8 +8,9 @@ import type {
   SafetyState,
   WorkStep,
 } from '../prescription-types'
-import { adjustRemainingStepsInSession, estimateInSessionOneRepMax } from './in-session-adjustment'
+import { adjustRemainingStepsInSession } from './in-session-adjustment'
 import { refineStepRepRanges, scaleCapacityForRepRanges } from './step-rep-ranges'
+import { findTodaysStrength } from './todays-strength'
 import { extendBeyondCompleted } from './work-steps'
 
 export type WorkProjection = Pick<
@@ -44,19 +44,21 @@ export function projectWorkSteps(
   capacity: CapacityState,
   safetyState: SafetyState,
 ): WorkProjection {
-  const isFreeSession = input.source.kind === 'free_session'
+  const strength = findTodaysStrength(input, plannedSteps, capacity)
+  // Only a plan that is held on to says by itself what a further set asks for.
+  const isOpen = input.source.kind === 'free_session' || strength?.outgrewPlan
   const completedWorkSetCount = completedWorkSetsOf(input).length
   const remainingCount = Math.max(0, plannedSteps.length - completedWorkSetCount)
-  const steps = isFreeSession ? extendBeyondCompleted(plannedSteps, completedWorkSetCount) : plannedSteps
-  const adjusted = adjustRemainingStepsInSession(input, steps, completedWorkSetCount, capacity, safetyState)
+  const steps = isOpen ? extendBeyondCompleted(plannedSteps, completedWorkSetCount) : plannedSteps
+  const adjusted = adjustRemainingStepsInSession(input, steps, completedWorkSetCount, capacity, safetyState, strength)
 
   const refine = (unrefined: readonly WorkStep[], oneRm: number | null) =>
     refineStepRepRanges(input, unrefined, scaleCapacityForRepRanges(input, capacity.summary, oneRm), safetyState)
-  const upcoming = refine(adjusted, estimateInSessionOneRepMax(input, drillLoadingOf(input).model.baseLoadKg ?? 0))
+  const upcoming = refine(adjusted, strength?.oneRepMax ?? null)
   return {
     plannedWorkSteps: refine(plannedSteps, null),
     remainingWorkSteps: upcoming.slice(0, remainingCount),
-    continuationWorkStep: isFreeSession ? (upcoming.at(-1) ?? null) : null,
+    continuationWorkStep: isOpen ? (upcoming.at(-1) ?? null) : null,
     completedWorkSetCount,
     reasonCodes: adjustmentCodes(adjusted.slice(0, remainingCount), plannedSteps),
   }

@@ -1,0 +1,80 @@
+import { estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
+import { findRirOption } from '@/domain/sets/rir-scale'
+import { loadToleranceKg } from '@/domain/units/load-value'
+import { type DrillLoading, drillLoadingOf } from '../drill-loading'
+import { convertLoadWindow, enteredLoadWindow } from '../load-target'
+import { effectiveLoadKg, performedSetsOfExercise } from '../performed-sets'
+import type { ExercisePrescriptionInput } from '../prescription-input-types'
+import type { CapacityState, WorkStep } from '../prescription-types'
+
+/** What today's sets of an exercise have shown of the lifter's strength. */
+export interface TodaysStrength {
+  oneRepMax: number
+  /** After a far too easy set it may well be more. */
+  oneRepMaxUpTo: number
+  /** Of the set that showed it. */
+  repetitions: number
+  /** A set proved far too easy, so the plan is not to be held on to. */
+  outgrewPlan: boolean
+}
+
+/** An easier set says too little about the maximum, unless it was far too easy. */
+const maxTellingRir = 4
+/** What a set that was far too easy adds at least to the strength that was counted on. */
+const leastGain = 1.05
+
+/** The least effective load that a step asks for; without one, that of the body alone. */
+function leastLoadKg({ load }: WorkStep, { model }: DrillLoading): number | null {
+  if (!load) return model.mode === 'bodyweight' ? model.baseLoadKg : null
+  const { minimumKg, suggestedKg } = convertLoadWindow(enteredLoadWindow(load), 'input', 'effective', model)
+  return minimumKg ?? suggestedKg ?? (load.mode === 'bodyweight_addon' ? load.baseLoadKg : null)
+}
+
+/** Whether a set was no mere warm-up: at a load that the plan asks for, with more than half the repetitions. */
+function isWorkOfPlan(kg: number, repetitions: number, steps: readonly WorkStep[], loading: DrillLoading): boolean {
+  const isReached = (step: WorkStep) => kg >= (leastLoadKg(step, loading) ?? Infinity) - loadToleranceKg
+  const [first] = steps
+  if (!first || !isReached(first)) return false
+  return 2 * repetitions > Math.min(...steps.filter(isReached).map(({ repMin }) => repMin ?? Infinity))
+}
+
+/**
+ * The latest set that was hard enough to tell decides. One that left eight or more, although it was the work that the
+ * plan asks for, proves those eight, and more strength than was counted on. From then on a set that left five to seven
+ * proves those five.
+ */
+export function findTodaysStrength(
+  input: ExercisePrescriptionInput,
+  plannedSteps: readonly WorkStep[],
+  capacity: CapacityState,
+): TodaysStrength | null {
+  const loading = drillLoadingOf(input)
+  const lifts = performedSetsOfExercise(input)
+    .toSorted((first, second) => first.setNumber - second.setNumber)
+    .map((set) => {
+      const { repetitions } = set
+      const effort = findRirOption(set.rir)
+      const totalWeightKg = effectiveLoadKg(set, input, loading)
+      const oneRepMax = estimateSetOneRepMax({ repetitions, rir: effort?.min, totalWeightKg })
+      return { repetitions, effort, totalWeightKg, oneRepMax }
+    })
+
+  let strength: TodaysStrength | null = null
+  let known = capacity.summary?.capacityOneRm ?? 0
+  let outgrewPlan = false
+  let easiest = 0
+  for (const { repetitions, effort, totalWeightKg, oneRepMax } of lifts) {
+    if (repetitions === null || effort === null || oneRepMax === null) continue
+    const isTelling = effort.min <= maxTellingRir
+    const isFarTooEasy = effort.openEnded && isWorkOfPlan(totalWeightKg, repetitions, plannedSteps, loading)
+    const isProof = isFarTooEasy || (outgrewPlan && !effort.openEnded)
+    if (!isTelling && (!isProof || oneRepMax <= easiest)) continue
+
+    const gain = isFarTooEasy ? leastGain : 1
+    known = isTelling ? oneRepMax : Math.max(oneRepMax, gain * known)
+    easiest = isTelling ? 0 : oneRepMax
+    outgrewPlan ||= isFarTooEasy
+    strength = { oneRepMax: known, oneRepMaxUpTo: gain * known, repetitions, outgrewPlan }
+  }
+  return strength
+}
