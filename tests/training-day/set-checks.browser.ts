@@ -71,7 +71,7 @@ test('typed repetitions outlast the choice of added load and a change of variant
   await openExercise(page, pullUp)
   await page.getByRole('radio', { name: 'No', exact: true }).click()
   await button(page, 'Next').click()
-  await button(page, 'Start exercise without warm-up').click()
+  await button(page, 'Start work set 1').click()
   await enterRepetitions(page, 6)
   await button(page, 'Back').click()
   await button(page, 'No added load Training location').click()

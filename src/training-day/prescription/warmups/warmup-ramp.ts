@@ -63,14 +63,15 @@ const loadedRamps: Readonly<Record<string, Ramp<Rung>>> = {
 
 /** Repetitions at body weight, and the one short set for when the work sets are hardly heavier than that. */
 const bodyweightRamps = {
-  bodyweight_pull: { primer_set: [3], recommended: [4, 2], light: { forFewReps: 3, share: 0.32, most: 3 } },
-  bodyweight_push: { primer_set: [4], recommended: [6, 3], light: { forFewReps: 5, share: 0.4, most: 4 } },
+  bodyweight_pull: { primer_set: [3], recommended: [4, 2], light: { share: 0.32, most: 3 } },
+  bodyweight_push: { primer_set: [4], recommended: [6, 3], light: { share: 0.4, most: 4 } },
 } as const
 
 const fallbackWorkReps = 6
-const fewWorkReps = 4
 /** One repetition at body weight warms nobody up. */
 const leastReps = 2
+/** Above this share of the work load a warm-up is nearly work. */
+const nearWorkShare = 2 / 3
 
 /** The effective load nearest the wanted one that the equipment can make; 0 when there is none. */
 function achievableLoad(wantedKg: number, atLeastKg: number, drill: WarmupDrill, baseLoad: number): number {
@@ -94,15 +95,16 @@ function buildWarmupSetTarget(
   return { setNumber, targetReps, suggestedWeightMin: kg, suggestedWeightMax: kg }
 }
 
-function buildLightVariationWarmup(
+/** None for who does few repetitions: the warm-up would be as hard as the work. */
+function buildLightVariationWarmups(
   drill: WarmupDrill,
   profile: BodyweightProfile,
   firstWorkReps: number,
   baseLoad: number,
-): WarmupSet {
-  const { forFewReps, share, most } = bodyweightRamps[profile].light
-  const reps = firstWorkReps <= fewWorkReps ? forFewReps : clamp(Math.floor(firstWorkReps * share), leastReps, most)
-  return buildWarmupSetTarget(1, reps, baseLoad, drill, baseLoad)
+): WarmupSet[] {
+  const { share, most } = bodyweightRamps[profile].light
+  const reps = Math.min(most, Math.floor(firstWorkReps * share))
+  return reps < leastReps ? [] : [buildWarmupSetTarget(1, reps, baseLoad, drill, baseLoad)]
 }
 
 function isLightAddon(workKg: number, baseLoad: number): boolean {
@@ -125,11 +127,11 @@ export function buildWarmupRamp(
 ): WarmupSet[] {
   if (alreadyStarted || level === 'not_needed') return []
   const workKg = firstWorkSet ? (firstWorkSet.suggestedWeightMin + firstWorkSet.suggestedWeightMax) / 2 : 0
+  const workReps = isPositiveNumber(firstWorkSet?.targetReps) ? firstWorkSet.targetReps : fallbackWorkReps
   const profile = drill.warmupProfileKey ?? 'minimal'
 
   if (profile === 'bodyweight_pull' || profile === 'bodyweight_push') {
-    const workReps = isPositiveNumber(firstWorkSet?.targetReps) ? firstWorkSet.targetReps : fallbackWorkReps
-    if (isLightAddon(workKg, baseLoad)) return [buildLightVariationWarmup(drill, profile, workReps, baseLoad)]
+    if (isLightAddon(workKg, baseLoad)) return buildLightVariationWarmups(drill, profile, workReps, baseLoad)
     return bodyweightRamps[profile][level].map((reps, index) =>
       buildWarmupSetTarget(index + 1, reps, baseLoad, drill, baseLoad),
     )
@@ -139,6 +141,8 @@ export function buildWarmupRamp(
     .map(({ reps, share, atLeast }, index) => {
       const atLeastKg = atLeast === 'bar' ? emptyBarKg(drill) : atLeast
       const kg = achievableLoad(Math.max(atLeastKg, share * workKg), atLeastKg, drill, baseLoad)
-      return buildWarmupSetTarget(index + 1, reps, kg, drill, baseLoad)
+      const isNearWork = workKg > 0 && kg > nearWorkShare * workKg
+      const fewerReps = clamp(Math.floor(workReps / 2), 1, reps)
+      return buildWarmupSetTarget(index + 1, isNearWork ? fewerReps : reps, kg, drill, baseLoad)
     })
 }

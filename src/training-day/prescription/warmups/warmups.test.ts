@@ -37,9 +37,16 @@ function rampOf(fields: Fields): string[] {
 test.each<[string, Fields, string[]]>([
   ['a heavy bar', {}, ['1: 8 × 40', '2: 4 × 60', '3: 1 × 80']],
   ['a light bar', { source: at(30) }, ['1: 8 × 20']],
+  ['one that the bar is nearly all of', { source: at(25) }, ['1: 4 × 20']],
   ['the empty bar, with nothing lighter', { source: at(20) }, []],
   ['no work load', { source: at(null) }, ['1: 8 × ?']],
-  ['one warm-up done', { currentDayExercises: [observedSet(1, { rir: 10 })] }, ['2: 4 × 60', '3: 1 × 80']],
+  [
+    'one warm-up done',
+    { currentDayExercises: [observedSet(1, { rir: 10, load: inKg(40) })] },
+    ['2: 4 × 60', '3: 1 × 80'],
+  ],
+  ['a heavier one done', { currentDayExercises: [observedSet(1, { rir: 10 })] }, ['3: 1 × 80']],
+  ['the work load was too easy', { currentDayExercises: [observedSet(1, { rir: 10, load: inKg(100) })] }, []],
   ['a work set done', { currentDayExercises: [observedSet(1, { sourceExerciseInstanceId: 'other' })] }, []],
   ['a pair of dumbbells', { drill: dumbbellPress, source: at(50) }, ['1: 8 × 20', '2: 4 × 30']],
   ['isolation on a machine', { drill: pushdown, source: at(55) }, ['1: 8 × 25']],
@@ -47,7 +54,7 @@ test.each<[string, Fields, string[]]>([
   [
     'a light add-on for few repetitions',
     { drill: pullUp, source: programSource({ nextSuggestedWeight: 3, nextRepMin: 5, nextRepMax: 8 }) },
-    ['1: 2 × 0'],
+    [],
   ],
   ['a heavy add-on', { drill: pullUp, source: at(20) }, ['1: 4 × 0', '2: 2 × 0']],
   [

@@ -1,13 +1,14 @@
 import { roundToAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
+import { loadToleranceKg } from '@/domain/units/load-value'
 import { drillLoadingOf } from '../drill-loading'
 import { convertLoadWindow, type LoadRangeKg, loadTargetRange, singleLoadWindow } from '../load-target'
-import { performedSetsOf } from '../performed-sets'
+import { effectiveLoadKg, performedSetsOf, performedSetsOfExercise } from '../performed-sets'
 import type { ExercisePrescriptionInput } from '../prescription-input-types'
 import type { PrescriptionReasonCode, PrescriptionTarget, WarmupStep, WorkStep } from '../prescription-types'
 import { completeRirRange } from '../targets/planned-exercise'
 import { buildWarmupDrillContext } from './warmup-context'
 import { assessWarmupNeed } from './warmup-need'
-import type { FirstWorkSet } from './warmup-ramp'
+import type { FirstWorkSet, WarmupSet } from './warmup-ramp'
 
 /** A step's load range, when the drill's equipment can make a load for its middle. */
 function achievableStepLoadRange(input: ExercisePrescriptionInput, step: WorkStep | undefined): LoadRangeKg | null {
@@ -36,7 +37,10 @@ function firstWorkSetOf(
   }
 }
 
-/** The warm-ups that are still to do before the first work set. Adds its reasons to `reasonCodes`. */
+/**
+ * The warm-ups that are still to do before the first work set, none of them lighter than what was lifted already. Adds
+ * its reasons to `reasonCodes`.
+ */
 export function buildRemainingWarmupSteps(
   input: ExercisePrescriptionInput,
   target: PrescriptionTarget,
@@ -62,7 +66,9 @@ export function buildRemainingWarmupSteps(
   )
   if (!assessment) return []
   reasonCodes.push(...assessment.reasonCodes.map((code) => `warmup:${code}` as const))
-  return assessment.warmupSets.map(({ setNumber, targetReps, suggestedWeightMin: kg }) => ({
+  const doneKg = Math.max(0, ...performedSetsOfExercise(input).map((set) => effectiveLoadKg(set, input, loading)))
+  const isStillOfUse = (set: WarmupSet) => !firstWorkSet || set.suggestedWeightMin >= doneKg - loadToleranceKg
+  return assessment.warmupSets.filter(isStillOfUse).map(({ setNumber, targetReps, suggestedWeightMin: kg }) => ({
     id: `warmup:${setNumber}`,
     setNumber,
     targetReps,
