@@ -4,12 +4,13 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { totalLoadKg } from '@/domain/units/load-value'
+import { withoutLoneDoubts } from './doubted-sets'
 import { compareEvidenceDays, type EvidenceDay } from './evidence-days'
 import { setEvidenceWeight } from './evidence-weights'
 
 export type EvidenceSet = Pick<
   LoggedSet,
-  'dayId' | 'date' | 'repetitions' | 'load' | 'addonLoad' | 'setNumber' | 'rir' | 'hss'
+  'dayId' | 'date' | 'repetitions' | 'load' | 'addonLoad' | 'setNumber' | 'rir' | 'hss' | 'anomalyReview'
 >
 
 type BestSet = Pick<EvidenceDay, 'repetitions' | 'totalWeightKg' | 'rir' | 'hss' | 'capacityOneRm'>
@@ -18,13 +19,18 @@ type BestSet = Pick<EvidenceDay, 'repetitions' | 'totalWeightKg' | 'rir' | 'hss'
 function pickBestSet(workSets: readonly EvidenceSet[]): BestSet {
   let best: BestSet = { repetitions: null, totalWeightKg: null, rir: null, hss: null, capacityOneRm: null }
   let bestWeight = 0
-  for (const set of workSets) {
-    const weight = setEvidenceWeight(set)
-    if (weight <= bestWeight) continue
-    const { repetitions, rir, hss } = set
-    const lift: BestSet = { repetitions, totalWeightKg: totalLoadKg(set), rir, hss, capacityOneRm: null }
-    lift.capacityOneRm = estimateSetOneRepMax(lift)
-    if (lift.capacityOneRm !== null) [best, bestWeight] = [lift, weight]
+  const lifts = workSets.map((set) => {
+    const { repetitions, rir, hss, anomalyReview } = set
+    const totalWeightKg = totalLoadKg(set)
+    const oneRepMax = estimateSetOneRepMax({ repetitions, totalWeightKg, rir })
+    return { repetitions, totalWeightKg, rir, hss, anomalyReview, oneRepMax }
+  })
+  for (const lift of withoutLoneDoubts(lifts)) {
+    const weight = setEvidenceWeight(lift)
+    if (weight <= bestWeight || lift.oneRepMax === null) continue
+    const { repetitions, totalWeightKg, rir, hss, oneRepMax: capacityOneRm } = lift
+    best = { repetitions, totalWeightKg, rir, hss, capacityOneRm }
+    bestWeight = weight
   }
   return best
 }

@@ -3,7 +3,7 @@ import { buildEvidenceDays, type EvidenceSet } from './build-evidence-days'
 import { compareEvidenceDays } from './evidence-days'
 import { overlayLocalEvidence, retainEvidenceDays } from './evidence-retention'
 import { repRangeFromHistory, workSetRangeFromHistory } from './history-ranges'
-import { evidenceDate, evidenceDay, evidenceReferenceDate as today } from './prescription.fixture'
+import { doubtOf, evidenceDate, evidenceDay, evidenceReferenceDate as today } from './prescription.fixture'
 
 function set(age: number, repetitions: number, value: number, rir: number | null): EvidenceSet {
   return {
@@ -15,6 +15,7 @@ function set(age: number, repetitions: number, value: number, rir: number | null
     setNumber: 1,
     rir,
     hss: 0,
+    anomalyReview: null,
   }
 }
 
@@ -39,6 +40,18 @@ test('a day is judged by its most telling work set', () => {
       workSetCount: 3,
     },
   ])
+})
+
+const doubted: EvidenceSet = { ...set(1, 30, 100, 2), anomalyReview: doubtOf(100, 30) }
+test.each<[string, EvidenceSet[], number | null]>([
+  ['is no evidence alone', [doubted], null],
+  ['gives way to a usual one', [doubted, set(1, 8, 75, 2)], 100],
+  ['counts when another agrees', [doubted, { ...doubted, repetitions: 28, anomalyReview: doubtOf(100, 28) }], 185],
+  ['counts once it is corrected', [{ ...doubted, repetitions: 8 }], 133],
+])('a set that was logged past a doubt about its load %s', (_, sets, oneRepMax) => {
+  const [day] = buildEvidenceDays(sets)
+  expect(day?.workSetCount).toBe(sets.length)
+  expect(day?.capacityOneRm && Math.round(day.capacityOneRm)).toBe(oneRepMax)
 })
 
 test('sessions of one date go by their start, else by the numbers in their ids', () => {

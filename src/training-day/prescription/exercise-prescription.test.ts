@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest'
 import { buildTestDrill, equipmentRow } from '@/domain/catalog/catalog.fixture'
 import { inKg } from '@/domain/equipment/equipment.fixture'
-import { evidenceDay } from '@/domain/prescription/prescription.fixture'
+import { doubtOf, evidenceDay } from '@/domain/prescription/prescription.fixture'
 import { resolveAllowedWorkSteps } from './allowed-work-steps'
 import { buildCapacityState } from './capacity-state'
 import { buildExercisePrescription } from './exercise-prescription'
@@ -388,6 +388,20 @@ describe('the steps as sets are logged', () => {
       currentDayExercises: [observedSet(1, { load: inKg(80), repetitions: 30, rir: 10 })],
     }).remainingWorkSteps
     expect([next?.repMin, next?.repMax]).toEqual([27, 30])
+  })
+
+  const doubted = { load: inKg(100), repetitions: 30, anomalyReview: doubtOf(100, 30) }
+  test.each([
+    ['alone', [doubted], 75],
+    ['beside a usual one', [doubted, {}], 75],
+    ['with another like it', [doubted, doubted], 137.5],
+  ])('a set that was logged past a doubt, %s', (_, sets, kg) => {
+    const [next] = prescriptionFixture({
+      ...steadyHistory,
+      source: threeFreeSets,
+      currentDayExercises: sets.map((set, index) => observedSet(index + 1, set)),
+    }).remainingWorkSteps
+    expect(enteredLoads(next?.load)?.[1]).toBe(kg)
   })
 
   test('a further set of an outgrown program asks for what the last one did', () => {

@@ -10,7 +10,7 @@ import type {
 import type { SourceFreshness } from '@/domain/plans/suggestion-types'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import type { EvidenceDay } from '@/domain/prescription/evidence-days'
-import type { OptimisticSyncStatus } from '@/domain/sets/logged-set'
+import type { AnomalyReview, OptimisticSyncStatus } from '@/domain/sets/logged-set'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import type { WeightDisplayMode } from '@/domain/units/weight-display'
 import type { OptionalLoadChoice } from './input/optional-load'
@@ -75,6 +75,7 @@ export interface DayObservation {
   durationSeconds: number | null
   rir: number | null
   hss: number
+  anomalyReview: AnomalyReview | null
 }
 
 /** The facts of a drill that decide how much warming up it needs, and what it warms up for others. */

@@ -112,6 +112,7 @@ export function observedSet(setNumber: number, fields: Partial<DayObservation> =
     durationSeconds: null,
     rir: 2,
     hss: 300,
+    anomalyReview: null,
     ...fields,
   }
 }

@@ -92,6 +92,7 @@ function toDayObservation(set: LoggedSet): DayObservation {
     durationSeconds: durationSecondsOf(set) || null,
     rir: set.rir,
     hss: set.hss,
+    anomalyReview: set.anomalyReview,
   }
 }
 

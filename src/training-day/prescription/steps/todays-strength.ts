@@ -1,3 +1,4 @@
+import { withoutLoneDoubts } from '@/domain/prescription/doubted-sets'
 import { estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
 import { findRirOption } from '@/domain/sets/rir-scale'
 import { loadToleranceKg } from '@/domain/units/load-value'
@@ -52,18 +53,18 @@ export function findTodaysStrength(
   const lifts = performedSetsOfExercise(input)
     .toSorted((first, second) => first.setNumber - second.setNumber)
     .map((set) => {
-      const { repetitions } = set
+      const { repetitions, anomalyReview } = set
       const effort = findRirOption(set.rir)
       const totalWeightKg = effectiveLoadKg(set, input, loading)
       const oneRepMax = estimateSetOneRepMax({ repetitions, rir: effort?.min, totalWeightKg })
-      return { repetitions, effort, totalWeightKg, oneRepMax }
+      return { repetitions, anomalyReview, effort, totalWeightKg, oneRepMax }
     })
 
   let strength: TodaysStrength | null = null
   let known = capacity.summary?.capacityOneRm ?? 0
   let outgrewPlan = false
   let easiest = 0
-  for (const { repetitions, effort, totalWeightKg, oneRepMax } of lifts) {
+  for (const { repetitions, effort, totalWeightKg, oneRepMax } of withoutLoneDoubts(lifts)) {
     if (repetitions === null || effort === null || oneRepMax === null) continue
     const isTelling = effort.min <= maxTellingRir
     const isFarTooEasy = effort.openEnded && isWorkOfPlan(totalWeightKg, repetitions, plannedSteps, loading)
