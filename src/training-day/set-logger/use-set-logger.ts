@@ -112,7 +112,6 @@ export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
     ),
 
     openSetCorrections(): void {
-      setCorrection.endCorrection()
       sets.entryState.clearLoggerMessage()
       surfaces.openEditor()
     },
@@ -127,7 +126,6 @@ export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
       /** Stores the drafts and hands their numbers to the variant that is about to be opened. */
       prepareForVariantChange(targetDrillId?: number | null): void {
         sets.loggerDrafts.handOverToVariant(targetDrillId, sets.deckRecord.warmupSkipped.value)
-        sets.entryState.clearCorrection()
         resetEntry()
       },
       cancelPreparedVariantChange: sets.loggerDrafts.cancelPreparedVariantChange,

@@ -39,11 +39,6 @@ export const drillLoadSetup = {
   weightUnitLabel: 'Vægtenhed',
   equipmentLoadSetupSelectorLabel: 'Træningssted',
   equipmentLoadSelectableSetup: 'Træningssted {number}',
-  loggedSetEquipmentUnitChangeTitle: 'Skift udstyr og vægtenhed?',
-  loggedSetEquipmentUnitChangeBody:
-    'Sættet er logget i {fromUnit}, men det valgte udstyr bruger {toUnit}. Vælg, hvordan tallet skal forstås.',
-  loggedSetEquipmentUnitKeepNumber: 'Behold tallet, og skift {fromUnit} til {toUnit}',
-  loggedSetEquipmentUnitConvertValue: 'Omregn fra {fromUnit} til {toUnit}',
   weightAndRegistrationTitle: 'Vægt og logning',
   weightRegistrationLabel: 'Vægten gælder',
   weightRegistrationTotal: 'Samlet vægt',

@@ -39,11 +39,6 @@ export const drillLoadSetup = {
   weightUnitLabel: 'Gewichtseinheit',
   equipmentLoadSetupSelectorLabel: 'Trainingsort',
   equipmentLoadSelectableSetup: 'Trainingsort {number}',
-  loggedSetEquipmentUnitChangeTitle: 'Ausrüstung und Einheit wechseln?',
-  loggedSetEquipmentUnitChangeBody:
-    'Der Satz ist in {fromUnit} eingetragen, die gewählte Ausrüstung nutzt {toUnit}. Was soll mit der Zahl geschehen?',
-  loggedSetEquipmentUnitKeepNumber: 'Zahl behalten und {fromUnit} in {toUnit} ändern',
-  loggedSetEquipmentUnitConvertValue: 'Wert von {fromUnit} in {toUnit} umrechnen',
   weightAndRegistrationTitle: 'Gewicht und Eingabe',
   weightRegistrationLabel: 'Gewichtsangabe',
   weightRegistrationTotal: 'Gesamtgewicht',

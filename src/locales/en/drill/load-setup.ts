@@ -36,11 +36,6 @@ export const drillLoadSetup = {
   weightUnitLabel: 'Weight unit',
   equipmentLoadSetupSelectorLabel: 'Training location',
   equipmentLoadSelectableSetup: 'Training location {number}',
-  loggedSetEquipmentUnitChangeTitle: 'Change equipment and weight unit?',
-  loggedSetEquipmentUnitChangeBody:
-    'The logged set uses {fromUnit}, while the selected equipment uses {toUnit}. Choose how the number should be interpreted.',
-  loggedSetEquipmentUnitKeepNumber: 'Keep the number and change {fromUnit} to {toUnit}',
-  loggedSetEquipmentUnitConvertValue: 'Convert the value from {fromUnit} to {toUnit}',
   weightAndRegistrationTitle: 'Weight and logging',
   weightRegistrationLabel: 'Weight represents',
   weightRegistrationTotal: 'Combined weight',

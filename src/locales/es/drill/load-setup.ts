@@ -39,11 +39,6 @@ export const drillLoadSetup = {
   weightUnitLabel: 'Unidad de peso',
   equipmentLoadSetupSelectorLabel: 'Lugar de entrenamiento',
   equipmentLoadSelectableSetup: 'Lugar de entrenamiento {number}',
-  loggedSetEquipmentUnitChangeTitle: '¿Cambiar el equipamiento y la unidad?',
-  loggedSetEquipmentUnitChangeBody:
-    'La serie registrada está en {fromUnit} y el equipamiento elegido usa {toUnit}. Elige cómo interpretar el número.',
-  loggedSetEquipmentUnitKeepNumber: 'Dejar el número y cambiar {fromUnit} por {toUnit}',
-  loggedSetEquipmentUnitConvertValue: 'Convertir el valor de {fromUnit} a {toUnit}',
   weightAndRegistrationTitle: 'Peso y registro',
   weightRegistrationLabel: 'El peso corresponde a',
   weightRegistrationTotal: 'Peso total',

@@ -39,11 +39,6 @@ export const drillLoadSetup = {
   weightUnitLabel: 'Painoyksikkö',
   equipmentLoadSetupSelectorLabel: 'Harjoittelupaikka',
   equipmentLoadSelectableSetup: 'Harjoittelupaikka {number}',
-  loggedSetEquipmentUnitChangeTitle: 'Vaihdetaanko väline ja painoyksikkö?',
-  loggedSetEquipmentUnitChangeBody:
-    'Kirjatun sarjan yksikkö on {fromUnit}, valitun välineen {toUnit}. Valitse, miten luku tulkitaan.',
-  loggedSetEquipmentUnitKeepNumber: 'Pidä luku ja vaihda yksikkö: {fromUnit} → {toUnit}',
-  loggedSetEquipmentUnitConvertValue: 'Muunna arvo: {fromUnit} → {toUnit}',
   weightAndRegistrationTitle: 'Paino ja kirjaus',
   weightRegistrationLabel: 'Paino vastaa',
   weightRegistrationTotal: 'Yhdistetty paino',

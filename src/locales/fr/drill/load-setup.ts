@@ -39,11 +39,6 @@ export const drillLoadSetup = {
   weightUnitLabel: 'Unité de poids',
   equipmentLoadSetupSelectorLabel: 'Lieu d’entraînement',
   equipmentLoadSelectableSetup: 'Lieu d’entraînement {number}',
-  loggedSetEquipmentUnitChangeTitle: 'Changer l’équipement et l’unité de poids ?',
-  loggedSetEquipmentUnitChangeBody:
-    'La série est enregistrée en {fromUnit}, alors que l’équipement choisi est en {toUnit}. Choisissez comment interpréter le nombre.',
-  loggedSetEquipmentUnitKeepNumber: 'Garder le nombre et passer de {fromUnit} à {toUnit}',
-  loggedSetEquipmentUnitConvertValue: 'Convertir la valeur de {fromUnit} en {toUnit}',
   weightAndRegistrationTitle: 'Poids et enregistrement',
   weightRegistrationLabel: 'Le poids représente',
   weightRegistrationTotal: 'Poids combiné',

@@ -39,11 +39,6 @@ export const drillLoadSetup = {
   weightUnitLabel: 'Unità di peso',
   equipmentLoadSetupSelectorLabel: 'Luogo di allenamento',
   equipmentLoadSelectableSetup: 'Luogo di allenamento {number}',
-  loggedSetEquipmentUnitChangeTitle: 'Cambiare attrezzatura e unità di peso?',
-  loggedSetEquipmentUnitChangeBody:
-    "La serie registrata usa {fromUnit}, l'attrezzatura selezionata usa {toUnit}. Scegli come interpretare il numero.",
-  loggedSetEquipmentUnitKeepNumber: 'Tieni il numero e cambia {fromUnit} in {toUnit}',
-  loggedSetEquipmentUnitConvertValue: 'Converti il valore da {fromUnit} a {toUnit}',
   weightAndRegistrationTitle: 'Peso e registrazione',
   weightRegistrationLabel: 'Il peso rappresenta',
   weightRegistrationTotal: 'Peso combinato',

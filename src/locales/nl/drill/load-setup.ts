@@ -40,11 +40,6 @@ export const drillLoadSetup = {
   weightUnitLabel: 'Gewichtseenheid',
   equipmentLoadSetupSelectorLabel: 'Trainingslocatie',
   equipmentLoadSelectableSetup: 'Trainingslocatie {number}',
-  loggedSetEquipmentUnitChangeTitle: 'Apparatuur en gewichtseenheid wijzigen?',
-  loggedSetEquipmentUnitChangeBody:
-    'De geregistreerde set staat in {fromUnit}, maar de gekozen apparatuur gebruikt {toUnit}. Kies hoe we het getal moeten lezen.',
-  loggedSetEquipmentUnitKeepNumber: 'Getal houden en {fromUnit} wijzigen in {toUnit}',
-  loggedSetEquipmentUnitConvertValue: 'Waarde omrekenen van {fromUnit} naar {toUnit}',
   weightAndRegistrationTitle: 'Gewicht en registratie',
   weightRegistrationLabel: 'Gewicht staat voor',
   weightRegistrationTotal: 'Gecombineerd gewicht',

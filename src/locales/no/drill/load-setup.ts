@@ -39,11 +39,6 @@ export const drillLoadSetup = {
   weightUnitLabel: 'Vektenhet',
   equipmentLoadSetupSelectorLabel: 'Treningssted',
   equipmentLoadSelectableSetup: 'Treningssted {number}',
-  loggedSetEquipmentUnitChangeTitle: 'Bytte utstyr og vektenhet?',
-  loggedSetEquipmentUnitChangeBody:
-    'Settet er logget i {fromUnit}, mens utstyret du valgte, bruker {toUnit}. Velg hvordan tallet skal forstås.',
-  loggedSetEquipmentUnitKeepNumber: 'Behold tallet og bytt fra {fromUnit} til {toUnit}',
-  loggedSetEquipmentUnitConvertValue: 'Regn om fra {fromUnit} til {toUnit}',
   weightAndRegistrationTitle: 'Vekt og logging',
   weightRegistrationLabel: 'Vekten gjelder',
   weightRegistrationTotal: 'Samlet vekt',

@@ -40,11 +40,6 @@ export const drillLoadSetup = {
   weightUnitLabel: 'Jednostka masy',
   equipmentLoadSetupSelectorLabel: 'Miejsce treningowe',
   equipmentLoadSelectableSetup: 'Miejsce treningowe {number}',
-  loggedSetEquipmentUnitChangeTitle: 'Zmienić sprzęt i jednostkę masy?',
-  loggedSetEquipmentUnitChangeBody:
-    'Seria jest zapisana w {fromUnit}, a wybrany sprzęt jest oznaczony w {toUnit}. Wybierz, jak odczytać tę liczbę.',
-  loggedSetEquipmentUnitKeepNumber: 'Zachowaj liczbę i zmień {fromUnit} na {toUnit}',
-  loggedSetEquipmentUnitConvertValue: 'Przelicz wartość z {fromUnit} na {toUnit}',
   weightAndRegistrationTitle: 'Waga i rejestracja',
   weightRegistrationLabel: 'Waga reprezentuje',
   weightRegistrationTotal: 'Łączna waga',

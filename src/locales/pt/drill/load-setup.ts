@@ -39,11 +39,6 @@ export const drillLoadSetup = {
   weightUnitLabel: 'Unidade de peso',
   equipmentLoadSetupSelectorLabel: 'Local de treino',
   equipmentLoadSelectableSetup: 'Local de treino {number}',
-  loggedSetEquipmentUnitChangeTitle: 'Mudar equipamento e unidade de peso?',
-  loggedSetEquipmentUnitChangeBody:
-    'A série registrada usa {fromUnit}, e o equipamento selecionado usa {toUnit}. Escolha como interpretar o número.',
-  loggedSetEquipmentUnitKeepNumber: 'Manter o número e mudar de {fromUnit} para {toUnit}',
-  loggedSetEquipmentUnitConvertValue: 'Converter o valor de {fromUnit} para {toUnit}',
   weightAndRegistrationTitle: 'Peso e registro',
   weightRegistrationLabel: 'O peso representa',
   weightRegistrationTotal: 'Peso combinado',

@@ -39,11 +39,6 @@ export const drillLoadSetup = {
   weightUnitLabel: 'Viktenhet',
   equipmentLoadSetupSelectorLabel: 'Träningsplats',
   equipmentLoadSelectableSetup: 'Träningsplats {number}',
-  loggedSetEquipmentUnitChangeTitle: 'Byta utrustning och viktenhet?',
-  loggedSetEquipmentUnitChangeBody:
-    'Det loggade setet använder {fromUnit}, medan den valda utrustningen använder {toUnit}. Välj hur siffran ska tolkas.',
-  loggedSetEquipmentUnitKeepNumber: 'Behåll siffran och byt {fromUnit} till {toUnit}',
-  loggedSetEquipmentUnitConvertValue: 'Räkna om värdet från {fromUnit} till {toUnit}',
   weightAndRegistrationTitle: 'Vikt och loggning',
   weightRegistrationLabel: 'Vikten anges',
   weightRegistrationTotal: 'Sammanlagd vikt',

@@ -86,10 +86,9 @@ export function useLoggerRows(deps: LoggerRowsDeps) {
     return loggerDrill.isOnDeck.value ? withBegunSetsFirst(shown) : shown
   })
   const activeRow = computed(() => firstOpenRow(visibleRows.value))
-  const activeDraft = computed<SetLoggerDraft | null>(() => {
-    const candidates = [entryState.correctionDraft.value, ...drafts.value]
-    return candidates.find((draft) => draft?.draftId === entryState.activeDraftId.value) ?? null
-  })
+  const activeDraft = computed<SetLoggerDraft | null>(
+    () => drafts.value.find(({ draftId }) => draftId === entryState.activeDraftId.value) ?? null,
+  )
 
   function setActiveDraft(draftId: string, rowKey?: string | null): void {
     const key = rowKey ?? visibleRows.value.find((row) => rowDraft(row)?.draftId === draftId)?.key
@@ -154,9 +153,7 @@ export function useLoggerRows(deps: LoggerRowsDeps) {
         supportsLoad.value &&
         (loggerDrill.inputItemCount.value > 1 || loggedSets.value.some((set) => loggerDrill.loadPrefixCount(set) > 1)),
     ),
-    showOneRepMaxColumn: computed(
-      () => loggerDrill.drill.value?.unitId === weightReps && supportsLoad.value && !entryState.correctionDraft.value,
-    ),
+    showOneRepMaxColumn: computed(() => loggerDrill.drill.value?.unitId === weightReps && supportsLoad.value),
     bodyweightShareSummary: computed(() =>
       bodyweightShareSummaryOf(
         loggerDrill.drill.value,

@@ -54,10 +54,6 @@ export function createSetDraftController(deps: DraftStoreDeps) {
   const list = createListOperations(store)
   const openingId = randomBase36().slice(0, 8)
 
-  function selectEquipmentLoadSetup(equipmentLoadSetupId: string | null): void {
-    if (store.getState().equipmentLoadSetupId !== equipmentLoadSetupId) store.commit({ equipmentLoadSetupId })
-  }
-
   /** The draft goes only once the training log has taken the set. `build` gets it with the set's id, and `submit` gives nothing when the log refuses. */
   async function registerDraft(
     draftId: string,
@@ -81,7 +77,6 @@ export function createSetDraftController(deps: DraftStoreDeps) {
     ...list,
     ...createValueOperations(store),
     ...createPlanOperations(store),
-    selectEquipmentLoadSetup,
     registerDraft,
   }
 }

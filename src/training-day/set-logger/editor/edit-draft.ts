@@ -104,7 +104,7 @@ function withMember(fields: ReadonlySet<DraftField>, field: DraftField, isMember
 }
 
 /** A field is changed as long as it differs from what was logged. */
-export function trackEditDraftField<Field extends DraftField>(
+function trackEditDraftField<Field extends DraftField>(
   draft: SetEditDraft,
   field: Field,
   value: SetDraftValues[Field],

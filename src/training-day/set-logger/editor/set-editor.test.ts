@@ -82,7 +82,6 @@ function openEditor(initial = [set('a', 1), set('b', 2)]) {
       ...core,
       setCorrection: useSetCorrection({
         ...core,
-        activeEntry: { closeKeypad() {} },
         guidanceCard: { onSetDeleted() {} },
       }),
       suggestionValues: { resolveAdjacentWeights: (value) => ({ previous: null, next: (value ?? 0) + 2.5 }) },

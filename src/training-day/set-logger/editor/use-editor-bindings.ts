@@ -50,17 +50,12 @@ export function useEditorBindings(deps: EditorBindingsDeps) {
   const { equipmentCountForExercise, saveEdit, removeSet, saveOrder } = setCorrection
   const draftCallbacks = createDraftCallbacks(deps)
 
-  // While a correction is written the logger has that set's unit, which says nothing about the rows of new sets.
-  const weightUnit = computed<WeightUnit>((previous) =>
-    entryState.correctedSet.value && previous ? previous : loadSetups.weightUnit.value,
-  )
-
   const editorBindings = computed<SetEditorBindings>(() => ({
     exercises: loggerRows.loggedSets.value,
     drafts: loggerRows.editorDrafts.value,
     unitId: loggerDrill.drill.value?.unitId ?? weightReps,
     inputItemCount: loggerDrill.inputItemCount.value,
-    weightUnit: weightUnit.value,
+    weightUnit: loadSetups.weightUnit.value,
     supportsRir: loggerDrill.supportsRir.value,
     showLoadColumn: loggerDrill.supportsLoad.value,
     calisthenics: loggerDrill.loadMode.value === 'bodyweight',

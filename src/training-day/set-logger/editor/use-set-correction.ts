@@ -14,8 +14,6 @@ import type { LoggerRows } from '../core/use-logger-rows'
 import type { SetEditDraft } from '../drafts/draft-types'
 import type { GuidanceCard } from '../feedback/guidance/use-guidance-card'
 import { buildSetEditPayload } from '../payloads/set-payloads'
-import { loggedRowKey } from '../rows/logger-rows'
-import { buildLoggedSetEditDraft, editWeightUnitOf } from './edit-draft'
 import { forgetEdit } from './kept-edits'
 import { reorderSubset } from './reorder-subset'
 
@@ -24,7 +22,6 @@ export interface SetCorrectionDeps {
   entryState: EntryState
   loadSetups: { setupInUse: Readonly<Ref<EquipmentLoadSetup | null>> }
   loggerRows: LoggerRows
-  activeEntry: { closeKeypad(): void }
   guidanceCard: Pick<GuidanceCard, 'onSetDeleted'>
 }
 
@@ -44,48 +41,17 @@ function itemCountsOf(set: LoggedSet, loggerDrill: LoggerDrill) {
   return { physicalEquipmentCount, displayItemCount: displayModeDivisor(mode, physicalEquipmentCount) }
 }
 
-/** A logged set under correction: from its draft to the log. */
-function useCorrectionInPlace({ loggerDrill, entryState, loadSetups, activeEntry }: SetCorrectionDeps) {
+/** Writes what the set editors have changed about logged sets, one change at a time. */
+export function useSetCorrection({ loggerDrill, entryState, loadSetups, loggerRows, guidanceCard }: SetCorrectionDeps) {
+  const log = useTrainingLogStore()
   const shell = useTrainingShell()
-  const correctionSheetOpen = ref(false)
-  const isAssisted = () => loggerDrill.loadMode.value === 'assisted'
 
-  function closePads(): void {
-    activeEntry.closeKeypad()
-    entryState.setRirPadOpen(false)
-  }
-
-  function beginLoggedSetEdit(set: LoggedSet): void {
-    entryState.clearLoggerMessage()
-    closePads()
-    const options = {
-      displayItemCount: itemCountsOf(set, loggerDrill).displayItemCount,
-      weightUnit: loggerDrill.profileWeightUnit.value,
-      assisted: isAssisted(),
-      countsRepetitions: loggerDrill.supportsRepetitions.value,
-    }
-    const draft = buildLoggedSetEditDraft(set, options)
-    const weightUnit = editWeightUnitOf(set, options)
-    entryState.startCorrection({ set, draft, weightUnit, setupId: set.equipmentLoadSetupId, setupChanged: false })
-    entryState.setActiveEntry(draft.draftId, loggedRowKey(set.id))
-  }
-
-  function endCorrection(): void {
-    entryState.clearCorrection()
-    entryState.clearActiveDraft()
-    closePads()
-  }
-
-  async function commitLoggedSetEdit(): Promise<void> {
-    const [set, draft] = [entryState.correctedSet.value, entryState.correctionDraft.value]
-    const [drill, context] = [loggerDrill.drill.value, loggerDrill.context.value]
-    const weightUnit = entryState.correctionWeightUnit.value
-    if (!set || !draft || !weightUnit || !drill || !context) return
-    const setupChanged = entryState.correctionSetupChanged.value
-    if (draft.changedFields.size === 0 && !setupChanged) return endCorrection()
-
-    const [setupId, setup] = [entryState.correctionSetupId.value, loadSetups.setupInUse.value]
-    const built = buildSetEditPayload({
+  function editPayloadOf(set: LoggedSet, draft: SetEditDraft, weightUnit: WeightUnit) {
+    const [drill, context, setup] = [loggerDrill.drill.value, loggerDrill.context.value, loadSetups.setupInUse.value]
+    if (!drill || !context) return null
+    const setupId = set.equipmentLoadSetupId
+    const loadMode = loggerDrill.loadMode.value
+    return buildSetEditPayload({
       draft,
       dayId: context.dayId,
       drillId: drill.id,
@@ -93,51 +59,29 @@ function useCorrectionInPlace({ loggerDrill, entryState, loadSetups, activeEntry
       sourceExerciseInstanceId: set.sourceExerciseInstanceId ?? context.sourceExerciseInstanceId,
       equipmentLoadSetupId: setupId,
       equipmentLoadSetup: setup?.id === setupId ? setup : null,
-      setupChanged,
       setNumber: set.setNumber,
       unitId: set.unitId,
       entryMode: loggerDrill.entryMode.value,
       weightUnit,
-      loadMode: loggerDrill.loadMode.value,
+      loadMode,
       ownWeightKg: loggerDrill.ownWeightKg.value,
       percentOwnWeight: drill.percentOwnWeight,
-      ...(isAssisted() ? { physicalEquipmentCount: 1, displayItemCount: 1 } : itemCountsOf(set, loggerDrill)),
+      ...(loadMode === 'assisted'
+        ? { physicalEquipmentCount: 1, displayItemCount: 1 }
+        : itemCountsOf(set, loggerDrill)),
     })
-    if (!built.ok) {
-      const isInEditor = correctionSheetOpen.value || entryState.editorBusy.value
-      return entryState.setLoggerMessage(
-        isInEditor ? translate('drill.setCorrectionInvalidValues') : built.errors.join(', '),
-      )
-    }
-    if (await shell.saveExercise(set.id, built.payload)) endCorrection()
-    else entryState.setLoggerMessage(translate('drill.setLoggerLocalSaveFailed'))
   }
 
-  return { correctionSheetOpen, beginLoggedSetEdit, commitLoggedSetEdit, endCorrection }
-}
-
-/** Writes what the set editors have changed about logged sets, one change at a time. */
-export function useSetCorrection(deps: SetCorrectionDeps) {
-  const { loggerDrill, entryState, loggerRows, guidanceCard } = deps
-  const log = useTrainingLogStore()
-  const shell = useTrainingShell()
-  const correction = useCorrectionInPlace(deps)
-
+  /** Null when the edit was saved, else what to tell. */
   async function saveEdit(set: LoggedSet, draft: SetEditDraft, weightUnit: WeightUnit): Promise<string | null> {
-    if (entryState.editorBusy.value) return translate('drill.setLoggerLocalSaveFailed')
-    const [draftId, rowKey] = [entryState.activeDraftId.value, entryState.activeRowKey.value]
-    const contextKey = loggerDrill.contextKey.value
+    if (draft.changedFields.size === 0) return null
+    const edit = editPayloadOf(set, draft, weightUnit)
+    if (entryState.editorBusy.value || !edit) return translate('drill.setLoggerLocalSaveFailed')
+    if (!edit.ok) return translate('drill.setCorrectionInvalidValues')
     entryState.setEditorBusy(true)
     try {
-      correction.beginLoggedSetEdit(set)
-      entryState.patchCorrection({ draft, weightUnit })
-      await correction.commitLoggedSetEdit()
-      if (!entryState.correctedSet.value) return null
-      return entryState.loggerMessage.value || translate('drill.setLoggerLocalSaveFailed')
+      return (await shell.saveExercise(set.id, edit.payload)) ? null : translate('drill.setLoggerLocalSaveFailed')
     } finally {
-      if (entryState.correctedSet.value) correction.endCorrection()
-      if (draftId && contextKey === loggerDrill.contextKey.value) loggerRows.setActiveDraft(draftId, rowKey)
-      entryState.clearLoggerMessage()
       entryState.setEditorBusy(false)
     }
   }
@@ -171,7 +115,7 @@ export function useSetCorrection(deps: SetCorrectionDeps) {
   }
 
   return {
-    ...correction,
+    correctionSheetOpen: ref(false),
     equipmentCountForExercise: (set: LoggedSet) => itemCountsOf(set, loggerDrill).displayItemCount,
     saveEdit,
     removeSet,

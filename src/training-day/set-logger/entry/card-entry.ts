@@ -20,7 +20,6 @@ export interface CardEntryDeps {
 
 /** What the deck calls to fill in its card. False is a refusal. */
 export function createCardEntry({ entryState, loggerDrafts, loadSetups, loggerRows, activeEntry }: CardEntryDeps) {
-  const isCorrecting = () => entryState.correctionDraft.value !== null
   // A change of the plan leaves no draft active, while the deck stays on its card and its clock runs on.
   const cardDraft = () => loggerRows.activeDraft.value ?? rowDraft(loggerRows.activeRow.value)
 
@@ -34,7 +33,7 @@ export function createCardEntry({ entryState, loggerDrafts, loadSetups, loggerRo
   return {
     ensureActiveDraft(): boolean {
       if (loadSetups.machineSetupMissing.value) return false
-      if (isCorrecting() || activeEntry.activateActiveRow()) return true
+      if (activeEntry.activateActiveRow()) return true
       if (loggerRows.suggestionsActive.value || !activeEntry.addManualDraft()) return false
       entryState.clearLoggerMessage()
       return true
@@ -45,7 +44,6 @@ export function createCardEntry({ entryState, loggerDrafts, loadSetups, loggerRo
     },
 
     startDurationTimer(): boolean {
-      if (isCorrecting()) return false
       const draftId = (loggerRows.activeDraft.value ?? activeEntry.activateActiveRow())?.draftId
       if (!draftId || (loggerRows.timedDraftId.value ?? draftId) !== draftId) return false
       return changeClock((controller) => controller.setDurationTimerStartedAt(draftId, Date.now()))

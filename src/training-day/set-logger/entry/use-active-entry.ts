@@ -7,7 +7,6 @@ import type { LoggerDrafts } from '../core/use-logger-drafts'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { LoggerRows } from '../core/use-logger-rows'
 import type { DraftField, DraftNumericField, SetDraftValues, SetLoggerDraft } from '../drafts/draft-types'
-import { trackEditDraftField } from '../editor/edit-draft'
 import type { LoadSetups } from '../equipment/use-load-setups'
 import { isOpenRow, rowDraft } from '../rows/logger-rows'
 import type { LoggerOpenRow, SetLoggerRow } from '../rows/row-types'
@@ -29,18 +28,12 @@ export interface ActiveEntryDeps {
 export type ActiveEntry = ReturnType<typeof useActiveEntry>
 
 /** Which draft receives what is entered. A suggested set gets its draft when it is first touched. */
-function useActiveDraft({ entryState, loggerDrafts, loggerRows }: ActiveEntryDeps) {
+function useActiveDraft({ loggerDrafts, loggerRows }: ActiveEntryDeps) {
   const { getController } = loggerDrafts
 
   function setActiveDraftField<Field extends DraftField>(field: Field, value: SetDraftValues[Field]): void {
     const draft = loggerRows.activeDraft.value
-    const correction = entryState.correctionDraft.value
-    if (!draft) return
-    if (draft === correction) {
-      entryState.patchCorrection({ draft: trackEditDraftField(correction, field, value) })
-    } else {
-      getController()?.updateField(draft.draftId, field, value)
-    }
+    if (draft) getController()?.updateField(draft.draftId, field, value)
   }
 
   /** Makes the row's draft the active one. */

@@ -1,4 +1,4 @@
-import { computed, nextTick, ref, watch } from 'vue'
+import { computed, nextTick, ref } from 'vue'
 import { dismissRirSkipExplanation, isRirSkipExplanationDismissed } from '@/services/account/concept-intros'
 import type { EntryState } from '../core/use-entry-state'
 import type { LoggerDrill } from '../core/use-logger-drill'
@@ -38,7 +38,6 @@ export function useEffortPrompts(deps: EffortPromptsDeps) {
     activeEntry.setActiveDraftField('stopReason', stopReason)
     activeEntry.setActiveDraftField('painMuscleGroupIds', painMuscleGroupIds)
     activeEntry.setActiveDraftField('rir', rir)
-    if (entryState.correctionDraft.value) return
     await nextTick()
     if (loggerDrill.contextKey.value === contextKey) await setRegistration.registerActiveSet()
   }
@@ -51,7 +50,6 @@ export function useEffortPrompts(deps: EffortPromptsDeps) {
   }
 
   const pain = usePainPrompts({ answer, backToRirPad })
-  watch(entryState.correctedSet, (set) => set || pain.reset())
 
   return {
     pain,

@@ -54,7 +54,7 @@ export function useRowActions(deps: WorkSetCountDeps) {
   const valueToCopy = computed(() => {
     const field = activeEntry.focusedField.value
     const value = field && loggerRows.activeDraft.value?.values[field]
-    return field && typeof value === 'number' && !entryState.correctionDraft.value ? { field, value } : null
+    return field && typeof value === 'number' ? { field, value } : null
   })
 
   function copyActiveValueToFollowingDrafts(): void {

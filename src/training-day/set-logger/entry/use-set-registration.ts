@@ -4,7 +4,6 @@ import { useNotificationStore } from '@/services/notifications/notification-stor
 import { useTrainingShell } from '@/shell/training-shell'
 import type { EntryState } from '../core/use-entry-state'
 import type { SetLoggerDraft } from '../drafts/draft-types'
-import type { SetCorrection } from '../editor/use-set-correction'
 import type { PresetOffer } from '../equipment/use-preset-offer'
 import type { GuidanceCard } from '../feedback/guidance/use-guidance-card'
 import type { DraftRegistrationResult } from '../payloads/payload-types'
@@ -21,7 +20,6 @@ interface SetRegistrationDeps extends SetBuilderDeps {
   activeEntry: ActiveEntry
   presetOffer: PresetOffer
   guidanceCard: GuidanceCard
-  setCorrection: SetCorrection
 }
 
 export type SetRegistration = ReturnType<typeof useSetRegistration>
@@ -134,10 +132,6 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
 
   /** Logs the first open set, or one that the editor hands over. True when it was logged. */
   async function register(editorDraft?: SetLoggerDraft): Promise<boolean> {
-    if (entryState.correctionDraft.value) {
-      await deps.setCorrection.commitLoggedSetEdit()
-      return entryState.correctionDraft.value === null
-    }
     if (!editorDraft && loggerRows.timedDraftId.value) return false
     const row: SetLoggerRow | null = editorDraft
       ? { rowType: 'draft', key: draftRowKey(editorDraft.draftId), draft: editorDraft }
@@ -223,7 +217,7 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
   async function advanceFromKeypad(): Promise<void> {
     const field = activeEntry.focusedField.value
     if (field === loggerDrill.loadField.value) return presetOffer.leaveLoadField(activeEntry.keypad.advanceField)
-    const draft = field === 'repetitions' && !entryState.correctionDraft.value ? loggerRows.activeDraft.value : null
+    const draft = field === 'repetitions' ? loggerRows.activeDraft.value : null
     const question = draft && loadSanity.openQuestionAbout(draft)
     if (question?.notice.id) return askAboutLoad({ ...question, returnField: 'repetitions' })
 

@@ -10,15 +10,11 @@ export interface LoggerLoadContext extends LoadContext {
   itemCount: number
 }
 
-/** "keep_number" reads the number in the new unit; "convert_value" keeps the weight. */
-export type UnitChangeMode = 'keep_number' | 'convert_value'
-
 export interface LoadCarry {
   setup: EquipmentLoadSetup
   loadContext: LoggerLoadContext
   /** The unit that the load was entered in. */
   fromUnit: WeightUnit
-  mode: UnitChangeMode
 }
 
 function loadModelOf({ calisthenics, baseLoad }: LoggerLoadContext): LoadModel {
@@ -36,13 +32,10 @@ export function effectiveToInputKg(kg: number, loadContext: LoggerLoadContext): 
 }
 
 /** An entered load as the setup can make it; null when it can't. */
-export function carryLoadToSetup(
-  entered: number | null,
-  { setup, loadContext, fromUnit, mode }: LoadCarry,
-): number | null {
+export function carryLoadToSetup(entered: number | null, { setup, loadContext, fromUnit }: LoadCarry): number | null {
   const toUnit = setupUnit(setup)
   if (!toUnit || entered === null || entered === 0) return entered
-  const enteredKg = unitValueToKg(entered, mode === 'keep_number' ? toUnit : fromUnit) ?? Number.NaN
+  const enteredKg = unitValueToKg(entered, fromUnit) ?? Number.NaN
   const snappedKg = roundToAchievableLoad(inputToEffectiveKg(enteredKg, loadContext), loadContext)
   return snappedKg === null
     ? null

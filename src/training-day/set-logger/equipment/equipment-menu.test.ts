@@ -5,11 +5,11 @@ import { buildTestBar, buildTestLoadSettings, buildTestStack, inKg, inLb } from 
 import { normalizeEquipmentLoadSettings } from '@/domain/equipment/normalize-load-settings'
 import { listEquipmentSetups } from '@/domain/equipment/setup-resolution'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
-import { dayCopy, daySet } from '@/domain/training-days/training-day.fixture'
+import { dayCopy } from '@/domain/training-days/training-day.fixture'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { testDraft, testLoggerPrescription } from '../core/logger.fixture'
+import { testLoggerPrescription } from '../core/logger.fixture'
 import type { ExerciseInHand } from '../exercise-in-hand'
 import { provideSetLogger, type SetLogger } from '../use-set-logger'
 import { arriveAtGym, drillIds, goToDrill, useEquipmentLogger } from './equipment.fixture'
@@ -271,31 +271,6 @@ test('a change to total weights doubles a drafted pair, and a change of drill do
   expect(entered()).toBe('20 kg')
   await changeProfile({ weightDisplayMode: 'total' })
   expect(entered()).toBe('40 kg')
-})
-
-test.each([
-  ['Keep the number', 100],
-  ['Convert the value', 220],
-])('a logged set that is moved to a pound stack asks first: %s', async (answer, weight) => {
-  const { setupMenu, entryState } = await open(drillIds.cable, gymWith(buildTestStack(), poundStack))
-  const typed = testDraft('set', { weight: 100 })
-  const draft = {
-    ...typed,
-    exerciseId: 'set',
-    expectedRevision: 1,
-    originalValues: typed.values,
-    changedFields: new Set([]),
-    registeredAt: '',
-  }
-  entryState.startCorrection({ set: daySet(), draft, weightUnit: 'kg', setupId: 'stack', setupChanged: false })
-  setupMenu.openEquipmentSettings()
-  await press('lb')
-  await setupMenu.confirmWeightMenu()
-  expect([entryState.correctionDraft.value, stored().setupSelections]).toEqual([draft, []])
-
-  await press(answer)
-  expect(entryState.correctionDraft.value).toMatchObject({ values: { weight }, changedFields: new Set(['weight']) })
-  expect([entryState.correctionWeightUnit.value, entryState.correctionSetupId.value]).toEqual(['lb', 'pounds'])
 })
 
 test('a bodyweight drill only chooses whether load is added', async () => {

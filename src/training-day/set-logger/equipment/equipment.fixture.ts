@@ -77,7 +77,7 @@ export function useEquipmentLogger(hand: ExerciseInHand) {
   const loggerDrill = useLoggerDrill({ hand })
   const entryState = useEntryState()
   const loggerDrafts = useLoggerDrafts({ hand, loggerDrill })
-  const loadSetups = useLoadSetups({ hand, loggerDrill, entryState, loggerDrafts })
+  const loadSetups = useLoadSetups({ hand, loggerDrill, loggerDrafts })
   const loggerRows = useLoggerRows({
     loggerDrill,
     entryState,

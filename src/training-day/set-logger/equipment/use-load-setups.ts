@@ -4,7 +4,6 @@ import { getEquipmentLoadMeta, getPlateLoadingMeta } from '@/domain/catalog/equi
 import { type EquipmentLoadSettings, type EquipmentLoadSetup, setupUnit } from '@/domain/equipment/load-settings'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { weightUnitLabel } from '@/domain/units/weight-format'
-import type { EntryState } from '../core/use-entry-state'
 import type { LoggerDrafts } from '../core/use-logger-drafts'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { WeightNotation } from '../drafts/draft-types'
@@ -25,7 +24,6 @@ import { useEquipmentPictures, useEquipmentTexts } from './use-equipment-present
 export interface LoadSetupsDeps {
   hand: ExerciseInHand
   loggerDrill: LoggerDrill
-  entryState: EntryState
   loggerDrafts: LoggerDrafts
 }
 
@@ -65,7 +63,7 @@ function useSetupLoadContext(
 }
 
 /** The equipment that the drill is loaded with. While the menu is open, it is the menu's working copy that counts. */
-export function useLoadSetups({ hand, loggerDrill, entryState, loggerDrafts }: LoadSetupsDeps) {
+export function useLoadSetups({ hand, loggerDrill, loggerDrafts }: LoadSetupsDeps) {
   const { drill, loadEquipmentKey, loadField, equipmentCatalog, bodyweightAddonMode } = loggerDrill
   const menu = useWeightRegistrationMenu()
   const location = useEquipmentLocation(loggerDrill)
@@ -96,16 +94,11 @@ export function useLoadSetups({ hand, loggerDrill, entryState, loggerDrafts }: L
 
   const weightUnit = computed<WeightUnit>(() => {
     const optionalUnit = loadField.value === 'addonWeight' ? hand.optionalLoadWeightUnit : null
-    return (
-      entryState.correctionWeightUnit.value ??
-      optionalUnit ??
-      setupUnit(loadingSetup.value) ??
-      drillSetups.value.fallbackUnit
-    )
+    return optionalUnit ?? setupUnit(loadingSetup.value) ?? drillSetups.value.fallbackUnit
   })
   const weightNotation = computed<WeightNotation>((former) => {
-    // A correction has a unit of its own, and the menu's choices are not confirmed yet.
-    const isTransient = entryState.correctedSet.value !== null || menu.pendingEquipmentLoadSettings.value !== null
+    // The menu's choices are not confirmed yet.
+    const isTransient = menu.pendingEquipmentLoadSettings.value !== null
     return {
       unit: (isTransient && former?.unit) || weightUnit.value,
       displayMode: loggerDrill.weightDisplayMode.value,

@@ -60,8 +60,6 @@ export interface SetPayloadInput {
 
 export interface SetEditPayloadInput extends Omit<SetPayloadInput, 'registeredAt'> {
   draft: SetEditDraft
-  /** Another setup was chosen during the correction. */
-  setupChanged?: boolean
 }
 
 export interface SetAddPayload extends AddExerciseRequest {

@@ -118,7 +118,6 @@ const snapshot = { equipmentLoadSetupSnapshot: expect.objectContaining({ setupId
 test.each<[string, DraftField[], Partial<SetEditPayloadInput>, object]>([
   ['a cleared comment, which leaves the setup snapshot alone', ['note'], {}, { note: null }],
   ['the weight', ['weight'], {}, { ...snapshot, load: inKg(40), dumbbellCount: null }],
-  ['only the setup', [], { setupChanged: true }, snapshot],
   [
     'the added weight of a carry',
     ['addonWeight'],

@@ -185,7 +185,7 @@ function changedFieldsOf(input: SetEditPayloadInput, set: SetAddPayload): SetCha
   const { rir = null, stopReason = null, painMuscleGroupIds = [], note = null, meter = 0, minute = 0, second = 0 } = set
   return {
     // The snapshot tells what the set was lifted on back then, which today's setup must not overwrite in passing.
-    ...((hasNewWeight || hasNewAddon || input.setupChanged) && {
+    ...((hasNewWeight || hasNewAddon) && {
       equipmentLoadSetupSnapshot: set.equipmentLoadSetupSnapshot,
     }),
     ...(changed('repetitions') && { repetitions: set.repetitions }),

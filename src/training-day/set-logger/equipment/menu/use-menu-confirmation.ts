@@ -1,5 +1,4 @@
 import { ref, shallowReadonly } from 'vue'
-import { setupUnit } from '@/domain/equipment/load-settings'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
@@ -18,7 +17,7 @@ interface ConfirmationParts {
 
 /** Saves the menu's working copy to the location, and carries the drafts' loads over to what was saved. */
 export function useMenuConfirmation(deps: SetupMenuDeps, { view, carrying, enteredUnit }: ConfirmationParts) {
-  const { loggerDrill, entryState, loadSetups } = deps
+  const { loggerDrill, loadSetups } = deps
   const { bodyweightAddonMode } = loggerDrill
   const { menu, menuValues, loadSettings, currentProfile } = loadSetups
   const notifications = useNotificationStore()
@@ -32,8 +31,7 @@ export function useMenuConfirmation(deps: SetupMenuDeps, { view, carrying, enter
       { settings: loadSettings.value, setup: menuSetup },
       menu.pendingBarPlateUnit.value,
     )
-    const awaitsUnitAnswer = entryState.correctedSet.value !== null && setupUnit(setup) !== enteredUnit()
-    return { settings: awaitsUnitAnswer ? settings : loadSetups.withScopedSelection(settings, setup), setup }
+    return { settings: loadSetups.withScopedSelection(settings, setup), setup }
   }
 
   // Not the context key: the save itself may revise the plan, and the drafts that follow it must still be converted.

@@ -13,7 +13,7 @@ export type SetupMenu = ReturnType<typeof useSetupMenu>
 
 /** The equipment menu from its opening to its confirmation. Only that, or a first machine, reaches the location. */
 export function useSetupMenu(deps: SetupMenuDeps) {
-  const { hand, loggerDrill, entryState, loadSetups } = deps
+  const { hand, loggerDrill, loadSetups } = deps
   const { bodyweightAddonMode } = loggerDrill
   const { menu, menuValues, loadSettings, currentProfile, requiresEquipmentSetupBeforeStart } = loadSetups
   const view = useMenuView(deps)
@@ -103,13 +103,12 @@ export function useSetupMenu(deps: SetupMenuDeps) {
     ...editors,
     ...carrying,
     showWeightRegistrationMenu: menu.showWeightRegistrationMenu,
-    /** The menu, one of its editors or the unit question. */
+    /** The menu or one of its editors. */
     hasOpenSurface: computed(
       () =>
         menu.showWeightRegistrationMenu.value ||
         menu.showMachineLoadSetupEditor.value ||
-        menu.equipmentWeightQuickCreateKind.value !== null ||
-        entryState.pendingUnitChange.value !== null,
+        menu.equipmentWeightQuickCreateKind.value !== null,
     ),
     equipmentConfirmBusy,
     openEquipmentSettings,
