@@ -1,7 +1,9 @@
 import { distinctBy, isPresent } from '@/domain/basics/lists'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { capacityConfidence, countAgesUpTo, estimateCapacity, readinessFactor } from './capacity-estimate'
 import {
+  compareEvidenceDays,
   type EvidenceDay,
   type EvidenceHistory,
   isDayBefore,
@@ -9,6 +11,7 @@ import {
   latestEvidenceDate,
   type SessionPosition,
   sessionPositionOf,
+  type UsableEvidenceDay,
 } from './evidence-days'
 import { ageInDays, bestEvidenceDayCount, rankEvidenceDays, staleEvidenceAgeDays } from './evidence-weights'
 
@@ -18,6 +21,14 @@ export interface HistoryFacts {
   latestCapacityObservationDate?: string | null
   /** The latest session of another drill of the same family. */
   latestRelatedExerciseSessionDate?: string | null
+}
+
+export const defaultTargetRir = 2
+
+/** What is asked of a set of the drill. */
+export interface AskedEffort {
+  defaultRepMin?: number | null
+  targetRirCenter?: number | null
 }
 
 export interface EvidenceCutoff {
@@ -40,9 +51,30 @@ function describeRecency(ages: readonly number[], referenceDate: string, facts: 
   }
 }
 
+/**
+ * Whoever does the asked repetitions and keeps less in reserve than asked proves neither a loss of strength nor a gain.
+ * Only missed repetitions tell of a loss. Else the load would sink without end for somebody who always says "0 left".
+ */
+function withoutUnprovenLosses(
+  days: readonly UsableEvidenceDay[],
+  { defaultRepMin, targetRirCenter }: AskedEffort,
+): UsableEvidenceDay[] {
+  const askedRir = targetRirCenter ?? defaultTargetRir
+  let held: number | null = null
+  const oldestFirst = [...days].sort(compareEvidenceDays).reverse()
+  return oldestFirst.map((day) => {
+    const withReserve = (rir: number) => estimateOneRepMax(day.repetitions + rir, day.totalWeightKg)
+    const isTelling = day.repetitions < (defaultRepMin ?? 1) || (day.rir ?? 0) >= askedRir
+    const kept = held === null ? withReserve(askedRir) : Math.min(held, withReserve(askedRir + 1))
+    held = isTelling ? day.capacityOneRm : Math.max(day.capacityOneRm, kept)
+    return { ...day, capacityOneRm: held }
+  })
+}
+
 /** What the lifter can lift now, with the days that say so; null without usable evidence. */
-export function assessCapacity(days: readonly EvidenceDay[], referenceDate: string, facts: HistoryFacts) {
-  const ranked = distinctBy(rankEvidenceDays(days.filter(isUsableEvidenceDay), referenceDate), ({ day }) => day.dayId)
+export function assessCapacity(days: readonly EvidenceDay[], referenceDate: string, facts: HistoryFacts & AskedEffort) {
+  const usable = withoutUnprovenLosses(days.filter(isUsableEvidenceDay), facts)
+  const ranked = distinctBy(rankEvidenceDays(usable, referenceDate), ({ day }) => day.dayId)
   const best = ranked.slice(0, bestEvidenceDayCount)
   if (best.length === 0) return null
 

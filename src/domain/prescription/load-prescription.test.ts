@@ -19,6 +19,25 @@ test.each([
   )
 })
 
+test.each([
+  ['the asked repetitions with nothing left prove no loss', { rir: 0, capacityOneRm: 93.13 }, 100],
+  ['nor a gain at a heavier load', { rir: 0, totalWeightKg: 80, capacityOneRm: 99.33 }, 100],
+  ['at a far lighter load they prove what they can', { rir: 0, totalWeightKg: 60, capacityOneRm: 74.5 }, 89.6],
+  ['missed repetitions prove a loss', { rir: 0, repetitions: 5, capacityOneRm: 84.38 }, 91.3],
+  ['so does the asked reserve at a lighter load', { totalWeightKg: 60, capacityOneRm: 80 }, 88.8],
+])('%s', (_, latest, oneRepMax) => {
+  const days = [evidenceDay(2, latest), evidenceDay(9)]
+  expect(buildLoadPrescription(days, 1, today, 3, { defaultRepMin: 6, defaultRepMax: 10 })?.evidenceOneRm).toBeCloseTo(
+    oneRepMax,
+    1,
+  )
+})
+
+test('a first day with nothing left counts as if it had the asked reserve', () => {
+  const first = evidenceDay(2, { rir: 0, capacityOneRm: 93.13 })
+  expect(buildLoadPrescription([first], 1, today, 3)?.evidenceOneRm).toBeCloseTo(100)
+})
+
 test('a related drill trained lately softens the decay', () => {
   const summary = buildLoadPrescription([evidenceDay(40)], 1, today, 3, {
     latestRelatedExerciseSessionDate: evidenceDate(10),

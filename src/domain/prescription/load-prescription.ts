@@ -1,7 +1,14 @@
 import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { ConfidenceLabel } from '@/domain/muscles/muscle-scores'
-import { assessCapacity, type EvidenceCutoff, evidenceAsOf, type HistoryFacts } from './capacity-assessment'
+import {
+  type AskedEffort,
+  assessCapacity,
+  defaultTargetRir,
+  type EvidenceCutoff,
+  evidenceAsOf,
+  type HistoryFacts,
+} from './capacity-assessment'
 import type { EvidenceDay, EvidenceHistory } from './evidence-days'
 import { staleEvidenceAgeDays } from './evidence-weights'
 import {
@@ -15,10 +22,9 @@ import type { PrescribedDrill } from './set-load-target'
 import { maxSetTargets } from './set-target-reps'
 import { buildSetTargets } from './set-targets'
 
-export interface LoadPrescriptionOptions extends PrescribedDrill, DefaultRepRange, HistoryFacts {
+export interface LoadPrescriptionOptions extends PrescribedDrill, DefaultRepRange, HistoryFacts, AskedEffort {
   targetRirMin?: number | null
   targetRirMax?: number | null
-  targetRirCenter?: number | null
 }
 
 /** Fewer sets when the evidence is thin or the lifter has been away. */
@@ -36,7 +42,7 @@ export function adjustWorkSetRange(
 }
 
 function resolveTargetRir(options: LoadPrescriptionOptions): TargetRir {
-  const targetRirCenter = clamp(options.targetRirCenter ?? 2, 0, 10)
+  const targetRirCenter = clamp(options.targetRirCenter ?? defaultTargetRir, 0, 10)
   return {
     targetRirMin: clamp(options.targetRirMin ?? 1, 0, targetRirCenter),
     targetRirMax: clamp(options.targetRirMax ?? 3, targetRirCenter, 10),

@@ -37,13 +37,13 @@ const input: ScoreDayInput = {
   currentYear: 2026,
 }
 
-function evidenceFrom(dayOffsets: number[]): DrillEvidenceEntry {
+function evidenceFrom(dayOffsets: number[], fields: Partial<LoggedSet> = {}): DrillEvidenceEntry {
   const dates = dayOffsets.map((offset) => shiftIsoDate(input.day.date, offset))
   return {
     drillId: 1,
     evidenceSchemaVersion: drillEvidenceSchemaVersion,
     drillEvidenceInputFingerprint: drillEvidenceFingerprint(press),
-    starterEvidenceDays: buildEvidenceDays(dates.map((date) => daySet({ dayId: date, date, hss: 100 }))),
+    starterEvidenceDays: buildEvidenceDays(dates.map((date) => daySet({ dayId: date, date, hss: 100, ...fields }))),
     totalWorkSetCount: dates.length,
     totalHistoryDayCount: dates.length,
     latestSessionDate: dates[0] ?? null,
@@ -81,4 +81,11 @@ test.each([
 ])('evidence of %s', (_, evidence, isNovel) => {
   const [score] = scoreDay({ ...input, drillEvidence: [evidence] }).v2Sets
   expect(score?.flags.includes('novel_or_low_comparability_exercise')).toBe(isNovel)
+})
+
+test('a lighter set with nothing left is held against the strength that the asked repetitions have proven', () => {
+  const day = detailedDay({ exercises: [daySet({ rir: 0, load: { value: 47, unit: 'kg' } })] })
+  const scoresAfter = (rir: number) =>
+    scoreDay({ ...input, day, drillEvidence: [evidenceFrom([-2, -5, -8, -12], { rir })] }).muscleScoresV2
+  expect(scoresAfter(0)).toEqual(scoresAfter(2))
 })

@@ -5,6 +5,7 @@ import type { CapacityReferences, MuscleScores, ScoredSetInput, ScoringProfile }
 import { type ScoringDrills, toScoringDrill } from '../muscles/scoring-drill'
 import { scoreSessionV2 } from '../muscles/session-scoring'
 import type { WorkGuidanceHistory } from '../muscles/work-guidance'
+import { defaultStrengthPrescription } from '../plans/default-prescription'
 import type { DrillEvidenceEntry } from '../plans/snapshot-types'
 import { assessCapacity, evidenceAsOf } from '../prescription/capacity-assessment'
 import type { UserProfile } from '../profile/user-profile'
@@ -60,7 +61,9 @@ function capacityBefore(day: ScorableDay, drill: DrillRecord, evidence: DrillEvi
   const { dayId, date, startedAt, registered } = day
   const referenceSession = { dayId, date, startedAt, registered }
   const { days, facts } = evidenceAsOf(evidence, date, { excludedDayId: dayId, referenceSession })
-  const assessment = assessCapacity(days, date, facts)
+  const defaults = defaultStrengthPrescription(drill)
+  const asked = { defaultRepMin: defaults?.repMin, targetRirCenter: defaults?.targetRir }
+  const assessment = assessCapacity(days, date, { ...facts, ...asked })
   if (!assessment) return null
   const { capacityOneRm, capacitySupport } = assessment.capacity
   return capacitySupport !== 'tentative' && capacityOneRm > 0 ? { capacityOneRm, capacitySupport } : null
