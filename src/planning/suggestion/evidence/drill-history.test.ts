@@ -44,9 +44,16 @@ test('a bodyweight drill is never prescribed below the share of the body, and ha
 })
 
 test.each([
-  ['has_history_no_safe_load', [evidenceDay(4, { capacityOneRm: null })], 0.3, 4],
-  ['new_to_user', [], 0, null],
-])('%s', (historyStatus, days, historyQuality, lastUsedDaysAgo) => {
+  [
+    'lighter than the empty bar',
+    [evidenceDay(4, { totalWeightKg: 3, capacityOneRm: 4 })],
+    'has_history_no_safe_load',
+    0.3,
+    4,
+  ],
+  ['only without an RIR', [evidenceDay(4, { capacityOneRm: null })], 'new_to_user', 0, 4],
+  ['never', [], 'new_to_user', 0, null],
+])('a drill done %s has no load to suggest', (_, days, historyStatus, historyQuality, lastUsedDaysAgo) => {
   expect(summarize(days)).toMatchObject({
     historyStatus,
     historyQuality,

@@ -55,7 +55,8 @@ export function buildDrillHistorySummary({
     ageInDays(referenceDate, facts.latestSessionDate),
     defaults?.targetRir,
   )
-  if (evidenceDays.length === 0) return withoutHistory
+  // Sets without an RIR tell of no strength. The drill is then begun like a new one, or it would never come back.
+  if (!evidenceDays.some((day) => isPositiveNumber(day.capacityOneRm))) return withoutHistory
 
   const loading = { ...loadingOf(drill, ownWeightKg), equipmentLoadSettings, equipmentCatalog, preferredWeightUnit }
   const prescription = buildLoadPrescription(evidenceDays, drill.unitId, referenceDate, defaults?.sets, {
