@@ -17,9 +17,10 @@ import {
   type SuggestionCandidate,
   scoreSuggestionCandidate,
 } from './candidate-score'
+import { daysSinceOwnDrill } from './neglected-muscles'
 import { buildDrillHistoryMap } from './normalized-history'
 import { muscleRecoveryScores, type RecoverySources } from './recovery-scores'
-import { significantMuscles, trainsMainFeedbackMuscle } from './trained-muscles'
+import { mainMuscleGroupIds, significantMuscles, trainsMainFeedbackMuscle } from './trained-muscles'
 
 export interface SuggestionInput extends RecoverySources {
   drills: readonly DrillRecord[]
@@ -54,6 +55,7 @@ const candidateCap = 80
 /** What drills are chosen by: the input with its defaults filled in and its histories and recovery worked out. */
 export function resolveSuggestionCriteria(input: SuggestionInput) {
   const { targetExerciseCount: count, selectedEquipmentKeys = [], availableVariantFamilyIds = [] } = input
+  const histories = buildDrillHistoryMap(input.drillHistory ?? [])
   return {
     exerciseCount: isFiniteNumber(count)
       ? clamp(Math.round(count), minimumExerciseCount, maximumExerciseCount)
@@ -67,7 +69,8 @@ export function resolveSuggestionCriteria(input: SuggestionInput) {
     equipment: { selectedEquipmentKeys, availableVariantFamilyIds },
     equipmentCatalog: input.equipmentCatalog,
     muscleModel: input.muscleModel,
-    histories: buildDrillHistoryMap(input.drillHistory ?? []),
+    histories,
+    daysWaited: daysSinceOwnDrill(input.drills, histories),
     recoveryMap: muscleRecoveryScores(input),
   }
 }
@@ -84,9 +87,19 @@ export function rankCandidates(
     .map((candidate) => applyReloadLight(candidate, criteria.reloadingIds))
     .filter((candidate) => candidate.recoveryStatus !== 'blocked')
   return {
-    candidates: usable.sort(compareSuggestionCandidates).slice(0, candidateCap),
+    candidates: keepBest(usable.sort(compareSuggestionCandidates)),
     hasDropped: usable.length < available.length,
   }
+}
+
+/** Those before the cap, and the best one for each muscle that they leave out. */
+function keepBest(ranked: readonly SuggestionCandidate[]): SuggestionCandidate[] {
+  const served = new Set<number>()
+  return ranked.filter(({ drill }, index) => {
+    const unserved = mainMuscleGroupIds(drill).filter((id) => !served.has(id))
+    for (const id of unserved) served.add(id)
+    return index < candidateCap || unserved.length > 0
+  })
 }
 
 function isEligible(drill: DrillRecord, criteria: SuggestionCriteria): boolean {

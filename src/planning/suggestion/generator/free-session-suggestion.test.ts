@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest'
 import { equipmentRow, muscleRow, testMuscleIds } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { RecoverySummary } from '@/domain/muscles/recovery'
 import { setTargetFixture, suggestedExerciseFixture, suggestionFixture } from '@/domain/plans/suggestion.fixture'
 import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
 import type { FreeSessionSuggestion, SuggestedExercise } from '@/domain/plans/suggestion-types'
@@ -30,7 +31,8 @@ function suggest(changes: Partial<SuggestionInput> = {}): FreeSessionSuggestion 
 }
 
 const pickedIds = (changes: Partial<SuggestionInput>) => suggest(changes).exercises.map(({ drillId }) => drillId)
-const withLoads = (...drillIds: number[]) => drillIds.map((drillId) => ({ drillId, suggestedWeight: 50 }))
+const withLoads = (...drillIds: number[]) =>
+  drillIds.map((drillId) => ({ drillId, suggestedWeight: 50, lastUsedDaysAgo: 3 }))
 
 describe('picking', () => {
   test('a new lifter gets the main movements in their order', () => {
@@ -113,6 +115,28 @@ describe('picking', () => {
     }
     expect(pickedIds(input)).toEqual([7])
     expect(pickedIds({ ...input, favoriteDrillIds: [1] })).toEqual([1])
+  })
+
+  const rested = recoveryOf({ chest: 'recovered', lats: 'recovered', quads: 'recovered' })
+  test.each<[string, (number | null)[], RecoverySummary | null, number]>([
+    ['after two weeks', [14, 13], rested, curl.id],
+    ['the one that waited longest', [15, 20], rested, lifts.extension.id],
+    ['before all the one never trained', [null, 99], rested, curl.id],
+    ['not before', [13, 13], rested, bench.id],
+    ['not while no recovery is known', [14, 14], null, squat.id],
+  ])('a neglected muscle gets a drill of its own first: %s', (_, daysAgo, recoverySummary, drillId) => {
+    const drillHistory = [
+      ...withLoads(1, 2, 4),
+      ...daysAgo.map((days, index) => ({ drillId: 5 + index, lastUsedDaysAgo: days })),
+    ]
+    const drills = [bench, squat, lifts.row, curl, lifts.extension]
+    expect(pickedIds({ drills, drillHistory, recoverySummary })[0]).toBe(drillId)
+  })
+
+  test('eighty better drills for one muscle leave room for the best of another', () => {
+    const presses = Array.from({ length: 80 }, (_, index) => liftDrill(100 + index, 'horizontal_push', chest))
+    const drillHistory = withLoads(...presses.map(({ id }) => id))
+    expect(pickedIds({ drills: [curl, ...presses], drillHistory })).toEqual([100, curl.id])
   })
 
   test('prioritised muscles are the targets as far as they are trained', () => {

@@ -2,9 +2,10 @@ import { sumOf } from '@/domain/basics/numbers'
 import { isOneOf } from '@/domain/basics/unknown-values'
 import { balancedPatterns, type SuggestionCandidate } from './candidate-score'
 import type { SuggestionCriteria } from './candidates'
+import { findForNeglectedMuscle } from './neglected-muscles'
 import { hasLoadHistory } from './normalized-history'
 import { musclesWithStatus } from './recovery-scores'
-import { trainedMuscleKeys } from './trained-muscles'
+import { mainMuscleGroupIds, trainedMuscleKeys } from './trained-muscles'
 
 type Candidates = readonly SuggestionCandidate[]
 type Picker = ReturnType<typeof createPicker>
@@ -25,7 +26,10 @@ export function selectRecoveryTargets(
   return allowed.filter((muscle) => trained.has(muscle)).slice(0, Math.min(maxRecoveryTargets, exerciseCount))
 }
 
-/** Picks the workout: light work for an injury, then the recovery targets, then each main movement, then the rest. */
+/**
+ * Picks the workout: light work for an injury, then a drill for a neglected muscle, then the recovery targets, then each
+ * main movement, then the rest.
+ */
 export function pickCandidates(
   candidates: Candidates,
   recoveryTargets: readonly string[],
@@ -36,7 +40,11 @@ export function pickCandidates(
   const picker = createPicker(criteria.exerciseCount)
 
   for (const list of [standard, candidates]) picker.offerFirst(list, ({ reloadLight }) => reloadLight)
-  coverRecoveryTargets(picker, candidates, recoveryTargets, criteria)
+  const contenders = candidates.filter(
+    (candidate) => criteria.favoriteIds.includes(candidate.drill.id) || !hasFamiliarTwin(candidate, candidates),
+  )
+  picker.offer(findForNeglectedMuscle(contenders.filter(picker.accepts), criteria))
+  coverRecoveryTargets(picker, contenders, recoveryTargets, criteria)
   for (const list of widening) {
     for (const pattern of balancedPatterns) {
       if (!picker.usesPattern(pattern)) picker.offerFirst(list, ({ drill }) => drill.movementPattern === pattern)
@@ -46,16 +54,13 @@ export function pickCandidates(
   return picker.picks
 }
 
-const mainMusclesOf = ({ drill }: SuggestionCandidate) =>
-  drill.muscleGroups.filter(({ stimulusRole }) => stimulusRole === 'primary').map(({ muscleGroupId }) => muscleGroupId)
-
 /** What lifters usually do, and what else there is for a muscle that nothing usual here trains: a row under a table at home. */
 function standardCandidates(candidates: Candidates, { favoriteIds }: SuggestionCriteria): Candidates {
   const isUsual = ({ drill }: SuggestionCandidate) =>
     isOneOf(['staple', 'common', 'custom'], drill.commonnessLevel) || favoriteIds.includes(drill.id)
-  const served = new Set(candidates.filter(isUsual).flatMap(mainMusclesOf))
+  const served = new Set(candidates.filter(isUsual).flatMap(({ drill }) => mainMuscleGroupIds(drill)))
   return candidates.filter(
-    (candidate) => isUsual(candidate) || mainMusclesOf(candidate).some((muscle) => !served.has(muscle)),
+    (candidate) => isUsual(candidate) || mainMuscleGroupIds(candidate.drill).some((muscle) => !served.has(muscle)),
   )
 }
 
@@ -86,12 +91,13 @@ function coverRecoveryTargets(
   picker: Picker,
   candidates: Candidates,
   targets: readonly string[],
-  { muscleModel, favoriteIds }: SuggestionCriteria,
+  { muscleModel }: SuggestionCriteria,
 ): void {
   if (targets.length === 0) return
-  const options = candidates
-    .filter((candidate) => favoriteIds.includes(candidate.drill.id) || !hasFamiliarTwin(candidate, candidates))
-    .map((candidate) => ({ candidate, trained: trainedMuscleKeys([candidate.drill], muscleModel) }))
+  const options = candidates.map((candidate) => ({
+    candidate,
+    trained: trainedMuscleKeys([candidate.drill], muscleModel),
+  }))
 
   const findBest = () => {
     const covered = trainedMuscleKeys(

@@ -21,7 +21,7 @@ export function trainedMuscleKeys(drills: readonly MuscledDrill[], muscleModel: 
 }
 
 /** The drill's primary groups; without any, those that take most of its work. */
-function mainMuscleGroupIds(drill: MuscledDrill): number[] {
+export function mainMuscleGroupIds(drill: MuscledDrill): number[] {
   const rows = drill.muscleGroups.filter((row) => isPositiveSafeInteger(row.muscleGroupId) && row.percentage > 0)
   const primary = rows.filter((row) => row.stimulusRole === 'primary')
   const highest = Math.max(...rows.map((row) => row.percentage))
