@@ -6,7 +6,7 @@ import type { LoadContext } from '@/domain/equipment/loads/load-context'
 import { pickAchievableLoad } from '@/domain/equipment/loads/load-picking'
 import type { ProgramSessionExercise } from '@/domain/plans/program-types'
 import { buildLoadPrescriptionAsOf } from '@/domain/prescription/load-prescription'
-import type { TargetRir } from '@/domain/prescription/prescription-types'
+import type { RepRange, TargetRir } from '@/domain/prescription/prescription-types'
 import { findSetLoadTarget } from '@/domain/prescription/set-load-target'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
 import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
@@ -118,6 +118,8 @@ export function midpointReps(repMin: number | null | undefined, repMax: number |
 }
 
 /** The range moved so that its midpoint lies on the repetitions that a load was chosen for. */
+export function recenterRepRange(range: RepRange, targetReps: number | null): RepRange
+export function recenterRepRange(range: RepBounds, targetReps: number | null): RepBounds
 export function recenterRepRange({ repMin, repMax }: RepBounds, targetReps: number | null): RepBounds {
   const midpoint = midpointReps(repMin, repMax)
   if (targetReps === null || repMin === null || repMax === null || targetReps === midpoint) return { repMin, repMax }

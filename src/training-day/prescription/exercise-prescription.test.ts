@@ -134,6 +134,20 @@ describe('the target from the plan', () => {
     expect(enteredLoads(deload.baseTarget.load)).toEqual([67.5, 67.5, 67.5])
   })
 
+  const dumbbellPress = buildTestDrill({ equipmentDetails: [equipmentRow('dumbbell')], defaultEquipmentCount: 2 })
+  test.each<[string, Fields, number | null, [number, number]]>([
+    ['what a steady history supports', {}, 72.5, [8, 12]],
+    ['something more careful after one workout', firstHistory, 70, [8, 12]],
+    ['the heaviest dumbbells, and more repetitions', { drill: dumbbellPress }, 60, [15, 19]],
+    ['the body alone, however few pull-ups are possible', { drill: pullUp }, 0, [8, 12]],
+    ['nothing for an exercise that was never done', { evidenceDays: [], totalHistoryDayCount: 0 }, null, [8, 12]],
+  ])('a saved workout without loads gets %s', (_, fields, kg, [repMin, repMax]) => {
+    const source = templateSource({ loadTargetState: 'manual_required' })
+    const { baseTarget } = prescriptionFixture({ ...steadyHistory, source, ...fields })
+    expect(enteredLoads(baseTarget.load)?.[1] ?? null).toBe(kg)
+    expect(baseTarget).toMatchObject({ repMin, repMax, manualStartLoadRequired: kg === null })
+  })
+
   test("a saved workout's timed and carried rounds", () => {
     const timed = prescriptionFixture({
       drill: plank,

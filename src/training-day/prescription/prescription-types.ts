@@ -115,6 +115,7 @@ export type WarmupReasonCode =
 export type PrescriptionReasonCode =
   | `source:${PrescriptionSourceKind}`
   | 'program_load_from_capacity'
+  | 'template_load_from_capacity'
   | 'source_load_snapped_to_equipment'
   | 'source_reps_adjusted_to_equipment'
   | 'source_load_target_missing'

@@ -66,6 +66,10 @@ export function setsLeftOf(plannedCount: number, planned: PlannedFigures): numbe
   return Math.max(0, plannedCount - Math.max(0, Math.round(planned.carriedCompletedWorkSetCount ?? 0)))
 }
 
+export function isDeload(source: PrescriptionSource): boolean {
+  return source.kind === 'program' && source.session.phase === 'deload'
+}
+
 export function loadTargetStateOf(source: PrescriptionSource): LoadTargetState {
   return source.kind === 'free_session' ? 'authoritative' : source.loadTargetState
 }

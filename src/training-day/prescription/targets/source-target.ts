@@ -1,16 +1,16 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { ConfidenceLabel } from '@/domain/muscles/muscle-scores'
-import type { RepRange, TargetRir } from '@/domain/prescription/prescription-types'
-import { findSetLoadTarget, loadSourceOf } from '@/domain/prescription/set-load-target'
-import { convertLoadSpace, prescriptionLoadSpace } from '@/domain/units/load-modes'
-import { capacityBasedLoad, midpointReps } from '@/planning/programs/program-loads'
-import { type DrillLoading, drillLoadingOf } from '../drill-loading'
-import { convertLoadWindow, hasAnyLoad, type LoadWindow, singleLoadWindow } from '../load-target'
+import { prescriptionLoadSpace } from '@/domain/units/load-modes'
+import { capacityBasedLoad } from '@/planning/programs/program-loads'
+import { drillLoadingOf } from '../drill-loading'
+import { convertLoadWindow, hasAnyLoad, singleLoadWindow } from '../load-target'
 import type { ExercisePrescriptionInput, PrescriptionSource } from '../prescription-input-types'
 import type { CapacityState, PrescriptionReasonCode, PrescriptionTarget } from '../prescription-types'
 import { type FittedLoads, fitLoadsToEquipment, isSameLoadWindow } from './equipment-fit'
+import { loadsFromCapacity } from './loads-from-capacity'
 import {
   completeRirRange,
+  isDeload,
   loadTargetStateOf,
   plannedLoadWindow,
   plannedRepRange,
@@ -23,42 +23,12 @@ import {
 
 const fallbackDeloadRir = 4
 
-const isDeload = (source: PrescriptionSource) => source.kind === 'program' && source.session.phase === 'deload'
-
 function plannedRirOf(source: PrescriptionSource): Pick<PrescriptionTarget, 'targetRirMin' | 'targetRirMax'> {
   if (source.kind === 'program') {
     return { targetRirMin: source.plannedExercise.targetRirMin, targetRirMax: source.plannedExercise.targetRirMax }
   }
   const targetRir = source.plannedExercise?.targetRir ?? null
   return { targetRirMin: targetRir, targetRirMax: targetRir }
-}
-
-/** A program's bodyweight or assisted drill takes its load from capacity when it has none, and in a deload. */
-function takesLoadFromCapacity(source: PrescriptionSource, loads: LoadWindow, { model }: DrillLoading): boolean {
-  const movesBody = model.mode === 'bodyweight' || model.mode === 'assisted'
-  return source.kind === 'program' && movesBody && (loads.suggestedKg === null || isDeload(source))
-}
-
-/** In the working space; null unless capacity supports a load within the planned repetitions. */
-function loadFromCapacity(
-  capacity: CapacityState,
-  reps: RepRange,
-  rir: TargetRir | null,
-  loading: DrillLoading,
-): number | null {
-  if (capacity.state !== 'ready' || !rir) return null
-  const { capacityOneRm, capacityOneRmMin, capacityOneRmMax } = capacity.summary
-  const found = findSetLoadTarget({
-    ...loadSourceOf(loading.prescribedDrill),
-    ...reps,
-    ...rir,
-    capacityOneRm,
-    capacityOneRmMin,
-    capacityOneRmMax,
-    preferredReps: midpointReps(reps.repMin, reps.repMax),
-  })
-  if (!found || found.targetReps < reps.repMin || found.targetReps > reps.repMax) return null
-  return convertLoadSpace(found.suggestedWeight, 'effective', loading.workingSpace, loading.model)
 }
 
 function confidenceOf(source: PrescriptionSource, target: PrescriptionTarget): ConfidenceLabel {
@@ -94,10 +64,9 @@ export function buildStrengthSourceTarget(
   const rir = completeRirRange(plannedRir)
   const storedSpace = prescriptionLoadSpace(source.kind, loading.model.mode)
   const plannedLoads = convertLoadWindow(plannedLoadWindow(planned), storedSpace, loading.workingSpace, loading.model)
-  const capacityKg = takesLoadFromCapacity(source, plannedLoads, loading)
-    ? loadFromCapacity(capacity, reps, rir, loading)
-    : null
-  const wanted = { loads: capacityKg === null ? plannedLoads : singleLoadWindow(capacityKg), reps }
+  const authored = { loads: plannedLoads, reps }
+  const fromCapacity = loadsFromCapacity(source, capacity, authored, rir, loading)
+  const wanted = fromCapacity ?? authored
   const fitted = fitLoadsToEquipment(wanted, rir?.targetRirCenter ?? null, loading)
 
   const hasLoad = hasAnyLoad(fitted.loads)
@@ -107,10 +76,10 @@ export function buildStrengthSourceTarget(
     ...fitted.reps,
     ...plannedRir,
     load: hasLoad ? loading.targetOf(fitted.loads) : null,
-    manualStartLoadRequired: loadTargetStateOf(source) === 'manual_required' ? capacityKg === null : !hasLoad,
+    manualStartLoadRequired: !hasLoad || (loadTargetStateOf(source) === 'manual_required' && !fromCapacity),
   }
   const reasonCodes: PrescriptionReasonCode[] = [`source:${source.kind}`]
-  if (capacityKg !== null) reasonCodes.push('program_load_from_capacity')
+  if (fromCapacity && source.kind !== 'free_session') reasonCodes.push(`${source.kind}_load_from_capacity`)
   reasonCodes.push(...fittingCodes(wanted, fitted))
   if (target.manualStartLoadRequired) reasonCodes.push('source_load_target_missing', 'manual_start_load_required')
   return {

@@ -1,0 +1,58 @@
+import type { CapacityBand, RepRange, TargetRir } from '@/domain/prescription/prescription-types'
+import { findSetLoadTarget, loadSourceOf } from '@/domain/prescription/set-load-target'
+import { convertLoadSpace } from '@/domain/units/load-modes'
+import { midpointReps, recenterRepRange } from '@/planning/programs/program-loads'
+import type { DrillLoading } from '../drill-loading'
+import { hasAnyLoad, singleLoadWindow } from '../load-target'
+import type { PrescriptionSource } from '../prescription-input-types'
+import type { CapacityState } from '../prescription-types'
+import type { FittedLoads } from './equipment-fit'
+import { isDeload } from './planned-exercise'
+
+/** The repetitions stay as planned unless the equipment has nothing heavy enough for them. */
+function findSupportedLoad(
+  { capacityOneRm, capacityOneRmMin, capacityOneRmMax }: CapacityBand,
+  reps: RepRange,
+  rir: TargetRir,
+  loading: DrillLoading,
+): FittedLoads | null {
+  const found = findSetLoadTarget({
+    ...loadSourceOf(loading.prescribedDrill),
+    ...reps,
+    ...rir,
+    capacityOneRm,
+    capacityOneRmMin,
+    capacityOneRmMax,
+    preferredReps: midpointReps(reps.repMin, reps.repMax),
+  })
+  const kg = convertLoadSpace(found?.suggestedWeight, 'effective', loading.workingSpace, loading.model)
+  if (!found || kg === null) return null
+  const isAsPlanned = found.targetReps >= reps.repMin && found.targetReps <= reps.repMax
+  return { loads: singleLoadWindow(kg), reps: isAsPlanned ? reps : recenterRepRange(reps, found.targetReps) }
+}
+
+/**
+ * The loads that a plan leaves to the lifter's capacity, in the working space; null where it names its own or capacity
+ * supports none. A program does so for drills that move the body, if they have no load, and in a deload. A saved workout
+ * for several training locations names none at all; a tentative capacity will do for it, as in a free session.
+ */
+export function loadsFromCapacity(
+  source: PrescriptionSource,
+  { state, summary }: CapacityState,
+  { loads, reps }: FittedLoads,
+  rir: TargetRir | null,
+  loading: DrillLoading,
+): FittedLoads | null {
+  const { mode, baseLoadKg } = loading.model
+  if (!summary) return null
+  if (source.kind === 'template' && !hasAnyLoad(loads)) {
+    const bodyAlone =
+      mode === 'bodyweight' && baseLoadKg !== null ? { loads: singleLoadWindow(baseLoadKg), reps } : null
+    return findSupportedLoad(summary, reps, rir ?? summary, loading) ?? bodyAlone
+  }
+  const movesBody = mode === 'bodyweight' || mode === 'assisted'
+  const isLeftOpen = source.kind === 'program' && movesBody && (loads.suggestedKg === null || isDeload(source))
+  if (!isLeftOpen || !rir || state !== 'ready') return null
+  const supported = findSupportedLoad(summary, reps, rir, loading)
+  return supported?.reps === reps ? supported : null
+}
