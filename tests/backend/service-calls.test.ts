@@ -38,8 +38,8 @@ test('an ID token is exchanged for a session token that the app can read, and th
 test("a diary answers its configuration, but none of the developer's calls", async () => {
   await startBackend({ purpose: 'diary' })
   expect(await ApiClient.fetchClientConfig()).toEqual({ clientCacheEpoch })
-  await expect(devLogin()).rejects.toMatchObject({ status: 404 })
-  await expect(ApiClient.fetchMuscleMaskReference()).rejects.toMatchObject({ status: 404 })
+  await expect(devLogin()).rejects.toThrow('404')
+  await expect(ApiClient.fetchMuscleMaskReference()).rejects.toThrow('404')
 })
 
 test("the developer's sign-in opens no real account, and only the owner saves masks", async () => {
@@ -47,8 +47,8 @@ test("the developer's sign-in opens no real account, and only the owner saves ma
   const owner = backend.createAccount('owner@example.com')
   const { credential = '' } = await devLogin()
   expect(uidFromCredential(credential)).toBe('dev-user')
-  await expect(devLogin(owner.userId)).rejects.toMatchObject({ status: 403 })
-  await expect(ApiClient.saveMuscleMaskReference(credential, masks)).rejects.toMatchObject({ status: 403 })
+  await expect(devLogin(owner.userId)).rejects.toThrow('403')
+  await expect(ApiClient.saveMuscleMaskReference(credential, masks)).rejects.toThrow('403')
   expect((await ApiClient.saveMuscleMaskReference(owner.credential, masks)).path).toMatch(/\.json$/)
   expect(await ApiClient.fetchMuscleMaskReference()).toEqual(masks)
 })

@@ -25,8 +25,10 @@ async function outcomeWithoutToken(uid: string): Promise<Outcome> {
 async function deleteOnBackend(uid: string, idToken: string): Promise<Outcome> {
   await noteDeletionAsked(uid, Date.now())
   try {
-    await ApiClient.deleteAccount(idToken)
-    return 'deleted'
+    const { success } = await ApiClient.deleteAccount(idToken)
+    if (success) return 'deleted'
+    await noteDeletionAsked(uid, null)
+    return 'failed'
   } catch (error) {
     console.error('[AuthActionView] Failed to delete account', error)
     const status = errorStatusOf(error)

@@ -259,7 +259,7 @@ describe('saved workouts', () => {
       equipmentProfileIds: [],
     })
     expect(store.getTemplates).toMatchObject([{ name: 'Push', exerciseCount: 1, totalSets: 1 }])
-    const requests = await answerWith(503, { success: true, template }, 503, { success: true })
+    const requests = await answerWith(503, { success: true, template }, 503, { success: true, template })
     await store.retryPendingMutations('token')
     store.updateTemplate({ templateId: template.id, archivedAt: now })
     await store.retryPendingMutations('token')

@@ -54,8 +54,9 @@ test.each<[string, () => Promise<unknown>, string, object]>([
     { male: {} },
   ],
 ])('%s', async (_, send, endpoint, body) => {
-  const received = await serveOnLoopback((__, response) => replyJson(response, 200, {}))
-  await send()
+  const received = await serveOnLoopback((__, response) => replyJson(response, 200, { success: false }))
+  // What comes back is for the caller.
+  await send().catch(() => {})
   expect(
     received.map((request) => [
       `${request.method} ${request.url}`,
@@ -68,9 +69,9 @@ test.each<[string, () => Promise<unknown>, string, object]>([
 test('the catalogue comes, is current, or fails with its status', async () => {
   const received = await serveOnLoopback(({ url }, response) => {
     if (url.endsWith('v=current')) response.writeHead(304).end()
-    else replyJson(response, url.endsWith('v=broken') ? 500 : 200, { catalogVersion: 'current' })
+    else replyJson(response, url.endsWith('v=broken') ? 500 : 200, { catalogVersion: 'current', drills: [] })
   })
-  expect(await ApiClient.fetchCatalog('')).toEqual({ catalogVersion: 'current' })
+  expect(await ApiClient.fetchCatalog('')).toMatchObject({ catalogVersion: 'current' })
   expect(received[0]?.url).toMatch(/^\/fetch_catalog\?bundledSourceHash=[\da-f]{64}$/)
   expect(await ApiClient.fetchCatalog('current')).toBeNull()
   await expect(ApiClient.fetchCatalog('broken')).rejects.toThrow('fetch_catalog failed: 500')

@@ -10,8 +10,10 @@ export interface ReceivedRequest {
   body: string
 }
 
-export function replyJson(response: ServerResponse, status: number, body: unknown): void {
-  response.writeHead(status, { 'Content-Type': 'application/json' }).end(JSON.stringify(body))
+/** Answers as the backend does, which gives each refusal a code. */
+export function replyJson(response: ServerResponse, status: number, body: object): void {
+  const answer = status < 400 ? body : { success: false, code: 'refused', ...body }
+  response.writeHead(status, { 'Content-Type': 'application/json' }).end(JSON.stringify(answer))
 }
 
 /** A real HTTP server for one test, on the page's own origin. Returns what it receives. */

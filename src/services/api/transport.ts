@@ -4,18 +4,20 @@ import { captureAccountGeneration } from '@/services/account/account-generation'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { buildSettings } from '@/services/build-settings'
 import { ApiError, isAuthStatus } from './api-error'
-import { type ApiQuery, buildApiUrl, fallsBackOnEmulator, isJsonReply } from './api-url'
+import { type ApiQuery, buildApiUrl, fallsBackOnEmulator } from './api-url'
 import { dataPositionFor, noteDataLoss, noteDataPosition } from './data-position'
 import { isDevForcedFailure } from './dev-failure'
 import { toNetworkCredential } from './network-credential'
 import { guardNetworkCall, throwIfAborted } from './network-guard'
 import { startApiTrace } from './perf-debug'
+import { type ReplyFields, readAnswer } from './read-answer'
 
 /** The limit of one whole call: swapping the credential, every attempt and reading the body. */
 export const apiTimeoutMs = 30_000
 const clientContractVersion = 2
 
 export const clientUpgradeRequiredEvent = 'tovrik:client-upgrade-required'
+/** The backend has refused a credential. The event's detail is that refusal, an `ApiError`. */
 export const reloginRequiredEvent = 'auth_relogin_required'
 
 export type OptionalCredential = SessionCredential | null | undefined
@@ -34,8 +36,6 @@ interface SentRequest extends ApiRequest {
   /** How far the backend's data had come by what this tab knows. */
   dataPosition: string | null
 }
-
-type ReplyReader<Reply> = (response: Response) => Promise<Reply>
 
 function headersOf({ method, credential, dataPosition }: SentRequest): Record<string, string> {
   const { clientReleaseId } = buildSettings
@@ -80,7 +80,16 @@ async function sendTo(url: string, request: SentRequest): Promise<Response> {
   return sendTo(retryUrl, request)
 }
 
-function call<Reply>(request: ApiRequest, read: ReplyReader<Reply>): Promise<Reply> {
+/** `isSameAccount` is false for a late refusal of the former account, which says nothing about the present one. */
+function heedRefusal(refusal: ApiError, credential: SessionCredential, isSameAccount: boolean): void {
+  if (refusal.status === 426) window.dispatchEvent(new Event(clientUpgradeRequiredEvent))
+  if (!isSameAccount) return
+  noteDataLoss(refusal)
+  if (credential && isAuthStatus(refusal.status))
+    window.dispatchEvent(new CustomEvent(reloginRequiredEvent, { detail: refusal }))
+}
+
+function call<Reply>(request: ApiRequest, read: (response: Response) => Promise<Reply>): Promise<Reply> {
   const isSameAccount = captureAccountGeneration()
   const send = async (signal: AbortSignal) => {
     const credential = await toNetworkCredential(request.credential ?? '')
@@ -88,53 +97,53 @@ function call<Reply>(request: ApiRequest, read: ReplyReader<Reply>): Promise<Rep
     const dataPosition = credential ? dataPositionFor(request.path) : null
     const sent = { ...request, credential, dataPosition, signal }
     const response = await sendTo(buildApiUrl(request.path, request.query), sent)
-    if (response.status === 426) window.dispatchEvent(new Event(clientUpgradeRequiredEvent))
-    // A late refusal of the former account's credential says nothing about the one that is signed in now.
-    if (credential && isAuthStatus(response.status) && isSameAccount()) {
-      window.dispatchEvent(new Event(reloginRequiredEvent))
-    }
     if (credential && isSameAccount()) noteDataPosition(request.path, dataPosition, response)
     return read(response).catch((error: unknown) => {
-      if (isSameAccount()) noteDataLoss(error)
+      if (error instanceof ApiError) heedRefusal(error, credential, isSameAccount())
       throw error
     })
   }
   return guardNetworkCall(send, apiTimeoutMs, request.signal)
 }
 
-/** The reply's type is the backend's promise; records in it pass their normalisers before they are kept. */
-async function parseReply<Reply>(response: Response): Promise<Reply> {
-  const data: unknown = isJsonReply(response) ? await response.json() : await response.text()
-  if (!response.ok) throw new ApiError(response, data)
-  return data as Reply
+/** `fields` are what the reader needs of the reply. */
+function exchange<Reply>(fields: ReplyFields<Reply>, request: ApiRequest): Promise<Reply> {
+  return call(request, (response) => readAnswer(response, fields))
 }
 
-export function apiGet<Reply>(path: string, credential?: OptionalCredential, query?: ApiQuery): Promise<Reply> {
-  return call({ method: 'GET', path, credential, query }, parseReply<Reply>)
-}
+type GetOptions = Pick<ApiRequest, 'cache' | 'signal'>
 
-export function apiPost<Reply>(path: string, credential: OptionalCredential, body?: unknown): Promise<Reply> {
-  return call({ method: 'POST', path, credential, body }, parseReply<Reply>)
-}
-
-export function apiPostAnonymous<Reply>(path: string, body?: unknown): Promise<Reply> {
-  return apiPost(path, null, body)
-}
-
-export function apiPut<Reply>(path: string, credential: OptionalCredential, body?: unknown): Promise<Reply> {
-  return call({ method: 'PUT', path, credential, body }, parseReply<Reply>)
-}
-
-export function apiDelete<Reply>(path: string, credential: OptionalCredential, body?: unknown): Promise<Reply> {
-  return call({ method: 'DELETE', path, credential, body }, parseReply<Reply>)
-}
-
-/** Hands the reply to `read` unread and whatever its status. Reading counts towards the time limit. */
-export function apiGetRaw<Reply>(
+export function apiGet<Reply>(
   path: string,
-  query: ApiQuery,
-  { read, ...options }: Pick<ApiRequest, 'cache' | 'signal'> & { read: ReplyReader<Reply> },
+  fields: ReplyFields<Reply>,
   credential?: OptionalCredential,
+  query?: ApiQuery,
+  options?: GetOptions,
 ): Promise<Reply> {
-  return call({ method: 'GET', path, credential, query, ...options }, read)
+  return exchange(fields, { method: 'GET', path, credential, query, ...options })
 }
+
+/** Null when the backend answers that nothing has changed. */
+export function apiGetIfChanged<Reply>(
+  path: string,
+  fields: ReplyFields<Reply>,
+  credential?: OptionalCredential,
+  query?: ApiQuery,
+): Promise<Reply | null> {
+  return call({ method: 'GET', path, credential, query }, async (response) =>
+    response.status === 304 ? null : readAnswer(response, fields),
+  )
+}
+
+function sender(method: 'POST' | 'PUT' | 'DELETE') {
+  return <Reply>(
+    path: string,
+    fields: ReplyFields<Reply>,
+    credential: OptionalCredential,
+    body?: unknown,
+  ): Promise<Reply> => exchange(fields, { method, path, credential, body })
+}
+
+export const apiPost = sender('POST')
+export const apiPut = sender('PUT')
+export const apiDelete = sender('DELETE')

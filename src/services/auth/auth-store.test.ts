@@ -137,7 +137,7 @@ describe('restoring', () => {
     const received = await serveSessions()
     const auth = useAuthStore()
     await auth.initialize()
-    await Promise.all([apiGet('/a', auth.credential), apiGet('/a', auth.credential)])
+    await Promise.all([apiGet('/a', [], auth.credential), apiGet('/a', [], auth.credential)])
     expect(received.map(({ headers }) => headers.authorization?.slice(7))).toEqual([
       idTokenOf('ada'),
       sessionOf('ada'),

@@ -11,7 +11,7 @@ test.each([
   ['retry', [408, 425, 426, 429, 500, 503]],
 ])('%s: %j', (failure, statuses) => {
   for (const status of statuses)
-    expect(classifySendFailure(new ApiError(new Response(null, { status }), ''))).toBe(failure)
+    expect(classifySendFailure(new ApiError(new Response(null, { status }), { code: 'refused' }))).toBe(failure)
 })
 
 test('a send without an answer is tried again', () => {

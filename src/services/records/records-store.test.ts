@@ -33,7 +33,7 @@ test('callers share one request, but never across accounts', async () => {
   const store = useRecordsStore()
   const fetch = vi.fn(async (_: unknown, { headers }: RequestInit) => {
     const isFormer = new Headers(headers).get('Authorization')?.endsWith('former')
-    return Response.json({ drill_records: { [isFormer ? 1 : 2]: [row(5, 50)] } })
+    return Response.json({ favorite_drill_ids: [], drill_records: { [isFormer ? 1 : 2]: [row(5, 50)] } })
   })
   vi.stubGlobal('fetch', fetch)
   const former = store.ensureLoaded('former')

@@ -19,7 +19,7 @@ import { apiUpdateDay } from './day-update'
 import { liveDayDraftConflictEvent } from './draft-conflict-event'
 import { deleteDayIfEmpty } from './empty-days'
 
-type Answer = [status: number, body: unknown]
+type Answer = [status: number, body: object]
 type Answers = Record<string, Answer | (() => Answer | Promise<Answer>)>
 
 const ok = (body = {}): Answer => [200, { success: true, ...body }]

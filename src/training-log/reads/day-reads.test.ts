@@ -10,7 +10,7 @@ import { fetchDayById } from './day-reads'
 import { apiFetchAll } from './list-read'
 import { applyClientSyncHome } from './sync-bundles'
 
-const backendAnswers = (status: number, body: unknown = {}) =>
+const backendAnswers = (status: number, body: object = {}) =>
   serveOnLoopback((_, response) => replyJson(response, status, body))
 const fullDay = { day: dayCopy({ revision: 2, exercises: [daySet()] }) }
 
@@ -85,7 +85,7 @@ test('only the newest list read counts, and it undoes no setting changed meanwhi
 })
 
 test('a day that the backend no longer lists leaves the list and the indexes', async () => {
-  await backendAnswers(200, { days: [fullDay.day], allDayIds: ['day-1'] })
+  await backendAnswers(200, { days: [fullDay.day], allDayIds: ['day-1'], favorite_drill_ids: [] })
   const state = logWith(detailedDay({ dayId: 'gone', exercises: [daySet({ id: 'gone', dayId: 'gone' })] }))
   await apiFetchAll(state, 't', {}, { merge: true, detailLevel: 'full' })
   expect(heldDayIds(state)).toEqual(['day-1'])

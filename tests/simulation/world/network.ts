@@ -1,5 +1,6 @@
 import { dataPositionHeader } from '@/domain/api/shared-wire'
-import type { BackendAnswer, BackendRequest } from '../../../server/backend'
+import { type BackendAnswer, type BackendRequest, failureAnswer } from '../../../server/backend'
+import { CallError } from '../../../server/calls/call-error'
 import type { Dice } from '../dice'
 import type { Process } from './clock'
 import type { Surroundings } from './surroundings'
@@ -55,7 +56,7 @@ export function createNetwork({ clock, server, trace }: Surroundings, dice: () =
 
   function deliver(request: BackendRequest, fault: NetworkFault | undefined): BackendAnswer | null {
     const isDropped = fault === 'lost' || fault === 'unanswered'
-    const injected = typeof fault === 'number' ? { status: fault, body: { message: 'Injected' } } : null
+    const injected = typeof fault === 'number' ? failureAnswer(new CallError(fault, 'injected', 'Injected')) : null
     const answer = isDropped ? null : (injected ?? server.answer(structuredClone(request)))
     trace(() => `${request.path} ${fault ?? ''} → ${answer?.status ?? 'nothing'} ${JSON.stringify(request.input)}`)
     if (!injected && answer && (answer.status === 400 || answer.status === 500))

@@ -9,52 +9,63 @@ import {
   type SaveUserProfileReply,
 } from '@/domain/api/account-wire'
 import type { ReportClientErrorsReply, ReportClientErrorsRequest } from '@/domain/api/client-error-report'
+import type { SuccessReply } from '@/domain/api/shared-wire'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import type { SyncClientRequest, SyncClientResponse } from '@/domain/sync/sync-client'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { deviceTimeZone } from '@/services/device-time-zone'
 import { createClientMutationId } from '../client-ids'
-import { apiGet, apiGetRaw, apiPost, apiPostAnonymous } from '../transport'
-import { readJsonOrFail, withMutationId } from './request-parts'
+import { apiGet, apiPost } from '../transport'
+import { withMutationId, withPlainFailure } from './request-parts'
 
 /** Only the local backend answers it. It stands apart from `ApiClient`, so that a deployment's build drops it. */
-export const devLogin = (uid = 'dev-user') => apiPostAnonymous<CredentialReply>('/dev_login', { uid })
+export const devLogin = (uid = 'dev-user') => apiPost<CredentialReply>('/dev_login', ['credential'], null, { uid })
 
 export const accountEndpoints = {
-  refreshSessionToken: (idToken: string) => apiGet<CredentialReply>('/refresh_token', idToken),
+  refreshSessionToken: (idToken: string) => apiGet<CredentialReply>('/refresh_token', ['credential'], idToken),
 
   /** Only the owner may save. */
   saveMuscleMaskReference: (credential: SessionCredential, reference: MuscleMaskReference) =>
-    apiPost<SaveMuscleMaskReply>('/save_muscle_mask_reference', credential, reference),
+    apiPost<SaveMuscleMaskReply>('/save_muscle_mask_reference', ['path'], credential, reference),
 
-  fetchMuscleMaskReference: () => apiGet<MuscleMaskReference>('/save_muscle_mask_reference'),
+  fetchMuscleMaskReference: () => apiGet<MuscleMaskReference>('/save_muscle_mask_reference', ['male', 'female']),
 
   /** The time in the query keeps every cache from answering. */
   fetchClientConfig: () =>
-    apiGetRaw<ClientConfigReply>(
-      '/fetch_client_config',
-      { _ts: String(Date.now()) },
-      { cache: 'no-store', read: (response) => readJsonOrFail('fetch_client_config', response) },
+    withPlainFailure(
+      'fetch_client_config',
+      apiGet<ClientConfigReply>(
+        '/fetch_client_config',
+        ['clientCacheEpoch'],
+        null,
+        { _ts: String(Date.now()) },
+        { cache: 'no-store' },
+      ),
     ),
 
   syncClient: (credential: SessionCredential, request: SyncClientRequest) =>
-    apiPost<SyncClientResponse>('/sync_client', credential, request),
+    apiPost<SyncClientResponse>('/sync_client', ['retryRequired'], credential, request),
 
   reportClientErrors: (credential: SessionCredential, request: ReportClientErrorsRequest) =>
-    apiPost<ReportClientErrorsReply>('/report_client_errors', credential, request),
+    apiPost<ReportClientErrorsReply>('/report_client_errors', ['success', 'accepted'], credential, request),
 
   saveUserProfile(credential: SessionCredential, payload: UserProfilePayload) {
     const timeZone = payload.timeZone || deviceTimeZone()
-    return apiPost<SaveUserProfileReply>('/save_user_profile', credential, withMutationId({ ...payload, timeZone }))
+    return apiPost<SaveUserProfileReply>(
+      '/save_user_profile',
+      ['profile'],
+      credential,
+      withMutationId({ ...payload, timeZone }),
+    )
   },
 
   resetUserProfile: (credential: SessionCredential, options: ResetUserProfileRequest = {}) =>
-    apiPost<ResetUserProfileReply>('/reset_user_profile', credential, {
+    apiPost<ResetUserProfileReply>('/reset_user_profile', ['ownWeight'], credential, {
       ...options,
       clientMutationId: createClientMutationId(),
     }),
 
   /** Needs a fresh ID token as its credential. */
   deleteAccount: (credential: SessionCredential) =>
-    apiPost<unknown>('/delete_account', credential, { confirmation: deleteAccountConfirmation }),
+    apiPost<SuccessReply>('/delete_account', ['success'], credential, { confirmation: deleteAccountConfirmation }),
 }

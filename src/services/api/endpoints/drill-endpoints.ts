@@ -14,8 +14,8 @@ import type { CatalogPayload } from '@/domain/catalog/catalog-payload'
 import type { DrillHistoryPage } from '@/domain/drill-insights/drill-insights-types'
 import { builtInCatalogSourceHash } from '@/locales/exercise-texts-hash'
 import type { SessionCredential } from '@/services/auth/credentials'
-import { apiGet, apiGetRaw, apiPost, apiPut, type OptionalCredential } from '../transport'
-import { pageQuery, readJsonOrFail, withMutationId } from './request-parts'
+import { apiGet, apiGetIfChanged, apiPost, apiPut, type OptionalCredential } from '../transport'
+import { pageQuery, withMutationId, withPlainFailure } from './request-parts'
 
 export function addDrillRequestOf(draft: CustomDrillDraft): AddDrillRequest {
   return {
@@ -55,35 +55,44 @@ function drillListEndpoint(path: string) {
     drillIds: readonly number[],
     clientMutationId?: string,
     basedOn?: readonly number[],
-  ) => apiPost<DrillIdsReply>(path, credential, withMutationId({ drillIds, basedOn, clientMutationId }))
+  ) => apiPost<DrillIdsReply>(path, ['drillIds'], credential, withMutationId({ drillIds, basedOn, clientMutationId }))
 }
 
 export const drillEndpoints = {
   /** Null when `version` is still the current one. */
   fetchCatalog: (version?: string | null, credential?: OptionalCredential) =>
-    apiGetRaw<CatalogPayload | null>(
-      '/fetch_catalog',
-      { bundledSourceHash: builtInCatalogSourceHash, v: version || null },
-      { read: async (response) => (response.status === 304 ? null : readJsonOrFail('fetch_catalog', response)) },
-      credential,
+    withPlainFailure(
+      'fetch_catalog',
+      apiGetIfChanged<CatalogPayload>('/fetch_catalog', ['drills', 'catalogVersion'], credential, {
+        bundledSourceHash: builtInCatalogSourceHash,
+        v: version || null,
+      }),
     ),
 
   fetchDrill: (drillId: number, credential?: OptionalCredential) =>
-    apiGet<FetchDrillReply>('/fetch_drill', credential, { drillId: String(drillId) }),
+    apiGet<FetchDrillReply>('/fetch_drill', ['drill'], credential, { drillId: String(drillId) }),
 
   fetchDrillHistory: (credential: SessionCredential, drillId: number, page: PageRequest = {}) =>
-    apiGet<DrillHistoryPage>('/fetch_drill_history', credential, { drillId: String(drillId), ...pageQuery(page) }),
+    apiGet<DrillHistoryPage>('/fetch_drill_history', ['historyGroups'], credential, {
+      drillId: String(drillId),
+      ...pageQuery(page),
+    }),
 
   addDrill: (credential: SessionCredential, draft: CustomDrillDraft) =>
-    apiPost<AddDrillReply>('/add_drill', credential, withMutationId(addDrillRequestOf(draft))),
+    apiPost<AddDrillReply>('/add_drill', ['success', 'id'], credential, withMutationId(addDrillRequestOf(draft))),
 
   updateDrills: (credential: SessionCredential, drills: readonly DrillUpdate[], clientMutationId?: string) =>
-    apiPut<UpdateDrillsReply>('/update_drills', credential, withMutationId({ drills, clientMutationId })),
+    apiPut<UpdateDrillsReply>('/update_drills', ['success'], credential, withMutationId({ drills, clientMutationId })),
 
   setFavoriteDrills: drillListEndpoint('/set_favorite_drills'),
   setHiddenDrills: drillListEndpoint('/set_hidden_drills'),
   setNeverSuggestDrills: drillListEndpoint('/set_never_suggest_drills'),
 
   setDrillNote: (credential: SessionCredential, drillId: number, note: string, clientMutationId?: string) =>
-    apiPost<DrillNoteReply>('/set_drill_note', credential, withMutationId({ drillId, note, clientMutationId })),
+    apiPost<DrillNoteReply>(
+      '/set_drill_note',
+      ['note'],
+      credential,
+      withMutationId({ drillId, note, clientMutationId }),
+    ),
 }

@@ -24,21 +24,37 @@ import { apiPost } from '../transport'
 import { mutation } from './request-parts'
 
 export const planEndpoints = {
-  createProgram: mutation<ProgramCreatePayload, ProgramDetail>('POST', '/create_program'),
-  updateProgram: mutation<ProgramUpdatePayload, ProgramDetail>('PUT', '/update_program'),
-  updateProgramDeload: mutation<ProgramDeloadPayload, ProgramReply>('POST', '/update_program_deload'),
-  deleteProgram: mutation<ProgramDeletePayload, SuccessReply>('DELETE', '/delete_program'),
+  createProgram: mutation<ProgramCreatePayload, ProgramDetail>('POST', '/create_program', ['success', 'program']),
+  updateProgram: mutation<ProgramUpdatePayload, ProgramDetail>('PUT', '/update_program', ['success', 'program']),
+  updateProgramDeload: mutation<ProgramDeloadPayload, ProgramReply>('POST', '/update_program_deload', [
+    'success',
+    'program',
+  ]),
+  deleteProgram: mutation<ProgramDeletePayload, SuccessReply>('DELETE', '/delete_program', ['success']),
 
   restartProgram: (credential: SessionCredential, payload: ProgramRestartPayload) =>
-    apiPost<ProgramDetail>('/restart_program', credential, payload),
+    apiPost<ProgramDetail>('/restart_program', ['success', 'program'], credential, payload),
 
-  startProgramSession: mutation<ProgramStartPayload, StartProgramSessionReply>('POST', '/start_program_session'),
+  startProgramSession: mutation<ProgramStartPayload, StartProgramSessionReply>('POST', '/start_program_session', [
+    'success',
+    'day',
+  ]),
   completeProgramSession: mutation<ProgramSessionCompletionPayload, CompleteProgramSessionReply>(
     'POST',
     '/complete_program_session',
+    ['success'],
   ),
 
-  createSessionTemplate: mutation<TemplateCreatePayload, SessionTemplateReply>('POST', '/create_session_template'),
-  updateSessionTemplate: mutation<TemplateUpdatePayload, SessionTemplateReply>('PUT', '/update_session_template'),
-  startSessionTemplate: mutation<TemplateStartPayload, AddDayReply>('POST', '/start_session_template'),
+  createSessionTemplate: mutation<TemplateCreatePayload, SessionTemplateReply>('POST', '/create_session_template', [
+    'success',
+    'template',
+  ]),
+  updateSessionTemplate: mutation<TemplateUpdatePayload, SessionTemplateReply>('PUT', '/update_session_template', [
+    'success',
+    'template',
+  ]),
+  startSessionTemplate: mutation<TemplateStartPayload, AddDayReply>('POST', '/start_session_template', [
+    'success',
+    'day',
+  ]),
 }

@@ -7,11 +7,11 @@ import { mutation, withMutationId } from './request-parts'
 
 /** By these, a backend that was set back to an older copy of its data gets the rest again. */
 export const restoreEndpoints = {
-  restoreDay: mutation<RestoreDayRequest, RestoreDayReply>('POST', '/restore_day'),
+  restoreDay: mutation<RestoreDayRequest, RestoreDayReply>('POST', '/restore_day', ['success', 'day']),
 
   restoreRecords(credential: SessionCredential, payload: RestoreRecordsRequest) {
     const { drills, ...request } = withMutationId(payload)
-    return apiPost<SuccessReply>('/restore_records', credential, {
+    return apiPost<SuccessReply>('/restore_records', ['success'], credential, {
       ...request,
       drills: drills.map((drill) => ({
         ...addDrillRequestOf(drill),

@@ -26,6 +26,7 @@ import type {
   UpdateExerciseReply,
   UpdateExerciseRequest,
 } from '@/domain/api/set-wire'
+import type { SuccessReply } from '@/domain/api/shared-wire'
 import type { DayCreatePayload } from '@/domain/training-days/training-day'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { apiDelete, apiGet, apiPost } from '../transport'
@@ -33,19 +34,19 @@ import { mutation, withMutationId } from './request-parts'
 
 export const trainingEndpoints = {
   fetchAll: (credential: SessionCredential, query: FetchAllQuery = {}) =>
-    apiGet<FetchAllReply>('/fetch_exercises', credential, query),
+    apiGet<FetchAllReply>('/fetch_exercises', ['favorite_drill_ids'], credential, query),
 
   fetchDay: (credential: SessionCredential, dayId: string) =>
-    apiGet<FetchDayReply>('/fetch_day', credential, { dayId }),
+    apiGet<FetchDayReply>('/fetch_day', ['day'], credential, { dayId }),
 
   fetchDayBatch: (credential: SessionCredential, dayIds: readonly string[]) =>
-    apiPost<FetchDayBatchReply>('/fetch_day', credential, { dayIds }),
+    apiPost<FetchDayBatchReply>('/fetch_day', ['success', 'days'], credential, { dayIds }),
 
   fetchDayRuntimeMeta: (credential: SessionCredential, dayId: string) =>
-    apiGet<DayRuntimeMetaReply>('/fetch_day_runtime_meta', credential, { dayId }),
+    apiGet<DayRuntimeMetaReply>('/fetch_day_runtime_meta', ['dayState'], credential, { dayId }),
 
   fetchTrainingStats: (credential: SessionCredential, options: TrainingStatsOptions = {}) =>
-    apiGet<unknown>('/fetch_training_stats', credential, {
+    apiGet<SuccessReply>('/fetch_training_stats', ['success'], credential, {
       includeSessions: options.includeSessions?.toString(),
       includeLiftedVolume: options.includeLiftedVolume?.toString(),
       includeProgress: options.includeProgress?.toString(),
@@ -55,31 +56,38 @@ export const trainingEndpoints = {
       progressEndDate: options.progressEndDate || null,
     }),
 
-  addDay: mutation<DayCreatePayload, AddDayReply>('POST', '/add_day'),
-  updateDay: mutation<DayUpdatePayload, UpdateDayReply>('PUT', '/update_day'),
-  completeDay: mutation<DayCompletionPayload, CompleteDayReply>('POST', '/complete_day'),
-  reopenDay: mutation<DayReopenPayload, ReopenDayReply>('POST', '/reopen_day'),
+  addDay: mutation<DayCreatePayload, AddDayReply>('POST', '/add_day', ['success', 'day']),
+  updateDay: mutation<DayUpdatePayload, UpdateDayReply>('PUT', '/update_day', ['success', 'revision']),
+  completeDay: mutation<DayCompletionPayload, CompleteDayReply>('POST', '/complete_day', ['success']),
+  reopenDay: mutation<DayReopenPayload, ReopenDayReply>('POST', '/reopen_day', ['success']),
 
   deleteDay(credential: SessionCredential, dayId: string, clientMutationId?: string, options: DeleteDayOptions = {}) {
     const request: DeleteDayRequest = { dayId, clientMutationId, onlyIfEmpty: options.onlyIfEmpty || undefined }
-    return apiDelete<DeleteDayReply>('/delete_day', credential, withMutationId(request))
+    // Of two flags, either will do, and the caller asks for both.
+    return apiDelete<DeleteDayReply>('/delete_day', [], credential, withMutationId(request))
   },
 
-  addExercise: mutation<AddExerciseRequest, AddExerciseReply>('POST', '/add_exercise'),
+  addExercise: mutation<AddExerciseRequest, AddExerciseReply>('POST', '/add_exercise', ['success']),
 
   updateExercise(credential: SessionCredential, payload: UpdateExerciseRequest) {
     // An edit can come from a stored queue, where the id may be of any type.
     const clientMutationId = typeof payload.clientMutationId === 'string' ? payload.clientMutationId : undefined
     return apiPost<UpdateExerciseReply>(
       '/update_exercise',
+      ['success'],
       credential,
       withMutationId({ ...payload, clientMutationId }),
     )
   },
 
   deleteExercise: (credential: SessionCredential, exerciseId: string, clientMutationId?: string) =>
-    apiDelete<SetChangeReply>('/remove_exercise', credential, withMutationId({ exerciseId, clientMutationId })),
+    apiDelete<SetChangeReply>(
+      '/remove_exercise',
+      ['success'],
+      credential,
+      withMutationId({ exerciseId, clientMutationId }),
+    ),
 
-  reorderExerciseSets: mutation<ReorderSetsRequest, SetChangeReply>('POST', '/reorder_exercise_sets'),
-  changeExerciseDrill: mutation<ChangeDrillRequest, ChangeDrillReply>('POST', '/change_exercise_drill'),
+  reorderExerciseSets: mutation<ReorderSetsRequest, SetChangeReply>('POST', '/reorder_exercise_sets', ['success']),
+  changeExerciseDrill: mutation<ChangeDrillRequest, ChangeDrillReply>('POST', '/change_exercise_drill', ['success']),
 }

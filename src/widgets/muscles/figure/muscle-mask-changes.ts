@@ -1,7 +1,7 @@
 import type { MuscleMaskMap, MuscleMaskReference } from '@/domain/api/account-wire'
 import { isRecord } from '@/domain/basics/unknown-values'
 import { ApiClient } from '@/services/api/api-client'
-import { errorStatusOf } from '@/services/api/api-error'
+import { errorStatusOf, UnreachableBackendError } from '@/services/api/api-error'
 import { isLocalHost } from '@/services/api/local-host'
 import { getMuscleMaskReference } from './muscle-mask-reference'
 import { normalizeMuscleMaskMap } from './muscle-polygons'
@@ -39,6 +39,7 @@ export async function loadLocalMuscleMaskOverride(): Promise<void> {
   try {
     replaceMuscleMaskReference(await ApiClient.fetchMuscleMaskReference())
   } catch (error) {
-    if (errorStatusOf(error) !== 404) throw error
+    // Only a developer's backend knows the call.
+    if (errorStatusOf(error) !== 404 && !(error instanceof UnreachableBackendError)) throw error
   }
 }
