@@ -22,11 +22,11 @@ async function installOnHost() {
     '/fetch_body_metric_history': '82 kg',
     '/private': '82 kg',
   }
-  const network = { isUp: true, isSilent: false, isServerDown: false, asked: new Set<string>() }
+  const network = { isUp: true, isSilent: false, errorStatus: 0, asked: new Set<string>() }
   const host = await listenOnLoopback(0, ({ url = '' }, response) => {
     if (!network.isUp) return void response.destroy()
     if (network.isSilent) return
-    if (network.isServerDown) return void response.writeHead(502).end('Bad gateway')
+    if (network.errorStatus) return void response.writeHead(network.errorStatus).end('Not the app')
     network.asked.add(url)
     if (url === '/app/index.html') return void response.writeHead(301, { Location: '/app/' }).end()
     // Like many hosts, it answers a missing script with the page.
@@ -77,11 +77,12 @@ test('offline it answers any route, the stored files and parts of them', async (
 })
 
 test.each([
-  ['a connection that never answers', 'isSilent'],
-  ['a proxy whose server is down', 'isServerDown'],
-] as const)('%s keeps nobody from the app', async (_, fault) => {
+  ['a connection that never answers', { isSilent: true }],
+  ['a proxy whose server is down', { errorStatus: 502 }],
+  ['another server at the address', { errorStatus: 404 }],
+])('%s keeps nobody from the app', async (_, fault) => {
   const { phone, network, origin } = await installOnHost()
-  network[fault] = true
+  Object.assign(network, fault)
   await phone.goto(`${origin}/training`)
   await phone.getByRole('heading', { name: 'The app' }).waitFor()
 })

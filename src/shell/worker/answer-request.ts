@@ -1,3 +1,4 @@
+import { isAuthStatus } from '@/services/api/api-error'
 import { CACHE_VERSION } from './cache-names'
 import { IS_DEVELOPMENT_HOST, isNamedByContent, isRevalidatedMedia } from './request-rules'
 import { createCachedRangeResponse, isCacheableResponse, isCompleteResourceResponse } from './response-rules'
@@ -18,8 +19,8 @@ async function answerNavigation(request: Request): Promise<Response> {
   const answer = fetch(request).catch(() => undefined)
   const timeLimit = new Promise<undefined>((resolve) => setTimeout(resolve, longestNavigationWaitMs))
   const inTime = await Promise.race([answer, timeLimit])
-  // A proxy answers for a server that is down, and its error page would keep the lifter from the diary.
-  if (inTime && inTime.status < 500) return inTime
+  // Whoever answers for a server that is down or has moved, the error page would keep the lifter from the diary.
+  if (inTime && (inTime.status < 400 || isAuthStatus(inTime.status))) return inTime
   return (await caches.match(appDocumentUrl, anyHeaders)) ?? (await answer) ?? Response.error()
 }
 
