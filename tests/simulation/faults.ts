@@ -3,6 +3,7 @@ import type { Dice } from './dice'
 import type { Device } from './world/device'
 import { hangingSteps } from './world/disk'
 import { networkFaults } from './world/network'
+import { strangers } from './world/strangers'
 import { timeZones } from './world/time-zone'
 import { longestLateMs } from './world/web-storage'
 import type { World } from './world/world'
@@ -84,6 +85,15 @@ export const restartServer: Fault = ({ server, tell }, _, dice) => {
   const downMs = dice.between(0, 20_000)
   tell(`the server restarts, which takes ${secondsOf(downMs)}`)
   server.restart(downMs)
+}
+
+/** Nothing is lost by it: what the app sends meanwhile never reaches the server. */
+export const meetStranger: Fault = ({ clock, server, tell }, _, dice) => {
+  const durationMs = dice.between(1000, dice.chance(0.3) ? 2_000_000 : 60_000)
+  const [name, answer] = dice.pick(Object.entries(strangers)) ?? []
+  if (!answer) return
+  tell(`for ${secondsOf(durationMs)}, ${name} answers at the server's address`)
+  server.giveWay(answer, clock.now() + durationMs)
 }
 
 function passToEither({ tell }: World, device: Device, dice: Dice): void {

@@ -93,6 +93,7 @@ const usualWeights: Record<StepKind, number> = {
   setServerBack: 0.5,
   signOutAndIn: 1,
   loseSignIn: 0.7,
+  meetStranger: 1.5,
 }
 
 /** A short life that is about one thing only. What is added to the others leaves it as it is. */
@@ -144,6 +145,25 @@ const themes = {
     'loseSignIn',
   ],
   sharedSettings: ['changeProfile', 'changeLocation', 'changeDrillList', 'goOffline', 'goOnline', 'killApp'],
+  strangers: [
+    'logSet',
+    'editSet',
+    'deleteSet',
+    'reorderSets',
+    'startFreeWorkout',
+    'startProgramWorkout',
+    'finishWorkout',
+    'writeNote',
+    'changeOwnExercise',
+    'changeBodyWeight',
+    'changeProgram',
+    'changeSavedWorkout',
+    'changeProfile',
+    'goOffline',
+    'goOnline',
+    'killApp',
+    'meetStranger',
+  ],
   twoTabs: [
     'logSet',
     'editSet',

@@ -9,8 +9,8 @@ const startApp = await loadApp()
 /**
  * Each theme's lives fail once the app waits for storage that never answers, believes local storage about whose data it
  * holds, sends whole settings without what they were based on, has a tab send what another has replaced, forgets in a crash
- * how far the server's data had come, or doesn't know how new its settings are. The others hold every kind of workout and
- * fault.
+ * how far the server's data had come, doesn't know how new its settings are, or takes a stranger at the server's address at
+ * its word. The others hold every kind of workout and fault.
  */
 const lives: [Theme | undefined, number[]][] = [
   ['hangingStorage', [1, 2]],
@@ -19,7 +19,8 @@ const lives: [Theme | undefined, number[]][] = [
   ['twoTabs', [33, 61]],
   ['olderCopies', [1108]],
   ['returnedRecords', [739409351]],
-  [undefined, [36, 1009, 2001]],
+  ['strangers', [1]],
+  [undefined, [36, 1009, 2]],
 ]
 
 // The time limit is for shrinking a failure.

@@ -67,6 +67,7 @@ function requireAgreement(world: World, context: string, root: Root): void {
 /** With the faults gone, everything that was shown as saved must be on the server, and on every device. */
 export async function judgeLife(world: World, devices: readonly Device[]): Promise<void> {
   world.tell('the faults end')
+  world.server.comeBack()
   for (const device of devices) endFaults(device)
   await letSettle(world, devices)
 

@@ -1,8 +1,9 @@
 import { dataPositionHeader } from '@/domain/api/shared-wire'
-import { type BackendAnswer, type BackendRequest, failureAnswer } from '../../../server/backend'
+import { type BackendRequest, failureAnswer } from '../../../server/backend'
 import { CallError } from '../../../server/calls/call-error'
 import type { Dice } from '../dice'
 import type { Process } from './clock'
+import type { Answer } from './strangers'
 import type { Surroundings } from './surroundings'
 
 const refusals = [401, 408, 426, 429, 500, 502, 503, 504] as const
@@ -23,12 +24,16 @@ function requestOf(address: string, { method = 'GET', headers, body }: RequestIn
 }
 
 /** The platform's own would read its body from a stream, in real time. */
-function responseOf({ status, body, dataPosition }: BackendAnswer) {
-  const text = JSON.stringify(body)
+function responseOf({ status, body, dataPosition }: Answer) {
+  const isPage = typeof body === 'string'
+  const text = isPage ? body : JSON.stringify(body)
   return {
     status,
     ok: status >= 200 && status < 300,
-    headers: new Headers({ 'Content-Type': 'application/json', [dataPositionHeader]: dataPosition ?? '' }),
+    headers: new Headers({
+      'Content-Type': isPage ? 'text/html' : 'application/json',
+      [dataPositionHeader]: dataPosition ?? '',
+    }),
     text: async () => text,
     json: async (): Promise<unknown> => JSON.parse(text),
   }
@@ -54,7 +59,7 @@ export function createNetwork({ clock, server, trace }: Surroundings, dice: () =
     return clock.now() < untilMs && dice().chance(share) ? dice().pick(faults) : undefined
   }
 
-  function deliver(request: BackendRequest, fault: NetworkFault | undefined): BackendAnswer | null {
+  function deliver(request: BackendRequest, fault: NetworkFault | undefined): Answer | null {
     const isDropped = fault === 'lost' || fault === 'unanswered'
     const injected = typeof fault === 'number' ? failureAnswer(new CallError(fault, 'injected', 'Injected')) : null
     const answer = isDropped ? null : (injected ?? server.answer(structuredClone(request)))
@@ -81,7 +86,7 @@ export function createNetwork({ clock, server, trace }: Surroundings, dice: () =
           const response = answer && responseOf(answer)
           const settle = () => {
             if (response?.status === dataLost) Object.assign(state, { heardOfLossMs: clock.now(), isGivingBack: true })
-            if (response?.ok && request.path === '/sync_client')
+            if (response?.ok && answer?.dataPosition && request.path === '/sync_client')
               Object.assign(state, { isGivingBack: false, synchronisedMs: clock.now() })
             if (response) resolve(response)
             else reject(new TypeError('Failed to fetch'))

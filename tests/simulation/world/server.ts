@@ -2,12 +2,13 @@ import { copyFileSync, mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { CatalogPayload } from '@/domain/catalog/catalog-payload'
-import { type BackendAnswer, type BackendRequest, createBackend } from '../../../server/backend'
+import { type BackendRequest, createBackend } from '../../../server/backend'
 import { presetLocation } from '../../../server/history/preset-location'
 import { createIdentity, findIdentity } from '../../../server/identity/identities'
 import { onboardingPayload } from '../../backend/account.fixture'
 import type { Clock } from './clock'
 import { smallCatalogue } from './small-catalogue'
+import type { Answer } from './strangers'
 
 export const accountIds = ['ada', 'bo'] as const
 export type AccountId = (typeof accountIds)[number]
@@ -33,6 +34,7 @@ export function startServer(clock: Clock) {
 
   let backend = open()
   let downUntilMs = 0
+  let stranger: { answer: Answer; untilMs: number } | null = null
 
   function identityOf(accountId: AccountId) {
     const identity = findIdentity(backend.db, accountId)
@@ -48,8 +50,9 @@ export function startServer(clock: Clock) {
     return body as Reply
   }
 
-  /** Null while the server is down. */
-  function answer(request: BackendRequest): BackendAnswer | null {
+  /** What comes from the server's address. Null while nobody answers there. */
+  function answer(request: BackendRequest): Answer | null {
+    if (stranger && clock.now() < stranger.untilMs) return stranger.answer
     if (clock.now() < downUntilMs) return null
     const { status, body, dataPosition } = backend.answer(request)
     const isCatalogue = request.path === '/fetch_catalog' && status === 200
@@ -76,6 +79,13 @@ export function startServer(clock: Clock) {
       backend.db.close()
       backend = open()
       downUntilMs = clock.now() + downMs
+    },
+    /** Somebody else answers at its address. */
+    giveWay(answer: Answer, untilMs: number): void {
+      stranger = { answer, untilMs }
+    },
+    comeBack(): void {
+      stranger = null
     },
     copyData(): void {
       backend.db.close()
