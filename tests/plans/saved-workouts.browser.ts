@@ -58,7 +58,7 @@ test('a saved workout of a closed gym moves, gets another exercise and a longer 
   await page.goBack()
   await button(page, 'Save').click()
   await heading(page, 'Tuesday').waitFor()
-  await page.getByText('02:15').waitFor()
+  await page.getByText('2:15').waitFor()
   await expectGoodPage(page)
   await expect.poll(savedWorkout).toMatchObject({
     name: 'Tuesday',

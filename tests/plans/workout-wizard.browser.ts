@@ -112,5 +112,5 @@ test('a finished workout is saved, and comes back with the loads and times that 
   await inSheet('Monday').click()
   await button(page, 'Start workout').click()
   await page.waitForURL(/\/training\/day\//)
-  for (const target of ['BW −20 kg', 'BW +10 kg', '2×22 kg', '00:45']) await page.getByText(target).first().waitFor()
+  for (const target of ['BW −20 kg', 'BW +10 kg', '2×22 kg', '0:45']) await page.getByText(target).first().waitFor()
 })

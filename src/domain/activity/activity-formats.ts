@@ -1,8 +1,9 @@
 import type { Wording } from '@/locales/message-types'
-import { roundTo, twoDigits } from '../basics/numbers'
+import { roundTo } from '../basics/numbers'
 import { repetitionsWord } from '../naming/counted-words'
 import { formatLiftedWeight } from '../sets/volume/lifted-volume'
-import { formatNumber } from '../units/number-format'
+import { formatDuration, formatDurationSeconds } from '../time/duration-format'
+import { formatNumber, formatPercent, withSign } from '../units/number-format'
 import type { ActivityChange } from './activity-types'
 
 export const noFigure = '—'
@@ -22,18 +23,8 @@ function formatLoadDistance(kgMeters: number, locale: string): string {
   return `${formatActivityNumber(kgMeters, locale)} kg·m`
 }
 
-/** "45 s", "2:05" or "1:02:05". */
-export function formatActivityDuration(seconds: number): string {
-  const whole = Math.round(seconds)
-  if (whole < 60) return `${whole} s`
-  const hours = Math.floor(whole / 3600)
-  const minutes = Math.floor((whole % 3600) / 60)
-  return `${hours > 0 ? `${hours}:${twoDigits(minutes)}` : minutes}:${twoDigits(whole % 60)}`
-}
-
 export function formatPacePerKm(seconds: number, meters: number): string {
-  const pace = Math.max(0, Math.round((seconds * 1000) / meters))
-  return `${Math.floor(pace / 60)}:${twoDigits(pace % 60)}/km`
+  return `${formatDurationSeconds(Math.max(0, Math.round((seconds * 1000) / meters)))}/km`
 }
 
 export function formatVolumeKg(kg: number, { locale, translate }: Wording): string {
@@ -49,7 +40,7 @@ export function activityFormats(wording: Wording) {
     distance: (meters: number) => formatActivityDistance(meters, locale),
     wholeMeters: (meters: number) => `${formatActivityNumber(meters, locale, 0)} m`,
     loadDistance: (kgMeters: number) => formatLoadDistance(kgMeters, locale),
-    duration: formatActivityDuration,
+    duration: (seconds: number) => formatDuration(seconds, locale),
     repetitions: (count: number) => `${formatActivityNumber(count, locale)} ${repetitionsWord(count, wording)}`,
     repetitionsPerSecond: (rate: number) =>
       `${formatActivityNumber(rate, locale, 2)} ${translate('drill.repetitionsShort')}/s`,
@@ -72,7 +63,7 @@ export function formatDifference(
   const difference = current - previous
   const amount = format(Math.abs(difference))
   if (amount === format(0)) return { label: amount, tone: 'neutral' }
-  const label = `${difference > 0 ? '+' : '−'}${amount}`
+  const label = withSign(difference, amount)
   if (better === 'neutral') return { label, tone: 'neutral' }
   return { label, tone: difference > 0 === (better === 'higher') ? 'positive' : 'negative' }
 }
@@ -93,11 +84,11 @@ export function paceChange(
   )
 }
 
-/** "↑ 12.5 %"; null when there was nothing before. */
+/** "↑ 12.5%"; null when there was nothing before. */
 export function formatPercentTrend(current: number, previous: number, locale: string): ActivityChange | null {
   if (previous <= 0) return null
   const percent = roundTo(Math.abs(current / previous - 1) * 100, 1)
-  const text = `${formatActivityNumber(percent, locale)} %`
+  const text = formatPercent(percent, locale, 1)
   if (percent === 0) return { label: `→ ${text}`, tone: 'neutral' }
   return current > previous ? { label: `↑ ${text}`, tone: 'positive' } : { label: `↓ ${text}`, tone: 'negative' }
 }

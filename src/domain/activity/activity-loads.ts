@@ -1,15 +1,10 @@
 import { distinct, groupBy } from '../basics/lists'
 import type { DrillRecord } from '../catalog/drill-record'
 import type { LoggedSet } from '../sets/logged-set'
+import { formatDuration } from '../time/duration-format'
 import { displayItemCount } from '../units/weight-display'
 import { formatWeight } from '../units/weight-format'
-import {
-  formatActivityDistance,
-  formatActivityDuration,
-  formatActivityNumber,
-  formatPacePerKm,
-  noFigure,
-} from './activity-formats'
+import { formatActivityDistance, formatActivityNumber, formatPacePerKm, noFigure } from './activity-formats'
 import { isFullyTimed, type RoundTotals, repetitionRate, roundLoadKg, windowTotals } from './activity-rounds'
 import type { ActivityGroup, ActivityLoadRow } from './activity-types'
 
@@ -59,7 +54,7 @@ export function listLoads(
 function roundsAndTime({ rounds, duration }: RoundTotals, showZero: boolean, locale: string) {
   return {
     rounds: formatActivityNumber(rounds, locale),
-    duration: duration > 0 || showZero ? formatActivityDuration(duration) : noFigure,
+    duration: duration > 0 || showZero ? formatDuration(duration, locale) : noFigure,
   }
 }
 

@@ -6,13 +6,7 @@ import type { LoggedSet } from '../sets/logged-set'
 import { kgLoad } from '../sets/logged-set.fixture'
 import { roundFixture, runFixture } from './activity.fixture'
 import { attachActivityChanges } from './activity-changes'
-import {
-  formatActivityDistance,
-  formatActivityDuration,
-  formatPacePerKm,
-  formatPercentTrend,
-  paceChange,
-} from './activity-formats'
+import { formatActivityDistance, formatPacePerKm, formatPercentTrend, paceChange } from './activity-formats'
 import { buildActivityMetrics } from './activity-metrics'
 import type { ActivityMetric, ActivityUnitId } from './activity-types'
 
@@ -39,15 +33,12 @@ const lines = (metrics: ActivityMetric[]) =>
 const carry = (kg: number, second = 0) => roundFixture(3, { load: kgLoad(kg), meter: 40, second })
 
 test.each([
-  [formatActivityDuration(59.4), '59 s'],
-  [formatActivityDuration(59.6), '1:00'],
-  [formatActivityDuration(3725), '1:02:05'],
   [formatPacePerKm(299.7, 1000), '5:00/km'],
   [formatActivityDistance(999.96, 'en'), '1,000 m'],
   [formatActivityDistance(5230, 'no'), '5,23 km'],
   [paceChange(1502, 5000, 1500, 5000)?.label, '0:00/km'],
-  [formatPercentTrend(112.5, 100, 'en')?.label, '↑ 12.5 %'],
-  [formatPercentTrend(0.1 + 0.2, 0.3, 'en')?.label, '→ 0 %'],
+  [formatPercentTrend(112.5, 100, 'en')?.label, '↑ 12.5%'],
+  [formatPercentTrend(0.1 + 0.2, 0.3, 'en')?.label, '→ 0%'],
   [formatPercentTrend(5, 0, 'en'), null],
 ])('%s is written as %s', (written, expected) => {
   expect(written).toBe(expected)
@@ -57,7 +48,7 @@ test('a longer, faster run is better, and its time is not judged', () => {
   expect(lines(metricsOf(2, [runFixture(10_500, 3150)], { before: [runFixture(9000, 2835)] }))).toEqual([
     '10.5 km +1.5 km positive',
     '1 0 neutral',
-    '52:30 +5:15 neutral',
+    '52 min 30 s +5 min 15 s neutral',
     '5:00/km −0:15/km positive',
   ])
 })
@@ -66,7 +57,7 @@ test('a dropped activity shows its zeros, and its loads', () => {
   expect(lines(metricsOf(2, [], { before: [runFixture(3000, 900)], showZero: true }))).toEqual([
     '0 m −3 km negative',
     '0 −1 negative',
-    '0 s −15:00 neutral',
+    '0 s −15 min neutral',
   ])
   expect(metricsOf(3, [], { before: [carry(24, 30)], showZero: true })[2]?.loadRows).toMatchObject([
     { load: '24 kg', duration: '0 s', pace: '—', changes: { distance: { label: '−40 m' }, pace: null } },

@@ -49,8 +49,16 @@ export function repetitionsText(repetitions: number | string, wording: Wording):
   return `${figure} ${repetitionsWord(repetitions, wording)}`
 }
 
+const inWords = (unit: string, locale: string) =>
+  new Intl.NumberFormat(toIntlLocale(locale), { style: 'unit', unit, unitDisplay: 'long' })
+
+/** "180 days". The platform's Norwegian and Swedish words mean days and nights. */
+export function daysText(days: number, locale: string): string {
+  return inWords('day', locale).format(days).replace('døgn', 'dager').replace('dygn', 'dagar')
+}
+
 /** The word behind a number of metres. */
 export function metersWord(meters: number, locale: string): string {
-  const unit = new Intl.NumberFormat(toIntlLocale(locale), { style: 'unit', unit: 'meter', unitDisplay: 'long' })
-  return unit.formatToParts(meters).find(({ type }) => type === 'unit')?.value ?? 'm'
+  const parts = inWords('meter', locale).formatToParts(meters)
+  return parts.find(({ type }) => type === 'unit')?.value ?? 'm'
 }

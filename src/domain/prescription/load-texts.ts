@@ -3,6 +3,7 @@ import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
 import type { LoadContext } from '@/domain/equipment/loads/load-context'
 import { convertLoadSpace } from '@/domain/units/load-modes'
 import { kgToUnitValue, roundToQuarter, type WeightUnit } from '@/domain/units/load-value'
+import { rangeText } from '@/domain/units/number-format'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import { resolveLoadInputUnit } from '../equipment/setup-resolution'
 import type { LoadText, SetTarget } from './prescription-types'
@@ -81,7 +82,7 @@ function figuresOf({ low, high, unit }: ShownWindow, language: Language): string
 }
 
 function describeLoad(shown: ShownWindow, language: Language): string {
-  return `${words[language].about} ${figuresOf(shown, language).join('-')} ${weightUnitLabel(shown.unit)}`
+  return `${words[language].about} ${rangeText(...figuresOf(shown, language))} ${weightUnitLabel(shown.unit)}`
 }
 
 function describeAddedLoad(shown: ShownWindow, language: Language): string {

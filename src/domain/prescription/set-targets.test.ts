@@ -73,7 +73,7 @@ test('a set shows a window of loads that the bar can take, and advice for its pl
   expect(sets[0]).toMatchObject({
     suggestedWeightMin: 72.5,
     suggestedWeightMax: 77.5,
-    loadDisplay: { no: 'Ca. 72,5-77,5 kg', en: 'About 72.5-77.5 kg' },
+    loadDisplay: { no: 'Ca. 72,5–77,5 kg', en: 'About 72.5–77.5 kg' },
   })
   expect(sets.map((set) => [set.optional, set.adjustmentRule.en.split(' ')[0]])).toEqual([
     [false, 'Start'],
@@ -100,8 +100,8 @@ test('the search goes outward, then above the range', () => {
 
 test.each<[PrescribedDrill, number, number, string, string]>([
   [barbell, 60, 60, 'Ca. 60 kg', 'About 60 kg'],
-  [{ preferredWeightUnit: 'lb' }, 145 * kgPerLb, 135 * kgPerLb, 'Ca. 135-145 lbs', 'About 135-145 lbs'],
-  [dumbbells, 24.5, 30, 'Ca. 12,25-15 kg per manual', 'About 12.25-15 kg per item'],
+  [{ preferredWeightUnit: 'lb' }, 145 * kgPerLb, 135 * kgPerLb, 'Ca. 135–145 lbs', 'About 135–145 lbs'],
+  [dumbbells, 24.5, 30, 'Ca. 12,25–15 kg per manual', 'About 12.25–15 kg per item'],
   [bodyweight, 70, 70, 'Kroppsvekt', 'Bodyweight'],
   [bodyweight, 70, 72.5, 'Kroppsvekt til +2,5 kg', 'Bodyweight to +2.5 kg'],
   [bodyweight, 75, 75, 'Ca. +5 kg', 'About +5 kg'],

@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest'
 import { normalizeBodyweightKg, parseOwnWeight, requireOwnWeightKg } from './body-weight'
 import { buildLoadModel, convertLoadSpace, type LoadModel, loggedLoadForMode, resolveLoadMode } from './load-modes'
 import { parseLoadValue, totalLoadKg } from './load-value'
-import { formatNumber } from './number-format'
+import { formatNumber, formatPercent, formatPercentChange, formatRange } from './number-format'
 import { displayModeDivisor } from './weight-display'
 import { convertDisplayedWeight } from './weight-display-choice'
 import { formatBodyweight, formatWeight, formatWeightExact } from './weight-format'
@@ -92,6 +92,14 @@ describe('display', () => {
     [formatWeightExact(20, 'kg', 'en'), '20.00 kg'],
     [formatNumber(-2.5, 'en', { maximumFractionDigits: 0 }), '-2'],
     [formatNumber(-0.001, 'en'), '0'],
+    [formatPercent(64, 'en'), '64%'],
+    [formatPercent(64, 'no'), '64\u00a0%'],
+    [formatPercentChange(-7.46, 'en'), '−7.5%'],
+    [formatPercentChange(12.34, 'it'), '+12%'],
+    [formatPercentChange(-0.04, 'en'), '0%'],
+    [formatRange(57.5, 60, 'de'), '57,5–60'],
+    [formatRange(6, 6, 'en'), '6'],
+    [formatRange(null, 10, 'en'), '10'],
   ])('%s', (text, expected) => expect(text).toBe(expected))
 
   test('only a whole number of items divides a load', () => {

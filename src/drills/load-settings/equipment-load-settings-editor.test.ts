@@ -30,8 +30,8 @@ const counted: Partial<EquipmentLoadSettings> = {
 }
 
 test.each([
-  ['a bar and its plates', ['barbell', 'unknown'], {}, ['bars: 20 kg', 'plates: 1.25-25 kg · 7 weights']],
-  ['no bar, and only whole pairs', ['barbell'], { ...counted, setups: [] }, ['plates: 10-20 kg · 2 weights']],
+  ['a bar and its plates', ['barbell', 'unknown'], {}, ['bars: 20 kg', 'plates: 1.25–25 kg · 7 weights']],
+  ['no bar, and only whole pairs', ['barbell'], { ...counted, setups: [] }, ['plates: 10–20 kg · 2 weights']],
   [
     'an open range',
     ['cable'],

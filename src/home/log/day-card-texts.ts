@@ -1,14 +1,13 @@
-import { computed } from 'vue'
 import { formatVolumeKg } from '@/domain/activity/activity-formats'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { countText } from '@/domain/naming/counted-words'
+import { formatDuration } from '@/domain/time/duration-format'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { formatWholeNumber, toIntlLocale } from '@/domain/units/number-format'
+import { formatWholeNumber } from '@/domain/units/number-format'
 import { parseProgramDayNumber } from '@/planning/programs/program-day'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import type { IconKind } from '@/ui/icons/icon-kinds'
 import { activityRowKinds } from '@/widgets/activity/model/activity-row-kinds'
-import { formatShortDuration } from '../short-duration'
 import type { DayCardMetricSummary } from './day-card-metrics'
 
 export interface DayCardTile {
@@ -20,33 +19,10 @@ export interface DayCardTile {
   isWide: boolean
 }
 
-type TimeUnit = 'hour' | 'minute' | 'second'
-
-function createFormatters(locale: string) {
-  const inUnit = (unit: TimeUnit) => new Intl.NumberFormat(locale, { style: 'unit', unit, unitDisplay: 'short' })
-  return {
-    hour: inUnit('hour'),
-    minute: inUnit('minute'),
-    second: inUnit('second'),
-  }
-}
-
-const formatters = computed(() => createFormatters(toIntlLocale(currentLocale.value)))
-
 export function formatDayDuration(minutes: number | null | undefined, setCount: number): string {
   if (setCount <= 0) return translate('day.notStarted')
   if (!isPositiveNumber(minutes)) return translate('day.durationInProgress')
-  return formatShortDuration(Math.round(minutes))
-}
-
-/** The two largest units in the language's short words: "1 hr 5 min". */
-export function formatDayActivityDuration(duration: number): string {
-  const seconds = Math.round(duration)
-  const minutes = Math.floor(seconds / 60)
-  const word = (unit: TimeUnit, amount: number) => formatters.value[unit].format(amount)
-  const rest = (unit: TimeUnit, amount: number) => (amount > 0 ? ` ${word(unit, amount)}` : '')
-  if (minutes >= 60) return word('hour', Math.floor(minutes / 60)) + rest('minute', minutes % 60)
-  return minutes > 0 ? word('minute', minutes) + rest('second', seconds % 60) : word('second', seconds)
+  return formatDuration(Math.round(minutes) * 60, currentLocale.value)
 }
 
 function setsTile({ strengthExerciseCount, setCount, liftedKg }: DayCardMetricSummary): DayCardTile {
@@ -70,7 +46,7 @@ export function dayCardTiles(summary: DayCardMetricSummary): DayCardTile[] {
     key: category,
     icon: activityRowKinds[category].icon,
     label: translate(activityRowKinds[category].labelKey),
-    text: formatDayActivityDuration(seconds),
+    text: formatDuration(seconds, currentLocale.value),
     isWide: activities.length % 2 === 1 && index === activities.length - 1,
   }))
   return setCount > 0 ? [setsTile(summary), ...durations] : durations

@@ -5,7 +5,7 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { dayCardDuration, dayCardMetricSummary, dayCardMuscles } from './day-card-metrics'
-import { dayCardTiles, dayPlanLabel, formatDayActivityDuration, formatDayDuration } from './day-card-texts'
+import { dayCardTiles, dayPlanLabel, formatDayDuration } from './day-card-texts'
 
 const noCounts = { durationMinutes: null, exerciseCount: 0, workSetCount: 0, warmupSetCount: 0 }
 const failed = daySet({ optimisticSyncStatus: 'failed' })
@@ -23,13 +23,13 @@ test.each([
   ['no sets', withSets([]), 'Not started'],
   ['only a failed set', withSets([failed]), 'Not started'],
   ['a set logged offline', withSets([daySet()], timing), 'In progress'],
-  ['ended offline', withSets([daySet()], { ...timing, timingLockedAt: '2026-03-10T11:00:00.000Z' }), '50m'],
+  ['ended offline', withSets([daySet()], { ...timing, timingLockedAt: '2026-03-10T11:00:00.000Z' }), '50 min'],
   [
     'a day that was opened or corrected on another date',
     withSets([daySet()], { ...timing, cardMetrics: { ...noCounts, durationMinutes: 1560 } }),
-    '50m',
+    '50 min',
   ],
-  ['the stored minutes', withSets([daySet()], { cardMetrics: { ...noCounts, durationMinutes: 59.6 } }), '1h 0m'],
+  ['the stored minutes', withSets([daySet()], { cardMetrics: { ...noCounts, durationMinutes: 59.6 } }), '1 h'],
 ])('the duration with %s', (_, day, text) => {
   const { minutes, setCount } = dayCardDuration(day)
   expect(formatDayDuration(minutes, setCount)).toBe(text)
@@ -48,12 +48,11 @@ test('activity has a tile for each kind, from the sets or else from the stored f
   const rounds = [daySet({ unitId: 5, second: 45 }), daySet({ unitId: 2, minute: 65 })]
   expect(tilesOf(withSets(rounds))).toEqual([
     ['Sets', '2', true],
-    ['Cardio', '1 hr 5 min', false],
-    ['Static work', '45 sec', false],
+    ['Cardio', '1 h 5 min', false],
+    ['Static work', '45 s', false],
   ])
   const cardMetrics = { ...noCounts, activityDurationSeconds: { 2: 90 } }
-  expect(tilesOf({ ...summaryDay(), cardMetrics })).toEqual([['Cardio', '1 min 30 sec', true]])
-  expect(formatDayActivityDuration(3599.6)).toBe('1 hr')
+  expect(tilesOf({ ...summaryDay(), cardMetrics })).toEqual([['Cardio', '1 min 30 s', true]])
 })
 
 test.each([

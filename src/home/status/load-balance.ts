@@ -1,8 +1,7 @@
 import { shiftIsoDate } from '@/domain/basics/calendar-dates'
-import { roundTo } from '@/domain/basics/numbers'
 import { dayMuscleHss } from '@/domain/statistics/day-muscle-scores'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { formatNumber } from '@/domain/units/number-format'
+import { formatPercentChange } from '@/domain/units/number-format'
 import type { Translate } from '@/locales/message-types'
 
 export interface LoadBalance {
@@ -35,7 +34,6 @@ export function loadTrendOf({ current, previous }: LoadBalance): LoadTrend {
 }
 
 export function formatLoadTrend({ direction, percent }: LoadTrend, locale: string, translate: Translate): string {
-  if (percent === null) return direction === 'flat' ? '0%' : translate('hypertrophy.trendNew')
-  const rounded = roundTo(percent, Math.abs(percent) < 10 ? 1 : 0)
-  return `${rounded > 0 ? '+' : ''}${formatNumber(rounded, locale)}%`
+  if (percent === null && direction !== 'flat') return translate('hypertrophy.trendNew')
+  return formatPercentChange(percent ?? 0, locale)
 }

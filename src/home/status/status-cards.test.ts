@@ -26,7 +26,7 @@ test.each([
   [0.5, 0, '0%'],
   [109.96, 100, '+10%'],
   [104.44, 100, '+4.4%'],
-  [74.4, 100, '-26%'],
+  [74.4, 100, '−26%'],
 ])('%d after %d reads %s', (current, previous, text) => {
   expect(formatLoadTrend(loadTrendOf({ current, previous }), 'en', translate)).toBe(text)
 })

@@ -6,7 +6,7 @@ test.each([
   [0.6, '0%', ''],
   [5, '+5%', ''],
   [5.4, '+5%', 'text-positive'],
-  [-100, '-100%', 'text-danger'],
+  [-100, '−100%', 'text-danger'],
 ])('a change of %s', (percent, text, colour) => {
   expect(describeMuscleTrend(percent)).toEqual({ text, colour })
 })

@@ -1,4 +1,4 @@
-import { formatWholeNumber } from '@/domain/units/number-format'
+import { formatPercentChange } from '@/domain/units/number-format'
 import { currentLocale } from '@/services/i18n/translate'
 
 /** A smaller change is no trend. */
@@ -12,7 +12,6 @@ function colourOf(percent: number): string {
 /** "+12%"; a dash for a muscle that has nothing to compare with. */
 export function describeMuscleTrend(percent: number | null): { text: string; colour: string } {
   if (percent === null) return { text: '—', colour: '' }
-  const shown = Math.abs(percent) < 1 ? 0 : percent
-  const number = formatWholeNumber(shown, currentLocale.value)
-  return { text: `${shown > 0 ? '+' : ''}${number}%`, colour: colourOf(percent) }
+  const text = formatPercentChange(Math.abs(percent) < 1 ? 0 : percent, currentLocale.value, 0)
+  return { text, colour: colourOf(percent) }
 }

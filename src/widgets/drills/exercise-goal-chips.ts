@@ -1,5 +1,6 @@
-import { distinct } from '@/domain/basics/lists'
 import { isFiniteNumber } from '@/domain/basics/unknown-values'
+import { formatRange } from '@/domain/units/number-format'
+import { currentLocale } from '@/services/i18n/translate'
 import { formatRirLabel } from '../sets/rir-labels'
 
 export type ExerciseGoalChip = { kind: 'text'; label: string } | { kind: 'rir'; label: string; rir: number }
@@ -18,11 +19,11 @@ interface ExerciseGoal {
   targetRir?: number | null
 }
 
-/** "3 sett · 8-12 reps · RIR 2" as chips, unless a goal text stands for the whole line. */
+/** "3 sett · 8–12 reps · RIR 2" as chips, unless a goal text stands for the whole line. */
 export function exerciseGoalChips({ goalText, sets, repMin, repMax, targetRir }: ExerciseGoal): ExerciseGoalChip[] {
   if (goalText) return [{ kind: 'text', label: goalText }]
   const chips: ExerciseGoalChip[] = []
-  const range = distinct([repMin, repMax].filter(isFiniteNumber)).join('-')
+  const range = formatRange(repMin, repMax, currentLocale.value)
   if (isFiniteNumber(sets) && sets > 0) chips.push({ kind: 'text', label: `${sets} sett` })
   if (range) chips.push({ kind: 'text', label: `${range} reps` })
   if (isFiniteNumber(targetRir)) {

@@ -1,4 +1,3 @@
-import { twoDigits } from '@/domain/basics/numbers'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { DrillTopSet } from '@/domain/drill-insights/drill-insights-types'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
@@ -30,8 +29,7 @@ export interface LoggedSetTexts {
 
 function paceText(seconds: number, meters: number): string | null {
   if (seconds <= 0 || meters <= 0) return null
-  const perKilometre = Math.round(seconds / (meters / 1000))
-  return `${Math.floor(perKilometre / 60)}:${twoDigits(perKilometre % 60)}`
+  return formatDurationSeconds(Math.round(seconds / (meters / 1000)))
 }
 
 /** What the lifter has added to the body or taken off it; null where they have lifted something else. */

@@ -1,7 +1,9 @@
 import { isPresent } from '@/domain/basics/lists'
 import { isFiniteNumber } from '@/domain/basics/unknown-values'
 import { findRirOption, type RirOption, warmupRir } from '@/domain/sets/rir-scale'
+import { formatRange } from '@/domain/units/number-format'
 import type { Translate } from '@/locales/message-types'
+import { currentLocale } from '@/services/i18n/translate'
 
 type RirLabelVariant = 'compact' | 'standard' | 'name' | 'choice' | 'descriptive' | 'remaining'
 
@@ -12,11 +14,6 @@ export type RirLabelOptions =
 type MaybeRir = number | null | undefined
 
 const compact: RirLabelOptions = { variant: 'compact' }
-
-/** RIR is written with a decimal comma in every language. */
-function formatDecimalComma(value: number): string {
-  return String(value).replace('.', ',')
-}
 
 /** Puts an already formatted RIR text into a variant; only the warm-up row is open-ended. */
 function renderRirLabelVariant(text: string, openEnded: boolean, { variant, translate }: RirLabelOptions): string {
@@ -31,18 +28,19 @@ function renderRirLabelVariant(text: string, openEnded: boolean, { variant, tran
   return translate(text === '1' ? 'drill.rirRepRemaining' : 'drill.rirRepsRemaining', { count: text })
 }
 
-/** "2", "5-7" or "8+", in the chosen variant. */
+/** "2", "5–7" or "8+", in the chosen variant. */
 export function formatRirLabel(rir: number, options: RirLabelOptions = compact): string {
   const row = findRirOption(rir)
   if (row?.openEnded) return renderRirLabelVariant(`${row.min}+`, true, options)
-  const text = row && row.min !== row.max ? `${row.min}-${row.max}` : formatDecimalComma(rir)
+  const [min, max] = row && row.min !== row.max ? [row.min, row.max] : [rir, rir]
+  const text = formatRange(min, max, currentLocale.value)
   return renderRirLabelVariant(text, false, options)
 }
 
 export function formatRirRangeLabel(min: number, max: number, options: RirLabelOptions = compact): string {
   const row = findRirOption(min)
   if (min === max || (row?.openEnded && max <= row.max)) return formatRirLabel(min, options)
-  return renderRirLabelVariant(`${formatDecimalComma(min)}-${formatDecimalComma(max)}`, false, options)
+  return renderRirLabelVariant(formatRange(min, max, currentLocale.value), false, options)
 }
 
 /** The whole number in the middle of a range, halves up; null for an incomplete or reversed range. */
@@ -80,7 +78,7 @@ export function rirChoiceLabel(rir: number, translate: Translate, compactChoice:
   return formatRirLabel(rir, { variant: compactChoice ? 'choice' : 'descriptive', translate })
 }
 
-/** The sentence about the reserve for a RIR label such as "2" or "1-3". */
+/** The sentence about the reserve for a RIR label such as "2" or "1–3". */
 export function goalReserveLabel(rirText: string | null | undefined, translate: Translate): string {
   if (!rirText) return ''
   return translate(rirText === '1' ? 'drill.setLoggerGoalReserveOne' : 'drill.setLoggerGoalReserve', { rir: rirText })

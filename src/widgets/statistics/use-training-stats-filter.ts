@@ -1,6 +1,6 @@
 import { computed, onScopeDispose } from 'vue'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
-import { toIntlLocale } from '@/domain/units/number-format'
+import { daysText } from '@/domain/naming/counted-words'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { muscleGroupLabel } from '@/services/catalog/presentation/catalog-labels'
 import { shortDateLabel } from '@/services/i18n/date-labels'
@@ -20,14 +20,9 @@ export function statsMuscleKeyOf(group: MuscleGroupRecord): string {
 }
 
 function buildPeriodOptions(): { value: StatsPeriod; label: string }[] {
-  const inDays = new Intl.NumberFormat(toIntlLocale(currentLocale.value), {
-    style: 'unit',
-    unit: 'day',
-    unitDisplay: 'long',
-  })
   return [
     { value: 'all', label: translate('graphs.all') },
-    ...(['30', '90', '180'] as const).map((value) => ({ value, label: inDays.format(Number(value)) })),
+    ...(['30', '90', '180'] as const).map((value) => ({ value, label: daysText(Number(value), currentLocale.value) })),
     { value: '365', label: translate('graphs.year1') },
     { value: '730', label: translate('graphs.year2') },
     { value: '1095', label: translate('graphs.year3') },

@@ -1,4 +1,4 @@
-import { formatNumber } from '@/domain/units/number-format'
+import { withSign } from '@/domain/units/number-format'
 
 /** One value of a drill's graph. Rows come oldest first. */
 export interface DrillProgressRow {
@@ -41,11 +41,7 @@ const isVisible = (change: number, formatSize: FormatSize) => formatSize(Math.ab
 export function formatProgressChange(change: number | null, formatSize: FormatSize): string {
   if (change === null) return '–'
   if (!isVisible(change, formatSize)) return formatSize(0)
-  return (change > 0 ? '+' : '−') + formatSize(Math.abs(change))
-}
-
-export function formatProgressPercent(percent: number, locale: string): string {
-  return `${percent > 0 ? '+' : ''}${formatNumber(percent, locale, { maximumFractionDigits: 1 })} %`
+  return withSign(change, formatSize(Math.abs(change)))
 }
 
 export function progressToneClass(change: number | null, formatSize: FormatSize, lowerIsBetter: boolean): string {

@@ -10,7 +10,7 @@ import { deriveWeighedInsights } from '../statistics/weighed-insights'
 import { type GraphMetric, graphMetricOf, graphModesOf, isDrawnPerWeight, metricWordingOf } from './graph-metrics'
 import { buildGraphRows } from './graph-rows'
 import { nearestPointIndex, placeDateLabels, scaleProgressChart } from './progress-scale'
-import { formatProgressChange, formatProgressPercent, summarizeProgress } from './progress-series'
+import { formatProgressChange, summarizeProgress } from './progress-series'
 import { useWeightChoice, weightOptionLabel } from './use-weight-choice'
 
 const dumbbells = createDrillWeightTexts({ weightDisplayMode: 'per_item', defaultEquipmentCount: 2 }, 'kg', 'en')
@@ -147,7 +147,6 @@ test('the change is latest less first, whichever way is better', () => {
   expect(summarizeProgress(rowsOf([100]))).toEqual({ latest: 100, best: 100, change: null, percent: null })
   expect([null, 0, 10, -9.5].map((change) => formatProgressChange(change, String))).toEqual(['–', '0', '+10', '−9.5'])
   expect(formatProgressChange(-0.004, (size) => `${size.toFixed(2)}×`)).toBe('0.00×')
-  expect(formatProgressPercent(12.34, 'en')).toBe('+12.3 %')
 })
 
 test.each([

@@ -12,7 +12,7 @@ import { type EquipmentLoadSettings, plateLoadingModeFor } from '@/domain/equipm
 import { currentLoadUnitMode, unitsOfLoadUnitMode } from '@/domain/equipment/load-unit-mode'
 import type { BodyVariant } from '@/domain/profile/user-profile'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
-import { formatNumber } from '@/domain/units/number-format'
+import { formatRange } from '@/domain/units/number-format'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import { equipmentImageUrl } from '@/services/catalog/presentation/catalog-pictures'
 import { equipmentLabel } from '@/services/catalog/presentation/equipment-metadata'
@@ -58,11 +58,11 @@ const units = ['kg', 'lb'] as const
 function spanText(weights: readonly LoadValue[], unit: WeightUnit): string[] {
   const values = weightsInUnit(weights, unit).filter(Number.isFinite)
   if (values.length === 0) return []
-  const ends = new Set([Math.min(...values), Math.max(...values)])
-  return [`${[...ends].map((value) => formatNumber(value, currentLocale.value)).join('-')} ${weightUnitLabel(unit)}`]
+  const range = formatRange(Math.min(...values), Math.max(...values), currentLocale.value)
+  return [`${range} ${weightUnitLabel(unit)}`]
 }
 
-/** "2-40 kg · 20 weights" */
+/** "2–40 kg · 20 weights" */
 export function weightsSummary(weights: readonly LoadValue[]): string {
   const count = translate('drill.equipmentSettingsWeightCount', { count: weights.length })
   return [...units.flatMap((unit) => spanText(weights, unit)), count].join(' · ')

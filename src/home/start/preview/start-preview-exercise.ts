@@ -1,6 +1,7 @@
 import { countText, repetitionsText } from '@/domain/naming/counted-words'
 import type { ActiveProgramExercise } from '@/domain/plans/planned-exercise-types'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
+import { formatRange } from '@/domain/units/number-format'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { drillTitleParts } from '@/services/catalog/presentation/drill-title-parts'
@@ -21,7 +22,7 @@ function prescriptionOf({ sets, repMin, repMax }: PreviewedExercise): string {
   const wording = currentWording()
   const setsText = countText('set', sets, wording)
   if (!repMin || !repMax) return setsText
-  return `${setsText} · ${repetitionsText(repMin === repMax ? repMin : `${repMin}–${repMax}`, wording)}`
+  return `${setsText} · ${repetitionsText(formatRange(repMin, repMax, wording.locale), wording)}`
 }
 
 export function toStartPreviewExercise(

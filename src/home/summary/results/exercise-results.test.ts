@@ -67,11 +67,11 @@ function workout(number: number, sets: Partial<LoggedSet>[], session?: Partial<A
 test.each([
   [percentTrend(500, 500.2, 'en'), undefined],
   [percentTrend(1000, 800, 'en'), '+25%'],
-  [percentTrend(99.8, 100, 'en'), '-0.2%'],
+  [percentTrend(99.8, 100, 'en'), '−0.2%'],
   [percentTrend(0, 100, 'en'), undefined],
   [muscleScoreChange(50, null, 7.34, 'en'), '+7.3%'],
   [muscleScoreChange(50, null, 0.4, 'en'), undefined],
-  [muscleScoreChange(50, 100, 7.34, 'en'), '-50%'],
+  [muscleScoreChange(50, 100, 7.34, 'en'), '−50%'],
   [muscleScoreChange(0, 100, -100, 'en'), undefined],
 ])('trend %#', (change, label) => expect(change?.label).toBe(label))
 
@@ -92,7 +92,7 @@ test('a card counts warm-ups only in its volume, and is compared with the day be
         setCount: '2',
         setDiff: { label: '+0' },
         repCount: '16',
-        repDiff: { label: '-4' },
+        repDiff: { label: '−4' },
         volumeLabel: '1,060 kg',
       },
       hssTrend: { label: '+50%' },
@@ -143,7 +143,7 @@ describe('the finale', () => {
 
   test.each([
     [{ repetitions: 8 }, { repetitions: 10 }, '+2 reps'],
-    [{ repetitions: 10, performedOneRm: 70 }, { repetitions: 8 }, '-2 reps'],
+    [{ repetitions: 10, performedOneRm: 70 }, { repetitions: 8 }, '−2 reps'],
     [{}, {}, 'Same'],
     [{ performedOneRm: 100 }, { performedOneRm: 100.04 }, 'Same'],
     [{ performedOneRm: 200 }, { performedOneRm: 200.06 }, '+0.06 kg'],
@@ -157,7 +157,7 @@ describe('the finale', () => {
 
 test.each<[string, ProgramSessionExercise['loadMode'], Partial<LoggedSet>, string]>([
   ['more weight', 'weight', { repetitions: 12 }, '+2.5 kg to 52.5 kg'],
-  ['less assistance', 'assisted', { repetitions: 12, assistanceLoad: kg(40) }, '-2.5 kg to BW −37.5 kg'],
+  ['less assistance', 'assisted', { repetitions: 12, assistanceLoad: kg(40) }, '−2.5 kg to BW −37.5 kg'],
   ['more added weight', 'bodyweight', { repetitions: 12, addonLoad: kg(40) }, '+2.5 kg to BW +42.5 kg'],
   ['nothing within the range', 'weight', { repetitions: 9 }, ''],
   ['nothing for more assistance', 'assisted', { repetitions: 3, assistanceLoad: kg(40) }, ''],

@@ -1,6 +1,6 @@
 import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
 import { smallestScoreChangePercent } from '@/domain/summary/score-change'
-import { formatNumber, formatWholeNumber } from '@/domain/units/number-format'
+import { changeDecimals, formatPercentChange, formatWholeNumber, withSign } from '@/domain/units/number-format'
 
 type MaybeNumber = number | null | undefined
 
@@ -20,27 +20,21 @@ export function directionOf(difference: number): ChangeDirection {
 
 /** `amount` is the size of the difference, already written. No difference reads "+0". */
 export function signedChange(difference: number, amount: string): SummaryChange {
-  return { label: `${difference < 0 ? '-' : '+'}${amount}`, direction: directionOf(difference) }
+  return { label: withSign(difference, amount), direction: directionOf(difference) }
 }
 
 function percentChange(today: number, previous: number): number {
   return ((today - previous) / previous) * 100
 }
 
-/** Unsigned, with a decimal below 10 %. A number that counts up takes its decimals from where it ends. */
-function formatPercentSize(percent: number, locale: string, finalPercent = percent): string {
-  return `${formatNumber(Math.abs(percent), locale, { maximumFractionDigits: Math.abs(finalPercent) < 10 ? 1 : 0 })}%`
-}
-
-/** The change as it reads when its size has been counted up to `counted`. */
+/** The change as it reads when its size has been counted up to `counted`, with the decimals that it ends with. */
 export function countedChangeText(percent: number, counted: number, locale: string): string {
-  if (counted === 0) return '0%'
-  return `${percent < 0 ? '−' : '+'}${formatPercentSize(counted, locale, percent)}`
+  return formatPercentChange(percent < 0 ? -counted : counted, locale, changeDecimals(percent))
 }
 
 function changeFrom(smallest: number, percent: MaybeNumber, locale: string): SummaryChange | null {
   if (!isFiniteNumber(percent) || Math.abs(percent) < smallest) return null
-  return signedChange(percent, formatPercentSize(percent, locale))
+  return { label: formatPercentChange(percent, locale), direction: directionOf(percent) }
 }
 
 export function percentTrend(today: MaybeNumber, previous: MaybeNumber, locale: string): SummaryChange | null {

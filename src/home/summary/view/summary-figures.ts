@@ -5,12 +5,12 @@ import { dayTotalHss } from '@/domain/sets/scores/set-scores'
 import type { DaySummary } from '@/domain/summary/day-summary-types'
 import { totalVolumeKg } from '@/domain/summary/drill-totals'
 import { summaryMetric } from '@/domain/summary/summary-metric'
+import { formatDuration } from '@/domain/time/duration-format'
 import { elapsedSecondsWithinDay } from '@/domain/time/workout-duration'
 import { isUntimedPastWorkout, loggedDurationMinutes } from '@/domain/training-days/day-card-metrics'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { programDayProgress } from '@/planning/programs/program-day-progress'
-import { translate } from '@/services/i18n/translate'
-import { formatShortDuration } from '../../short-duration'
+import { currentLocale, translate } from '@/services/i18n/translate'
 
 export const summaryCountUpDurationMs = 1200
 
@@ -32,16 +32,11 @@ const wholeCount = (value: number) => Math.max(0, Math.round(value))
 function formatStartEndDuration(startedAt: string | null, endedAt: string | null): string | null {
   const seconds = elapsedSecondsWithinDay(startedAt, endedAt)
   if (seconds === null) return null
-  return seconds < 60 ? `< ${formatShortDuration(1)}` : formatShortDuration(Math.floor(seconds / 60))
+  return seconds < 60 ? `< ${formatMinutes(1)}` : formatMinutes(Math.floor(seconds / 60))
 }
 
 function formatMinutes(value: number | null | undefined): string | null {
-  if (!isNonNegativeNumber(value)) return null
-  const hours = Math.floor(Math.round(value) / 60)
-  const minutes = Math.round(value) % 60
-  return hours > 0
-    ? translate('day.summary.metricHoursMinutes', { hours, minutes })
-    : translate('day.summary.metricMinutes', { value: minutes })
+  return isNonNegativeNumber(value) ? formatDuration(Math.round(value) * 60, currentLocale.value) : null
 }
 
 function durationOf(day: TrainingDay, summary: DaySummary): string | null {

@@ -16,13 +16,13 @@ function summaryOf(source: FiguredDay): DaySummary {
 }
 
 test.each<[string, string | null, DaySummary['metrics'], string]>([
-  ['start and end', '2026-03-10T11:05:00Z', [], '1h 5m'],
-  ['seconds', '2026-03-10T10:00:40Z', [], '< 1m'],
+  ['start and end', '2026-03-10T11:05:00Z', [], '1 h 5 min'],
+  ['seconds', '2026-03-10T10:00:40Z', [], '< 1 min'],
   [
     'stored minutes when the end comes first',
     '2026-03-10T09:00:00Z',
     [{ key: 'duration_minutes', value: 65 }],
-    '1h 5 min',
+    '1 h 5 min',
   ],
   ['the times of the sets', null, [], '30 min'],
 ])('the duration from %s', (_, endedAt, metrics, duration) => {

@@ -52,8 +52,6 @@ export const daySummary = {
     completionChipLabel: 'Dagens plan',
     programDayCompletionValue: '{current} af {total}',
     programDayCompletionLabel: 'Programdag',
-    metricMinutes: '{value} min',
-    metricHoursMinutes: '{hours}h {minutes} min',
     goToHome: 'Tilbage til Hjem',
     saveAsTemplate: 'Føj til gemte træninger',
     muscleStatusWeekLabel: '7 dage',

@@ -53,8 +53,6 @@ export const daySummary = {
     completionChipLabel: 'Plan für heute',
     programDayCompletionValue: '{current} von {total}',
     programDayCompletionLabel: 'Programmtag',
-    metricMinutes: '{value} min',
-    metricHoursMinutes: '{hours}h {minutes} min',
     goToHome: 'Zur Startseite',
     saveAsTemplate: 'Als gespeichertes Training sichern',
     muscleStatusWeekLabel: '7 Tage',

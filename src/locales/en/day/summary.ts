@@ -49,8 +49,6 @@ export const daySummary = {
     completionChipLabel: "Today's plan",
     programDayCompletionValue: '{current} of {total}',
     programDayCompletionLabel: 'Program day',
-    metricMinutes: '{value} min',
-    metricHoursMinutes: '{hours}h {minutes} min',
     goToHome: 'Back to home screen',
     saveAsTemplate: 'Save as workout template',
     muscleStatusWeekLabel: '7 days',

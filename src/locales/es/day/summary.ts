@@ -53,8 +53,6 @@ export const daySummary = {
     completionChipLabel: 'Plan de hoy',
     programDayCompletionValue: '{current} de {total}',
     programDayCompletionLabel: 'Día del programa',
-    metricMinutes: '{value} min',
-    metricHoursMinutes: '{hours}h {minutes} min',
     goToHome: 'Volver al inicio',
     saveAsTemplate: 'Guardar para repetirlo',
     muscleStatusWeekLabel: '7 días',

@@ -52,8 +52,6 @@ export const daySummary = {
     completionChipLabel: 'Päivän suunnitelma',
     programDayCompletionValue: '{current} / {total}',
     programDayCompletionLabel: 'Ohjelmapäivä',
-    metricMinutes: '{value} min',
-    metricHoursMinutes: '{hours}h {minutes} min',
     goToHome: 'Takaisin aloitusnäyttöön',
     saveAsTemplate: 'Tallenna harjoituspohjaksi',
     muscleStatusWeekLabel: '7 päivää',

@@ -53,8 +53,6 @@ export const daySummary = {
     completionChipLabel: 'Plan du jour',
     programDayCompletionValue: '{current} sur {total}',
     programDayCompletionLabel: 'Jour de programme',
-    metricMinutes: '{value} min',
-    metricHoursMinutes: '{hours}h {minutes} min',
     goToHome: 'Retour à l’écran d’accueil',
     saveAsTemplate: 'Sauvegarder comme modèle d’entraînement',
     muscleStatusWeekLabel: '7 jours',

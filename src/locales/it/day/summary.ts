@@ -52,8 +52,6 @@ export const daySummary = {
     completionChipLabel: 'Piano di oggi',
     programDayCompletionValue: '{current} di {total}',
     programDayCompletionLabel: 'Giorno del programma',
-    metricMinutes: '{value} min',
-    metricHoursMinutes: '{hours}h {minutes} min',
     goToHome: 'Torna alla schermata iniziale',
     saveAsTemplate: 'Salva come modello di allenamento',
     muscleStatusWeekLabel: '7 giorni',

@@ -53,8 +53,6 @@ export const daySummary = {
     completionChipLabel: 'Plan van vandaag',
     programDayCompletionValue: '{current} van {total}',
     programDayCompletionLabel: 'Programmadag',
-    metricMinutes: '{value} min',
-    metricHoursMinutes: '{hours}u {minutes} min',
     goToHome: 'Terug naar Start',
     saveAsTemplate: 'Opslaan als trainingssjabloon',
     muscleStatusWeekLabel: '7 dagen',

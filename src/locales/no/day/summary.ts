@@ -52,8 +52,6 @@ export const daySummary = {
     completionChipLabel: 'Dagens plan',
     programDayCompletionValue: '{current} av {total}',
     programDayCompletionLabel: 'Programdag',
-    metricMinutes: '{value} min',
-    metricHoursMinutes: '{hours} t {minutes} min',
     goToHome: 'Tilbake til Start',
     saveAsTemplate: 'Legg til i lagrede økter',
     muscleStatusWeekLabel: '7 dager',

@@ -52,8 +52,6 @@ export const daySummary = {
     completionChipLabel: 'Dzisiejszy plan',
     programDayCompletionValue: '{current} z {total}',
     programDayCompletionLabel: 'Dzień programu',
-    metricMinutes: '{value} min',
-    metricHoursMinutes: '{hours}h {minutes} min',
     goToHome: 'Wróć na Start',
     saveAsTemplate: 'Zapisz jako szablon treningu',
     muscleStatusWeekLabel: '7 dni',

@@ -53,8 +53,6 @@ export const daySummary = {
     completionChipLabel: 'Plano de hoje',
     programDayCompletionValue: '{current} de {total}',
     programDayCompletionLabel: 'Dia do programa',
-    metricMinutes: '{value} min',
-    metricHoursMinutes: '{hours}h {minutes} min',
     goToHome: 'Voltar à tela inicial',
     saveAsTemplate: 'Salvar como modelo de treino',
     muscleStatusWeekLabel: '7 dias',

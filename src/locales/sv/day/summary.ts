@@ -52,8 +52,6 @@ export const daySummary = {
     completionChipLabel: 'Dagens plan',
     programDayCompletionValue: '{current} av {total}',
     programDayCompletionLabel: 'Programpass',
-    metricMinutes: '{value} min',
-    metricHoursMinutes: '{hours}h {minutes} min',
     goToHome: 'Tillbaka till Start',
     saveAsTemplate: 'Spara träningspasset',
     muscleStatusWeekLabel: '7 dagar',

@@ -41,13 +41,13 @@ async function afterTyping(field: TouchFieldName, digits: string, fields: Partia
 
 test('75 seconds at one minute are carried over, and the field shows what is left', async () => {
   const { text, shown } = await afterTyping('suggestedSecond', '75', { unitId: 5, suggestedMinute: 1 })
-  expect([text, shown?.suggestedMinute?.value, shown?.suggestedSecond?.value]).toEqual(['02:15', '2', '15'])
+  expect([text, shown?.suggestedMinute?.value, shown?.suggestedSecond?.value]).toEqual(['2:15', '2', '15'])
 })
 
 test.each([
   ['a distance ends the time', 'suggestedMeter', '400', { unitId: 2, suggestedMinute: 5 }, '400 m'],
-  ['a time ends the distance', 'suggestedMinute', '3', { unitId: 2, suggestedMeter: 400 }, '03:00'],
-  ['a time ends the repetitions', 'suggestedSecond', '45', { unitId: 6, suggestedRepetitions: 20 }, '00:45'],
+  ['a time ends the distance', 'suggestedMinute', '3', { unitId: 2, suggestedMeter: 400 }, '3:00'],
+  ['a time ends the repetitions', 'suggestedSecond', '45', { unitId: 6, suggestedRepetitions: 20 }, '0:45'],
   ['the weight of one of two dumbbells', 'suggestedWeight', '20', { unitId: 3 }, '40 kg'],
   ['an emptied time leaves none', 'suggestedMinute', '', { unitId: 2, suggestedMinute: 5 }, null],
 ] as const)('%s', async (_, field, digits, exercise, text) => {
@@ -81,12 +81,12 @@ test('targets that an exercise gets for the first time leave its load as it is',
 })
 
 test.each([
-  ['8-12 reps', { unitId: 1, repMin: 8, repMax: 12, suggestedWeight: 60 }],
+  ['8–12 reps', { unitId: 1, repMin: 8, repMax: 12, suggestedWeight: 60 }],
   ['1 rep', { unitId: 1, repMin: 1, repMax: 1 }],
-  ['12-15 reps', { unitId: 4, repMin: 12, repMax: 15 }],
+  ['12–15 reps', { unitId: 4, repMin: 12, repMax: 15 }],
   ['40 m · 20.41 kg', { unitId: 3, suggestedMeter: 40, suggestedWeight: 20.41165665 }],
   [null, { unitId: 2, suggestedMeter: 0 }],
-  ['01:00', { unitId: 6, suggestedRepetitions: 20, ...startingTarget('time') }],
+  ['1:00', { unitId: 6, suggestedRepetitions: 20, ...startingTarget('time') }],
 ] as const)('an exercise to be read says %s', (text, fields) => {
   expect(templateSummaryDetail(conditioning(fields), currentWording())).toBe(text)
 })

@@ -1,9 +1,10 @@
-import { distinct, isPresent } from '@/domain/basics/lists'
-import { twoDigits } from '@/domain/basics/numbers'
+import { isPresent } from '@/domain/basics/lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { repetitionsText } from '@/domain/naming/counted-words'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
-import { formatNumber } from '@/domain/units/number-format'
+import { durationSecondsOf } from '@/domain/sets/logged-set'
+import { formatDurationSeconds } from '@/domain/time/duration-format'
+import { formatNumber, formatRange } from '@/domain/units/number-format'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
 import type { Wording } from '@/locales/message-types'
 import { currentWording } from '@/services/i18n/translate'
@@ -16,7 +17,7 @@ interface SummaryOptions {
   drill?: DrillRecord | null
 }
 
-/** "8-12 reps", or "10 reps · 01:30 · 2×20 kg". Null without targets. */
+/** "8–12 reps", or "10 reps · 1:30 · 2×20 kg". Null without targets. */
 export function templateSummaryDetail(
   exercise: SessionTemplateExercise,
   wording: Wording,
@@ -25,15 +26,15 @@ export function templateSummaryDetail(
   const { repMin, repMax, suggestedRepetitions, suggestedMinute, suggestedSecond } = exercise
   const { suggestedMeter, suggestedWeight } = exercise
   const mode = trackingModeForUnit(exercise)
-  const range = distinct([repMin, repMax].filter(isPresent)).join('-')
+  const range = formatRange(repMin, repMax, wording.locale)
   if (mode === 'weight_reps') return range ? repetitionsText(range, wording) : null
   const isCounted = mode === 'reps_only' || mode === 'reps_time'
   const repetitions = isCounted && (suggestedRepetitions ?? range)
-  const time = [suggestedMinute ?? 0, suggestedSecond ?? 0].map((part) => Math.max(0, part))
+  const seconds = durationSecondsOf({ minute: suggestedMinute, second: suggestedSecond })
   const hasDistance = isPresent(suggestedMeter) && (suggestedMeter > 0 || showsZeroDistance)
   const parts = [
     repetitions && repetitionsText(repetitions, wording),
-    time.some((part) => part > 0) && time.map(twoDigits).join(':'),
+    seconds > 0 && formatDurationSeconds(seconds),
     hasDistance && `${formatNumber(suggestedMeter, wording.locale)} m`,
     isPresent(suggestedWeight) && createDrillWeightTexts(drill, 'kg', wording.locale).unrounded(suggestedWeight),
   ]

@@ -68,14 +68,14 @@ test.each([
 })
 
 test.each([
-  [{ targetRir: 0 }, { detailLabel: '8-12', targetRirLabel: 'RIR 0', weightLabelKind: 'start_weight' }],
+  [{ targetRir: 0 }, { detailLabel: '8–12', targetRirLabel: 'RIR 0', weightLabelKind: 'start_weight' }],
   [
     { repMin: null, repMax: null, suggestedRepetitions: 5 },
     { detailLabel: '5 reps', targetRirLabel: 'RIR 2' },
   ],
   [
     { unitId: 5, suggestedSecond: 95, targetRir: null },
-    { detailLabel: '01:35', repetitionRangeLabel: '', targetRirLabel: null },
+    { detailLabel: '1:35', repetitionRangeLabel: '', targetRirLabel: null },
   ],
   [
     { unitId: 2, suggestedMeter: 400 },
@@ -96,8 +96,8 @@ test('a program exercise without a load is still a program exercise', () => {
     setCount: 4,
     weightLabel: null,
     weightLabelKind: 'bodyweight',
-    detailLabel: '10-12 reps',
-    targetRirLabel: 'RIR 1-3',
+    detailLabel: '10–12 reps',
+    targetRirLabel: 'RIR 1–3',
   })
 })
 

@@ -1,4 +1,4 @@
-import { distinct, isPresent } from '@/domain/basics/lists'
+import { isPresent } from '@/domain/basics/lists'
 import { getDrillEquipmentCount, primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
@@ -7,18 +7,19 @@ import { resolveLoadInputUnit } from '@/domain/equipment/setup-resolution'
 import { repetitionsText } from '@/domain/naming/counted-words'
 import type { ActiveProgramExercise, ActiveTemplateExercise } from '@/domain/plans/planned-exercise-types'
 import { durationSecondsOf } from '@/domain/sets/logged-set'
-import { formatRoundDuration } from '@/domain/time/duration-format'
+import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { normalizeBodyweightKg } from '@/domain/units/body-weight'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
 import { buildLoadModel, convertLoadSpace, prescriptionLoadSpace } from '@/domain/units/load-modes'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
+import { formatRange } from '@/domain/units/number-format'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
 import { weightReps } from '@/domain/units/unit-ids'
 import { displayModeDivisor, drillWeightDisplayMode } from '@/domain/units/weight-display'
 import { resolveWeightDisplayMode } from '@/domain/units/weight-display-choice'
 import { formatWeight } from '@/domain/units/weight-format'
 import { normalizeConditioningTargets } from '@/planning/drafts/conditioning-targets'
-import { currentWording, translate } from '@/services/i18n/translate'
+import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import type { PlannedSet } from '@/widgets/sets/planned/planned-set-rows'
 import { formatRirLabel, formatRirRangeLabel } from '@/widgets/sets/rir-labels'
 import type { GuidedExercise } from '../day-types'
@@ -93,13 +94,8 @@ export function guidedWeightLabel(
   return items > 1 ? `${items}x ${write(kg / items)}` : write(kg)
 }
 
-/** "8-12", one number for equal ends or a single one, and the empty text for none. */
-function repRangeText(min: number | null | undefined, max: number | null | undefined): string {
-  return distinct([min, max].filter(isPresent)).join('-')
-}
-
 function programRepLabel({ nextRepMin, nextRepMax, repMin, repMax }: ActiveProgramExercise): string {
-  const range = repRangeText(nextRepMin ?? repMin, nextRepMax ?? repMax)
+  const range = formatRange(nextRepMin ?? repMin, nextRepMax ?? repMax, currentLocale.value)
   return range && repetitionsText(range, currentWording())
 }
 
@@ -109,7 +105,7 @@ function withTrackedTargets(exercise: ActiveTemplateExercise): ActiveTemplateExe
 
 function repetitionTargetText({ repMin, repMax, suggestedRepetitions }: ActiveTemplateExercise): string {
   return (
-    repRangeText(repMin, repMax) ||
+    formatRange(repMin, repMax, currentLocale.value) ||
     (isPresent(suggestedRepetitions) ? repetitionsText(suggestedRepetitions, currentWording()) : '')
   )
 }
@@ -120,7 +116,7 @@ function templateDetailLabel(exercise: ActiveTemplateExercise): string {
   const meters = targets.suggestedMeter ?? 0
   const parts = [
     repetitionTargetText(targets),
-    seconds > 0 && formatRoundDuration(seconds),
+    seconds > 0 && formatDurationSeconds(seconds),
     meters > 0 && `${meters} m`,
   ]
   return parts.filter(Boolean).join(' · ') || translate('session.sessionTemplate')

@@ -21,12 +21,12 @@ test.each([
 
 test.each([
   ['1 min', { startedAt: start, endedAt: start }, 59],
-  ['1:05', { startedAt: start, endedAt: start }, 3900],
+  ['1 h 5 min', { startedAt: start, endedAt: start }, 3900],
   ['42 min', { ...closedTiming(new Date(after(2520)).toISOString()), startedAt: start }, 9999],
   [null, { entryMode: 'historical', startedAt: start, endedAt: start }, 60],
   [null, {}, 60],
 ])('a workout lasts %s', (text, fields, seconds) => {
-  expect(workoutDurationText(detailedDay(fields), after(seconds))).toBe(text)
+  expect(workoutDurationText(detailedDay(fields), after(seconds), 'en')).toBe(text)
 })
 
 test.each([
@@ -51,7 +51,7 @@ test.each([
   [0, '0%'],
   [2.55, '+2.6%'],
   [9.96, '+10%'],
-  [-12.3, '-12%'],
+  [-12.3, '−12%'],
 ])('a change of %d percent reads %s', (percent, label) => {
   expect(describeScoreChange(percent, 'en-US').label).toBe(label)
 })

@@ -31,7 +31,7 @@ export function useDayHeaderStats({
   const log = useTrainingLogStore()
 
   const workoutDuration = computed(
-    () => currentDay.value && workoutDurationText(currentDay.value, liveDurationNowMs.value),
+    () => currentDay.value && workoutDurationText(currentDay.value, liveDurationNowMs.value, currentLocale.value),
   )
   /** The day where its sets are still with the backend, which has counted them. */
   const uncountedDay = computed(() => (currentDay.value?.detailLoaded === false ? currentDay.value : null))

@@ -7,9 +7,9 @@ import { v2SetsByExerciseId } from '@/domain/sets/scores/set-scores'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { bodyweightBaseLoadKg, resolveLoadMode } from '@/domain/units/load-modes'
 import type { WeightUnit } from '@/domain/units/load-value'
-import { formatNumber } from '@/domain/units/number-format'
+import { formatNumber, formatPercentChange } from '@/domain/units/number-format'
 import { formatWeight } from '@/domain/units/weight-format'
-import { translate } from '@/services/i18n/translate'
+import { currentLocale, translate } from '@/services/i18n/translate'
 
 export interface SessionTrend {
   direction: 'up' | 'down' | 'equal'
@@ -40,8 +40,9 @@ export function sessionTrendOf(day: TrainingDay, drillId: number, days: readonly
   if (previousScore === 0) return null
 
   const percent = Math.round(((score - previousScore) / previousScore) * 100)
-  if (percent === 0) return { direction: 'equal', label: '0%' }
-  return percent > 0 ? { direction: 'up', label: `+${percent}%` } : { direction: 'down', label: `${percent}%` }
+  const label = formatPercentChange(percent, currentLocale.value, 0)
+  if (percent === 0) return { direction: 'equal', label }
+  return { direction: percent > 0 ? 'up' : 'down', label }
 }
 
 /** How much of the lifter's own weight counts as load; empty for a drill where none does. */

@@ -312,7 +312,7 @@ test('a machine without a setup is suggested no load, not even for an extra set,
 test.each([
   [125, 'up', '+25%'],
   [100.4, 'equal', '0%'],
-  [50, 'down', '-50%'],
+  [50, 'down', '−50%'],
 ])('a score of %d against 100.4 is %s', (hss, direction, label) => {
   const exercises = [daySet({ hss }), daySet({ id: 'refused', hss: 1, optimisticSyncStatus: 'failed' })]
   const day = detailedDay({ exercises })

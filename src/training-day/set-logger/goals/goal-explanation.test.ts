@@ -55,7 +55,7 @@ test.each<[string, Plan, Partial<WorkSetGoal>, RegExp]>([
 
 test.each<[Partial<WorkSetGoal>, RegExp, RegExp]>([
   [{ targetRirMin: 1, targetRirMax: 1 }, /have 1 repetition with/, /is an estimate/],
-  [{ targetRirMin: 1, targetRirMax: 3 }, /have 2 repetitions with/, /RIR 1-3 is the target range/],
+  [{ targetRirMin: 1, targetRirMax: 3 }, /have 2 repetitions with/, /RIR 1–3 is the target range/],
   [noRir, /^$/, /^$/],
 ])('the effort of %o', (goal, instruction, target) => {
   expect(explain({}, goal).rirInstruction).toMatch(instruction)

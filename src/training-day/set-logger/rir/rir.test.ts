@@ -53,5 +53,5 @@ test('the pad takes digits and Escape, but not from the comment or with a modifi
   press('Escape')
 
   expect(heard).toEqual([6, 10, 0, 'close'])
-  expect(buttonsNamed('5-7 reps left')[0]?.getAttribute('aria-pressed')).toBe('true')
+  expect(buttonsNamed('5–7 reps left')[0]?.getAttribute('aria-pressed')).toBe('true')
 })

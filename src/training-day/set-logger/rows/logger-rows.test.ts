@@ -177,7 +177,7 @@ test('the overview words drafts and suggestions per item, without warm-ups or em
         origin: 'suggestion',
         weightLabel: '2×40 kg',
         detailLabel: '6–8',
-        targetRirLabel: '1-2',
+        targetRirLabel: '1–2',
       },
     },
   ])
@@ -201,7 +201,7 @@ test("assistance in pounds is worded as the stack's own numbers", () => {
 })
 
 test.each([
-  ['01:00', { repMin: 100, repMax: 100, durationSeconds: 60 }],
+  ['1:00', { repMin: 100, repMax: 100, durationSeconds: 60 }],
   ['40 m', { repMin: null, repMax: null, durationSeconds: null, distanceMeters: 40 }],
 ])('a round that aims at %s says so, and no repetitions', (detailLabel, goal) => {
   const steps = testLoggerPrescription().remainingWorkSteps.map((step) => ({ ...step, ...goal }))

@@ -1,9 +1,9 @@
 import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { OptimisticSyncStatus } from '@/domain/sets/logged-set'
-import { formatRoundDuration } from '@/domain/time/duration-format'
+import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
 import { kgToUnitValue, roundToQuarter, type WeightUnit } from '@/domain/units/load-value'
-import { formatNumber } from '@/domain/units/number-format'
+import { formatNumber, formatRange } from '@/domain/units/number-format'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import type { Translate } from '@/locales/message-types'
 import type { WorkSetGoal } from '@/training-day/prescription/prescription-types'
@@ -35,7 +35,7 @@ const missing = '–'
 
 function formatPair(min: number | null, max: number | null, locale: string): string {
   if (!isFiniteNumber(min) || !isFiniteNumber(max)) return missing
-  return min === max ? formatNumber(min, locale) : `${formatNumber(min, locale)}–${formatNumber(max, locale)}`
+  return formatRange(min, max, locale)
 }
 
 /** A load beside the body weight is reckoned in tenths of a kilogram, which would make 89.95 of a stack's 90 pounds. */
@@ -69,7 +69,7 @@ function weightLabelOf(
 
 /** What a round asks for in place of repetitions. A time wins over all else, as on the day. */
 function roundTargetLabel({ durationSeconds, distanceMeters }: Partial<WorkSetGoal>): string | null {
-  if (isPositiveNumber(durationSeconds)) return formatRoundDuration(durationSeconds)
+  if (isPositiveNumber(durationSeconds)) return formatDurationSeconds(durationSeconds)
   return isPositiveNumber(distanceMeters) ? `${distanceMeters} m` : null
 }
 

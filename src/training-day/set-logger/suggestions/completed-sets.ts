@@ -2,7 +2,7 @@ import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { metersWord, repetitionsText } from '@/domain/naming/counted-words'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
-import { formatRoundDuration } from '@/domain/time/duration-format'
+import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
 import { formatNumber, formatQuarterNumber } from '@/domain/units/number-format'
 import type { TrackingMode } from '@/domain/units/tracking-types'
@@ -35,7 +35,7 @@ function loadPartOf(set: LoggedSet, { loadKind, itemCount, locale }: CompletedSe
 
 function timePartOf(set: LoggedSet): string | null {
   const seconds = Math.floor(durationSecondsOf(set))
-  return seconds > 0 ? formatRoundDuration(seconds) : null
+  return seconds > 0 ? formatDurationSeconds(seconds) : null
 }
 
 /** "2× 20 kg × 8 reps", "01:35 · 400 meters". */

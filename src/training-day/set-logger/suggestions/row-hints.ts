@@ -1,17 +1,17 @@
-import { translate } from '@/services/i18n/translate'
+import { formatRange, rangeText } from '@/domain/units/number-format'
+import { currentLocale, translate } from '@/services/i18n/translate'
 import { formatRirMidpointLabel, remainingRirLabel } from '@/widgets/sets/rir-labels'
 import { isWarmupRow } from '../rows/logger-rows'
 import type { LoggerOpenRow, RepProjection } from '../rows/row-types'
 import { rowTargetRirRange } from '../rows/step-guidance'
 
 export function repetitionsPlaceholderOf({ min, max }: RepProjection): string {
-  if (min === null || max === null) return ''
-  return min === max ? String(min) : `${min}–${max}`
+  return min === null || max === null ? '' : formatRange(min, max, currentLocale.value)
 }
 
 /** "40–50 kg" from the bounds as they are written, either of which may be empty. */
 export function weightRangePlaceholder(minimum: string, maximum: string, unitLabel: string): string {
-  const range = minimum && maximum && minimum !== maximum ? `${minimum}–${maximum}` : minimum || maximum
+  const range = rangeText(minimum, maximum)
   return range ? `${range} ${unitLabel}` : '–'
 }
 

@@ -162,8 +162,8 @@ test.each<[string, Partial<LoggedSet>, Partial<CompletedSetWording>]>([
     { assistanceLoad: { value: 45, unit: 'lb' }, repetitions: 5 },
     { loadKind: 'assistanceLoad' },
   ],
-  ['01:35 · 400 meters', { second: 95, meter: 400 }, { trackingMode: 'time_distance', loadKind: null }],
-  ['12 reps · 00:30', { second: 30, repetitions: 12 }, { trackingMode: 'reps_time', loadKind: null }],
+  ['1:35 · 400 meters', { second: 95, meter: 400 }, { trackingMode: 'time_distance', loadKind: null }],
+  ['12 reps · 0:30', { second: 30, repetitions: 12 }, { trackingMode: 'reps_time', loadKind: null }],
   ['1 rep', { repetitions: 1 }, { loadKind: null }],
   ['3', { repetitions: 0, setNumber: 3 }, { loadKind: null }],
 ])('a logged set reads "%s"', (label, set, wording) => {

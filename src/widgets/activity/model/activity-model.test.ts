@@ -26,15 +26,15 @@ function rowsOf(...days: DatedSets[]) {
   return buildCategoryRows(buildActivityGroups(days, today), buildDailyActivityTotals(days, today), strength)
 }
 
-test('an activity that was dropped reads as a fall of 100 %', () => {
+test('an activity that was dropped reads as a fall of 100%', () => {
   const [row] = rowsOf({ date: lastWeek, exercises: [runFixture(5000, 1800)] })
 
   expect(row).toMatchObject({
-    primaryColumn: { currentValue: '0 s', percentTrend: { label: '↓ 100 %', tone: 'negative' } },
+    primaryColumn: { currentValue: '0 s', percentTrend: { label: '↓ 100%', tone: 'negative' } },
     secondaryColumns: [{ currentValue: '0 m', barPercent: 0 }],
     topMuscles: [],
     ariaLabel:
-      'Cardio. Duration: Last 7d 0 s, Previous 7d 30:00, Trend 14d −30:00, Distance: Last 7d 0 m, Previous 7d 5,000 m, Trend 14d −5,000 m',
+      'Cardio. Duration: Last 7d 0 s, Previous 7d 30 min, Trend 14d −30 min, Distance: Last 7d 0 m, Previous 7d 5,000 m, Trend 14d −5,000 m',
   })
 })
 
@@ -71,7 +71,7 @@ test('the landing ranks muscles by their share of the time, and names an unknown
   expect(rankLandingMuscles(5, entries)).toMatchObject({
     basisLabel: 'Total time',
     muscles: [
-      { name: 'Triceps', amount: '2:30' },
+      { name: 'Triceps', amount: '2 min 30 s' },
       { name: 'Chest', amount: '30 s' },
     ],
   })

@@ -70,15 +70,14 @@ function detailParts({ detailLabel, individualSet, setCount }: PlannedSet, count
 function repetitionTargets({ repetitionRangeLabel }: PlannedSet, parts: string[], wording: Wording) {
   if (repetitionRangeLabel === '') return { main: '', extras: parts }
   const [first = '', ...extras] = parts
-  const range =
-    textUnlessDash(repetitionRangeLabel) || textUnlessDash(first.replace(/[–—]/g, '-')).replace(/\s+reps?$/i, '')
+  const range = textUnlessDash(repetitionRangeLabel) || textUnlessDash(first).replace(/\s+reps?$/i, '')
   return { main: range && repetitionsText(range, wording), extras }
 }
 
 function rirText({ planned: { targetRirLabel, targetRir }, unitId }: PlannedSetSubject): string {
   if (unitId === repsTime) return ''
   const label = textUnlessDash(targetRirLabel)
-  if (label) return label.replace(/\s*-\s*/g, '-').replace(/^rir\s*/i, '')
+  if (label) return label.replace(/^rir\s*/i, '')
   return isPresent(targetRir) ? formatRirLabel(targetRir) : ''
 }
 

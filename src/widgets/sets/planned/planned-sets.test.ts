@@ -52,7 +52,7 @@ test('a warm-up between work sets does not shift their labels, and a prepared la
 })
 
 test.each<[string, number, Partial<PlannedSet>, Partial<PlannedSetTexts>]>([
-  ['repetitions and a time', 1, { detailLabel: '8–12 Reps · 1:30' }, { main: '8-12 reps', extras: ['1:30'] }],
+  ['repetitions and a time', 1, { detailLabel: '8–12 Reps · 1:30' }, { main: '8–12 reps', extras: ['1:30'] }],
   ['the same without repetitions to count', 2, { detailLabel: '8-12 · 1:30' }, { main: '8-12 · 1:30', extras: [] }],
   ['an empty range', 1, { detailLabel: '8 · 1:30', repetitionRangeLabel: '' }, { main: '', extras: ['8', '1:30'] }],
   ['a range of its own', 1, { detailLabel: '8', repetitionRangeLabel: ' 6–10 ' }, { main: '6–10 reps' }],
@@ -65,7 +65,7 @@ test.each<[string, number, Partial<PlannedSet>, Partial<PlannedSetTexts>]>([
   ],
   ['rounds', 5, group(2), { badge: '2', setLabel: '2 rounds left', remaining: '2 rounds left' }],
   ['a group without a count', 1, group(), { badge: '', remaining: '1 work set left' }],
-  ['a RIR text', 1, { targetRirLabel: 'RIR 2 - 3', targetRir: 1 }, { rir: '2-3' }],
+  ['a RIR text', 1, { targetRirLabel: 'RIR 2–3', targetRir: 1 }, { rir: '2–3' }],
   ['a RIR of 0', 4, { targetRir: 0 }, { rir: '0' }],
   ['a RIR for repetitions and time', 6, { targetRir: 2 }, { rir: '' }],
   [

@@ -1,7 +1,8 @@
 import { computed, ref, watch } from 'vue'
 import { isWholeNumber } from '@/domain/basics/unknown-values'
 import { setInputLimits } from '@/domain/sets/validation/set-input'
-import { translate } from '@/services/i18n/translate'
+import { formatRange } from '@/domain/units/number-format'
+import { currentLocale, translate } from '@/services/i18n/translate'
 import type { RestState } from '@/training-day/rest/rest-status'
 import type { CardSuggestion } from '@/training-day/set-logger/suggestions/card-types'
 import type { DeckCore } from '../../core/use-deck-core'
@@ -12,8 +13,8 @@ import { useDeckPad } from '../use-deck-pad'
 function suggestedRepetitionsText(
   suggestion: Pick<CardSuggestion, 'suggestedRepetitionsMin' | 'suggestedRepetitionsMax'> | null,
 ): string | null {
-  const ends = new Set([suggestion?.suggestedRepetitionsMin, suggestion?.suggestedRepetitionsMax].filter(isWholeNumber))
-  return [...ends].join('–') || null
+  const { suggestedRepetitionsMin: min, suggestedRepetitionsMax: max } = suggestion ?? {}
+  return formatRange(min, max, currentLocale.value) || null
 }
 
 /** While the rest counts, its timer takes the keypad's place. */

@@ -1,4 +1,3 @@
-import { isPresent } from '@/domain/basics/lists'
 import { clamp } from '@/domain/basics/numbers'
 import { repetitionsText } from '@/domain/naming/counted-words'
 import type { LoggedSet } from '@/domain/sets/logged-set'
@@ -6,7 +5,7 @@ import { isWarmupSet, warmupRir } from '@/domain/sets/rir-scale'
 import { formatBodyweightRelativeLoad, type RelativeLoadKind } from '@/domain/units/bodyweight-load-labels'
 import type { LoadMode } from '@/domain/units/load-modes'
 import { roundToHundredths } from '@/domain/units/load-value'
-import { formatNumber } from '@/domain/units/number-format'
+import { formatNumber, formatRange } from '@/domain/units/number-format'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
 import { rirMidpoint } from '@/widgets/sets/rir-labels'
@@ -65,8 +64,8 @@ function loadTextOf(row: LoggerSuggestionRow, context: NextLoadContext): string 
 
 function repetitionsTextOf(row: LoggerSuggestionRow): string {
   const { min, max } = stepGuidance(row.guidance, row.suggestionKind).repetitions
-  const reps = confirmedValue(row.draft, 'repetitions') ?? (min === max ? min : `${min}–${max}`)
-  return isPresent(reps) ? repetitionsText(reps, currentWording()) : ''
+  const reps = confirmedValue(row.draft, 'repetitions') ?? formatRange(min, max, currentLocale.value)
+  return reps === '' ? '' : repetitionsText(reps, currentWording())
 }
 
 function nextGuidanceSummary(row: LoggerSuggestionRow | null, context: NextLoadContext): NextGuidanceSummary {
