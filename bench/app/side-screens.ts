@@ -185,7 +185,7 @@ async function changeProfile(page: Page, note: Note): Promise<void> {
   const groups = { css: 'main section button', text: 'Your training' }
   note('opening the profile', await timeRoute(page, '/training/profile', groups))
   await button(page, /^Your training/).click()
-  for (const name of ['LBS', 'KG']) {
+  for (const name of ['lbs', 'kg']) {
     await button(page, /^Preferred weight unit/).click()
     const closing = { css: '.ui-overlay-leave-active' }
     note('a choice in the profile', await timeTap(page.getByRole('menuitemcheckbox', { name }), closing))

@@ -53,11 +53,11 @@ test('answers survive going back and a change of unit, but not a reload; every s
   await walk(page, 'Go back', [7, 6, 5])
   await page.getByRole('radio', { name: /Pounds/ }).click()
   await walk(page, 'Next', [6, 7])
-  expect(await weightField.innerText()).toMatch(/\s176\.37\s*LBS$/)
+  expect(await weightField.innerText()).toMatch(/\s176\.37\s*lbs$/)
   await walk(page, 'Go back', [6, 5])
   await page.getByRole('radio', { name: /Kilograms/ }).click()
   await walk(page, 'Next', [6, 7])
-  expect(await weightField.innerText()).toMatch(/\s80\s*KG$/)
+  expect(await weightField.innerText()).toMatch(/\s80\s*kg$/)
 
   await weightField.click()
   await tapDigits(page, '900')

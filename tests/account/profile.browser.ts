@@ -37,7 +37,7 @@ test('in flight mode, in Norwegian on a small phone, every value is changed, kep
   await group(page, 'training').click()
   await choose(page, profileTable.experienceLevel, onboarding.experience.advanced)
   await choose(page, profileTable.defaultFreeTrainingMode, day.trainFreely)
-  await choose(page, profileTable.preferredWeightUnit, profileTable.weightUnitLb)
+  await choose(page, profileTable.preferredWeightUnit, 'lbs')
   await choose(page, profileTable.weightDisplayMode, profileTable.weightDisplayTotal)
   await row(page, profileTable.prioritizedMuscleGroups).click()
   for (const muscle of ['Lats', 'Bryst']) await button(page, muscle).click()
@@ -66,7 +66,7 @@ test('in flight mode, in Norwegian on a small phone, every value is changed, kep
   await group(page, 'personal').click()
   expect(await shownValues(page)).toEqual(['Kvinne', '1987', '172 cm'])
   await group(page, 'training').click()
-  expect(await shownValues(page)).toEqual(['Erfaren', 'Bryst, Lats', 'Tren fritt', 'LBS', 'Samlet vekt'])
+  expect(await shownValues(page)).toEqual(['Erfaren', 'Bryst, Lats', 'Tren fritt', 'lbs', 'Samlet vekt'])
   expect(await page.locator('html').getAttribute('data-theme')).toBe('light')
   expect(await seriousViolations(page)).toEqual([])
 
@@ -100,10 +100,10 @@ test('a full disk keeps the old value until there is room, and logging out asks 
   await untilClosed(page)
 
   await row(page, 'Preferred weight unit').click()
-  const pounds = page.getByRole('menuitemcheckbox', { name: 'LBS' })
+  const pounds = page.getByRole('menuitemcheckbox', { name: 'lbs' })
   await pounds.click()
   await refusal.waitFor()
-  expect(await row(page, 'Preferred weight unit').innerText()).toMatch(/KG$/)
+  expect(await row(page, 'Preferred weight unit').innerText()).toMatch(/kg$/)
 
   await page.route('**/save_user_profile', (route) => route.abort())
   await freeDisk(page)

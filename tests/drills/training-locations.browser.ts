@@ -248,7 +248,7 @@ test('the barbell keeps its bar while the landmine needs it', async () => {
 test('after the plates change to pounds the barbell can still be loaded, and back leads home by the list', async () => {
   const { page, account } = await openGym()
   await row(page, 'Available weight plates').click()
-  await page.getByRole('radio', { name: 'LB' }).click()
+  await page.getByRole('radio', { name: 'lbs' }).click()
   await button(page, '45 lbs').waitFor()
   const nextLoadInLb = async () => {
     const context = {

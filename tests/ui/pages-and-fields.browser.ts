@@ -107,7 +107,7 @@ test('segments are one tab stop, and the arrows skip what is disabled', async ()
     expect(await chosen.and(page.locator(':focus')).innerText()).toBe(label)
   }
   await page.keyboard.press('Tab')
-  expect(await page.locator(':focus').innerText()).toBe('KG')
+  expect(await page.locator(':focus').innerText()).toBe('kg')
 })
 
 test('the coach waits for a press, plays with sound, and offers to play again at the end', async () => {

@@ -1,5 +1,6 @@
 import { parseDefaultFreeTrainingMode } from '@/domain/plans/training-guidance'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
+import { weightUnitLabel } from '@/domain/units/weight-format'
 import { exerciseLocales } from '@/locales/exercise-texts/locales'
 import { appLocales, nativeNameOf } from '@/locales/manifest'
 import { translate } from '@/services/i18n/translate'
@@ -86,8 +87,8 @@ export function useChoiceSheets() {
       choiceSheet(
         log.userProfile?.preferredWeightUnit ?? 'kg',
         [
-          { id: 'kg', label: translate('profileSnapshot.profileTable.weightUnitKg') },
-          { id: 'lb', label: translate('profileSnapshot.profileTable.weightUnitLb') },
+          { id: 'kg', label: weightUnitLabel('kg') },
+          { id: 'lb', label: weightUnitLabel('lb') },
         ],
         (preferredWeightUnit) => ({ preferredWeightUnit }),
       ),

@@ -44,6 +44,10 @@ export function formatNumber(
   return formatter.format(rounded === 0 ? 0 : rounded)
 }
 
+export function decimalMark(locale: string): string {
+  return formatNumber(0.5, locale).charAt(1)
+}
+
 export function formatWholeNumber(value: MaybeNumber, locale: string): string {
   return formatNumber(value, locale, { maximumFractionDigits: 0 })
 }

@@ -86,7 +86,7 @@ describe('load modes', () => {
 describe('display', () => {
   test.each([
     [formatWeight(100, 'lb', 'en'), '220.5 lbs'],
-    [formatWeight(100, 'lb', 'en', { roundToQuarter: false, uppercaseUnit: true }), '220.46 LBS'],
+    [formatWeight(100, 'lb', 'en', { roundToQuarter: false }), '220.46 lbs'],
     [formatWeight(62.5, 'kg', 'no'), '62,5 kg'],
     [formatWeight(null, 'kg', 'en'), ''],
     [formatWeightExact(20, 'kg', 'en'), '20.00 kg'],

@@ -3,12 +3,10 @@ import { formatNumber, type NumberFormatOptions } from './number-format'
 
 export interface WeightFormatOptions extends NumberFormatOptions {
   roundToQuarter?: boolean
-  uppercaseUnit?: boolean
 }
 
-export function weightUnitLabel(unit: string | null | undefined, uppercase = false): string {
-  const label = unit === 'lb' ? 'lbs' : 'kg'
-  return uppercase ? label.toUpperCase() : label
+export function weightUnitLabel(unit: string | null | undefined): string {
+  return unit === 'lb' ? 'lbs' : 'kg'
 }
 
 /** Kilograms in the lifter's unit, to the nearest quarter: "220.5 lbs". The empty text for a missing weight. */
@@ -20,7 +18,7 @@ export function formatWeight(
 ): string {
   const value = kgToUnitValue(kg, unit)
   const number = formatNumber(options.roundToQuarter === false ? value : roundToQuarter(value), locale, options)
-  return number && `${number} ${weightUnitLabel(unit, options.uppercaseUnit)}`
+  return number && `${number} ${weightUnitLabel(unit)}`
 }
 
 /** A body weight is stored to a tenth of a kilogram. In pounds the nearest quarter is what the lifter entered. */

@@ -27,8 +27,6 @@ export const profileSnapshot = {
     languageReason: 'Bestemmer sproget i menuer og vejledning.',
     drillLanguageReason: 'Bestemmer sproget i øvelsernes navne, beskrivelser og instruktioner.',
     themeReason: 'Bestemmer, om Tovrik skal have et lyst eller mørkt udseende eller følge enhedens indstilling.',
-    weightUnitKg: 'KG',
-    weightUnitLb: 'LBS',
     bodyVariantReason: 'Bestemmer, hvilken kropsfigur og hvilke billeder du ser i appen.',
     birthYearReason: 'Bruges til at beregne restitution og påvirker, hvor skånsomme programforslagene er.',
     experienceLevelReason: 'Bruges til at tilpasse øvelsesforslag og afgøre, hvor meget der er nok på dit niveau.',

@@ -27,8 +27,6 @@ export const profileSnapshot = {
     languageReason: 'Legt die Sprache der Menüs und Hinweise fest.',
     drillLanguageReason: 'Legt die Sprache der Übungsnamen, Beschreibungen und Anleitungen fest.',
     themeReason: 'Legt fest, ob Tovrik hell oder dunkel ist oder sich nach Ihrem Gerät richtet.',
-    weightUnitKg: 'KG',
-    weightUnitLb: 'LBS',
     bodyVariantReason: 'Legt fest, welche Körperfigur und welche Bilder Sie in der App sehen.',
     birthYearReason:
       'Fließt in die Berechnung der Erholung ein und bestimmt mit, wie schonend Programmvorschläge sind.',

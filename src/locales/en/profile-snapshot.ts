@@ -24,8 +24,6 @@ export const profileSnapshot = {
     languageReason: 'Sets the language used in menus and guidance.',
     drillLanguageReason: 'Sets the language used for exercise names, descriptions, and instructions.',
     themeReason: "Controls whether Tovrik uses a light or dark appearance, or follows your device's system setting.",
-    weightUnitKg: 'KG',
-    weightUnitLb: 'LBS',
     bodyVariantReason: 'Controls which body figure and image variants are shown in the app.',
     birthYearReason: 'Used in recovery thresholds, and affects how recovery-friendly program suggestions should be.',
     experienceLevelReason: 'Used to adapt exercise suggestions and how much stimulus counts as enough for your level.',

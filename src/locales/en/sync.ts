@@ -2,7 +2,7 @@ export const sync = {
   dayUpdatedLocally:
     'The workout is updated locally, and the app will try again automatically when the connection is stable.',
   retryingSave: 'Retrying save...',
-  retryingInSeconds: 'Retrying in {seconds}s',
+  retryingInSeconds: 'Retrying in {seconds} s',
   saveSetFailed: 'Could not save the set. The change is stored locally.',
   saveChangeFailed: 'Could not save the change. The change is stored locally.',
   dayCompletedLocally: 'The workout is marked completed locally.',

@@ -27,8 +27,6 @@ export const profileSnapshot = {
     languageReason: 'El idioma de los menús y las explicaciones.',
     drillLanguageReason: 'El idioma de los nombres, las descripciones y las instrucciones de los ejercicios.',
     themeReason: 'Decide si Tovrik usa un aspecto claro u oscuro, o sigue el ajuste de tu dispositivo.',
-    weightUnitKg: 'kg',
-    weightUnitLb: 'lb',
     bodyVariantReason: 'Decide qué figura corporal y qué imágenes muestra la app.',
     birthYearReason:
       'Se usa para calcular la recuperación e influye en cuánto margen para recuperarte dejan los programas sugeridos.',

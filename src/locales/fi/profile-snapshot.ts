@@ -27,8 +27,6 @@ export const profileSnapshot = {
     languageReason: 'Määrittää valikoiden ja ohjeiden kielen.',
     drillLanguageReason: 'Määrittää liikkeiden nimien, kuvausten ja ohjeiden kielen.',
     themeReason: 'Määrittää, onko Tovrikin ulkoasu vaalea, tumma vai laitteesi asetuksen mukainen.',
-    weightUnitKg: 'KG',
-    weightUnitLb: 'LBS',
     bodyVariantReason: 'Määrittää, mikä kehohahmo ja mitkä kuvat sovelluksessa näkyvät.',
     birthYearReason:
       'Vaikuttaa palautumisrajoihin ja siihen, kuinka paljon ohjelmaehdotukset jättävät tilaa palautumiselle.',

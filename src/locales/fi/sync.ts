@@ -5,7 +5,7 @@ export const sync = {
   dayUpdatedLocally:
     'Harjoitus on päivitetty tällä laitteella, ja sovellus yrittää automaattisesti uudelleen, kun yhteys on vakaa.',
   retryingSave: 'Yritetään tallentaa uudelleen...',
-  retryingInSeconds: 'Uusi yritys {seconds}s kuluttua',
+  retryingInSeconds: 'Uusi yritys {seconds} s kuluttua',
   saveSetFailed: 'Sarjaa ei voitu tallentaa palvelimelle. Muutos on tallessa tällä laitteella.',
   saveChangeFailed: 'Muutosta ei voitu tallentaa palvelimelle. Se on tallessa tällä laitteella.',
   dayCompletedLocally: 'Harjoitus on merkitty valmiiksi tällä laitteella.',

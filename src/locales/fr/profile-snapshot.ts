@@ -27,8 +27,6 @@ export const profileSnapshot = {
     languageReason: 'Définit la langue des menus et des conseils.',
     drillLanguageReason: 'Définit la langue des noms, des descriptions et des instructions des exercices.',
     themeReason: 'Définit si l’application est claire, sombre ou suit le réglage de votre appareil.',
-    weightUnitKg: 'KG',
-    weightUnitLb: 'LBS',
     bodyVariantReason: 'Définit la silhouette et les images affichées dans l’application.',
     birthYearReason:
       'Sert à calculer la récupération et à décider si les programmes suggérés doivent lui laisser plus de place.',

@@ -27,8 +27,6 @@ export const profileSnapshot = {
     languageReason: 'Imposta la lingua dei menù e delle indicazioni.',
     drillLanguageReason: 'Imposta la lingua dei nomi, delle descrizioni e delle istruzioni degli esercizi.',
     themeReason: 'Stabilisce se Tovrik ha un aspetto chiaro o scuro, oppure segue le impostazioni del dispositivo.',
-    weightUnitKg: 'KG',
-    weightUnitLb: 'LBS',
     bodyVariantReason: "Stabilisce quale figura del corpo e quali immagini vedi nell'app.",
     birthYearReason: 'Serve per le soglie di recupero e per dare più o meno recupero ai programmi suggeriti.',
     experienceLevelReason:

@@ -5,7 +5,7 @@ export const sync = {
   dayUpdatedLocally:
     "L'allenamento è aggiornato sul dispositivo. L'app riproverà da sola quando la connessione sarà stabile.",
   retryingSave: 'Nuovo tentativo di salvataggio...',
-  retryingInSeconds: 'Nuovo tentativo tra {seconds}s',
+  retryingInSeconds: 'Nuovo tentativo tra {seconds} s',
   saveSetFailed: 'Impossibile salvare la serie sul server. La modifica è salvata sul dispositivo.',
   saveChangeFailed: 'Impossibile salvare la modifica sul server. È salvata sul dispositivo.',
   dayCompletedLocally: "L'allenamento è segnato come completato sul dispositivo.",

@@ -27,8 +27,6 @@ export const profileSnapshot = {
     languageReason: "Bepaalt de taal van menu's en uitleg.",
     drillLanguageReason: 'Bepaalt de taal van oefennamen, beschrijvingen en instructies.',
     themeReason: 'Bepaalt of Tovrik licht of donker is, of de instelling van je apparaat volgt.',
-    weightUnitKg: 'KG',
-    weightUnitLb: 'LBS',
     bodyVariantReason: 'Bepaalt welke lichaamsfiguur en afbeeldingen je in de app ziet.',
     birthYearReason: 'Telt mee voor je herstel en bepaalt hoeveel ruimte voor herstel er in programmasuggesties zit.',
     experienceLevelReason: 'Stemt oefensuggesties op je niveau af, en hoeveel prikkel voor jou genoeg is.',

@@ -5,7 +5,7 @@ export const sync = {
   dayUpdatedLocally:
     'De training is lokaal bijgewerkt. De app probeert het vanzelf opnieuw zodra de verbinding stabiel is.',
   retryingSave: 'Opnieuw opslaan...',
-  retryingInSeconds: 'Opnieuw proberen over {seconds}s',
+  retryingInSeconds: 'Opnieuw proberen over {seconds} s',
   saveSetFailed: 'Kan de set niet opslaan. De wijziging is lokaal bewaard.',
   saveChangeFailed: 'Kan de wijziging niet opslaan. De wijziging is lokaal bewaard.',
   dayCompletedLocally: 'De training is lokaal als voltooid gemarkeerd.',

@@ -26,8 +26,6 @@ export const profileSnapshot = {
     languageReason: 'Bestemmer språket i menyer og veiledning.',
     drillLanguageReason: 'Bestemmer språket i navn, beskrivelser og instruksjoner for øvelser.',
     themeReason: 'Bestemmer om Tovrik skal ha lyst eller mørkt utseende, eller følge innstillingen på enheten.',
-    weightUnitKg: 'KG',
-    weightUnitLb: 'LBS',
     bodyVariantReason: 'Bestemmer hvilken kroppsfigur og hvilke bilder du ser i appen.',
     birthYearReason: 'Brukes til å beregne restitusjon, og påvirker hvor skånsomme programforslagene blir.',
     experienceLevelReason: 'Brukes til å tilpasse øvelsesforslag og hvor mye stimulus som er nok på ditt nivå.',

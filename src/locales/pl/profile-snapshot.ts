@@ -28,8 +28,6 @@ export const profileSnapshot = {
     drillLanguageReason: 'Ustawia język nazw, opisów i instrukcji ćwiczeń.',
     themeReason:
       'Decyduje, czy Tovrik ma jasny, czy ciemny wygląd, czy też dopasowuje się do ustawień systemowych urządzenia.',
-    weightUnitKg: 'KG',
-    weightUnitLb: 'LBS',
     bodyVariantReason: 'Decyduje, którą sylwetkę i które wersje obrazów widzisz w aplikacji.',
     birthYearReason:
       'Uwzględniamy go w progach regeneracji. Wpływa też na to, jak łagodne dla organizmu są propozycje programów.',

@@ -5,7 +5,7 @@ export const sync = {
   dayUpdatedLocally:
     'Trening jest zaktualizowany na urządzeniu, a aplikacja sama spróbuje ponownie, gdy połączenie będzie stabilne.',
   retryingSave: 'Ponawianie zapisu...',
-  retryingInSeconds: 'Ponowna próba za {seconds}s',
+  retryingInSeconds: 'Ponowna próba za {seconds} s',
   saveSetFailed: 'Nie udało się zapisać serii. Zmiana jest przechowywana na urządzeniu.',
   saveChangeFailed: 'Nie udało się zapisać zmiany. Jest przechowywana na urządzeniu.',
   dayCompletedLocally: 'Trening jest oznaczony na urządzeniu jako ukończony.',

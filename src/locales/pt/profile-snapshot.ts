@@ -27,8 +27,6 @@ export const profileSnapshot = {
     languageReason: 'Define o idioma dos menus e das orientações.',
     drillLanguageReason: 'Define o idioma dos nomes, descrições e instruções dos exercícios.',
     themeReason: 'Define se o Tovrik usa aparência clara ou escura ou segue a configuração do seu dispositivo.',
-    weightUnitKg: 'KG',
-    weightUnitLb: 'LBS',
     bodyVariantReason: 'Define qual figura corporal e quais imagens aparecem no app.',
     birthYearReason: 'Usado para calcular a recuperação e definir o quanto os programas sugeridos poupam você.',
     experienceLevelReason:

@@ -5,7 +5,7 @@ export const sync = {
   dayUpdatedLocally:
     'O treino foi atualizado neste dispositivo, e o app tentará de novo sozinho quando a conexão estiver estável.',
   retryingSave: 'Tentando salvar de novo...',
-  retryingInSeconds: 'Nova tentativa em {seconds}s',
+  retryingInSeconds: 'Nova tentativa em {seconds} s',
   saveSetFailed: 'Não foi possível enviar a série ao servidor. Ela está salva neste dispositivo.',
   saveChangeFailed: 'Não foi possível enviar a alteração ao servidor. Ela está salva neste dispositivo.',
   dayCompletedLocally: 'O treino foi marcado como concluído neste dispositivo.',

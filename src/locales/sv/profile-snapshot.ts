@@ -27,8 +27,6 @@ export const profileSnapshot = {
     languageReason: 'Styr språket i menyer och vägledning.',
     drillLanguageReason: 'Styr språket i övningarnas namn, beskrivningar och instruktioner.',
     themeReason: 'Styr om Tovrik är ljust eller mörkt, eller följer enhetens inställning.',
-    weightUnitKg: 'KG',
-    weightUnitLb: 'LBS',
     bodyVariantReason: 'Styr vilken kroppsfigur och vilka bildvarianter som visas i appen.',
     birthYearReason: 'Används för gränserna i återhämtningen och påverkar hur skonsamma programförslagen ska vara.',
     experienceLevelReason: 'Används för att anpassa övningsförslag och hur mycket stimulans som räcker för din nivå.',

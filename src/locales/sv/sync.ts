@@ -5,7 +5,7 @@ export const sync = {
   dayUpdatedLocally:
     'Träningspasset är uppdaterat på enheten, och appen försöker igen automatiskt när anslutningen är stabil.',
   retryingSave: 'Försöker spara igen...',
-  retryingInSeconds: 'Försöker igen om {seconds}s',
+  retryingInSeconds: 'Försöker igen om {seconds} s',
   saveSetFailed: 'Kunde inte spara setet. Ändringen finns kvar på enheten.',
   saveChangeFailed: 'Kunde inte spara ändringen. Den finns kvar på enheten.',
   dayCompletedLocally: 'Träningspasset är markerat som slutfört på enheten.',

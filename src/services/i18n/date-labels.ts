@@ -21,6 +21,11 @@ export function formatLocaleDate(date: Date | number, options: Intl.DateTimeForm
   return formatter.format(date)
 }
 
+/** "17:55", or "17.55", on a clock of 24 hours in every language; in the device's zone unless told otherwise. */
+export function formatTimeOfDay(timeMs: number, timeZone?: string): string {
+  return formatLocaleDate(timeMs, { hour: '2-digit', minute: '2-digit', hourCycle: 'h23', timeZone })
+}
+
 /** The value's calendar day as "YYYY-MM-DD"; null when it is no date. */
 export function toCalendarDay(value: DateValue): string | null {
   const day = dateKeyOf(value)
@@ -61,10 +66,10 @@ export function shortDateLabel(value: DateValue, withYear = false): string {
 }
 
 /** A name for the last seven days, a date for all others. */
-export function relativeDateLabel(value: DateValue, compact = false): string {
+export function relativeDateLabel(value: DateValue): string {
   const day = toCalendarDay(value)
   if (day === null) return String(value ?? '')
   const age = daysAgo(day)
   if (age >= 0 && age <= 6) return dayNameLabel(day)
-  return compact ? day.slice(2).split('-').reverse().join('.') : shortDateLabel(day, true)
+  return shortDateLabel(day, true)
 }

@@ -3,7 +3,7 @@ import { computed, effectScope } from 'vue'
 import { periodKeyOf } from '@/domain/basics/calendar-dates'
 import { localeFromBrowserLanguage } from '@/locales/manifest'
 import { formatMessage, prepareMessage } from '@/locales/message-format'
-import { formatLocaleDate, relativeDateLabel, useDateLabelRenewal } from './date-labels'
+import { formatTimeOfDay, relativeDateLabel, useDateLabelRenewal } from './date-labels'
 import { loadLocale } from './message-loading'
 import { resolveStartLocale } from './start-locale'
 import { translate } from './translate'
@@ -49,14 +49,13 @@ test('a link decides the language for later visits too, unless it names none', (
 })
 
 test.each([
-  ['2026-03-04T23:30:00Z', false, 'Today'],
-  ['2026-03-02', false, 'Monday'],
-  ['2026-02-25', true, '25.02.26'],
-  ['2026-03-05', false, 'Mar 5, 2026'],
-  ['soon', false, 'soon'],
-])('on 4 March, %s reads right', (value, compact, label) => {
+  ['2026-03-04T23:30:00Z', 'Today'],
+  ['2026-03-02', 'Monday'],
+  ['2026-03-05', 'Mar 5, 2026'],
+  ['soon', 'soon'],
+])('on 4 March, %s reads right', (value, label) => {
   vi.setSystemTime(new Date(2026, 2, 4, 12))
-  expect(relativeDateLabel(value, compact)).toBe(label)
+  expect(relativeDateLabel(value)).toBe(label)
 })
 
 test('a week carries its ISO year', () => {
@@ -79,7 +78,7 @@ test('a time on the screen follows the clock of a phone that has flown to anothe
   onTestFinished(() => void vi.unstubAllEnvs())
   const timeIn = (zone: string) => {
     vi.stubEnv('TZ', zone)
-    return formatLocaleDate(Date.UTC(2026, 0, 13, 19), { hour: '2-digit', hourCycle: 'h23' })
+    return formatTimeOfDay(Date.UTC(2026, 0, 13, 19, 5))
   }
-  expect([timeIn('Europe/Oslo'), timeIn('Asia/Tokyo')]).toEqual(['20', '04'])
+  expect([timeIn('Europe/Oslo'), timeIn('Asia/Tokyo')]).toEqual(['20:05', '04:05'])
 })

@@ -101,9 +101,9 @@ test.each([
 test('a milestone waits, then counts up from 87 to 100', async () => {
   const { host } = await showing((store) => store.showMilestone('Ready', 'Title', 'Detail', 0))
   for (const [elapsed, text] of [
-    [400, '87 %'],
-    [470, '98 %'],
-    [500, '100 %'],
+    [400, '87%'],
+    [470, '98%'],
+    [500, '100%'],
   ] as const) {
     await vi.advanceTimersByTimeAsync(elapsed)
     expect(host.textContent).toContain(text)

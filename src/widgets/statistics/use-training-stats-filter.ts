@@ -49,7 +49,7 @@ export function useTrainingStatsFilter() {
   const periodLabel = computed(
     () =>
       periodOptions.value.find(({ value }) => value === filters.selectedRange)?.label ??
-      `${formatDate(filters.selectedStartDate)}–${formatDate(filters.selectedEndDate)}`,
+      `${formatDate(filters.selectedStartDate)} – ${formatDate(filters.selectedEndDate)}`,
   )
   const groupingLabel = computed(() => translate(statsGroupingLabelKeys[filters.selectedType]))
   const filterLabel = computed(() => `${groupingLabel.value} · ${periodLabel.value}`)

@@ -10,7 +10,7 @@ import { convertEnteredWeight, enteredBodyweightKg } from '../onboarding-draft'
 const typicalWeightKg = 75
 
 export function useBodyweightField(weight: Ref<number | null>, unit: () => WeightUnit) {
-  const suffix = computed(() => weightUnitLabel(unit(), true))
+  const suffix = computed(() => weightUnitLabel(unit()))
   const format = (value: number | null) => (value === null ? '' : formatNumber(value, currentLocale.value))
 
   const controller = useTouchNumericController({

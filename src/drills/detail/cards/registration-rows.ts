@@ -10,7 +10,7 @@ import type {
 } from '@/domain/equipment/load-settings'
 import { setupsForScope } from '@/domain/equipment/setup-resolution'
 import type { LoadValue } from '@/domain/units/load-value'
-import { formatNumber } from '@/domain/units/number-format'
+import { formatNumber, formatPercent } from '@/domain/units/number-format'
 import type { UnitId } from '@/domain/units/tracking-types'
 import { repsTime, weightReps } from '@/domain/units/unit-ids'
 import type { WeightDisplayMode } from '@/domain/units/weight-display'
@@ -103,7 +103,7 @@ function rackRows(setups: readonly SelectableValuesLoadSetup[]): RowDraft[] {
   return setups.map(({ id, label, values }, index) => [
     `selectable-${id}`,
     label || translate('drill.equipmentLoadSelectableSetup', { number: index + 1 }),
-    values[0]?.unit.toUpperCase() ?? '-',
+    values[0] ? weightUnitLabel(values[0].unit) : '-',
   ])
 }
 
@@ -116,7 +116,11 @@ export function buildRegistrationRows(drill: DrillRegistration, catalog: Equipme
     ['weight-applies', translate('drill.weightRegistrationLabel'), weightMeaningText(drill, catalog)],
     ['equipment-count', translate('drill.equipmentCountLabel'), itemCount],
     ['load-modifier', translate('drill.loadTypeLabel'), loadModifier && loadTypeText(loadModifier)],
-    ['bodyweight', translate('drill.bodyweight'), isPositiveNumber(percentOwnWeight) ? `${percentOwnWeight}%` : null],
+    [
+      'bodyweight',
+      translate('drill.bodyweight'),
+      isPositiveNumber(percentOwnWeight) ? formatPercent(percentOwnWeight, currentLocale.value) : null,
+    ],
     ...machineRows(setups.filter((setup) => setup.kind === 'fixed_increment')),
     ...barRows(setups.filter((setup) => setup.kind === 'bar')),
     ...rackRows(setups.filter((setup) => setup.kind === 'selectable_values')),

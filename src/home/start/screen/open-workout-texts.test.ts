@@ -5,7 +5,7 @@ import { openWorkoutTitle } from './open-workout-texts'
 const started = { ...detailedDay(), startedAt: '2026-03-10T13:05:00.000Z', exercises: [daySet()] }
 
 test.each([
-  [started, '2026-03-10', /^Workout in progress · Today · at 02:05\sPM$/],
+  [started, '2026-03-10', /^Workout in progress · Today · at 14:05$/],
   [started, '2026-03-11', /· Yesterday ·/],
   [started, '2026-03-13', /· Tuesday ·/],
   [{ ...started, exercises: [] }, '2026-03-10', /^Not started$/],

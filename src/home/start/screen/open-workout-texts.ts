@@ -4,7 +4,7 @@ import { equipmentSnapshotLabel } from '@/domain/naming/training-location-labels
 import { toEpochMs } from '@/domain/time/timestamps'
 import { daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { formatLocaleDate } from '@/services/i18n/date-labels'
+import { formatLocaleDate, formatTimeOfDay } from '@/services/i18n/date-labels'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 
 function dayName({ dayId, date }: TrainingDay, today: string): string {
@@ -22,7 +22,7 @@ export function openWorkoutTitle(day: TrainingDay, timeZone: string, today: stri
   if (daySetCount(day) === 0) return translate('day.notStarted')
   const startMs = toEpochMs(day.startedAt ?? day.registered)
   if (startMs === null) throw new Error(`Open day ${day.dayId} has no valid start timestamp`)
-  const time = formatLocaleDate(startMs, { hour: '2-digit', minute: '2-digit', timeZone })
+  const time = formatTimeOfDay(startMs, timeZone)
   return [
     translate('day.workoutInProgress'),
     dayName(day, today),

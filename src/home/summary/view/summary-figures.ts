@@ -9,6 +9,7 @@ import { formatDuration } from '@/domain/time/duration-format'
 import { elapsedSecondsWithinDay } from '@/domain/time/workout-duration'
 import { isUntimedPastWorkout, loggedDurationMinutes } from '@/domain/training-days/day-card-metrics'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { formatPercent } from '@/domain/units/number-format'
 import { programDayProgress } from '@/planning/programs/program-day-progress'
 import { currentLocale, translate } from '@/services/i18n/translate'
 
@@ -91,7 +92,7 @@ export function programChips(
   if (percent !== null) {
     chips.push({
       label: translate('day.summary.completionChipLabel'),
-      value: translate('day.summary.completionChipValue', { percent }),
+      value: translate('day.summary.completionChipValue', { percent: formatPercent(percent, currentLocale.value) }),
     })
   }
   return chips

@@ -48,7 +48,7 @@ export const daySummary = {
     drillOneRmLabel: 'Bedste 1RM',
     drillVolumeLabel: 'Volumen',
     totalVolumeLabel: 'Samlet volumen',
-    completionChipValue: '{percent} % gennemført',
+    completionChipValue: '{percent} gennemført',
     completionChipLabel: 'Dagens plan',
     programDayCompletionValue: '{current} af {total}',
     programDayCompletionLabel: 'Programdag',

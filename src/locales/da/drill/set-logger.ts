@@ -9,7 +9,7 @@ export const drillSetLogger = {
   closeSetEditor: 'Luk redigering',
   setOrderChanged: 'Sættene er blevet ændret. Luk redigeringen af rækkefølgen, og åbn den igen.',
   weight: 'Vægt',
-  bodyweightShareSummary: 'Belastning fra kropsvægt: {load} ({percent} % af {bodyweight})',
+  bodyweightShareSummary: 'Belastning fra kropsvægt: {load} ({percent} af {bodyweight})',
   secondsShort: 'sek',
   setTableSet: 'Sæt',
   setTableWeight: 'Vægt',

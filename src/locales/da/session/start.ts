@@ -137,7 +137,6 @@ export const sessionStart = {
   homeTrainingFocusSuggestionNextTitle: 'Næste træning',
   homeTrainingFocusSuggestionLoading: 'Sætter din træning sammen...',
   suggestedWorkoutUnavailable: 'Træningsforslaget er ikke tilgængeligt lige nu.',
-  homeTrainingFocusSuggestionDuration: '{minutes} minutter',
   homeTrainingFocusSuggestionCta: 'Start denne træning',
   homeDayStrengthCounts: {
     exerciseOne: '{count} øvelse',

@@ -49,7 +49,7 @@ export const daySummary = {
     drillOneRmLabel: 'Bestes 1RM',
     drillVolumeLabel: 'Volumen',
     totalVolumeLabel: 'Gesamtvolumen',
-    completionChipValue: '{percent} % geschafft',
+    completionChipValue: '{percent} geschafft',
     completionChipLabel: 'Plan für heute',
     programDayCompletionValue: '{current} von {total}',
     programDayCompletionLabel: 'Programmtag',

@@ -9,7 +9,7 @@ export const drillSetLogger = {
   closeSetEditor: 'Bearbeiten beenden',
   setOrderChanged: 'Die Sätze haben sich geändert. Schließen Sie das Sortieren und öffnen Sie es noch einmal.',
   weight: 'Gewicht',
-  bodyweightShareSummary: 'Last durch das Körpergewicht: {load} ({percent} % von {bodyweight})',
+  bodyweightShareSummary: 'Last durch das Körpergewicht: {load} ({percent} von {bodyweight})',
   secondsShort: 's',
   setTableSet: 'Satz',
   setTableWeight: 'Gewicht',

@@ -140,7 +140,6 @@ export const sessionStart = {
   homeTrainingFocusSuggestionNextTitle: 'Nächstes Training',
   homeTrainingFocusSuggestionLoading: 'Ihr Training wird zusammengestellt...',
   suggestedWorkoutUnavailable: 'Gerade gibt es keinen Trainingsvorschlag.',
-  homeTrainingFocusSuggestionDuration: '{minutes} min',
   homeTrainingFocusSuggestionCta: 'Dieses Training starten',
   homeDayStrengthCounts: {
     exerciseOne: '{count} Übung',

@@ -45,7 +45,7 @@ export const daySummary = {
     drillOneRmLabel: 'Best 1RM',
     drillVolumeLabel: 'Volume',
     totalVolumeLabel: 'Total volume',
-    completionChipValue: '{percent}% complete',
+    completionChipValue: '{percent} complete',
     completionChipLabel: "Today's plan",
     programDayCompletionValue: '{current} of {total}',
     programDayCompletionLabel: 'Program day',

@@ -6,7 +6,7 @@ export const drillSetLogger = {
   closeSetEditor: 'Close editor',
   setOrderChanged: 'The sets have changed. Close and reopen the order editor.',
   weight: 'Weight',
-  bodyweightShareSummary: 'Bodyweight load: {load} ({percent}% of {bodyweight})',
+  bodyweightShareSummary: 'Bodyweight load: {load} ({percent} of {bodyweight})',
   secondsShort: 'sec',
   setTableSet: 'Set',
   setTableWeight: 'Weight',

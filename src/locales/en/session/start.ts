@@ -136,7 +136,6 @@ export const sessionStart = {
   homeTrainingFocusSuggestionNextTitle: 'Next workout',
   homeTrainingFocusSuggestionLoading: 'Putting your workout together...',
   suggestedWorkoutUnavailable: 'The workout suggestion is unavailable right now.',
-  homeTrainingFocusSuggestionDuration: '{minutes} minutes',
   homeTrainingFocusSuggestionCta: 'Start this workout',
   homeDayStrengthCounts: {
     exerciseOne: '{count} exercise',

@@ -49,7 +49,7 @@ export const daySummary = {
     drillOneRmLabel: 'Mejor 1RM',
     drillVolumeLabel: 'Volumen',
     totalVolumeLabel: 'Volumen',
-    completionChipValue: '{percent}% completado',
+    completionChipValue: '{percent} completado',
     completionChipLabel: 'Plan de hoy',
     programDayCompletionValue: '{current} de {total}',
     programDayCompletionLabel: 'Día del programa',

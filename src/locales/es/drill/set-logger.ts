@@ -9,7 +9,7 @@ export const drillSetLogger = {
   closeSetEditor: 'Cerrar edición',
   setOrderChanged: 'Las series han cambiado. Cierra el orden de las series y ábrelo de nuevo.',
   weight: 'Peso',
-  bodyweightShareSummary: 'Carga del peso corporal: {load} ({percent}% de {bodyweight})',
+  bodyweightShareSummary: 'Carga del peso corporal: {load} ({percent} de {bodyweight})',
   secondsShort: 's',
   setTableSet: 'Serie',
   setTableWeight: 'Peso',

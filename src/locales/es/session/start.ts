@@ -139,7 +139,6 @@ export const sessionStart = {
   homeTrainingFocusSuggestionNextTitle: 'Próxima sesión',
   homeTrainingFocusSuggestionLoading: 'Preparando tu entrenamiento...',
   suggestedWorkoutUnavailable: 'La sugerencia de entrenamiento no está disponible en este momento.',
-  homeTrainingFocusSuggestionDuration: '{minutes} min',
   homeTrainingFocusSuggestionCta: 'Empezar este entrenamiento',
   homeDayStrengthCounts: {
     exerciseOne: '{count} ejercicio',

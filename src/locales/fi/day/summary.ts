@@ -48,7 +48,7 @@ export const daySummary = {
     drillOneRmLabel: 'Paras 1RM',
     drillVolumeLabel: 'Volyymi',
     totalVolumeLabel: 'Koko volyymi',
-    completionChipValue: '{percent} % tehty',
+    completionChipValue: '{percent} tehty',
     completionChipLabel: 'Päivän suunnitelma',
     programDayCompletionValue: '{current} / {total}',
     programDayCompletionLabel: 'Ohjelmapäivä',

@@ -9,7 +9,7 @@ export const drillSetLogger = {
   closeSetEditor: 'Sulje muokkaus',
   setOrderChanged: 'Sarjat ovat muuttuneet. Sulje järjestyksen muokkaus ja avaa se uudelleen.',
   weight: 'Paino',
-  bodyweightShareSummary: 'Kuorma kehonpainosta: {load} ({percent} %, kehonpaino {bodyweight})',
+  bodyweightShareSummary: 'Kuorma kehonpainosta: {load} ({percent}, kehonpaino {bodyweight})',
   secondsShort: 's',
   setTableSet: 'Sarja',
   setTableWeight: 'Paino',

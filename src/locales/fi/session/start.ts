@@ -139,7 +139,6 @@ export const sessionStart = {
   homeTrainingFocusSuggestionNextTitle: 'Seuraava treeni',
   homeTrainingFocusSuggestionLoading: 'Kootaan harjoitustasi...',
   suggestedWorkoutUnavailable: 'Harjoitusehdotus ei ole juuri nyt saatavilla.',
-  homeTrainingFocusSuggestionDuration: '{minutes} minuuttia',
   homeTrainingFocusSuggestionCta: 'Aloita tämä harjoitus',
   homeDayStrengthCounts: {
     exerciseOne: '{count} liike',

@@ -49,7 +49,7 @@ export const daySummary = {
     drillOneRmLabel: 'Meilleur 1RM',
     drillVolumeLabel: 'Volume',
     totalVolumeLabel: 'Volume total',
-    completionChipValue: '{percent} % terminé',
+    completionChipValue: '{percent} terminé',
     completionChipLabel: 'Plan du jour',
     programDayCompletionValue: '{current} sur {total}',
     programDayCompletionLabel: 'Jour de programme',

@@ -9,7 +9,7 @@ export const drillSetLogger = {
   closeSetEditor: 'Fermer l’éditeur',
   setOrderChanged: 'Les séries ont changé. Fermez puis rouvrez l’éditeur de l’ordre.',
   weight: 'Poids',
-  bodyweightShareSummary: 'Charge du poids corporel : {load} ({percent} % de {bodyweight})',
+  bodyweightShareSummary: 'Charge du poids corporel : {load} ({percent} de {bodyweight})',
   secondsShort: 's',
   setTableSet: 'Série',
   setTableWeight: 'Poids',

@@ -141,7 +141,6 @@ export const sessionStart = {
   homeTrainingFocusSuggestionNextTitle: 'Prochaine séance',
   homeTrainingFocusSuggestionLoading: 'Préparation de votre séance...',
   suggestedWorkoutUnavailable: 'La suggestion de séance n’est pas disponible pour le moment.',
-  homeTrainingFocusSuggestionDuration: '{minutes} minutes',
   homeTrainingFocusSuggestionCta: 'Commencer cette séance',
   homeDayStrengthCounts: {
     exerciseOne: '{count} exercice',

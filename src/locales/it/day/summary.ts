@@ -48,7 +48,7 @@ export const daySummary = {
     drillOneRmLabel: 'Miglior 1RM',
     drillVolumeLabel: 'Volume',
     totalVolumeLabel: 'Volume',
-    completionChipValue: '{percent}% completato',
+    completionChipValue: '{percent} completato',
     completionChipLabel: 'Piano di oggi',
     programDayCompletionValue: '{current} di {total}',
     programDayCompletionLabel: 'Giorno del programma',

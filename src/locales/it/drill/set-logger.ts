@@ -9,7 +9,7 @@ export const drillSetLogger = {
   closeSetEditor: 'Chiudi la modifica',
   setOrderChanged: "Le serie sono cambiate. Chiudi e riapri la modifica dell'ordine.",
   weight: 'Peso',
-  bodyweightShareSummary: 'Carico dal peso corporeo: {load} ({percent}% di {bodyweight})',
+  bodyweightShareSummary: 'Carico dal peso corporeo: {load} ({percent} di {bodyweight})',
   secondsShort: 'sec',
   setTableSet: 'Serie',
   setTableWeight: 'Peso',

@@ -139,7 +139,6 @@ export const sessionStart = {
   homeTrainingFocusSuggestionNextTitle: 'Prossimo allenamento',
   homeTrainingFocusSuggestionLoading: 'Prepariamo il tuo allenamento...',
   suggestedWorkoutUnavailable: "In questo momento l'allenamento suggerito non è disponibile.",
-  homeTrainingFocusSuggestionDuration: '{minutes} minuti',
   homeTrainingFocusSuggestionCta: 'Inizia questo allenamento',
   homeDayStrengthCounts: {
     exerciseOne: '{count} esercizio',

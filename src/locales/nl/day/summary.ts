@@ -49,7 +49,7 @@ export const daySummary = {
     drillOneRmLabel: 'Beste 1RM',
     drillVolumeLabel: 'Volume',
     totalVolumeLabel: 'Totaal volume',
-    completionChipValue: '{percent}% voltooid',
+    completionChipValue: '{percent} voltooid',
     completionChipLabel: 'Plan van vandaag',
     programDayCompletionValue: '{current} van {total}',
     programDayCompletionLabel: 'Programmadag',

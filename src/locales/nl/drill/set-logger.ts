@@ -9,7 +9,7 @@ export const drillSetLogger = {
   closeSetEditor: 'Bewerken sluiten',
   setOrderChanged: 'De sets zijn intussen veranderd. Sluit dit scherm en open het opnieuw.',
   weight: 'Gewicht',
-  bodyweightShareSummary: 'Belasting door lichaamsgewicht: {load} ({percent}% van {bodyweight})',
+  bodyweightShareSummary: 'Belasting door lichaamsgewicht: {load} ({percent} van {bodyweight})',
   secondsShort: 'sec',
   setTableSet: 'Set',
   setTableWeight: 'Gewicht',

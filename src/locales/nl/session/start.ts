@@ -139,7 +139,6 @@ export const sessionStart = {
   homeTrainingFocusSuggestionNextTitle: 'Volgende training',
   homeTrainingFocusSuggestionLoading: 'Je training samenstellen...',
   suggestedWorkoutUnavailable: 'De trainingssuggestie is nu niet beschikbaar.',
-  homeTrainingFocusSuggestionDuration: '{minutes} min',
   homeTrainingFocusSuggestionCta: 'Deze training starten',
   homeDayStrengthCounts: {
     exerciseOne: '{count} oefening',

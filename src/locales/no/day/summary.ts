@@ -48,7 +48,7 @@ export const daySummary = {
     drillOneRmLabel: 'Beste 1RM',
     drillVolumeLabel: 'Volum',
     totalVolumeLabel: 'Totalt volum',
-    completionChipValue: '{percent} % fullført',
+    completionChipValue: '{percent} fullført',
     completionChipLabel: 'Dagens plan',
     programDayCompletionValue: '{current} av {total}',
     programDayCompletionLabel: 'Programdag',

@@ -9,7 +9,7 @@ export const drillSetLogger = {
   closeSetEditor: 'Lukk redigering',
   setOrderChanged: 'Settene er endret. Lukk redigeringen av rekkefølgen og åpne den igjen.',
   weight: 'Vekt',
-  bodyweightShareSummary: 'Belastning fra kroppsvekt: {load} ({percent} % av {bodyweight})',
+  bodyweightShareSummary: 'Belastning fra kroppsvekt: {load} ({percent} av {bodyweight})',
   secondsShort: 'sek',
   setTableSet: 'Sett',
   setTableWeight: 'Vekt',

@@ -136,7 +136,6 @@ export const sessionStart = {
   homeTrainingFocusSuggestionNextTitle: 'Neste økt',
   homeTrainingFocusSuggestionLoading: 'Setter sammen økten din...',
   suggestedWorkoutUnavailable: 'Øktforslaget er ikke tilgjengelig akkurat nå.',
-  homeTrainingFocusSuggestionDuration: '{minutes} minutter',
   homeTrainingFocusSuggestionCta: 'Start denne økten',
   homeDayStrengthCounts: {
     exerciseOne: '{count} øvelse',

@@ -48,7 +48,7 @@ export const daySummary = {
     drillOneRmLabel: 'Najlepszy 1RM',
     drillVolumeLabel: 'Objętość',
     totalVolumeLabel: 'Łączna objętość',
-    completionChipValue: '{percent}% ukończono',
+    completionChipValue: '{percent} ukończono',
     completionChipLabel: 'Dzisiejszy plan',
     programDayCompletionValue: '{current} z {total}',
     programDayCompletionLabel: 'Dzień programu',

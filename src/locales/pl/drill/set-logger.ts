@@ -9,7 +9,7 @@ export const drillSetLogger = {
   closeSetEditor: 'Zamknij edytor',
   setOrderChanged: 'Serie się zmieniły. Zamknij edytor kolejności i otwórz go ponownie.',
   weight: 'Ciężar',
-  bodyweightShareSummary: 'Obciążenie masą ciała: {load} ({percent}% z {bodyweight})',
+  bodyweightShareSummary: 'Obciążenie masą ciała: {load} ({percent} z {bodyweight})',
   secondsShort: 's',
   setTableSet: 'Seria',
   setTableWeight: 'Ciężar',

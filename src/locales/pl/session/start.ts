@@ -139,7 +139,6 @@ export const sessionStart = {
   homeTrainingFocusSuggestionNextTitle: 'Następny trening',
   homeTrainingFocusSuggestionLoading: 'Przygotowujemy Twój trening...',
   suggestedWorkoutUnavailable: 'Propozycja treningu jest teraz niedostępna.',
-  homeTrainingFocusSuggestionDuration: '{minutes} minut',
   homeTrainingFocusSuggestionCta: 'Rozpocznij ten trening',
   homeDayStrengthCounts: {
     exerciseOne: '{count} ćwiczenie',

@@ -49,7 +49,7 @@ export const daySummary = {
     drillOneRmLabel: 'Melhor 1RM',
     drillVolumeLabel: 'Volume',
     totalVolumeLabel: 'Volume total',
-    completionChipValue: '{percent}% concluído',
+    completionChipValue: '{percent} concluído',
     completionChipLabel: 'Plano de hoje',
     programDayCompletionValue: '{current} de {total}',
     programDayCompletionLabel: 'Dia do programa',

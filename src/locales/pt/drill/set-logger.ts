@@ -9,7 +9,7 @@ export const drillSetLogger = {
   closeSetEditor: 'Fechar editor',
   setOrderChanged: 'As séries mudaram. Feche e abra de novo o editor de ordem.',
   weight: 'Peso',
-  bodyweightShareSummary: 'Carga do peso corporal: {load} ({percent}% de {bodyweight})',
+  bodyweightShareSummary: 'Carga do peso corporal: {load} ({percent} de {bodyweight})',
   secondsShort: 'seg',
   setTableSet: 'Série',
   setTableWeight: 'Peso',

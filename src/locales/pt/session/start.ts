@@ -140,7 +140,6 @@ export const sessionStart = {
   homeTrainingFocusSuggestionNextTitle: 'Próximo treino',
   homeTrainingFocusSuggestionLoading: 'Montando seu treino...',
   suggestedWorkoutUnavailable: 'A sugestão de treino não está disponível no momento.',
-  homeTrainingFocusSuggestionDuration: '{minutes} minutos',
   homeTrainingFocusSuggestionCta: 'Iniciar este treino',
   homeDayStrengthCounts: {
     exerciseOne: '{count} exercício',

@@ -48,7 +48,7 @@ export const daySummary = {
     drillOneRmLabel: 'Bästa 1RM',
     drillVolumeLabel: 'Volym',
     totalVolumeLabel: 'Total volym',
-    completionChipValue: '{percent} % klart',
+    completionChipValue: '{percent} klart',
     completionChipLabel: 'Dagens plan',
     programDayCompletionValue: '{current} av {total}',
     programDayCompletionLabel: 'Programpass',

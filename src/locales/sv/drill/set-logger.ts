@@ -9,7 +9,7 @@ export const drillSetLogger = {
   closeSetEditor: 'Stäng redigeringen',
   setOrderChanged: 'Seten har ändrats. Stäng redigeringen av ordningen och öppna den igen.',
   weight: 'Vikt',
-  bodyweightShareSummary: 'Belastning från kroppsvikten: {load} ({percent} % av {bodyweight})',
+  bodyweightShareSummary: 'Belastning från kroppsvikten: {load} ({percent} av {bodyweight})',
   secondsShort: 'sek',
   setTableSet: 'Set',
   setTableWeight: 'Vikt',

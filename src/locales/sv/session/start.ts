@@ -138,7 +138,6 @@ export const sessionStart = {
   homeTrainingFocusSuggestionNextTitle: 'Nästa pass',
   homeTrainingFocusSuggestionLoading: 'Sätter ihop ditt träningspass...',
   suggestedWorkoutUnavailable: 'Passförslaget är inte tillgängligt just nu.',
-  homeTrainingFocusSuggestionDuration: '{minutes} minuter',
   homeTrainingFocusSuggestionCta: 'Starta det här träningspasset',
   homeDayStrengthCounts: {
     exerciseOne: '{count} övning',

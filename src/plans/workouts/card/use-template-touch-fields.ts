@@ -2,6 +2,7 @@ import { computed } from 'vue'
 import type { TemplateDraftExercise } from '@/domain/plans/template-draft-types'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
+import { weightUnitLabel } from '@/domain/units/weight-format'
 import type { MessageKey } from '@/locales/message-types'
 import { normalizeMinuteSecond } from '@/planning/drafts/conditioning-targets'
 import { translate } from '@/services/i18n/translate'
@@ -26,7 +27,7 @@ const touchFieldRules: Readonly<Record<TouchFieldName, TouchFieldRules>> = {
   suggestedWeight: {
     read: ({ suggestedWeight }) => suggestedWeight,
     patchFor: (suggestedWeight) => ({ suggestedWeight }),
-    suffix: () => translate('profileSnapshot.profileTable.weightUnitKg').toLowerCase(),
+    suffix: weightUnitLabel('kg'),
     allowDecimal: true,
     max: 2000,
   },

@@ -1,8 +1,7 @@
 import { toEpochMs } from '@/domain/time/timestamps'
-import { isoToZonedDateTime } from '@/domain/time/zoned-date-times'
 import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { dayNameLabel, shortDateLabel, toCalendarDay } from '@/services/i18n/date-labels'
+import { dayNameLabel, formatTimeOfDay, shortDateLabel, toCalendarDay } from '@/services/i18n/date-labels'
 import { translate } from '@/services/i18n/translate'
 
 /** "Today · Mar 12 · 17:05", or what a live day that is still open is called. `today` is "YYYY-MM-DD". */
@@ -12,7 +11,7 @@ export function dayDateLabel(day: TrainingDay, today: string, timeZone: string):
   const date = toCalendarDay(day.date) ?? toCalendarDay(day.registered) ?? toCalendarDay(day.startedAt)
   if (!date) return ''
   const startMs = toEpochMs(day.startedAt ?? day.registered)
-  const time = startMs === null ? '' : isoToZonedDateTime(startMs, timeZone).time
+  const time = startMs === null ? '' : formatTimeOfDay(startMs, timeZone)
   const isEarlierYear = date.slice(0, 4) < today.slice(0, 4)
   return [dayNameLabel(date), shortDateLabel(date, isEarlierYear), time].filter(Boolean).join(' · ')
 }

@@ -7,6 +7,7 @@ import { drillProgressIn } from '@/domain/summary/drill-progress'
 import { scoreChangePercent } from '@/domain/summary/score-change'
 import { dayExerciseCount, daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { formatWholeNumber } from '@/domain/units/number-format'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DayDrillGroup, DayHeaderStat } from '../day-types'
@@ -58,7 +59,7 @@ export function useDayHeaderStats({
   const summaryStats = computed((): DayHeaderStat[] => [
     {
       label: translate('day.muscleScore'),
-      value: totalHss.value.toFixed(0),
+      value: formatWholeNumber(totalHss.value, currentLocale.value),
       semanticIcon: 'hss',
       emphasized: true,
       valueClass: 'text-family-orange',

@@ -7,7 +7,7 @@ import { v2SetsByExerciseId } from '@/domain/sets/scores/set-scores'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { bodyweightBaseLoadKg, resolveLoadMode } from '@/domain/units/load-modes'
 import type { WeightUnit } from '@/domain/units/load-value'
-import { formatNumber, formatPercentChange } from '@/domain/units/number-format'
+import { formatPercent, formatPercentChange } from '@/domain/units/number-format'
 import { formatWeight } from '@/domain/units/weight-format'
 import { currentLocale, translate } from '@/services/i18n/translate'
 
@@ -57,7 +57,7 @@ export function bodyweightShareSummaryOf(
   if (shareKg === null || drill.percentOwnWeight === null) return ''
   return translate('drill.bodyweightShareSummary', {
     load: formatWeight(shareKg, unit, locale),
-    percent: formatNumber(drill.percentOwnWeight, locale),
+    percent: formatPercent(drill.percentOwnWeight, locale),
     bodyweight: formatWeight(ownWeightKg, unit, locale),
   })
 }

@@ -102,7 +102,7 @@ function openEditor(initial = [set('a', 1), set('b', 2)]) {
 }
 
 const numbers = (field: string) =>
-  [...document.querySelectorAll(`[data-field=${field}]`)].map((box) => box.textContent.replace(/[^\d,]/g, ''))
+  [...document.querySelectorAll(`[data-field=${field}]`)].map((box) => box.textContent.replace(/[^\d.,]/g, ''))
 const canSave = () => buttonsNamed('Save')[0]?.disabled === false
 
 async function typeReps(rowIndex: number, digit: string) {
@@ -216,7 +216,7 @@ test('a weight is copied to the rows below, each in its own unit', async () => {
   openEditor([set('a', 1, { load: kgLoad(10) }), set('b', 2, { load: { value: 45, unit: 'lb' } })])
   await tapButton(/^Weight/, 0)
   await tapButton(/all fields below/i)
-  expect(numbers('weight')).toEqual(['10', '22,05'])
+  expect(numbers('weight')).toEqual(['10', '22.05'])
 })
 
 test('what was left unsaved is there again, and says so until it is saved', async () => {

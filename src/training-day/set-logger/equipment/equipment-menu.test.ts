@@ -192,8 +192,8 @@ test("a family's machine is offered in both units", async () => {
   const { setupMenu } = await open(drillIds.machine)
   setupMenu.openEquipmentSettings()
   expect(setupMenu.weightMenuSections.value[0]?.options).toMatchObject([
-    { label: 'machine 1 · KG', detail: '5–100 kg · steps of 5 kg', selected: true },
-    { label: 'machine 2 · LB', selected: false },
+    { label: 'machine 1 · kg', detail: '5–100 kg · steps of 5 kg', selected: true },
+    { label: 'machine 2 · lbs', selected: false },
   ])
   await setupMenu.confirmWeightMenu()
   expect(stored().setupSelections).toMatchObject([{ scopeKind: 'variant_family', scopeId: 4 }])

@@ -42,13 +42,9 @@ function openDock(unitId: UnitId = 1, keys = { animationPrepareKey: '', animatio
   return { props, heard, helps }
 }
 
-const shownScore = () => Number(buttonsNamed(/^Muscle score/)[0]?.textContent)
-const realScore = () =>
-  Number(
-    buttonsNamed(/^Muscle score/)[0]
-      ?.getAttribute('aria-label')
-      ?.split(': ')[1],
-  )
+const scoreIn = (text: string | null | undefined) => Number(text?.replace(/\D/g, ''))
+const shownScore = () => scoreIn(buttonsNamed(/^Muscle score/)[0]?.textContent)
+const realScore = () => scoreIn(buttonsNamed(/^Muscle score/)[0]?.getAttribute('aria-label'))
 const isCelebrating = () => document.querySelector('.earned') !== null
 
 beforeEach(() => void vi.useFakeTimers())

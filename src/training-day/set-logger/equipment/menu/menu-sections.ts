@@ -13,6 +13,7 @@ import {
 } from '@/domain/equipment/load-settings'
 import { lowerFirst } from '@/domain/naming/letter-case'
 import type { WeightUnit } from '@/domain/units/load-value'
+import { weightUnitLabel } from '@/domain/units/weight-format'
 import { type AppLocale, catalogLocaleOf } from '@/locales/manifest'
 import { writtenItemName } from '@/services/catalog/presentation/equipment-metadata'
 import { translate } from '@/services/i18n/translate'
@@ -116,7 +117,7 @@ function setupTexts(
     return { label: ownLabel ?? equipmentName, detail: setupValuesRangeLabel(setup.values, language) }
 
   const name = ownLabel ?? (content.setups.machineSetups.length === 1 ? equipmentName : `${equipmentName} ${position}`)
-  const unitMark = content.familyScopedRanges ? ` · ${setup.minimum.unit.toUpperCase()}` : ''
+  const unitMark = content.familyScopedRanges ? ` · ${weightUnitLabel(setup.minimum.unit)}` : ''
   return { label: name + unitMark, detail: machineRangeText(setup, language) }
 }
 
