@@ -6,7 +6,8 @@ import { kgLoad, loggedSetFixture } from './logged-set.fixture'
 import { normalizeLoggedSet } from './normalize-logged-set'
 import { withOptimisticSyncStatus } from './optimistic-sync'
 import { resolveRecordedLoad } from './recorded-load'
-import { buildSetLabels, compareLoggedSets, sortLoggedSets } from './set-order'
+import { buildSetLabels } from './set-labels'
+import { compareLoggedSets, sortLoggedSets } from './set-order'
 import { closesSupersetRound, findDaySuperset, shouldRestAfterSet } from './superset-rest'
 
 test('a set from the backend is repaired, unless its own weight is unusable', () => {
@@ -71,7 +72,12 @@ test('sets are ordered by number, then time, then id, and labelled by their plac
   ].map(loggedSetFixture)
   expect(sortLoggedSets(sets).map((set) => set.id)).toEqual(['d', 'b', 'c', 'a', 'e'])
   expect([...sets].sort(compareLoggedSets)).toEqual(sortLoggedSets(sets))
-  expect(buildSetLabels([10, 2, 10, 9].map((rir) => ({ rir })))).toEqual(['W1', '1', 'W2', '2'])
+  expect(
+    buildSetLabels(
+      [10, 2, 10, 9].map((rir) => ({ rir })),
+      () => 'Aw',
+    ),
+  ).toEqual(['Aw1', '1', 'Aw2', '2'])
 })
 
 describe('supersets', () => {

@@ -2,7 +2,6 @@ import { parseIsoDateUtcMs } from '@/domain/basics/calendar-dates'
 import { compareText } from '@/domain/basics/lists'
 import { toEpochMs } from '@/domain/time/timestamps'
 import type { LoggedSet } from './logged-set'
-import { isWarmupSet } from './rir-scale'
 
 type OrderedSet = Pick<LoggedSet, 'id' | 'setNumber' | 'registered' | 'date'>
 
@@ -35,16 +34,4 @@ export function sortLoggedSets<T extends OrderedSet>(sets: readonly T[]): T[] {
 /** Warm-ups and failed sets take a number too. */
 export function nextSetNumber(daySetsOfDrill: readonly unknown[]): number {
   return daySetsOfDrill.length + 1
-}
-
-/** The stored set number: "W2" for a warm-up, "3" for a work set. */
-export function formatSetLabel(set: { setNumber: number; rir?: number | null }): string {
-  return `${isWarmupSet(set) ? 'W' : ''}${set.setNumber}`
-}
-
-/** Counts warm-ups and work sets apart, by their place in the list: "W1", "W2", "1", "2". */
-export function buildSetLabels(sets: readonly { rir?: number | null }[]): string[] {
-  let warmups = 0
-  let workSets = 0
-  return sets.map((set) => formatSetLabel({ rir: set.rir, setNumber: isWarmupSet(set) ? ++warmups : ++workSets }))
 }

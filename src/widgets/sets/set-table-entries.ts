@@ -1,4 +1,5 @@
-import { buildSetLabels } from '@/domain/sets/set-order'
+import { buildSetLabels } from '@/domain/sets/set-labels'
+import { translate } from '@/services/i18n/translate'
 import {
   loggedSetsOfRows,
   mergeBarePlannedRows,
@@ -24,7 +25,7 @@ export function setTableEntries(
 ): SetTableEntry[] {
   const entries: readonly PreparedSetEntry[] =
     preparedEntries ?? mergeBarePlannedRows(numberPlannedSetRows(rows)).map((row) => ({ row }))
-  const labels = buildSetLabels(loggedSetsOfRows(rows))
+  const labels = buildSetLabels(loggedSetsOfRows(rows), translate)
   return entries.map((entry, position) => {
     const countedLabel = entry.row.kind === 'logged' ? labels.shift() : null
     return { ...entry, setLabel: entry.setLabel || countedLabel, key: keyOf(entry, position) }

@@ -46,7 +46,7 @@ export function spokenSetName(count: string | number, isWarmup: boolean, { trans
 
 /** A logged set as a screen reader says it: "Set 1: 60 kg, 8 reps, 2 reps left". `label` is "1", or "W1" for a warm-up. */
 export function spokenSet(set: LoggedSet, label: string, texts: LoggedSetTexts, wording: Wording): string {
-  const name = spokenSetName(label.replace(/^W/, ''), isWarmupSet(set), wording)
+  const name = spokenSetName(label.replace(/^\D+/, ''), isWarmupSet(set), wording)
   const seconds = durationSecondsOf(set)
   const figures: Record<SpokenFigure, string | null> = {
     weight: set.unitId === repsTime && !set.load ? null : texts.weight,

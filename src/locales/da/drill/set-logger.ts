@@ -80,6 +80,7 @@ export const drillSetLogger = {
   rirRepRemaining: '{count} rep tilbage',
   rirRepsRemaining: '{count} reps tilbage',
   rirWarmupChoiceLabel: 'Opvarmning',
+  warmupSetMark: 'O',
   rirNone: '0',
   setCommentPlaceholder: 'Valgfri kommentar – vises sammen med sættet i din historik',
   setWeight: 'Vægt',

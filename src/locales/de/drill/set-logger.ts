@@ -82,6 +82,7 @@ export const drillSetLogger = {
   rirRepRemaining: 'Noch {count} Wdh.',
   rirRepsRemaining: 'Noch {count} Wdh.',
   rirWarmupChoiceLabel: 'Aufwärmen',
+  warmupSetMark: 'Aw',
   rirNone: '0',
   setCommentPlaceholder: 'Optionale Notiz – steht im Verlauf bei diesem Satz',
   setWeight: 'Gewicht',

@@ -78,6 +78,7 @@ export const drillSetLogger = {
   rirRepRemaining: '{count} rep left',
   rirRepsRemaining: '{count} reps left',
   rirWarmupChoiceLabel: 'Warm-up',
+  warmupSetMark: 'W',
   rirNone: '0',
   setCommentPlaceholder: 'Optional note — shown with this set in your history',
   setWeight: 'Weight',

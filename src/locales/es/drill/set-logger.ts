@@ -81,6 +81,7 @@ export const drillSetLogger = {
   rirRepRemaining: '{count} rep. en reserva',
   rirRepsRemaining: '{count} rep. en reserva',
   rirWarmupChoiceLabel: 'Calentar',
+  warmupSetMark: 'Ca',
   rirNone: '0',
   setCommentPlaceholder: 'Nota opcional; aparece con esta serie en tu historial',
   setWeight: 'Peso',

@@ -82,6 +82,7 @@ export const drillSetLogger = {
   rirRepRemaining: '{count} toisto jäljellä',
   rirRepsRemaining: '{count} toistoa jäljellä',
   rirWarmupChoiceLabel: 'Lämmittely',
+  warmupSetMark: 'L',
   rirNone: '0',
   setCommentPlaceholder: 'Valinnainen kommentti – näkyy historiassa tämän sarjan kohdalla',
   setWeight: 'Paino',

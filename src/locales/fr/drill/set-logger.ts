@@ -83,6 +83,7 @@ export const drillSetLogger = {
   rirRepRemaining: '{count} répétition en réserve',
   rirRepsRemaining: '{count} répétitions en réserve',
   rirWarmupChoiceLabel: 'Échauffement',
+  warmupSetMark: 'É',
   rirNone: '0',
   setCommentPlaceholder: 'Note facultative — affichée avec cette série dans votre historique',
   setWeight: 'Poids',

@@ -81,6 +81,7 @@ export const drillSetLogger = {
   rirRepRemaining: '{count} ripetizione in riserva',
   rirRepsRemaining: '{count} ripetizioni in riserva',
   rirWarmupChoiceLabel: 'Riscaldamento',
+  warmupSetMark: 'R',
   rirNone: '0',
   setCommentPlaceholder: 'Nota facoltativa — la vedrai con questa serie nella cronologia',
   setWeight: 'Peso',

@@ -82,6 +82,7 @@ export const drillSetLogger = {
   rirRepRemaining: '{count} herhaling over',
   rirRepsRemaining: '{count} herhalingen over',
   rirWarmupChoiceLabel: 'Opwarming',
+  warmupSetMark: 'W',
   rirNone: '0',
   setCommentPlaceholder: 'Optioneel commentaar — staat bij deze set in je geschiedenis',
   setWeight: 'Gewicht',

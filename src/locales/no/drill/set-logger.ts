@@ -80,6 +80,7 @@ export const drillSetLogger = {
   rirRepRemaining: '{count} rep igjen',
   rirRepsRemaining: '{count} reps igjen',
   rirWarmupChoiceLabel: 'Oppvarming',
+  warmupSetMark: 'O',
   rirNone: '0',
   setCommentPlaceholder: 'Valgfritt notat – vises sammen med settet i historikken',
   setWeight: 'Vekt',

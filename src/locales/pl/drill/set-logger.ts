@@ -81,6 +81,7 @@ export const drillSetLogger = {
   rirRepRemaining: 'Powtórzenie w zapasie: {count}',
   rirRepsRemaining: 'Powtórzenia w zapasie: {count}',
   rirWarmupChoiceLabel: 'Rozgrzewka',
+  warmupSetMark: 'R',
   rirNone: '0',
   setCommentPlaceholder: 'Opcjonalna notatka — widoczna przy tej serii w historii',
   setWeight: 'Ciężar',

@@ -82,6 +82,7 @@ export const drillSetLogger = {
   rirRepRemaining: '{count} repetição em reserva',
   rirRepsRemaining: '{count} repetições em reserva',
   rirWarmupChoiceLabel: 'Aquecimento',
+  warmupSetMark: 'Aq',
   rirNone: '0',
   setCommentPlaceholder: 'Nota opcional — aparece com esta série no seu histórico',
   setWeight: 'Peso',

@@ -80,6 +80,7 @@ export const drillSetLogger = {
   rirRepRemaining: '{count} repetition kvar',
   rirRepsRemaining: '{count} repetitioner kvar',
   rirWarmupChoiceLabel: 'Uppvärmning',
+  warmupSetMark: 'U',
   rirNone: '0',
   setCommentPlaceholder: 'Valfri anteckning – visas med setet i din historik',
   setWeight: 'Vikt',

@@ -1,10 +1,10 @@
 import { computed, type Ref, watch } from 'vue'
 import { keepIfSame } from '@/domain/basics/lists'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
-import { buildSetLabels } from '@/domain/sets/set-order'
+import { buildSetLabels } from '@/domain/sets/set-labels'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { weightReps } from '@/domain/units/unit-ids'
-import { currentLocale } from '@/services/i18n/translate'
+import { currentLocale, translate } from '@/services/i18n/translate'
 import { useDayTrainingGuidance } from '@/training-day/prescription/use-day-training-guidance'
 import type { SetLoggerDraft } from '../drafts/draft-types'
 import { draftHasInput, isDraftLogged, isDraftTimerRunning, isWarmupDraft } from '../drafts/draft-values'
@@ -135,7 +135,7 @@ export function useLoggerRows(deps: LoggerRowsDeps) {
     completedSetCount: computed(() => loggedSets.value.length),
     /** By set id. */
     setLabels: computed(() => {
-      const labels = buildSetLabels(loggedSets.value)
+      const labels = buildSetLabels(loggedSets.value, translate)
       return new Map(loggedSets.value.map((set, index) => [set.id, labels[index] ?? String(set.setNumber)]))
     }),
     completedWorkSets,

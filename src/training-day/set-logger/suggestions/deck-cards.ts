@@ -1,5 +1,7 @@
 import { finiteOrNull } from '@/domain/basics/unknown-values'
+import { numberedSetLabel } from '@/domain/sets/set-labels'
 import { unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import { translate } from '@/services/i18n/translate'
 import type { DraftLoadField } from '../drafts/draft-types'
 import { confirmedValue, emptyDraftValues, isFieldConfirmed } from '../drafts/draft-values'
 import { inputToEffectiveKg, type LoggerLoadContext } from '../equipment/carry-load'
@@ -24,7 +26,7 @@ export interface CardSetting {
 
 export function rowSetLabel(row: LoggerOpenRow): string {
   if (row.rowType === 'draft') return '+'
-  return row.suggestionKind === 'warmup' ? `W${row.ordinal}` : String(row.ordinal)
+  return numberedSetLabel(row.ordinal, row.suggestionKind === 'warmup', translate)
 }
 
 /** A single count becomes a range that ends on it, so that the lifter has room to stop. */

@@ -1,5 +1,6 @@
 import { isPresent } from '@/domain/basics/lists'
 import { countText, repetitionsText } from '@/domain/naming/counted-words'
+import { numberedSetLabel } from '@/domain/sets/set-labels'
 import { repsOnly, repsTime, weightReps } from '@/domain/units/unit-ids'
 import type { Translate, Wording } from '@/locales/message-types'
 import { formatRirLabel } from '../rir-labels'
@@ -37,9 +38,9 @@ function countLabel({ planned: { setCount }, unitId, showWorkSetCount }: Planned
   return countText(showWorkSetCount ? 'workSet' : 'set', setCount, wording)
 }
 
-function badgeText({ planned: { warmup, individualSet, setNumber, setCount }, unitId }: PlannedSetSubject): string {
-  if (warmup) return `W${setNumber}`
-  if (individualSet) return String(setNumber)
+function badgeText({ planned, unitId }: PlannedSetSubject, translate: Translate): string {
+  const { warmup = false, individualSet, setNumber, setCount } = planned
+  if (warmup || individualSet) return numberedSetLabel(setNumber, warmup, translate)
   if (!isPresent(setCount)) return ''
   return unitId === weightReps ? `${setCount}×` : String(setCount)
 }
@@ -90,7 +91,7 @@ export function plannedSetTexts(subject: PlannedSetSubject, wording: Wording): P
   const remainingKey = unitId === weightReps ? 'drill.workSetsRemaining' : 'drill.roundsRemaining'
   return {
     setLabel,
-    badge: badgeText(subject),
+    badge: badgeText(subject, translate),
     load: loadText(planned, translate),
     rir: rirText(subject),
     remaining:

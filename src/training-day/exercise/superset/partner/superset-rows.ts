@@ -3,10 +3,12 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { TrainingMode } from '@/domain/plans/day-plan-types'
 import { resolveTrainingMode } from '@/domain/plans/training-mode'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
-import { buildSetLabels, sortLoggedSets } from '@/domain/sets/set-order'
+import { buildSetLabels, numberedSetLabel } from '@/domain/sets/set-labels'
+import { sortLoggedSets } from '@/domain/sets/set-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { WeightUnit } from '@/domain/units/load-value'
 import type { Translate } from '@/locales/message-types'
+import { translate } from '@/services/i18n/translate'
 import { canBePrescribed, workSetsLoggedIn } from '@/training-day/day/drills/suggested-rows'
 import {
   matchSetLoggerState,
@@ -117,10 +119,16 @@ function withFillerRows({ rows, mode, workSetTarget }: SupersetExerciseRows, ref
 }
 
 function labelled(rows: readonly PlannedSetRow[]): { row: PlannedSetRow; setLabel: string | undefined }[] {
-  const loggedLabels = buildSetLabels(rows.flatMap((row) => (row.kind === 'logged' ? [row.exercise] : [])))
+  const loggedLabels = buildSetLabels(
+    rows.flatMap((row) => (row.kind === 'logged' ? [row.exercise] : [])),
+    translate,
+  )
   return rows.map((row) => ({
     row,
-    setLabel: row.kind === 'logged' ? loggedLabels.shift() : `${row.planned.warmup ? 'W' : ''}${row.planned.setNumber}`,
+    setLabel:
+      row.kind === 'logged'
+        ? loggedLabels.shift()
+        : numberedSetLabel(row.planned.setNumber, !!row.planned.warmup, translate),
   }))
 }
 
