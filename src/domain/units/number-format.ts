@@ -1,7 +1,6 @@
-import { roundTo } from '../basics/numbers'
 import { roundToDecimals, roundToQuarter } from './load-value'
 
-type MaybeNumber = number | null | undefined
+export type MaybeNumber = number | null | undefined
 
 export interface NumberFormatOptions {
   maximumFractionDigits?: number
@@ -13,10 +12,10 @@ export function toIntlLocale(locale: string): string {
   return locale === 'no' ? 'nb' : locale
 }
 
-// Making a formatter costs about as much as a hundred uses of it.
 const formatters = new Map<string, Intl.NumberFormat>()
 
-function formatterFor(
+/** Making a formatter costs about as much as a hundred uses of it, so each is kept. */
+export function formatterFor(
   locale: string,
   minimumFractionDigits: number,
   maximumFractionDigits: number,
@@ -44,10 +43,6 @@ export function formatNumber(
   return formatter.format(rounded === 0 ? 0 : rounded)
 }
 
-export function decimalMark(locale: string): string {
-  return formatNumber(0.5, locale).charAt(1)
-}
-
 export function formatWholeNumber(value: MaybeNumber, locale: string): string {
   return formatNumber(value, locale, { maximumFractionDigits: 0 })
 }
@@ -58,33 +53,4 @@ export function formatQuarterNumber(value: MaybeNumber, locale: string): string 
 
 export function formatTwoDecimals(value: MaybeNumber, locale: string): string {
   return formatNumber(value, locale, { minimumFractionDigits: 2 })
-}
-
-/** "64%", and "64 %" in the languages that set a space. 100 is the whole. */
-export function formatPercent(percent: number, locale: string, maximumFractionDigits = 0): string {
-  return formatterFor(locale, 0, maximumFractionDigits, 'percent').format(roundTo(percent, maximumFractionDigits) / 100)
-}
-
-/** "+8" or "−8", where `size` is the difference without its sign, already written. */
-export function withSign(difference: number, size: string): string {
-  return `${difference < 0 ? '−' : '+'}${size}`
-}
-
-/** A small change needs a decimal. */
-export const changeDecimals = (percent: number): number => (Math.abs(percent) < 10 ? 1 : 0)
-
-/** "+8.6%", "−12%"; "0%" for what rounds to nothing. */
-export function formatPercentChange(percent: number, locale: string, decimals = changeDecimals(percent)): string {
-  const size = roundTo(Math.abs(percent), decimals)
-  const text = formatPercent(size, locale, decimals)
-  return size === 0 ? text : withSign(percent, text)
-}
-
-/** "6–10" from ends that are written already; one alone where both read alike or the other is missing. */
-export function rangeText(...ends: readonly string[]): string {
-  return [...new Set(ends.filter(Boolean))].join('–')
-}
-
-export function formatRange(lower: MaybeNumber, upper: MaybeNumber, locale: string): string {
-  return rangeText(formatNumber(lower, locale), formatNumber(upper, locale))
 }

@@ -1,7 +1,7 @@
 import { shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { dayMuscleHss } from '@/domain/statistics/day-muscle-scores'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { formatPercentChange } from '@/domain/units/number-format'
+import { formatPercentChange } from '@/domain/units/percent-format'
 import type { Translate } from '@/locales/message-types'
 
 export interface LoadBalance {

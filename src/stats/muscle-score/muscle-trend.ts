@@ -1,4 +1,4 @@
-import { formatPercentChange } from '@/domain/units/number-format'
+import { formatPercentChange } from '@/domain/units/percent-format'
 import { currentLocale } from '@/services/i18n/translate'
 
 /** A smaller change is no trend. */

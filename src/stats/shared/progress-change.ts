@@ -1,5 +1,5 @@
 import { roundTo } from '@/domain/basics/numbers'
-import { formatPercentChange } from '@/domain/units/number-format'
+import { formatPercentChange } from '@/domain/units/percent-format'
 import { currentLocale } from '@/services/i18n/translate'
 
 const colours = { progress: 'text-positive', decline: 'text-danger', neutral: '' }

@@ -1,5 +1,5 @@
 import { isFiniteNumber } from '@/domain/basics/unknown-values'
-import { formatRange } from '@/domain/units/number-format'
+import { formatRange } from '@/domain/units/range-format'
 import { currentLocale } from '@/services/i18n/translate'
 import { formatRirLabel } from '../sets/rir-labels'
 

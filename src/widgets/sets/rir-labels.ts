@@ -1,7 +1,7 @@
 import { isPresent } from '@/domain/basics/lists'
 import { isFiniteNumber } from '@/domain/basics/unknown-values'
 import { findRirOption, type RirOption, warmupRir } from '@/domain/sets/rir-scale'
-import { formatRange } from '@/domain/units/number-format'
+import { formatRange } from '@/domain/units/range-format'
 import type { Translate } from '@/locales/message-types'
 import { currentLocale } from '@/services/i18n/translate'
 

@@ -1,4 +1,4 @@
-import { withSign } from '@/domain/units/number-format'
+import { withSign } from '@/domain/units/percent-format'
 
 /** One value of a drill's graph. Rows come oldest first. */
 export interface DrillProgressRow {

@@ -12,7 +12,7 @@ import { type EquipmentLoadSettings, plateLoadingModeFor } from '@/domain/equipm
 import { currentLoadUnitMode, unitsOfLoadUnitMode } from '@/domain/equipment/load-unit-mode'
 import type { BodyVariant } from '@/domain/profile/user-profile'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
-import { formatRange } from '@/domain/units/number-format'
+import { formatRange } from '@/domain/units/range-format'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import { equipmentImageUrl } from '@/services/catalog/presentation/catalog-pictures'
 import { equipmentLabel } from '@/services/catalog/presentation/equipment-metadata'

@@ -1,7 +1,7 @@
 import { countText, repetitionsText } from '@/domain/naming/counted-words'
 import type { ActiveProgramExercise } from '@/domain/plans/planned-exercise-types'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
-import { formatRange } from '@/domain/units/number-format'
+import { formatRange } from '@/domain/units/range-format'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { drillTitleParts } from '@/services/catalog/presentation/drill-title-parts'

@@ -1,6 +1,7 @@
 import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
 import { smallestScoreChangePercent } from '@/domain/summary/score-change'
-import { changeDecimals, formatPercentChange, formatWholeNumber, withSign } from '@/domain/units/number-format'
+import { formatWholeNumber } from '@/domain/units/number-format'
+import { changeDecimals, formatPercentChange, withSign } from '@/domain/units/percent-format'
 
 type MaybeNumber = number | null | undefined
 

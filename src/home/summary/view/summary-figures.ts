@@ -9,7 +9,7 @@ import { formatDuration } from '@/domain/time/duration-format'
 import { elapsedSecondsWithinDay } from '@/domain/time/workout-duration'
 import { isUntimedPastWorkout, loggedDurationMinutes } from '@/domain/training-days/day-card-metrics'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { formatPercent } from '@/domain/units/number-format'
+import { formatPercent } from '@/domain/units/percent-format'
 import { programDayProgress } from '@/planning/programs/program-day-progress'
 import { currentLocale, translate } from '@/services/i18n/translate'
 

@@ -7,7 +7,7 @@ import { elapsedSecondsWithinDay } from '@/domain/time/workout-duration'
 import { isUntimedPastWorkout } from '@/domain/training-days/day-card-metrics'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { totalLoadKg } from '@/domain/units/load-value'
-import { formatPercentChange } from '@/domain/units/number-format'
+import { formatPercentChange } from '@/domain/units/percent-format'
 import type { DayScoreComparison } from '../day-types'
 
 /** "42 min" or "1 h 5 min"; null when the day has no length. A running workout is measured up to `nowMs`. */

@@ -7,7 +7,7 @@ import { v2SetsByExerciseId } from '@/domain/sets/scores/set-scores'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { bodyweightBaseLoadKg, resolveLoadMode } from '@/domain/units/load-modes'
 import type { WeightUnit } from '@/domain/units/load-value'
-import { formatPercent, formatPercentChange } from '@/domain/units/number-format'
+import { formatPercent, formatPercentChange } from '@/domain/units/percent-format'
 import { formatWeight } from '@/domain/units/weight-format'
 import { currentLocale, translate } from '@/services/i18n/translate'
 

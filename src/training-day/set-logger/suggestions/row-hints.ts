@@ -1,4 +1,4 @@
-import { formatRange, rangeText } from '@/domain/units/number-format'
+import { formatRange, rangeText } from '@/domain/units/range-format'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import { formatRirMidpointLabel, remainingRirLabel } from '@/widgets/sets/rir-labels'
 import { isWarmupRow } from '../rows/logger-rows'

@@ -1,7 +1,7 @@
 import { computed, ref, watch } from 'vue'
 import { isWholeNumber } from '@/domain/basics/unknown-values'
 import { setInputLimits } from '@/domain/sets/validation/set-input'
-import { formatRange } from '@/domain/units/number-format'
+import { formatRange } from '@/domain/units/range-format'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import type { RestState } from '@/training-day/rest/rest-status'
 import type { CardSuggestion } from '@/training-day/set-logger/suggestions/card-types'
