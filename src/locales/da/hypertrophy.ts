@@ -57,9 +57,9 @@ export const hypertrophy = {
   recoveryReadyShort: 'Klar',
   recoveryRestShort: 'Hvil',
   recoveryInjured: 'Muskelskavank',
-  recoveryHoursAgoShort: 'timer siden',
-  recoveryDaysAgoShort: 'dage siden',
-  recoveryMonthsAgoShort: 'mdr. siden',
+  recoveryHoursAgoShort: 'time siden | timer siden',
+  recoveryDaysAgoShort: 'dag siden | dage siden',
+  recoveryMonthsAgoShort: 'måned siden | måneder siden',
   recoveryHelpTitle: 'Hvad viser restitution?',
   recoveryHelpFigureTitle: 'Muskelfiguren',
   recoveryHelpFigureBody:

@@ -58,9 +58,9 @@ export const hypertrophy = {
   recoveryReadyShort: 'Bereit',
   recoveryRestShort: 'Ruhe',
   recoveryInjured: 'Beschwerden',
-  recoveryHoursAgoShort: 'Std. her',
-  recoveryDaysAgoShort: 'Tg. her',
-  recoveryMonthsAgoShort: 'Mon. her',
+  recoveryHoursAgoShort: 'Stunde her | Stunden her',
+  recoveryDaysAgoShort: 'Tag her | Tage her',
+  recoveryMonthsAgoShort: 'Monat her | Monate her',
   recoveryHelpTitle: 'Was zeigt die Erholung?',
   recoveryHelpFigureTitle: 'Muskelfigur',
   recoveryHelpFigureBody:

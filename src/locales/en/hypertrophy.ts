@@ -55,9 +55,9 @@ export const hypertrophy = {
   recoveryReadyShort: 'Ready',
   recoveryRestShort: 'Rest',
   recoveryInjured: 'Muscle issue',
-  recoveryHoursAgoShort: 'hours ago',
-  recoveryDaysAgoShort: 'days ago',
-  recoveryMonthsAgoShort: 'mo ago',
+  recoveryHoursAgoShort: 'hour ago | hours ago',
+  recoveryDaysAgoShort: 'day ago | days ago',
+  recoveryMonthsAgoShort: 'month ago | months ago',
   recoveryHelpTitle: 'What does recovery show?',
   recoveryHelpFigureTitle: 'Muscle figure',
   recoveryHelpFigureBody:

@@ -57,9 +57,9 @@ export const hypertrophy = {
   recoveryReadyShort: 'Listo',
   recoveryRestShort: 'Descanso',
   recoveryInjured: 'Molestia muscular',
-  recoveryHoursAgoShort: 'h atrás',
-  recoveryDaysAgoShort: 'días atrás',
-  recoveryMonthsAgoShort: 'mes(es) atrás',
+  recoveryHoursAgoShort: 'h atrás | h atrás',
+  recoveryDaysAgoShort: 'día atrás | días atrás',
+  recoveryMonthsAgoShort: 'mes atrás | meses atrás',
   recoveryHelpTitle: '¿Qué muestra la recuperación?',
   recoveryHelpFigureTitle: 'Figura muscular',
   recoveryHelpFigureBody:

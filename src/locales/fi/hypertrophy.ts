@@ -57,9 +57,9 @@ export const hypertrophy = {
   recoveryReadyShort: 'Valmis',
   recoveryRestShort: 'Lepo',
   recoveryInjured: 'Lihasongelma',
-  recoveryHoursAgoShort: 'h sitten',
-  recoveryDaysAgoShort: 'pv sitten',
-  recoveryMonthsAgoShort: 'kk sitten',
+  recoveryHoursAgoShort: 'h sitten | h sitten',
+  recoveryDaysAgoShort: 'pv sitten | pv sitten',
+  recoveryMonthsAgoShort: 'kk sitten | kk sitten',
   recoveryHelpTitle: 'Mitä palautuminen näyttää?',
   recoveryHelpFigureTitle: 'Lihashahmo',
   recoveryHelpFigureBody:

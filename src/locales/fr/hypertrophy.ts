@@ -58,9 +58,9 @@ export const hypertrophy = {
   recoveryReadyShort: 'Prêt',
   recoveryRestShort: 'Repos',
   recoveryInjured: 'Problème musculaire',
-  recoveryHoursAgoShort: 'h de repos',
-  recoveryDaysAgoShort: 'j de repos',
-  recoveryMonthsAgoShort: 'mois de repos',
+  recoveryHoursAgoShort: 'h de repos | h de repos',
+  recoveryDaysAgoShort: 'j de repos | j de repos',
+  recoveryMonthsAgoShort: 'mois de repos | mois de repos',
   recoveryHelpTitle: 'Que montre la récupération ?',
   recoveryHelpFigureTitle: 'Silhouette musculaire',
   recoveryHelpFigureBody:

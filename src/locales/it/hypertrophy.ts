@@ -57,9 +57,9 @@ export const hypertrophy = {
   recoveryReadyShort: 'Pronto',
   recoveryRestShort: 'Riposo',
   recoveryInjured: 'Problema muscolare',
-  recoveryHoursAgoShort: 'ore fa',
-  recoveryDaysAgoShort: 'giorni fa',
-  recoveryMonthsAgoShort: 'mesi fa',
+  recoveryHoursAgoShort: 'ora fa | ore fa',
+  recoveryDaysAgoShort: 'giorno fa | giorni fa',
+  recoveryMonthsAgoShort: 'mese fa | mesi fa',
   recoveryHelpTitle: 'Che cosa mostra il recupero?',
   recoveryHelpFigureTitle: 'Figura muscolare',
   recoveryHelpFigureBody:

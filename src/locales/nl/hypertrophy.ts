@@ -58,9 +58,9 @@ export const hypertrophy = {
   recoveryReadyShort: 'Klaar',
   recoveryRestShort: 'Rust',
   recoveryInjured: 'Spierprobleem',
-  recoveryHoursAgoShort: 'uur geleden',
-  recoveryDaysAgoShort: 'dagen geleden',
-  recoveryMonthsAgoShort: 'mnd. geleden',
+  recoveryHoursAgoShort: 'uur geleden | uur geleden',
+  recoveryDaysAgoShort: 'dag geleden | dagen geleden',
+  recoveryMonthsAgoShort: 'maand geleden | maanden geleden',
   recoveryHelpTitle: 'Wat laat herstel zien?',
   recoveryHelpFigureTitle: 'Spierfiguur',
   recoveryHelpFigureBody:

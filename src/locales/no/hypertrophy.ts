@@ -56,9 +56,9 @@ export const hypertrophy = {
   recoveryReadyShort: 'Klar',
   recoveryRestShort: 'Hvil',
   recoveryInjured: 'Muskelplage',
-  recoveryHoursAgoShort: 'timer siden',
-  recoveryDaysAgoShort: 'dager siden',
-  recoveryMonthsAgoShort: 'mnd. siden',
+  recoveryHoursAgoShort: 'time siden | timer siden',
+  recoveryDaysAgoShort: 'dag siden | dager siden',
+  recoveryMonthsAgoShort: 'måned siden | måneder siden',
   recoveryHelpTitle: 'Hva viser restitusjon?',
   recoveryHelpFigureTitle: 'Muskelfiguren',
   recoveryHelpFigureBody:

@@ -57,9 +57,9 @@ export const hypertrophy = {
   recoveryReadyShort: 'Gotowy',
   recoveryRestShort: 'Odpoczynek',
   recoveryInjured: 'Problem z mięśniami',
-  recoveryHoursAgoShort: 'godz. temu',
-  recoveryDaysAgoShort: 'dni temu',
-  recoveryMonthsAgoShort: 'mies. temu',
+  recoveryHoursAgoShort: 'godz. temu | godz. temu',
+  recoveryDaysAgoShort: 'dzień temu | dni temu',
+  recoveryMonthsAgoShort: 'mies. temu | mies. temu',
   recoveryHelpTitle: 'Co pokazuje regeneracja?',
   recoveryHelpFigureTitle: 'Sylwetka z mięśniami',
   recoveryHelpFigureBody:

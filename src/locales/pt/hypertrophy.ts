@@ -58,9 +58,9 @@ export const hypertrophy = {
   recoveryReadyShort: 'Pronto',
   recoveryRestShort: 'Descanso',
   recoveryInjured: 'Problema muscular',
-  recoveryHoursAgoShort: 'horas atrás',
-  recoveryDaysAgoShort: 'dias atrás',
-  recoveryMonthsAgoShort: 'meses atrás',
+  recoveryHoursAgoShort: 'hora atrás | horas atrás',
+  recoveryDaysAgoShort: 'dia atrás | dias atrás',
+  recoveryMonthsAgoShort: 'mês atrás | meses atrás',
   recoveryHelpTitle: 'O que a recuperação mostra?',
   recoveryHelpFigureTitle: 'Figura muscular',
   recoveryHelpFigureBody:

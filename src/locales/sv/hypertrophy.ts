@@ -57,9 +57,9 @@ export const hypertrophy = {
   recoveryReadyShort: 'Redo',
   recoveryRestShort: 'Vila',
   recoveryInjured: 'Muskelproblem',
-  recoveryHoursAgoShort: 'timmar sedan',
-  recoveryDaysAgoShort: 'dagar sedan',
-  recoveryMonthsAgoShort: 'månader sedan',
+  recoveryHoursAgoShort: 'timme sedan | timmar sedan',
+  recoveryDaysAgoShort: 'dag sedan | dagar sedan',
+  recoveryMonthsAgoShort: 'månad sedan | månader sedan',
   recoveryHelpTitle: 'Vad visar återhämtningen?',
   recoveryHelpFigureTitle: 'Muskelfigur',
   recoveryHelpFigureBody:
