@@ -64,7 +64,7 @@ test.each([
 test('the title names the muscle only when it is the only one with enough', () => {
   const signal = assess({ chest: [40, 40] })
   expect([1, 2].map((count) => liveCoachTexts(signal, count).title)).toEqual([
-    'Enough stimulus for Chest',
+    'Enough stimulus for chest',
     'Several muscle groups have received enough stimulus',
   ])
 })

@@ -1,5 +1,7 @@
+import { sentenceWith } from '@/domain/naming/letter-case'
 import { type MuscleLabelKey, muscleKeyLabel, muscleLabelKey } from '@/domain/naming/muscle-label-keys'
-import { translate } from '@/services/i18n/translate'
+import type { MessageKey } from '@/locales/message-types'
+import { currentLocale, translate } from '@/services/i18n/translate'
 import type { LiveCoachIdleId, LiveCoachSignal } from './live-coach-signal'
 
 export interface LiveCoachTexts {
@@ -44,10 +46,12 @@ function messageKeysOf(signal: LiveCoachSignal, adequateCount: number) {
 /** `adequateCount` is the number of visible muscles that have had enough. */
 export function liveCoachTexts(signal: LiveCoachSignal, adequateCount: number): LiveCoachTexts {
   const keys = messageKeysOf(signal, adequateCount)
-  const values = { muscle: signal.muscle === null ? '' : muscleKeyLabel(signal.muscle, translate) }
+  const name = signal.muscle === null ? '' : muscleKeyLabel(signal.muscle, translate)
+  const write = (key: MessageKey, count?: number) =>
+    sentenceWith(name, currentLocale.value, (muscle) => translate(key, { muscle }, count))
   return {
-    title: translate(keys.title, values, namedInSingular.includes(muscleLabelKey(signal.muscle)) ? 1 : 2),
-    body: translate(keys.body, values),
-    addButton: signal.kind === 'near_threshold' ? translate('day.liveCoachAddExerciseButton', values) : '',
+    title: write(keys.title, namedInSingular.includes(muscleLabelKey(signal.muscle)) ? 1 : 2),
+    body: write(keys.body),
+    addButton: signal.kind === 'near_threshold' ? write('day.liveCoachAddExerciseButton') : '',
   }
 }

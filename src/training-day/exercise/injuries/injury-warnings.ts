@@ -60,7 +60,8 @@ export function injuryWarningFor(
   if (muscles.length === 0) return null
   const { title, named, unnamed } = warningKeys[tone]
   const muscle = musclePhrase(muscles, language)
-  return { tone, title: translate(title), body: muscle ? translate(named, { muscle }) : translate(unnamed) }
+  const body = muscle ? upperFirst(translate(named, { muscle }), language) : translate(unnamed)
+  return { tone, title: translate(title), body }
 }
 
 /** Why the logger suggests nothing, and for how long; empty when no muscle of the drill must rest. */
@@ -71,12 +72,9 @@ export function fullRestText(
   nowMs: number,
 ): string {
   if (restMuscles.length === 0) return ''
-  const muscle = upperFirst(musclePhrase(restMuscles, language), language)
+  const muscle = musclePhrase(restMuscles, language)
   const touching = restInjuries.filter((injury) => restMuscles.some(({ id }) => injury.muscleGroupIds.includes(id)))
   const hours = Math.max(0, ...touching.map((injury) => injuryRestHoursLeft(injury, nowMs)))
-  if (hours === 0) return translate('drill.liveDeckFullRestSuggestion', { muscle })
-  return translate(hours === 1 ? 'drill.liveDeckFullRestSuggestionOneHour' : 'drill.liveDeckFullRestSuggestionHours', {
-    muscle,
-    hours,
-  })
+  const key = hours === 1 ? 'drill.liveDeckFullRestSuggestionOneHour' : 'drill.liveDeckFullRestSuggestionHours'
+  return upperFirst(translate(hours === 0 ? 'drill.liveDeckFullRestSuggestion' : key, { muscle, hours }), language)
 }

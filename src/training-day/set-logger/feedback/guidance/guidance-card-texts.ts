@@ -1,4 +1,4 @@
-import { lowerFirst } from '@/domain/naming/letter-case'
+import { sentenceWith } from '@/domain/naming/letter-case'
 import type { Translate, Wording } from '@/locales/message-types'
 import { formatRirLabel, formatRirRangeLabel } from '@/widgets/sets/rir-labels'
 import type { ActiveGuidance, GuidanceRirAssessment } from './guidance-state'
@@ -96,7 +96,7 @@ export function buildInSessionGuidanceCard(
   const lines = {
     title: active && titleOf(active, translate),
     thresholdMilestone: muscle
-      ? translate('drill.inSessionGuidanceThresholdReached', { muscle: lowerFirst(muscle, locale) })
+      ? sentenceWith(muscle, locale, (name) => translate('drill.inSessionGuidanceThresholdReached', { muscle: name }))
       : null,
     next: nextGuidance && nextLineOf(nextGuidance, assessment, translate),
     priority: nextGuidance && priorityOf(nextGuidance, translate),
