@@ -1,5 +1,7 @@
 import { computed, type Ref } from 'vue'
 import { formatVolumeKg } from '@/domain/activity/activity-formats'
+import { countText } from '@/domain/naming/counted-words'
+import { upperFirst } from '@/domain/naming/letter-case'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { dayTotalHss } from '@/domain/sets/scores/set-scores'
 import { pickWeightComparison } from '@/domain/sets/volume/pick-weight-comparison'
@@ -21,6 +23,12 @@ export interface DayHeaderStatsInputs {
 }
 
 const noValue = '—'
+
+/** What stands below the number: "Sets", but "Set" below a 1. */
+function countedLabel(thing: 'exercise' | 'set', count: number): string {
+  if (count !== 1) return translate(thing === 'set' ? 'day.sets' : 'day.exercises')
+  return upperFirst(countText(thing, count, currentWording()).replace(/^\d\s*/, ''), currentLocale.value)
+}
 
 /** The four figures under the day's title, and those of a closed day's summary. */
 export function useDayHeaderStats({
@@ -64,8 +72,8 @@ export function useDayHeaderStats({
       emphasized: true,
       valueClass: 'text-family-orange',
     },
-    { label: translate('day.exercises'), value: uniqueExercisesCount.value },
-    { label: translate('day.sets'), value: totalSets.value },
+    { label: countedLabel('exercise', uniqueExercisesCount.value), value: uniqueExercisesCount.value },
+    { label: countedLabel('set', totalSets.value), value: totalSets.value },
     { label: translate('day.duration'), value: workoutDuration.value ?? noValue, tovrikIcon: 'workout-duration' },
   ])
 
