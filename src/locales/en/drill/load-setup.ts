@@ -1,6 +1,6 @@
 export const drillLoadSetup = {
   firstEquipmentReviewOptionalLoad: 'Do you want to add weight?',
-  firstEquipmentReviewUnit: 'How is the equipment at {name} labelled?',
+  firstEquipmentReviewUnit: 'Which unit is the equipment at {name} labelled in?',
   firstEquipmentReviewBars: 'Select the bars available to you. The weight is for the bar without plates.',
   firstEquipmentReviewWeights: 'Select the weights available to you.',
   firstEquipmentReviewAddWeight: 'Add another weight',

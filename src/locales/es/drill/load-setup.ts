@@ -3,7 +3,7 @@ import type { Translation } from '../../message-types'
 
 export const drillLoadSetup = {
   firstEquipmentReviewOptionalLoad: '¿Quieres añadir peso?',
-  firstEquipmentReviewUnit: '¿Cómo está marcado el equipamiento de {name}?',
+  firstEquipmentReviewUnit: '¿En qué unidad están marcados los pesos de {name}?',
   firstEquipmentReviewBars: 'Elige las barras que tienes. El peso es el de la barra sin discos.',
   firstEquipmentReviewWeights: 'Elige los pesos que tienes.',
   firstEquipmentReviewAddWeight: 'Añadir otro peso',

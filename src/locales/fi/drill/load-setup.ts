@@ -3,7 +3,7 @@ import type { Translation } from '../../message-types'
 
 export const drillLoadSetup = {
   firstEquipmentReviewOptionalLoad: 'Haluatko lisäpainoa?',
-  firstEquipmentReviewUnit: 'Miten paikan {name} välineet on merkitty?',
+  firstEquipmentReviewUnit: 'Missä yksikössä painot on merkitty paikassa {name}?',
   firstEquipmentReviewBars: 'Valitse tangot, jotka sinulla on. Paino on tangon paino ilman levyjä.',
   firstEquipmentReviewWeights: 'Valitse painot, jotka sinulla on.',
   firstEquipmentReviewAddWeight: 'Lisää toinen paino',

@@ -3,7 +3,7 @@ import type { Translation } from '../../message-types'
 
 export const drillLoadSetup = {
   firstEquipmentReviewOptionalLoad: 'Vil du bruke ekstravekt?',
-  firstEquipmentReviewUnit: 'Hvordan er utstyret på {name} merket?',
+  firstEquipmentReviewUnit: 'Hvilken enhet står det på utstyret på {name}?',
   firstEquipmentReviewBars: 'Velg stengene du har tilgang til. Vekten gjelder stangen uten skiver.',
   firstEquipmentReviewWeights: 'Velg vektene du har tilgang til.',
   firstEquipmentReviewAddWeight: 'Legg til en annen vekt',

@@ -3,7 +3,7 @@ import type { Translation } from '../../message-types'
 
 export const drillLoadSetup = {
   firstEquipmentReviewOptionalLoad: 'Quer adicionar peso?',
-  firstEquipmentReviewUnit: 'Como o equipamento está marcado em {name}?',
+  firstEquipmentReviewUnit: 'Em que unidade estão marcados os pesos em {name}?',
   firstEquipmentReviewBars: 'Selecione as barras disponíveis para você. O peso é o da barra sem placas.',
   firstEquipmentReviewWeights: 'Selecione os pesos disponíveis para você.',
   firstEquipmentReviewAddWeight: 'Adicionar outro peso',

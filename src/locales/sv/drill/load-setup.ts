@@ -3,7 +3,7 @@ import type { Translation } from '../../message-types'
 
 export const drillLoadSetup = {
   firstEquipmentReviewOptionalLoad: 'Vill du lägga till vikt?',
-  firstEquipmentReviewUnit: 'Hur är utrustningen på {name} märkt?',
+  firstEquipmentReviewUnit: 'Vilken enhet står det på utrustningen på {name}?',
   firstEquipmentReviewBars: 'Välj stängerna du har tillgång till. Vikten gäller stången utan viktskivor.',
   firstEquipmentReviewWeights: 'Välj vikterna du har tillgång till.',
   firstEquipmentReviewAddWeight: 'Lägg till en annan vikt',
