@@ -52,10 +52,8 @@ function beginnerInput({ place, ...settings }: Case, locale: string): ProgramGen
 function expectFilledSlots(settings: Case): void {
   for (const locale of ['en', 'no']) {
     const empty = emptySlots(beginnerInput(settings, locale))
-    // A leg session draws on no core drills, and without equipment there is little isolation work to be had.
-    expect(
-      empty.filter(({ label, priority }) => label !== 'Core' && (settings.place !== 'no_equipment' || priority < 3)),
-    ).toEqual([])
+    // Without equipment there is little isolation work to be had.
+    expect(empty.filter(({ priority }) => settings.place !== 'no_equipment' || priority < 3)).toEqual([])
   }
 }
 

@@ -1,10 +1,4 @@
-import {
-  coreCategoryId,
-  fullBodyCategoryId,
-  lowerBodyCategoryId,
-  strengthCategoryIds,
-  upperBodyCategoryId,
-} from '@/domain/catalog/drill-categories'
+import { coreCategoryId, fullBodyCategoryId, strengthCategoryIds } from '@/domain/catalog/drill-categories'
 import type { MovementPattern } from '@/domain/naming/movement-patterns'
 import type { SlotPriority } from '@/domain/plans/program-types'
 
@@ -55,12 +49,9 @@ export function programSlot<Muscle>(
   return { label, muscleGroupIds, movementPatterns, coreRole, priority, sets, repMin, repMax }
 }
 
-/** The drill categories that a session may draw on. */
+/** The drill categories that a session may draw on. All take core work, which the slots' muscles keep in its place. */
 export function sessionDrillCategories({
   categoryId,
 }: Pick<ProgramSessionTemplate, 'categoryId'>): ReadonlySet<number> {
-  if (categoryId === fullBodyCategoryId) return new Set(strengthCategoryIds)
-  return new Set([
-    categoryId === upperBodyCategoryId || categoryId === lowerBodyCategoryId ? categoryId : coreCategoryId,
-  ])
+  return new Set(categoryId === fullBodyCategoryId ? strengthCategoryIds : [categoryId, coreCategoryId])
 }
