@@ -36,6 +36,7 @@ const kinds: [movementPattern: string, muscleId: number, categoryId: number][] =
   ['squat', muscle.quads, 2],
   ['hinge', muscle.hamstrings, 2],
   ['isolation', muscle.shoulders, 1],
+  ['isolation', muscle.upperBack, 1],
   ['isolation', muscle.biceps, 1],
   ['isolation', muscle.triceps, 1],
   ['isolation', muscle.quads, 2],

@@ -30,6 +30,8 @@ const squat: MovementPattern[] = ['squat']
 const hinge: MovementPattern[] = ['hinge']
 const isolation: MovementPattern[] = ['isolation']
 
+// The catalogue has one muscle for the whole shoulder. What trains its back has the upper back as a main muscle too: a
+// pull day asks for that, and gets no front raise.
 const pushPullLegs = [
   session('A', 'Push 1', upperBodyCategoryId, [
     slot('Brystpress', ['chest'], press, 1, 3, 6, 10, 'horizontal_push'),
@@ -42,7 +44,7 @@ const pushPullLegs = [
     slot('Vertikalt trekk', pullers, pulldown, 1, 3, 6, 10, 'vertical_pull'),
     slot('Roing', pullers, row, 1, 3, 6, 10, 'horizontal_pull'),
     slot('Ekstra rygg', wholeBack, [...row, ...hinge], 2, 2, 8, 12, 'horizontal_pull'),
-    slot('Bakside skulder / øvre rygg', ['upperBack', 'shoulders'], [...isolation, ...row], 3, 2, 10, 15),
+    slot('Bakside skulder / øvre rygg', ['upperBack'], [...isolation, ...row], 3, 2, 10, 15),
     slot('Biceps', ['biceps', 'forearms'], isolation, 3, 2, 10, 15),
   ]),
   session('C', 'Legs 1', lowerBodyCategoryId, [
@@ -63,7 +65,7 @@ const pushPullLegs = [
     slot('Roingvariant', pullers, row, 1, 3, 8, 12, 'horizontal_pull'),
     slot('Trekkvariant', pullers, pulldown, 1, 3, 8, 12, 'vertical_pull'),
     slot('Ekstra rygg / korsrygg', wholeBack, [...row, ...hinge], 2, 2, 8, 12, 'horizontal_pull'),
-    slot('Bakside skulder', ['shoulders', 'upperBack'], isolation, 3, 2, 10, 15),
+    slot('Bakside skulder', ['upperBack'], isolation, 3, 2, 10, 15),
     slot('Biceps / underarm', ['biceps', 'forearms'], isolation, 3, 2, 10, 15),
   ]),
   session('F', 'Legs 2', lowerBodyCategoryId, [
