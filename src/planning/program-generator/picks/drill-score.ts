@@ -59,7 +59,8 @@ export function scoreProgramCandidate(
     loadStyleScore(drill, exercisePreference) +
     (exercisePreference === 'bodyweight' ? 0 : modalityScore(drill, slot, profile)) +
     prioritizedMuscleScore(drill, profile, muscleHits) +
-    presetScore(drill, preset, equipmentCatalog) +
+    presetScore(drill, preset) +
+    (isMainSquatOfTrained(slot, profile) ? 0 : hypertrophyEquipmentScore(drill, preset, equipmentCatalog)) +
     sumOf(drill.muscleGroups, ({ muscleGroupId }) =>
       muscleHits.get(muscleGroupId) ? preset.overlapPenalty : preset.gapBonus,
     ) +
@@ -134,19 +135,25 @@ function prioritizedMuscleScore(
   return Math.max(0, ...scores)
 }
 
-function presetScore(
+function presetScore({ commonnessLevel }: ProgramDrill, preset: ProgramGoalPreset): number {
+  if (commonnessLevel === 'staple') return preset.stapleExtraBonus
+  return commonnessLevel === 'common' ? preset.commonExtraBonus : 0
+}
+
+/** A trained lifter's legs outgrow the one dumbbell that a goblet squat holds. */
+function isMainSquatOfTrained({ priority, coreRole }: ProgramSlotTemplate, profile: LifterFacts | null): boolean {
+  return priority === 1 && coreRole === 'squat' && profile?.experienceLevel !== 'beginner'
+}
+
+function hypertrophyEquipmentScore(
   drill: ProgramDrill,
-  preset: ProgramGoalPreset,
+  { hypertrophyEquipBonus }: ProgramGoalPreset,
   equipmentCatalog: EquipmentCatalog | null,
 ): number {
   const equipment = getEquipmentMeta(primaryEquipmentKey(drill), equipmentCatalog)
-  const suitsHypertrophy =
+  const isSuited =
     isOneOf(guidedModalities, equipment?.selectorModalityKey) || equipment?.load?.visualKind === 'dumbbell'
-  return (
-    (drill.commonnessLevel === 'staple' ? preset.stapleExtraBonus : 0) +
-    (drill.commonnessLevel === 'common' ? preset.commonExtraBonus : 0) +
-    (suitsHypertrophy ? preset.hypertrophyEquipBonus : 0)
-  )
+  return isSuited ? hypertrophyEquipBonus : 0
 }
 
 function focusScore(
