@@ -18,7 +18,10 @@ function exercisesFor(wish: Partial<ProgramWish>) {
   return buildProgramSessions(input, '2026-03-29T12:00:00.000Z').flatMap(({ exercises }) => exercises)
 }
 
-test.each(['Squat · Barbell'])('a trained lifter who wants bigger muscles gets: %s', (name) => {
-  const names = exercisesFor({ split: 'upper_lower', daysPerWeek: 4 }).map(({ drillLabel }) => drillLabel)
-  expect(names).toContain(name)
-})
+test.each(['Squat · Barbell', 'Overhead press · Dumbbells'])(
+  'a trained lifter who wants bigger muscles gets: %s',
+  (name) => {
+    const names = exercisesFor({ split: 'upper_lower', daysPerWeek: 4 }).map(({ drillLabel }) => drillLabel)
+    expect(names).toContain(name)
+  },
+)

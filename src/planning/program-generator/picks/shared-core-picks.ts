@@ -50,8 +50,9 @@ export function pickSharedCoreDrills(
   const picks = new Map<ProgramCoreRole, SharedCorePick>()
   let free = candidates.filter((drill) => drillFamilyKey(drill) !== null && isOfferedDrill(drill, preferenceContext))
   for (const role of programCoreRoles) {
+    // Support slots take more kinds of drill: going by them, a lateral raise could become the shared overhead press.
     const pick = pickCoreRoleDrill(
-      free,
+      free.filter(({ movementPattern }) => movementPattern === role),
       slots.filter(({ slot }) => slot.coreRole === role),
       judge,
     )
@@ -69,13 +70,8 @@ function pickCoreRoleDrill(
   { profile, wantsLoad, score }: CoreJudge,
 ): ProgramDrill | null {
   const fittingSlots = (drill: ProgramDrill) => roleSlots.filter(({ slot }) => drillFitsSlot(drill, slot))
-  // Support slots take more kinds of drill: going by them, a lateral raise could become the shared chest press.
-  const mainSlots = roleSlots.filter(({ slot }) => slot.priority === 1)
-  const lifts = drills.filter(
-    (drill) => mainSlots.length === 0 || mainSlots.some(({ slot }) => drillFitsSlot(drill, slot)),
-  )
   // The best of no slots is minus infinity, which drops the drill.
-  const ranked = rankProgramDrills(lifts, (drill) =>
+  const ranked = rankProgramDrills(drills, (drill) =>
     Math.max(...fittingSlots(drill).map((roleSlot) => score(drill, roleSlot))),
   )
   const { fullFit, levelAllowed, nothing } = drillDemands(profile, (drill) =>
