@@ -20,16 +20,31 @@ const outline = (exercises: ProgramSessionExercise[]) =>
   exercises.map(({ drillId, sets }) => `${drillId}x${sets}`).join(' ')
 
 test.each([
-  ['isolation goes first', 60, 1, [], '1x3 2x3 3x2 4x2 6x2'],
-  ['then support, down to three exercises', 40, 1, [], '1x3 2x3 4x2'],
-  ['a full-body session keeps four', 40, 3, [], '1x2 2x2 3x2 4x2'],
-  ['last, sets below the floor', 20, 1, [], '1x1 2x2 4x1'],
-  ['it stops at one set each', 5, 1, [], '1x1 2x1 4x1'],
-  ['a protected exercise outlasts the others’ sets', 45, 1, [5], '1x2 2x2 3x2 4x2 5x1'],
-  ['but not their floors', 40, 1, [5], '1x2 2x2 3x2 4x2'],
-])('trimming: %s', (_, minutes, categoryId, protectedIds, expected) => {
+  ['isolation goes first', 60, [], '1x3 2x3 3x2 4x2 6x2'],
+  ['then sets, down to two of each', 45, [], '1x2 2x3 3x2 4x2'],
+  ['a tenth too long is better than a lift less', 37, [], '1x2 2x2 3x2 4x2'],
+  ['beyond that support goes', 36, [], '1x2 2x2 4x2'],
+  ['it stops at three exercises', 5, [], '1x2 2x2 4x2'],
+  ['a protected exercise stays', 5, [4, 6], '2x2 4x2 6x2'],
+])('trimming: %s', (_, minutesPerSession, protectedIds, expected) => {
   const full = session([1, 3], [1, 3], [2, 2], [2, 2], [3, 2], [3, 2])
-  expect(outline(trimSessionToMinutes(full, minutes, categoryId, new Set(protectedIds)))).toBe(expected)
+  const limits = { minutesPerSession, protectedDrillIds: new Set(protectedIds) }
+  expect(outline(trimSessionToMinutes(full, limits))).toBe(expected)
+})
+
+test('of the main lifts, one that other workouts train too is trimmed first', () => {
+  const lifts = session([1, 3], [1, 2], [1, 2], [1, 2]).map((lift, index) => ({ ...lift, slotMuscleGroupIds: [index] }))
+  const elsewhere = lifts.slice(1, 2)
+  expect(outline(trimSessionToMinutes(lifts, { minutesPerSession: 30, elsewhere }))).toBe('1x2 3x2 4x2')
+})
+
+test('no set is cut that saves no time', () => {
+  const quick = session([1, 3], [1, 3], [1, 3]).map((exercise) => ({
+    ...exercise,
+    estimatedMinutes: 4,
+    timeEstimateProfile: { setupSeconds: 0, workSecondsPerSet: 60, restSecondsBetweenSets: 0 },
+  }))
+  expect(outline(trimSessionToMinutes(quick, { minutesPerSession: 5 }))).toBe('1x3 2x3 3x3')
 })
 
 test.each([

@@ -1,5 +1,4 @@
-import { coreCategoryId, fullBodyCategoryId } from '@/domain/catalog/drill-categories'
-import type { ProgramSessionExercise, SessionFeasibility, SlotPriority } from '@/domain/plans/program-types'
+import type { ProgramSessionExercise, SessionFeasibility } from '@/domain/plans/program-types'
 import { estimateExerciseMinutes, estimateWorkoutMinutes, sessionFillTargetMinutes } from '../time/time-estimate'
 import { lightReload } from './session-exercise'
 
@@ -18,64 +17,80 @@ export function sessionFeasibility(estimatedMinutes: number, minutesPerSession: 
   return estimatedMinutes <= minutesPerSession + longSessionSlackMinutes ? 'long' : 'too_long'
 }
 
-/** Takes away exercises and sets, the least important first, until the session fits or nothing more can go. */
-export function trimSessionToMinutes(
-  exercises: Exercises,
-  minutesPerSession: number,
-  categoryId: number,
-  protectedDrillIds: ReadonlySet<number> = new Set(),
-): Exercise[] {
+/** What trimming heeds beside the session itself. */
+interface TrimmingLimits {
+  minutesPerSession: number
+  protectedDrillIds?: ReadonlySet<number>
+  /** The exercises of the program's other sessions. */
+  elsewhere?: Exercises
+}
+
+/**
+ * Takes away exercises and sets, the least important first, until the session fits or nothing more can go. A short
+ * session has fewer exercises rather than one set of each.
+ */
+export function trimSessionToMinutes(exercises: Exercises, limits: TrimmingLimits): Exercise[] {
   let session = [...exercises]
-  while (estimateProgramSessionMinutes(session) > minutesPerSession) {
-    const shorter = trimOnce(session, minutesPerSession, categoryId, ({ drillId }) => protectedDrillIds.has(drillId))
+  while (estimateProgramSessionMinutes(session) > limits.minutesPerSession) {
+    const shorter = trimOnce(session, limits)
     if (!shorter) break
     session = shorter
   }
   return session
 }
 
-const longestFirst = (first: Exercise, second: Exercise) => second.estimatedMinutes - first.estimatedMinutes
-const largestFirst = (first: Exercise, second: Exercise) => longestFirst(first, second) || second.sets - first.sets
+const fewestExercises = 3
+const fewestSets = 2
+/** A session may be this much longer before a lift that matters has to go. */
+const toleratedExcess = 1.1
+
+type Order = (first: Exercise, second: Exercise) => number
+
+const lessImportantFirst: Order = (first, second) => second.priority - first.priority
+const largestFirst: Order = (first, second) =>
+  second.estimatedMinutes - first.estimatedMinutes || second.sets - first.sets
 
 function trimOnce(
   session: Exercises,
-  minutes: number,
-  categoryId: number,
-  isProtected: (exercise: Exercise) => boolean,
+  { minutesPerSession, protectedDrillIds, elsewhere = [] }: TrimmingLimits,
 ): Exercise[] | null {
-  const ofPriority = (priority: SlotPriority) => session.filter((exercise) => exercise.priority === priority)
-  const [aboveFloor] = session
-    .filter(({ sets, priority }) => sets > setFloor(priority, minutes))
+  const isProtected = ({ drillId }: Exercise) => protectedDrillIds?.has(drillId) === true
+  const without = (removed: Exercise) => session.filter((exercise) => exercise !== removed)
+  const removable = session.length > fewestExercises ? session.filter((exercise) => !isProtected(exercise)) : []
+
+  const [isolation] = removable.filter(({ priority }) => priority === 3).sort(largestFirst)
+  if (isolation) return without(isolation)
+
+  const [cut] = session
+    .filter((exercise) => exercise.sets > fewestSets && isShorterBySet(exercise))
     .sort(
       (first, second) =>
         Number(isProtected(first)) - Number(isProtected(second)) ||
-        second.priority - first.priority ||
+        lessImportantFirst(first, second) ||
         largestFirst(first, second),
     )
-  // While sets can still be cut, no exercise that matters has to go.
-  const isProtecting = aboveFloor !== undefined && session.some(isProtected)
+  if (cut) return session.map((exercise) => (exercise === cut ? withSets(cut, cut.sets - 1) : exercise))
 
-  const [isolation] = ofPriority(3)
-    .filter((exercise) => !isProtecting || !isProtected(exercise))
-    .sort(largestFirst)
-  const [support] =
-    !isProtecting && session.length > minimumExerciseCount(categoryId, minutes) ? ofPriority(2).sort(longestFirst) : []
-  const removed = isolation ?? support
-  if (removed) return session.filter((exercise) => exercise !== removed)
-
-  const cut =
-    aboveFloor ??
-    [...ofPriority(2).sort(largestFirst), ...ofPriority(1).sort(largestFirst)].find(({ sets }) => sets > 1)
-  return cut ? session.map((exercise) => (exercise === cut ? withSets(cut, cut.sets - 1) : exercise)) : null
+  if (estimateProgramSessionMinutes(session) <= toleratedExcess * minutesPerSession) return null
+  const [lift] = removable.sort(
+    (first, second) =>
+      lessImportantFirst(first, second) ||
+      timesCovered(second, elsewhere) - timesCovered(first, elsewhere) ||
+      largestFirst(first, second),
+  )
+  return lift ? without(lift) : null
 }
 
-function minimumExerciseCount(categoryId: number, minutes: number): number {
-  if (categoryId === coreCategoryId) return minutes <= 30 ? 1 : 2
-  return categoryId === fullBodyCategoryId ? 4 : 3
-}
+/** The estimate is in whole minutes, and never below four. */
+const isShorterBySet = (exercise: Exercise) =>
+  withSets(exercise, exercise.sets - 1).estimatedMinutes < exercise.estimatedMinutes
 
-function setFloor(priority: SlotPriority, minutes: number): number {
-  return priority === 1 || (priority === 2 && minutes <= 45) ? 2 : 1
+/** How many main lifts of other sessions train what this one does; of its muscles, the one with the fewest counts. */
+function timesCovered({ slotMuscleGroupIds }: Exercise, elsewhere: Exercises): number {
+  const mainLifts = elsewhere.filter(({ priority }) => priority === 1)
+  return Math.min(
+    ...slotMuscleGroupIds.map((id) => mainLifts.filter((lift) => lift.slotMuscleGroupIds.includes(id)).length),
+  )
 }
 
 /** Adds sets, each where it uses the most of the time left, until the session is about as long as was asked for. */

@@ -25,7 +25,7 @@ interface SessionDraft {
   /** Shared by all sessions of the program. */
   familyUseCounts: Map<string, number>
   muscleHits: Map<number, number>
-  /** Drills picked for a prioritised muscle, which trimming spares as long as it can. */
+  /** Drills picked for a prioritised muscle, which trimming spares. */
   protectedDrillIds: Set<number>
 }
 
@@ -33,17 +33,20 @@ interface SessionDraft {
 export function buildProgramSessions(input: ProgramGeneratorInput, now: Instant): GeneratedProgramSession[] {
   const groundwork = prepareProgramGroundwork(input, now)
   const familyUseCounts = new Map<string, number>()
-  const draftsByKey = new Map<string | null, SessionDraft>()
-  return groundwork.templates.map((template) => {
-    const draft = emptySessionDraft(template, familyUseCounts)
-    const twin = draftsByKey.get(pairedSessionKey(input.type, template.key))
-    template.slots.forEach((slot, index) => {
+  const drafts = groundwork.templates.map((template) => emptySessionDraft(template, familyUseCounts))
+  for (const draft of drafts) {
+    const twinKey = pairedSessionKey(input.type, draft.template.key)
+    const twin = drafts.find(({ template }) => template.key === twinKey)
+    for (const [index, slot] of draft.template.slots.entries()) {
       const drill = fillSlot(draft, slot, twin?.familyKeyBySlot.get(index) ?? null, groundwork)
       if (drill) recordPick(draft, drill, index)
-    })
-    draftsByKey.set(template.key, draft)
-    return fitSession(draft, input.minutesPerSession)
-  })
+    }
+  }
+  for (const draft of drafts) {
+    const elsewhere = drafts.flatMap(({ exercises }) => (exercises === draft.exercises ? [] : exercises))
+    draft.exercises = fitToMinutes(draft, elsewhere, input.minutesPerSession)
+  }
+  return drafts.map((draft) => toSession(draft, input.minutesPerSession))
 }
 
 function emptySessionDraft(template: ProgramSessionTemplate, familyUseCounts: Map<string, number>): SessionDraft {
@@ -101,21 +104,23 @@ function recordPick(draft: SessionDraft, drill: ProgramDrill, slotIndex: number)
   addCount(draft.familyUseCounts, familyKey)
 }
 
-function fitSession(
-  { template, exercises, protectedDrillIds }: SessionDraft,
-  minutes: number,
-): GeneratedProgramSession {
-  const fitted = expandSessionToMinutes(
-    trimSessionToMinutes(exercises, minutes, template.categoryId, protectedDrillIds),
-    minutes,
-  )
-  const estimatedMinutes = estimateProgramSessionMinutes(fitted)
+function fitToMinutes(
+  { exercises, protectedDrillIds }: SessionDraft,
+  elsewhere: readonly ProgramSessionExercise[],
+  minutesPerSession: number,
+): ProgramSessionExercise[] {
+  const trimmed = trimSessionToMinutes(exercises, { minutesPerSession, protectedDrillIds, elsewhere })
+  return expandSessionToMinutes(trimmed, minutesPerSession)
+}
+
+function toSession({ template, exercises }: SessionDraft, minutesPerSession: number): GeneratedProgramSession {
+  const estimatedMinutes = estimateProgramSessionMinutes(exercises)
   return {
     sessionKey: template.key,
     label: template.label,
     categoryId: template.categoryId,
     estimatedMinutes,
-    feasibility: sessionFeasibility(estimatedMinutes, minutes),
-    exercises: fitted,
+    feasibility: sessionFeasibility(estimatedMinutes, minutesPerSession),
+    exercises,
   }
 }
