@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { buildProgramSessions } from '@/planning/program-generator/session-builder'
+import { muscles } from '../../catalogue/muscles'
 import { inputForWish, type ProgramWish } from './program-promises'
 
 const threeDays: ProgramWish = {
@@ -13,9 +14,10 @@ const threeDays: ProgramWish = {
   priority: null,
 }
 
-function exercisesFor(wish: Partial<ProgramWish>) {
+function exercisesFor(wish: Partial<ProgramWish>, prioritizedMuscleGroupIds: number[] = []) {
   const input = inputForWish({ ...threeDays, ...wish })
-  return buildProgramSessions(input, '2026-03-29T12:00:00.000Z').flatMap(({ exercises }) => exercises)
+  const profile = { ...input.profile, prioritizedMuscleGroupIds }
+  return buildProgramSessions({ ...input, profile }, '2026-03-29T12:00:00.000Z').flatMap(({ exercises }) => exercises)
 }
 
 test.each(['Squat · Barbell', 'Overhead press · Dumbbells'])(
@@ -25,3 +27,19 @@ test.each(['Squat · Barbell', 'Overhead press · Dumbbells'])(
     expect(names).toContain(name)
   },
 )
+
+test('the focus muscle gets another exercise in each workout', () => {
+  const focused = exercisesFor({ objective: 'muscle_focus', focus: 'mage' }).filter(
+    ({ slotLabel }) => slotLabel === 'Fokusmuskel',
+  )
+  expect(new Set(focused.map(({ drillId }) => drillId)).size).toBe(3)
+})
+
+test('of several prioritised muscles, none is left out of two short workouts', () => {
+  const wanted = [muscles.bryst.id, muscles.underarmer.id, muscles.legger.id]
+  const extra = exercisesFor({ daysPerWeek: 2, minutes: 30 }, wanted).filter(({ priority }) => priority === 3)
+  expect(extra.map(({ drillLabel }) => drillLabel)).toEqual([
+    'Standing calf raise · Machine',
+    'Hammer curl · Dumbbells',
+  ])
+})

@@ -8,13 +8,14 @@ import {
   trimSessionToMinutes,
 } from './fit-to-minutes'
 import { type ProgramGeneratorInput, type ProgramGroundwork, prepareProgramGroundwork } from './generator-input'
-import { prioritizedMainMuscles, slotMainMuscles } from './picks/drill-fit'
+import { isMainSlotMuscle, prioritizedMainMuscles, slotMainMuscles } from './picks/drill-fit'
 import type { SessionSoFar } from './picks/generator-run'
 import { pickSlotAlternatives, pickSlotDrill } from './picks/slot-picks'
 import { drillFamilyKey, type ProgramDrill } from './program-drill'
 import { buildProgramSessionExercise } from './session-exercise'
 import { type ProgramSessionTemplate, type ProgramSlotTemplate, sessionDrillCategories } from './splits/slot-template'
 import { pairedSessionKey } from './splits/split-tables'
+import { focusMuscleSlotLabel } from './splits/split-templates'
 
 /** A session while its slots are being filled. */
 interface SessionDraft {
@@ -22,18 +23,19 @@ interface SessionDraft {
   exercises: ProgramSessionExercise[]
   usedDrillIds: Set<number>
   familyKeyBySlot: Map<number, string>
-  /** Shared by all sessions of the program. */
+  /** Both are shared by all sessions of the program. */
   familyUseCounts: Map<string, number>
+  securedMuscleIds: Set<number>
   muscleHits: Map<number, number>
-  /** Drills picked for a prioritised muscle, which trimming spares. */
+  /** Drills picked for the focus or a prioritised muscle, which trimming spares. */
   protectedDrillIds: Set<number>
 }
 
 /** The sessions of a program, each fitted to the minutes that were asked for. The exercises have no loads yet. */
 export function buildProgramSessions(input: ProgramGeneratorInput, now: Instant): GeneratedProgramSession[] {
   const groundwork = prepareProgramGroundwork(input, now)
-  const familyUseCounts = new Map<string, number>()
-  const drafts = groundwork.templates.map((template) => emptySessionDraft(template, familyUseCounts))
+  const shared = { familyUseCounts: new Map<string, number>(), securedMuscleIds: new Set<number>() }
+  const drafts = groundwork.templates.map((template) => emptySessionDraft(template, shared))
   for (const draft of drafts) {
     const twinKey = pairedSessionKey(input.type, draft.template.key)
     const twin = drafts.find(({ template }) => template.key === twinKey)
@@ -49,13 +51,16 @@ export function buildProgramSessions(input: ProgramGeneratorInput, now: Instant)
   return drafts.map((draft) => toSession(draft, input.minutesPerSession))
 }
 
-function emptySessionDraft(template: ProgramSessionTemplate, familyUseCounts: Map<string, number>): SessionDraft {
+function emptySessionDraft(
+  template: ProgramSessionTemplate,
+  shared: Pick<SessionDraft, 'familyUseCounts' | 'securedMuscleIds'>,
+): SessionDraft {
   return {
+    ...shared,
     template,
     exercises: [],
     usedDrillIds: new Set(),
     familyKeyBySlot: new Map(),
-    familyUseCounts,
     muscleHits: new Map(),
     protectedDrillIds: new Set(),
   }
@@ -75,6 +80,7 @@ function fillSlot(
     usedDrillIds: draft.usedDrillIds,
     usedFamilyKeys: new Set(draft.familyKeyBySlot.values()),
     familyUseCounts: draft.familyUseCounts,
+    securedMuscleIds: draft.securedMuscleIds,
   }
   const drill = pickSlotDrill(slot, session, sharedPicks.get(slot.coreRole) ?? null, pairedFamilyKey, run)
   if (!drill) return null
@@ -84,8 +90,12 @@ function fillSlot(
     buildProgramSessionExercise(contractSlot, choice, objective, reloadMuscleIds)
   const alternatives = pickSlotAlternatives(drill, contractSlot, session, run)
   draft.exercises.push({ ...toExercise(drill), alternatives: alternatives.map(toExercise) })
-  if (slot.allowsMuscleChoice && prioritizedMainMuscles(drill, run.profile).length > 0)
-    draft.protectedDrillIds.add(drill.id)
+  const isPrioritized = slot.allowsMuscleChoice && prioritizedMainMuscles(drill, run.profile).length > 0
+  const isProtected = isPrioritized || slot.label === focusMuscleSlotLabel
+  if (isProtected) draft.protectedDrillIds.add(drill.id)
+  if (isProtected || slot.priority === 1) {
+    for (const muscle of drill.muscleGroups.filter(isMainSlotMuscle)) draft.securedMuscleIds.add(muscle.muscleGroupId)
+  }
   return drill
 }
 

@@ -32,4 +32,6 @@ export interface SessionSoFar extends ScoredSession {
   usedFamilyKeys: ReadonlySet<string>
   /** Of the whole program. */
   familyUseCounts: ReadonlyMap<string, number>
+  /** Muscles for which the program has an exercise that trimming spares. */
+  securedMuscleIds: ReadonlySet<number>
 }

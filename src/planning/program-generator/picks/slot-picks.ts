@@ -1,6 +1,8 @@
 import { drillFamilyKey, type ProgramDrill } from '../program-drill'
+import type { LifterFacts } from '../program-profile'
 import type { ProgramSlotTemplate } from '../splits/slot-template'
-import { drillFitsSlot, isOfferedDrill, suitsEquipment, wantsLoadedLifts } from './drill-fit'
+import { focusMuscleSlotLabel } from '../splits/split-templates'
+import { drillFitsSlot, isOfferedDrill, prioritizedMainMuscles, suitsEquipment, wantsLoadedLifts } from './drill-fit'
 import { bestDrillMeeting, type DrillDemands, drillDemands, rankProgramDrills } from './drill-ranking'
 import { familyRepeatPenalty, scoreProgramCandidate } from './drill-score'
 import type { GeneratorRun, SessionSoFar } from './generator-run'
@@ -17,10 +19,12 @@ export function pickSlotDrill(
   run: GeneratorRun,
 ): ProgramDrill | null {
   const ranked = rankForSlot(slot, session, run)
+  const unused = ranked.filter((drill) => familyUses(drill, session.familyUseCounts) === 0)
   const demands = demandsOfSlot(slot, run)
-  return slot.priority === 3
-    ? pickIsolation(ranked, slot, session.familyUseCounts, demands)
-    : pickLift(ranked, sharedPick, pairedFamilyKey, demands)
+  if (slot.allowsMuscleChoice) return pickForMuscleChoice(ranked, session.securedMuscleIds, demands, run.profile)
+  if (slot.priority === 3) return bestDrillMeeting(unused, isolationDemands(demands))
+  const fresh = slot.label === focusMuscleSlotLabel ? unused : []
+  return pickLift(ranked, fresh, sharedPick, pairedFamilyKey, demands)
 }
 
 /** Other drills for the muscles that the pick answers for, those that fit fully first. */
@@ -67,20 +71,28 @@ function familyUses(drill: ProgramDrill, familyUseCounts: ReadonlyMap<string | n
   return familyUseCounts.get(drillFamilyKey(drill)) ?? 0
 }
 
-/** An isolation slot rather stays empty than goes above the lifter's level or, for fixed muscles, repeats a family. */
-function pickIsolation(
+/** An isolation slot rather stays empty than goes above the lifter's level. */
+const isolationDemands = ({ fullFit, levelAllowed }: DrillDemands) => [fullFit, levelAllowed]
+
+/** The muscles that the lifter prioritises come first, and of them one that the program would leave out. */
+function pickForMuscleChoice(
   ranked: readonly ProgramDrill[],
-  slot: ProgramSlotTemplate,
-  familyUseCounts: ReadonlyMap<string, number>,
-  { fullFit, levelAllowed }: DrillDemands,
+  securedMuscleIds: ReadonlySet<number>,
+  demands: DrillDemands,
+  profile: LifterFacts | null,
 ): ProgramDrill | null {
-  const working = slot.allowsMuscleChoice ? ranked : ranked.filter((drill) => familyUses(drill, familyUseCounts) === 0)
-  return bestDrillMeeting(working, [fullFit, levelAllowed])
+  const prioritized = ranked.filter((drill) => prioritizedMainMuscles(drill, profile).length > 0)
+  const leftOut = prioritized.filter((drill) =>
+    prioritizedMainMuscles(drill, profile).some(({ muscleGroupId }) => !securedMuscleIds.has(muscleGroupId)),
+  )
+  const best = (drills: readonly ProgramDrill[]) => bestDrillMeeting(drills, isolationDemands(demands))
+  return best(leftOut) ?? best(prioritized) ?? best(ranked)
 }
 
-/** A main or support lift repeats what the program has already where it can. */
+/** A main or support lift repeats what the program has already where it can, unless something `fresh` is wanted. */
 function pickLift(
   ranked: readonly ProgramDrill[],
+  fresh: readonly ProgramDrill[],
   sharedPick: SharedCorePick | null,
   pairedFamilyKey: string | null,
   { fullFit, levelAllowed, commonAndSuited, nothing }: DrillDemands,
@@ -92,6 +104,7 @@ function pickLift(
     ranked.find(({ id }) => id === sharedPick?.drillId) ??
     bestDrillMeeting(ofFamily(sharedPick?.familyKey), [fullFit, levelAllowed, nothing]) ??
     bestDrillMeeting(ofFamily(pairedFamilyKey), relaxations) ??
+    bestDrillMeeting(fresh, [fullFit]) ??
     bestDrillMeeting(ranked, relaxations)
   )
 }

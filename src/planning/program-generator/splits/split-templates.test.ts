@@ -69,6 +69,12 @@ test('a prioritised muscle opens the last isolation slot of the sessions that tr
   })
 })
 
+test('a full-body session has room for any prioritised muscle', () => {
+  const twoDays: SplitRequest = { ...sixDays, type: 'full_body', daysPerWeek: 2 }
+  const templates = applyPrioritizedMuscleSlots(buildSplitTemplates(twoDays, balanced), [muscle.calves])
+  expect(templates.map(({ slots }) => slots.at(-1)?.muscleGroupIds.includes(muscle.calves))).toEqual([true, true])
+})
+
 test('a catalogue without one of the muscles throws', () => {
   const muscleGroups = programMuscleGroups.slice(1)
   expect(() => buildSplitTemplates({ ...sixDays, muscleGroups }, balanced)).toThrow(

@@ -85,13 +85,19 @@ function takesFocusSlot(sessionCategory: number, focusCategory: number): boolean
   return sessionCategory === fullBodyCategoryId || sessionCategory === focusCategory || focusCategory === coreCategoryId
 }
 
-/** In every session that trains a prioritised muscle, opens the last isolation slot to all that the session trains. */
+/**
+ * In every session that trains a prioritised muscle, opens the last isolation slot to all that the session trains. A
+ * full-body session trains whatever is prioritised.
+ */
 export function applyPrioritizedMuscleSlots(
   templates: readonly ProgramSessionTemplate[],
   prioritizedMuscleGroupIds: readonly number[],
 ): ProgramSessionTemplate[] {
   return templates.map((template) => {
-    const muscleGroupIds = distinct(template.slots.flatMap((slot) => slot.muscleGroupIds))
+    const muscleGroupIds = distinct([
+      ...template.slots.flatMap((slot) => slot.muscleGroupIds),
+      ...(template.categoryId === fullBodyCategoryId ? prioritizedMuscleGroupIds : []),
+    ])
     const opened = template.slots.findLast(({ priority }) => priority === 3)
     if (!opened || !muscleGroupIds.some((id) => prioritizedMuscleGroupIds.includes(id))) return template
     const movementPatterns = distinct(template.slots.flatMap((slot) => slot.movementPatterns))
