@@ -63,7 +63,7 @@ const isolationNeeds: Need[] = [
   ['isolation', ['mage', 'skraMage'], 2],
   ['isolation', ['fremreLar'], 1],
   ['isolation', ['bakreLar'], 1],
-  // Hypertrophy's extra slots come on top of the rows above.
+  // The extra slots of long sessions come on top of the rows above.
   ['isolation', ['bryst', 'ovreRygg', 'lats', 'skulder'], 4 + 4],
   ['isolation', ['fremreLar', 'bakreLar', 'rompe', 'legger'], 4 + 2],
 ]

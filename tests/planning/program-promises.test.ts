@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { buildProgramSessions } from '@/planning/program-generator/session-builder'
 import { muscles } from '../../catalogue/muscles'
-import { inputForWish, type ProgramWish } from './program-promises'
+import { allProgramWishes, brokenPromises, inputForWish, type ProgramWish } from './program-promises'
 
 const threeDays: ProgramWish = {
   place: 'full_gym',
@@ -19,6 +19,12 @@ function exercisesFor(wish: Partial<ProgramWish>, prioritizedMuscleGroupIds: num
   const profile = { ...input.profile, prioritizedMuscleGroupIds }
   return buildProgramSessions({ ...input, profile }, '2026-03-29T12:00:00.000Z').flatMap(({ exercises }) => exercises)
 }
+
+test('a sample of what the wizard offers keeps every promise', () => {
+  // This step comes by every place, split and length.
+  const sample = allProgramWishes().filter((_, index) => index % 3021 === 0)
+  expect(sample.map((wish) => ({ wish, broken: brokenPromises(wish) })).filter(({ broken }) => broken[0])).toEqual([])
+})
 
 test.each(['Squat · Barbell', 'Overhead press · Dumbbells'])(
   'a trained lifter who wants bigger muscles gets: %s',

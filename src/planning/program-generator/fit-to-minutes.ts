@@ -1,6 +1,7 @@
 import type { ProgramSessionExercise, SessionFeasibility } from '@/domain/plans/program-types'
 import { estimateExerciseMinutes, estimateWorkoutMinutes, sessionFillTargetMinutes } from '../time/time-estimate'
 import { lightReload } from './session-exercise'
+import { extraIsolationSlotLabel } from './splits/split-tables'
 
 type Exercise = ProgramSessionExercise
 type Exercises = readonly ProgramSessionExercise[]
@@ -46,6 +47,7 @@ const toleratedExcess = 1.1
 
 type Order = (first: Exercise, second: Exercise) => number
 
+const isExtra = ({ slotLabel }: Exercise) => slotLabel === extraIsolationSlotLabel
 const lessImportantFirst: Order = (first, second) => second.priority - first.priority
 const largestFirst: Order = (first, second) =>
   second.estimatedMinutes - first.estimatedMinutes || second.sets - first.sets
@@ -58,7 +60,9 @@ function trimOnce(
   const without = (removed: Exercise) => session.filter((exercise) => exercise !== removed)
   const removable = session.length > fewestExercises ? session.filter((exercise) => !isProtected(exercise)) : []
 
-  const [isolation] = removable.filter(({ priority }) => priority === 3).sort(largestFirst)
+  const [isolation] = removable
+    .filter(({ priority }) => priority === 3)
+    .sort((first, second) => Number(isExtra(second)) - Number(isExtra(first)) || largestFirst(first, second))
   if (isolation) return without(isolation)
 
   const [cut] = session

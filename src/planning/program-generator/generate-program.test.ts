@@ -26,7 +26,7 @@ test.each([
   const { sessions, recommendedType, calibrationRequired } = generate({ type, daysPerWeek: 3 })
   expect([sessions.length, recommendedType, calibrationRequired]).toEqual([count, 'full_body', true])
   for (const { exercises, estimatedMinutes, feasibility } of sessions) {
-    expect(new Set(exercises.map(({ drillId }) => drillId)).size).toBe(5)
+    expect(new Set(exercises.map(({ drillId }) => drillId)).size).toBe(6)
     expect([feasibility, estimatedMinutes >= 54]).toEqual(['realistic', true])
   }
 })

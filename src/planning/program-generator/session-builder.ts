@@ -14,7 +14,7 @@ import { pickSlotAlternatives, pickSlotDrill } from './picks/slot-picks'
 import { drillFamilyKey, type ProgramDrill } from './program-drill'
 import { buildProgramSessionExercise } from './session-exercise'
 import { type ProgramSessionTemplate, type ProgramSlotTemplate, sessionDrillCategories } from './splits/slot-template'
-import { pairedSessionKey } from './splits/split-tables'
+import { isExtraSlot, pairedSessionKey } from './splits/split-tables'
 import { focusMuscleSlotLabel } from './splits/split-templates'
 
 /** A session while its slots are being filled. */
@@ -36,14 +36,20 @@ export function buildProgramSessions(input: ProgramGeneratorInput, now: Instant)
   const groundwork = prepareProgramGroundwork(input, now)
   const shared = { familyUseCounts: new Map<string, number>(), securedMuscleIds: new Set<number>() }
   const drafts = groundwork.templates.map((template) => emptySessionDraft(template, shared))
-  for (const draft of drafts) {
-    const twinKey = pairedSessionKey(input.type, draft.template.key)
-    const twin = drafts.find(({ template }) => template.key === twinKey)
-    for (const [index, slot] of draft.template.slots.entries()) {
-      const drill = fillSlot(draft, slot, twin?.familyKeyBySlot.get(index) ?? null, groundwork)
-      if (drill) recordPick(draft, drill, index)
+  const fillSlots = (isWanted: (slot: ProgramSlotTemplate) => boolean) => {
+    for (const draft of drafts) {
+      const twinKey = pairedSessionKey(input.type, draft.template.key)
+      const twin = drafts.find(({ template }) => template.key === twinKey)
+      for (const [index, slot] of draft.template.slots.entries()) {
+        const pairedFamilyKey = twin?.familyKeyBySlot.get(index) ?? null
+        const drill = isWanted(slot) ? fillSlot(draft, slot, pairedFamilyKey, groundwork) : null
+        if (drill) recordPick(draft, drill, index)
+      }
     }
   }
+  // What is extra comes last, so that it takes no exercise from a later session's own slots.
+  fillSlots((slot) => !isExtraSlot(slot))
+  fillSlots(isExtraSlot)
   for (const draft of drafts) {
     const elsewhere = drafts.flatMap(({ exercises }) => (exercises === draft.exercises ? [] : exercises))
     draft.exercises = fitToMinutes(draft, elsewhere, input.minutesPerSession)

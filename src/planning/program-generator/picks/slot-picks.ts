@@ -1,6 +1,7 @@
 import { drillFamilyKey, type ProgramDrill } from '../program-drill'
 import type { LifterFacts } from '../program-profile'
 import type { ProgramSlotTemplate } from '../splits/slot-template'
+import { isExtraSlot } from '../splits/split-tables'
 import { focusMuscleSlotLabel } from '../splits/split-templates'
 import { drillFitsSlot, isOfferedDrill, prioritizedMainMuscles, suitsEquipment, wantsLoadedLifts } from './drill-fit'
 import { bestDrillMeeting, type DrillDemands, drillDemands, rankProgramDrills } from './drill-ranking'
@@ -22,7 +23,7 @@ export function pickSlotDrill(
   const unused = ranked.filter((drill) => familyUses(drill, session.familyUseCounts) === 0)
   const demands = demandsOfSlot(slot, run)
   if (slot.allowsMuscleChoice) return pickForMuscleChoice(ranked, session.securedMuscleIds, demands, run.profile)
-  if (slot.priority === 3) return bestDrillMeeting(unused, isolationDemands(demands))
+  if (slot.priority === 3) return bestDrillMeeting(isExtraSlot(slot) ? ranked : unused, isolationDemands(demands))
   const fresh = slot.label === focusMuscleSlotLabel ? unused : []
   return pickLift(ranked, fresh, sharedPick, pairedFamilyKey, demands)
 }

@@ -5,7 +5,7 @@ export interface ProgramGoalPreset {
   objective: ProgramObjective
   supportSetsBonus: number
   isolationSetsBonus: number
-  addExtraIsolationSlot: boolean
+  extraIsolationSlots: number
   stapleExtraBonus: number
   commonExtraBonus: number
   /** For drills on machines, cables or dumbbells. */
@@ -17,10 +17,9 @@ export interface ProgramGoalPreset {
   focusMuscleBonus: number
 }
 
-const neutral: Omit<ProgramGoalPreset, 'objective'> = {
+const neutral: Omit<ProgramGoalPreset, 'objective' | 'extraIsolationSlots'> = {
   supportSetsBonus: 0,
   isolationSetsBonus: 0,
-  addExtraIsolationSlot: false,
   stapleExtraBonus: 0,
   commonExtraBonus: 0,
   hypertrophyEquipBonus: 0,
@@ -34,30 +33,35 @@ export function resolveProgramGoalPreset(
   minutesPerSession: number,
   age: number | null,
 ): ProgramGoalPreset {
+  const common = {
+    ...neutral,
+    objective,
+    extraIsolationSlots: extraIsolationSlots(objective, minutesPerSession, age ?? 0),
+  }
   switch (objective) {
     case 'balanced':
-      return { ...neutral, objective, overlapPenalty: -2, gapBonus: 3 }
+      return { ...common, overlapPenalty: -2, gapBonus: 3 }
     case 'muscle_focus':
-      return { ...neutral, objective, focusMuscleBonus: 3 }
-    case 'hypertrophy':
+      return { ...common, focusMuscleBonus: 3 }
+    case 'hypertrophy': {
+      const setsBonus = minutesPerSession >= (isOlder(age ?? 0) ? 75 : 60) ? 1 : 0
       return {
-        ...neutral,
-        ...hypertrophyVolume(minutesPerSession, age ?? 0),
-        objective,
+        ...common,
+        supportSetsBonus: setsBonus,
+        isolationSetsBonus: setsBonus,
         stapleExtraBonus: 2,
         commonExtraBonus: 1,
         hypertrophyEquipBonus: 2,
       }
+    }
   }
 }
 
 /** Older lifters need a longer session before it takes more work. */
-function hypertrophyVolume(minutes: number, age: number) {
-  const threshold = age >= 45 ? { sets: 75, slot: 90 } : { sets: 60, slot: 75 }
-  const setsBonus = minutes >= threshold.sets ? 1 : 0
-  return {
-    supportSetsBonus: setsBonus,
-    isolationSetsBonus: setsBonus,
-    addExtraIsolationSlot: age < 55 && minutes >= threshold.slot,
-  }
+const isOlder = (age: number) => age >= 45
+
+function extraIsolationSlots(objective: ProgramObjective, minutes: number, age: number): number {
+  if (isOlder(age)) return objective === 'hypertrophy' && age < 55 && minutes >= 90 ? 1 : 0
+  if (minutes >= 75) return 2
+  return minutes >= 60 ? 1 : 0
 }

@@ -152,12 +152,26 @@ export function pairedSessionKey(type: ProgramSplit, key: string): string | null
   return twinKeys[type]?.[key] ?? null
 }
 
-const extraIsolationSlots: Readonly<Record<number, Slot>> = {
-  [upperBodyCategoryId]: slot('Ekstra isolasjon', ['chest', 'upperBack', 'lats', 'shoulders'], isolation, 3, 3, 10, 20),
-  [lowerBodyCategoryId]: slot('Ekstra isolasjon', ['quads', 'hamstrings', 'calves'], isolation, 3, 3, 10, 20),
-  [fullBodyCategoryId]: slot('Ekstra isolasjon', ['biceps', 'triceps', 'shoulders'], isolation, 3, 2, 10, 20),
-}
+// Stored with the exercises.
+export const extraIsolationSlotLabel = 'Ekstra isolasjon'
+export const isExtraSlot = ({ label }: Pick<ProgramSlotTemplate, 'label'>) => label === extraIsolationSlotLabel
 
-export function extraIsolationSlot(categoryId: number): Slot | null {
-  return extraIsolationSlots[categoryId] ?? null
+const extraMuscles: readonly ProgramMuscleRole[] = [
+  'chest',
+  'upperBack',
+  'lats',
+  'shoulders',
+  'quads',
+  'hamstrings',
+  'calves',
+]
+
+/** One more small exercise for a session with time to spare. Only a full-body session may add a muscle of its own. */
+export function extraIsolationSlot({ categoryId, slots }: Session): Slot {
+  const isFullBody = categoryId === fullBodyCategoryId
+  const trained = slots.flatMap(({ muscleGroupIds }) => muscleGroupIds)
+  const muscles: ProgramMuscleRole[] = isFullBody
+    ? ['biceps', 'triceps', 'shoulders', 'calves', 'abs']
+    : extraMuscles.filter((muscle) => trained.includes(muscle))
+  return slot(extraIsolationSlotLabel, muscles, isolation, 3, isFullBody ? 2 : 3, 10, 20)
 }

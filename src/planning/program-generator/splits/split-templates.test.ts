@@ -32,8 +32,8 @@ test.each<[number, LifterFacts | null, number, string]>([
 
 test.each([
   [45, 30, '33222'],
-  [60, 30, '33333'],
-  [75, null, '333333'],
+  [60, 30, '333333'],
+  [75, null, '3333333'],
   [60, 50, '33222'],
   [75, 50, '33333'],
   [90, 50, '333333'],
@@ -56,12 +56,28 @@ test.each([
   expect(focused.map(({ key }) => key).join('')).toBe(keys)
 })
 
+test.each([
+  [59, 30, 0],
+  [60, 30, 1],
+  [75, null, 2],
+  [90, 45, 0],
+])('a balanced program in %i minutes at age %s has %i extra slots', (minutes, age, count) => {
+  const templates = buildSplitTemplates(sixDays, resolveProgramGoalPreset('balanced', minutes, age))
+  const extras = templates.map(({ slots }) => slots.slice(5))
+  expect(extras.map(({ length }) => length)).toEqual(Array.from({ length: 6 }, () => count))
+  for (const [day, muscleIds] of [
+    [0, [muscle.chest, muscle.shoulders]],
+    [1, [muscle.upperBack, muscle.lats]],
+  ] as const)
+    for (const { muscleGroupIds } of extras[day] ?? []) expect(muscleGroupIds).toEqual(muscleIds)
+})
+
 test('a prioritised muscle opens the last isolation slot of the sessions that train it', () => {
   const templates = applyPrioritizedMuscleSlots(buildSplitTemplates(sixDays, balanced), [muscle.lats])
   expect(
     templates.filter(({ slots }) => slots.some((slot) => slot.allowsMuscleChoice)).map(({ label }) => label),
   ).toEqual(['Pull 1', 'Pull 2'])
-  expect(templates[1]?.slots[4]).toMatchObject({
+  expect(templates[1]?.slots[5]).toMatchObject({
     label: 'Tilleggsøvelse',
     priority: 3,
     muscleGroupIds: expect.arrayContaining([muscle.lats]),

@@ -65,11 +65,10 @@ export function buildSplitTemplates(
     })
 }
 
-function slotsUnderPreset({ slots, categoryId }: ProgramSessionTemplate<ProgramMuscleRole>, preset: ProgramGoalPreset) {
+function slotsUnderPreset(session: ProgramSessionTemplate<ProgramMuscleRole>, preset: ProgramGoalPreset) {
   const setsBonus = { 1: 0, 2: preset.supportSetsBonus, 3: preset.isolationSetsBonus }
-  const raised = slots.map((slot) => ({ ...slot, sets: slot.sets + setsBonus[slot.priority] }))
-  const extra = preset.addExtraIsolationSlot ? extraIsolationSlot(categoryId) : null
-  return extra ? [...raised, extra] : raised
+  const raised = session.slots.map((slot) => ({ ...slot, sets: slot.sets + setsBonus[slot.priority] }))
+  return [...raised, ...Array.from({ length: preset.extraIsolationSlots }, () => extraIsolationSlot(session))]
 }
 
 function withMuscleIds(slot: ProgramSlotTemplate<ProgramMuscleRole>, muscleIds: ProgramMuscleIds): ProgramSlotTemplate {
