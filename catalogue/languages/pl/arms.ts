@@ -6,7 +6,7 @@ export const arms: AreaTexts<'arms'> = {
     'hammer-curl': 'Uginanie z kciukami w górę. Ćwiczy jednocześnie ramię i przedramię.',
     'preacher-curl': 'Uginanie z ramionami opartymi na skośnej podpórce.',
     'wrist-curl': 'Zginanie nadgarstków z wnętrzem dłoni w górę. Ćwiczy wewnętrzną część przedramion.',
-    'triceps-pushdown': 'Prostowanie łokci w dół, przeciw oporowi kabla.',
+    'triceps-pushdown': 'Prostowanie łokci w dół, przeciw oporowi linki.',
     'overhead-triceps-extension': 'Prostowanie łokci z rękami nad głową.',
     'skull-crusher': 'Prostowanie łokci w leżeniu na plecach.',
   },
@@ -36,7 +36,7 @@ export const arms: AreaTexts<'arms'> = {
       ],
     },
     cable_biceps_curl: {
-      desc: 'Ani na dole, ani na górze nie ma chwili odpoczynku, a sworzniem szybko zmniejszysz ciężar między seriami.',
+      desc: 'Ani na dole, ani na górze nie ma chwili odpoczynku, a jednym ruchem bolca zmniejszysz ciężar między seriami.',
       steps: [
         'Chwyć drążek na dolnym wyciągu i odsuń się o pół kroku.',
         'Unieś go do barków i napnij bicepsy.',
@@ -68,9 +68,9 @@ export const arms: AreaTexts<'arms'> = {
       ],
     },
     plate_hammer_curl: {
-      desc: 'Gdy trzymasz obciążnik za boki, kciuki są w górze nawet bez hantli, a palce też muszą popracować.',
+      desc: 'Gdy trzymasz talerz za boki, kciuki są w górze nawet bez hantli, a palce też muszą popracować.',
       steps: [
-        'Chwyć obciążnik z obu stron i pozwól mu zwisać przed udami.',
+        'Chwyć talerz z obu stron i pozwól mu zwisać przed udami.',
         'Zginaj łokcie, aż jego górna krawędź zbliży się do brody.',
         'Opuść go do wyprostu rąk.',
       ],
@@ -158,7 +158,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_overhead_triceps_extension: {
       desc: 'Uniesione ręce rozciągają głowę długą tricepsa, czyli tę część, której wyciskanie daje najmniej.',
       steps: [
-        'Sprawdź, czy obciążniki hantla są dobrze dokręcone. Podeprzyj obiema dłońmi jeden koniec hantla i wyciśnij go nad głowę.',
+        'Sprawdź, czy talerze hantla są dobrze dokręcone. Podeprzyj obiema dłońmi jeden koniec hantla i wyciśnij go nad głowę.',
         'Zegnij łokcie i opuść go za kark.',
         'Wyprostuj ręce, nie wyginając pleców.',
       ],
@@ -172,9 +172,9 @@ export const arms: AreaTexts<'arms'> = {
       ],
     },
     plate_overhead_triceps_extension: {
-      desc: 'Obciążnik leży płasko za głową i trzyma dłonie w wygodnej odległości od siebie.',
+      desc: 'Talerz leży płasko za głową i trzyma dłonie w wygodnej odległości od siebie.',
       steps: [
-        'Trzymaj obciążnik za dwie krawędzie i unieś go nad głowę.',
+        'Trzymaj talerz za dwie krawędzie i unieś go nad głowę.',
         'Opuść go za głowę tak daleko, jak wygodnie Twoim łokciom.',
         'Wyciśnij go z powrotem do wyprostu rąk.',
       ],

@@ -106,7 +106,7 @@ export const athletic: AreaTexts<'athletic'> = {
     barbell_power_clean: {
       desc: 'Mało co buduje moc tak jak wybicie sztangi z podłogi na barki. Ucz się z małym ciężarem, najlepiej z trenerem, i rób krótkie serie.',
       steps: [
-        'Ustaw się jak do martwego ciągu, z gumowymi obciążnikami i wolną przestrzenią wokół siebie.',
+        'Ustaw się jak do martwego ciągu, z gumowymi talerzami i wolną przestrzenią wokół siebie.',
         'Płynnie podnieś sztangę powyżej kolan, z barkami nad nią.',
         'Dynamicznie wyprostuj biodra, kolana i kostki. Sztangę trzymaj blisko ciała.',
         'Szybko przerzuć łokcie do przodu i złap sztangę na barkach w płytkim przysiadzie.',

@@ -56,7 +56,7 @@ export const core: AreaTexts<'core'> = {
       ],
     },
     cable_pallof_press: {
-      desc: 'Kabel próbuje Cię skręcić, a ćwiczenie polega na tym, żeby mu na to nie pozwolić.',
+      desc: 'Linka próbuje Cię skręcić, a ćwiczenie polega na tym, żeby jej na to nie pozwolić.',
       steps: [
         'Stań bokiem do wyciągu ustawionego na wysokości klatki piersiowej i trzymaj uchwyt przy mostku.',
         'Wypchnij go prosto przed siebie i przytrzymaj przez dwie sekundy.',

@@ -59,9 +59,9 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     plate_seated_calf_raise: {
-      desc: 'Obciążnik leży stabilnie na kolanach. Dla łydek to niewiele, więc ćwicz powoli i rób dużo powtórzeń.',
+      desc: 'Talerz leży stabilnie na kolanach. Dla łydek to niewiele, więc ćwicz powoli i rób dużo powtórzeń.',
       steps: [
-        'Usiądź z przednią częścią stóp na jednym obciążniku, a drugi trzymaj płasko na kolanach.',
+        'Usiądź z przednią częścią stóp na jednym talerzu od sztangi, a drugi trzymaj płasko na kolanach.',
         'Wspinając się na palce, wypchnij kolana w górę.',
         'Opuszczaj pięty, aż dotkną podłogi.',
       ],
@@ -85,7 +85,7 @@ export const legs: AreaTexts<'legs'> = {
     barbell_deadlift: {
       desc: 'Największy ciężar, jaki większość ludzi kiedykolwiek podniesie, i lekcja podnoszenia z ziemi, która ćwiczy cały tył ciała.',
       steps: [
-        'Użyj obciążników pełnej wielkości albo połóż sztangę na podwyższeniu, żeby leżała równie wysoko.',
+        'Użyj talerzy pełnej wielkości albo połóż sztangę na podwyższeniu, żeby leżała równie wysoko.',
         'Stań ze stopami na szerokość bioder i sztangą nad środkiem stóp.',
         'Pochyl się w biodrach, chwyć sztangę tuż na zewnątrz nóg i zbliż do niej golenie.',
         'Wyprostuj plecy, weź wdech i naciągnij sztangę, żeby wybrać luz.',
@@ -160,7 +160,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     cable_pull_through: {
-      desc: 'Kabel ciągnie biodra do tyłu, więc prawie sam uczy Cię pochylania w biodrach.',
+      desc: 'Linka ciągnie biodra do tyłu, więc prawie sam uczy Cię pochylania w biodrach.',
       steps: [
         'Stań tyłem do dolnego wyciągu, chwyć linę między nogami i odejdź dwa kroki do przodu.',
         'Cofaj biodra i pozwól linie wciągnąć dłonie między nogi.',
@@ -210,7 +210,7 @@ export const legs: AreaTexts<'legs'> = {
     cable_glute_kickback: {
       desc: 'Dokłada pracy pośladkom pod koniec treningu nóg, a ud już bardziej nie męczy.',
       steps: [
-        'Przypnij kabel dolnego wyciągu do kostki, przytrzymaj się maszyny i pochyl się do przodu.',
+        'Przypnij linkę dolnego wyciągu do kostki, przytrzymaj się maszyny i pochyl się do przodu.',
         'Prowadź nogę do tyłu, aż będzie w jednej linii z tułowiem.',
         'Pozwól kolanu wrócić do przodu. Po serii przepnij opaskę na drugą nogę.',
       ],

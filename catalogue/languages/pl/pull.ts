@@ -64,10 +64,10 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     weighted_pull_up: {
-      desc: 'Z obciążnikami na pasie zostajesz przy małej liczbie powtórzeń, a tak buduje się siłę. Zapisuj obciążniki, nie siebie.',
+      desc: 'Z talerzami na pasie zostajesz przy małej liczbie powtórzeń, a tak buduje się siłę. Zapisuj talerze, nie siebie.',
       steps: [
         'Zapnij pas i sięgnij do drążka ze skrzyni, zamiast skakać.',
-        'Przytrzymaj obciążnik między nogami, żeby się nie kołysał, i podciągnij brodę nad drążek.',
+        'Przytrzymaj talerz między nogami, żeby się nie kołysał, i podciągnij brodę nad drążek.',
         'Opuść się z kontrolą, a gdy skończysz, zejdź na skrzynię.',
       ],
     },
@@ -130,7 +130,7 @@ export const pull: AreaTexts<'pull'> = {
     plate_pullover: {
       desc: 'Ćwiczenie na najszersze mięśnie grzbietu dla siłowni z samą sztangą. Nie musisz umieć się podciągać.',
       steps: [
-        'Połóż się wzdłuż ławki, z głową blisko jej końca, i trzymaj obciążnik nad klatką piersiową, mocno za dwie krawędzie.',
+        'Połóż się wzdłuż ławki, z głową blisko jej końca, i trzymaj talerz nad klatką piersiową, mocno za dwie krawędzie.',
         'Prowadź go łukiem za głowę, aż ręce będą przy uszach.',
         'Przenieś go z powrotem, ciągnąc siłą mięśni pod pachami.',
       ],
@@ -156,14 +156,14 @@ export const pull: AreaTexts<'pull'> = {
       steps: [
         'Usiądź przodem do oparcia i ustaw uchwyty przed sobą, na wysokości barków.',
         'Rozkładaj ręce, aż będą w jednej linii z tułowiem.',
-        'Wracaj powoli i zatrzymaj się, zanim obciążniki się zetkną.',
+        'Wracaj powoli i zatrzymaj się, zanim ciężar osiądzie na stosie.',
       ],
     },
     plate_reverse_fly: {
-      desc: 'Jedna ręka pracuje z lekkim obciążnikiem, a druga, oparta, odciąża plecy.',
+      desc: 'Jedna ręka pracuje z lekkim talerzem, a druga, oparta, odciąża plecy.',
       steps: [
         'Pochyl się i oprzyj jedną dłoń na kolanie albo na ławce.',
-        'Unieś obciążnik w bok prawie prostą ręką.',
+        'Unieś talerz w bok prawie prostą ręką.',
         'Opuść go pod klatkę piersiową. Po serii zmień rękę.',
       ],
     },
@@ -256,19 +256,19 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     leverage_chest_supported_row: {
-      desc: 'Maszyna stworzona do ciężkiego treningu pleców. Każda ręka ma własną dźwignię, a obciążników zmieści się więcej, niż większość z nas potrzebuje.',
+      desc: 'Maszyna stworzona do ciężkiego treningu pleców. Każda ręka ma własną dźwignię, a talerzy zmieści się więcej, niż większość z nas potrzebuje.',
       steps: [
-        'Załóż obciążniki po obu stronach i ustaw siedzisko tak, żeby podpórka trafiała w mostek.',
+        'Załóż talerze po obu stronach i ustaw siedzisko tak, żeby podpórka trafiała w mostek.',
         'Ciągnij łokcie do tyłu tak daleko, jak się da.',
         'Pozwól dźwigniom rozciągnąć plecy, ale nie uderzaj o ograniczniki.',
       ],
     },
     landmine_t_bar_row: {
-      desc: 'Sztanga jest zamocowana jednym końcem i trzyma ciężar między stopami, stabilniej niż wolna. Małe obciążniki wydłużają ruch.',
+      desc: 'Sztanga jest zamocowana jednym końcem i trzyma ciężar między stopami, stabilniej niż wolna. Małe talerze wydłużają ruch.',
       steps: [
-        'Stań nad sztangą w rozkroku i chwyć ją, albo uchwyt pod nią, tuż za obciążnikami.',
+        'Stań nad sztangą w rozkroku i chwyć ją, albo uchwyt pod nią, tuż za talerzami.',
         'Podnieś ją siłą nóg i zatrzymaj się w pochyleniu około 45 stopni, z prostymi plecami.',
-        'Przyciągnij obciążniki do klatki piersiowej i opuść je do wyprostu rąk.',
+        'Przyciągnij talerze do klatki piersiowej i opuść je do wyprostu rąk.',
       ],
     },
     dumbbell_shrug: {

@@ -79,7 +79,7 @@ export const push: AreaTexts<'push'> = {
     leverage_chest_press: {
       desc: 'Dwie osobne dźwignie nie pozwalają silniejszej stronie przejąć całej pracy, a maszyna i tak trzyma Cię stabilnie.',
       steps: [
-        'Załóż tyle samo obciążników po obu stronach i ustaw siedzisko tak, żeby uchwyty były na wysokości środka klatki piersiowej.',
+        'Załóż tyle samo talerzy po obu stronach i ustaw siedzisko tak, żeby uchwyty były na wysokości środka klatki piersiowej.',
         'Oprzyj stopy mocno o podłogę i wypchnij oba uchwyty jednocześnie.',
         'Wracaj powoli i zatrzymaj się tuż przed ogranicznikami.',
       ],
@@ -101,7 +101,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     cable_chest_fly: {
-      desc: 'Kable ciągną na zewnątrz nawet wtedy, gdy dłonie się spotykają. Klatka piersiowa nie odpoczywa w żadnym punkcie ruchu.',
+      desc: 'Linki ciągną na zewnątrz nawet wtedy, gdy dłonie się spotykają. Klatka piersiowa nie odpoczywa w żadnym punkcie ruchu.',
       steps: [
         'Ustaw oba wyciągi na wysokości barków, weź uchwyty i zrób krok do przodu, tak by jedna stopa była przed drugą.',
         'Łukiem złącz dłonie przed klatką piersiową.',
@@ -125,9 +125,9 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     plate_squeeze_press: {
-      desc: 'Klatka piersiowa pracuje, bo ściskasz lekki obciążnik między dłońmi. Łagodne dla stawów zakończenie treningu, gdy nie masz hantli ani wyciągu.',
+      desc: 'Klatka piersiowa pracuje, bo ściskasz między dłońmi lekki talerz od sztangi. Łagodne dla stawów zakończenie treningu, gdy nie masz hantli ani wyciągu.',
       steps: [
-        'Połóż się na plecach i ustaw lekki obciążnik na sztorc między dłońmi, z palcami zaczepionymi o krawędź.',
+        'Połóż się na plecach i ustaw lekki talerz na sztorc między dłońmi, z palcami zaczepionymi o krawędź.',
         'Ściśnij go mocno i powoli wyciśnij znad mostka w górę, z dala od twarzy.',
         'Opuść go, cały czas ściskając tak samo mocno.',
       ],
@@ -246,9 +246,9 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     weighted_dip: {
-      desc: 'Gdy tuzin czystych powtórzeń to już rutyna, pas z obciążnikiem znów zrobi z nich ciężki trening siłowy. Zapisuj tylko dodany ciężar.',
+      desc: 'Gdy tuzin czystych powtórzeń to już rutyna, pas z talerzem znów zrobi z nich ciężki trening siłowy. Zapisuj tylko dodany ciężar.',
       steps: [
-        'Zawieś obciążnik na krótkim łańcuchu i trzymaj go między udami.',
+        'Zawieś talerz na krótkim łańcuchu i trzymaj go między udami.',
         'Wejdź do podporu na prostych rękach i poczekaj, aż ciężar przestanie się kołysać.',
         'Opuść się tak głęboko jak bez ciężaru i wypchnij się w górę.',
       ],
@@ -262,7 +262,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     cable_lateral_raise: {
-      desc: 'Kabel ciągnie w poprzek ciała, więc mięsień pracuje także na dole ruchu, gdzie hantel prawie nic nie waży.',
+      desc: 'Linka ciągnie w poprzek ciała, więc mięsień pracuje także na dole ruchu, gdzie hantel prawie nic nie waży.',
       steps: [
         'Stań bokiem do dolnego wyciągu i chwyć uchwyt ręką, która jest od niego dalej.',
         'Unieś rękę w bok do wysokości barku.',
@@ -278,9 +278,9 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     plate_lateral_raise: {
-      desc: 'Tam, gdzie jest tylko sztanga, mały obciążnik zastąpi hantel.',
+      desc: 'Tam, gdzie jest tylko sztanga, mały talerz zastąpi hantel.',
       steps: [
-        'Chwyć obciążnik za krawędź lub otwór, a drugą rękę oprzyj na biodrze.',
+        'Chwyć talerz za krawędź lub otwór, a drugą rękę oprzyj na biodrze.',
         'Unoś go w bok, aż ręka będzie poziomo.',
         'Opuść go powoli. Dokończ serię i zmień rękę.',
       ],
@@ -294,9 +294,9 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     plate_front_raise: {
-      desc: 'Obie dłonie trzymają jeden obciążnik, kciukami w górę. Większości barków taki chwyt odpowiada.',
+      desc: 'Obie dłonie trzymają jeden talerz, kciukami w górę. Większości barków taki chwyt odpowiada.',
       steps: [
-        'Chwyć obciążnik jak kierownicę i napnij brzuch.',
+        'Chwyć talerz jak kierownicę i napnij brzuch.',
         'Unoś go, aż będziesz mógł spojrzeć przez otwór.',
         'Powoli opuść go z powrotem do ud.',
       ],

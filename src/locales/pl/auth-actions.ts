@@ -8,7 +8,7 @@ export const authActions = {
   deletingAccount: 'Usuwanie Twojego konta i wszystkich danych...',
   deleteAccountConfirmTitle: 'Trwale usunąć konto?',
   deleteAccountConfirm:
-    'Trwale usuniesz swoje konto, historię treningów, wymiary ciała, programy i niestandardowe ćwiczenia. Tego nie można cofnąć.',
+    'Trwale usuniesz swoje konto, historię treningów, wymiary ciała, programy i własne ćwiczenia. Tego nie można cofnąć.',
   deleteAccountTypeConfirmation: 'Wpisz „{phrase}”, aby potwierdzić.',
   deleteAccountRecentLogin: 'Zanim usuniesz konto, zaloguj się ponownie.',
   deleteAccountError: 'Nie udało się usunąć Twojego konta. Nadal jesteś zalogowany. Spróbuj ponownie.',
@@ -17,7 +17,7 @@ export const authActions = {
   clearPendingError:
     'Nie można zresetować profilu, dopóki nie zsynchronizuje się lokalna zmiana ({count}). Połącz się z internetem i spróbuj ponownie. | Nie można zresetować profilu, dopóki nie zsynchronizują się lokalne zmiany ({count}). Połącz się z internetem i spróbuj ponownie.',
   clearConfirm:
-    'Zsynchronizujemy oczekujące zmiany i zresetujemy onboarding, masę ciała, programy, szablony treningów i pamięć podręczną aplikacji. Ćwiczenia i historia treningów pozostaną. Zostaniesz przeniesiony od razu do onboardingu. Kontynuować?',
+    'Zsynchronizujemy oczekujące zmiany i zresetujemy onboarding, masę ciała, programy, zapisane treningi i pamięć podręczną aplikacji. Ćwiczenia i historia treningów pozostaną. Zostaniesz przeniesiony od razu do onboardingu. Kontynuować?',
   pendingLogoutTitle: 'Zmiany nie są zsynchronizowane',
   pendingLogoutDescription:
     '{count} zmiana nie jest zapisana na serwerze. Jeśli się teraz wylogujesz, zostanie ona usunięta z tego urządzenia. | Zmiany niezapisane na serwerze: {count}. Jeśli się teraz wylogujesz, zostaną one usunięte z tego urządzenia.',

@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const exercise = {
   exercise: 'Ćwiczenie',
   note: {
-    open: 'Pokaż komentarz',
+    open: 'Pokaż notatkę',
     setTitle: 'Notatka do serii',
     exerciseLabel: 'Notatka do ćwiczenia',
   },

@@ -11,11 +11,11 @@ export const explanations = {
   philosophyTitle: 'Jak myśli Tovrik',
   philosophyIntro:
     'Plan to punkt wyjścia: zapisuj to, co naprawdę robisz, a Tovrik dopasuje do tego następną sugestię.',
-  sectionScoresTitle: 'Oceny i postęp',
-  sectionScoresBody: 'Zobacz, jak z Twoich serii powstaje ocena mięśni i co mówi ona o Twoim treningu.',
-  sectionScoresSubtitle: 'Jak obliczamy ocenę mięśni',
+  sectionScoresTitle: 'Punkty i postęp',
+  sectionScoresBody: 'Zobacz, jak z Twoich serii powstają punkty mięśniowe i co mówią o Twoim treningu.',
+  sectionScoresSubtitle: 'Jak liczymy punkty mięśniowe',
   sectionEffortTitle: 'RIR – powtórzenia w rezerwie',
-  sectionEffortBody: 'Naucz się oceniać powtórzenia w rezerwie i to, jak blisko upadku była seria.',
+  sectionEffortBody: 'Naucz się oceniać powtórzenia w rezerwie i to, jak blisko upadku mięśniowego była seria.',
   sectionEffortSubtitle: 'Zrozum powtórzenia w rezerwie',
   sectionEquipmentTitle: 'Sprzęt',
   sectionEquipmentBody: 'Dowiedz się, czym różnią się maszyny i jaki ciężar zapisywać.',
@@ -23,14 +23,14 @@ export const explanations = {
   sectionBodyTitle: 'Ciało i wymiary',
   sectionBodyBody: 'Zobacz, do czego służy Twoja masa ciała w ćwiczeniach i sugestiach.',
   sectionBodySubtitle: 'Co warto wiedzieć o masie ciała',
-  muscleGrowthScoreTitle: 'Ocena mięśni',
+  muscleGrowthScoreTitle: 'Punkty mięśniowe',
   muscleGrowthScoreBody:
-    'Ciężar i powtórzenia pokazują, co podniosłeś, ale nie to, jak bardzo było to wymagające. Ocena mięśni uwzględnia też, jak blisko upadku byłeś (RIR) i jak mocno ćwiczenie angażuje każdy mięsień. Dlatego wymagająca seria daje wyższą ocenę niż łatwa z tym samym ciężarem i tą samą liczbą powtórzeń. Traktuj ocenę jako szacunek bodźca do wzrostu, jaki dostały Twoje mięśnie, a nie jako liczbę, którą trzeba śrubować.',
+    'Ciężar i powtórzenia pokazują, co podniosłeś, ale nie to, jak bardzo było to wymagające. Punkty mięśniowe uwzględniają też, jak blisko upadku mięśniowego byłeś (RIR) i jak mocno ćwiczenie angażuje każdy mięsień. Dlatego wymagająca seria daje więcej punktów niż łatwa z tym samym ciężarem i tą samą liczbą powtórzeń. Traktuj punkty jako szacunek bodźca do wzrostu, jaki dostały Twoje mięśnie, a nie jako liczbę, którą trzeba śrubować.',
   muscleGrowthScoreExampleLabel: 'Przykład',
   bodyWeightTitle: 'Masa ciała',
-  cableMachineTitle: 'Maszyna kablowa',
-  pinLoadedMachineTitle: 'Maszyna ładowana sworzniem',
-  plateLoadedMachineTitle: 'Maszyna płytowa',
+  cableMachineTitle: 'Wyciąg',
+  pinLoadedMachineTitle: 'Maszyna ze stosem',
+  plateLoadedMachineTitle: 'Maszyna na talerze',
   equipmentGuideTitle: 'Sprzęt i rejestracja wagi',
   equipmentGuideIntro: 'Wybierz temat, aby zobaczyć, co zapisywać i do czego służą Twoje wybory sprzętu.',
   mixedWeightUnitsTitle: 'Jednostki masy na sprzęcie i maszynach',
@@ -44,19 +44,19 @@ export const explanations = {
     'Gdy wykonujesz ćwiczenie, wybierz tę maszynę. Sugestie i zapis będą wtedy w tej samej jednostce co jej stos obciążników.',
   mixedWeightUnitsHistoryTitle: 'Przykład: 80 funtów',
   mixedWeightUnitsResult:
-    'Ustaw sworzeń na 80 funtów i zapisz 80. Tovrik liczy to jako 36,3 kg, więc historię i rekordy nadal można porównywać.',
+    'Ustaw bolec na 80 funtów i zapisz 80. Tovrik liczy to jako 36,3 kg, więc historię i rekordy nadal można porównywać.',
   weightEntryMeaningTitle: 'Jaki ciężar zapisać?',
   weightEntryMeaningIntro:
     'To zależy od sprzętu. W razie wątpliwości otwórz „Waga i rejestracja” w szczegółach ćwiczenia i sprawdź, co oznacza ta liczba.',
   weightEntryFreeWeightsTitle: 'Dwa hantle lub kettlebelle',
   weightEntryFreeWeightsBody:
     'Gdy ciężar jest podany na hantel lub kettlebell, zapisz ciężar jednej sztuki. Jeśli masz 20 kg w każdej ręce, zapisujesz 20 kg.',
-  weightEntryBarbellTitle: 'Sztanga i obciążniki',
+  weightEntryBarbellTitle: 'Sztanga i talerze',
   weightEntryBarbellBody:
-    'Zapisz łącznie sztangę i wszystkie obciążniki. Sztanga 20 kg z 20 kg po każdej stronie to 60 kg.',
+    'Zapisz łącznie sztangę i wszystkie talerze. Sztanga 20 kg z 20 kg po każdej stronie to 60 kg.',
   weightEntryBodyweightTitle: 'Ćwiczenia z masą własnego ciała',
   weightEntryBodyweightBody:
-    'Zapisz tylko ciężar, który dodajesz, na przykład obciążnik na pasie. Tovrik dolicza tę część masy ciała, którą podnosisz w ćwiczeniu.',
+    'Zapisz tylko ciężar, który dodajesz, na przykład talerz na pasie. Tovrik dolicza tę część masy ciała, którą podnosisz w ćwiczeniu.',
   weightEntryAssistanceTitle: 'Maszyny wspomagane',
   weightEntryAssistanceBody:
     'Zapisz pomoc ustawioną na maszynie. Większa pomoc ułatwia ćwiczenie, więc niższa liczba to postęp.',
@@ -81,18 +81,18 @@ export const explanations = {
   equipmentWeightStepsSuggestionTitle: 'Sugestie, które możesz ustawić',
   equipmentWeightStepsSuggestionBody:
     'Tovrik wybiera spośród ciężarów, które ma maszyna. Przy kroku 5 kg dostaniesz 40 lub 45 kg, nigdy 42 kg.',
-  barsAndPlatesTitle: 'Sztangi i obciążniki',
+  barsAndPlatesTitle: 'Sztangi i talerze',
   barsAndPlatesIntro:
-    'Gdy Tovrik zna Twoje sztangi i obciążniki, sugeruje obciążenia, które możesz złożyć, i pokazuje, co założyć z każdej strony.',
+    'Gdy Tovrik zna Twoje sztangi i talerze, sugeruje obciążenia, które możesz złożyć, i pokazuje, co założyć z każdej strony.',
   barsAndPlatesBarTitle: 'Ciężar samej sztangi',
   barsAndPlatesBarBody:
     'Sztanga wlicza się do obciążenia. Standardowa waży 20 kg lub 45 funtów, a krótsze często ważą mniej.',
-  barsAndPlatesPlatesTitle: 'Dostępne obciążniki',
+  barsAndPlatesPlatesTitle: 'Dostępne talerze',
   barsAndPlatesPlatesBody:
-    'Wybierz rozmiary obciążników, które masz. Jeśli jest ich niewiele, możesz też podać, ile masz par każdego rozmiaru.',
+    'Wybierz rozmiary talerzy, które masz. Jeśli jest ich niewiele, możesz też podać, ile masz par każdego rozmiaru.',
   barsAndPlatesTotalTitle: 'Zapisz łączny ciężar',
   barsAndPlatesTotalBody:
-    'Zsumuj sztangę i obciążniki z obu stron. Przy sztandze 20 kg i 30 kg po każdej stronie zapisujesz 80 kg.',
+    'Zsumuj sztangę i talerze z obu stron. Przy sztandze 20 kg i 30 kg po każdej stronie zapisujesz 80 kg.',
   equipmentSuggestionsTitle: 'Jak sprzęt wpływa na sugestie',
   equipmentSuggestionsIntro:
     'Od sprzętu w Twoim miejscu treningowym zależy, jakie ćwiczenia i obciążenia sugeruje Tovrik.',
@@ -101,21 +101,21 @@ export const explanations = {
     'Dzisiejszy trening i nowe programy składają się z ćwiczeń, do których masz sprzęt.',
   equipmentSuggestionsLoadsTitle: 'Obciążenia, które pasują',
   equipmentSuggestionsLoadsBody:
-    'Sugerowane obciążenia dopasowujemy do hantli, obciążników i kroków maszyn, które podałeś.',
+    'Sugerowane obciążenia dopasowujemy do hantli, talerzy i kroków maszyn, które podałeś.',
   equipmentSuggestionsBodyweightTitle: 'Masę ciała masz zawsze przy sobie',
   equipmentSuggestionsBodyweightBody: 'Ćwiczenia bez sprzętu mogą pojawić się w sugestiach wszędzie, gdzie trenujesz.',
   equipmentSuggestionsHistoryTitle: 'Historia zostaje bez zmian',
   equipmentSuggestionsHistoryBody:
     'Zmiana sprzętu wpływa tylko na nowe sugestie. Zapisane serie i rekordy zostają takie, jakie są.',
   rirTitle: 'RIR (powtórzenia w rezerwie)',
-  whatIsFailureCta: 'Co to jest upadek?',
+  whatIsFailureCta: 'Co to jest upadek mięśniowy?',
   rirZeroExampleTitle: 'Co to jest seria do upadku?',
   rirZeroExampleBody:
     'Seria do upadku kończy się, gdy nie możesz wykonać kolejnego powtórzenia z dobrą techniką. W tym przykładzie ćwiczący wykonuje trzy powtórzenia. Czwarta próba zatrzymuje się w drodze w górę. Liczą się tylko ukończone powtórzenia, więc seria jest zapisana jako 3 powtórzenia. W rezerwie nie zostało nic, czyli to RIR 0. Aby określić swój RIR, nie musisz trenować do upadku. Wystarczy uczciwy szacunek, a z praktyką będzie coraz trafniejszy.',
   latPulldownBody:
-    'W maszynie kablowej ciągniesz uchwyt połączony kablem ze stosem obciążników, tak jak przy ściąganiu drążka. Zapisz liczbę, przy której tkwi sworzeń. Bloczki się różnią, więc na innej maszynie ta sama liczba może być lżejsza lub cięższa.',
+    'Na wyciągu ciągniesz uchwyt połączony linką ze stosem obciążników, tak jak przy ściąganiu drążka. Zapisz liczbę, przy której tkwi bolec. Bloczki się różnią, więc na innym wyciągu ta sama liczba może być lżejsza lub cięższa.',
   leverageMachineBody:
-    'Maszyna ładowana sworzniem prowadzi ruch po stałym torze. Ciężar wybierasz, przekładając sworzeń w stosie obciążników. Zapisz liczbę, przy której tkwi.',
+    'Maszyna ze stosem prowadzi ruch po stałym torze. Ciężar wybierasz, przekładając bolec w stosie obciążników. Zapisz liczbę, przy której tkwi.',
   plateLoadedMachineBody:
-    'Maszyna płytowa nie ma stosu obciążników, więc zakładasz je sam. Zapisz ich łączny ciężar i rób to za każdym razem tak samo.',
+    'Maszyna na talerze nie ma stosu, więc talerze zakładasz sam. Zapisz ich łączny ciężar i rób to za każdym razem tak samo.',
 } as const satisfies Translation<typeof english>

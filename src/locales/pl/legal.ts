@@ -25,7 +25,7 @@ export const legal = {
     dataHealth:
       'Ciało i forma: masa ciała, wzrost i inne wymiary, które wpisujesz, obliczone z nich wartości, na przykład BMI, oraz wszystko, co zechcesz zanotować o bólu lub zdrowiu.',
     dataContent:
-      'Treści, które tworzysz: notatki, niestandardowe ćwiczenia, programy, zapisane treningi i miejsca treningowe wraz ze sprzętem.',
+      'Treści, które tworzysz: notatki, własne ćwiczenia, programy, zapisane treningi i miejsca treningowe wraz ze sprzętem.',
     dataDiagnostics:
       'Diagnostyka techniczna: raporty o błędach powiązane z Twoim kontem, a w nich błąd, jego czas, ekran, na którym byłeś, wersja aplikacji, typ urządzenia i przeglądarki oraz informacja, czy byłeś online. Gdy się łączysz, nasz serwer widzi też Twój adres IP.',
     purposesTitle: 'Po co używamy informacji',
@@ -102,6 +102,6 @@ export const legal = {
       'Logi i kopie zapasowe u naszych dostawców mogą pozostać przez ograniczony czas. Potwierdzenie wieku zostaje na urządzeniu, dopóki nie wyczyścisz jego pamięci. Lista testerów nie jest powiązana z Twoim kontem, więc napisz do nas, jeśli chcesz zniknąć także z niej.',
     privacyLink: 'Przeczytaj politykę prywatności',
     deletedBody:
-      'Usunięcie obejmuje Twoje konto, profil, treningi, rekordy, wymiary ciała, notatki, programy, zapisane treningi, niestandardowe ćwiczenia, miejsca treningowe i raporty o błędach. Nie można go cofnąć.',
+      'Usunięcie obejmuje Twoje konto, profil, treningi, rekordy, wymiary ciała, notatki, programy, zapisane treningi, własne ćwiczenia, miejsca treningowe i raporty o błędach. Nie można go cofnąć.',
   },
 } as const satisfies Translation<typeof english>

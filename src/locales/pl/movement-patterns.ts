@@ -4,10 +4,10 @@ import type { Translation } from '../message-types'
 export const movementPatterns = {
   hinge: 'Zawias biodrowy',
   squat: 'Przysiad',
-  horizontalPush: 'Pchnięcie poziome',
-  verticalPush: 'Pchnięcie pionowe',
+  horizontalPush: 'Pchanie poziome',
+  verticalPush: 'Pchanie pionowe',
   horizontalPull: 'Ciągnięcie poziome',
-  verticalPull: 'Ciąg pionowy',
+  verticalPull: 'Ciągnięcie pionowe',
   isolation: 'Izolacja',
   carry: 'Noszenie',
   jump: 'Skok',

@@ -16,7 +16,7 @@ export const muscleGroups = {
   tibialis: 'Mięsień piszczelowy',
   glutes: 'Pośladki',
   adductors: 'Wewnętrzna część uda',
-  abductors: 'Zewnętrzne biodro',
+  abductors: 'Odwodziciele',
   obliques: 'Skośne',
   shoulders: 'Barki',
   neck: 'Szyja',

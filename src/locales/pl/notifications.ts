@@ -11,7 +11,7 @@ export const notifications = {
   },
   program: {
     badge: 'PROGRAM UKOŃCZONY',
-    detail: 'Tydzień deloadu czeka, aż będziesz gotowy.',
+    detail: 'Łatwiejszy tydzień czeka, aż będziesz gotowy.',
   },
   workoutCompleted: {
     title: 'Dzisiejszy trening ukończony!',

@@ -7,22 +7,22 @@ export const profileSnapshot = {
   profileTable: {
     defaultFreeTrainingMode: 'Domyślny tryb treningów swobodnych',
     defaultFreeTrainingModeReason:
-      'Dotyczy nowych swobodnych treningów siłowych. Programy i szablony treningów trzymają się swojego planu. Rozpoczęte treningi zachowują obecny wybór.',
+      'Dotyczy nowych swobodnych treningów siłowych. Programy i zapisane treningi trzymają się swojego planu. Rozpoczęte treningi zachowują obecny wybór.',
     bodyVariant: 'Sylwetka',
     birthYear: 'Rok urodzenia',
     experienceLevel: 'Poziom treningowy',
     preferredWeightUnit: 'Preferowana jednostka masy',
     weightDisplayMode: 'Rejestracja wagi',
-    weightDisplayPerItem: 'Za sztukę',
+    weightDisplayPerItem: 'Na sztukę',
     weightDisplayTotal: 'Łączna waga',
     weightDisplayModeBody:
       'Wybierz, czy przy ćwiczeniach z kilkoma ciężarami chcesz zapisywać wagę jednej sztuki, czy łączną wagę.',
     prioritizedMuscleGroups: 'Priorytetowe grupy mięśni',
     prioritizedMuscleGroupsNone: 'Brak priorytetów',
     prioritizedMuscleGroupsBody:
-      'Wybierz mięśnie, na których chcesz się skupić. Możesz też nie wybierać żadnych.\n\nWybrane mięśnie dostają dodatkowy priorytet w nowych szablonach treningów i programach. W dzisiejszym treningu zaproponujemy wtedy tylko ćwiczenia, które angażują co najmniej jeden z nich.',
+      'Wybierz mięśnie, na których chcesz się skupić. Możesz też nie wybierać żadnych.\n\nWybrane mięśnie dostają dodatkowy priorytet, gdy układasz nowy trening lub program. W dzisiejszym treningu zaproponujemy wtedy tylko ćwiczenia, które angażują co najmniej jeden z nich.',
     prioritizedMuscleGroupsReason:
-      'Wpływają na sugestie w szablonach treningów, programach i dzisiejszym treningu. W szablonach i programach nadal możesz wybierać inne mięśnie.',
+      'Wpływają na sugestie w zapisanych treningach, programach i dzisiejszym treningu. W zapisanych treningach i programach nadal możesz wybierać inne mięśnie.',
     height: 'Wzrost',
     languageReason: 'Ustawia język menu i wskazówek.',
     drillLanguageReason: 'Ustawia język nazw, opisów i instrukcji ćwiczeń.',

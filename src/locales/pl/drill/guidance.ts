@@ -105,8 +105,8 @@ export const drillGuidance = {
   setLoggerGoalEffortInstruction: 'Zakończ, gdy czujesz, że masz jeszcze {reserve}.',
   setLoggerGoalEffortInstructionFlexible:
     'Zakończ, gdy czujesz, że masz jeszcze {reserve}. Możesz zrobić mniej lub więcej powtórzeń, niż sugerujemy.',
-  setLoggerGoalReserve: 'siłę na powtórzenia z dobrą techniką ({rir}) w rezerwie (RIR)',
-  setLoggerGoalReserveOne: 'siłę na {rir} powtórzenie z dobrą techniką w rezerwie (RIR)',
+  setLoggerGoalReserve: 'zapas powtórzeń z dobrą techniką (RIR): {rir}',
+  setLoggerGoalReserveOne: '{rir} powtórzenie z dobrą techniką w zapasie (RIR)',
   setLoggerGoalFreeSuggestionRir: 'Traktuj sugestie jako punkt wyjścia. Zapisuj to, co naprawdę robisz.',
   setLoggerGoalFreeSuggestionRirAdaptive:
     'Sugestia opiera się na wcześniejszych seriach tego ćwiczenia. To, co zapiszesz, wpłynie na następną sugestię.',

@@ -63,6 +63,6 @@ export const drillPage = {
   personalNotesEmpty: 'Dodaj notatkę do ćwiczenia',
   personalNotesPlaceholder: 'Na przykład ustawienie siedziska, chwyt lub technika, która Ci służy',
   sessionExerciseNoteTitle: 'Notatka do tego treningu',
-  sessionExerciseNoteEmpty: 'Dodaj komentarz do ćwiczenia w tym treningu',
+  sessionExerciseNoteEmpty: 'Dodaj notatkę do ćwiczenia w tym treningu',
   sessionExerciseNotePlaceholder: 'Na przykład: dziś było ciężko albo inna ławka',
 } as const satisfies Translation<typeof english>
