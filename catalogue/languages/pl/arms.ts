@@ -18,6 +18,7 @@ export const arms: AreaTexts<'arms'> = {
         'Unoś je do barków, a gdy miną uda, obracaj dłonie wnętrzem w górę.',
         'Opuszczaj, aż całkiem wyprostujesz ręce.',
       ],
+      cue: 'Trzymaj łokcie przy bokach.',
     },
     barbell_biceps_curl: {
       desc: 'Najcięższa wersja uginania. Postęp najłatwiej tu mierzyć z miesiąca na miesiąc, o ile nie pomagasz sobie ciałem.',
@@ -26,6 +27,7 @@ export const arms: AreaTexts<'arms'> = {
         'Zginaj łokcie, aż sztanga dojdzie do górnej części klatki piersiowej.',
         'Opuszczaj ją, licząc do dwóch.',
       ],
+      cue: 'Jeśli musisz bujać plecami, sztanga jest za ciężka.',
     },
     ez_biceps_curl: {
       desc: 'Na wygiętym gryfie nadgarstki leżą trochę skośnie. To ulga, jeśli od prostej sztangi bolą Cię przedramiona.',
@@ -34,6 +36,7 @@ export const arms: AreaTexts<'arms'> = {
         'Zginaj łokcie i unieś sztangę, ale nie podnoś barków.',
         'Powoli wyprostuj ręce.',
       ],
+      cue: 'Trzymaj kostki dłoni w jednej linii z przedramionami.',
     },
     cable_biceps_curl: {
       desc: 'Ani na dole, ani na górze nie ma chwili odpoczynku, a jednym ruchem bolca zmniejszysz ciężar między seriami.',
@@ -42,6 +45,7 @@ export const arms: AreaTexts<'arms'> = {
         'Unieś go do barków i napnij bicepsy.',
         'Opuść go, ale nie odkładaj ciężaru na stos.',
       ],
+      cue: 'Nie pozwól lince wyciągać barków do przodu.',
     },
     dumbbell_incline_biceps_curl: {
       desc: 'Ręce wiszą za tułowiem, więc biceps zaczyna mocno rozciągnięty. Weź mniejszy ciężar niż na stojąco.',
@@ -50,6 +54,7 @@ export const arms: AreaTexts<'arms'> = {
         'Unieś hantle do barków, z wnętrzem dłoni skierowanym do przodu.',
         'Łagodnie opuść je, aż biceps znów się rozciągnie.',
       ],
+      cue: 'Łokcie cały czas celują w podłogę.',
     },
     band_biceps_curl: {
       desc: 'Lekko na dole, ciężko na górze. Dobre na długie serie w podróży albo gdy łokcie potrzebują spokojniejszego tygodnia.',
@@ -58,6 +63,7 @@ export const arms: AreaTexts<'arms'> = {
         'Unieś dłonie do barków.',
         'Opuszczaj powoli. Jeśli chcesz większego oporu, stań szerzej.',
       ],
+      cue: 'Nigdy nie pozwól taśmie szarpnąć rąk w dół.',
     },
     dumbbell_hammer_curl: {
       desc: 'Przenosi pracę na mięsień pod bicepsem i na wierzch przedramienia, a to one dodają ręce grubości.',
@@ -66,6 +72,7 @@ export const arms: AreaTexts<'arms'> = {
         'Unieś je do barków, nie obracając dłoni.',
         'Opuść je do końca, razem albo jeden po drugim.',
       ],
+      cue: 'Usztywnij nadgarstki, jakbyś naprawdę trzymał młotek.',
     },
     plate_hammer_curl: {
       desc: 'Gdy trzymasz talerz za boki, kciuki są w górze nawet bez hantli, a palce też muszą popracować.',
@@ -74,6 +81,7 @@ export const arms: AreaTexts<'arms'> = {
         'Zginaj łokcie, aż jego górna krawędź zbliży się do brody.',
         'Opuść go do wyprostu rąk.',
       ],
+      cue: 'Przez całą serię mocno ściskaj krawędź talerza.',
     },
     ez_preacher_curl: {
       desc: 'Na modlitewniku najciężej jest blisko dołu, gdy ręka jest prawie prosta. Cierpliwość daje tu więcej niż ciężar.',
@@ -82,6 +90,7 @@ export const arms: AreaTexts<'arms'> = {
         'Powoli opuszczaj sztangę, aż ręce będą prawie proste.',
         'Unieś ją z powrotem, ale zatrzymaj się, zanim przedramiona staną pionowo.',
       ],
+      cue: 'Zwalniaj, gdy ręce się prostują, i nigdy nie odbijaj sztangi na dole.',
     },
     lever_preacher_curl: {
       desc: 'Maszyna stawia opór aż do samej góry, a gdy ostatnie powtórzenie utknie, nie zostajesz ze sztangą w rękach.',
@@ -90,6 +99,7 @@ export const arms: AreaTexts<'arms'> = {
         'Przyciągnij uchwyty w stronę barków.',
         'Powoli odprowadź je, aż ręce będą prawie proste.',
       ],
+      cue: 'Nie podnoś się z siedziska i nie odrywaj łokci od podpórki.',
     },
     dumbbell_concentration_curl: {
       desc: 'Własne udo służy za podpórkę, a jedna ręka dostaje całą Twoją uwagę.',
@@ -98,6 +108,7 @@ export const arms: AreaTexts<'arms'> = {
         'Unieś hantel w stronę barku.',
         'Opuść go do wyprostu ręki. Po serii zmień stronę.',
       ],
+      cue: 'Na samej górze skręć dłoń małym palcem w górę.',
     },
     barbell_reverse_curl: {
       desc: 'Nachwyt utrudnia bicepsowi pracę i oddaje ją przedramionom. Licz się z około dwiema trzecimi ciężaru ze zwykłego uginania.',
@@ -106,6 +117,7 @@ export const arms: AreaTexts<'arms'> = {
         'Unieś ją do klatki piersiowej, z łokciami przy tułowiu.',
         'Opuść ją powoli.',
       ],
+      cue: 'Nie pozwól sztandze wygiąć nadgarstków w dół.',
     },
     dumbbell_wrist_curl: {
       desc: 'Buduje mięsistą, wewnętrzną część przedramion. Ruch jest krótki, więc potrzeba wielu powtórzeń.',
@@ -114,6 +126,7 @@ export const arms: AreaTexts<'arms'> = {
         'Pozwól hantlom odgiąć nadgarstki w dół.',
         'Zegnij je w górę najwyżej, jak potrafisz.',
       ],
+      cue: 'Przedramiona leżą na udach jak przyklejone.',
     },
     barbell_wrist_curl: {
       desc: 'Gdy pozwolisz sztandze stoczyć się na palce, poza nadgarstkami ćwiczysz też chwyt.',
@@ -122,6 +135,7 @@ export const arms: AreaTexts<'arms'> = {
         'Opuść ją i pozwól jej stoczyć się w stronę opuszków palców.',
         'Zamknij dłonie, a potem zegnij nadgarstki w górę.',
       ],
+      cue: 'Otwieraj palce tylko na tyle, żeby panować nad sztangą.',
     },
     dumbbell_wrist_extension: {
       desc: 'Wzmacnia wierzch przedramion, który stabilizuje nadgarstek przy każdym chwycie. Wystarczy bardzo mały ciężar.',
@@ -130,6 +144,7 @@ export const arms: AreaTexts<'arms'> = {
         'Unieś kostki dłoni w stronę sufitu.',
         'Opuszczaj je przez trzy sekundy.',
       ],
+      cue: 'Trzymaj hantle luźno i ruszaj samymi nadgarstkami.',
     },
     bodyweight_dead_hang: {
       desc: 'Samo trzymanie się drążka buduje chwyt do podciągania i martwego ciągu, a barki mogą się porządnie rozciągnąć.',
@@ -138,6 +153,7 @@ export const arms: AreaTexts<'arms'> = {
         'Stopniowo przenieś ciężar ciała na ręce i spokojnie oddychaj.',
         'Zejdź, zanim palce same się otworzą.',
       ],
+      cue: 'Ściskaj drążek, zamiast tylko zahaczać o niego palce.',
     },
     cable_triceps_pushdown: {
       desc: 'Triceps to większa część ramienia, a tu obciążysz go w najprostszy sposób.',
@@ -146,6 +162,7 @@ export const arms: AreaTexts<'arms'> = {
         'Naciskaj w dół, aż całkiem wyprostujesz ręce.',
         'Pozwól drążkowi wrócić na wysokość klatki piersiowej. Ramiona się nie ruszają.',
       ],
+      cue: 'Ruszają się tylko przedramiona.',
     },
     cable_rope_triceps_pushdown: {
       desc: 'Z liną dłonie mijają uda po bokach, więc wyprostujesz ręce do samego końca. Ciężar będzie trochę mniejszy niż przy drążku.',
@@ -154,6 +171,7 @@ export const arms: AreaTexts<'arms'> = {
         'Wyprostuj ręce, a na dole rozsuń dłonie na boki.',
         'W drodze w górę złącz je z powrotem.',
       ],
+      cue: 'Przytrzymaj przez chwilę pełny wyprost.',
     },
     dumbbell_overhead_triceps_extension: {
       desc: 'Uniesione ręce rozciągają głowę długą tricepsa, czyli tę część, której wyciskanie daje najmniej.',
@@ -162,6 +180,7 @@ export const arms: AreaTexts<'arms'> = {
         'Zegnij łokcie i opuść go za kark.',
         'Wyprostuj ręce, nie wyginając pleców.',
       ],
+      cue: 'Kieruj łokcie do przodu i w górę.',
     },
     cable_overhead_triceps_extension: {
       desc: 'Równy opór w najgłębszym rozciągnięciu i nic ciężkiego nad głową.',
@@ -170,6 +189,7 @@ export const arms: AreaTexts<'arms'> = {
         'Zrób krok do przodu, zostań w lekkim wykroku i pochyl się w przód, od maszyny.',
         'Wyprostuj ręce w przód, ponad czołem, a potem pozwól łokciom całkiem się zgiąć.',
       ],
+      cue: 'Trzymaj ramiona przy uszach.',
     },
     plate_overhead_triceps_extension: {
       desc: 'Talerz leży płasko za głową i trzyma dłonie w wygodnej odległości od siebie.',
@@ -178,6 +198,7 @@ export const arms: AreaTexts<'arms'> = {
         'Opuść go za głowę tak daleko, jak wygodnie Twoim łokciom.',
         'Wyciśnij go z powrotem do wyprostu rąk.',
       ],
+      cue: 'Napnij brzuch przed każdym opuszczeniem talerza.',
     },
     ez_skull_crusher: {
       desc: 'Ciężka praca na triceps, która pomoże Ci w końcówce wyciskania na ławce. Sztanga idzie za głowę, nie na czoło.',
@@ -186,6 +207,7 @@ export const arms: AreaTexts<'arms'> = {
         'Odchyl ręce trochę za głowę i zginaj łokcie, aż sztanga minie czubek głowy.',
         'Wyprostuj ręce z powrotem i zakończ serię z jednym powtórzeniem w zapasie.',
       ],
+      cue: 'Trzymaj łokcie na szerokość barków.',
     },
     dumbbell_skull_crusher: {
       desc: 'Hantle mijają głowę po bokach i możesz je odłożyć w każdej chwili. Na tej wersji najbezpieczniej się uczyć.',
@@ -194,6 +216,7 @@ export const arms: AreaTexts<'arms'> = {
         'Zginaj łokcie, aż hantle będą przy uszach.',
         'Wyprostuj ręce z powrotem.',
       ],
+      cue: 'Ramiona stoją w miejscu, zginają się tylko łokcie.',
     },
     barbell_skull_crusher: {
       desc: 'Na podłodze, z prostą sztangą, każde powtórzenie kończy się tam, gdzie bezpiecznie odłożysz ciężar. Nawet pusta sztanga jest tu ciężka, więc na początek wybierz lekką.',
@@ -202,6 +225,7 @@ export const arms: AreaTexts<'arms'> = {
         'Zegnij łokcie i opuść sztangę na podłogę za głową.',
         'Po krótkim zatrzymaniu wyprostuj ręce. Zakończ serię z jednym powtórzeniem w zapasie.',
       ],
+      cue: 'Prowadź sztangę za głowę, nigdy w stronę twarzy.',
     },
     dumbbell_triceps_kickback: {
       desc: 'Cała trudność kryje się w ostatnich stopniach wyprostu. Dlatego liczy się lekki hantel i prawdziwa pauza.',
@@ -210,6 +234,7 @@ export const arms: AreaTexts<'arms'> = {
         'Wyprostuj tę rękę do tyłu i przytrzymaj.',
         'Zegnij ją z powrotem do kąta prostego. Po serii zmień rękę.',
       ],
+      cue: 'Nie pozwól łokciowi opadać, gdy się męczysz.',
     },
     bodyweight_bench_dip: {
       desc: 'Triceps poćwiczysz na każdej ławce, stopniu albo krześle dosuniętym do ściany. Nie schodź nisko, bo głębokość męczy przód barków.',
@@ -218,6 +243,7 @@ export const arms: AreaTexts<'arms'> = {
         'Opuszczaj się, aż łokcie zbliżą się do kąta prostego.',
         'Wypchnij się w górę rękami, nie nogami.',
       ],
+      cue: 'Prowadź plecy tak blisko krawędzi, że prawie się o nią ocierają.',
     },
   },
 }

@@ -14,6 +14,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Idź krótkimi, szybkimi krokami i zawracaj szerokim łukiem.',
         'Ugnij kolana i odstaw hantle, zanim puści chwyt.',
       ],
+      cue: 'Idź wyprostowany, jakbyś niósł książkę na głowie.',
     },
     kettlebell_suitcase_carry: {
       desc: 'Ciężar wisi tylko z jednej strony, więc przy każdym kroku przeciwny bok tułowia musi trzymać Cię prosto.',
@@ -22,6 +23,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Idź powoli i nie opieraj go o udo.',
         'Zmień rękę i przejdź ten sam dystans z powrotem.',
       ],
+      cue: 'Nikt nie powinien poznać po Tobie, w której ręce niesiesz ciężar.',
     },
     weighted_sled_push: {
       desc: 'Ciężka praca nóg bez powolnego opuszczania ciężaru. Dziś brakuje tchu, ale jutro mięśnie rzadko są obolałe.',
@@ -30,6 +32,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Pochylaj się do przodu, aż ciało będzie proste od głowy do tylnej pięty.',
         'Pchaj sanki równymi, mocnymi krokami.',
       ],
+      cue: 'Odpychaj podłogę za siebie.',
     },
     bodyweight_running: {
       desc: 'Najłatwiej dostępny trening wytrzymałości. Serce i płuca przystosowują się szybciej niż ścięgna, więc wydłużaj dystans stopniowo.',
@@ -38,6 +41,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Na większości treningów biegnij w tempie, w którym możesz rozmawiać.',
         'Ostatnie kilka minut przejdź marszem.',
       ],
+      cue: 'Rób lekkie, szybkie kroki i stawiaj stopy pod sobą.',
     },
     lever_treadmill: {
       desc: 'Dokładna prędkość i nachylenie przy każdej pogodzie, więc interwały łatwo powtórzyć i porównać.',
@@ -46,6 +50,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Zwiększaj prędkość albo nachylenie małymi krokami.',
         'Zwolnij do marszu i zatrzymaj bieżnię, zanim zejdziesz.',
       ],
+      cue: 'Patrz przed siebie i nie trzymaj się poręczy.',
     },
     bodyweight_walking: {
       desc: 'Służy zdrowiu i prawie nie wymaga regeneracji, więc pasuje na dni między treningami.',
@@ -54,6 +59,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Przyspieszaj, aż zrobi Ci się ciepło i zaczniesz oddychać trochę głębiej.',
         'Gdy po płaskim jest za łatwo, poszukaj wzniesień.',
       ],
+      cue: 'Pozwól rękom swobodnie się kołysać.',
     },
     lever_indoor_cycling: {
       desc: 'Bez wstrząsów i z wysiłkiem, który łatwo dobrać: na rozgrzewkę, długą spokojną jazdę albo ciężkie interwały.',
@@ -62,6 +68,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Przez kilka minut pedałuj lekko, a potem zwiększ opór.',
         'Trzymaj około 80–90 obrotów na minutę, a na koniec pokręć lekko.',
       ],
+      cue: 'Jeśli biodra podskakują, zwiększ opór.',
     },
     lever_outdoor_cycling: {
       desc: 'Godziny pracy nad wytrzymałością, których stawy prawie nie zauważą. Droga do pracy też się liczy.',
@@ -70,6 +77,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Pierwsze dziesięć minut jedź na lekkim przełożeniu.',
         'Przed podjazdem zmień bieg na lżejszy, żeby nogi kręciły dalej.',
       ],
+      cue: 'Łokcie miękkie, barki daleko od uszu.',
     },
     lever_rowing: {
       desc: 'Wytrzymałość nóg i pleców naraz. Wbrew pozorom większość siły każdego pociągnięcia pochodzi z nóg.',
@@ -78,6 +86,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Odepchnij się nogami, odchyl się trochę do tyłu, a potem przyciągnij uchwyt do dolnych żeber.',
         'Wracaj w odwrotnej kolejności: ręce, tułów, kolana.',
       ],
+      cue: 'Wracaj do przodu dwa razy dłużej, niż się odpychasz.',
     },
     lever_double_poling: {
       desc: 'Odpychanie się kijkami jak na biegówkach, tylko pod dachem. Ćwiczysz serce, a zmęczone nogi mają lżej.',
@@ -86,6 +95,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Zegnij się w biodrach i naciśnij na uchwyty ciężarem ciała.',
         'Zakończ ruch z dłońmi za udami i wyprostuj się z powrotem.',
       ],
+      cue: 'Zaczynaj ruch brzuchem, a nie rękami.',
     },
     lever_elliptical: {
       desc: 'Wysiłek prawie jak przy bieganiu, ale stopy nigdy nie uderzają o ziemię. Obolałe kolana i golenie to docenią.',
@@ -94,6 +104,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Złap płynny krok, a potem pchaj i ciągnij ruchome uchwyty.',
         'Zanim zejdziesz, poczekaj, aż pedały całkiem się zatrzymają.',
       ],
+      cue: 'Ustaw taki opór, żebyś to Ty napędzał maszynę, a nie ona Ciebie.',
     },
     lever_stair_climb: {
       desc: 'Schody bez końca dają wysokie tętno w tempie marszu i dobrze przygotowują do wypraw w góry.',
@@ -102,6 +113,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Na każdym stopniu stawiaj większą część stopy.',
         'W ostatniej minucie zmniejsz prędkość. Zatrzymaj schody, zanim zejdziesz.',
       ],
+      cue: 'Dotykaj poręczy dla równowagi, ale się na nich nie wieszaj.',
     },
     barbell_power_clean: {
       desc: 'Mało co buduje moc tak jak wybicie sztangi z podłogi na barki. Ucz się z małym ciężarem, najlepiej z trenerem, i rób krótkie serie.',
@@ -112,6 +124,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Szybko przerzuć łokcie do przodu i złap sztangę na barkach w płytkim przysiadzie.',
         'Wstań, a potem opuść ją na uda i dalej na podłogę.',
       ],
+      cue: 'Sztangę wyrzucają nogi, a ręce tylko ją prowadzą.',
     },
     kettlebell_swing: {
       desc: 'Szybki ruch bioder, który buduje ich dynamikę i podnosi tętno bez wstrząsów. Najpierw naucz się martwego ciągu.',
@@ -121,6 +134,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Pozwól mu opaść i pochyl się w biodrach dopiero wtedy, gdy ręce dotkną tułowia.',
         'Na koniec odstaw go przed sobą, z prostymi plecami.',
       ],
+      cue: 'To ruch bioder, a nie przysiad z unoszeniem rąk.',
     },
     kettlebell_timed_swing: {
       desc: 'Swingi na czas robią z jednego kettlebella trening interwałowy. Zapisz ciężar, liczbę powtórzeń i czas.',
@@ -129,6 +143,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Trzymaj równy rytm i rób wydech na szczycie każdego wymachu.',
         'Odstaw go przed czasem, jeśli słabnie chwyt albo plecy tracą pozycję.',
       ],
+      cue: 'Ostatni swing ma wyglądać jak pierwszy.',
     },
     barbell_push_press: {
       desc: 'Wybicie z nóg przenosi sztangę przez najtrudniejszy punkt, więc barki poradzą sobie z większym ciężarem niż w zwykłym wyciskaniu.',
@@ -138,6 +153,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Mocno wybij się z nóg i wyciśnij sztangę do pełnego wyprostu rąk.',
         'Przyjmij ją z powrotem na barki, lekko uginając kolana.',
       ],
+      cue: 'Obniżaj się prosto w dół, jakbyś zsuwał się po ścianie.',
     },
     dumbbell_thruster: {
       desc: 'Przysiad, który płynnie przechodzi w wyciskanie. Gdy masz mało czasu, pracuje prawie całe ciało.',
@@ -146,6 +162,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Szybko wstań i z rozpędu wyciśnij hantle nad głowę.',
         'Opuść je z powrotem na barki, zanim znów zejdziesz do przysiadu.',
       ],
+      cue: 'Najpierw pracę kończą nogi, potem ręce.',
     },
     kettlebell_get_up: {
       desc: 'Powoli wstajesz z podłogi z ciężarem w górze, a barki uczą się trzymać go stabilnie pod każdym kątem. Najpierw poćwicz z butem położonym na pięści.',
@@ -156,6 +173,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Wyprostuj tułów i wstań.',
         'Wróć na podłogę tą samą drogą, krok po kroku, i opuść odważnik obiema rękami.',
       ],
+      cue: 'Trzymaj rękę pionowo i patrz na odważnik, dopóki nie uklękniesz prosto.',
     },
     weighted_ball_slam: {
       desc: 'Pełna moc prawie bez nauki techniki, bo piłkę po prostu puszczasz i nie musisz hamować.',
@@ -164,6 +182,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Z całej siły rzuć nią o podłogę tuż przed stopami.',
         'Zejdź do przysiadu, żeby ją podnieść, i ustaw się na nowo.',
       ],
+      cue: 'Rzucaj siłą brzucha i trzymaj twarz z dala od odbijającej się piłki.',
     },
     weighted_wall_ball: {
       desc: 'Przysiad, rzut i chwyt w rytmie, który sprawdza nogi i płuca w równej mierze.',
@@ -172,6 +191,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Zejdź do przysiadu, a potem wstań i rzuć piłkę w punkt wysoko na ścianie.',
         'Złap ją i od razu zejdź do następnego przysiadu.',
       ],
+      cue: 'Czekaj na piłkę z dłońmi w górze.',
     },
     lever_air_bike: {
       desc: 'Im mocniej pracujesz, tym większy opór stawia wentylator, więc krótki sprint nie ma górnej granicy.',
@@ -180,6 +200,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Pchaj i ciągnij uchwyty w rytmie nóg.',
         'Między sprintami nie zatrzymuj pedałów, tylko kręć lekko.',
       ],
+      cue: 'Zacznij trochę wolniej, niż Twoim zdaniem dasz radę wytrzymać.',
     },
     bodyweight_jump_rope: {
       desc: 'Sprężyste kostki, wyczucie rytmu i wysokie tętno dzięki czemuś, co mieści się w kieszeni. Zacznij od krótkich rund.',
@@ -188,6 +209,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Kręć nią z nadgarstków, z łokciami przy tułowiu.',
         'Podskakuj tylko tak wysoko, żeby linka przeszła pod stopami. Ląduj na przedniej części stóp.',
       ],
+      cue: 'Skacz tak cicho, żeby słychać było tylko linkę.',
     },
     bodyweight_burpee: {
       desc: 'Na podłogę i z powrotem w górę. Na dwóch metrach kwadratowych nic szybciej nie pozbawi Cię tchu.',
@@ -196,6 +218,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Opuść klatkę piersiową na podłogę i odepchnij się w górę.',
         'Przyciągnij stopy do dłoni i zakończ małym podskokiem.',
       ],
+      cue: 'Wybierz tempo, które utrzymasz do końca.',
     },
     bodyweight_mountain_climber: {
       desc: 'Bieg w pozycji planku. Tętno rośnie, a tułów musi zostać nieruchomy.',
@@ -204,6 +227,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Energicznie przyciągnij jedno kolano w stronę klatki piersiowej.',
         'Zmieniaj nogi w rytmie biegu.',
       ],
+      cue: 'Nie unoś bioder ponad barki.',
     },
     bodyweight_box_jump: {
       desc: 'Skrzynia skraca opadanie, więc możesz skoczyć z całej siły, a i tak wylądować miękko. Skacz, póki masz świeże nogi.',
@@ -213,6 +237,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Wyląduj miękko na skrzyni, na całych stopach, i wyprostuj się.',
         'Zejdź krokiem, nie zeskakuj.',
       ],
+      cue: 'Jeśli lądujesz w głębokim przysiadzie, skrzynia jest za wysoka.',
     },
     bodyweight_rope_waves: {
       desc: 'Interwały napędzane rękami. Już dwadzieścia sekund wydaje się aż nadto.',
@@ -221,6 +246,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Zejdź do ćwierćprzysiadu z napiętym brzuchem.',
         'Machaj rękami energicznie w górę i w dół, na zmianę.',
       ],
+      cue: 'Poślij każdą falę aż do samego zaczepu liny.',
     },
   },
 }
