@@ -19,7 +19,7 @@ export const explanations = {
   sectionEffortSubtitle: 'Zrozum powtórzenia w rezerwie',
   sectionEquipmentTitle: 'Sprzęt',
   sectionEquipmentBody: 'Dowiedz się, czym różnią się maszyny i jaki ciężar zapisywać.',
-  sectionEquipmentSubtitle: 'Maszyny i rejestracja wagi',
+  sectionEquipmentSubtitle: 'Maszyny i zapisywanie ciężaru',
   sectionBodyTitle: 'Ciało i wymiary',
   sectionBodyBody: 'Zobacz, do czego służy Twoja masa ciała w ćwiczeniach i sugestiach.',
   sectionBodySubtitle: 'Co warto wiedzieć o masie ciała',
@@ -31,7 +31,7 @@ export const explanations = {
   cableMachineTitle: 'Wyciąg',
   pinLoadedMachineTitle: 'Maszyna ze stosem',
   plateLoadedMachineTitle: 'Maszyna na talerze',
-  equipmentGuideTitle: 'Sprzęt i rejestracja wagi',
+  equipmentGuideTitle: 'Sprzęt i zapisywanie ciężaru',
   equipmentGuideIntro: 'Wybierz temat, aby zobaczyć, co zapisywać i do czego służą Twoje wybory sprzętu.',
   mixedWeightUnitsTitle: 'Jednostki masy na sprzęcie i maszynach',
   mixedWeightUnitsScenario:
@@ -47,7 +47,7 @@ export const explanations = {
     'Ustaw bolec na 80 funtów i zapisz 80. Tovrik liczy to jako 36,3 kg, więc historię i rekordy nadal można porównywać.',
   weightEntryMeaningTitle: 'Jaki ciężar zapisać?',
   weightEntryMeaningIntro:
-    'To zależy od sprzętu. W razie wątpliwości otwórz „Waga i rejestracja” w szczegółach ćwiczenia i sprawdź, co oznacza ta liczba.',
+    'To zależy od sprzętu. W razie wątpliwości otwórz „Ciężar i zapis” w szczegółach ćwiczenia i sprawdź, co oznacza ta liczba.',
   weightEntryFreeWeightsTitle: 'Dwa hantle lub kettlebelle',
   weightEntryFreeWeightsBody:
     'Gdy ciężar jest podany na hantel lub kettlebell, zapisz ciężar jednej sztuki. Jeśli masz 20 kg w każdej ręce, zapisujesz 20 kg.',

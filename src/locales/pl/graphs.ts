@@ -19,7 +19,7 @@ export const graphs = {
   showHighestRepNoWeight: 'Pokaż najwięcej powtórzeń bez dodatkowego ciężaru',
   showHighestRepWithAddon: 'Pokaż najwięcej powtórzeń z dodatkowym ciężarem {weight}',
   perMonth: 'Miesięcznie',
-  perSession: 'Na trening',
+  perSession: 'Każdy trening',
   year1: '1 rok',
   year2: '2 lata',
   year3: '3 lata',
@@ -27,5 +27,5 @@ export const graphs = {
   showOneRepMax: 'Pokaż szacowany 1RM',
   perWeek: 'Tygodniowo',
   all: 'Wszystko',
-  perMeasurement: 'Na pomiar',
+  perMeasurement: 'Każdy pomiar',
 } as const satisfies Translation<typeof english>

@@ -13,7 +13,7 @@ export const hypertrophy = {
   muscleScore8wTrendShort: 'Trend',
   muscleScore8wTopDrillsTitle: 'Największy wkład',
   muscleScore8wTopDrillsEmpty: 'Podział na ćwiczenia nie jest jeszcze dostępny.',
-  muscleScore8wHelpTitle: 'Co pokazuje strona 8-tygodniowa?',
+  muscleScore8wHelpTitle: 'Co pokazuje ta strona?',
   muscleScore8wHelpWindowTitle: 'Ostatnie 8 tygodni',
   muscleScore8wHelpWindowBody:
     'Suma to wszystkie punkty mięśniowe zebrane przez ostatnie 56 dni. Każdy słupek to jeden tydzień.',

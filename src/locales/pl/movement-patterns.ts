@@ -31,7 +31,7 @@ export const movementPatterns = {
   carryExplain: 'Trzymasz ciężar i idziesz. Przykłady: spacer farmera i spacer z ciężarem w jednej ręce.',
   explosiveFullBodyExplain:
     'Szybko przenosisz ciężar, pracując jednocześnie nogami, biodrami i rękami. Przykładem jest zarzut siłowy.',
-  otherExplain: 'Ćwiczenie łączy kilka wzorców ruchu. Przykłady: Burpees i wstawanie tureckie.',
+  otherExplain: 'Ćwiczenie łączy kilka wzorców ruchu. Przykłady: burpees i wstawanie tureckie.',
   hingeDesc: 'Zginaj się w biodrach z prostymi plecami. Pracują głównie pośladki, tył ud i dolna część pleców.',
   squatDesc: 'Zegnij kolana i biodra, a potem wstań. Pracują głównie mięśnie czworogłowe i pośladki.',
   horizontalPushDesc: 'Wypychaj od klatki piersiowej. Pracują głównie klatka piersiowa, barki i triceps.',

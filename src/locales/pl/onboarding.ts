@@ -100,7 +100,7 @@ export const onboarding = {
     subtitle:
       'Wybierz miejsce treningowe najbardziej podobne do Twojego. Dzięki temu Tovrik zasugeruje ćwiczenia i obciążenia, które pasują do miejsca, w którym trenujesz.',
     customTitle: 'Wybierz sprzęt samodzielnie',
-    selectedCount: 'Wybrano rodziny sprzętu: {count}',
+    selectedCount: 'Wybrane rodzaje sprzętu: {count}',
     customize: 'Przejrzyj i dostosuj',
     additionalEquipmentTitle: 'Więcej sprzętu i sprzęt specjalistyczny',
     chooseAtLeastOne: 'Wybierz co najmniej jedną opcję.',

@@ -12,11 +12,11 @@ export const profileSnapshot = {
     birthYear: 'Rok urodzenia',
     experienceLevel: 'Poziom treningowy',
     preferredWeightUnit: 'Preferowana jednostka masy',
-    weightDisplayMode: 'Rejestracja wagi',
+    weightDisplayMode: 'Zapisywanie ciężaru',
     weightDisplayPerItem: 'Na sztukę',
-    weightDisplayTotal: 'Łączna waga',
+    weightDisplayTotal: 'Łączny ciężar',
     weightDisplayModeBody:
-      'Wybierz, czy przy ćwiczeniach z kilkoma ciężarami chcesz zapisywać wagę jednej sztuki, czy łączną wagę.',
+      'Wybierz, czy przy ćwiczeniach z kilkoma ciężarami chcesz zapisywać ciężar jednej sztuki, czy łączny.',
     prioritizedMuscleGroups: 'Priorytetowe grupy mięśni',
     prioritizedMuscleGroupsNone: 'Brak priorytetów',
     prioritizedMuscleGroupsBody:
@@ -35,13 +35,13 @@ export const profileSnapshot = {
     preferredWeightUnitReason:
       'Główna jednostka sugestii i zwykłych ciężarów. Przy sprzęcie w innej jednostce widzisz obie wartości, a zapis odbywa się w jednostce sprzętu.',
     weightDisplayModeReason:
-      'Decyduje, jak Tovrik pokazuje i zapisuje wagę przy ćwiczeniach z kilkoma ciężarami, niezależnie od miejsca treningowego.',
+      'Decyduje, jak Tovrik pokazuje i zapisuje ciężar przy ćwiczeniach z kilkoma ciężarami, niezależnie od miejsca treningowego.',
     heightReason: 'Razem z masą ciała służy do pokazania Twojego BMI.',
     editBodyVariant: 'Zmień sylwetkę',
     editBirthYear: 'Zmień rok urodzenia',
     editExperienceLevel: 'Zmień poziom treningowy',
     editPreferredWeightUnit: 'Zmień preferowaną jednostkę masy',
-    editWeightDisplayMode: 'Zmień rejestrację wagi',
+    editWeightDisplayMode: 'Zmień zapisywanie ciężaru',
     editPrioritizedMuscleGroups: 'Zmień priorytetowe grupy mięśni',
     editHeight: 'Zmień wzrost',
     editLanguage: 'Zmień język aplikacji',
@@ -55,7 +55,7 @@ export const profileSnapshot = {
     account: 'Konto',
   },
   categoryDescriptions: {
-    training: 'Poziom treningowy, priorytety i rejestracja wagi',
+    training: 'Poziom treningowy, priorytety i zapisywanie ciężaru',
     personal: 'Sylwetka, rok urodzenia i wzrost',
     app: 'Język i wygląd',
     account: 'Wylogowanie i usunięcie konta',

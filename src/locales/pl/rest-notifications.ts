@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const restNotifications = {
   settingsTitle: 'Alerty minutnika',
   settingsBody:
-    'Dotyczy odliczania odpoczynku i ćwiczeń na czas. Alerty odpoczynku działają także przy zablokowanym ekranie, a alerty ćwiczeń tylko przy otwartym rejestratorze serii.',
+    'Dotyczy odliczania odpoczynku i ćwiczeń na czas. Alerty odpoczynku działają także przy zablokowanym ekranie, a alerty ćwiczeń tylko przy otwartym ekranie serii.',
   modeSound: 'Dźwięk i wibracje',
   modeVibration: 'Tylko wibracje',
   modeOff: 'Wyłączone',

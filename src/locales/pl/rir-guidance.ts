@@ -62,7 +62,7 @@ export const rirGuidance = {
       '4': 'Czujesz opór, ale płynnie prostujesz biodra i z łatwością utrzymujesz pozycję.',
     },
     press: {
-      '0': 'Nie wyciśniesz już ciężaru do końca bez podskakiwania, pomocy lub zmiany pozycji.',
+      '0': 'Nie wyciśniesz już ciężaru do końca bez odbijania, pomocy lub zmiany pozycji.',
       '1': 'Ciężar prawie staje w najtrudniejszym miejscu. Uważaj na nierówne wyciskanie i większe wygięcie pleców.',
       '2': 'Wyciskanie jest ciężkie i wyraźnie wolniejsze, ale zakres się nie zmienia.',
       '3': 'Wymaga to wyraźnego wysiłku, ale ciężar bez zatrzymania mija najtrudniejsze miejsce.',

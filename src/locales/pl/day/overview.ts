@@ -114,7 +114,7 @@ export const dayOverview = {
       body: 'Ty zajmij się ciężarami, a ja pilnuję, jak sumuje się praca.',
     },
     idle_no_obvious_move: {
-      title: 'Brak oczywistego następnego ruchu',
+      title: 'Wybór należy do Ciebie',
       body: 'Żaden mięsień się nie wyróżnia, więc wybierz to, co masz ochotę trenować. Jeśli któryś się wyróżni, odezwę się.',
     },
   },

@@ -9,7 +9,7 @@ export const drillSelection = {
   starterFavoritesNoticeGrouped:
     'Pokazuje wszystkie ćwiczenia pogrupowane według ćwiczenia głównego. Dotknij ćwiczenia głównego, aby zobaczyć jego warianty. Wyszukiwanie i filtry zawężą listę w zakładce „Wszystkie”.',
   starterFavoritesNoticeSearch: 'Użyj wyszukiwania, aby szybciej znaleźć konkretne ćwiczenie.',
-  starterFavoritesNoticeFilter: 'Dotknij lejka, aby filtrować według grupy mięśni lub sprzętu.',
+  starterFavoritesNoticeFilter: 'Dotknij ikony lejka, aby filtrować według grupy mięśni lub sprzętu.',
   searchLabel: 'Szukaj',
   filterLabel: 'Filtr',
   resetAllFilters: 'Wyczyść wszystko',

@@ -99,7 +99,7 @@ export const sessionPlans = {
   programPreviewEmpty: 'Propozycja programu nie ma jeszcze treningów.',
   programPreviewRequiresSync:
     'Dane programu nie są jeszcze zsynchronizowane. Spróbuj ponownie po zakończeniu synchronizacji.',
-  programWizardStepBasics: 'Czas, częstotliwość i czas trwania',
+  programWizardStepBasics: 'Jak często i jak długo',
   programWizardStepGoal: 'Cel',
   programWizardStepFocusMuscle: 'Priorytetowy mięsień',
   programWizardStepType: 'Rodzaj programu',
