@@ -2,4 +2,4 @@
  * Names the catalogue source that the built-in exercise texts were taken from. `npm run catalogue` writes both;
  * the hash stands apart so that asking the backend with it doesn't load the texts.
  */
-export const builtInCatalogSourceHash = 'd822f7f061d0c5f794eed1f9d357f5b2db973080d7bd58d008a8510de8a20417'
+export const builtInCatalogSourceHash = 'f08c908102a8e95318cfeb97f229ca00fcff0b89aee3731712f618e4f75fda1f'
