@@ -20,7 +20,8 @@ export interface CompletedSetWording {
   locale: string
 }
 
-const modesShowingTime: readonly TrackingMode[] = ['time_distance', 'time_only', 'reps_time']
+const modesShowingDistance: readonly TrackingMode[] = ['time_distance', 'weight_distance_time']
+const modesShowingTime: readonly TrackingMode[] = [...modesShowingDistance, 'time_only', 'reps_time']
 const timedRoundUnitIds: readonly number[] = [timeDistance, timeOnly, repsTime]
 
 const relativeKinds = { load: 'external_load', addonLoad: 'bodyweight_addon', assistanceLoad: 'assistance' } as const
@@ -43,7 +44,7 @@ export function completedSetLabel(set: LoggedSet, wording: CompletedSetWording):
   const { trackingMode, locale } = wording
   const showsTime = modesShowingTime.includes(trackingMode)
   const showsRepetitions = !showsTime || trackingMode === 'reps_time'
-  const showsDistance = trackingMode === 'time_distance'
+  const showsDistance = modesShowingDistance.includes(trackingMode)
   const parts = [
     loadPartOf(set, wording),
     showsRepetitions && isPositiveNumber(set.repetitions) && repetitionsText(set.repetitions, { locale, translate }),
