@@ -100,6 +100,16 @@ test('a stopwatch goes on from its pause and ends as a confirmed time', () => {
   )
 })
 
+test.each([
+  [null, 90, { minute: 1, second: 30 }],
+  [1, 59, { minute: 1, second: 59 }],
+  [1, 90, { minute: 1, second: 30 }],
+])('to %s minutes, %i typed seconds make %o', (minute, seconds, time) => {
+  const controller = open({ drafts: [testDraft('a', { minute })] })
+  controller.updateField('a', 'second', seconds)
+  expect(controller.findDraft('a')).toMatchObject({ values: time, confirmedFields: new Set(['minute', 'second']) })
+})
+
 test('loads follow a new setup; one that cannot is emptied', () => {
   const controller = open({
     drafts: [

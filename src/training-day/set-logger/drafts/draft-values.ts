@@ -15,6 +15,17 @@ import {
 /** The longest round that a draft can hold: one day. */
 export const maxDurationSeconds = 86_400
 
+/** The time with its seconds typed anew. A minute or more is the whole time: 90 seconds are 1:30, whatever stood there. */
+export function timeWithSeconds(
+  minute: number | null,
+  seconds: number | null,
+  maxSeconds = maxDurationSeconds,
+): { minute: number | null; second: number | null } {
+  if (seconds === null || seconds < 60) return { minute, second: seconds }
+  const total = Math.min(seconds, maxSeconds)
+  return { minute: Math.floor(total / 60), second: total % 60 }
+}
+
 export function emptyDraftValues(): SetDraftValues {
   return {
     weight: null,

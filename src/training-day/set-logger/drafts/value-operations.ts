@@ -13,6 +13,7 @@ import {
   confirmedValue,
   findSuggestionDraft,
   maxDurationSeconds,
+  timeWithSeconds,
   withDraftField,
   withDraftFields,
 } from './draft-values'
@@ -45,7 +46,13 @@ export function createValueOperations(store: DraftStore) {
 
   return {
     updateField<Field extends DraftField>(draftId: string, field: Field, value: SetDraftValues[Field]): void {
-      store.updateDraft(draftId, (draft) => withDraftField(draft, field, value))
+      store.updateDraft(draftId, (draft) => {
+        const changed = withDraftField(draft, field, value)
+        const { minute, second } = changed.values
+        return field === 'second' && (second ?? 0) >= 60
+          ? withDraftFields(changed, timeWithSeconds(minute, second))
+          : changed
+      })
     },
 
     /** Starts the timer, or goes on from a pause. Null forgets the timer altogether. */

@@ -6,6 +6,7 @@ import { currentLocale, translate } from '@/services/i18n/translate'
 import type { NumericField } from '@/ui/numbers/numeric-field'
 import { useTouchNumericController } from '@/ui/numbers/use-touch-numeric-controller'
 import type { DraftNumericField } from '../drafts/draft-types'
+import { maxDurationSeconds } from '../drafts/draft-values'
 import type { EditRowProps } from './editor-types'
 import type { EditRow } from './use-edit-row'
 
@@ -37,8 +38,10 @@ function lookOf(id: DraftNumericField, row: EditRow): FieldLook {
   if (id === 'meter')
     return { ...wholeSteps, label: translate('drill.meters'), suffix: 'm', placeholder: 'm', allowDecimal: true }
   if (id === 'minute' || id === 'second') {
-    const [label, max] = id === 'minute' ? ['min', 1440] : [translate('drill.secondsShort'), 59]
-    return { ...wholeSteps, label, suffix: label, placeholder: label, max, syncDraftFromModel: true }
+    const isMinute = id === 'minute'
+    const label = isMinute ? 'min' : translate('drill.secondsShort')
+    const bounds = isMinute ? { max: maxDurationSeconds / 60 } : { max: 59, overflowMax: maxDurationSeconds }
+    return { ...wholeSteps, ...bounds, label, suffix: label, placeholder: label, syncDraftFromModel: true }
   }
   const unit = weightUnitLabel(row.weightUnit.value)
   const count = row.itemCount.value > 1 ? `${row.itemCount.value}×` : ''

@@ -3,7 +3,7 @@ import type { WeightUnit } from '@/domain/units/load-value'
 import { repsOnly, repsTime, weightReps } from '@/domain/units/unit-ids'
 import { translate } from '@/services/i18n/translate'
 import { confirmableDraftFields, type DraftNumericField, type SetEditDraft } from '../drafts/draft-types'
-import { copyDraftValues } from '../drafts/draft-values'
+import { copyDraftValues, timeWithSeconds } from '../drafts/draft-values'
 import {
   assembleEditDraft,
   buildLoggedSetEditDraft,
@@ -66,7 +66,8 @@ export function useEditRow(props: EditRowProps, events: EditRowEvents) {
 
   function setInput<Name extends keyof EditRowInputs>(name: Name, value: EditRowInputs[Name]): void {
     if (inputs.value[name] === value) return
-    state.value = { ...state.value, inputs: { ...inputs.value, [name]: value } }
+    const changed = { ...inputs.value, [name]: value }
+    state.value = { ...state.value, inputs: { ...changed, ...timeWithSeconds(changed.minute, changed.second) } }
     const notation = { weightUnit: weightUnit.value, itemCount: itemCount.value }
     if (props.exercise) keepEdit(props.exercise, baseline.value, inputs.value, notation)
     else if (!saving.value) events.onDraftChange(currentDraft())

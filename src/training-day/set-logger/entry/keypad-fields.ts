@@ -75,7 +75,10 @@ export function buildKeypadFields(drill: LoggerDrill, source: KeypadFieldSource)
     ...stepOf(0.5, '0,5'),
     ...secondaryStepOf(1),
   })
-  const time = [fieldOf('minute', { min: 0, max: maxDurationSeconds / 60 }), fieldOf('second', { min: 0, max: 59 })]
+  const time = [
+    fieldOf('minute', { min: 0, max: maxDurationSeconds / 60 }),
+    fieldOf('second', { min: 0, max: 59, overflowMax: maxDurationSeconds, syncDraftFromModel: true }),
+  ]
 
   return [
     // Without its column, a load would be typed unseen and then logged.

@@ -109,25 +109,25 @@ describe('the clock', () => {
 })
 
 describe('entering a round', () => {
-  test('a typed time is kept within its bounds', async () => {
+  test('a typed time is kept within a day', async () => {
     const { rounds, card } = await openStages(plank, { roundLoggingMode: 'manual' })
     rounds.openDurationPad('minute')
     await pass()
     await typeOn(rounds.durationPad, '2000')
     rounds.advanceDurationPad()
-    await typeOn(rounds.durationPad, '75')
+    await typeOn(rounds.durationPad, '59')
     expect(card()).toMatchObject({ minute: 1440, second: 59 })
     await typeOn(rounds.durationPad, '<')
     rounds.advanceDurationPad()
     expect([card()?.second, rounds.durationPadOpen.value]).toEqual([5, false])
   })
 
-  test('editing the countdown leaves the card alone', async () => {
+  test('editing the countdown takes seconds beyond a minute, and leaves the card alone', async () => {
     const { rounds, card } = await openStages(plank, countdown)
     rounds.editCountdownTarget('second')
     await pass()
-    await typeOn(rounds.durationPad, '45')
-    expect([rounds.targetSeconds.value, card()?.second]).toEqual([105, null])
+    await typeOn(rounds.durationPad, '75')
+    expect([rounds.targetSeconds.value, card()?.second]).toEqual([75, null])
   })
 
   test.each([

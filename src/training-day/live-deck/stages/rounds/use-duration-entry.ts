@@ -1,12 +1,11 @@
 import { computed, ref, watch } from 'vue'
-import { maxCountdownMinutes } from '@/training-day/set-logger/core/view-state'
+import { maxCountdownMinutes, maxCountdownSeconds } from '@/training-day/set-logger/core/view-state'
+import { timeWithSeconds } from '@/training-day/set-logger/drafts/draft-values'
 import { maxRoundSeconds } from '../../core/round-mode'
 import type { DeckCore } from '../../core/use-deck-core'
 import { useDeckPad } from '../use-deck-pad'
 
 export type DurationField = 'minute' | 'second'
-
-const countdownKeys = { minute: 'countdownMinutes', second: 'countdownSeconds' } as const
 
 /** The keypad for minutes and seconds: of the round's time, or of the countdown before it starts. */
 export function useDurationEntry(core: DeckCore) {
@@ -22,12 +21,17 @@ export function useDurationEntry(core: DeckCore) {
 
   function partOf(field: DurationField) {
     return computed({
-      get: () =>
-        editsCountdown.value ? core.viewState.value[countdownKeys[field]] : (activeCard.value?.[field] ?? null),
+      get: () => {
+        if (!editsCountdown.value) return activeCard.value?.[field] ?? null
+        return core.viewState.value[field === 'minute' ? 'countdownMinutes' : 'countdownSeconds']
+      },
       set(value) {
         if (deckBusy.value) return
-        if (editsCountdown.value) core.logger.deckRecord.patch({ [countdownKeys[field]]: value })
-        else core.updateActiveField(field, value)
+        if (!editsCountdown.value) return core.updateActiveField(field, value)
+        const { countdownMinutes, countdownSeconds } = core.viewState.value
+        const minutes = field === 'minute' ? value : countdownMinutes
+        const time = timeWithSeconds(minutes, field === 'second' ? value : countdownSeconds, maxCountdownSeconds)
+        core.logger.deckRecord.patch({ countdownMinutes: time.minute, countdownSeconds: time.second })
       },
     })
   }
@@ -57,19 +61,12 @@ export function useDurationEntry(core: DeckCore) {
       placeholder: '00',
       min: 0,
       max: () => maxOf(id),
+      ...(id === 'second' && { overflowMax: maxRoundSeconds }),
       emptyAdvanceValue: 0,
+      // A typed 2000 is stored as 1440, and the next key must build on what the lifter sees.
+      syncDraftFromModel: true,
     })),
   })
-
-  // A typed 75 is stored as 59, and the next key must build on what the lifter sees.
-  watch(
-    () => durationPad.textOf(durationPad.activeField.value),
-    (text) => {
-      const field = durationPad.activeField.value
-      if (Number(text) > maxOf(field)) durationPad.refresh(field, false)
-    },
-    { flush: 'post' },
-  )
 
   function openDurationPad(field = defaultField()) {
     if (deckBusy.value) return
