@@ -20,6 +20,8 @@ import {
 import { ownerMarkKey } from '@/services/cache/owner-mark'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { damageRecord, failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { testDraft, testLoggerState } from '@/training-day/set-logger/core/logger.fixture'
+import { persistSetLoggerState } from '@/training-day/set-logger/drafts/logger-state'
 import { countStoredChanges, wipeAccount } from '@/training-log/cache/account-wipe'
 import { deleteIdentity, replacePassword } from '../../server/identity/identities'
 import { onboardingPayload } from '../backend/account.fixture'
@@ -41,6 +43,8 @@ async function startOnUsedPhone() {
 
 test('a cold start offline shows the cached diary, closes the forgotten workout and sends nothing', async () => {
   const gym = await startOnUsedPhone()
+  const unlogged = { drafts: [testDraft('unlogged', { repetitions: 8 })] }
+  persistSetLoggerState(testLoggerState({ dayId: 'd1', drillId: bench, ...unlogged }))
   gym.setOnline(false)
   const root = await mountRoot()
   await root.started()
@@ -55,6 +59,11 @@ test('a cold start offline shows the cached diary, closes the forgotten workout 
     message: 'Offline · Training and suggestions run on this device',
   })
   expect(gym.backend.requestedPaths).toEqual([])
+
+  const { notifications } = useNotificationStore()
+  await until(() => notifications).toMatchObject([{ message: 'These sets are not saved yet.' }])
+  await notifications[0]?.action?.run()
+  expect(root.path()).toBe(`/training/day/d1/drill/${bench}/log`)
 
   gym.setOnline(true)
   await until(() => root.replica.countPendingEntries()).toBe(0)

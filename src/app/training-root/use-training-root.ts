@@ -24,6 +24,7 @@ import type { RootContext } from './root-context'
 import { useRoutedDataLoader } from './routed-data/use-routed-data-loader'
 import { useCredentialBootstrap } from './use-credential-bootstrap'
 import { useDayRouteFollowing } from './use-day-route-following'
+import { useForgottenSets } from './use-forgotten-sets'
 import { useGuardedLogout } from './use-guarded-logout'
 import { useInactivityAutoClose } from './use-inactivity-auto-close'
 import { useReturnAfterSignIn } from './use-return-after-sign-in'
@@ -125,6 +126,7 @@ export function useTrainingRoot() {
   const shell = useShellContext(root, api, signOut)
   provide(trainingShellKey, shell)
   provide(clientReplicaSyncStatusKey, shell)
+  useForgottenSets(replica, shell)
 
   onMounted(() => {
     window.dispatchEvent(new Event(startupLoaderReadyEvent))

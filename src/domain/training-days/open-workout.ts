@@ -17,6 +17,13 @@ export function latestOpenLiveDay(days: readonly TrainingDay[]): TrainingDay | n
   return openDays.sort((first, second) => second.activityMs - first.activityMs)[0]?.day ?? null
 }
 
+/** Every drill that the day has or had before it ended, logged or not. */
+export function dayDrillIds(day: TrainingDay): number[] {
+  const { activeProgramSession: program, activeTemplateSession: template } = day
+  const planned = [...(program?.exercises ?? []), ...(template?.exercises ?? []), ...day.exercises]
+  return distinct([...day.pendingDrillIds, ...day.reopenPendingDrillIds, ...planned.map(({ drillId }) => drillId)])
+}
+
 /** The drills of the day's plan; without a plan, the chosen ones and then the logged ones. */
 export function openWorkoutDrillIds(day: TrainingDay): number[] {
   const planned = [day.activeProgramSession, day.activeTemplateSession].find((session) => session?.exercises.length)

@@ -8,6 +8,7 @@ import { daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { Translate } from '@/locales/message-types'
 import type { PreviewItem } from '@/planning/start/workout-card-types'
+import { isWorkoutBegun } from '@/training-log/sets/typed-sets'
 
 function compareResumableDays(first: TrainingDay, second: TrainingDay): number {
   return (
@@ -25,9 +26,9 @@ export function resumableWorkoutDay(days: readonly TrainingDay[]): TrainingDay |
   return resumable.sort(compareResumableDays)[0] ?? null
 }
 
-function titleKeyOf(day: TrainingDay, hasSets: boolean) {
+function titleKeyOf(day: TrainingDay) {
   if (day.entryMode === 'historical') return 'day.registrationInProgress'
-  return hasSets ? 'day.workoutInProgress' : 'session.activeWorkoutContinue'
+  return isWorkoutBegun(day) ? 'day.workoutInProgress' : 'session.activeWorkoutContinue'
 }
 
 export function resumeCardTexts(day: TrainingDay, locale: string, translate: Translate) {
@@ -38,7 +39,7 @@ export function resumeCardTexts(day: TrainingDay, locale: string, translate: Tra
   ].filter(Boolean)
   const noteLines = setCount > 0 ? [] : (day.note ?? '').split(/[\r\n]/)
   return {
-    title: translate(titleKeyOf(day, setCount > 0)),
+    title: translate(titleKeyOf(day)),
     subtitle: facts.length > 0 ? `${facts.join(' · ')}.` : '',
     note: noteLines
       .map((line) => line.trim())

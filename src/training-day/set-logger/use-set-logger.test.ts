@@ -244,9 +244,9 @@ test('a clock keeps its set from being logged, and can be stopped after the plan
   const planned = (sourceRevision: string) =>
     testLoggerPrescription({ drillId: plank, sourceRevision, remainingWarmupSteps: [] })
   const logger = open({ exercisePrescription: planned('before') })
-  expect(logger.card.startDurationTimer()).toBe(true)
+  expect(logger.card.startDurationTimer(null)).toBe(true)
   logger.activeEntry.changeRowField(logger.openRows()[2] ?? expect.unreachable(), 'second', 20)
-  expect([logger.card.startDurationTimer(), await logger.registerFromDeck()]).toEqual([false, false])
+  expect([logger.card.startDurationTimer(null), await logger.registerFromDeck()]).toEqual([false, false])
 
   logger.hand.exercisePrescription = planned('after')
   await nextTick()

@@ -6,6 +6,7 @@ import { daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { formatLocaleDate, formatTimeOfDay } from '@/services/i18n/date-labels'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
+import { isWorkoutBegun } from '@/training-log/sets/typed-sets'
 
 function dayName({ dayId, date }: TrainingDay, today: string): string {
   const dateMs = parseIsoDateUtcMs(date)
@@ -19,7 +20,7 @@ function dayName({ dayId, date }: TrainingDay, today: string): string {
 
 /** "Workout in progress · Today · at 14:05", or "Not started". `today` is "YYYY-MM-DD". */
 export function openWorkoutTitle(day: TrainingDay, timeZone: string, today: string): string {
-  if (daySetCount(day) === 0) return translate('day.notStarted')
+  if (!isWorkoutBegun(day)) return translate('day.notStarted')
   const startMs = toEpochMs(day.startedAt ?? day.registered)
   if (startMs === null) throw new Error(`Open day ${day.dayId} has no valid start timestamp`)
   const time = formatTimeOfDay(startMs, timeZone)

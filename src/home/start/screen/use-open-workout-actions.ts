@@ -1,7 +1,10 @@
 import { ref } from 'vue'
 import { noteFailure } from '@/services/i18n/note-failure'
+import { translate } from '@/services/i18n/translate'
+import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useSessionStartOverlayStore } from '@/shell/stores/session-start-overlay-store'
 import { useTrainingShell } from '@/shell/training-shell'
+import { pointOutForgottenSet } from '@/training-log/sets/typed-sets'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
 const failureKeys = {
@@ -17,13 +20,22 @@ export function useOpenWorkoutActions(replacesHistory: () => boolean) {
   const log = useTrainingLogStore()
   const shell = useTrainingShell()
   const overlay = useSessionStartOverlayStore()
+  const notifications = useNotificationStore()
   const isBusy = ref(false)
   const errorMessage = ref('')
 
+  async function goToWorkout(dayId: string, drillId: number | null): Promise<void> {
+    await shell.selectDayId(dayId, drillId, { replaceHistory: replacesHistory() })
+    overlay.reset()
+  }
+
   async function perform(action: OpenWorkoutAction, dayId: string): Promise<void> {
-    if (action === 'continue') {
-      await shell.selectDayId(dayId, { replaceHistory: replacesHistory() })
-      return overlay.reset()
+    if (action === 'continue') return goToWorkout(dayId, null)
+    const day = log.getDayById(dayId)
+    const forgottenDrillId = action === 'end' && day ? pointOutForgottenSet(day) : null
+    if (forgottenDrillId !== null) {
+      notifications.show(translate('drill.setsNotSavedYet'), 'warning')
+      return goToWorkout(dayId, forgottenDrillId)
     }
     log.resetTimer()
     // It looks empty here, but another phone may hold sets of it that it could not send yet.

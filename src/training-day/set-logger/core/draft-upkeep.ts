@@ -1,7 +1,9 @@
+import { isDraftLogged } from '@/domain/sets/typed-set'
+import { firstDayId } from '@/services/day-ids'
+import type { SetLoggerContext } from '@/training-day/prescription/logger-context'
 import { carryDraftsToRevision, type PlanChange } from '../drafts/carry-drafts'
 import type { SetDraftController } from '../drafts/draft-controller'
 import { confirmableDraftFields, type SetDraftValues, type SetLoggerState } from '../drafts/draft-types'
-import { isDraftLogged } from '../drafts/draft-values'
 import { emptySetLoggerState, persistSetLoggerState, readSetLoggerState } from '../drafts/logger-state'
 import { loggedSetsForContext } from '../rows/logger-rows'
 import type { LoggerDrill } from './use-logger-drill'
@@ -13,10 +15,15 @@ export interface EarlierRevision extends PlanChange {
 /** The stored state, with a setup that exists and with what was typed under the exercise's earlier revision. */
 export function openLoggerState(
   contextKey: string,
+  { dayId, drillId }: SetLoggerContext,
   earlier: EarlierRevision | null,
   usableSetupId: (currentSetupId: string | null) => string | null,
 ): SetLoggerState {
-  const stored = readSetLoggerState(contextKey) ?? emptySetLoggerState(contextKey, Date.now())
+  const stored = {
+    ...(readSetLoggerState(contextKey) ?? emptySetLoggerState(contextKey, Date.now())),
+    dayId: firstDayId(dayId),
+    drillId,
+  }
   const carried = earlier ? carryDraftsToRevision(earlier.controller.getState(), stored, earlier) : stored
   const equipmentLoadSetupId = usableSetupId(carried.equipmentLoadSetupId)
   if (!earlier && equipmentLoadSetupId === stored.equipmentLoadSetupId) return stored
@@ -54,6 +61,7 @@ export function alignDraftsWithDay(
   const { exercises } = day.value
   const spent = listSpentDrafts(controller.getState(), loggerDrill, submittedDraftIds)
   for (const draftId of spent) controller.discardDraft(draftId)
+  if (isHistorical.value) controller.settleClocks()
   // An old workout is a summary until its sets are read, and would get an empty row below them.
   if (isHistorical.value && day.value.detailLoaded)
     controller.initializeRegistration(loggedSetsForContext(exercises, context.value).length > 0)

@@ -103,7 +103,7 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
       const transferred = takeVariantSetTransfer(context.value.dayId, context.value.drillId)
       const exerciseKey = exerciseKeyOf(context.value)
       const controller = createSetDraftController({
-        initialState: openLoggerState(contextKey.value, earlierRevision(exerciseKey), usableSetupId),
+        initialState: openLoggerState(contextKey.value, context.value, earlierRevision(exerciseKey), usableSetupId),
         createDraftId: () => `set_${createClientMutationId()}`,
         now: readClock,
         // One that still waits for its set must not write over those that came after it.

@@ -2,12 +2,13 @@ import { computed, type Ref, watch } from 'vue'
 import { keepIfSame } from '@/domain/basics/lists'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { buildSetLabels } from '@/domain/sets/set-labels'
+import { isDraftLogged } from '@/domain/sets/typed-set'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { weightReps } from '@/domain/units/unit-ids'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import { useDayTrainingGuidance } from '@/training-day/prescription/use-day-training-guidance'
 import type { SetLoggerDraft } from '../drafts/draft-types'
-import { draftHasInput, isDraftLogged, isDraftTimerRunning, isWarmupDraft } from '../drafts/draft-values'
+import { draftHasInput, isDraftTimerRunning, isWarmupDraft } from '../drafts/draft-values'
 import {
   buildSetLoggerRows,
   draftRowKey,

@@ -88,12 +88,13 @@ test('a copied weight makes missing drafts and pushes out an added weight', () =
 test('a stopwatch goes on from its pause and ends as a confirmed time', () => {
   const controller = open({ drafts: [testDraft('a')] })
   controller.pauseDurationTimer('a', 95)
-  controller.setDurationTimerStartedAt('a', 7)
+  controller.startDurationTimer('a', 7, 120)
   expect(controller.findDraft('a')).toMatchObject({
     durationTimerStartedAtMs: 7,
     durationTimerElapsedSeconds: 95,
     durationTimerPaused: false,
   })
+  expect(controller.findDraft('a')).toMatchObject({ durationTimerLimitSeconds: 120 })
   controller.finishDurationTimer('a', 0, 45)
   expect(controller.findDraft('a')).toEqual(
     testDraft('a', { minute: 0, second: 45 }, { updatedAt: expect.any(String) }),
@@ -108,6 +109,20 @@ test.each([
   const controller = open({ drafts: [testDraft('a', { minute })] })
   controller.updateField('a', 'second', seconds)
   expect(controller.findDraft('a')).toMatchObject({ values: time, confirmedFields: new Set(['minute', 'second']) })
+})
+
+test.each([
+  ['a pause', { durationTimerPaused: true, durationTimerElapsedSeconds: 95.6 }, { minute: 1, second: 35 }],
+  [
+    'a countdown that is over',
+    { durationTimerStartedAtMs: -300_000, durationTimerLimitSeconds: 90 },
+    { minute: 1, second: 30 },
+  ],
+  ['a stopwatch left on overnight', { durationTimerStartedAtMs: -8 * 3_600_000 }, {}],
+])('outside a live workout, %s leaves the time that was trained', (_, clock, time) => {
+  const controller = open({ drafts: [testDraft('a', {}, clock)] })
+  controller.settleClocks()
+  expect(controller.findDraft('a')).toEqual(testDraft('a', time, { updatedAt: expect.any(String) }))
 })
 
 test('loads follow a new setup; one that cannot is emptied', () => {

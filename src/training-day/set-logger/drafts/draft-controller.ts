@@ -1,8 +1,9 @@
+import { setIdOf } from '@/domain/sets/typed-set'
 import { randomBase36 } from '@/services/api/client-ids'
 import type { DraftRegistrationResult, SetAddPayload, SetPayloadResult } from '../payloads/payload-types'
 import { createDraftStore, type DraftStore, type DraftStoreDeps } from './draft-store'
 import type { DraftNumericField, SetDraftValues, SetLoggerDraft, SuggestionKind } from './draft-types'
-import { copyDraftValues, emptyDraftValues, findSuggestionDraft, setIdOf, withDraftFields } from './draft-values'
+import { copyDraftValues, emptyDraftValues, findSuggestionDraft, withDraftFields } from './draft-values'
 import { createPlanOperations } from './plan-operations'
 import { createValueOperations } from './value-operations'
 

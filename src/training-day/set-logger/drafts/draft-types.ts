@@ -1,4 +1,5 @@
 import type { StopReason } from '@/domain/sets/logged-set'
+import type { RoundClock } from '@/domain/sets/typed-set'
 import type { WeightUnit } from '@/domain/units/load-value'
 import type { WeightDisplayMode } from '@/domain/units/weight-display'
 
@@ -31,15 +32,11 @@ export interface SetDraftValues extends Record<DraftNumericField, number | null>
 }
 
 /** One set that is not logged yet. */
-export interface SetLoggerDraft {
+export interface SetLoggerDraft extends RoundClock {
   /** Becomes the logged set's client id. */
   draftId: string
   /** Added in the set editor of a live day, and shown only there. */
   editorOnly?: true
-  durationTimerStartedAtMs?: number
-  /** Counted before the present run, or at the pause. */
-  durationTimerElapsedSeconds?: number
-  durationTimerPaused?: boolean
   suggestionKind: SuggestionKind | 'manual'
   /** The set number of the step that the draft fills; null for a manual one. */
   suggestionOrdinal: number | null
@@ -75,6 +72,9 @@ export const setLoggerStateSchemaVersion = 7
 export interface SetLoggerState {
   schemaVersion: typeof setLoggerStateSchemaVersion
   contextKey: string
+  /** The exercise that the drafts are of. An earlier version of the app stored none. */
+  dayId?: string
+  drillId?: number
   /** Null takes the prescription's planned count. */
   workSetCountOverride: number | null
   equipmentLoadSetupId: string | null

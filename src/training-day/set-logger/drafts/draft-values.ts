@@ -1,6 +1,6 @@
 import { isFiniteNumber, isNonEmptyText, isNonNegativeNumber, isOneOf } from '@/domain/basics/unknown-values'
-import type { LoggedSet } from '@/domain/sets/logged-set'
 import { warmupRir } from '@/domain/sets/rir-scale'
+import { isClockInUse } from '@/domain/sets/typed-set'
 import {
   confirmableDraftFields,
   type DraftField,
@@ -68,7 +68,7 @@ export function isDraftTimerRunning(draft: SetLoggerDraft | null | undefined): b
 }
 
 export function draftHasInput(draft: SetLoggerDraft): boolean {
-  return draft.confirmedFields.size > 0 || isDraftTimerRunning(draft) || draft.durationTimerPaused === true
+  return draft.confirmedFields.size > 0 || isClockInUse(draft)
 }
 
 export function isWarmupDraft(draft: SetLoggerDraft): boolean {
@@ -123,19 +123,4 @@ export function findSuggestionDraft(
   ordinal: number,
 ): SetLoggerDraft | null {
   return drafts.find((draft) => draft.suggestionKind === kind && draft.suggestionOrdinal === ordinal) ?? null
-}
-
-/**
- * A draft can outlive its set: local storage is far behind when the app dies, and another tab may hold the same draft.
- * The backend takes a known id for a repeat, even once its set is deleted. So an id holds for one opening of the
- * exercise: a press repeated there stays one set, and what is logged after another opening is a set of its own.
- */
-export function setIdOf(draftId: string, openingId: string): string {
-  return `${draftId}.${openingId}`
-}
-
-/** Whether one of the sets came from this draft. A set keeps its first id as client id when the backend renames it. */
-export function isDraftLogged({ draftId }: SetLoggerDraft, sets: readonly LoggedSet[]): boolean {
-  const isOfDraft = (setId?: string | null) => setId === draftId || setId?.startsWith(setIdOf(draftId, ''))
-  return sets.some((set) => isOfDraft(set.id) || isOfDraft(set.optimisticClientId))
 }

@@ -1,9 +1,10 @@
+import { typedSetsKeyPrefix } from '@/training-log/sets/typed-sets'
 import { type SetLoggerState, setLoggerStateSchemaVersion } from './draft-types'
 import { normalizeSetLoggerStateForStorage, parseSetLoggerState } from './state-format'
 import { loadLoggerRecord, removeLoggerRecord, saveLoggerRecord } from './stored-records'
 
 export function setLoggerStateKey(contextKey: string): string {
-  return `set-logger-state:v${setLoggerStateSchemaVersion}:${contextKey}`
+  return `${typedSetsKeyPrefix}v${setLoggerStateSchemaVersion}:${contextKey}`
 }
 
 export function emptySetLoggerState(contextKey: string, savedAt: number): SetLoggerState {

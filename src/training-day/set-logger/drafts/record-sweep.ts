@@ -12,7 +12,7 @@ const recordsPerSlice = 100
 
 let runningSweep: Promise<void> | null = null
 
-/** A record doesn't name its day, so its age decides. What a lifter has typed is kept however old it is. */
+/** Not every record names its day, so its age decides. What a lifter has typed is kept however old it is. */
 function isSpent(record: unknown, nowMs: number): boolean {
   const { savedAt, drafts } = recordOrEmpty(record)
   if (!isFiniteNumber(savedAt) || nowMs - savedAt <= keptForMs) return false

@@ -58,7 +58,8 @@ function hasValidTimer(draft: Record<string, unknown>): boolean {
       draft.durationTimerElapsedSeconds,
       (seconds) => isNonNegativeNumber(seconds) && seconds <= maxDurationSeconds,
     ) &&
-    absentOr(draft.durationTimerPaused, isBoolean)
+    absentOr(draft.durationTimerPaused, isBoolean) &&
+    absentOr(draft.durationTimerLimitSeconds, isNonNegativeNumber)
   )
 }
 
@@ -100,6 +101,8 @@ function isStoredState(value: unknown, contextKey: string): value is StoredState
     isRecord(value) &&
     value.schemaVersion === setLoggerStateSchemaVersion &&
     value.contextKey === contextKey &&
+    absentOr(value.dayId, isNonEmptyText) &&
+    absentOr(value.drillId, isPositiveSafeInteger) &&
     (value.workSetCountOverride === null || isWholeBetween(value.workSetCountOverride, 0)) &&
     (value.equipmentLoadSetupId === null || isNonEmptyText(value.equipmentLoadSetupId)) &&
     isBoolean(value.suggestionsEnabled) &&
@@ -115,12 +118,14 @@ function isStoredState(value: unknown, contextKey: string): value is StoredState
 
 function toStoredDraftFields(draft: DraftFields): DraftFields {
   const { durationTimerStartedAtMs, durationTimerElapsedSeconds, durationTimerPaused } = draft
+  const { durationTimerLimitSeconds } = draft
   return {
     draftId: draft.draftId,
     ...(draft.editorOnly && { editorOnly: true }),
     ...(durationTimerStartedAtMs !== undefined && { durationTimerStartedAtMs }),
     ...(durationTimerElapsedSeconds !== undefined && { durationTimerElapsedSeconds }),
     ...(durationTimerPaused !== undefined && { durationTimerPaused }),
+    ...(durationTimerLimitSeconds !== undefined && { durationTimerLimitSeconds }),
     suggestionKind: draft.suggestionKind,
     suggestionOrdinal: draft.suggestionOrdinal,
     values: copyDraftValues(draft.values),
@@ -136,10 +141,12 @@ export function draftFromStored(stored: StoredDraft): SetLoggerDraft {
 /** Null when anything in the value is amiss: a state is never salvaged in part. */
 export function parseSetLoggerState(value: unknown, contextKey: string): SetLoggerState | null {
   if (!isStoredState(value, contextKey)) return null
-  const { registrationInitialized, weightNotation } = value
+  const { dayId, drillId, registrationInitialized, weightNotation } = value
   return {
     schemaVersion: setLoggerStateSchemaVersion,
     contextKey,
+    ...(dayId !== undefined && { dayId }),
+    ...(drillId !== undefined && { drillId }),
     workSetCountOverride: value.workSetCountOverride,
     equipmentLoadSetupId: value.equipmentLoadSetupId,
     suggestionsEnabled: value.suggestionsEnabled,

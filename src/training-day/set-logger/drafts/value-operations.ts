@@ -1,5 +1,6 @@
 import { clamp } from '@/domain/basics/numbers'
 import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
+import { isClockInUse, type RoundClock } from '@/domain/sets/typed-set'
 import type { DraftStore } from './draft-store'
 import type {
   DraftField,
@@ -31,7 +32,18 @@ function withoutTimer(draft: SetLoggerDraft): SetLoggerDraft {
   delete stopped.durationTimerStartedAtMs
   delete stopped.durationTimerElapsedSeconds
   delete stopped.durationTimerPaused
+  delete stopped.durationTimerLimitSeconds
   return stopped
+}
+
+/** A stopwatch that has run for longer was forgotten, and what it shows is no time of a round. */
+const longestRunSeconds = 6 * 3600
+
+function settledSecondsOf(clock: RoundClock, nowMs: number): number | null {
+  const { durationTimerStartedAtMs = nowMs, durationTimerElapsedSeconds = 0, durationTimerLimitSeconds } = clock
+  const seconds = Math.floor(durationTimerElapsedSeconds + (nowMs - durationTimerStartedAtMs) / 1000)
+  if (durationTimerLimitSeconds !== undefined) return Math.min(seconds, durationTimerLimitSeconds)
+  return seconds > longestRunSeconds ? null : seconds
 }
 
 /** The controller's operations on what drafts hold. */
@@ -55,22 +67,21 @@ export function createValueOperations(store: DraftStore) {
       })
     },
 
-    /** Starts the timer, or goes on from a pause. Null forgets the timer altogether. */
-    setDurationTimerStartedAt(draftId: string, startedAtMs: number | null): void {
-      store.updateDraft(draftId, (draft) => {
-        if (startedAtMs === null) return withoutTimer(draft)
-        return {
-          ...draft,
-          durationTimerStartedAtMs: startedAtMs,
-          durationTimerElapsedSeconds: draft.durationTimerPaused ? (draft.durationTimerElapsedSeconds ?? 0) : 0,
-          durationTimerPaused: false,
-        }
-      })
+    /** Starts the timer, or goes on from a pause. With a limit, it is a countdown. */
+    startDurationTimer(draftId: string, startedAtMs: number, limitSeconds: number | null): void {
+      store.updateDraft(draftId, (draft) => ({
+        ...withoutTimer(draft),
+        durationTimerStartedAtMs: startedAtMs,
+        durationTimerElapsedSeconds: draft.durationTimerPaused ? (draft.durationTimerElapsedSeconds ?? 0) : 0,
+        durationTimerPaused: false,
+        ...(limitSeconds !== null && { durationTimerLimitSeconds: limitSeconds }),
+      }))
     },
 
     pauseDurationTimer(draftId: string, elapsedSeconds: number): void {
-      store.updateDraft(draftId, (draft) => ({
+      store.updateDraft(draftId, ({ durationTimerLimitSeconds, ...draft }) => ({
         ...withoutTimer(draft),
+        ...(durationTimerLimitSeconds !== undefined && { durationTimerLimitSeconds }),
         durationTimerElapsedSeconds: clamp(elapsedSeconds, 0, maxDurationSeconds),
         durationTimerPaused: true,
       }))
@@ -78,6 +89,16 @@ export function createValueOperations(store: DraftStore) {
 
     finishDurationTimer(draftId: string, minute: number, second: number): void {
       store.updateDraft(draftId, (draft) => withDraftFields(withoutTimer(draft), { minute, second }))
+    },
+
+    /** For a workout that is not logged live any more, and so has no clock: the time that it shows is typed. */
+    settleClocks(): void {
+      const nowMs = store.now().epochMs
+      for (const draft of store.getState().drafts.filter(isClockInUse)) {
+        const seconds = settledSecondsOf(draft, nowMs)
+        const time = seconds === null ? {} : { minute: Math.floor(seconds / 60), second: seconds % 60 }
+        store.updateDraft(draft.draftId, (clocked) => withDraftFields(withoutTimer(clocked), time))
+      }
     },
 
     /** The drafts that get the value move to the end, in the order of the targets. */

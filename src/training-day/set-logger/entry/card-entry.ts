@@ -1,4 +1,5 @@
 import { clamp } from '@/domain/basics/numbers'
+import { isClockInUse } from '@/domain/sets/typed-set'
 import type { EntryState } from '../core/use-entry-state'
 import type { LoggerDrafts } from '../core/use-logger-drafts'
 import type { LoggerRows } from '../core/use-logger-rows'
@@ -7,7 +8,6 @@ import type { DraftField, SetDraftValues } from '../drafts/draft-types'
 import { isDraftTimerRunning, maxDurationSeconds } from '../drafts/draft-values'
 import type { LoadSetups } from '../equipment/use-load-setups'
 import { rowDraft } from '../rows/logger-rows'
-import { isDraftClockInUse } from './registration-checks'
 import type { ActiveEntry } from './use-active-entry'
 
 export interface CardEntryDeps {
@@ -43,10 +43,11 @@ export function createCardEntry({ entryState, loggerDrafts, loadSetups, loggerRo
       if (loggerRows.activeDraft.value ?? activeEntry.activateActiveRow()) activeEntry.setActiveDraftField(field, value)
     },
 
-    startDurationTimer(): boolean {
+    /** With a limit, the clock is a countdown. */
+    startDurationTimer(limitSeconds: number | null): boolean {
       const draftId = (loggerRows.activeDraft.value ?? activeEntry.activateActiveRow())?.draftId
       if (!draftId || (loggerRows.timedDraftId.value ?? draftId) !== draftId) return false
-      return changeClock((controller) => controller.setDurationTimerStartedAt(draftId, Date.now()))
+      return changeClock((controller) => controller.startDurationTimer(draftId, Date.now(), limitSeconds))
     },
 
     pauseDurationTimer(seconds: number): boolean {
@@ -57,7 +58,7 @@ export function createCardEntry({ entryState, loggerDrafts, loadSetups, loggerRo
 
     finishDurationTimer(seconds: number): boolean {
       const draft = cardDraft()
-      if (!draft || !isDraftClockInUse(draft)) return false
+      if (!draft || !isClockInUse(draft)) return false
       const total = clamp(Math.floor(seconds), 0, maxDurationSeconds)
       return changeClock((controller) =>
         controller.finishDurationTimer(draft.draftId, Math.floor(total / 60), total % 60),

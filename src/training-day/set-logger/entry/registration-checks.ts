@@ -1,7 +1,8 @@
+import { isClockInUse } from '@/domain/sets/typed-set'
 import { type LoadMode, needsWeight } from '@/domain/units/load-modes'
 import type { TrackingMode } from '@/domain/units/tracking-types'
 import type { DraftNumericField, SetLoggerDraft } from '../drafts/draft-types'
-import { confirmedValue, isDraftTimerRunning } from '../drafts/draft-values'
+import { confirmedValue } from '../drafts/draft-values'
 
 /** What decides which values a set needs. */
 export interface SetRequirements {
@@ -9,10 +10,6 @@ export interface SetRequirements {
   loadMode: LoadMode
   /** A round of repetitions and time that is done with a weight. */
   weightedRound: boolean
-}
-
-export function isDraftClockInUse(draft: SetLoggerDraft | null | undefined): boolean {
-  return isDraftTimerRunning(draft) || draft?.durationTimerPaused === true
 }
 
 function enteredOf(draft: SetLoggerDraft) {
@@ -33,7 +30,7 @@ export function firstMissingField(draft: SetLoggerDraft, requirements: SetRequir
 }
 
 export function canRegisterDraft(draft: SetLoggerDraft | null | undefined, requirements: SetRequirements): boolean {
-  if (!draft || isDraftClockInUse(draft)) return false
+  if (!draft || isClockInUse(draft)) return false
   if (requirements.trackingMode !== 'reps_time') return firstMissingField(draft, requirements) === null
   const { isAboveZero, time } = enteredOf(draft)
   return requirements.weightedRound && requirements.loadMode === 'weight'

@@ -1,4 +1,5 @@
 import { computed, nextTick, onScopeDispose } from 'vue'
+import { isClockInUse } from '@/domain/sets/typed-set'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useTrainingShell } from '@/shell/training-shell'
@@ -10,7 +11,7 @@ import type { DraftRegistrationResult } from '../payloads/payload-types'
 import { draftRowKey } from '../rows/logger-rows'
 import type { SetLoggerRow } from '../rows/row-types'
 import { createSetBuilder, type SetBuilderDeps } from './create-set-builder'
-import { canRegisterDraft, firstMissingField, isDraftClockInUse, type SetRequirements } from './registration-checks'
+import { canRegisterDraft, firstMissingField, type SetRequirements } from './registration-checks'
 import type { ActiveEntry } from './use-active-entry'
 import { useDayBodyweight } from './use-day-bodyweight'
 import type { LoadQuestion } from './use-load-sanity'
@@ -137,7 +138,7 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
       ? { rowType: 'draft', key: draftRowKey(editorDraft.draftId), draft: editorDraft }
       : loggerRows.activeRow.value
     const draft = activeEntry.ensureRowDraft(row)
-    if (!row || !draft || isDraftClockInUse(draft)) return false
+    if (!row || !draft || isClockInUse(draft)) return false
     if (askForValues(draft) || (!editorDraft && askAboutEffort(draft))) return false
 
     if (bodyweight.isBodyweightMissing()) {

@@ -2,6 +2,7 @@ import type { TrainingMode } from '@/domain/plans/day-plan-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isWarmupSet, warmupRir } from '@/domain/sets/rir-scale'
 import { sortLoggedSets } from '@/domain/sets/set-order'
+import { isDraftLogged } from '@/domain/sets/typed-set'
 import { resolveAllowedWorkSteps } from '@/training-day/prescription/allowed-work-steps'
 import {
   loggedSetSyncState,
@@ -10,13 +11,7 @@ import {
 } from '@/training-day/prescription/logger-context'
 import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
 import type { SetLoggerDraft, SetLoggerState, SuggestionKind } from '../drafts/draft-types'
-import {
-  draftHasInput,
-  findSuggestionDraft,
-  isDraftLogged,
-  isFieldConfirmed,
-  isWarmupDraft,
-} from '../drafts/draft-values'
+import { draftHasInput, findSuggestionDraft, isFieldConfirmed, isWarmupDraft } from '../drafts/draft-values'
 import type { LoggerDraftRow, LoggerLoggedRow, LoggerOpenRow, LoggerSuggestionRow, SetLoggerRow } from './row-types'
 
 export interface SetLoggerRowsRequest {

@@ -1,5 +1,7 @@
 import type { RestAlertMode } from '@/services/native/rest-timer-plugin'
 
+/** A countdown found over later than this ended while the app was away, and an alert would only startle. */
+export const alertToleranceMs = 1500
 const vibrationMs = 400
 const beep = { pitchesHz: [880, 880, 1175], seconds: 0.16, gapSeconds: 0.06, volume: 0.4 }
 

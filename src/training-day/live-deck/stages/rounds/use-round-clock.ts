@@ -2,14 +2,11 @@ import { computed, nextTick, onWatcherCleanup, ref, watch } from 'vue'
 import { restAlerts } from '@/training-log/rest/rest-alerts'
 import { maxRoundSeconds } from '../../core/round-mode'
 import type { DeckCore } from '../../core/use-deck-core'
-import { playRoundEndAlert } from './round-end-alert'
+import { alertToleranceMs, playRoundEndAlert } from './round-end-alert'
 import { countdownTargetSeconds, guidedRoundTiming, roundElapsedMs } from './round-rules'
 import { useRoundCountIn } from './use-round-count-in'
 
 const tickMs = 250
-/** A countdown found over later than this ended while the app was away, and an alert would only startle. */
-const alertToleranceMs = 1500
-
 /** The time of the round as it passes, its count-in, and its ending by itself. */
 export function useRoundClock(core: DeckCore) {
   const { activeCard, guidedRoundProtocol, roundMode, clockRunning } = core
@@ -32,6 +29,12 @@ export function useRoundClock(core: DeckCore) {
     )
   })
 
+  /** From the start to the end, so with the gaps of a guided round. */
+  function countdownLengthSeconds(): number | null {
+    if (roundMode.value !== 'countdown') return null
+    return guidedTiming.value ? guidedTiming.value.durationMs / 1000 : targetSeconds.value
+  }
+
   function readClock() {
     nowMs.value = Date.now()
   }
@@ -52,16 +55,15 @@ export function useRoundClock(core: DeckCore) {
       core.isActive.value && core.stage.value === 'duration' && core.cardKey.value !== null
         ? JSON.stringify([core.liveDeckContextKey.value, core.cardKey.value, roundMode.value, targetSeconds.value])
         : null,
-    () => !core.deckBusy.value && !clockRunning.value && core.startDurationTimer(),
+    () => !core.deckBusy.value && !clockRunning.value && core.startDurationTimer(countdownLengthSeconds()),
   )
 
   /** When the clock ends by itself, and the time that it stores then. */
   function automaticEnd(): { atMs: number; seconds: number } | null {
     if (!core.isActive.value || !clockRunning.value) return null
     if (roundMode.value === 'stopwatch') return { atMs: maxRoundSeconds * 1000, seconds: maxRoundSeconds }
-    const seconds = targetSeconds.value
-    if (roundMode.value !== 'countdown' || seconds === null) return null
-    return { atMs: guidedTiming.value?.durationMs ?? seconds * 1000, seconds }
+    const [seconds, lengthSeconds] = [targetSeconds.value, countdownLengthSeconds()]
+    return seconds === null || lengthSeconds === null ? null : { atMs: lengthSeconds * 1000, seconds }
   }
 
   const endedRoundKey = computed(() => {
