@@ -29,7 +29,7 @@ async function chooseLoggingMethod(page: Page, method: RegExp) {
   await page.getByRole('dialog').getByRole('button', { name: method }).click()
 }
 
-test('a countdown ends with one alert, or silently after the phone has slept; a guided round counts only its holds', async () => {
+test('a countdown ends with one alert, also over the history, or silently after the phone has slept; a guided round counts only its holds', async () => {
   const { page, account } = await openWorkout({ device: smallPhone, drillIds: [plank, neckHold] })
   await page.addInitScript(() => {
     localStorage.setItem('tovrik-rest-alert-mode', 'sound')
@@ -69,6 +69,20 @@ test('a countdown ends with one alert, or silently after the phone has slept; a 
   await expect.poll(() => setsOnBackend(account)).toHaveLength(2)
   expect(await alertCount()).toBe(1)
 
+  await button(page, 'Add an extra round').click()
+  await countIn('Start countdown')
+  await button(page, 'Back').click()
+  await button(page, 'History').click()
+  await pass(89_000)
+  await clockShows('00:01')
+  await pass(1000)
+  await expect.poll(alertCount).toBe(2)
+  await pass(5000)
+  await button(page, 'Resume round 3').click()
+  await button(page, 'Log round').click()
+  await expect.poll(() => setsOnBackend(account)).toHaveLength(3)
+  expect(await alertCount()).toBe(2)
+
   await openExercise(page, neckHold)
   await button(page, 'Start round 1').click()
   await countIn('Start')
@@ -77,7 +91,7 @@ test('a countdown ends with one alert, or silently after the phone has slept; a 
   await clockShows('1')
   await pass(1000)
   await button(page, 'Log round').click()
-  await expect.poll(async () => (await setsOnBackend(account)).map(durationSecondsOf)).toEqual([90, 90, 28])
+  await expect.poll(async () => (await setsOnBackend(account)).map(durationSecondsOf)).toEqual([90, 90, 90, 28])
 })
 
 interface Hands {

@@ -6,10 +6,12 @@ import { button, openAsLifter } from '../support/lifter'
 import { smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 import { field, fillIn, isUncovered, row, typeInto } from '../support/set-rows'
+import { stopTime } from '../support/wall-clock'
 import {
   chooseRir,
   chooseWeight,
   deckStage,
+  enterOnKeypad,
   enterRepetitions,
   logSet,
   minutesAgo,
@@ -19,6 +21,9 @@ import {
   workoutId,
   workoutPath,
 } from '../support/workout'
+
+const plank = 9_001_008_801
+const running = 9_001_010_401
 
 const openBench = (page: Page) => button(page, /^Bench press Barbell/).click()
 
@@ -147,4 +152,48 @@ test('a set that was entered but not logged is pointed out before the workout en
   await button(page, 'End workout').click()
   await button(page, 'Back to home screen').waitFor()
   expect(await setsOnBackend(account)).toMatchObject([{ repetitions: 8 }])
+})
+
+test('a run that is not logged yet is a workout in progress, and is never deleted or ended in passing', async () => {
+  const { page, account } = await openWorkout({ device: smallPhone, drillIds: [running, plank] })
+  const pass = await stopTime(page)
+  await openExercise(page, running)
+  await button(page, 'Start round 1').click()
+  await button(page, 'Start timer').click()
+  await button(page, 'Start now').click()
+  await page.getByText('Start!').waitFor()
+  await pass(25 * 60_000)
+
+  await pushRoute(page, workoutPath)
+  await page.locator('[data-round-clock]').getByText('25:00').waitFor()
+  await pushRoute(page, '/training')
+  await button(page, 'Start new workout').click()
+  await page.getByRole('heading', { name: /^Workout in progress · Today/ }).waitFor()
+  await button(page, 'Discard workout').click()
+  await page.getByText('Are you sure?').waitFor()
+  await button(page, 'Cancel').click()
+  await button(page, 'Continue workout').click()
+  await page.locator('[data-round-clock]').getByRole('button').click()
+  await button(page, 'Resume round 1').click()
+  await button(page, 'Stop').click()
+  await button(page, 'Record distance').click()
+  await enterOnKeypad(page, '5000', 'Log round')
+  await deckStage(page, 'summary').waitFor()
+  await expect.poll(() => setsOnBackend(account)).toMatchObject([{ minute: 25, meter: 5000 }])
+
+  await openExercise(page, plank)
+  await button(page, 'Start round 1').click()
+  await button(page, 'Start timer').click()
+  await button(page, 'Start now').click()
+  await page.getByText('Start!').waitFor()
+  await pass(40_000)
+  await button(page, 'Stop').click()
+  await page.reload()
+  await pushRoute(page, '/training')
+  await button(page, 'Start new workout').click()
+  await button(page, 'End workout').click()
+  await page.getByText('These sets are not saved yet.').waitFor()
+  await button(page, 'Resume round 1').click()
+  await button(page, 'Log round').click()
+  await expect.poll(() => setsOnBackend(account)).toMatchObject([{}, { second: 40 }])
 })
