@@ -66,7 +66,7 @@ export const pull: AreaTexts<'pull'> = {
     weighted_pull_up: {
       desc: 'Met schijven aan je heupen blijf je bij de lage aantallen herhalingen waarmee je kracht opbouwt. Registreer de schijven, niet jezelf.',
       steps: [
-        'Maak de gordel vast en pak de stang vanaf een box in plaats van te springen.',
+        'Maak de dipriem vast en pak de stang vanaf een box in plaats van te springen.',
         'Houd de schijf stil tussen je benen en trek je kin tot boven de stang.',
         'Zak gecontroleerd, en stap aan het eind weer op de box.',
       ],

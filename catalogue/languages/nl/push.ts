@@ -69,7 +69,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     lever_chest_press: {
-      desc: 'Makkelijk te leren en veilig tot dicht bij falen. Daarom een goede eerste borstoefening, en ook een goede laatste.',
+      desc: 'Makkelijk te leren en veilig tot dicht bij spierfalen. Daarom een goede eerste borstoefening, en ook een goede laatste.',
       steps: [
         'Stel de zitting zo af dat de handvatten ter hoogte van het midden van je borst zijn.',
         'Leun tegen de rugleuning en druk tot je armen gestrekt zijn.',
@@ -246,7 +246,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     weighted_dip: {
-      desc: 'Zijn twaalf nette dips routine, dan maakt een gewichtsgordel er weer zware krachttraining van. Registreer alleen het extra gewicht.',
+      desc: 'Zijn twaalf nette dips routine, dan maakt een dipriem er weer zware krachttraining van. Registreer alleen het extra gewicht.',
       steps: [
         'Hang de schijf aan een korte ketting en houd hem tussen je bovenbenen.',
         'Stap op tot je met gestrekte armen steunt en wacht tot het gewicht stil hangt.',

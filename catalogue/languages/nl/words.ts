@@ -158,7 +158,7 @@ export const words: ExerciseWords = {
     dumbbell_reverse_lunge: 'achterwaarts',
     dumbbell_walking_lunge: 'lopend',
     barbell_reverse_lunge: 'achterwaarts',
-    dumbbell_bulgarian_split_squat: 'Bulgarian',
+    dumbbell_bulgarian_split_squat: 'Bulgaarse variant',
     dumbbell_goblet_squat: 'goblet',
     kettlebell_goblet_squat: 'goblet',
 
@@ -183,7 +183,7 @@ export const words: ExerciseWords = {
     cable: 'Kabel',
     pin_loaded_machine: 'Machine',
     assisted_machine: 'Machine',
-    leverage_machine: 'Machine met plaatbelading',
+    leverage_machine: 'Machine met schijven',
     smith_machine: 'Smith-machine',
     pull_up_bar: 'Optrekstang',
     dip_bars: 'Dipstangen',

@@ -8,7 +8,7 @@ export const authActions = {
   deletingAccount: 'Je account en al je gegevens verwijderen...',
   deleteAccountConfirmTitle: 'Account definitief verwijderen?',
   deleteAccountConfirm:
-    "Hiermee verwijder je je account, trainingsgeschiedenis, lichaamsgegevens, programma's en aangepaste oefeningen definitief. Je kunt dit niet ongedaan maken.",
+    "Hiermee verwijder je je account, trainingsgeschiedenis, lichaamsgegevens, programma's en eigen oefeningen definitief. Je kunt dit niet ongedaan maken.",
   deleteAccountTypeConfirmation: 'Typ ‘{phrase}’ om te bevestigen.',
   deleteAccountRecentLogin: 'Meld je opnieuw aan voordat je je account verwijdert.',
   deleteAccountError: 'Kan je account niet verwijderen. Je bent nog aangemeld. Probeer het opnieuw.',
@@ -17,7 +17,7 @@ export const authActions = {
   clearPendingError:
     'Je kunt het profiel pas resetten als {count} lokale wijziging is gesynchroniseerd. Maak verbinding met internet en probeer het opnieuw. | Je kunt het profiel pas resetten als {count} lokale wijzigingen zijn gesynchroniseerd. Maak verbinding met internet en probeer het opnieuw.',
   clearConfirm:
-    "Hiermee worden wachtende wijzigingen gesynchroniseerd en worden de onboarding, je lichaamsgewicht, programma's, trainingssjablonen en de cache van de app gewist. Oefeningen en trainingsgeschiedenis blijven bewaard. Je gaat daarna direct naar de onboarding. Doorgaan?",
+    "Hiermee worden wachtende wijzigingen gesynchroniseerd en worden de onboarding, je lichaamsgewicht, programma's, opgeslagen trainingen en de cache van de app gewist. Oefeningen en trainingsgeschiedenis blijven bewaard. Je gaat daarna direct naar de onboarding. Doorgaan?",
   pendingLogoutTitle: 'Niet alle wijzigingen zijn gesynchroniseerd',
   pendingLogoutDescription:
     '{count} wijziging is niet opgeslagen op de server. Als je je nu afmeldt, wordt die van dit apparaat verwijderd. | {count} wijzigingen zijn niet opgeslagen op de server. Als je je nu afmeldt, worden ze van dit apparaat verwijderd.',

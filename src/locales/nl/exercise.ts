@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const exercise = {
   exercise: 'Oefening',
   note: {
-    open: 'Toon commentaar',
+    open: 'Toon notitie',
     setTitle: 'Notitie bij de set',
     exerciseLabel: 'Oefennotitie',
   },

@@ -15,7 +15,7 @@ export const explanations = {
   sectionScoresBody: 'Lees hoe je sets een spierscore worden, en wat die over je training zegt.',
   sectionScoresSubtitle: 'Hoe de spierscore wordt berekend',
   sectionEffortTitle: 'RIR - herhalingen in reserve',
-  sectionEffortBody: 'Leer inschatten hoeveel herhalingen je in reserve had en hoe dicht je bij falen was.',
+  sectionEffortBody: 'Leer inschatten hoeveel herhalingen je in reserve had en hoe dicht je bij spierfalen was.',
   sectionEffortSubtitle: 'Herhalingen in reserve begrijpen',
   sectionEquipmentTitle: 'Apparatuur',
   sectionEquipmentBody: 'Lees waarin machines verschillen en welk gewicht je registreert.',
@@ -25,12 +25,12 @@ export const explanations = {
   sectionBodySubtitle: 'Uitleg over lichaamsgewicht',
   muscleGrowthScoreTitle: 'Spierscore',
   muscleGrowthScoreBody:
-    'Gewicht en herhalingen laten zien wat je hebt getild, maar niet hoe zwaar dat was. De spierscore telt ook mee hoe dicht je bij falen was (RIR) en hoeveel de oefening elke spier belast. Een zware set scoort daardoor hoger dan een makkelijke set met hetzelfde gewicht en evenveel herhalingen. Zie de score als een schatting van de groeiprikkel voor je spieren, niet als een getal dat zo hoog mogelijk moet zijn.',
+    'Gewicht en herhalingen laten zien wat je hebt getild, maar niet hoe zwaar dat was. De spierscore telt ook mee hoe dicht je bij spierfalen was (RIR) en hoeveel de oefening elke spier belast. Een zware set scoort daardoor hoger dan een makkelijke set met hetzelfde gewicht en evenveel herhalingen. Zie de score als een schatting van de groeiprikkel voor je spieren, niet als een getal dat zo hoog mogelijk moet zijn.',
   muscleGrowthScoreExampleLabel: 'Voorbeeld',
   bodyWeightTitle: 'Lichaamsgewicht',
   cableMachineTitle: 'Kabelmachine',
-  pinLoadedMachineTitle: 'Pin-geladen machine',
-  plateLoadedMachineTitle: 'Machine met plaatbelading',
+  pinLoadedMachineTitle: 'Machine met gewichtsstapel',
+  plateLoadedMachineTitle: 'Machine met schijven',
   equipmentGuideTitle: 'Apparatuur en gewicht registreren',
   equipmentGuideIntro:
     'Kies een onderwerp om te zien wat je registreert en wat de app doet met je keuzes voor apparatuur.',
@@ -111,14 +111,14 @@ export const explanations = {
   equipmentSuggestionsHistoryBody:
     'Andere apparatuur heeft alleen invloed op nieuwe suggesties. Je geregistreerde sets en records blijven staan.',
   rirTitle: 'RIR (herhalingen in reserve)',
-  whatIsFailureCta: 'Wat is falen?',
-  rirZeroExampleTitle: 'Wat is een set tot falen?',
+  whatIsFailureCta: 'Wat is spierfalen?',
+  rirZeroExampleTitle: 'Wat is een set tot spierfalen?',
   rirZeroExampleBody:
-    'Een set tot falen eindigt als je geen herhaling met goede techniek meer kunt afmaken. In dit voorbeeld maakt de sporter drie herhalingen af. De vierde poging stokt op weg naar boven. Alleen volledige herhalingen tellen, dus de set wordt geregistreerd als 3 herhalingen. Er zat niets meer in reserve: dat is RIR 0. Je hoeft niet tot falen te trainen om je RIR te bepalen. Een eerlijke schatting is genoeg, en die wordt beter met oefening.',
+    'Een set tot spierfalen eindigt als je geen herhaling met goede techniek meer kunt afmaken. In dit voorbeeld maakt de sporter drie herhalingen af. De vierde poging stokt op weg naar boven. Alleen volledige herhalingen tellen, dus de set wordt geregistreerd als 3 herhalingen. Er zat niets meer in reserve: dat is RIR 0. Je hoeft niet tot spierfalen te trainen om je RIR te bepalen. Een eerlijke schatting is genoeg, en die wordt beter met oefening.',
   latPulldownBody:
     'Bij een kabelmachine trek je aan een handvat dat met een kabel aan een gewichtsstapel vastzit, zoals bij de lat pulldown. Registreer het getal waar de pin zit. Katrollen verschillen, dus hetzelfde getal kan op een andere machine anders voelen.',
   leverageMachineBody:
-    'Een pin-geladen machine leidt de beweging langs een vaste baan. Kies het gewicht door de pin in de gewichtsstapel te verplaatsen en registreer het getal waar hij zit.',
+    'Een machine met gewichtsstapel leidt de beweging langs een vaste baan. Kies het gewicht door de pin in de stapel te verplaatsen en registreer het getal waar hij zit.',
   plateLoadedMachineBody:
-    'Een machine met plaatbelading heeft geen gewichtsstapel; je legt de schijven er zelf op. Registreer het gewicht van alle schijven samen, en doe dat elke keer op dezelfde manier.',
+    'Een machine met schijven heeft geen gewichtsstapel; je legt de schijven er zelf op. Registreer het gewicht van alle schijven samen, en doe dat elke keer op dezelfde manier.',
 } as const satisfies Translation<typeof english>

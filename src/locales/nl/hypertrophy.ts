@@ -7,9 +7,9 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Figuur met spierbelasting',
   muscleLoadBodyFront: 'Voorkant',
   muscleLoadBodyBack: 'Achterkant',
-  setEquivalentShort: 'Set-eq.',
+  setEquivalentShort: 'zware sets',
   muscleScore8wHeroBody: 'Trainingen met geregistreerde belasting in deze periode: {sessions}.',
-  muscleScore8wHardSetsShort: 'Set-eq.',
+  muscleScore8wHardSetsShort: 'Zware sets',
   muscleScore8wTrendShort: 'Trend',
   muscleScore8wTopDrillsTitle: 'Grootste bijdrage',
   muscleScore8wTopDrillsEmpty: 'Nog geen verdeling per oefening.',
@@ -19,10 +19,10 @@ export const hypertrophy = {
     'Het totaal is alle spierscore die je in de laatste 56 dagen hebt verzameld. Elke balk staat voor één week.',
   muscleScore8wHelpMusclesTitle: 'Per spiergroep',
   muscleScore8wHelpMusclesBody:
-    'Elke kaart toont de score van de spier, de setequivalenten en in hoeveel trainingen je hem hebt getraind. De trend vergelijkt de laatste 4 weken met de 4 weken ervoor.',
-  muscleScore8wHelpSetEquivalentTitle: 'Setequivalent',
+    'Elke kaart toont de score van de spier, het aantal zware sets en in hoeveel trainingen je hem hebt getraind. De trend vergelijkt de laatste 4 weken met de 4 weken ervoor.',
+  muscleScore8wHelpSetEquivalentTitle: 'Zware sets',
   muscleScore8wHelpSetEquivalentBody:
-    'Setequivalenten laten zien met hoeveel zware sets je training overeenkomt. Een set met RIR 0–3 telt als 1, een set met RIR 4–5 als 0,5, en lichtere sets tellen niet mee. Hoe meer een oefening een spier belast, hoe meer de set voor die spier telt.',
+    'Het getal laat zien met hoeveel zware sets je training overeenkomt. Een set met RIR 0–3 telt als 1, een set met RIR 4–5 als 0,5, en lichtere sets tellen niet mee. Hoe meer een oefening een spier belast, hoe meer de set voor die spier telt.',
   muscleScore8wHelpDrillsTitle: 'Grootste bijdrage',
   muscleScore8wHelpDrillsBody:
     'Dit zijn de twee oefeningen die de spier in deze periode de meeste spierscore hebben gegeven.',
@@ -32,7 +32,7 @@ export const hypertrophy = {
   score7dShort: 'Laatste 7d',
   previous7dShort: 'Vorige 7d',
   sessionsShort: 'Trainingen',
-  highLoadShort: 'Spieren in bereik',
+  highLoadShort: 'Getrainde spieren',
   trend7dShort: 'Trend 14d',
   trendNew: 'Nieuw',
   loadBalanceUpperShort: 'Boven',
@@ -41,9 +41,9 @@ export const hypertrophy = {
   muscleLoadHelpPersonTitle: 'Spierfiguur',
   muscleLoadHelpPersonBody:
     'De figuur toont hoeveel je elke spier in de laatste 7 dagen hebt getraind. Eronder staat wat de kleuren betekenen. Een spier zonder kleur is niet getraind.',
-  muscleLoadHelpSetEquivalentTitle: 'Setequivalent',
+  muscleLoadHelpSetEquivalentTitle: 'Zware sets',
   muscleLoadHelpSetEquivalentBody:
-    'Setequivalenten schatten hoeveel zware sets een spier in de laatste 7 dagen heeft gehad. Een set met RIR 0–3 telt als 1 zware set, een set met RIR 4–5 als 0,5, en lichtere sets tellen niet als zware sets. Hoe meer een oefening een spier belast, hoe meer de set voor die spier telt. Het getal wordt ook aangepast aan de prikkel die de sets gaven. ‘In hypertrofiebereik’ betekent een hoeveelheid per week waarmee je meestal goed spiermassa opbouwt. ‘Hoog volume’ betekent dat meer sets waarschijnlijk weinig toevoegen en meer herstel vragen.',
+    'Het getal is een schatting van hoeveel zware sets een spier in de laatste 7 dagen heeft gehad. Een set met RIR 0–3 telt als 1 zware set, een set met RIR 4–5 als 0,5, en lichtere sets tellen niet als zware sets. Hoe meer een oefening een spier belast, hoe meer de set voor die spier telt. Het getal wordt ook aangepast aan de prikkel die de sets gaven. ‘In hypertrofiebereik’ betekent een hoeveelheid per week waarmee je meestal goed spiermassa opbouwt. ‘Hoog volume’ betekent dat meer sets waarschijnlijk weinig toevoegen en meer herstel vragen.',
   muscleLoadHelpSplitTitle: 'Balans in spierbelasting',
   muscleLoadHelpSplitBody:
     'De balk toont hoe de belasting van de laatste 14 dagen is verdeeld over boven- en onderlichaam. Hoe dieper het rood, hoe hoger de totale belasting.',
@@ -75,7 +75,7 @@ export const hypertrophy = {
   recoveryHelpHoursBody:
     'Elke kaart toont de tijd sinds de training die de status van de spier bepaalt. Bij een spierprobleem zie je hoelang geleden je het hebt geregistreerd.',
   noSessionsInPeriod: 'Geen trainingen in deze periode',
-  weeklyStatusUnderstimulated: 'Onderprikkeld',
+  weeklyStatusUnderstimulated: 'Te weinig prikkel',
   weeklyStatusNotTrained: 'Niet getraind',
   weeklyStatusPossiblyAdequate: 'Mogelijk voldoende',
   weeklyStatusInRange: 'In hypertrofiebereik',

@@ -47,7 +47,7 @@ export const injuries = {
     'Kies de spiergroep die rust nodig heeft. Tovrik houdt die buiten automatische suggesties tot jij de spiergroep weer toestaat.',
   muscleGroupLabel: 'Spiergroep',
   noteLabel: 'Notitie',
-  notePlaceholder: 'Jouw opmerkingen',
+  notePlaceholder: 'Jouw notitie',
   addAction: 'Spierprobleem toevoegen',
   unknownArea: 'Onbekend gebied',
   multiAreaTitle: '{first} + nog {count}',

@@ -25,7 +25,7 @@ export const legal = {
     dataHealth:
       'Lichaam en conditie: lichaamsgewicht, lengte en andere metingen die je invoert, cijfers die daaruit worden berekend, zoals je BMI, en alles wat je zelf noteert over pijn of gezondheid.',
     dataContent:
-      "Inhoud die je maakt: notities, aangepaste oefeningen, programma's, opgeslagen trainingen en trainingslocaties met hun apparatuur.",
+      "Inhoud die je maakt: notities, eigen oefeningen, programma's, opgeslagen trainingen en trainingslocaties met hun apparatuur.",
     dataDiagnostics:
       'Technische foutinformatie: foutrapporten die aan je account zijn gekoppeld, met de fout, het tijdstip, het scherm waarop je was, de app-versie, het type apparaat en browser, en of je online was. Onze server ziet ook je IP-adres als je verbinding maakt.',
     purposesTitle: 'Waarvoor we gegevens gebruiken',
@@ -67,7 +67,7 @@ export const legal = {
       'Gegevens worden versleuteld tussen je apparaat en onze server, en andere gebruikers kunnen ze niet zien. De app versleutelt de kopie op je apparaat niet. Gebruik dus een schermvergrendeling en meld je af op apparaten die je deelt.',
     retentionTitle: 'Hoelang we gegevens bewaren',
     retentionBody:
-      'We bewaren je gegevens zolang je een account hebt. Je kunt trainingen en andere vermeldingen zelf verwijderen, maar technische kopieën voor de synchronisatie kunnen blijven bestaan tot je je account verwijdert. Een adres op de testerslijst blijft staan tot je ons vraagt het te verwijderen.',
+      'We bewaren je gegevens zolang je een account hebt. Je kunt trainingen en andere gegevens zelf verwijderen, maar technische kopieën voor de synchronisatie kunnen blijven bestaan tot je je account verwijdert. Een adres op de testerslijst blijft staan tot je ons vraagt het te verwijderen.',
     logsRetentionBody:
       'We bewaren hooguit de 200 laatste foutrapporten van je account en verwijderen ze samen met je account. Logbestanden en back-ups bij onze dienstverleners kunnen na verwijdering nog een beperkte tijd blijven bestaan.',
     rightsTitle: 'Jouw rechten',
@@ -102,6 +102,6 @@ export const legal = {
       'Logbestanden en back-ups bij onze dienstverleners kunnen nog een beperkte tijd blijven bestaan. Je leeftijdsbevestiging blijft op het apparaat staan tot je de opslag wist. De testerslijst staat los van je account; schrijf ons dus als je ook daarvan af wilt.',
     privacyLink: 'Lees het privacybeleid',
     deletedBody:
-      "Hiermee verdwijnen je account, profiel, trainingen, records, lichaamsmetingen, notities, programma's, opgeslagen trainingen, aangepaste oefeningen, trainingslocaties en foutrapporten. Je kunt dit niet ongedaan maken.",
+      "Hiermee verdwijnen je account, profiel, trainingen, records, lichaamsmetingen, notities, programma's, opgeslagen trainingen, eigen oefeningen, trainingslocaties en foutrapporten. Je kunt dit niet ongedaan maken.",
   },
 } as const satisfies Translation<typeof english>

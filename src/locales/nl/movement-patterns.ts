@@ -3,11 +3,11 @@ import type { Translation } from '../message-types'
 
 export const movementPatterns = {
   hinge: 'Hip hinge',
-  squat: 'Hurken',
+  squat: 'Squat',
   horizontalPush: 'Horizontaal duwen',
   verticalPush: 'Verticaal duwen',
-  horizontalPull: 'Horizontale trekkracht',
-  verticalPull: 'Verticale trekkracht',
+  horizontalPull: 'Horizontaal trekken',
+  verticalPull: 'Verticaal trekken',
   isolation: 'Isolatie',
   carry: 'Dragen',
   jump: 'Sprongen',

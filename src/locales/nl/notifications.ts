@@ -11,7 +11,7 @@ export const notifications = {
   },
   program: {
     badge: 'PROGRAMMA VOLTOOID',
-    detail: 'Je deloadweek wacht tot jij er klaar voor bent.',
+    detail: 'Je lichtere week wacht tot jij er klaar voor bent.',
   },
   workoutCompleted: {
     title: 'Training van vandaag voltooid!',

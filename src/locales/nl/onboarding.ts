@@ -73,7 +73,7 @@ export const onboarding = {
     beginnerDesc: 'Je traint korter dan zes maanden.',
     intermediate: 'Gemiddeld',
     intermediateDesc: 'Je traint al zes maanden tot twee jaar regelmatig.',
-    advanced: 'Geavanceerd',
+    advanced: 'Gevorderd',
     advancedDesc: 'Je traint al langer dan twee jaar regelmatig.',
   },
   nextAction: {
@@ -113,7 +113,7 @@ export const onboarding = {
     female: 'Vrouw',
     beginner: 'Beginner',
     intermediate: 'Gemiddeld',
-    advanced: 'Geavanceerd',
+    advanced: 'Gevorderd',
   },
   skip: 'Overslaan',
   back: 'Terug',

@@ -7,7 +7,7 @@ export const profileSnapshot = {
   profileTable: {
     defaultFreeTrainingMode: 'Standaard voor vrije trainingen',
     defaultFreeTrainingModeReason:
-      "Geldt voor nieuwe vrije krachttrainingen. Programma's en trainingssjablonen volgen hun eigen plan. Trainingen die al zijn gestart, houden hun huidige keuze.",
+      "Geldt voor nieuwe vrije krachttrainingen. Programma's en opgeslagen trainingen volgen hun eigen plan. Trainingen die al zijn gestart, houden hun huidige keuze.",
     bodyVariant: 'Lichaamsfiguur',
     birthYear: 'Geboortejaar',
     experienceLevel: 'Trainingsniveau',
@@ -20,9 +20,9 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Spiergroepen met prioriteit',
     prioritizedMuscleGroupsNone: 'Geen prioriteit ingesteld',
     prioritizedMuscleGroupsBody:
-      "Kies de spieren waar je de nadruk op wilt leggen. Je hoeft er geen te kiezen.\n\nGekozen spieren krijgen extra prioriteit in nieuwe trainingssjablonen en programma's. De training van vandaag stelt dan alleen oefeningen voor die minstens één van deze spieren trainen.",
+      "Kies de spieren waar je de nadruk op wilt leggen. Je hoeft er geen te kiezen.\n\nGekozen spieren krijgen extra prioriteit in nieuwe programma's en opgeslagen trainingen. De training van vandaag stelt dan alleen oefeningen voor die minstens één van deze spieren trainen.",
     prioritizedMuscleGroupsReason:
-      "Heeft invloed op suggesties in trainingssjablonen, programma's en de training van vandaag. In sjablonen en programma's kun je nog steeds andere spieren kiezen.",
+      "Heeft invloed op suggesties in opgeslagen trainingen, programma's en de training van vandaag. In opgeslagen trainingen en programma's kun je nog steeds andere spieren kiezen.",
     height: 'Lengte',
     languageReason: "Bepaalt de taal van menu's en uitleg.",
     drillLanguageReason: 'Bepaalt de taal van oefennamen, beschrijvingen en instructies.',

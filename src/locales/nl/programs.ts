@@ -9,7 +9,7 @@ export const programs = {
   deleteFailed: 'Kan programma niet verwijderen',
   restartFailed: 'Kan programma niet opnieuw starten',
   withoutSessions: 'Het programma heeft geen trainingen.',
-  deloadChoiceRequired: 'Kies voor je volgende training of je de gemakkelijkere week start of overslaat.',
+  deloadChoiceRequired: 'Kies voor je volgende training of je de lichtere week start of overslaat.',
   completed: 'Het programma is voltooid',
   allMusclesResting: 'De programmatraining traint alleen spiergroepen die op volledige rust staan.',
 } as const satisfies Translation<typeof english>

@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const restNotifications = {
   settingsTitle: 'Timermeldingen',
   settingsBody:
-    'Geldt voor het aftellen van rust en oefeningen. Rustmeldingen werken ook als je scherm vergrendeld is; voor meldingen tijdens een oefening moet de setlogger open staan.',
+    'Geldt voor het aftellen van rust en oefeningen. Rustmeldingen werken ook als je scherm vergrendeld is; meldingen tijdens een oefening krijg je alleen als je de oefening open hebt.',
   modeSound: 'Geluid en trilling',
   modeVibration: 'Alleen trilling',
   modeOff: 'Uit',

@@ -8,7 +8,7 @@ export const stats = {
   exerciseProgressHelpBody:
     'Vergelijkt je gemiddelde geschatte 1RM van dezelfde oefening in een vroeger en een later deel van de periode. Het percentage laat zien hoeveel je geschatte kracht is veranderd.',
   recordsHelpBody:
-    'Bij elke oefening zie je maximaal drie van je beste liften, gerangschikt op geschatte 1RM: een schatting van het gewicht dat je één keer kunt tillen. Filter op ‘Duwen’, ‘Trekken’ of ‘Benen’, of zoek een oefening.',
+    'Bij elke oefening zie je maximaal drie van je beste lifts, gerangschikt op geschatte 1RM: een schatting van het gewicht dat je één keer kunt tillen. Filter op ‘Duwen’, ‘Trekken’ of ‘Benen’, of zoek een oefening.',
   trainingAnalysisHelpBody:
     'De grafiek volgt de spiergroep, periode en groepering uit de grafiekopties. Bekijk elke training apart of groepeer ze per week of maand.',
   preview: {
@@ -36,7 +36,7 @@ export const stats = {
   muscleScoreRankingNote: 'De groepen staan op volgorde van hun totale spierscore in de gekozen periode.',
   liftedVolumeTitle: 'Getild volume',
   recordsTitle: 'Persoonlijke records',
-  recordsHeaderSubtitle: 'Jouw beste liften',
-  recordsBody: 'Je beste liften, nieuwste records en sterkste oefeningen.',
+  recordsHeaderSubtitle: 'Jouw beste lifts',
+  recordsBody: 'Je beste lifts, nieuwste records en sterkste oefeningen.',
   progressPeriodRequired: 'Om voortgang te vergelijken is een periode van 30 dagen tot 3 jaar nodig.',
 } as const satisfies Translation<typeof english>

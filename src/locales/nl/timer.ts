@@ -3,7 +3,7 @@ import type { Translation } from '../message-types'
 
 export const timer = {
   recommendedRest: 'Aanbevolen rust: {time}',
-  warmupLabel: 'Opwarming',
+  warmupLabel: 'Warming-up',
   restStatus: 'Rust',
   restCompleteStatus: 'Rust voltooid',
   readyStatus: 'Klaar',

@@ -66,7 +66,7 @@ export const dayOverview = {
   goToSummary: 'Samenvatting',
   registerWeight: 'Lichaamsgewicht registreren',
   updateWeight: 'Lichaamsgewicht bijwerken',
-  deleteDay: 'Dag verwijderen',
+  deleteDay: 'Training verwijderen',
   sessionNoteTitle: 'Jouw notities',
   sessionNoteEmpty: 'Notitie over de training toevoegen',
   sessionNotePlaceholder: 'Hoe ging de training?',
@@ -89,7 +89,7 @@ export const dayOverview = {
   liveCoachAddExerciseButton: 'Oefening toevoegen: {muscle}',
   liveCoachIdle: {
     idle_no_chase: {
-      title: 'Niets om na te jagen',
+      title: 'Niets in te halen',
       body: 'Geen enkele spier heeft nu een extra duwtje nodig. Ik laat het je weten als iets de moeite waard is om af te maken.',
     },
     idle_nothing_urgent: {
@@ -138,13 +138,13 @@ export const dayOverview = {
     'Nog {remaining} set · {completed}/{total} gedaan | Nog {remaining} sets · {completed}/{total} gedaan',
   programComplete: 'Plan voltooid · {total}/{total} gedaan',
   programContinuedFromPreviousTitle: 'Vervolg van een eerdere training',
-  programContinuedFromPreviousBodyOne: 'Van deze programmadag is nog 1 oefening over.',
-  programContinuedFromPreviousBodyMany: 'Van deze programmadag zijn nog {count} oefeningen over.',
+  programContinuedFromPreviousBodyOne: 'Van deze programmatraining is nog 1 oefening over.',
+  programContinuedFromPreviousBodyMany: 'Van deze programmatraining zijn nog {count} oefeningen over.',
   programEndDecisionTitle: 'Het plan van vandaag is niet voltooid',
   programEndDecisionSubtitle:
-    'Geplande sets die nog over zijn: {count}. Wil je deze programmadag later voortzetten of verdergaan in het programma?',
+    'Geplande sets die nog over zijn: {count}. Wil je deze programmatraining later voortzetten of verdergaan in het programma?',
   programEndDecisionContinueLater: 'Training later voortzetten',
-  programEndDecisionAdvance: 'Programmadag als gedaan markeren',
+  programEndDecisionAdvance: 'Programmatraining als gedaan markeren',
   restorePlan: 'Plan gebruiken',
   restoreTemplate: 'Opgeslagen training gebruiken',
 } as const satisfies Translation<typeof english>

@@ -4,11 +4,12 @@ import type { Translation } from '../../message-types'
 export const drillLocations = {
   equipmentRemovalWarningTitle: 'Apparatuur weghalen?',
   equipmentRemovalWarningDescription: 'Opgeslagen plannen gebruiken apparatuur op deze trainingslocatie.',
-  equipmentRemovalWarningPlans: "Programma's en trainingssjablonen die misschien niet meer beschikbaar zijn ({count}):",
+  equipmentRemovalWarningPlans:
+    "Programma's en opgeslagen trainingen die misschien niet meer beschikbaar zijn ({count}):",
   equipmentRemovalAffectedPlans: 'Plannen die dit kan raken',
   equipmentRemovalConfirm: 'Apparatuur weghalen',
   equipmentRemovalProgram: 'Programma',
-  equipmentRemovalTemplate: 'Trainingssjabloon',
+  equipmentRemovalTemplate: 'Opgeslagen training',
   equipmentRemovalNeedsReview: 'Kan de oefeningen niet controleren met lokale gegevens',
   trainingLocationsTitle: 'Trainingslocaties',
   trainingLocationPickerTitle: 'Waar train je?',
@@ -45,10 +46,10 @@ export const drillLocations = {
   equipmentMachineCableTitle: 'Kabelmachine',
   equipmentMachineCableDescription:
     'Een machine die de weerstand via kabels en katrollen overbrengt. Afhankelijk van de machine kun je één of twee kabelkanten gebruiken.',
-  equipmentMachinePinLoadedTitle: 'Pin-geladen machine',
+  equipmentMachinePinLoadedTitle: 'Machine met gewichtsstapel',
   equipmentMachinePinLoadedDescription:
     'Een machine met een geleide beweging, waarbij je de weerstand kiest met een pin in de ingebouwde gewichtsstapel.',
-  equipmentMachinePlateLoadedTitle: 'Machine met plaatbelading',
+  equipmentMachinePlateLoadedTitle: 'Machine met schijven',
   equipmentMachinePlateLoadedDescription: 'Een machine met een geleide beweging waar je losse halterschijven op legt.',
   equipmentMachineSmithTitle: 'Smith-machine',
   equipmentMachineSmithDescription:

@@ -43,8 +43,8 @@ export const sessionPlans = {
   templateWizardDurationBody:
     'Het aantal oefeningen en sets wordt berekend met de aanbevolen rusttijd. Wil je een rustige training maar heb je een uur, dan kun je bijvoorbeeld 45 minuten kiezen.',
   templateWizardRecommendedForYou: 'Aanbevolen',
-  templateWizardDurationShort: 'Korte, efficiënte training met alleen de hoofdliften.',
-  templateWizardDurationMedium: 'Een goede mix van hoofdliften en ondersteunend werk.',
+  templateWizardDurationShort: 'Korte, efficiënte training met alleen de hoofdoefeningen.',
+  templateWizardDurationMedium: 'Een goede mix van hoofdoefeningen en ondersteunend werk.',
   templateWizardDurationLong: 'Een vollere training met ruimte voor meer spiergroepen.',
   templateWizardDurationExtended: 'Een ruime training met extra volume, zonder dat die te lang wordt.',
   templateWizardDurationVeryLong: 'Een lange training als je meer oefeningen en meer totaal volume wilt.',
@@ -73,22 +73,22 @@ export const sessionPlans = {
   programEmptyHelp: 'Krijg een plan met oefeningen, sets en progressie over langere tijd.',
   programStatusActive: 'Actief',
   programStatusCompleted: 'Voltooid',
-  programDurationDeloadHint: 'Als het programma voltooid is, kies je of je één gemakkelijkere week neemt.',
+  programDurationDeloadHint: 'Als het programma voltooid is, kies je of je één lichtere week neemt.',
   restartProgram: 'Opnieuw starten',
-  programDeloadDecisionBadge: 'Deload kiezen',
-  programDeloadProgressBadge: 'Deload {completed}/{total}',
+  programDeloadDecisionBadge: 'Lichtere week?',
+  programDeloadProgressBadge: 'Lichtere week {completed}/{total}',
   programDeloadReadyTitle: 'Het programma is voltooid',
   programDeloadReadyBody:
     'Je kunt {count} lichtere trainingen doen met ongeveer half zoveel sets, minder belasting en veel herhalingen in reserve – of ze overslaan en het programma nu afronden.',
   programDeloadTimed: 'Rustig tempo',
   programDeloadLoadInWorkout: 'Kies de belasting in de training',
-  programDeloadStart: 'Gemakkelijkere week starten',
+  programDeloadStart: 'Lichtere week starten',
   programDeloadSkip: 'Overslaan',
-  programDeloadActiveTitle: 'Gemakkelijkere week (deload)',
+  programDeloadActiveTitle: 'Lichtere week (deload)',
   programDeloadActiveBody:
     '{completed} van {total} lichtere trainingen zijn voltooid. Je progressie blijft bewaard voor je volgende programma.',
-  programDeloadFinishEarly: 'Gemakkelijkere week afronden',
-  programDeloadUpdateFailed: 'Kan de gemakkelijkere week niet bijwerken',
+  programDeloadFinishEarly: 'Lichtere week afronden',
+  programDeloadUpdateFailed: 'Kan de lichtere week niet bijwerken',
   deleteProgram: 'Programma verwijderen',
   deleteProgramConfirmTitle: 'Weet je het zeker?',
   deleteProgramConfirmBody: 'Het programma verdwijnt uit je lijst.',
@@ -140,7 +140,7 @@ export const sessionPlans = {
   programTypeFullBodyDescription:
     'Je traint elke training het hele lichaam. Het beste als je minder dagen per week traint en goed wilt herstellen tussen trainingen.',
   programTypeUpperLowerDescription:
-    'Je trainingen zijn verdeeld over boven- en onderlichaam. Dat geeft meer focus per training. Train je minder dan vier keer per week, dan wisselen de A/B-sessies elkaar over de weken af.',
+    'Je trainingen zijn verdeeld over boven- en onderlichaam. Dat geeft meer focus per training. Train je minder dan vier keer per week, dan wisselen training A en training B elkaar over de weken af.',
   programTypePushPullLegsDescription:
     'Je trainingen wisselen af tussen duwen, trekken en benen. De volgorde loopt door: de app gaat verder waar je vorige training ophield en begint niet elke week opnieuw.',
   programObjectiveBalancedDescription:
