@@ -18,6 +18,7 @@ export const arms: AreaTexts<'arms'> = {
         'Breng ze naar je schouders en draai je handpalmen omhoog als ze langs je bovenbenen komen.',
         'Laat ze zakken tot je armen helemaal gestrekt zijn.',
       ],
+      cue: 'Houd je ellebogen langs je zij.',
     },
     barbell_biceps_curl: {
       desc: 'De zwaarste curl, en van maand tot maand het makkelijkst te vergelijken, zolang je hem strak uitvoert.',
@@ -26,6 +27,7 @@ export const arms: AreaTexts<'arms'> = {
         'Buig je ellebogen tot de stang bij je bovenborst is.',
         'Tel tot twee terwijl je hem laat zakken.',
       ],
+      cue: 'Moet je rug meezwaaien, dan is de stang te zwaar.',
     },
     ez_biceps_curl: {
       desc: 'Door de knikken in de stang staan je polsen iets schuin. Dat is een opluchting als een rechte stang pijn in je onderarmen geeft.',
@@ -34,6 +36,7 @@ export const arms: AreaTexts<'arms'> = {
         'Breng hem omhoog zonder je schouders op te trekken.',
         'Strek je armen langzaam.',
       ],
+      cue: 'Houd je knokkels in één lijn met je onderarmen.',
     },
     cable_biceps_curl: {
       desc: 'Je hebt nergens een rustpunt, ook boven en onder niet. En met de pin maak je het tussen sets snel lichter.',
@@ -42,6 +45,7 @@ export const arms: AreaTexts<'arms'> = {
         'Breng hem naar je schouders en span aan.',
         'Laat hem zakken zonder dat de gewichtsstapel neerkomt.',
       ],
+      cue: 'Laat de kabel je schouders niet naar voren trekken.',
     },
     dumbbell_incline_biceps_curl: {
       desc: 'Je armen hangen achter je lichaam, dus je biceps beginnen ver opgerekt. Neem minder gewicht dan wanneer je staat.',
@@ -50,6 +54,7 @@ export const arms: AreaTexts<'arms'> = {
         'Breng de halters omhoog met je handpalmen naar voren.',
         'Laat ze rustig zakken tot je weer rek voelt.',
       ],
+      cue: 'Laat je ellebogen naar de vloer blijven wijzen.',
     },
     band_biceps_curl: {
       desc: 'Onderaan licht en bovenaan zwaar. Dat past bij lange sets op reis, of bij ellebogen die een rustige week nodig hebben.',
@@ -58,6 +63,7 @@ export const arms: AreaTexts<'arms'> = {
         'Breng je handen omhoog naar je schouders.',
         'Laat ze langzaam zakken, en zet je voeten verder uit elkaar voor meer weerstand.',
       ],
+      cue: 'Laat de band je armen nooit omlaag rukken.',
     },
     dumbbell_hammer_curl: {
       desc: 'Verplaatst werk naar de spier onder je biceps en de bovenkant van je onderarm. Die maken je arm dikker.',
@@ -66,6 +72,7 @@ export const arms: AreaTexts<'arms'> = {
         'Breng ze naar je schouders zonder je handen te draaien.',
         'Laat ze helemaal zakken, samen of één voor één.',
       ],
+      cue: 'Houd je polsen zo stijf alsof je een hamer vasthebt.',
     },
     plate_hammer_curl: {
       desc: 'Houd je een schijf aan de randen vast, dan heb je ook zonder halters je duimen omhoog, en werken je vingers mee.',
@@ -74,6 +81,7 @@ export const arms: AreaTexts<'arms'> = {
         'Buig je ellebogen tot de bovenrand bijna bij je kin is.',
         'Laat hem zakken tot je armen gestrekt zijn.',
       ],
+      cue: 'Knijp de hele set hard in de rand.',
     },
     ez_preacher_curl: {
       desc: 'Door het kussen is het onderaan het zwaarst, waar je arm bijna gestrekt is. Geduld levert hier meer op dan gewicht.',
@@ -82,6 +90,7 @@ export const arms: AreaTexts<'arms'> = {
         'Laat de stang langzaam zakken tot je armen bijna gestrekt zijn.',
         'Breng hem weer omhoog en stop voordat je onderarmen verticaal staan.',
       ],
+      cue: 'Rem af als je armen bijna gestrekt zijn en veer nooit terug.',
     },
     lever_preacher_curl: {
       desc: 'De machine geeft weerstand tot helemaal bovenaan, en je hoeft geen stang te redden als de laatste herhaling blijft steken.',
@@ -90,6 +99,7 @@ export const arms: AreaTexts<'arms'> = {
         'Trek de handvatten naar je schouders.',
         'Laat ze langzaam terugkomen tot je armen bijna gestrekt zijn.',
       ],
+      cue: 'Blijf zitten en houd je ellebogen in het kussen.',
     },
     dumbbell_concentration_curl: {
       desc: 'Je eigen bovenbeen is het kussen, en één arm krijgt al je aandacht.',
@@ -98,6 +108,7 @@ export const arms: AreaTexts<'arms'> = {
         'Breng de halter naar je schouder.',
         'Laat hem zakken tot je arm gestrekt is en wissel na de set van kant.',
       ],
+      cue: 'Draai bovenaan je pink omhoog.',
     },
     barbell_reverse_curl: {
       desc: 'Met je handpalmen omlaag kunnen je biceps minder kracht leveren en neemt je onderarm het over. Reken op ongeveer twee derde van je gewone curl.',
@@ -106,6 +117,7 @@ export const arms: AreaTexts<'arms'> = {
         'Breng hem naar je borst met je ellebogen langs je zij.',
         'Laat hem langzaam zakken.',
       ],
+      cue: 'Laat de stang je polsen niet omlaag buigen.',
     },
     dumbbell_wrist_curl: {
       desc: 'Maakt de vlezige binnenkant van je onderarm sterker. De beweging is kort, dus er zijn veel herhalingen nodig.',
@@ -114,6 +126,7 @@ export const arms: AreaTexts<'arms'> = {
         'Laat de halters je polsen naar achteren buigen.',
         'Buig je polsen zo ver mogelijk omhoog.',
       ],
+      cue: 'Houd je onderarmen op je bovenbenen geplakt.',
     },
     barbell_wrist_curl: {
       desc: 'Laat je de stang tot in je vingers rollen, dan train je naast je polsen ook je greep.',
@@ -122,6 +135,7 @@ export const arms: AreaTexts<'arms'> = {
         'Laat hem zakken en naar je vingertoppen rollen.',
         'Sluit je handen en buig dan je polsen omhoog.',
       ],
+      cue: 'Open je vingers niet verder dan je de stang onder controle hebt.',
     },
     dumbbell_wrist_extension: {
       desc: 'Versterkt de bovenkant van je onderarm, die je pols stabiel houdt zodra je iets vastpakt. Er is heel weinig gewicht voor nodig.',
@@ -130,6 +144,7 @@ export const arms: AreaTexts<'arms'> = {
         'Breng je knokkels omhoog richting het plafond.',
         'Neem drie seconden om ze te laten zakken.',
       ],
+      cue: 'Houd de halter losjes vast en beweeg vanuit je pols.',
     },
     bodyweight_dead_hang: {
       desc: 'Gewoon blijven hangen geeft je de greep voor pull-ups en deadlifts, en rekt je schouders lang op.',
@@ -138,6 +153,7 @@ export const arms: AreaTexts<'arms'> = {
         'Breng je gewicht geleidelijk over op je handen en adem rustig.',
         'Stap af voordat je vingers vanzelf opengaan.',
       ],
+      cue: 'Knijp in de stang in plaats van er alleen aan te haken.',
     },
     cable_triceps_pushdown: {
       desc: 'Je triceps vormen het grootste deel van je bovenarm, en dit is de eenvoudigste manier om ze te belasten.',
@@ -146,6 +162,7 @@ export const arms: AreaTexts<'arms'> = {
         'Duw hem omlaag tot je armen helemaal gestrekt zijn.',
         'Laat hem tot borsthoogte omhoogkomen terwijl je bovenarmen stil blijven.',
       ],
+      cue: 'Alleen je onderarmen bewegen.',
     },
     cable_rope_triceps_pushdown: {
       desc: 'Met een touw kunnen je handen langs je bovenbenen, zodat je je armen helemaal strekt. Je neemt wat minder gewicht dan met de stang.',
@@ -154,6 +171,7 @@ export const arms: AreaTexts<'arms'> = {
         'Strek je armen en breng je handen onderaan uit elkaar.',
         'Breng ze weer bij elkaar terwijl het touw omhoogkomt.',
       ],
+      cue: 'Houd je armen onderaan één tel gestrekt.',
     },
     dumbbell_overhead_triceps_extension: {
       desc: 'Met je armen omhoog rekt de lange kop van je triceps op, het deel waar drukken het minst voor doet.',
@@ -162,6 +180,7 @@ export const arms: AreaTexts<'arms'> = {
         'Buig je ellebogen en laat hem achter je nek zakken.',
         'Strek je armen zonder je rug hol te trekken.',
       ],
+      cue: 'Laat je ellebogen naar voren en omhoog wijzen.',
     },
     cable_overhead_triceps_extension: {
       desc: 'Gelijkmatige weerstand waar de rek het diepst is, en er hangt niets zwaars boven je hoofd.',
@@ -170,6 +189,7 @@ export const arms: AreaTexts<'arms'> = {
         'Stap naar voren, met één voet voor de andere, en leun van de machine weg.',
         'Strek je armen tot voorbij je voorhoofd en laat ze dan weer helemaal buigen.',
       ],
+      cue: 'Houd je bovenarmen naast je oren.',
     },
     plate_overhead_triceps_extension: {
       desc: 'Een schijf ligt plat achter je hoofd en houdt je handen op een prettige afstand van elkaar.',
@@ -178,6 +198,7 @@ export const arms: AreaTexts<'arms'> = {
         'Laat hem achter je hoofd zakken, zo ver als prettig voelt in je ellebogen.',
         'Druk hem weer omhoog tot je armen gestrekt zijn.',
       ],
+      cue: 'Span je buik aan voordat de schijf zakt.',
     },
     ez_skull_crusher: {
       desc: 'Zwaar tricepswerk waar je bij het laatste stuk van bankdrukken iets aan hebt. De naam klinkt anders, maar de stang gaat achter je hoofd.',
@@ -186,6 +207,7 @@ export const arms: AreaTexts<'arms'> = {
         'Kantel je bovenarmen iets richting je kruin en buig je ellebogen tot de stang voorbij je hoofd is.',
         'Strek je armen weer, en stop de set als je nog één herhaling over hebt.',
       ],
+      cue: 'Houd je ellebogen op schouderbreedte.',
     },
     dumbbell_skull_crusher: {
       desc: 'De halters gaan naast je hoofd langs en je kunt ze altijd neerleggen. Dit is dus de veiligste variant om mee te leren.',
@@ -194,6 +216,7 @@ export const arms: AreaTexts<'arms'> = {
         'Buig je ellebogen tot de halters naast je oren zijn.',
         'Strek je armen weer.',
       ],
+      cue: 'Houd je bovenarmen stil en buig alleen je ellebogen.',
     },
     barbell_skull_crusher: {
       desc: 'Op de vloer met een rechte stang eindigt elke herhaling waar je het gewicht veilig kunt laten liggen. Zelfs een lege stang is hier zwaar, dus kies eerst een lichte.',
@@ -202,6 +225,7 @@ export const arms: AreaTexts<'arms'> = {
         'Buig je ellebogen en laat hem zakken tot op de vloer, voorbij je hoofd.',
         'Strek je armen na die korte stop, en eindig de set als je nog één herhaling over hebt.',
       ],
+      cue: 'Mik met de stang voorbij je hoofd, nooit op je gezicht.',
     },
     dumbbell_triceps_kickback: {
       desc: 'Alleen het allerlaatste stuk is zwaar. Het draait dus om een lichte halter en een echte pauze.',
@@ -210,6 +234,7 @@ export const arms: AreaTexts<'arms'> = {
         'Strek die arm naar achteren en houd vast.',
         'Buig terug tot een rechte hoek en wissel na de set van arm.',
       ],
+      cue: 'Laat je elleboog niet zakken als je moe wordt.',
     },
     bodyweight_bench_dip: {
       desc: 'Tricepswerk op een bank, traptrede of stoel die tegen een muur staat. Ga niet diep, want dat is zwaar voor de voorkant van je schouders.',
@@ -218,6 +243,7 @@ export const arms: AreaTexts<'arms'> = {
         'Zak tot je ellebogen bijna een rechte hoek maken.',
         'Druk je omhoog met je handen, niet met je voeten.',
       ],
+      cue: 'Blijf met je rug vlak langs de rand.',
     },
   },
 }
