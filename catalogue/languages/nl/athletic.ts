@@ -4,7 +4,7 @@ export const athletic: AreaTexts<'athletic'> = {
   families: {
     carry: 'Je loopt met zware gewichten in je handen.',
     cycling: 'Fietsen, op de weg of binnen.',
-    swing: 'Je zwaait een kettlebell tot borsthoogte met een felle heupstoot.',
+    swing: 'Je zwaait een kettlebell tot borsthoogte door je heupen fel te strekken.',
   },
   exercises: {
     dumbbell_farmers_carry: {

@@ -267,7 +267,7 @@ export const legs: AreaTexts<'legs'> = {
       cue: 'Laat je bekken niet naar achteren rollen.',
     },
     lever_hip_adduction: {
-      desc: 'De binnenkant van je dij is een grote spiergroep. Kracht daar helpt je bij diepe squats en snelle draaien.',
+      desc: 'De binnenkant van je dij is een grote spiergroep. Kracht daar helpt je bij diepe squats en als je snel van richting verandert.',
       steps: [
         'Zet de kussens open tot je lichte rek voelt, niet verder.',
         'Knijp je knieën naar elkaar toe tot de kussens elkaar raken.',

@@ -37,7 +37,7 @@ export const push: AreaTexts<'push'> = {
       cue: 'Houd elke pols recht boven je elleboog.',
     },
     barbell_close_grip_bench_press: {
-      desc: 'Met je handen dichter bij elkaar buigen je ellebogen verder. Zo krijgen ook je triceps zwaar drukwerk.',
+      desc: 'Met je handen dichter bij elkaar buigen je ellebogen verder. Zo moeten ook je triceps zwaar werken.',
       steps: [
         'Stel de veiligheidsarmen af en pak de stang op schouderbreedte vast, niet smaller.',
         'Laat de stang naar de onderkant van je borstbeen zakken, met je ellebogen dicht langs je lichaam.',
@@ -65,7 +65,7 @@ export const push: AreaTexts<'push'> = {
       cue: 'Houd je borst hoog terwijl de halters zakken.',
     },
     barbell_incline_press: {
-      desc: 'Zwaar drukwerk, tussen bankdrukken en schouderdrukken in. Reken op wat minder gewicht dan op een vlakke bank.',
+      desc: 'Zwaar drukken, tussen bankdrukken en schouderdrukken in. Reken op wat minder gewicht dan op een vlakke bank.',
       steps: [
         'Zet de bank in het rek op ongeveer 30 graden en breng de veiligheidsarmen op hun plek.',
         'Trek je schouderbladen naar achteren en til de stang uit de haken tot boven je schouders.',

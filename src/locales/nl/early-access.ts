@@ -9,7 +9,7 @@ export const earlyAccess = {
   purpose:
     'Als je je inschrijft, vraag je ons om je te mailen over het testen van Tovrik. Je kunt je altijd van de lijst laten halen door te schrijven naar {privacyEmail}.',
   submit: 'Ik wil Tovrik testen',
-  pending: 'Je wordt aangemeld …',
+  pending: 'Je wordt ingeschreven …',
   success: 'Je staat op de lijst! We mailen je zodra er een testplek voor je is.',
   error: 'Je inschrijving is niet bevestigd. Controleer je verbinding en probeer het opnieuw.',
   rateLimited: 'Te veel pogingen op dit moment. Probeer het over een uur opnieuw.',

@@ -18,7 +18,7 @@ export const notifications = {
     encouragement: {
       0: 'Goed gedaan!',
       1: 'Sterk gewerkt vandaag!',
-      2: 'Je bent gegaan en hebt het geflikt!',
+      2: 'Je was er en je hebt het geflikt!',
       3: 'Die training is binnen!',
       4: 'Geef jezelf een high five!',
       5: 'Goed werk, van de eerste tot de laatste set!',

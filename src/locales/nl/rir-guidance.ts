@@ -3,10 +3,10 @@ import type { Translation } from '../message-types'
 
 export const rirGuidance = {
   effort0: 'Geen volledige herhalingen meer met dezelfde techniek. Je hoeft niet door te gaan tot er een mislukt.',
-  effort1: 'Heel veeleisend.',
+  effort1: 'Heel zwaar.',
   effort2: 'Zwaar, met weinig marge.',
   effort3: 'Duidelijke inspanning, maar je houdt controle.',
-  effort4: 'Je bent aan het werk, met een ruime marge.',
+  effort4: 'Je spieren werken, met een ruime marge.',
   highMargin: 'Een comfortabele marge.',
   warmup: 'Lichte inspanning.',
   squat:
@@ -16,10 +16,10 @@ export const rirGuidance = {
   hipExtension:
     'Je spieren kunnen zwaar aanvoelen of branden. Beoordeel of je nog herhalingen kunt doen zonder de beweging korter te maken of je onderrug te laten meehelpen.',
   press:
-    'De duwbeweging kan bij het knelpunt trager gaan. Beoordeel of je nog volledige herhalingen kunt doen zonder hulp en zonder je techniek te veranderen.',
-  row: 'De trek kan korter worden als je moe wordt. Beoordeel of je nog herhalingen kunt doen zonder extra rukken of achteroverleunen.',
+    'De duwbeweging kan op het zwaarste punt trager gaan. Beoordeel of je nog volledige herhalingen kunt doen zonder hulp en zonder je techniek te veranderen.',
+  row: 'De trekbeweging kan korter worden als je moe wordt. Beoordeel of je nog herhalingen kunt doen zonder extra rukken of achteroverleunen.',
   verticalPull:
-    'Het laatste stuk van de trek kan zwaarder worden. Houd hetzelfde bereik aan zonder verder achterover te leunen.',
+    'Het laatste stuk van de trekbeweging kan zwaarder worden. Houd hetzelfde bereik aan zonder verder achterover te leunen.',
   bodyweightPull:
     'Je kunt dicht bij je grens zitten zonder dat het veel brandt. Beoordeel of je nog volledige herhalingen kunt doen zonder extra te zwaaien, en met dezelfde assistentie als je die gebruikt.',
   bodyweightPush:
@@ -41,15 +41,15 @@ export const rirGuidance = {
   profiles: {
     squat: {
       0: 'De laatste keer omhoog kan heel traag gaan. Vanaf dezelfde diepte en met dezelfde controle over je rug krijgen je benen je niet nog eens omhoog; minder diep zakken is een andere beweging.',
-      1: 'Omhoogkomen kan heel traag gaan en bij het knelpunt veel kracht kosten. Let erop dat je heupen niet als eerste omhoogschieten en dat je controle houdt over je knieën en rug.',
+      1: 'Omhoogkomen kan heel traag gaan en op het zwaarste punt veel kracht kosten. Let erop dat je heupen niet als eerste omhoogschieten en dat je controle houdt over je knieën en rug.',
       2: 'Je benen moeten hard duwen en omhoogkomen kan merkbaar trager gaan. Je haalt nog dezelfde diepte zonder het met je rug te doen.',
       3: 'Je voelt duidelijke druk in je dijen en bilspieren. Omhoogkomen kost meer moeite, maar gaat vanaf dezelfde diepte in één beweging door. Zwaar ademen alleen betekent niet dat je benen bijna op zijn.',
       4: 'Je voelt de weerstand in je dijen en bilspieren, maar je komt vloeiend omhoog zonder te vechten. Je haalt dezelfde diepte en hoeft tussen de herhalingen niet lang bij te komen.',
     },
     hinge: {
       0: 'Nog een herhaling zou ten koste gaan van je grip of de houding van je rug.',
-      1: 'De lift valt bijna stil. Let op een rug die bol wordt of een grip die wegglijdt.',
-      2: 'De lift is zwaar en trager, maar je bereik en de houding van je rug blijven goed.',
+      1: 'Het gewicht valt bijna stil. Let op een rug die bol wordt of een grip die wegglijdt.',
+      2: 'De herhaling is zwaar en trager, maar je bereik en de houding van je rug blijven goed.',
       3: 'Het kost duidelijk moeite, maar je heupen strekken zonder te stoppen.',
       4: 'Je voelt de belasting, maar komt soepel rechtop met een stevige grip.',
     },
@@ -62,22 +62,22 @@ export const rirGuidance = {
     },
     press: {
       0: 'Je had het gewicht niet nog eens helemaal kunnen wegdrukken zonder te veren, hulp te krijgen of anders te gaan liggen of zitten.',
-      1: 'Het gewicht valt bij het knelpunt bijna stil. Let op scheef duwen of een rug die holler wordt.',
+      1: 'Het gewicht valt op het zwaarste punt bijna stil. Let op scheef duwen of een rug die holler wordt.',
       2: 'De duwbeweging is zwaar en duidelijk trager, maar het bereik blijft gelijk.',
-      3: 'Het kost duidelijk moeite, maar het gewicht blijft bewegen, ook voorbij het knelpunt.',
+      3: 'Het kost duidelijk moeite, maar het gewicht blijft bewegen, ook voorbij het zwaarste punt.',
       4: 'Je voelt de belasting, maar duwt soepel en zonder te vechten.',
     },
     row: {
       0: 'Je had niet nog eens even ver kunnen trekken zonder hulp van je romp.',
-      1: 'Je maakt de trek maar net af. Let op rukken of een romp die omhoogkomt.',
-      2: 'Het einde van de trek is zwaar en traag, maar je ellebogen komen even ver naar achteren.',
-      3: 'Je rug werkt hard, maar de trek gaat in één beweging en je romp blijft stil.',
+      1: 'Je maakt de trekbeweging maar net af. Let op rukken of een romp die omhoogkomt.',
+      2: 'Het einde van de trekbeweging is zwaar en traag, maar je ellebogen komen even ver naar achteren.',
+      3: 'Je rug werkt hard, maar je trekt in één beweging door en je romp blijft stil.',
       4: 'Je voelt de weerstand, maar trekt soepel helemaal naar je toe.',
     },
     verticalPull: {
       0: 'Je had niet nog eens even ver omlaag kunnen trekken zonder achterover te leunen of te rukken.',
-      1: 'De trek valt onderaan bijna stil. Let erop dat je niet met je lichaamsgewicht gaat trekken.',
-      2: 'De trek is zwaar en trager, maar je komt op hetzelfde laagste punt uit.',
+      1: 'De trekbeweging valt onderaan bijna stil. Let erop dat je niet met je lichaamsgewicht gaat trekken.',
+      2: 'De trekbeweging is zwaar en trager, maar je komt op hetzelfde laagste punt uit.',
       3: 'Het kost duidelijk moeite, maar je ellebogen gaan omlaag zonder te stoppen.',
       4: 'Je voelt de weerstand, maar trekt soepel omlaag en gaat gecontroleerd terug.',
     },
@@ -85,7 +85,7 @@ export const rirGuidance = {
       0: 'Je had niet nog eens even hoog kunnen komen zonder te trappen of te zwaaien.',
       1: 'Je haalt de top maar net. Let erop dat je niet trapt of je kin naar voren steekt.',
       2: 'De weg omhoog is zwaar en trager, maar je begint en eindigt op dezelfde punten.',
-      3: 'Het kost duidelijk moeite, maar je komt in één doorlopende trek omhoog.',
+      3: 'Het kost duidelijk moeite, maar je trekt jezelf in één beweging omhoog.',
       4: 'Je voelt je gewicht, maar trekt jezelf soepel omhoog zonder te vechten.',
     },
     bodyweightPush: {

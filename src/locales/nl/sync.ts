@@ -23,7 +23,7 @@ export const sync = {
   workoutSyncedSuggestionPending: 'Gegevens gesynchroniseerd – suggesties worden bijgewerkt',
   pullToRefresh: 'Trek omlaag om te vernieuwen',
   releaseToRefresh: 'Laat los om te vernieuwen',
-  offlineCachedData: 'Offline – opgeslagen gegevens tonen',
+  offlineCachedData: 'Offline – met opgeslagen gegevens',
   accountSwitchBlocked:
     'Meld je aan bij het vorige account en synchroniseer de lokale wijzigingen of gooi ze weg voordat je van account wisselt.',
   formerAccountDeleted:

@@ -176,7 +176,7 @@ export const drillGuide = {
   exerciseFinderMovementRowCycle: 'Op een schuivende zitting met de benen afgezet en aan een handvat getrokken',
   exerciseFinderMovementClimbCycle: 'De knieën om en om omhooggebracht, als bij klimmen',
   exerciseFinderMovementRopeWave: 'Golven gemaakt met zware touwen',
-  exerciseFinderMovementArmCycle: 'Met de armen een kruk rondgedraaid',
+  exerciseFinderMovementArmCycle: 'Met de armen pedalen rondgedraaid',
   exerciseFinderMovementSkiPullCycle: 'Twee handvatten van boven omlaag getrokken, als bij langlaufen',
   exerciseFinderMovementJumpRopeCycle: 'Over een rondzwaaiend touw gesprongen',
   exerciseFinderMovementEllipticalCycle: 'Op twee pedalen gestaan en lange, ovale stappen gemaakt',

@@ -40,7 +40,7 @@ export const sessionStart = {
   homeDeloadReadyTitle: 'Je lichtere week',
   homeDeloadReadyBody: '{count} lichtere trainingen met minder sets, minder belasting en veel herhalingen in reserve.',
   homeDeloadReadyCta: 'Plan bekijken',
-  missingEquipmentSpecificMachine: 'Eigen machine nodig voor: {exercises}',
+  missingEquipmentSpecificMachine: 'Speciale machine nodig voor: {exercises}',
   addMissingEquipmentAction: 'Ontbrekende apparatuur toevoegen',
   addMissingEquipmentConfirmTitle: 'Deze apparatuur toevoegen?',
   addMissingEquipmentConfirmDescription: 'Deze apparatuur wordt toegevoegd aan de locaties hieronder.',
