@@ -111,7 +111,7 @@ test('a full disk keeps the old value until there is room, and logging out asks 
   if (!(await pounds.isVisible())) await row(page, 'Preferred weight unit').click()
   await pounds.click()
   await untilClosed(page)
-  expect(await row(page, 'Preferred weight unit').innerText()).toMatch(/LBS$/)
+  expect(await row(page, 'Preferred weight unit').innerText()).toMatch(/lbs$/)
 
   await group(page, 'account').click()
   await button(page, 'Log out').click()

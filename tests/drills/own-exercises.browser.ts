@@ -54,7 +54,7 @@ test('offline, seven steps make an exercise that takes a set; wrong answers stop
   await page.goForward()
   await pressed(page, /^Pull-up bar/)
   await button(page, 'Next').click()
-  for (const muscle of ['Upper back', 'Biceps']) await button(page, `Remove ${muscle}`).click()
+  for (const muscle of ['upper back', 'biceps']) await button(page, `Remove ${muscle}`).click()
   await page.getByRole('slider').press('Home')
   await button(page, 'Next').click()
   await message(page, 'Choose a primary muscle first')

@@ -230,7 +230,7 @@ test('a bar, a plate and a machine are added by keypad and survive a reload; Can
   await close('Cable machine')
 
   await page.reload()
-  await row(page, 'Available weight plates .+-50 kg').waitFor()
+  await row(page, 'Available weight plates .+–50 kg').waitFor()
   await row(page, 'Bars and landmine').click()
   await row(page, 'Barbell 20 kg · 15 kg').waitFor()
   await row(page, 'Machines').click()

@@ -69,7 +69,7 @@ test('a finished workout shows its figures, its muscles and each exercise agains
   await cards.first().getByText('+74%').waitFor()
   await heading(page, /free workout/).waitFor()
   expect(await page.getByRole('main').innerText()).toMatch(
-    /duration\s+\d+m\s+exercises\s+2\s+sets\s+5\s+total volume\s+3\.27 tonnes/i,
+    /duration\s+\d+ min\s+exercises\s+2\s+sets\s+5\s+total volume\s+3\.27 tonnes/i,
   )
   await page.getByRole('main').locator('img[src^="/workout-comparisons/"]').first().waitFor()
   await page.getByRole('listitem').filter({ hasText: 'Chest' }).first().waitFor()
@@ -124,7 +124,7 @@ test('a run alone is titled "Summary", and its faster pace is green', async () =
   const results = page.getByRole('region', { name: 'Activity results' })
   await results.locator('.text-positive', { hasText: '1:00' }).waitFor()
   await heading(page, 'Summary').waitFor()
-  expect(await results.innerText()).toMatch(/5 km[\s\S]*25:00[\s\S]*5:00/)
+  expect(await results.innerText()).toMatch(/5 km[\s\S]*25 min[\s\S]*5:00/)
   expect(await page.getByText('Muscle score').count()).toBe(0)
 })
 
@@ -201,7 +201,7 @@ test.each(['en-US', 'nb-NO'])(
     await page.evaluate(() => document.fonts.ready)
 
     const score = await page.locator('[data-total-score]').innerText()
-    expect(Number(score)).toBeGreaterThan(0)
+    expect(score).toMatch(/^[1-9]/)
     expect(await page.evaluate(() => sessionStorage.firstScore)).toBe(score)
     expect(await brokenValues(page)).toEqual([])
     expect(await scrollsSideways(page)).toBe(false)

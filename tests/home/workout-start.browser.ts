@@ -162,7 +162,7 @@ test('an open workout is continued or ended, a failed start says why, and a doub
   await button(page, 'Start new workout').click()
   await inSheet(page, 'My gym').click()
   await inSheet(page, 'Free workout')
-    .and(page.locator('[aria-description*="need rest: "][aria-description*="Chest"]'))
+    .and(page.locator('[aria-description*="need rest: "][aria-description*="chest"]'))
     .evaluate((start: HTMLElement) => [start.click(), start.click()])
   const { dayId, freeSessionSource } = await startedDay(lifter)
   expect(freeSessionSource).toBe('recovery_filtered')

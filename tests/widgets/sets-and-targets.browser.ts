@@ -58,6 +58,6 @@ test('targets that are missing begin with plus, and a single RIR walks the scale
     await button('RIR +').tap()
     shown.push((await page.locator('output').allInnerTexts()).slice(3).join(' '))
   }
-  expect(shown).toEqual(['1 2 4–6', '1 3 4–6', '1 4 4–6', '1 5-7 4–6', '1 8+ 4–6'])
+  expect(shown).toEqual(['1 2 4–6', '1 3 4–6', '1 4 4–6', '1 5–7 4–6', '1 8+ 4–6'])
   expect(await button('Fewer work sets').isDisabled()).toBe(true)
 })

@@ -36,7 +36,7 @@ test('a year can be typed digit by digit, and a refused date gives way to the ke
   const [from, to] = [page.getByLabel('From'), page.getByLabel('To', { exact: true })]
   await from.fill('2020-01-01')
   await to.pressSequentially('02032021')
-  await expect.poll(output(page)).toMatch(/2020–.*2021$/)
+  await expect.poll(output(page)).toMatch(/2020 – .*2021$/)
   expect(await to.inputValue()).toBe('2021-02-03')
 
   await from.fill('2022-01-01')

@@ -1,4 +1,5 @@
 import type { Wording } from '@/locales/message-types'
+import { formatDurationSeconds } from '../time/duration-format'
 import { type ActivityFormats, activityFormats, formatDifference, paceChange } from './activity-formats'
 import { type ActivityDrill, aggregateRoundsByLoad, noRounds } from './activity-loads'
 import { isFullyTimed, type RoundTotals, repetitionRate, windowTotals } from './activity-rounds'
@@ -48,6 +49,7 @@ function loadRowChanges(now: RoundTotals, before: RoundTotals, format: ActivityF
   const changes = changesBetween(now, before, format)
   return {
     ...changes,
+    duration: formatDifference(now.duration, before.duration, formatDurationSeconds, 'neutral'),
     pace: isFullyTimed(now) && isFullyTimed(before) ? changes.pace : null,
     repetitions: formatDifference(now.repetitions, before.repetitions, format.count),
   }

@@ -1,7 +1,7 @@
 import { distinct, groupBy } from '../basics/lists'
 import type { DrillRecord } from '../catalog/drill-record'
 import type { LoggedSet } from '../sets/logged-set'
-import { formatDuration } from '../time/duration-format'
+import { formatDurationSeconds } from '../time/duration-format'
 import { displayItemCount } from '../units/weight-display'
 import { formatWeight } from '../units/weight-format'
 import { formatActivityDistance, formatActivityNumber, formatPacePerKm, noFigure } from './activity-formats'
@@ -51,10 +51,11 @@ export function listLoads(
   return distinct([...current.keys(), ...compared]).map((load) => ({ load, totals: current.get(load) ?? noRounds }))
 }
 
+/** The narrow table has room for a clock's figures only. */
 function roundsAndTime({ rounds, duration }: RoundTotals, showZero: boolean, locale: string) {
   return {
     rounds: formatActivityNumber(rounds, locale),
-    duration: duration > 0 || showZero ? formatDuration(duration, locale) : noFigure,
+    duration: duration > 0 || showZero ? formatDurationSeconds(duration) : noFigure,
   }
 }
 

@@ -60,7 +60,7 @@ test('a dropped activity shows its zeros, and its loads', () => {
     '0 s −15 min neutral',
   ])
   expect(metricsOf(3, [], { before: [carry(24, 30)], showZero: true })[2]?.loadRows).toMatchObject([
-    { load: '24 kg', duration: '0 s', pace: '—', changes: { distance: { label: '−40 m' }, pace: null } },
+    { load: '24 kg', duration: '0:00', pace: '—', changes: { distance: { label: '−40 m' }, pace: null } },
   ])
 })
 
@@ -75,7 +75,7 @@ test.each<[string, LoggedSet[], Partial<DrillRecord>, string]>([
 test('a load has a pace only when every round with it is timed', () => {
   expect(metricsOf(3, [carry(24, 30), carry(32, 40), carry(32)])[2]?.loadRows).toMatchObject([
     { load: '24 kg', rounds: '1', pace: '12:30/km' },
-    { load: '32 kg', rounds: '2', duration: '40 s', pace: '—' },
+    { load: '32 kg', rounds: '2', duration: '0:40', pace: '—' },
   ])
 })
 

@@ -1,7 +1,7 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { formatDurationSeconds } from '@/domain/time/duration-format'
+import { formatDuration } from '@/domain/time/duration-format'
 import { warmupRestSeconds } from '@/domain/time/warmup-rest'
-import { translate } from '@/services/i18n/translate'
+import { currentLocale, translate } from '@/services/i18n/translate'
 import { type DrillMetadataRow, presentRows } from '../metadata-row'
 
 const restProfileKeys = {
@@ -33,14 +33,14 @@ export function buildGuidanceRows(
   const workRest = drill.timeEstimateProfile?.restSecondsBetweenSets
   const warmupRest = warmupRestSeconds(workRest)
   const workRestText = drill.timeEstimateProfile
-    ? formatDurationSeconds(workRest)
+    ? formatDuration(workRest ?? 0, currentLocale.value)
     : profileText(restProfileKeys, drill.restProfileKey)
   return presentRows([
     ['warmup', translate('drill.suggestionBasisWarmup'), profileText(warmupProfileKeys, drill.warmupProfileKey)],
     [
       'warmup-rest',
       translate('drill.suggestionBasisWarmupRest'),
-      warmupRest ? formatDurationSeconds(warmupRest) : null,
+      warmupRest ? formatDuration(warmupRest, currentLocale.value) : null,
     ],
     ['rest-time', translate('drill.suggestionBasisRestTime'), workRestText],
   ])

@@ -11,8 +11,8 @@ import { drillTechnicalMetadataRows } from './technical-rows'
 const valuesOf = (rows: DrillMetadataRow[]) => Object.fromEntries(rows.map(({ key, value }) => [key, value]))
 
 test.each([
-  [120, { 'warmup-rest': '1:00', 'rest-time': '2:00' }],
-  [80, { 'warmup-rest': '0:45', 'rest-time': '1:20' }],
+  [120, { 'warmup-rest': '1 min', 'rest-time': '2 min' }],
+  [80, { 'warmup-rest': '45 s', 'rest-time': '1 min 20 s' }],
   [null, { 'rest-time': 'Compound exercise with ample rest' }],
 ])('the advice for a rest of %s seconds', (rest, values) => {
   const timeEstimateProfile = rest ? { setupSeconds: 0, workSecondsPerSet: 0, restSecondsBetweenSets: rest } : null

@@ -1,6 +1,7 @@
 import type { DrillRecord, MuscleShare } from '@/domain/catalog/drill-record'
-import { formatDurationSeconds } from '@/domain/time/duration-format'
+import { formatDuration } from '@/domain/time/duration-format'
 import type { Translate } from '@/locales/message-types'
+import { currentLocale } from '@/services/i18n/translate'
 import { type DrillMetadataRow, presentRows } from '../metadata-row'
 
 const joined = (texts: readonly string[]) => texts.filter((text) => text.trim() !== '').join(' · ')
@@ -10,8 +11,11 @@ const muscleText = ({ muscleGroupId, stimulusRole, percentage, stimulusFactor }:
 
 function estimatedTimeText({ timeEstimateProfile: profile }: DrillRecord, translate: Translate): string | null {
   if (!profile) return null
-  const [setup, work] = [formatDurationSeconds(profile.setupSeconds), formatDurationSeconds(profile.workSecondsPerSet)]
-  return translate('drill.suggestionBasisTimeValue', { setup, work })
+  const lengthOf = (seconds: number | null | undefined) => formatDuration(seconds ?? 0, currentLocale.value)
+  return translate('drill.suggestionBasisTimeValue', {
+    setup: lengthOf(profile.setupSeconds),
+    work: lengthOf(profile.workSecondsPerSet),
+  })
 }
 
 export function drillIdentityMetadataRows(drill: DrillRecord, translate: Translate): DrillMetadataRow[] {
