@@ -12,6 +12,7 @@ import { normalizeBodyweightKg } from '@/domain/units/body-weight'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
 import { buildLoadModel, convertLoadSpace, prescriptionLoadSpace } from '@/domain/units/load-modes'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
+import { formatNumber } from '@/domain/units/number-format'
 import { formatRange } from '@/domain/units/range-format'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
 import { weightReps } from '@/domain/units/unit-ids'
@@ -91,7 +92,7 @@ export function guidedWeightLabel(
       : formatBodyweightRelativeLoad(translate, 'bodyweight_addon', write(addonKg), addonKg)
   }
   const items = itemCountOf(drill, equipmentKey, setting)
-  return items > 1 ? `${items}x ${write(kg / items)}` : write(kg)
+  return items > 1 ? `${items}×${write(kg / items)}` : write(kg)
 }
 
 function programRepLabel({ nextRepMin, nextRepMax, repMin, repMax }: ActiveProgramExercise): string {
@@ -117,7 +118,7 @@ function templateDetailLabel(exercise: ActiveTemplateExercise): string {
   const parts = [
     repetitionTargetText(targets),
     seconds > 0 && formatDurationSeconds(seconds),
-    meters > 0 && `${meters} m`,
+    meters > 0 && `${formatNumber(meters, currentLocale.value)} m`,
   ]
   return parts.filter(Boolean).join(' · ') || translate('session.sessionTemplate')
 }

@@ -69,9 +69,9 @@ function weightLabelOf(
 }
 
 /** What a round asks for in place of repetitions. A time wins over all else, as on the day. */
-function roundTargetLabel({ durationSeconds, distanceMeters }: Partial<WorkSetGoal>): string | null {
+function roundTargetLabel({ durationSeconds, distanceMeters }: Partial<WorkSetGoal>, locale: string): string | null {
   if (isPositiveNumber(durationSeconds)) return formatDurationSeconds(durationSeconds)
-  return isPositiveNumber(distanceMeters) ? `${distanceMeters} m` : null
+  return isPositiveNumber(distanceMeters) ? `${formatNumber(distanceMeters, locale)} m` : null
 }
 
 function plannedSetOf(
@@ -89,7 +89,7 @@ function plannedSetOf(
   if (!suggestion && weightLabel === null && repetitions === null && !note?.trim()) return null
 
   const range = guidance?.repetitions
-  const roundLabel = suggestion && roundTargetLabel(suggestion.guidance)
+  const roundLabel = suggestion && roundTargetLabel(suggestion.guidance, locale)
   const repetitionLabel = range && range.kind !== 'manual' ? formatPair(range.min, range.max, locale) : null
   const rir = rowTargetRirRange(row)
   return {
