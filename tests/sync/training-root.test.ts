@@ -69,6 +69,23 @@ test('a cold start offline shows the cached diary, closes the forgotten workout 
   await until(() => root.replica.countPendingEntries()).toBe(0)
 })
 
+test('the lifter is told that the server can’t be reached, until a later run reaches it by itself', async () => {
+  const gym = await startOnUsedPhone()
+  const root = await mountRoot()
+  await root.started()
+  await until(() => root.replica.replicaSyncState.value).toBe('idle')
+  const { clientReplicaSyncPresentation: presentation } = root.shell
+  gym.backend.loseNextRequest('/sync_client')
+  expect((await root.replica.synchronizeClientReplica({ explicitRetry: true })).status).toBe('failed')
+  expect(presentation.value).toMatchObject({ state: 'failed', message: expect.stringContaining('reach the server') })
+
+  const states: string[] = []
+  const stopWatching = watch(root.replica.replicaSyncState, (state) => states.push(state), { flush: 'sync' })
+  onTestFinished(stopWatching)
+  expect((await root.replica.synchronizeClientReplica({ background: true })).status).toBe('synced')
+  expect([states, presentation.value.message]).toEqual([['idle'], ''])
+})
+
 test('a damaged queue doesn’t keep the app shut, and the lifter hears of it', async () => {
   const gym = await startOnUsedPhone()
   gym.setOnline(false)

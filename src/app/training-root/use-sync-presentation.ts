@@ -1,4 +1,5 @@
 import { type ComputedRef, computed, ref } from 'vue'
+import { isBackendOutOfReach } from '@/services/api/network-status'
 import { translate } from '@/services/i18n/translate'
 import { useEventListener } from '@/services/scoped-effects'
 import type { DeviceReplica } from '@/training-log/sync/device-replica'
@@ -30,7 +31,8 @@ export function useSyncPresentation(replica: DeviceReplica): ComputedRef<ClientR
 
   function messageNow(): string {
     if (!isOnline.value) return translate(incomplete.value ? 'sync.offlineIncomplete' : 'sync.offlineSmart')
-    if (replicaSyncState.value !== 'idle') return ''
+    if (replicaSyncState.value !== 'idle')
+      return replicaSyncState.value !== 'syncing' && isBackendOutOfReach() ? translate('sync.serverUnreachable') : ''
     // Measurements and exercise texts are fetched after the last workout, with nothing left to count.
     if (preparing.value)
       return remaining.value > 0 ? translate('sync.preparingOffline', { count: remaining.value }) : ''

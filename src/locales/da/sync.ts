@@ -13,6 +13,7 @@ export const sync = {
   updatingLocalData: 'Opdaterer data',
   dataUpToDate: 'Dine data er opdateret',
   localDataUpdateFailed: 'Dine data kunne ikke opdateres.',
+  serverUnreachable: 'Der er ingen forbindelse til serveren. Dine ændringer ligger på denne enhed.',
   pendingChangesBlocked:
     '{count} ændring kunne ikke synkroniseres. Data og forslag kan være forældede. | {count} ændringer kunne ikke synkroniseres. Data og forslag kan være forældede.',
   syncFailed: 'Kunne ikke synkronisere',

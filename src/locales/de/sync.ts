@@ -14,6 +14,7 @@ export const sync = {
   updatingLocalData: 'Daten werden aktualisiert',
   dataUpToDate: 'Ihre Daten sind aktuell',
   localDataUpdateFailed: 'Ihre Daten konnten nicht aktualisiert werden.',
+  serverUnreachable: 'Der Server ist nicht erreichbar. Ihre Änderungen bleiben auf diesem Gerät erhalten.',
   pendingChangesBlocked:
     '{count} Änderung konnte nicht synchronisiert werden. Daten und Vorschläge sind vielleicht veraltet. | {count} Änderungen konnten nicht synchronisiert werden. Daten und Vorschläge sind vielleicht veraltet.',
   syncFailed: 'Synchronisierung fehlgeschlagen',

@@ -11,6 +11,7 @@ export const sync = {
   updatingLocalData: 'Updating data',
   dataUpToDate: 'Your data is up to date',
   localDataUpdateFailed: 'Could not update your data.',
+  serverUnreachable: 'Could not reach the server. Your changes are kept on this device.',
   pendingChangesBlocked:
     '{count} change could not sync. Data and suggestions may be out of date. | {count} changes could not sync. Data and suggestions may be out of date.',
   syncFailed: 'Could not sync',

@@ -14,6 +14,7 @@ export const sync = {
   updatingLocalData: 'Actualizando datos',
   dataUpToDate: 'Tus datos están al día',
   localDataUpdateFailed: 'No se pudieron actualizar tus datos.',
+  serverUnreachable: 'No se puede conectar con el servidor. Tus cambios siguen en este dispositivo.',
   pendingChangesBlocked:
     '{count} cambio no se pudo sincronizar. Puede que los datos y las sugerencias no estén al día. | {count} cambios no se pudieron sincronizar. Puede que los datos y las sugerencias no estén al día.',
   syncFailed: 'No se pudo sincronizar',

@@ -14,6 +14,7 @@ export const sync = {
   updatingLocalData: 'Päivitetään tietoja',
   dataUpToDate: 'Tietosi ovat ajan tasalla',
   localDataUpdateFailed: 'Tietojasi ei voitu päivittää.',
+  serverUnreachable: 'Palvelimeen ei saada yhteyttä. Muutoksesi ovat tallessa tällä laitteella.',
   pendingChangesBlocked:
     '{count} muutos jäi synkronoimatta. Tiedot ja ehdotukset voivat olla vanhentuneita. | {count} muutosta jäi synkronoimatta. Tiedot ja ehdotukset voivat olla vanhentuneita.',
   syncFailed: 'Synkronointi ei onnistunut',

@@ -14,6 +14,7 @@ export const sync = {
   updatingLocalData: 'Mise à jour des données',
   dataUpToDate: 'Vos données sont à jour',
   localDataUpdateFailed: 'Impossible de mettre à jour vos données.',
+  serverUnreachable: 'Le serveur est injoignable. Vos modifications sont conservées sur cet appareil.',
   pendingChangesBlocked:
     '{count} modification n’a pas pu être synchronisée. Les données et les suggestions ne sont peut-être plus à jour. | {count} modifications n’ont pas pu être synchronisées. Les données et les suggestions ne sont peut-être plus à jour.',
   syncFailed: 'Synchronisation impossible',

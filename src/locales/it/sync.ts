@@ -14,6 +14,7 @@ export const sync = {
   updatingLocalData: 'Aggiornamento dei dati',
   dataUpToDate: 'I tuoi dati sono aggiornati',
   localDataUpdateFailed: 'Impossibile aggiornare i tuoi dati.',
+  serverUnreachable: 'Il server non è raggiungibile. Le modifiche restano salvate su questo dispositivo.',
   pendingChangesBlocked:
     'Impossibile sincronizzare {count} modifica. Dati e suggerimenti potrebbero non essere aggiornati. | Impossibile sincronizzare {count} modifiche. Dati e suggerimenti potrebbero non essere aggiornati.',
   syncFailed: 'Sincronizzazione non riuscita',

@@ -14,6 +14,7 @@ export const sync = {
   updatingLocalData: 'Gegevens bijwerken',
   dataUpToDate: 'Je gegevens zijn up-to-date',
   localDataUpdateFailed: 'Kan je gegevens niet bijwerken.',
+  serverUnreachable: 'De server is niet bereikbaar. Je wijzigingen zijn op dit apparaat bewaard.',
   pendingChangesBlocked:
     '{count} wijziging kon niet worden gesynchroniseerd. Gegevens en suggesties zijn mogelijk verouderd. | {count} wijzigingen konden niet worden gesynchroniseerd. Gegevens en suggesties zijn mogelijk verouderd.',
   syncFailed: 'Kan niet synchroniseren',

@@ -13,6 +13,7 @@ export const sync = {
   updatingLocalData: 'Oppdaterer data',
   dataUpToDate: 'Dataene dine er oppdatert',
   localDataUpdateFailed: 'Kunne ikke oppdatere dataene dine.',
+  serverUnreachable: 'Får ikke kontakt med serveren. Endringene dine ligger trygt på denne enheten.',
   pendingChangesBlocked:
     '{count} endring kunne ikke synkroniseres. Data og forslag kan være utdaterte. | {count} endringer kunne ikke synkroniseres. Data og forslag kan være utdaterte.',
   syncFailed: 'Kunne ikke synkronisere',

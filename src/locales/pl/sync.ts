@@ -14,6 +14,7 @@ export const sync = {
   updatingLocalData: 'Aktualizowanie danych',
   dataUpToDate: 'Twoje dane są aktualne',
   localDataUpdateFailed: 'Nie udało się zaktualizować Twoich danych.',
+  serverUnreachable: 'Nie można połączyć się z serwerem. Zmiany są przechowywane na tym urządzeniu.',
   pendingChangesBlocked:
     'Nie udało się zsynchronizować zmiany ({count}). Dane i sugestie mogą być nieaktualne. | Nie udało się zsynchronizować zmian ({count}). Dane i sugestie mogą być nieaktualne.',
   syncFailed: 'Nie udało się zsynchronizować',

@@ -14,6 +14,7 @@ export const sync = {
   updatingLocalData: 'Atualizando dados',
   dataUpToDate: 'Seus dados estão atualizados',
   localDataUpdateFailed: 'Não foi possível atualizar seus dados.',
+  serverUnreachable: 'Não foi possível acessar o servidor. Suas alterações estão salvas neste dispositivo.',
   pendingChangesBlocked:
     '{count} alteração não pôde ser sincronizada. Os dados e as sugestões podem estar desatualizados. | {count} alterações não puderam ser sincronizadas. Os dados e as sugestões podem estar desatualizados.',
   syncFailed: 'Não foi possível sincronizar',

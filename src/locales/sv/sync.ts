@@ -14,6 +14,7 @@ export const sync = {
   updatingLocalData: 'Uppdaterar data',
   dataUpToDate: 'Dina data är uppdaterade',
   localDataUpdateFailed: 'Kunde inte uppdatera dina data.',
+  serverUnreachable: 'Servern kan inte nås. Dina ändringar finns kvar på den här enheten.',
   pendingChangesBlocked:
     '{count} ändring kunde inte synkroniseras. Data och förslag kan vara inaktuella. | {count} ändringar kunde inte synkroniseras. Data och förslag kan vara inaktuella.',
   syncFailed: 'Kunde inte synkronisera',

@@ -3,12 +3,13 @@ import { isPresent } from '@/domain/basics/lists'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { buildSettings } from '@/services/build-settings'
-import { ApiError, isAuthStatus } from './api-error'
+import { ApiError, isAuthStatus, isNetworkFailure } from './api-error'
 import { type ApiQuery, buildApiUrl, fallsBackOnEmulator } from './api-url'
 import { dataPositionFor, noteDataLoss, noteDataPosition } from './data-position'
 import { isDevForcedFailure } from './dev-failure'
 import { toNetworkCredential } from './network-credential'
 import { guardNetworkCall, throwIfAborted } from './network-guard'
+import { noteBackendAnswer } from './network-status'
 import { startApiTrace } from './perf-debug'
 import { type ReplyFields, readAnswer } from './read-answer'
 
@@ -103,7 +104,12 @@ function call<Reply>(request: ApiRequest, read: (response: Response) => Promise<
       throw error
     })
   }
-  return guardNetworkCall(send, apiTimeoutMs, request.signal)
+  const reply = guardNetworkCall(send, apiTimeoutMs, request.signal)
+  reply.then(
+    () => noteBackendAnswer(true),
+    (error: unknown) => noteBackendAnswer(!isNetworkFailure(error)),
+  )
+  return reply
 }
 
 /** `fields` are what the reader needs of the reply. */

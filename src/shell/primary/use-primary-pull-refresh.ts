@@ -1,4 +1,5 @@
 import { type CSSProperties, computed, type Ref } from 'vue'
+import { isBackendOutOfReach } from '@/services/api/network-status'
 import { translate } from '@/services/i18n/translate'
 import { pullDistanceOf, pullingTouchOf, signalPullReady } from '@/ui/scrolling/pull-touch'
 import {
@@ -24,7 +25,10 @@ interface Gesture {
 function bannerOf({ status, recommendationRefreshPending }: ReplicaRefreshResult): PullRefreshResult {
   if (status === 'offline') return { status: 'offline', label: translate('sync.offlineCachedData') }
   if (status === 'deferred') return { status: 'pending', label: translate('sync.changesWaiting') }
-  if (status !== 'updated') return { status: 'failed', label: translate('sync.localDataUpdateFailed') }
+  if (status !== 'updated') {
+    const label = translate(isBackendOutOfReach() ? 'sync.serverUnreachable' : 'sync.localDataUpdateFailed')
+    return { status: 'failed', label }
+  }
   return recommendationRefreshPending
     ? { status: 'pending', label: translate('sync.workoutSyncedSuggestionPending') }
     : { status: 'success', label: translate('sync.dataUpToDate') }

@@ -131,7 +131,8 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
       await catchUpWithOtherTabs()
       await session.advancePhase('training')
       run.requireCurrent()
-      if (options.explicitRetry || replicaSyncState.value !== 'idle') run.showSyncing()
+      // What the lifter was told stays until a run succeeds, and doesn't come and go with each new try.
+      if (options.explicitRetry || (replicaSyncState.value !== 'idle' && !options.background)) run.showSyncing()
       const { runSyncRounds } = await import('./sync-rounds')
       run.requireCurrent()
       const outcome = await runSyncRounds(run)
@@ -151,7 +152,8 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
     const isCurrent = session.captureAccount()
     const result = await attempt(options, isCurrent)
     if (!isCurrent()) return resultOf('deferred')
-    if (result.status !== 'failed' && replicaSyncState.value !== 'blocked') replicaSyncState.value = 'idle'
+    const isStillBlocked = replicaSyncState.value === 'blocked' && session.countPendingWrites() > 0
+    if (result.status !== 'failed' && !isStillBlocked) replicaSyncState.value = 'idle'
     session.appReady.value = true
     if (result.status === 'synced') hooks.onSynced?.()
     return result

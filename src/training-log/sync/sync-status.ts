@@ -79,7 +79,8 @@ export function createSyncStatus(session: ReplicaSession, scheduleReplicaSync: (
       return 'deferred'
     }
     console.error('[TovrikError] Client replica synchronization failed', error)
-    isFailureSticky = true
+    // Nobody can ask for a run the moment the backend is back, so the next ones go on trying.
+    isFailureSticky = !isNetworkFailure(error)
     replicaSyncState.value = 'failed'
     return 'failed'
   }

@@ -1,4 +1,5 @@
 import type { Ref } from 'vue'
+import { isBackendOutOfReach } from '@/services/api/network-status'
 import { translate } from '@/services/i18n/translate'
 import { useTrainingShell } from '@/shell/training-shell'
 import type { DayRefreshResult } from '@/training-log/sync/explicit-refresh'
@@ -15,7 +16,10 @@ function describeRefresh(result: DayRefreshResult | null): PullRefreshResult {
     case 'deferred':
       return { status: 'pending', label: translate('sync.changesWaiting') }
     default:
-      return { status: 'failed', label: translate('sync.syncFailed') }
+      return {
+        status: 'failed',
+        label: translate(isBackendOutOfReach() ? 'sync.serverUnreachable' : 'sync.syncFailed'),
+      }
   }
 }
 
