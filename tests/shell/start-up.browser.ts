@@ -97,3 +97,16 @@ test('a launch shows the diary while the identity provider is silent, and closes
   await launched.getByText('Your sign-in has ended.').waitFor()
   expect(await launched.evaluate(() => localStorage.getItem('tovrik-provider-user'))).toBeNull()
 })
+
+test("another server's answers in the identity provider's place sign nobody out", async () => {
+  const { page } = await openAsLifter()
+  await page.evaluate(() => sessionStorage.clear())
+  await page.route(/googleapis\.com/, (route) => route.fulfill({ json: { status: 'ok' } }))
+  const answer = page.waitForResponse(/:lookup/)
+  await page.reload()
+  await (await answer).finished()
+  await waitForTrainingHome(page)
+  await page.unroute(/googleapis\.com/)
+  await page.reload()
+  await waitForTrainingHome(page)
+})

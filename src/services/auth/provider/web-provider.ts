@@ -1,3 +1,4 @@
+import { FetchProvider } from '@firebase/auth/internal'
 import { initializeApp } from 'firebase/app'
 import {
   type Auth,
@@ -28,11 +29,13 @@ import {
   warnOfSignIn,
 } from './identity-provider'
 import { installLocalPopupBridge } from './local-popup-bridge'
+import { fetchFromProvider } from './provider-answers'
 import { rememberProviderUid } from './remembered-user'
 
 const closedPopupCodes = ['auth/popup-closed-by-user', 'auth/cancelled-popup-request']
 
 function connectWebClient(): Auth {
+  FetchProvider.initialize((address, request) => fetchFromProvider(String(address), request))
   const { apiKey, projectId, appId, defaultAuthDomain, webHosts } = buildSettings.identityProvider
   const authDomain = __LOCAL_SIGN_IN__ || webHosts.includes(location.hostname) ? location.host : defaultAuthDomain
   // The pop-up resolver is given with each call, not here: phones would load the provider's script with the app.
