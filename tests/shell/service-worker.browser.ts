@@ -103,9 +103,15 @@ test('a picture is kept when seen and renewed behind the answer, a built file is
   await expect.poll(() => get(phone, picture)).toBe('200 new squat')
   expect(network.asked).not.toContain('/assets/screen.js')
 
+  files[picture] = page
+  network.asked.clear()
+  await get(phone, picture)
+  await expect.poll(() => network.asked).toContain(picture)
+  await phone.waitForTimeout(200)
   network.isUp = false
   expect(await get(phone, '/fetch_body_metric_history')).toBe('no answer')
   expect(await get(phone, '/private', bearer)).toBe('no answer')
+  expect(await get(phone, picture)).toBe('200 new squat')
 })
 
 test('a new release takes over the open page, and leaves what the app has stored', async () => {

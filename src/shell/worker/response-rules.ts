@@ -15,7 +15,18 @@ function hasExpectedResourceType(request: Request, response: Response): boolean 
 
 /** An opaque response is not OK either. */
 export function isCompleteResourceResponse(request: Request, response: Response): boolean {
-  return response.ok && response.status !== 206 && hasExpectedResourceType(request, response)
+  return (
+    response.ok &&
+    response.status !== 206 &&
+    hasExpectedResourceType(request, response) &&
+    !isStandIn(request, response)
+  )
+}
+
+/** Whoever else answers at the address gives a page or JSON for any file, and a stored picture must outlast that. */
+function isStandIn({ url }: Request, { headers }: Response): boolean {
+  const isPageOrData = /^(text\/html|application\/json)/i.test(headers.get('Content-Type') ?? '')
+  return isPageOrData && /\.(?!(html|json)$)\w+$/i.test(new URL(url).pathname)
 }
 
 export function isCacheableResponse(request: Request, response: Response): boolean {
