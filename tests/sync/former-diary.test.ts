@@ -11,7 +11,7 @@ import {
 import { cacheOwnerKey, writeLocalCacheValue } from '@/services/cache/local-cache'
 import { writeFor } from '@/services/cache/owner-mark'
 import { formerDiary } from '@/training-log/cache/former-diary.fixture'
-import { bench } from '../backend/training.fixture'
+import { bench, setPayload } from '../backend/training.fixture'
 import { newPhone, pickUp, startGym, syncUntilSettled } from './device.fixture'
 
 async function startAfterUpdate() {
@@ -96,3 +96,55 @@ test('days that were stored with their figures come back without them, and are b
     expect(await loadLargeCacheEntry(key)).not.toHaveProperty('model.daySummary')
   expect((await gym.openTab()).log.days).toEqual(withLoad)
 })
+
+test.each<[string, object, string[]]>([
+  ['this release can read', {}, ['d3: 7', 'd2: 6', 'd1: 5']],
+  ['has days of its own form only', { leadingDayIds: { columns: [] } }, ['d3: 7', 'd2: 6', 'd1: 5']],
+])(
+  'a diary that a later release has stored, and %s, opens offline, takes sets and stays as it is',
+  async (_, fields, diary) => {
+    const gym = await startGym()
+    for (let day = 1; day <= 2; day++) await gym.trainElsewhere(day, day + 4)
+    const phone = newPhone()
+    const later = await gym.openSynced(phone)
+    await later.train(3, { repetitions: 7 })
+    await later.cache.saveTrainingCache()
+    const inLaterForm = async (key: string, changes: object) => {
+      const record = {
+        ...Object(await loadLargeCacheEntry(key)),
+        cacheSchemaVersion: '2027-01-04-later-12',
+        ...changes,
+      }
+      await saveLargeCacheEntry(key, record)
+      return record
+    }
+    const records = [await inLaterForm('training', fields), await inLaterForm('catalog', {})]
+    await later.kill()
+
+    gym.setOnline(false)
+    const app = await gym.open(phone)
+    expect(app.diary()).toEqual(diary)
+    expect(app.stores.catalogStore.getDrillById(bench)).not.toBeNull()
+    await app.log.addExercise(setPayload(3, 2, { repetitions: 8 }))
+    await app.cache.saveTrainingCache()
+    await app.cache.bindOlderDays()
+    await app.kill()
+
+    const restarted = await gym.open(phone)
+    expect(restarted.diary()).toEqual(['d3: 7 8', ...diary.slice(1)])
+    expect([await loadLargeCacheEntry('training'), await loadLargeCacheEntry('catalog')]).toEqual(records)
+
+    // The backend gives everything anew, and only then this release stores it in its own form.
+    gym.setOnline(true)
+    expect(await restarted.sync()).toBe('synced')
+    expect(await gym.repetitionsOnServer(3)).toEqual([7, 8])
+    await restarted.kill()
+    gym.setOnline(false)
+    const again = await gym.open(phone)
+    expect(again.diary()).toEqual(['d3: 7 8', ...diary.slice(1)])
+    expect(again.log.userProfile).not.toBeNull()
+    const { cacheSchemaVersion } = Object(records[0])
+    for (const key of ['training', 'catalog'])
+      expect(await loadLargeCacheEntry(key)).not.toMatchObject({ cacheSchemaVersion })
+  },
+)

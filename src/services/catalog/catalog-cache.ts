@@ -7,9 +7,10 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import { clearLargeCacheEntry, loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
 import { loadLocalCacheJson, removeLocalCacheValue } from '@/services/cache/local-cache'
+import { isLaterVersion } from '@/services/cache/stored-version'
 import { hasStaleTimeEstimates, isEquipmentCatalogComplete } from './catalog-checks'
 import { readCatalogContent, readStoredCatalogContent } from './catalog-content'
-import type { CatalogContent, CatalogState } from './catalog-state'
+import { type CatalogContent, type CatalogState, forgottenVersion } from './catalog-state'
 
 const cacheKey = 'catalog'
 
@@ -22,6 +23,9 @@ const catalogCacheSchemaVersion = '2026-12-28-exercises-in-columns-1'
 /** Drills and groups were stored as lists. */
 const formerCacheSchemaVersion = '2026-08-01-exercise-finder-metadata-1'
 
+const isOfLaterRelease = (cached: unknown) =>
+  isLaterVersion(recordOrEmpty(cached).cacheSchemaVersion, catalogCacheSchemaVersion, [formerCacheSchemaVersion])
+
 /** In columns it is less than a third as long, and every start reads it before it shows anything. */
 const toCacheRecord = (content: CatalogContent) => ({
   ...content,
@@ -33,7 +37,7 @@ const toCacheRecord = (content: CatalogContent) => ({
 export type CatalogCache = ReturnType<typeof createCatalogCache>
 
 function withLists(record: Record<string, unknown>): Record<string, unknown> {
-  if (record.cacheSchemaVersion !== catalogCacheSchemaVersion) return record
+  if (Array.isArray(record.drills)) return record
   return {
     ...record,
     drills: fromRecordColumns(record.drills as RecordColumns<DrillRecord>),
@@ -42,15 +46,18 @@ function withLists(record: Record<string, unknown>): Record<string, unknown> {
 }
 
 /** A cached copy when it is sound and this build can read it. */
-function contentOfCache(cached: unknown, readContent: typeof readCatalogContent): CatalogContent | null {
+function contentOfCache(cached: unknown, readKnown: typeof readCatalogContent): CatalogContent | null {
   const record = recordOrEmpty(cached)
+  const readContent = isOfLaterRelease(record) ? readCatalogContent : readKnown
   try {
     const content = readContent(withLists(record))
     const isUsable =
-      isOneOf([catalogCacheSchemaVersion, formerCacheSchemaVersion], record.cacheSchemaVersion) &&
+      (isOneOf([catalogCacheSchemaVersion, formerCacheSchemaVersion], record.cacheSchemaVersion) ||
+        isOfLaterRelease(record)) &&
       !hasStaleTimeEstimates(content.drills) &&
       isEquipmentCatalogComplete(content.equipmentCatalog, content.drills)
-    return isUsable ? content : null
+    if (!isUsable) return null
+    return isOfLaterRelease(record) ? { ...content, catalogVersion: forgottenVersion } : content
   } catch (error) {
     console.warn('[catalogStore] Invalid cached catalog discarded', error)
     return null
@@ -84,7 +91,18 @@ function removeLegacyCopy() {
 }
 
 export function createCatalogCache(state: CatalogState) {
+  /** The stored copy is a later release's, and stays as it is until the backend has given a version of its own. */
+  let isKeptForLaterRelease = false
+
+  async function loadStored(): Promise<unknown> {
+    const stored = await loadLargeCacheEntry(cacheKey)
+    isKeptForLaterRelease = isOfLaterRelease(stored)
+    return stored
+  }
+
   async function persistCatalogCache(): Promise<boolean> {
+    if (isKeptForLaterRelease && state.catalogVersion.value === forgottenVersion) return false
+    isKeptForLaterRelease = false
     const isSaved = await saveLargeCacheEntry(cacheKey, toCacheRecord(state.content()))
     if (isSaved) removeLegacyCopy()
     else console.warn('[catalogStore] Could not persist the IndexedDB catalog cache')
@@ -111,10 +129,11 @@ export function createCatalogCache(state: CatalogState) {
   async function hydrateFromCacheAsync(): Promise<boolean> {
     if (state.isLoaded.value) return true
     const isReadOvertaken = watchForOvertaking()
-    const stored = await loadLargeCacheEntry(cacheKey)
+    const stored = await loadStored()
     if (isReadOvertaken()) return state.isLoaded.value
     if (stored === null) return migrateLegacyCopy()
     if (applyCachedCatalog(state, stored, readStoredCatalogContent)) return true
+    if (isKeptForLaterRelease) return false
 
     const isClearOvertaken = watchForOvertaking()
     const isCleared = await clearLargeCacheEntry(cacheKey)
@@ -125,7 +144,7 @@ export function createCatalogCache(state: CatalogState) {
   /** Takes over the exercises that the lifter has made or edited in another tab. Rejects when the storage fails. */
   async function rereadCatalogCache(): Promise<void> {
     const isSameAccount = captureAccountGeneration()
-    const stored = contentOfCache(await loadLargeCacheEntry(cacheKey), readStoredCatalogContent)
+    const stored = contentOfCache(await loadStored(), readStoredCatalogContent)
     if (!stored?.catalogVersion || !isSameAccount()) return
     if (!state.isLoaded.value || identityOf(stored) !== identityOf(state.content())) state.install(stored)
   }

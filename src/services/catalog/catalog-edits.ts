@@ -9,7 +9,7 @@ import { normalizeDrill } from '@/domain/catalog/normalize-drill'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import { hasDrillDetailText } from './catalog-checks'
 import { mergeUserDrills } from './catalog-content'
-import type { CatalogState } from './catalog-state'
+import { type CatalogState, forgottenVersion } from './catalog-state'
 import { mergeSystemDrillDetails } from './system-drill-details'
 
 export type CatalogEdits = ReturnType<typeof createCatalogEdits>
@@ -64,7 +64,7 @@ export function createCatalogEdits(state: CatalogState) {
     addDrillDetails,
     /** The next synchronisation then reads the whole catalogue. It keeps a version, as the cache gives none back without. */
     forgetVersion() {
-      if (state.catalogVersion.value) state.catalogVersion.value = 'forgotten'
+      if (state.catalogVersion.value) state.catalogVersion.value = forgottenVersion
     },
     setMuscleGroups(rawGroups: readonly unknown[]) {
       state.muscleGroups.value = rawGroups.map((group) => normalizeMuscleGroup(group))

@@ -5,6 +5,9 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
 
+/** In the place of a version that the backend must not take for its own: it then sends the whole catalogue. */
+export const forgottenVersion = 'forgotten'
+
 /** Everything that a catalogue holds, in the order in which it is cached. */
 export interface CatalogContent {
   drills: DrillRecord[]

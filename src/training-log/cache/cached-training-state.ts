@@ -85,7 +85,7 @@ async function loadDaysAlone({ trainingLog: log }: AccountStores, cache: Trainin
   const isSameAccount = captureAccountGeneration()
   cache.dropClientDataManifest()
   const { findUnlistedDays } = await import('./unlisted-days')
-  const days = await findUnlistedDays()
+  const days = cache.inOwnForm(await findUnlistedDays())
   if (isSameAccount() && days.length > 0) log.hydrateCachedDays(days)
 }
 
@@ -101,6 +101,7 @@ async function discardOlderSchema(cache: TrainingCacheController, stored: unknow
 /** The home screen's first paint needs no evidence. Where the other pages wait for older days, it comes with those. */
 async function readLeadingEntries(cache: TrainingCacheController) {
   const stored = await loadLargeCacheEntry(trainingCacheKey)
+  cache.noteStoredRecord(stored)
   const record = isValidTrainingCacheRecord(stored) ? stored : null
   if (!record) return { stored, record, days: [], evidence: null }
   const [days, evidence] = await Promise.all([

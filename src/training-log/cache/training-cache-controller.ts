@@ -1,3 +1,4 @@
+import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { onAccountBoundary } from '@/services/account/account-generation'
 import { type SessionCredential, uidFromCredential } from '@/services/auth/credentials'
@@ -23,7 +24,7 @@ import { createCacheEpoch } from './cache-epoch'
 import { createDayArchive } from './day-archive'
 import { createDiaryKeeper } from './diary-keeper'
 import { createReplicaCursor } from './replica-cursor'
-import { trainingCacheKey } from './training-cache-record'
+import { isOfLaterRelease, trainingCacheKey } from './training-cache-record'
 import { createTrainingCacheSave, trainingCachePresentKey } from './training-cache-save'
 
 export interface TrainingCacheHooks {
@@ -45,6 +46,8 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   const cursor = createReplicaCursor(keeper, saves.forget)
   /** The user whose data the stores hold. Without one, nothing is saved. */
   let owner = ''
+  /** The stored diary is a later release's, and stays as it is for now. */
+  let isKeptForLaterRelease = false
 
   for (const store of [stores.trainingLog, stores.programStore, stores.sessionTemplateStore])
     store.isDiaryKeeper = keeper.isKeeper
@@ -57,7 +60,7 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   const ownsStorage = () => owner !== '' && readLocalOwner() === owner
 
   function claimStorage(): boolean {
-    if (!ownsStorage()) return false
+    if (!ownsStorage() || isKeptForLaterRelease) return false
     if (keeper.isKeeper()) cursor.followOtherTabs()
     else cursor.doubtRecords()
     return keeper.isKeeper()
@@ -70,6 +73,7 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   }
 
   function disownCaches(): void {
+    isKeptForLaterRelease = false
     saves.stop()
     cursor.drop()
   }
@@ -126,13 +130,28 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     if (!isCleared) throw new Error('Could not clear offline history')
   }
 
+  /** Call with the record that was read, before its days are. */
+  function noteStoredRecord(stored: unknown): void {
+    isKeptForLaterRelease = isOfLaterRelease(stored)
+    if (isKeptForLaterRelease) cursor.drop()
+  }
+
+  /** Call once the backend has given everything that the cursor doesn't vouch for. */
+  function replaceLaterDiary(): void {
+    if (!isKeptForLaterRelease) return
+    isKeptForLaterRelease = false
+    saves.forget()
+  }
+
+  const inOwnForm = (days: TrainingDay[]) => (isKeptForLaterRelease ? days.map(normalizeTrainingDay) : days)
+
   /** The cursor would vouch for a day that is damaged, so it goes with it. */
   const withAllOrNoCursor =
     (load: (dayIds: readonly string[]) => Promise<TrainingDay[]>) =>
     async (dayIds: readonly string[]): Promise<TrainingDay[]> => {
       const days = await load(dayIds)
       if (days.length < dayIds.length) cursor.drop()
-      return days
+      return inOwnForm(days)
     }
 
   function applyLoggedOutUi(): void {
@@ -191,6 +210,10 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     invalidateClientDataIdentity: cursor.invalidateIdentity,
     dropClientDataManifest: cursor.drop,
     discardInvalidTrainingCache,
+    noteStoredRecord,
+    replaceLaterDiary,
+    isKeptForLaterRelease: () => isKeptForLaterRelease,
+    inOwnForm,
     saveTrainingCache: saves.saveTrainingCache,
     saveRecommendationEvidence: saves.saveRecommendationEvidence,
     bindOlderDays: saves.bindOlderDays,

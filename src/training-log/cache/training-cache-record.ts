@@ -9,6 +9,7 @@ import type { SessionTemplateRecord, SessionTemplateSummary } from '@/domain/pla
 import type { LastChanges } from '@/domain/profile/last-changes'
 import type { RecommendationStartupManifest } from '@/domain/profile/recommendation-startup-manifest'
 import type { UserProfile } from '@/domain/profile/user-profile'
+import { isLaterVersion } from '@/services/cache/stored-version'
 
 export const trainingCacheKey = 'training'
 /**
@@ -56,6 +57,12 @@ export interface RecommendationEvidenceCacheEntry {
   isIntact: boolean
 }
 
+/** Its days may lack what this release expects of them, and must not be written as this release would. */
+export function isOfLaterRelease(stored: unknown): boolean {
+  const { cacheSchemaVersion } = recordOrEmpty(stored)
+  return isLaterVersion(cacheSchemaVersion, trainingCacheSchemaVersion, formerCacheSchemaVersions)
+}
+
 type Check = (value: unknown) => boolean
 
 const orNull =
@@ -91,7 +98,9 @@ function isCachedProfile(value: unknown): boolean {
 }
 
 const fieldChecks: Record<keyof TrainingCacheRecord, Check> = {
-  cacheSchemaVersion: (value) => isOneOf([trainingCacheSchemaVersion, ...formerCacheSchemaVersions], value),
+  cacheSchemaVersion: (value) =>
+    isOneOf([trainingCacheSchemaVersion, ...formerCacheSchemaVersions], value) ||
+    isOfLaterRelease({ cacheSchemaVersion: value }),
   offlineDayRevisions: (value) => orNull(recordOf(isStoredRevision))(value ?? null),
   leadingDayIds: isTextIdList,
   olderDayIds: isTextIdList,

@@ -21,9 +21,10 @@ export async function takeOverDiary({ stores, cache, captureAccount }: ReplicaSe
 
   cache.forgetOwnData()
   const stored = await loadLargeCacheEntry(trainingCacheKey)
+  cache.noteStoredRecord(stored)
   const record = isValidTrainingCacheRecord(stored) ? stored : null
   const dayIds = [...(record?.leadingDayIds ?? []), ...(record?.olderDayIds ?? [])]
-  const days = record ? await cache.loadOlderDays(dayIds) : await findUnlistedDays()
+  const days = record ? await cache.loadOlderDays(dayIds) : cache.inOwnForm(await findUnlistedDays())
   await untilNothingIsHeld()
   await hydrateRecordQueues(stores)
   // Whoever shows a new catalogue lays the queued exercises over it, and those of before may have been renamed since.

@@ -39,6 +39,7 @@ export async function commitReplicaDurably(
   requireCurrent: () => void,
 ): Promise<void> {
   stores.trainingLog.settingsRevision = manifest.domainRevisions.core
+  cache.replaceLaterDiary()
   const results = await Promise.all([cache.saveTrainingCache(), ...writes])
   requireCurrent()
   // Afterwards, so that serialising the evidence does not lengthen the task that applied the reply.

@@ -94,10 +94,22 @@ async function sendAllWrites({ session, flush, requireCurrent }: SyncRun): Promi
   return session.countPendingWrites() === 0
 }
 
+/**
+ * While a later release's diary lies on the disk, no change can be settled there. So the backend first gives all that this
+ * release needs for one of its own.
+ */
+async function replaceLaterDiary(run: SyncRun): Promise<void> {
+  const { stores } = run.session
+  const shownWhenAsked = stores.trainingLog.getDayById(stores.trainingLog.routeContext.dayId)
+  const reply = await askForChanges(run, buildSyncRequest(stores, null, false))
+  if (reply && !reply.retryRequired && !dropsUnsentSet(run, reply)) await takeReply(run, reply, shownWhenAsked)
+}
+
 /** Sends the queues and asks for changes until the device and the backend agree. Only then does the cursor move. */
 export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
   const { session, requireCurrent } = run
   const { stores, cache } = session
+  if (cache.isKeptForLaterRelease()) await replaceLaterDiary(run)
   if (!(await sendAllWrites(run))) return { blockedAt: 'commit' }
   let cursor = cache.getClientDataManifestCursor()
   let settingChangeCount = stores.trainingLog.settingChangeCount
