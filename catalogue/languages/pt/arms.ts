@@ -40,7 +40,7 @@ export const arms: AreaTexts<'arms'> = {
       steps: [
         'Pegue a barra da polia baixa e fique meio passo atrás.',
         'Suba até os ombros e contraia.',
-        'Desça sem encostar a pilha de pesos.',
+        'Desça sem deixar os pesos encostarem.',
       ],
     },
     dumbbell_incline_biceps_curl: {
@@ -68,9 +68,9 @@ export const arms: AreaTexts<'arms'> = {
       ],
     },
     plate_hammer_curl: {
-      desc: 'Segurar uma placa pelas bordas dá a pegada com os polegares para cima sem halteres e faz os dedos trabalharem também.',
+      desc: 'Segurar uma anilha pelas bordas dá a pegada com os polegares para cima sem halteres e faz os dedos trabalharem também.',
       steps: [
-        'Segure uma placa pelos dois lados e deixe-a pendurada à frente das coxas.',
+        'Segure uma anilha pelos dois lados e deixe-a pendurada à frente das coxas.',
         'Dobre os cotovelos até a borda de cima chegar perto do queixo.',
         'Desça até estender os braços.',
       ],
@@ -158,7 +158,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_overhead_triceps_extension: {
       desc: 'Com os braços elevados, a cabeça longa do tríceps alonga, justamente a parte que menos ganha com supinos e desenvolvimentos.',
       steps: [
-        'Confira se as placas estão bem presas, segure uma ponta do haltere por baixo com as duas mãos e empurre-o acima da cabeça.',
+        'Confira se as anilhas estão bem presas, segure uma ponta do haltere por baixo com as duas mãos e empurre-o acima da cabeça.',
         'Dobre os cotovelos para descê-lo atrás do pescoço.',
         'Estenda os braços sem arquear as costas.',
       ],
@@ -172,9 +172,9 @@ export const arms: AreaTexts<'arms'> = {
       ],
     },
     plate_overhead_triceps_extension: {
-      desc: 'A placa fica plana atrás da cabeça e mantém as mãos a uma distância confortável.',
+      desc: 'A anilha fica plana atrás da cabeça e mantém as mãos a uma distância confortável.',
       steps: [
-        'Segure a placa pelas duas bordas e eleve-a acima da cabeça.',
+        'Segure a anilha pelas duas bordas e eleve-a acima da cabeça.',
         'Desça-a atrás da cabeça até onde os cotovelos estiverem confortáveis.',
         'Empurre de volta para cima até estender os braços.',
       ],

@@ -106,7 +106,7 @@ export const athletic: AreaTexts<'athletic'> = {
     barbell_power_clean: {
       desc: 'Levar a barra do chão aos ombros com um salto desenvolve potência como poucas coisas. Aprenda com pouco peso, de preferência com um treinador, e faça séries curtas.',
       steps: [
-        'Posicione-se como no levantamento terra, com placas de borracha e espaço livre ao redor.',
+        'Posicione-se como no levantamento terra, com anilhas de borracha e espaço livre ao redor.',
         'Levante sem trancos até passar dos joelhos, com os ombros sobre a barra.',
         'Estenda quadril, joelhos e tornozelos de forma explosiva, com a barra rente ao corpo.',
         'Passe os cotovelos rápido para a frente e receba a barra nos ombros, em um agachamento curto.',

@@ -84,7 +84,7 @@ export const core: AreaTexts<'core'> = {
       steps: [
         'Ajuste o assento para o eixo da máquina ficar na altura do umbigo e prenda os pés.',
         'Enrole o tronco para a frente enquanto esvazia os pulmões.',
-        'Volte devagar e pare antes de a pilha de pesos encostar.',
+        'Volte devagar e pare antes de os pesos encostarem.',
       ],
     },
     bodyweight_sit_up: {

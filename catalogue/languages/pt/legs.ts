@@ -61,9 +61,9 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     plate_seated_calf_raise: {
-      desc: 'A placa fica estável sobre os joelhos. Como ela é leve para as panturrilhas, vá devagar e faça muitas.',
+      desc: 'A anilha fica estável sobre os joelhos. Como ela é leve para as panturrilhas, vá devagar e faça muitas.',
       steps: [
-        'Sente-se com a parte da frente dos pés em uma placa e segure outra deitada sobre os joelhos.',
+        'Sente-se com a parte da frente dos pés em uma anilha e segure outra deitada sobre os joelhos.',
         'Empurre os joelhos para cima subindo na ponta dos pés.',
         'Desça até os calcanhares tocarem o chão.',
       ],
@@ -87,7 +87,7 @@ export const legs: AreaTexts<'legs'> = {
     barbell_deadlift: {
       desc: 'O movimento mais pesado que quase todo mundo vai fazer na vida, e uma aula de como pegar coisas do chão que treina toda a parte de trás do corpo.',
       steps: [
-        'Use placas de tamanho padrão ou eleve a barra com blocos até a mesma altura.',
+        'Use anilhas de tamanho padrão ou eleve a barra com blocos até a mesma altura.',
         'Fique em pé com os pés na largura do quadril e a barra sobre o meio dos pés.',
         'Incline-se a partir do quadril, segure logo por fora das pernas e leve as canelas até a barra.',
         'Deixe as costas retas, inspire e tire a folga da barra.',
@@ -230,7 +230,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         'Sente-se com as almofadas na parte de fora dos joelhos.',
         'Afaste as pernas o máximo possível.',
-        'Junte-as devagar, sem encostar a pilha de pesos.',
+        'Junte-as devagar, sem deixar os pesos encostarem.',
       ],
     },
     bodyweight_side_lying_hip_abduction: {
@@ -434,7 +434,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         'Aproxime o assento até os joelhos dobrarem além do ângulo reto, com os pés na largura dos ombros.',
         'Empurre até quase estender as pernas.',
-        'Volte devagar e pare pouco antes de a pilha de pesos encostar.',
+        'Volte devagar e pare pouco antes de os pesos encostarem.',
       ],
     },
     leverage_leg_press: {

@@ -64,10 +64,10 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     weighted_pull_up: {
-      desc: 'Com placas presas ao quadril, a barra fixa continua nas poucas repetições que constroem força. Registre as placas, não você.',
+      desc: 'Com anilhas presas ao quadril, a barra fixa continua nas poucas repetições que constroem força. Registre as anilhas, não você.',
       steps: [
         'Prenda o cinto e suba em uma caixa para alcançar a barra, em vez de pular.',
-        'Firme a placa entre as pernas e puxe até o queixo passar da barra.',
+        'Firme a anilha entre as pernas e puxe até o queixo passar da barra.',
         'Desça com controle e volte a pisar na caixa quando terminar.',
       ],
     },
@@ -130,7 +130,7 @@ export const pull: AreaTexts<'pull'> = {
     plate_pullover: {
       desc: 'Dá um exercício de dorsais a uma academia que só tem barra, mesmo para quem ainda não consegue fazer barra fixa.',
       steps: [
-        'Deite-se ao longo de um banco, com a cabeça perto da ponta, e segure uma placa acima do peito, firme pelas duas bordas.',
+        'Deite-se ao longo de um banco, com a cabeça perto da ponta, e segure uma anilha acima do peito, firme pelas duas bordas.',
         'Leve-a para trás em arco até os braços ficarem ao lado das orelhas.',
         'Traga-a de volta puxando a partir das axilas.',
       ],
@@ -160,10 +160,10 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     plate_reverse_fly: {
-      desc: 'Um braço de cada vez com uma placa leve, enquanto a mão livre alivia as costas.',
+      desc: 'Um braço de cada vez com uma anilha leve, enquanto a mão livre alivia as costas.',
       steps: [
         'Incline-se para a frente e apoie uma mão no joelho ou em um banco.',
-        'Eleve a placa para o lado com o braço quase estendido.',
+        'Eleve a anilha para o lado com o braço quase estendido.',
         'Desça até embaixo do peito e troque de mão depois da série.',
       ],
     },
@@ -256,7 +256,7 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     leverage_chest_supported_row: {
-      desc: 'Feita para trabalho pesado de costas, com uma alavanca para cada braço e espaço para mais placas do que quase todo mundo precisa.',
+      desc: 'Feita para trabalho pesado de costas, com uma alavanca para cada braço e espaço para mais anilhas do que quase todo mundo precisa.',
       steps: [
         'Coloque peso nos dois lados e ajuste o assento para a almofada ficar no esterno.',
         'Leve os cotovelos para trás até onde forem.',
@@ -264,11 +264,11 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     landmine_t_bar_row: {
-      desc: 'Presa em uma ponta, a barra mantém a carga entre os pés, mais estável do que uma barra livre. Placas pequenas dão uma puxada mais longa.',
+      desc: 'Presa em uma ponta, a barra mantém a carga entre os pés, mais estável do que uma barra livre. Anilhas pequenas dão uma puxada mais longa.',
       steps: [
-        'Fique com uma perna de cada lado da barra e segure-a, ou uma alça embaixo dela, logo atrás das placas.',
+        'Fique com uma perna de cada lado da barra e segure-a, ou uma alça embaixo dela, logo atrás das anilhas.',
         'Levante com as pernas e pare com o tronco a uns 45 graus e as costas retas.',
-        'Puxe as placas até o peito e desça até estender os braços.',
+        'Puxe as anilhas até o peito e desça até estender os braços.',
       ],
     },
     dumbbell_shrug: {

@@ -73,7 +73,7 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Ajuste o assento para as alças ficarem na altura do meio do peito.',
         'Apoie bem as costas no encosto e empurre até estender os braços.',
-        'Volte até sentir o peito alongar, sem encostar a pilha de pesos.',
+        'Volte até sentir o peito alongar, sem deixar os pesos encostarem.',
       ],
     },
     leverage_chest_press: {
@@ -125,9 +125,9 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     plate_squeeze_press: {
-      desc: 'O peito trabalha apertando uma placa leve entre as palmas. Um final de treino suave para as articulações, para quando não há halteres nem cabos.',
+      desc: 'O peito trabalha apertando uma anilha leve entre as palmas. Um final de treino suave para as articulações, para quando não há halteres nem cabos.',
       steps: [
-        'Deite-se de costas com uma placa leve em pé entre as palmas e os dedos por cima da borda.',
+        'Deite-se de costas com uma anilha leve em pé entre as palmas e os dedos por cima da borda.',
         'Aperte com força e empurre devagar para cima a partir do esterno, bem longe do rosto.',
         'Desça sem aliviar a pressão.',
       ],
@@ -162,7 +162,7 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Suba o assento até as alças começarem na altura dos ombros.',
         'Escolha a pegada mais confortável e empurre para cima.',
-        'Desça devagar e volte a subir pouco antes de a pilha de pesos encostar.',
+        'Desça devagar e volte a subir pouco antes de os pesos encostarem.',
       ],
     },
     dumbbell_arnold_press: {
@@ -238,7 +238,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     assisted_dip: {
-      desc: 'Um contrapeso carrega parte de você enquanto você aprende o movimento. Aqui, menos peso na pilha significa progresso.',
+      desc: 'Um contrapeso carrega parte de você enquanto você aprende o movimento. Aqui, menos peso na máquina significa progresso.',
       steps: [
         'Escolha a assistência e segure as alças antes de apoiar os joelhos na almofada.',
         'Dobre os cotovelos até mais ou menos um ângulo reto.',
@@ -248,7 +248,7 @@ export const push: AreaTexts<'push'> = {
     weighted_dip: {
       desc: 'Quando doze mergulhos limpos viram rotina, um cinto traz de volta o treino pesado de força. Registre só o peso adicionado.',
       steps: [
-        'Pendure a placa em uma corrente curta e segure-a entre as coxas.',
+        'Pendure a anilha em uma corrente curta e segure-a entre as coxas.',
         'Suba até ficar com os braços estendidos e espere o peso parar de balançar.',
         'Desça tanto quanto sem peso e empurre para cima.',
       ],
@@ -274,13 +274,13 @@ export const push: AreaTexts<'push'> = {
       steps: [
         'Ajuste o assento até os ombros se alinharem com os eixos da máquina.',
         'Empurre as almofadas para fora e para cima até os braços ficarem na horizontal.',
-        'Desça sem encostar a pilha de pesos.',
+        'Desça sem deixar os pesos encostarem.',
       ],
     },
     plate_lateral_raise: {
-      desc: 'Uma placa pequena faz o papel do haltere em uma academia que só tem barra.',
+      desc: 'Uma anilha pequena faz o papel do haltere em uma academia que só tem barra.',
       steps: [
-        'Segure a placa pela borda ou pelo furo de pegada e apoie a outra mão no quadril.',
+        'Segure a anilha pela borda ou pelo furo de pegada e apoie a outra mão no quadril.',
         'Eleve-a para o lado até o braço ficar na horizontal.',
         'Desça devagar, termine a série e troque de mão.',
       ],
@@ -294,9 +294,9 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     plate_front_raise: {
-      desc: 'As duas mãos dividem uma placa, com os polegares para cima, uma pegada confortável para a maioria dos ombros.',
+      desc: 'As duas mãos dividem uma anilha, com os polegares para cima, uma pegada confortável para a maioria dos ombros.',
       steps: [
-        'Segure a placa como um volante e contraia o abdômen.',
+        'Segure a anilha como um volante e contraia o abdômen.',
         'Eleve-a até conseguir olhar pelo furo.',
         'Volte devagar até as coxas.',
       ],

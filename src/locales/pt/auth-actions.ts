@@ -17,7 +17,7 @@ export const authActions = {
   clearPendingError:
     'O perfil não pode ser redefinido até que {count} alteração local seja sincronizada. Conecte-se à Internet e tente novamente. | O perfil não pode ser redefinido até que {count} alterações locais sejam sincronizadas. Conecte-se à Internet e tente novamente.',
   clearConfirm:
-    'Isso sincroniza as alterações pendentes e redefine a introdução, o peso corporal, os programas, os modelos de treino e o cache do app. Os exercícios e o histórico de treinos são mantidos. Você vai direto para a introdução. Continuar?',
+    'Isso sincroniza as alterações pendentes e redefine a introdução, o peso corporal, os programas, os treinos salvos e o cache do app. Os exercícios e o histórico de treinos são mantidos. Você vai direto para a introdução. Continuar?',
   pendingLogoutTitle: 'Há alterações não sincronizadas',
   pendingLogoutDescription:
     '{count} alteração ainda não foi salva no servidor. Se você sair agora, ela será excluída deste dispositivo. | {count} alterações ainda não foram salvas no servidor. Se você sair agora, elas serão excluídas deste dispositivo.',

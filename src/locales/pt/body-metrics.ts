@@ -22,7 +22,7 @@ export const bodyMetrics = {
   firstBodyweightExplanation:
     'O peso corporal é usado nos exercícios com o peso do corpo e no cálculo da força relativa.',
   saveError: 'Não foi possível salvar agora.',
-  notePlaceholder: 'Nota',
+  notePlaceholder: 'Anotação',
   bodyweightGraph: {
     helpBody:
       'O gráfico mostra seu peso corporal no período selecionado. Use o filtro para mudar o período e ver cada registro ou as médias por semana ou mês.',

@@ -4,9 +4,9 @@ import type { Translation } from '../message-types'
 export const exercise = {
   exercise: 'Exercício',
   note: {
-    open: 'Mostrar comentário',
-    setTitle: 'Nota da série',
-    exerciseLabel: 'Nota do exercício',
+    open: 'Mostrar anotação',
+    setTitle: 'Anotação da série',
+    exerciseLabel: 'Anotação do exercício',
   },
   stopReason: {
     interrupted: 'Interrompido',

@@ -29,8 +29,8 @@ export const explanations = {
   muscleGrowthScoreExampleLabel: 'Exemplo',
   bodyWeightTitle: 'Peso corporal',
   cableMachineTitle: 'Máquina de cabo',
-  pinLoadedMachineTitle: 'Máquina carregada com pino',
-  plateLoadedMachineTitle: 'Máquina carregada com placas',
+  pinLoadedMachineTitle: 'Máquina com bateria de pesos',
+  plateLoadedMachineTitle: 'Máquina de anilhas',
   equipmentGuideTitle: 'Equipamentos e registro de peso',
   equipmentGuideIntro: 'Escolha um tema para ver o que registrar e como suas escolhas de equipamento são usadas.',
   mixedWeightUnitsTitle: 'Unidades de peso em equipamentos e máquinas',
@@ -41,7 +41,7 @@ export const explanations = {
     'Abra seu local em “Locais de treino”, adicione a máquina e escolha a unidade marcada nela.',
   mixedWeightUnitsStepOverrideTitle: 'Selecione o equipamento certo',
   mixedWeightUnitsStepOverrideBody:
-    'Selecione essa máquina do seu local de treino quando fizer o exercício. As sugestões e o registro passam a usar a mesma unidade da pilha de pesos.',
+    'Selecione essa máquina do seu local de treino quando fizer o exercício. As sugestões e o registro passam a usar a mesma unidade da bateria de pesos.',
   mixedWeightUnitsHistoryTitle: 'Exemplo: 80 lb',
   mixedWeightUnitsResult:
     'Coloque o pino em 80 lb, faça a série e registre 80. O Tovrik conta como 36,3 kg, então seu histórico e seus recordes continuam comparáveis.',
@@ -51,23 +51,24 @@ export const explanations = {
   weightEntryFreeWeightsTitle: 'Dois halteres ou kettlebells',
   weightEntryFreeWeightsBody:
     'Quando o peso aparece por haltere ou por kettlebell, registre o peso de um só. Com 20 kg em cada mão, você registra 20 kg.',
-  weightEntryBarbellTitle: 'Barra e placas',
+  weightEntryBarbellTitle: 'Barra e anilhas',
   weightEntryBarbellBody:
-    'Registre a barra e todas as placas juntas. Uma barra de 20 kg com 20 kg de cada lado dá 60 kg.',
+    'Registre a barra e todas as anilhas juntas. Uma barra de 20 kg com 20 kg de cada lado dá 60 kg.',
   weightEntryBodyweightTitle: 'Exercícios com o peso corporal',
   weightEntryBodyweightBody:
-    'Registre só o peso que você adiciona, como uma placa presa ao cinto. O Tovrik soma a parte do seu peso corporal que o exercício levanta.',
+    'Registre só o peso que você adiciona, como uma anilha presa ao cinto. O Tovrik soma a parte do seu peso corporal que o exercício levanta.',
   weightEntryAssistanceTitle: 'Máquinas assistidas',
   weightEntryAssistanceBody:
     'Registre a assistência que você ajusta na máquina. Mais assistência deixa o exercício mais fácil, então um número menor é progresso.',
   multipleMachinesTitle: 'Várias máquinas do mesmo tipo',
-  multipleMachinesIntro: 'Duas máquinas podem ser parecidas e mesmo assim ter pesos, etapas ou unidades diferentes.',
+  multipleMachinesIntro:
+    'Duas máquinas podem ser parecidas e mesmo assim ter pesos, incrementos ou unidades diferentes.',
   multipleMachinesNameTitle: 'Cada máquina é uma opção',
   multipleMachinesNameBody:
     'Cada máquina que você adiciona aparece como uma opção separada quando você configura o exercício.',
   multipleMachinesNumbersTitle: 'Cadastre cada máquina',
   multipleMachinesNumbersBody:
-    'Informe a unidade, o peso mais baixo, o peso mais alto e a etapa de peso como estão marcados em cada máquina.',
+    'Informe a unidade, o peso mais baixo, o peso mais alto e o incremento como estão marcados em cada máquina.',
   multipleMachinesChooseTitle: 'Escolha a máquina certa',
   multipleMachinesChooseBody:
     'Selecione a máquina que você está usando antes de registrar a série. As sugestões passam a seguir os pesos dela.',
@@ -75,25 +76,25 @@ export const explanations = {
   equipmentWeightStepsIntro:
     'Uma sugestão só ajuda se você conseguir ajustá-la na máquina. Três números dizem ao Tovrik quais pesos existem.',
   equipmentWeightStepsRangeTitle: 'Peso mínimo e máximo',
-  equipmentWeightStepsRangeBody: 'Informe o peso mais leve e o mais pesado da pilha, por exemplo 5 kg e 100 kg.',
-  equipmentWeightStepsIncrementTitle: 'Distância entre as etapas',
+  equipmentWeightStepsRangeBody: 'Informe o peso mais leve e o mais pesado da bateria, por exemplo 5 kg e 100 kg.',
+  equipmentWeightStepsIncrementTitle: 'Incremento de peso',
   equipmentWeightStepsIncrementBody:
-    'Informe quanto o peso aumenta de uma etapa para a seguinte. Se a pilha mostra 5, 10 e 15 kg, a etapa é de 5 kg.',
+    'Informe quanto o peso aumenta de uma posição do pino para a seguinte. Se a bateria mostra 5, 10 e 15 kg, o incremento é de 5 kg.',
   equipmentWeightStepsSuggestionTitle: 'Sugestões possíveis',
   equipmentWeightStepsSuggestionBody:
-    'O Tovrik escolhe entre os pesos que a máquina tem. Com etapas de 5 kg, você recebe 40 ou 45 kg, nunca 42 kg.',
-  barsAndPlatesTitle: 'Barra e placas de peso',
+    'O Tovrik escolhe entre os pesos que a máquina tem. Com incrementos de 5 kg, você recebe 40 ou 45 kg, nunca 42 kg.',
+  barsAndPlatesTitle: 'Barra e anilhas',
   barsAndPlatesIntro:
-    'Quando o Tovrik conhece suas barras e placas, ele sugere cargas que você consegue montar e mostra o que vai em cada lado.',
+    'Quando o Tovrik conhece suas barras e anilhas, ele sugere cargas que você consegue montar e mostra o que vai em cada lado.',
   barsAndPlatesBarTitle: 'O peso da própria barra',
   barsAndPlatesBarBody:
     'A barra conta como parte da carga. Uma barra padrão pesa 20 kg ou 45 lb, e as mais curtas costumam pesar menos.',
-  barsAndPlatesPlatesTitle: 'Placas disponíveis',
+  barsAndPlatesPlatesTitle: 'Anilhas disponíveis',
   barsAndPlatesPlatesBody:
-    'Selecione os tamanhos que você tem, da menor à maior placa. Se houver poucas, você também pode informar quantos pares existem de cada uma.',
+    'Selecione os tamanhos que você tem, da menor à maior anilha. Se houver poucas, você também pode informar quantos pares existem de cada uma.',
   barsAndPlatesTotalTitle: 'Registre o peso total',
   barsAndPlatesTotalBody:
-    'Some a barra e as placas dos dois lados. Com uma barra de 20 kg e 30 kg de cada lado, você registra 80 kg.',
+    'Some a barra e as anilhas dos dois lados. Com uma barra de 20 kg e 30 kg de cada lado, você registra 80 kg.',
   equipmentSuggestionsTitle: 'Como o equipamento afeta as sugestões',
   equipmentSuggestionsIntro: 'O equipamento do seu local de treino define quais exercícios e cargas o Tovrik sugere.',
   equipmentSuggestionsExercisesTitle: 'Exercícios que você pode fazer',
@@ -101,7 +102,7 @@ export const explanations = {
     'O treino de hoje e os novos programas são montados com exercícios para os quais você tem equipamento.',
   equipmentSuggestionsLoadsTitle: 'Cargas que servem',
   equipmentSuggestionsLoadsBody:
-    'As cargas sugeridas se ajustam aos halteres, às placas e às etapas das máquinas que você informou.',
+    'As cargas sugeridas se ajustam aos halteres, às anilhas e aos incrementos das máquinas que você informou.',
   equipmentSuggestionsBodyweightTitle: 'O peso corporal está sempre disponível',
   equipmentSuggestionsBodyweightBody:
     'Exercícios que não precisam de equipamento podem ser sugeridos onde quer que você treine.',
@@ -114,9 +115,9 @@ export const explanations = {
   rirZeroExampleBody:
     'Uma série até a falha termina quando você não consegue completar mais uma repetição com boa técnica. Neste exemplo, a pessoa completa três repetições. A quarta tentativa para no meio da subida. Só contam as repetições completas, então a série é registrada com 3 repetições. Não sobrou nada em reserva, ou seja, RIR 0. Você não precisa treinar até a falha para descobrir seu RIR. Uma estimativa honesta basta, e ela melhora com a prática.',
   latPulldownBody:
-    'Na máquina de cabo, você puxa uma alça ligada por um cabo a uma pilha de pesos, como na puxada. Registre o número em que o pino está. As polias variam, então o mesmo número pode parecer diferente em outra máquina.',
+    'Na máquina de cabo, você puxa uma alça ligada por um cabo a uma bateria de pesos, como na puxada. Registre o número em que o pino está. As polias variam, então o mesmo número pode parecer diferente em outra máquina.',
   leverageMachineBody:
-    'A máquina carregada com pino guia o movimento por um caminho fixo. Escolha o peso movendo o pino na pilha de pesos e registre o número em que ele está.',
+    'A máquina com bateria de pesos guia o movimento por um caminho fixo. Escolha o peso movendo o pino na bateria e registre o número em que ele está.',
   plateLoadedMachineBody:
-    'A máquina carregada com placas não tem pilha de pesos, então é você quem coloca as placas. Registre o peso combinado das placas e faça sempre do mesmo jeito.',
+    'A máquina de anilhas não tem bateria de pesos, então é você quem coloca as anilhas. Registre o peso de todas elas juntas e faça sempre do mesmo jeito.',
 } as const satisfies Translation<typeof english>

@@ -46,8 +46,8 @@ export const injuries = {
   addPopupBody:
     'Escolha o grupo muscular que precisa de descanso. O Tovrik o deixa fora das sugestões automáticas até você permiti-las de novo.',
   muscleGroupLabel: 'Grupo muscular',
-  noteLabel: 'Nota',
-  notePlaceholder: 'Seus comentários',
+  noteLabel: 'Anotação',
+  notePlaceholder: 'Suas anotações',
   addAction: 'Adicionar problema muscular',
   unknownArea: 'Área desconhecida',
   multiAreaTitle: '{first} e mais {count}',

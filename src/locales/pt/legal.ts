@@ -25,7 +25,7 @@ export const legal = {
     dataHealth:
       'Corpo e condição física: peso corporal, altura e outras medidas que você informa, valores calculados a partir delas, como o IMC, e tudo o que você escolhe anotar sobre dor ou saúde.',
     dataContent:
-      'Conteúdo que você cria: notas, exercícios personalizados, programas, treinos salvos e locais de treino com seus equipamentos.',
+      'Conteúdo que você cria: anotações, exercícios personalizados, programas, treinos salvos e locais de treino com seus equipamentos.',
     dataDiagnostics:
       'Diagnóstico técnico: relatórios de erro ligados à sua conta, com o erro, o horário, a tela em que você estava, a versão do app, o tipo de dispositivo e de navegador e se você estava conectado à Internet. Nosso servidor também vê seu endereço IP quando você se conecta.',
     purposesTitle: 'Por que usamos as informações',
@@ -39,7 +39,7 @@ export const legal = {
     legalBasisService:
       'Tratamos sua conta, seu perfil, seus treinos e seu conteúdo para prestar o serviço que você solicitou (GDPR, artigo 6(1)(b)). Os e-mails sobre testes se baseiam no seu consentimento (artigo 6(1)(a)).',
     legalBasisHealth:
-      'Medidas corporais e notas podem dizer algo sobre a sua saúde. Só as tratamos quando é você quem as informa, com base no seu consentimento (artigo 9(2)(a)). O peso corporal é necessário para calcular cargas e iniciar treinos; outras medidas e notas são opcionais. Você pode retirar seu consentimento a qualquer momento excluindo sua conta ou escrevendo para nós. Isso não afeta o tratamento que já ocorreu.',
+      'Medidas corporais e anotações podem dizer algo sobre a sua saúde. Só as tratamos quando é você quem as informa, com base no seu consentimento (artigo 9(2)(a)). O peso corporal é necessário para calcular cargas e iniciar treinos; outras medidas e anotações são opcionais. Você pode retirar seu consentimento a qualquer momento excluindo sua conta ou escrevendo para nós. Isso não afeta o tratamento que já ocorreu.',
     legalBasisSecurity:
       'As medidas de segurança e os relatórios de erro se baseiam no nosso interesse legítimo em um serviço seguro e confiável (artigo 6(1)(f)).',
     processorsTitle: 'Prestadores de serviço e compartilhamento',
@@ -101,6 +101,6 @@ export const legal = {
       'Logs e backups dos nossos prestadores de serviço podem permanecer por um tempo limitado. Sua confirmação de idade fica no dispositivo até você limpar o armazenamento dele. A lista de testes é separada da sua conta, então escreva para nós se quiser sair dela também.',
     privacyLink: 'Ler a política de privacidade',
     deletedBody:
-      'A exclusão remove sua conta, seu perfil, treinos, recordes, medidas corporais, notas, programas, treinos salvos, exercícios personalizados, locais de treino e relatórios de erro. Não é possível desfazer.',
+      'A exclusão remove sua conta, seu perfil, treinos, recordes, medidas corporais, anotações, programas, treinos salvos, exercícios personalizados, locais de treino e relatórios de erro. Não é possível desfazer.',
   },
 } as const satisfies Translation<typeof english>

@@ -11,7 +11,7 @@ export const notifications = {
   },
   program: {
     badge: 'PROGRAMA CONCLUÍDO',
-    detail: 'Sua semana de deload está pronta quando você quiser.',
+    detail: 'Sua semana mais fácil está pronta quando você quiser.',
   },
   workoutCompleted: {
     title: 'Treino de hoje concluído!',

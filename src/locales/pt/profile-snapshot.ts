@@ -7,7 +7,7 @@ export const profileSnapshot = {
   profileTable: {
     defaultFreeTrainingMode: 'Padrão para treinos livres',
     defaultFreeTrainingModeReason:
-      'Vale para novos treinos livres de força. Programas e modelos de treino seguem o próprio plano. Treinos já iniciados mantêm a escolha atual.',
+      'Vale para novos treinos livres de força. Programas e treinos salvos seguem o próprio plano. Treinos já iniciados mantêm a escolha atual.',
     bodyVariant: 'Figura corporal',
     birthYear: 'Ano de nascimento',
     experienceLevel: 'Nível de treino',
@@ -20,9 +20,9 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Grupos musculares prioritários',
     prioritizedMuscleGroupsNone: 'Sem prioridade definida',
     prioritizedMuscleGroupsBody:
-      'Escolha os músculos em que você quer focar. Você pode deixar todos sem marcar.\n\nOs músculos selecionados ganham prioridade extra em novos modelos de treino e programas. O treino de hoje passa a sugerir apenas exercícios que trabalham pelo menos um deles.',
+      'Escolha os músculos em que você quer focar. Você pode deixar todos sem marcar.\n\nOs músculos selecionados ganham prioridade extra em novos programas e treinos salvos. O treino de hoje passa a sugerir apenas exercícios que trabalham pelo menos um deles.',
     prioritizedMuscleGroupsReason:
-      'Afeta as sugestões em modelos de treino, programas e no treino de hoje. Em modelos e programas, você ainda pode escolher outros músculos.',
+      'Afeta as sugestões em programas, treinos salvos e no treino de hoje. Em programas e treinos salvos, você ainda pode escolher outros músculos.',
     height: 'Altura',
     languageReason: 'Define o idioma dos menus e das orientações.',
     drillLanguageReason: 'Define o idioma dos nomes, descrições e instruções dos exercícios.',

@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const restNotifications = {
   settingsTitle: 'Alertas do cronômetro',
   settingsBody:
-    'Valem para a contagem regressiva do descanso e dos exercícios. Os alertas de descanso também funcionam com a tela bloqueada; os alertas de exercício exigem o registrador aberto.',
+    'Valem para a contagem regressiva do descanso e dos exercícios. Os alertas de descanso também funcionam com a tela bloqueada; os alertas de exercício só aparecem com o exercício aberto.',
   modeSound: 'Som e vibração',
   modeVibration: 'Somente vibração',
   modeOff: 'Desativados',

@@ -2,7 +2,7 @@ import type { tabs as english } from '../en/tabs'
 import type { Translation } from '../message-types'
 
 export const tabs = {
-  home: 'Iniciar',
+  home: 'Início',
   stats: 'Progresso',
   allSessions: 'Registro',
   programs: 'Programas',

@@ -64,9 +64,9 @@ export const dayOverview = {
   goToSummary: 'Resumo',
   registerWeight: 'Registrar peso corporal',
   updateWeight: 'Atualizar peso corporal',
-  deleteDay: 'Excluir dia',
-  sessionNoteTitle: 'Suas notas',
-  sessionNoteEmpty: 'Adicionar uma nota sobre o treino',
+  deleteDay: 'Excluir treino',
+  sessionNoteTitle: 'Suas anotações',
+  sessionNoteEmpty: 'Adicionar uma anotação sobre o treino',
   sessionNotePlaceholder: 'Como foi o treino?',
   liveCoachAssessmentTitle: 'Avaliação do Tovi',
   liveCoachAssessmentLabel: 'Avaliação do Tovi',
@@ -79,13 +79,13 @@ export const dayOverview = {
     '{muscle}: você atingiu a quantidade recomendada neste treino. Outros músculos ainda podem precisar de trabalho.',
   liveCoachEnoughMultipleBody:
     'Você atingiu a quantidade recomendada para vários grupos musculares. Se quiser fazer mais, eu usaria a energia em outros músculos.',
-  liveCoachBlockedTitle: '{muscle}: quase lá, mas sem perseguição',
+  liveCoachBlockedTitle: '{muscle}: quase lá, mas não force',
   liveCoachBlockedRecoveryBody: 'Este músculo ainda está se recuperando. Eu guardaria as séries extras para outro dia.',
   liveCoachBlockedPainBody: 'Você marcou dor nesta área hoje. Eu a deixaria descansar em vez de fazer mais séries.',
   liveCoachAddExerciseButton: 'Adicionar exercício: {muscle}',
   liveCoachIdle: {
     idle_no_chase: {
-      title: 'Nenhuma perseguição necessária',
+      title: 'Nada a compensar',
       body: 'Nenhum músculo precisa de um esforço extra agora. Falarei quando houver algo que valha a pena terminar.',
     },
     idle_nothing_urgent: {
@@ -105,7 +105,7 @@ export const dayOverview = {
       body: 'Não tenho nada a acrescentar. Boas repetições e um bom descanso resolvem.',
     },
     idle_good_shape: {
-      title: 'Boa forma até agora',
+      title: 'Tudo certo até aqui',
       body: 'Não vejo motivo para ajustar o treino. Mantenha o foco na técnica.',
     },
     idle_keep_going: {
@@ -134,13 +134,13 @@ export const dayOverview = {
     'Falta {remaining} série · {completed}/{total} feitas | Faltam {remaining} séries · {completed}/{total} feitas',
   programComplete: 'Plano concluído · {total}/{total} feitas',
   programContinuedFromPreviousTitle: 'Continuação de um treino anterior',
-  programContinuedFromPreviousBodyOne: 'Falta 1 exercício deste dia do programa.',
-  programContinuedFromPreviousBodyMany: 'Faltam {count} exercícios deste dia do programa.',
+  programContinuedFromPreviousBodyOne: 'Falta 1 exercício deste treino do programa.',
+  programContinuedFromPreviousBodyMany: 'Faltam {count} exercícios deste treino do programa.',
   programEndDecisionTitle: 'O plano de hoje não está completo',
   programEndDecisionSubtitle:
-    'Séries planejadas restantes: {count}. Quer continuar este dia do programa mais tarde ou avançar no programa?',
+    'Séries planejadas restantes: {count}. Quer continuar este treino mais tarde ou avançar no programa?',
   programEndDecisionContinueLater: 'Continuar o treino mais tarde',
-  programEndDecisionAdvance: 'Marcar dia do programa como feito',
+  programEndDecisionAdvance: 'Marcar treino como feito',
   restorePlan: 'Usar plano',
   restoreTemplate: 'Usar treino salvo',
 } as const satisfies Translation<typeof english>

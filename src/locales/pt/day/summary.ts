@@ -22,7 +22,7 @@ export const daySummary = {
     activityStatusComparison: 'Últimos 7 dias · 7 dias anteriores',
     activityStatusEmpty: 'Nenhuma atividade foi registrada nos últimos 7 dias nem no período anterior.',
     activityStatusCardio: 'Cardio',
-    activityStatusCarry: 'Transporte de carga',
+    activityStatusCarry: 'Caminhada com carga',
     activityStatusRepetitions: 'Repetições',
     activityStatusStatic: 'Trabalho estático',
     activityStatusTimedRepetitions: 'Repetições ao longo do tempo',
@@ -52,20 +52,20 @@ export const daySummary = {
     completionChipValue: '{percent} concluído',
     completionChipLabel: 'Plano de hoje',
     programDayCompletionValue: '{current} de {total}',
-    programDayCompletionLabel: 'Dia do programa',
-    goToHome: 'Voltar à tela inicial',
-    saveAsTemplate: 'Salvar como modelo de treino',
+    programDayCompletionLabel: 'Treino do programa',
+    goToHome: 'Voltar ao início',
+    saveAsTemplate: 'Adicionar aos treinos salvos',
     muscleStatusWeekLabel: '7 dias',
     muscleWorkTargetReached: 'Volume recomendado atingido',
     muscleWorkTargetNotReached: 'Abaixo do volume recomendado',
     programProgressionTitle: 'Próxima progressão',
     programProgressionTarget: 'para {weight}',
     programDeloadDayCompletionValue: '{current} de {total}',
-    programDeloadDayCompletionLabel: 'Treino de deload',
+    programDeloadDayCompletionLabel: 'Treino mais fácil',
     programFinale: {
       title: 'Programa concluído',
       deloadTitle: 'Programa concluído',
-      deloadNextStep: 'Sua semana de deload está pronta quando você quiser.',
+      deloadNextStep: 'Sua semana mais fácil está pronta quando você quiser.',
       body: 'Progresso no programa',
       first: 'Primeiro:',
       last: 'Último:',
@@ -86,7 +86,7 @@ export const daySummary = {
         session: 'Treino livre',
       },
       program_detour: {
-        title: '{session} em um dia de programa',
+        title: '{session} no lugar do programa',
         session: 'Treino livre',
       },
       program_partial: {
@@ -99,7 +99,7 @@ export const daySummary = {
         completion: 'concluído',
       },
       template_detour: {
-        title: '{session} em um dia de treino salvo',
+        title: '{session} no lugar do treino salvo',
         session: 'Treino livre',
       },
       template_partial: {
@@ -118,7 +118,7 @@ export const daySummary = {
         body: 'Você fez um treino leve, e nenhum músculo principal atingiu a quantidade recomendada.',
       },
       free_balanced_session: {
-        title: 'Bom valor de treinamento',
+        title: 'Treino produtivo',
         body: 'Você fez o suficiente para aproveitar bem o treino.',
       },
       free_strong_stimulus: {
@@ -162,7 +162,7 @@ export const daySummary = {
         body: 'O volume está muito alto para {muscles}, então mais não é necessariamente melhor agora.',
       },
       weekly_volume_deload: {
-        title: 'Semana fácil em andamento',
+        title: 'Semana mais fácil em andamento',
         body: 'É normal o volume de 7 dias ser menor nesta semana: o objetivo é ter menos carga e espaço para se recuperar.',
       },
     },

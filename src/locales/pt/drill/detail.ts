@@ -53,7 +53,7 @@ export const drillDetail = {
   metadataRestProfileTimed: 'Exercício por tempo',
   metadataRestProfileHeavyLower: 'Exercício pesado de parte inferior do corpo com descansos longos',
   metadataRestProfileCompound: 'Exercício composto com bastante descanso',
-  metadataRestProfileCarry: 'Transporte carregado com descanso moderado',
+  metadataRestProfileCarry: 'Caminhada com carga e descanso moderado',
   metadataRestProfileIsolation: 'Exercício de isolamento com descansos mais curtos',
   metadataWarmupProfileBarbellRamp: 'Aquecimento gradual com barra',
   metadataWarmupProfileDumbbellRamp: 'Aquecimento gradual com halteres',
@@ -108,7 +108,7 @@ export const drillDetail = {
     'Esta variante deixará de aparecer em todas as próximas sugestões do treino de hoje, mesmo que seja favorita. Você pode permiti-la de novo neste mesmo menu.',
   dailySuggestionAllowBody: 'Esta variante poderá ser sugerida de novo no treino de hoje quando combinar com ele.',
   dailySuggestionScopeBody:
-    'Isso não muda seu treino atual, programas, modelos de treino nem favoritos. Você ainda pode selecionar o exercício manualmente.',
+    'Isso não muda seu treino atual, programas, treinos salvos nem favoritos. Você ainda pode selecionar o exercício manualmente.',
   suggestionNeverToggleLabel: 'Definir se este exercício é sugerido no treino de hoje',
   suggestionNeverHint:
     'Fica fora das próximas sugestões do treino de hoje. Você ainda pode selecionar o exercício manualmente.',
@@ -121,7 +121,7 @@ export const drillDetail = {
   suggestionBasisOneRmEstimate: '1RM estimado',
   suggestionBasisOneRmUnavailable: 'Dados insuficientes para uma estimativa',
   suggestionBasisEvidence: 'Dados utilizados',
-  suggestionBasisEvidenceDays: '{count} dia de treinamento | {count} dias de treinamento',
+  suggestionBasisEvidenceDays: '{count} dia de treino | {count} dias de treino',
   suggestionBasisEvidenceSets: '{count} série de trabalho | {count} séries de trabalho',
   suggestionBasisEvidenceMissing: 'O histórico de treinos ainda não foi sincronizado',
   suggestionBasisQuality: 'Qualidade da sugestão de carga',

@@ -99,7 +99,7 @@ export const drillGuidance = {
   setLoggerGoalProgressionRir:
     'Quando o alvo de repetições é atingido, RIR 1 ou mais na última série planejada permite um aumento. RIR 0 mantém a carga. Se você pular o RIR, só as repetições contam. Repetições abaixo do mínimo do alvo podem levar a uma sugestão mais fácil.',
   setLoggerGoalProgressionSteps:
-    'Progressão pode ser mais peso, menos assistência ou mais repetições, dependendo do exercício e do equipamento. Etapas de peso grandes podem exigir mais repetições primeiro.',
+    'Progressão pode ser mais peso, menos assistência ou mais repetições, dependendo do exercício e do equipamento. Incrementos grandes podem exigir mais repetições primeiro.',
   setLoggerGoalNextEffortTitle: 'Meta de esforço para a próxima série de trabalho',
   setLoggerGoalEffortInstruction: 'Pare quando achar que ainda tem {reserve}.',
   setLoggerGoalEffortInstructionFlexible:
@@ -119,7 +119,7 @@ export const drillGuidance = {
     'As séries e repetições seguem seu programa. O que você registra ajuda a definir o peso da próxima vez.',
   setLoggerGoalProgramDeload: 'Este é um treino mais leve. Use o peso planejado ou menos.',
   setLoggerGoalLoadSetupMissing:
-    'As etapas de peso da máquina não foram informadas, então o Tovrik não consegue escolher uma carga específica.',
+    'Os incrementos da máquina não foram informados, então o Tovrik não consegue escolher uma carga específica.',
   setLoggerGoalLoadNoEquipmentMatch: 'Nenhuma das cargas que você cadastrou está na faixa calculada.',
   setLoggerGoalLoadHistoryMissing: 'Ainda não há histórico suficiente deste exercício para sugerir uma carga.',
   setLoggerGoalLoadTemplateMissing: 'O treino salvo não inclui uma carga específica.',

@@ -19,7 +19,7 @@ export const drillSelection = {
   onboardingExploreIntroGrouped:
     'mostra todos os exercícios agrupados pelo exercício principal. Use a busca ou os filtros para reduzir os resultados.',
   onboardingExploreIntroFavorites:
-    'mostra os exercícios que você salvou. Os programas de treinamento costumam priorizar seus favoritos, e você os acha mais rápido em treinos livres.',
+    'mostra os exercícios que você salvou. Os programas costumam priorizar seus favoritos, e você os acha mais rápido em treinos livres.',
   noExercisesFound: 'Nenhum exercício encontrado.',
   emptySearchCreatePrompt: 'Nenhum resultado — o exercício pode ter outro nome',
   emptySearchFinderAction: 'Encontrar pelo movimento',
@@ -37,7 +37,7 @@ export const drillSelection = {
   showAllFavorites: 'Mostrar todos os favoritos',
   favoriteEmptyFooterTitle: 'Escolha exercícios favoritos',
   favoriteEmptyFooterBody:
-    'Os favoritos reúnem os exercícios que você usa e de que gosta, para achá-los rápido da próxima vez. O Tovrik também os prioriza ao criar programas de treinamento e sugestões para o treino de hoje.',
+    'Os favoritos reúnem os exercícios que você usa e de que gosta, para achá-los rápido da próxima vez. O Tovrik também os prioriza ao criar programas e sugestões para o treino de hoje.',
   favoriteEmptyFooterSelectName: 'Toque na estrela para adicionar ou remover um favorito.',
   favoriteEmptyFooterOpenImage: 'Toque no exercício para ver os detalhes.',
   showVariants: 'Encontrar exercícios parecidos',
