@@ -24,6 +24,7 @@ export const push: AreaTexts<'push'> = {
         'Empurre para cima e um pouco para trás até estender os braços.',
         'Estenda os cotovelos por completo antes de levar a barra de volta aos ganchos.',
       ],
+      cue: 'Mantenha as escápulas presas ao banco da primeira à última repetição.',
     },
     dumbbell_bench_press: {
       desc: 'Cada braço carrega o próprio peso e acha o próprio caminho. O peito alonga bastante, e a maioria dos ombros se dá bem.',
@@ -33,6 +34,7 @@ export const push: AreaTexts<'push'> = {
         'Empurre para cima até estender os braços.',
         'Depois da última repetição, leve os joelhos até os halteres e use o embalo para se sentar.',
       ],
+      cue: 'Mantenha cada punho bem em cima do cotovelo.',
     },
     barbell_close_grip_bench_press: {
       desc: 'Com as mãos mais próximas, os cotovelos dobram mais, e o tríceps ganha um supino pesado só dele.',
@@ -41,6 +43,7 @@ export const push: AreaTexts<'push'> = {
         'Desça até a base do esterno, com os cotovelos perto do corpo.',
         'Empurre para cima até estender os cotovelos por completo.',
       ],
+      cue: 'Na descida, deixe os braços rasparem nas costelas.',
     },
     smith_bench_press: {
       desc: 'Os trilhos cuidam do equilíbrio. Você concentra a força no peito e treina pesado sem precisar de ajudante.',
@@ -50,6 +53,7 @@ export const push: AreaTexts<'push'> = {
         'Desça com controle e empurre até estender os braços.',
         'Gire os ganchos de volta para o encaixe antes de soltar a barra.',
       ],
+      cue: 'Se o ombro beliscar, mude o banco de lugar, não os cotovelos.',
     },
     dumbbell_incline_press: {
       desc: 'Um favorito para preencher o peito logo abaixo das clavículas. Pouca inclinação basta; com muita, vira desenvolvimento de ombros.',
@@ -58,6 +62,7 @@ export const push: AreaTexts<'push'> = {
         'Desça os halteres até os lados da parte de cima do peito.',
         'Empurre-os até acima dos ombros, sem bater um no outro.',
       ],
+      cue: 'Mantenha o peito estufado enquanto os halteres descem.',
     },
     barbell_incline_press: {
       desc: 'Trabalho pesado a meio caminho entre o supino reto e o desenvolvimento. Conte com um pouco menos de peso do que no banco reto.',
@@ -67,6 +72,7 @@ export const push: AreaTexts<'push'> = {
         'Desça até poucos centímetros abaixo das clavículas.',
         'Empurre reto para cima, com o quadril no assento.',
       ],
+      cue: 'Mantenha os cotovelos embaixo da barra o tempo todo.',
     },
     lever_chest_press: {
       desc: 'Fácil de aprender e seguro para chegar perto da falha. Serve como primeiro exercício de peito e também como último.',
@@ -75,6 +81,7 @@ export const push: AreaTexts<'push'> = {
         'Apoie bem as costas no encosto e empurre até estender os braços.',
         'Volte até sentir o peito alongar, sem deixar os pesos encostarem.',
       ],
+      cue: 'Não deixe os ombros saírem do encosto quando as mãos vão para a frente.',
     },
     leverage_chest_press: {
       desc: 'Os dois braços da máquina são independentes: o lado mais forte não rouba o trabalho, e você continua com a estabilidade da máquina.',
@@ -83,6 +90,7 @@ export const push: AreaTexts<'push'> = {
         'Firme os pés no chão e empurre as duas alças para a frente ao mesmo tempo.',
         'Volte devagar e pare pouco antes dos batentes.',
       ],
+      cue: 'Deixe o braço mais fraco ditar o ritmo.',
     },
     dumbbell_floor_press: {
       desc: 'Um supino com halteres que dispensa o banco. O chão encurta a descida, poupa os ombros e exige mais do tríceps.',
@@ -91,6 +99,7 @@ export const push: AreaTexts<'push'> = {
         'Empurre os pesos até acima do peito.',
         'Desça até a parte de trás dos braços pousar de leve no chão, faça uma pausa e empurre de novo.',
       ],
+      cue: 'Pouse os cotovelos com suavidade, como se o chão fosse de vidro.',
     },
     dumbbell_chest_fly: {
       desc: 'É mais difícil justamente onde o peito está mais alongado, então pesos leves rendem muito.',
@@ -99,6 +108,7 @@ export const push: AreaTexts<'push'> = {
         'Abra os braços em um arco amplo até os pesos ficarem mais ou menos na altura do peito.',
         'Volte pelo mesmo arco.',
       ],
+      cue: 'Mantenha os cotovelos dobrados no mesmo ângulo, como quem abraça um barril.',
     },
     cable_chest_fly: {
       desc: 'Os cabos continuam puxando para fora quando as mãos se encontram, e o peito não descansa em nenhum ponto do arco.',
@@ -107,6 +117,7 @@ export const push: AreaTexts<'push'> = {
         'Junte as mãos à frente do peito, em arco.',
         'Deixe os braços abrirem devagar até sentir o peito alongar.',
       ],
+      cue: 'Pense em juntar os cotovelos, não as mãos.',
     },
     lever_chest_fly: {
       desc: 'O jeito mais simples de cansar o peito sem que o tríceps desista antes.',
@@ -115,6 +126,7 @@ export const push: AreaTexts<'push'> = {
         'Feche as alças à sua frente e segure por um instante.',
         'Abra devagar, com as costas no encosto.',
       ],
+      cue: 'Mantenha o peito à frente dos ombros.',
     },
     dumbbell_floor_chest_fly: {
       desc: 'O chão segura os braços antes que os ombros alonguem demais. Uma versão tranquila para treinar em casa.',
@@ -123,6 +135,7 @@ export const push: AreaTexts<'push'> = {
         'Desça os braços para os lados até os cotovelos tocarem de leve o chão.',
         'Junte os pesos de novo, sem descansar.',
       ],
+      cue: 'Toque o chão, mas não se apoie nele.',
     },
     plate_squeeze_press: {
       desc: 'O peito trabalha apertando uma anilha leve entre as palmas. Um final de treino suave para as articulações, para quando não há halteres nem cabos.',
@@ -131,6 +144,7 @@ export const push: AreaTexts<'push'> = {
         'Aperte com força e empurre devagar para cima a partir do esterno, bem longe do rosto.',
         'Desça sem aliviar a pressão.',
       ],
+      cue: 'Aperte uma mão contra a outra com mais força do que empurra para cima.',
     },
     barbell_overhead_press: {
       desc: 'Em pé e sem impulso, ele constrói ombros fortes e um tronco capaz de sustentá-los. Aqui o progresso vem em passos pequenos.',
@@ -140,6 +154,7 @@ export const push: AreaTexts<'push'> = {
         'Empurre reto para cima e traga a cabeça para a frente assim que a barra passar por ela.',
         'Desça com controle até as clavículas.',
       ],
+      cue: 'Termine com a barra acima do meio dos pés, sem se inclinar para trás.',
     },
     dumbbell_overhead_press: {
       desc: 'Só precisa de um pouco de espaço, e você gira as mãos para o ângulo de que seus ombros mais gostam.',
@@ -148,6 +163,7 @@ export const push: AreaTexts<'push'> = {
         'Empurre para cima até os braços ficarem ao lado das orelhas.',
         'Desça até a altura do queixo, sem mexer as pernas.',
       ],
+      cue: 'Não deixe as costelas abrirem quando os braços sobem.',
     },
     dumbbell_seated_overhead_press: {
       desc: 'O encosto dispensa o equilíbrio, e só os ombros decidem quando a série acaba.',
@@ -156,6 +172,7 @@ export const push: AreaTexts<'push'> = {
         'Com as coxas, impulsione os halteres até os ombros, um de cada vez.',
         'Empurre-os até acima da cabeça e desça até ficarem abaixo das orelhas.',
       ],
+      cue: 'Mantenha o quadril bem no fundo do assento.',
     },
     lever_overhead_press: {
       desc: 'Não há pesos para levar até a posição, e todo o esforço vai para as repetições.',
@@ -164,6 +181,7 @@ export const push: AreaTexts<'push'> = {
         'Escolha a pegada mais confortável e empurre para cima.',
         'Desça devagar e volte a subir pouco antes de os pesos encostarem.',
       ],
+      cue: 'Mantenha os cotovelos exatamente embaixo das alças.',
     },
     dumbbell_arnold_press: {
       desc: 'O giro dos braços na subida alonga o movimento e faz a parte da frente do ombro trabalhar desde mais embaixo.',
@@ -172,6 +190,7 @@ export const push: AreaTexts<'push'> = {
         'Abra os cotovelos e empurre, girando as palmas para a frente enquanto os pesos sobem.',
         'Desfaça o giro na descida.',
       ],
+      cue: 'Junte o giro e a subida em um só movimento, sem trancos.',
     },
     landmine_angled_press: {
       desc: 'A barra sobe para a frente, na diagonal. Esse caminho costuma agradar aos ombros que não gostam de empurrar reto para cima.',
@@ -180,6 +199,7 @@ export const push: AreaTexts<'push'> = {
         'Empurre para cima e para a frente, inclinando-se um pouco no final.',
         'Desça até o ombro e troque de lado depois da última repetição.',
       ],
+      cue: 'Deixe a escápula acompanhar a barra para a frente.',
     },
     bodyweight_pike_push_up: {
       desc: 'Com o quadril no alto, a flexão vira um desenvolvimento. Comece com pouca amplitude e as mãos em um degrau se no chão for demais.',
@@ -188,6 +208,7 @@ export const push: AreaTexts<'push'> = {
         'Desça o topo da cabeça até um ponto logo à frente das mãos.',
         'Empurre para cima e para trás até os braços se alinharem com o tronco.',
       ],
+      cue: 'Mantenha o quadril no alto durante toda a repetição.',
     },
     bodyweight_push_up: {
       desc: 'O exercício de peito que está sempre com você. Você levanta cerca de dois terços do seu peso e treina o tronco para ficar firme.',
@@ -196,6 +217,7 @@ export const push: AreaTexts<'push'> = {
         'Desça o peito até quase o chão, com os cotovelos apontando para trás na diagonal.',
         'Empurre o chão até estender os braços.',
       ],
+      cue: 'Peito e quadril descem juntos e sobem juntos.',
     },
     bodyweight_kneeling_push_up: {
       desc: 'Com os joelhos no chão, fica leve o bastante para praticar repetições completas e profundas antes de passar para a ponta dos pés.',
@@ -204,6 +226,7 @@ export const push: AreaTexts<'push'> = {
         'Dobre os cotovelos até o peito quase tocar o chão entre as mãos.',
         'Empurre de volta sem dobrar o quadril.',
       ],
+      cue: 'Contraia os glúteos para o quadril acompanhar o tronco.',
     },
     bodyweight_decline_push_up: {
       desc: 'Com os pés elevados, mais peso vai para as mãos e para a parte de cima do peito. O próximo passo quando a flexão comum ficar fácil.',
@@ -212,6 +235,7 @@ export const push: AreaTexts<'push'> = {
         'Desça até o rosto ficar logo acima do chão.',
         'Empurre para cima com o corpo em uma só linha.',
       ],
+      cue: 'Segure as costelas para baixo, e a lombar não afunda.',
     },
     bodyweight_incline_push_up: {
       desc: 'Com as mãos em uma bancada, um degrau ou um sofá, a altura define a dificuldade. Quanto mais baixo o apoio, mais difícil.',
@@ -220,6 +244,7 @@ export const push: AreaTexts<'push'> = {
         'Caminhe com os pés para trás até o corpo ficar reto.',
         'Leve a parte de baixo do peito até a borda e empurre de volta.',
       ],
+      cue: 'É o peito que chega à borda, não o queixo.',
     },
     bodyweight_diamond_push_up: {
       desc: 'Com as mãos juntas, é o trabalho de tríceps mais difícil que você pode fazer só com o chão.',
@@ -228,6 +253,7 @@ export const push: AreaTexts<'push'> = {
         'Desça o peito até as mãos, com os cotovelos apontando para trás.',
         'Empurre até estender os braços por completo.',
       ],
+      cue: 'Aponte os cotovelos para os pés, não para os lados.',
     },
     bodyweight_dip: {
       desc: 'Todo o seu peso no peito e no tríceps. Inclinar-se para a frente favorece o peito; manter o tronco reto, os braços.',
@@ -236,6 +262,7 @@ export const push: AreaTexts<'push'> = {
         'Incline-se um pouco para a frente e desça até a parte de cima dos braços ficar na horizontal, ou até onde os ombros estiverem confortáveis.',
         'Empurre de volta para cima sem balançar as pernas.',
       ],
+      cue: 'Desça devagar e nunca quique embaixo.',
     },
     assisted_dip: {
       desc: 'Um contrapeso carrega parte de você enquanto você aprende o movimento. Aqui, menos peso na máquina significa progresso.',
@@ -244,6 +271,7 @@ export const push: AreaTexts<'push'> = {
         'Dobre os cotovelos até mais ou menos um ângulo reto.',
         'Empurre para cima. Depois da última repetição, saia com um pé de cada vez, com a almofada no alto.',
       ],
+      cue: 'Mantenha os ombros longe das orelhas, sem afundar entre eles.',
     },
     weighted_dip: {
       desc: 'Quando doze mergulhos limpos viram rotina, um cinto traz de volta o treino pesado de força. Registre só o peso adicionado.',
@@ -252,6 +280,7 @@ export const push: AreaTexts<'push'> = {
         'Suba até ficar com os braços estendidos e espere o peso parar de balançar.',
         'Desça tanto quanto sem peso e empurre para cima.',
       ],
+      cue: 'Só aumente o peso enquanto a profundidade continuar a mesma.',
     },
     dumbbell_lateral_raise: {
       desc: 'O exercício para ombros mais largos. Os supinos e desenvolvimentos deixam a lateral do ombro com pouco trabalho, e aqui bem pouco peso resolve.',
@@ -260,6 +289,7 @@ export const push: AreaTexts<'push'> = {
         'Eleve os braços para os lados e um pouco para a frente, até a altura dos ombros.',
         'Leve o dobro do tempo para descer.',
       ],
+      cue: 'Leve as mãos na direção das paredes, não do teto.',
     },
     cable_lateral_raise: {
       desc: 'O cabo cruza à frente do corpo e dá carga ao início da subida, onde um haltere quase não pesa.',
@@ -268,6 +298,7 @@ export const push: AreaTexts<'push'> = {
         'Eleve o braço para o lado até a altura do ombro.',
         'Desça até a mão ficar à frente do quadril e troque de lado depois da série.',
       ],
+      cue: 'Mantenha o tronco tão parado quanto a torre ao seu lado.',
     },
     lever_lateral_raise: {
       desc: 'As almofadas nos braços eliminam a pegada e o balanço, e cada repetição sai tão limpa quanto a primeira.',
@@ -276,6 +307,7 @@ export const push: AreaTexts<'push'> = {
         'Empurre as almofadas para fora e para cima até os braços ficarem na horizontal.',
         'Desça sem deixar os pesos encostarem.',
       ],
+      cue: 'Eleve com os cotovelos e deixe as mãos soltas.',
     },
     plate_lateral_raise: {
       desc: 'Uma anilha pequena faz o papel do haltere em uma academia que só tem barra.',
@@ -284,6 +316,7 @@ export const push: AreaTexts<'push'> = {
         'Eleve-a para o lado até o braço ficar na horizontal.',
         'Desça devagar, termine a série e troque de mão.',
       ],
+      cue: 'Pare a série quando precisar do quadril para tirar a anilha do lugar.',
     },
     dumbbell_front_raise: {
       desc: 'Trabalho direto para a parte da frente do ombro, mais útil nas semanas com poucos supinos e desenvolvimentos.',
@@ -292,6 +325,7 @@ export const push: AreaTexts<'push'> = {
         'Eleve-os para a frente até a altura dos ombros, com os braços quase estendidos.',
         'Desça até parar por completo antes da próxima repetição.',
       ],
+      cue: 'Não jogue o tronco para trás para ajudar o peso a subir.',
     },
     plate_front_raise: {
       desc: 'As duas mãos dividem uma anilha, com os polegares para cima, uma pegada confortável para a maioria dos ombros.',
@@ -300,6 +334,7 @@ export const push: AreaTexts<'push'> = {
         'Eleve-a até conseguir olhar pelo furo.',
         'Volte devagar até as coxas.',
       ],
+      cue: 'Mantenha o pescoço alongado e os ombros baixos.',
     },
     barbell_upright_row: {
       desc: 'Treina a lateral dos ombros e a parte de cima do trapézio ao mesmo tempo. Pegada aberta e altura moderada mantêm o conforto.',
@@ -308,6 +343,7 @@ export const push: AreaTexts<'push'> = {
         'Puxe os cotovelos para fora e para cima até a barra chegar à parte de baixo do peito.',
         'Desça rente ao corpo e encurte a puxada se algo incomodar no ombro.',
       ],
+      cue: 'Os cotovelos nunca precisam passar da altura dos ombros.',
     },
     dumbbell_upright_row: {
       desc: 'As mãos podem se afastar enquanto sobem, o que é mais gentil com os punhos do que a barra.',
@@ -316,6 +352,7 @@ export const push: AreaTexts<'push'> = {
         'Puxe os cotovelos para fora e para cima até os halteres chegarem à altura do peito.',
         'Desça pelo mesmo caminho.',
       ],
+      cue: 'Mantenha os cotovelos mais altos do que as mãos.',
     },
     bodyweight_y_raise: {
       desc: 'O peso dos braços é suficiente para os pequenos músculos que guiam as escápulas quando você leva os braços acima da cabeça.',
@@ -324,6 +361,7 @@ export const push: AreaTexts<'push'> = {
         'Eleve os braços do chão enquanto a testa fica apoiada.',
         'Segure por dois segundos e desça com suavidade.',
       ],
+      cue: 'Ao elevar os braços, deslize as escápulas na direção dos bolsos de trás.',
     },
   },
 }
