@@ -75,7 +75,7 @@ export const hypertrophy = {
   recoveryHelpHoursBody:
     'Cada cartão mostra o tempo desde o treino que define o estado do músculo. Em um problema muscular, mostra o tempo desde o registro.',
   noSessionsInPeriod: 'Nenhum treino neste período',
-  weeklyStatusUnderstimulated: 'Subestimulado',
+  weeklyStatusUnderstimulated: 'Pouco estímulo',
   weeklyStatusNotTrained: 'Não treinado',
   weeklyStatusPossiblyAdequate: 'Possivelmente adequado',
   weeklyStatusInRange: 'Na faixa de hipertrofia',

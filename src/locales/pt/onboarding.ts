@@ -83,7 +83,7 @@ export const onboarding = {
     startNowBody: 'Comece a registrar seus treinos agora e complete seu perfil depois.',
     personalizeTitle: 'Deixe o Tovrik conhecer você',
     personalizeBody: 'Quanto mais sabemos sobre você, melhor adaptamos exercícios, cargas e recuperação.',
-    titlePrefix: 'Não só registre.',
+    titlePrefix: 'Não apenas registre.',
     titleHighlight: 'Treine com propósito.',
     trainYourWayTitle: 'Treine do seu jeito.',
     trainYourWayBody:

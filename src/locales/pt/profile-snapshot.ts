@@ -14,9 +14,9 @@ export const profileSnapshot = {
     preferredWeightUnit: 'Unidade de peso preferida',
     weightDisplayMode: 'Registro de peso',
     weightDisplayPerItem: 'Por item',
-    weightDisplayTotal: 'Peso combinado',
+    weightDisplayTotal: 'Peso total',
     weightDisplayModeBody:
-      'Escolha se quer registrar o peso de cada item ou o peso combinado quando um exercício usa mais de um item.',
+      'Escolha se quer registrar o peso de cada item ou o peso total quando um exercício usa mais de um item.',
     prioritizedMuscleGroups: 'Grupos musculares prioritários',
     prioritizedMuscleGroupsNone: 'Sem prioridade definida',
     prioritizedMuscleGroupsBody:

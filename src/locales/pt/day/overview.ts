@@ -10,7 +10,7 @@ export const dayOverview = {
   entryModeLive: 'Modo ao vivo',
   entryModeRegistration: 'Registro posterior',
   startTime: 'Hora de início',
-  liveModeExpired: 'Treinos com mais de 18 horas só podem ser registrados posteriormente.',
+  liveModeExpired: 'Um treino iniciado há mais de 18 horas só pode ser preenchido com o registro posterior.',
   entryModeSaveFailed: 'Não foi possível salvar o modo ou a hora de início. Tente novamente.',
   invalidStartTime: 'Escolha uma hora de início válida que não esteja no futuro.',
   trainingModeSuggestedDescription: 'Receba sugestões de peso, repetições e RIR em cada série.',
@@ -86,7 +86,7 @@ export const dayOverview = {
   liveCoachIdle: {
     idle_no_chase: {
       title: 'Nada a compensar',
-      body: 'Nenhum músculo precisa de um esforço extra agora. Falarei quando houver algo que valha a pena terminar.',
+      body: 'Nenhum músculo precisa de um esforço extra agora. Eu aviso quando valer a pena terminar algo.',
     },
     idle_nothing_urgent: {
       title: 'Nada urgente',
@@ -94,11 +94,11 @@ export const dayOverview = {
     },
     idle_looks_fine: {
       title: 'Parece bom até agora',
-      body: 'Continue como você planejou. Falarei quando houver algo que valha a pena terminar.',
+      body: 'Continue como você planejou. Eu aviso quando valer a pena terminar algo.',
     },
     idle_stay_course: {
       title: 'Mantenha o rumo',
-      body: 'Faça uma série por vez. Se algo mudar, falarei com você.',
+      body: 'Faça uma série por vez. Se algo mudar, eu aviso.',
     },
     idle_no_smart_advice: {
       title: 'Nenhum conselho inteligente ainda',
@@ -114,7 +114,7 @@ export const dayOverview = {
     },
     idle_no_obvious_move: {
       title: 'Nenhuma ação recomendada',
-      body: 'Nenhum músculo se destaca, então escolha o que tiver vontade de treinar. Se algum se destacar, falarei com você.',
+      body: 'Nenhum músculo se destaca, então escolha o que tiver vontade de treinar. Se algum se destacar, eu aviso.',
     },
   },
   hideLiveCoachAssessment: 'Ocultar avaliação',

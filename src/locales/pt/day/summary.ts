@@ -150,11 +150,11 @@ export const daySummary = {
         body: 'Você concluiu {done} de {total} séries de trabalho planejadas.',
       },
       weekly_volume_supported: {
-        title: 'Cabe nos últimos 7 dias',
+        title: 'Bom volume nos últimos 7 dias',
         body: 'Pelo menos um dos músculos principais do treino está em uma boa faixa nos últimos 7 dias.',
       },
       weekly_volume_low: {
-        title: 'Um pouco baixo nos últimos 7 dias',
+        title: 'Pouco volume nos últimos 7 dias',
         body: 'O volume de 7 dias dos músculos principais do treino ainda parece baixo.',
       },
       weekly_volume_high: {

@@ -68,7 +68,7 @@ export const drillGuidance = {
   inSessionGuidanceNextAdjusted: 'A próxima sugestão foi atualizada depois da sua última série de trabalho: {target}.',
   inSessionGuidanceNextAdjustedHarder:
     'Você informou RIR {actualRir}, e o alvo era {targetRir}. A próxima sugestão foi recalculada: {target}.',
-  inSessionGuidanceNextAdjustedOnTarget: 'Você acertou o alvo RIR. Próxima sugestão: {target}.',
+  inSessionGuidanceNextAdjustedOnTarget: 'Você acertou o alvo de RIR. Próxima sugestão: {target}.',
   inSessionGuidanceNextAdjustedEasier:
     'Você informou RIR {actualRir}, e o alvo era {targetRir}. A próxima sugestão foi recalculada: {target}.',
   inSessionGuidancePriorityRir: 'Mais importante: pare em RIR {rir}.',

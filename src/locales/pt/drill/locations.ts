@@ -53,7 +53,7 @@ export const drillLocations = {
   equipmentMachinePlateLoadedDescription: 'Uma máquina de movimento guiado em que você coloca as anilhas.',
   equipmentMachineSmithTitle: 'Máquina Smith',
   equipmentMachineSmithDescription:
-    'Uma barra que se move em trilhos fixos. A carga é o peso descarregado da barra mais as anilhas, se houver.',
+    'Uma barra que se move em trilhos fixos. A carga é o peso da barra vazia mais as anilhas, se houver.',
   exerciseGuideOnlyMyEquipment: 'Só exercícios que posso fazer',
   equipmentFilterEnabledFeedback:
     'Mostrando só exercícios que combinam com o seu equipamento, definido em “Locais de treino”.',

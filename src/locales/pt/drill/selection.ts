@@ -72,7 +72,7 @@ export const drillSelection = {
     staple: 'Clássico',
     common: 'Fundamental',
     uncommon: 'Menos comum',
-    niche: 'Nicho',
+    niche: 'De nicho',
   },
   commonnessLabel: 'Popularidade',
   percentOwnWeightLabel: 'Parte do peso corporal',

@@ -43,8 +43,8 @@ export const sessionPlans = {
   templateWizardDurationBody:
     'O número de exercícios e séries é calculado a partir do tempo de descanso recomendado. Se você quer um treino tranquilo e tem uma hora livre, pode escolher 45 minutos, por exemplo.',
   templateWizardRecommendedForYou: 'Recomendado',
-  templateWizardDurationShort: 'Treino curto e eficiente, só com os levantamentos principais.',
-  templateWizardDurationMedium: 'Uma mistura equilibrada de levantamentos principais e trabalhos de apoio.',
+  templateWizardDurationShort: 'Treino curto e eficiente, só com os exercícios principais.',
+  templateWizardDurationMedium: 'Uma mistura equilibrada de exercícios principais e auxiliares.',
   templateWizardDurationLong: 'Um treino mais completo, com espaço para mais grupos musculares.',
   templateWizardDurationExtended: 'Um treino com folga e volume extra, sem ficar longo demais.',
   templateWizardDurationVeryLong: 'Um treino longo para quando você quer mais exercícios e mais volume total.',

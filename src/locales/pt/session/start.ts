@@ -71,7 +71,7 @@ export const sessionStart = {
   homeActionTemplates: 'Treinos salvos',
   homeActionEquipment: 'Locais de treino',
   homeActionExerciseGuide: 'Guia de exercícios',
-  homeActionMeasurements: 'Medições',
+  homeActionMeasurements: 'Medidas',
   homeActionHelp: 'Tovrik explica',
   homeActionMuscleMapLab: 'Laboratório de mapa muscular',
   homeActionMuscleMaskEditor: 'Editor de máscara muscular',
@@ -191,7 +191,7 @@ export const sessionStart = {
   noSessionsBody: 'Seus treinos aparecerão aqui conforme você treina.',
   weekHeader: 'Semana {week} - {year}',
   noSessionsRegisteredForWeeks:
-    'Nenhum treino registrado por {count} semana | Nenhum treino registrado por {count} semanas',
+    'Nenhum treino registrado em {count} semana | Nenhum treino registrado em {count} semanas',
   firstBodyWeightPromptTitle: 'Peso corporal',
   firstBodyWeightPromptBody:
     'Precisamos do seu peso para calcular o volume exato que você levanta nos exercícios com o peso corporal. Assim, o app acompanha e mostra sua verdadeira força relativa ao longo do tempo.',
