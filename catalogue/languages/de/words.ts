@@ -158,7 +158,7 @@ export const words: ExerciseWords = {
     dumbbell_reverse_lunge: 'rückwärts',
     dumbbell_walking_lunge: 'im Gehen',
     barbell_reverse_lunge: 'rückwärts',
-    dumbbell_bulgarian_split_squat: 'bulgarische',
+    dumbbell_bulgarian_split_squat: 'bulgarische Variante',
     dumbbell_goblet_squat: 'Goblet',
     kettlebell_goblet_squat: 'Goblet',
 

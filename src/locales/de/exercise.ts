@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const exercise = {
   exercise: 'Übung',
   note: {
-    open: 'Kommentar anzeigen',
+    open: 'Notiz anzeigen',
     setTitle: 'Notiz zum Satz',
     exerciseLabel: 'Notiz zur Übung',
   },

@@ -85,7 +85,7 @@ export const explanations = {
   equipmentWeightStepsSuggestionTitle: 'Vorschläge, die möglich sind',
   equipmentWeightStepsSuggestionBody:
     'Tovrik wählt nur Gewichte, die die Maschine hat. Bei Schritten von 5 kg bekommen Sie 40 oder 45 kg, nie 42 kg.',
-  barsAndPlatesTitle: 'Stange und Gewichtsscheiben',
+  barsAndPlatesTitle: 'Stange und Hantelscheiben',
   barsAndPlatesIntro:
     'Wenn Tovrik Ihre Stangen und Scheiben kennt, schlägt es Gewichte vor, die Sie auflegen können, und zeigt, was auf jede Seite kommt.',
   barsAndPlatesBarTitle: 'Das Gewicht der Stange',

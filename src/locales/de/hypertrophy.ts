@@ -5,7 +5,7 @@ export const hypertrophy = {
   muscleLoadLandingTitle: 'Muskelbelastung',
   muscleLoadLandingSubtitle: '7 Tage · Trend über 14 Tage',
   muscleLoadVisualizationAria: 'Figur mit der Muskelbelastung',
-  muscleLoadBodyFront: 'Front',
+  muscleLoadBodyFront: 'Vorderseite',
   muscleLoadBodyBack: 'Rückseite',
   setEquivalentShort: 'harte Sätze',
   muscleScore8wHeroBody: 'Trainings mit eingetragener Belastung in diesem Zeitraum: {sessions}.',

@@ -48,7 +48,7 @@ export const injuries = {
     'Wählen Sie die Muskelgruppe, die Schonung braucht. Tovrik hält sie aus automatischen Vorschlägen heraus, bis Sie sie wieder zulassen.',
   muscleGroupLabel: 'Muskelgruppe',
   noteLabel: 'Notiz',
-  notePlaceholder: 'Ihre Anmerkungen',
+  notePlaceholder: 'Ihre Notizen',
   addAction: 'Muskelbeschwerden eintragen',
   unknownArea: 'Unbekannter Bereich',
   multiAreaTitle: '{first} + {count} weitere',

@@ -33,7 +33,7 @@ export const movementPatterns = {
     'Sie bewegen das Gewicht schnell mit Beinen, Hüfte und Armen zugleich, zum Beispiel beim Umsetzen der Langhantel.',
   otherExplain: 'Die Übung verbindet mehrere Bewegungsmuster. Beispiele: Burpees und Turkish Get-ups.',
   hingeDesc: 'Mit geradem Rücken aus der Hüfte beugen. Trainiert vor allem Gesäß, Beinbeuger und unteren Rücken.',
-  squatDesc: 'Knie und Hüfte beugen, dann aufstehen. Trainiert vor allem Quads und Gesäß.',
+  squatDesc: 'Knie und Hüfte beugen, dann aufstehen. Trainiert vor allem Quadrizeps und Gesäß.',
   horizontalPushDesc: 'Von der Brust wegdrücken. Trainiert vor allem Brust, Schultern und Trizeps.',
   verticalPushDesc: 'Über den Kopf drücken. Trainiert vor allem Schultern und Trizeps.',
   horizontalPullDesc: 'Zum Körper ziehen. Trainiert vor allem oberen Rücken, Latissimus und Bizeps.',

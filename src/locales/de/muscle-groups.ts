@@ -10,7 +10,7 @@ export const muscleGroups = {
   biceps: 'Bizeps',
   triceps: 'Trizeps',
   forearms: 'Unterarme',
-  quads: 'Quads',
+  quads: 'Quadrizeps',
   hamstrings: 'Beinbeuger',
   calves: 'Waden',
   tibialis: 'Tibialis',

@@ -34,7 +34,7 @@ export const stats = {
   mostInvolvedMuscleGroupsTitle: 'Am stärksten beteiligte Muskelgruppen',
   muscleVolumeAttributionNote: 'Das Volumen wird nach den Muskelanteilen verteilt, die für jede Übung hinterlegt sind.',
   muscleScoreRankingNote: 'Die Gruppen sind nach ihren gesamten Muskelpunkten im gewählten Zeitraum sortiert.',
-  liftedVolumeTitle: 'Bewegtes Gewicht',
+  liftedVolumeTitle: 'Volumen',
   recordsTitle: 'Persönliche Rekorde',
   recordsHeaderSubtitle: 'Ihre besten Sätze',
   recordsBody: 'Beste Sätze, neue Rekorde und Ihre stärksten Übungen.',

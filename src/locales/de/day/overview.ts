@@ -137,13 +137,13 @@ export const dayOverview = {
   programSetsRemaining: 'Offene Sätze: {remaining} · {completed}/{total} erledigt',
   programComplete: 'Plan geschafft · {total}/{total} erledigt',
   programContinuedFromPreviousTitle: 'Fortsetzung eines früheren Trainings',
-  programContinuedFromPreviousBodyOne: 'Von diesem Programmtag ist noch 1 Übung offen.',
-  programContinuedFromPreviousBodyMany: 'Von diesem Programmtag sind noch {count} Übungen offen.',
+  programContinuedFromPreviousBodyOne: 'Von diesem Programmtraining ist noch 1 Übung offen.',
+  programContinuedFromPreviousBodyMany: 'Von diesem Programmtraining sind noch {count} Übungen offen.',
   programEndDecisionTitle: 'Der Plan für heute ist noch nicht geschafft',
   programEndDecisionSubtitle:
-    'Offene Sätze: {count}. Möchten Sie diesen Programmtag später fortsetzen oder im Programm weitergehen?',
+    'Offene Sätze: {count}. Möchten Sie dieses Programmtraining später fortsetzen oder im Programm weitergehen?',
   programEndDecisionContinueLater: 'Training später fortsetzen',
-  programEndDecisionAdvance: 'Programmtag als erledigt markieren',
+  programEndDecisionAdvance: 'Training als erledigt markieren',
   restorePlan: 'Plan verwenden',
   restoreTemplate: 'Gespeichertes Training verwenden',
 } as const satisfies Translation<typeof english>

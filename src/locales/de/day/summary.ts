@@ -52,7 +52,7 @@ export const daySummary = {
     completionChipValue: '{percent} geschafft',
     completionChipLabel: 'Plan für heute',
     programDayCompletionValue: '{current} von {total}',
-    programDayCompletionLabel: 'Programmtag',
+    programDayCompletionLabel: 'Programmtraining',
     goToHome: 'Zur Startseite',
     saveAsTemplate: 'Als gespeichertes Training sichern',
     muscleStatusWeekLabel: '7 Tage',
@@ -86,7 +86,7 @@ export const daySummary = {
         session: 'freies Training',
       },
       program_detour: {
-        title: '{session} am Programmtag',
+        title: '{session} statt Programm',
         session: 'Freies Training',
       },
       program_partial: {

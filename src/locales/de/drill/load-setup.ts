@@ -59,7 +59,7 @@ export const drillLoadSetup = {
   equipmentSettingsStepBars: 'Vorhandene Stangen',
   equipmentSettingsBarsIntro:
     'Wählen Sie die Stangen, die Sie wirklich haben. Tovrik schlägt dann nur Gewichte vor, die Sie damit auflegen können.',
-  equipmentSettingsStepPlates: 'Vorhandene Gewichtsscheiben',
+  equipmentSettingsStepPlates: 'Vorhandene Hantelscheiben',
   equipmentSettingsPlatesIntro:
     'Wählen Sie die Scheiben, die Sie wirklich haben. Tovrik schlägt dann nur Gewichte vor, die damit aufgehen.',
   equipmentSettingsStepCables: 'Vorhandene Kabelzüge',
@@ -90,7 +90,7 @@ export const drillLoadSetup = {
   equipmentLoadSelectAdditionalLoad: 'Zusatzgewicht wählen',
   equipmentLoadSelectEquipment: 'Ausrüstung wählen',
   equipmentLoadEquipmentLabel: 'Ausrüstung',
-  equipmentLoadBarAndPlates: 'Stange und Gewichtsscheiben',
+  equipmentLoadBarAndPlates: 'Stange und Hantelscheiben',
   equipmentLoadChangeAction: 'Ändern',
   equipmentLoadEditWeights: 'Gewichte hinzufügen oder entfernen',
   equipmentLoadManageWeights: 'Gewichte verwalten',
@@ -100,9 +100,9 @@ export const drillLoadSetup = {
   equipmentLoadLandmineBaseWeightTitle: 'Grundgewicht der Landmine',
   equipmentLoadCustomDumbbell: 'Andere Kurzhantel',
   equipmentLoadCustomKettlebell: 'Andere Kettlebell',
-  equipmentLoadPlates: 'Gewichtsscheiben',
+  equipmentLoadPlates: 'Hantelscheiben',
   equipmentLoadAvailableWeights: 'Vorhandene Gewichte',
-  equipmentLoadAvailablePlates: 'Vorhandene Gewichtsscheiben',
+  equipmentLoadAvailablePlates: 'Vorhandene Hantelscheiben',
   equipmentLoadPlateModeTitle: 'Wie viele Scheiben gibt es?',
   equipmentLoadPlateModeUnlimited: 'Genug von allen',
   equipmentLoadPlateModeUnlimitedBody:
@@ -113,7 +113,7 @@ export const drillLoadSetup = {
   equipmentLoadPlatePairSummary: '{weight} × {count} Paar | {weight} × {count} Paare',
   equipmentLoadAddPlatePair: 'Ein Paar {weight} hinzufügen',
   equipmentLoadRemovePlatePair: 'Ein Paar {weight} entfernen',
-  equipmentLoadCustomPlate: 'Gewichtsscheibe hinzufügen',
+  equipmentLoadCustomPlate: 'Hantelscheibe hinzufügen',
   equipmentLoadAddMachine: 'Maschine hinzufügen',
   equipmentLoadMachineLabel: 'Maschine',
   equipmentLoadDeleteSetup: '{setup} löschen',

@@ -35,7 +35,7 @@ export const drillLocations = {
   equipmentProfileNamePlaceholder: 'Zum Beispiel „Fitnessstudio“ oder „Homegym“',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: '{count} gewählt',
-  equipmentCategoryWeightPlatesTitle: 'Gewichtsscheiben',
+  equipmentCategoryWeightPlatesTitle: 'Hantelscheiben',
   equipmentCategoryMachinesTitle: 'Maschinen',
   equipmentCategorySmallEquipmentTitle: 'Kleingeräte',
   equipmentFreeWeightsCombinedTitle: 'Freie Gewichte',
@@ -52,7 +52,7 @@ export const drillLocations = {
     'Eine Maschine mit geführter Bewegung. Den Widerstand wählen Sie mit einem Stift im eingebauten Gewichtsblock.',
   equipmentMachinePlateLoadedTitle: 'Maschine mit Scheiben',
   equipmentMachinePlateLoadedDescription:
-    'Eine Maschine mit geführter Bewegung, auf die Sie lose Gewichtsscheiben legen.',
+    'Eine Maschine mit geführter Bewegung, auf die Sie lose Hantelscheiben legen.',
   equipmentMachineSmithTitle: 'Multipresse',
   equipmentMachineSmithDescription:
     'Eine Langhantel, die in festen Schienen läuft. Das Gewicht besteht aus der Stange und den aufgelegten Scheiben.',

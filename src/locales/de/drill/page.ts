@@ -65,6 +65,6 @@ export const drillPage = {
   personalNotesEmpty: 'Notiz zur Übung schreiben',
   personalNotesPlaceholder: 'Zum Beispiel Sitzhöhe, Griff oder Technik, die für Sie passt',
   sessionExerciseNoteTitle: 'Notiz für dieses Training',
-  sessionExerciseNoteEmpty: 'Kommentar zur Übung in diesem Training schreiben',
+  sessionExerciseNoteEmpty: 'Notiz zur Übung in diesem Training schreiben',
   sessionExerciseNotePlaceholder: 'Zum Beispiel heute schwer oder andere Bank benutzt',
 } as const satisfies Translation<typeof english>

@@ -38,7 +38,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Eigenes Training',
   templateWizardCustomBody: 'Fangen Sie bei null an und stellen Sie das Training selbst zusammen.',
   templateWizardCustomEmpty: 'Fügen Sie zuerst die Übungen hinzu, die Sie in diesem Training möchten.',
-  templateWizardSuggestedEyebrow: 'Vorgeschlagenes Training',
+  templateWizardSuggestedEyebrow: 'Vorgeschlagene Trainings',
   templateWizardDurationTitle: 'Wie lange soll das Training dauern?',
   templateWizardDurationBody:
     'Die Zahl der Übungen und Sätze ergibt sich aus den empfohlenen Pausen. Wenn Sie eine Stunde Zeit haben, es aber ruhig angehen möchten, wählen Sie zum Beispiel 45 Minuten.',
@@ -63,7 +63,7 @@ export const sessionPlans = {
   templateKindUpper: 'Oberkörper',
   templateKindUpperBody: 'Brust, Rücken und Schultern.',
   templateKindLower: 'Unterkörper',
-  templateKindLowerBody: 'Quads, Gesäß und Waden.',
+  templateKindLowerBody: 'Quadrizeps, Gesäß und Waden.',
   templateKindPush: 'Drücken',
   templateKindPushBody: 'Brust, Schultern und Trizeps.',
   templateKindPull: 'Ziehen',
