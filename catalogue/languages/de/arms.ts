@@ -18,6 +18,7 @@ export const arms: AreaTexts<'arms'> = {
         'Zu den Schultern heben und die Handflächen nach oben drehen, sobald die Hanteln an den Oberschenkeln vorbei sind.',
         'Senken, bis die Arme ganz gestreckt sind.',
       ],
+      cue: 'Die Ellbogen am Körper lassen.',
     },
     barbell_biceps_curl: {
       desc: 'Die schwersten Curls. Und der Fortschritt lässt sich von Monat zu Monat am besten messen, solange Sie sauber arbeiten.',
@@ -26,6 +27,7 @@ export const arms: AreaTexts<'arms'> = {
         'Die Ellbogen beugen, bis die Stange an der oberen Brust ist.',
         'Beim Senken bis zwei zählen.',
       ],
+      cue: 'Muss der Rücken mitschwingen, ist die Stange zu schwer.',
     },
     ez_biceps_curl: {
       desc: 'In den Knicken der Stange liegen die Handgelenke leicht schräg. Eine Wohltat, wenn eine gerade Stange die Unterarme schmerzen lässt.',
@@ -34,6 +36,7 @@ export const arms: AreaTexts<'arms'> = {
         'Die Stange hochcurlen, ohne die Schultern zu heben.',
         'Die Arme langsam strecken.',
       ],
+      cue: 'Die Fingerknöchel in einer Linie mit den Unterarmen halten.',
     },
     cable_biceps_curl: {
       desc: 'Weder oben noch unten gibt es einen Ruhepunkt. Und mit dem Stift ist das Gewicht zwischen den Sätzen schnell verringert.',
@@ -42,6 +45,7 @@ export const arms: AreaTexts<'arms'> = {
         'Zu den Schultern curlen und den Bizeps anspannen.',
         'Senken, ohne dass der Gewichtsblock aufsetzt.',
       ],
+      cue: 'Die Schultern nicht vom Kabel nach vorn ziehen lassen.',
     },
     dumbbell_incline_biceps_curl: {
       desc: 'Die Arme hängen hinter dem Körper, der Bizeps beginnt weit gedehnt. Nehmen Sie weniger Gewicht als im Stehen.',
@@ -50,6 +54,7 @@ export const arms: AreaTexts<'arms'> = {
         'Die Kurzhanteln hochcurlen, die Handflächen zeigen nach vorn.',
         'Behutsam in die Dehnung senken.',
       ],
+      cue: 'Die Ellbogen zeigen immer zum Boden.',
     },
     band_biceps_curl: {
       desc: 'Unten leicht und oben schwer. Das passt zu langen Sätzen auf Reisen und zu Ellbogen, die eine ruhige Woche brauchen.',
@@ -58,6 +63,7 @@ export const arms: AreaTexts<'arms'> = {
         'Die Hände zu den Schultern führen.',
         'Langsam senken. Für mehr Widerstand breiter stehen.',
       ],
+      cue: 'Das Band darf die Arme nie nach unten reißen.',
     },
     dumbbell_hammer_curl: {
       desc: 'Hier arbeiten der Muskel unter dem Bizeps und die Oberseite des Unterarms stärker mit. Beide machen den Arm dicker.',
@@ -66,6 +72,7 @@ export const arms: AreaTexts<'arms'> = {
         'Zu den Schultern heben, ohne die Hände zu drehen.',
         'Ganz senken, beide zugleich oder abwechselnd.',
       ],
+      cue: 'Die Handgelenke so steif halten, als hätten Sie einen Hammer in der Hand.',
     },
     plate_hammer_curl: {
       desc: 'Eine Scheibe, an den Rändern gehalten, gibt Ihnen den Griff mit den Daumen nach oben auch ohne Kurzhanteln. Die Finger arbeiten mit.',
@@ -74,6 +81,7 @@ export const arms: AreaTexts<'arms'> = {
         'Die Ellbogen beugen, bis der obere Rand fast am Kinn ist.',
         'Senken, bis die Arme gestreckt sind.',
       ],
+      cue: 'Den Rand der Scheibe die ganze Zeit fest drücken.',
     },
     ez_preacher_curl: {
       desc: 'Durch das Polster liegt die schwerste Stelle fast ganz unten, wo der Arm beinahe gestreckt ist. Geduld bringt hier mehr als Gewicht.',
@@ -82,6 +90,7 @@ export const arms: AreaTexts<'arms'> = {
         'Die Stange langsam senken, bis die Arme fast gestreckt sind.',
         'Wieder hochcurlen und aufhören, bevor die Unterarme senkrecht stehen.',
       ],
+      cue: 'Bremsen, wenn sich die Arme strecken, und nie federn.',
     },
     lever_preacher_curl: {
       desc: 'Die Maschine hält den Widerstand bis ganz nach oben. Und bleibt die letzte Wiederholung stecken, müssen Sie keine Stange retten.',
@@ -90,6 +99,7 @@ export const arms: AreaTexts<'arms'> = {
         'Die Griffe zu den Schultern ziehen.',
         'Langsam nachlassen, bis die Arme fast gestreckt sind.',
       ],
+      cue: 'Sitzen bleiben und die Ellbogen auf dem Polster lassen.',
     },
     dumbbell_concentration_curl: {
       desc: 'Der eigene Oberschenkel dient als Polster, und ein Arm bekommt die ganze Aufmerksamkeit.',
@@ -98,6 +108,7 @@ export const arms: AreaTexts<'arms'> = {
         'Die Kurzhantel zur Schulter curlen.',
         'Senken, bis der Arm gestreckt ist, und nach dem Satz die Seite wechseln.',
       ],
+      cue: 'Am höchsten Punkt den kleinen Finger nach oben drehen.',
     },
     barbell_reverse_curl: {
       desc: 'Mit den Handflächen nach unten ist der Bizeps im Nachteil, und der Unterarm übernimmt. Rechnen Sie mit etwa zwei Dritteln Ihres üblichen Curlgewichts.',
@@ -106,6 +117,7 @@ export const arms: AreaTexts<'arms'> = {
         'Zur Brust curlen, die Ellbogen bleiben am Körper.',
         'Langsam senken.',
       ],
+      cue: 'Die Stange darf die Handgelenke nicht nach unten knicken.',
     },
     dumbbell_wrist_curl: {
       desc: 'Baut die fleischige Innenseite des Unterarms auf. Die Bewegung ist kurz und braucht deshalb viele Wiederholungen.',
@@ -114,6 +126,7 @@ export const arms: AreaTexts<'arms'> = {
         'Die Hände mit den Kurzhanteln nach unten sinken lassen.',
         'Die Hanteln so hoch curlen, wie Sie können.',
       ],
+      cue: 'Die Unterarme kleben an den Oberschenkeln.',
     },
     barbell_wrist_curl: {
       desc: 'Rollt die Stange bis in die Finger, trainieren Sie neben dem Handgelenk auch den Griff.',
@@ -122,6 +135,7 @@ export const arms: AreaTexts<'arms'> = {
         'Die Stange senken und Richtung Fingerspitzen rollen lassen.',
         'Erst die Hände schließen, dann die Handgelenke nach oben beugen.',
       ],
+      cue: 'Die Finger nur so weit öffnen, wie Sie die Stange sicher halten.',
     },
     dumbbell_wrist_extension: {
       desc: 'Kräftigt die Oberseite des Unterarms, die das Handgelenk bei jedem Griff stabil hält. Dafür genügt sehr wenig Gewicht.',
@@ -130,6 +144,7 @@ export const arms: AreaTexts<'arms'> = {
         'Die Fingerknöchel Richtung Decke heben.',
         'Drei Sekunden lang senken.',
       ],
+      cue: 'Die Hantel locker halten und nur das Handgelenk bewegen.',
     },
     bodyweight_dead_hang: {
       desc: 'Einfach festhalten: Das kräftigt den Griff für Klimmzüge und Kreuzheben und dehnt die Schultern ausgiebig.',
@@ -138,6 +153,7 @@ export const arms: AreaTexts<'arms'> = {
         'Das Gewicht nach und nach auf die Hände verlagern und ruhig atmen.',
         'Absteigen, bevor sich die Finger von selbst öffnen.',
       ],
+      cue: 'Die Stange fest umschließen, statt sich nur einzuhaken.',
     },
     cable_triceps_pushdown: {
       desc: 'Der Trizeps macht den größten Teil des Oberarms aus. Geradliniger als hier lässt er sich nicht belasten.',
@@ -146,6 +162,7 @@ export const arms: AreaTexts<'arms'> = {
         'Nach unten drücken, bis die Arme ganz gestreckt sind.',
         'Bis auf Brusthöhe nach oben lassen. Die Oberarme bewegen sich nicht.',
       ],
+      cue: 'Nur die Unterarme bewegen sich.',
     },
     cable_rope_triceps_pushdown: {
       desc: 'Mit dem Seil kommen die Hände an den Oberschenkeln vorbei, und die Arme strecken sich ganz. Dafür ist das Gewicht etwas kleiner als mit der Stange.',
@@ -154,6 +171,7 @@ export const arms: AreaTexts<'arms'> = {
         'Die Arme strecken und die Hände unten auseinanderführen.',
         'Auf dem Weg nach oben wieder zusammenführen.',
       ],
+      cue: 'Mit ganz gestreckten Armen einen Moment halten.',
     },
     dumbbell_overhead_triceps_extension: {
       desc: 'Mit erhobenen Armen dehnt sich der lange Kopf des Trizeps, der beim Drücken am wenigsten zu tun bekommt.',
@@ -162,6 +180,7 @@ export const arms: AreaTexts<'arms'> = {
         'Die Ellbogen beugen und die Hantel hinter den Nacken senken.',
         'Die Arme strecken, ohne ins Hohlkreuz zu gehen.',
       ],
+      cue: 'Die Ellbogen zeigen nach vorn und oben.',
     },
     cable_overhead_triceps_extension: {
       desc: 'Gleichmäßiger Widerstand in der tiefsten Dehnung, und nichts Schweres hängt über dem Kopf.',
@@ -170,6 +189,7 @@ export const arms: AreaTexts<'arms'> = {
         'Einen Fuß nach vorn stellen und vom Kabelzug weglehnen.',
         'Die Arme an der Stirn vorbei strecken, dann wieder ganz beugen.',
       ],
+      cue: 'Die Oberarme neben den Ohren halten.',
     },
     plate_overhead_triceps_extension: {
       desc: 'Eine Scheibe liegt flach hinter dem Kopf, und die Hände haben angenehmen Abstand.',
@@ -178,6 +198,7 @@ export const arms: AreaTexts<'arms'> = {
         'So weit hinter den Kopf senken, wie es den Ellbogen angenehm ist.',
         'Wieder hochdrücken, bis die Arme gestreckt sind.',
       ],
+      cue: 'Vor jedem Senken den Bauch anspannen.',
     },
     ez_skull_crusher: {
       desc: 'Schweres Trizepstraining, das beim letzten Stück des Bankdrückens hilft. Der Name täuscht: Die Stange geht hinter den Kopf, nicht zur Stirn.',
@@ -186,6 +207,7 @@ export const arms: AreaTexts<'arms'> = {
         'Die Arme etwas nach hinten neigen und die Ellbogen beugen, bis die Stange am Scheitel vorbei ist.',
         'Wieder strecken. Den Satz beenden, solange noch eine Wiederholung möglich ist.',
       ],
+      cue: 'Die Ellbogen bleiben schulterbreit auseinander.',
     },
     dumbbell_skull_crusher: {
       desc: 'Die Hanteln gehen am Kopf vorbei und lassen sich jederzeit ablegen. Deshalb ist das die sicherste Variante zum Lernen.',
@@ -194,6 +216,7 @@ export const arms: AreaTexts<'arms'> = {
         'Die Ellbogen beugen, bis die Hanteln neben den Ohren sind.',
         'Die Arme wieder strecken.',
       ],
+      cue: 'Die Oberarme stillhalten und nur die Ellbogen beugen.',
     },
     barbell_skull_crusher: {
       desc: 'Auf dem Boden endet jede Wiederholung dort, wo Sie die gerade Stange sicher ablegen können. Schon die leere Stange ist hier schwer, beginnen Sie also mit einer leichten.',
@@ -202,6 +225,7 @@ export const arms: AreaTexts<'arms'> = {
         'Die Ellbogen beugen und die Stange hinter dem Kopf auf den Boden senken.',
         'Nach kurzem Halt die Arme strecken. Den Satz beenden, solange noch eine Wiederholung möglich ist.',
       ],
+      cue: 'Die Stange am Kopf vorbeiführen, nie auf das Gesicht zu.',
     },
     dumbbell_triceps_kickback: {
       desc: 'Schwer sind nur die letzten paar Grad. Deshalb kommt es auf eine leichte Hantel und eine echte Pause am Ende an.',
@@ -210,6 +234,7 @@ export const arms: AreaTexts<'arms'> = {
         'Diesen Arm nach hinten strecken und halten.',
         'Wieder bis zum rechten Winkel beugen und nach dem Satz den Arm wechseln.',
       ],
+      cue: 'Den Ellbogen nicht absinken lassen, wenn Sie müde werden.',
     },
     bodyweight_bench_dip: {
       desc: 'Trizepstraining an jeder Bank, Stufe oder jedem Stuhl, der an einer Wand steht. Gehen Sie nicht tief, das belastet die Vorderseite der Schulter.',
@@ -218,6 +243,7 @@ export const arms: AreaTexts<'arms'> = {
         'Das Gesäß senken, bis die Ellbogen fast im rechten Winkel sind.',
         'Mit den Händen hochdrücken, nicht mit den Füßen.',
       ],
+      cue: 'Mit dem Rücken dicht an der Kante bleiben.',
     },
   },
 }

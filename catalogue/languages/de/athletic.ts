@@ -14,6 +14,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Mit kurzen, schnellen Schritten gehen und weite Kurven machen.',
         'Die Knie beugen und absetzen, bevor der Griff nachgibt.',
       ],
+      cue: 'Aufrecht gehen, wie mit einem Buch auf dem Kopf.',
     },
     kettlebell_suitcase_carry: {
       desc: 'Das Gewicht hängt nur auf einer Seite. Bei jedem Schritt muss die andere Seite der Taille Sie aufrecht halten.',
@@ -22,6 +23,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Langsam gehen, ohne sie am Oberschenkel anzulehnen.',
         'Die Hand wechseln und dieselbe Strecke zurückgehen.',
       ],
+      cue: 'An Ihrer Haltung soll niemand erkennen, welche Hand trägt.',
     },
     weighted_sled_push: {
       desc: 'Harte Beinarbeit, bei der Sie nichts senken müssen. Heute sind Sie außer Atem, Muskelkater gibt es morgen selten.',
@@ -30,6 +32,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Dagegenlehnen, bis der Körper vom Kopf bis zur hinteren Ferse gerade ist.',
         'Mit gleichmäßigen, kräftigen Schritten nach vorn schieben.',
       ],
+      cue: 'Den Boden nach hinten wegschieben.',
     },
     bodyweight_running: {
       desc: 'Kein Ausdauertraining ist leichter zugänglich. Herz und Lunge passen sich schneller an als Sehnen, steigern Sie die Strecke deshalb nach und nach.',
@@ -38,6 +41,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Die meisten Läufe in einem Tempo laufen, bei dem Sie sich unterhalten können.',
         'Die letzten Minuten gehen.',
       ],
+      cue: 'Leichte, schnelle Schritte machen, die unter dem Körper landen.',
     },
     lever_treadmill: {
       desc: 'Genaues Tempo und genaue Steigung bei jedem Wetter. So lassen sich Intervalle leicht wiederholen und vergleichen.',
@@ -46,6 +50,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Tempo oder Steigung in kleinen Schritten erhöhen.',
         'Auf Gehtempo verlangsamen und das Band anhalten, bevor Sie absteigen.',
       ],
+      cue: 'Nach vorn schauen und die Hände von den Haltegriffen lassen.',
     },
     bodyweight_walking: {
       desc: 'Gut für die Gesundheit und kostet fast keine Erholung. Passt deshalb auf die Tage zwischen den Trainings.',
@@ -54,6 +59,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Schneller werden, bis Ihnen warm ist und Sie etwas tiefer atmen.',
         'Anstiege suchen, wenn es in der Ebene zu leicht wird.',
       ],
+      cue: 'Die Arme frei schwingen lassen.',
     },
     lever_indoor_cycling: {
       desc: 'Ohne Stöße und leicht zu dosieren, ob zum Aufwärmen, für eine lange, lockere Fahrt oder für harte Intervalle.',
@@ -62,6 +68,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Ein paar Minuten locker treten, dann den Widerstand erhöhen.',
         'Etwa 80 bis 90 Umdrehungen pro Minute halten und locker ausfahren.',
       ],
+      cue: 'Hüpft das Gesäß auf dem Sattel, den Widerstand erhöhen.',
     },
     lever_outdoor_cycling: {
       desc: 'Stundenlange Ausdauer, von der die Gelenke kaum etwas merken. Auch der Weg zur Arbeit zählt.',
@@ -70,6 +77,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Die ersten zehn Minuten in einem leichten Gang fahren.',
         'Vor dem Anstieg herunterschalten, damit die Beine weiter rund treten.',
       ],
+      cue: 'Die Ellbogen locker und die Schultern tief halten.',
     },
     lever_rowing: {
       desc: 'Ausdauer für Beine und Rücken zugleich. Auch wenn es nicht so aussieht: Der größte Teil jedes Zugs kommt aus den Beinen.',
@@ -78,6 +86,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Mit den Beinen abdrücken, leicht zurücklehnen und dann den Griff zu den unteren Rippen ziehen.',
         'In umgekehrter Reihenfolge zurück: Arme, Rumpf, Knie.',
       ],
+      cue: 'Für den Weg nach vorn doppelt so viel Zeit nehmen wie für den Zug.',
     },
     lever_double_poling: {
       desc: 'Doppelstockschub wie beim Langlauf, nur drinnen. So trainieren Sie das Herz, während müde Beine Pause haben.',
@@ -86,6 +95,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Aus der Hüfte beugen und das Körpergewicht auf die Griffe fallen lassen.',
         'Durchziehen, bis die Hände an den Oberschenkeln vorbei sind, und wieder aufrichten.',
       ],
+      cue: 'Den Zug mit dem Bauch beginnen, nicht mit den Armen.',
     },
     lever_elliptical: {
       desc: 'Fast so anstrengend wie Laufen, aber die Füße kommen nie hart auf. Das tut empfindlichen Knien und Schienbeinen gut.',
@@ -94,6 +104,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Einen gleichmäßigen Schritt finden, dann die beweglichen Griffe schieben und ziehen.',
         'Warten, bis die Pedale ganz stillstehen, erst dann absteigen.',
       ],
+      cue: 'So viel Widerstand wählen, dass Sie die Maschine antreiben und nicht umgekehrt.',
     },
     lever_stair_climb: {
       desc: 'Eine endlose Treppe bringt den Puls schon im Gehtempo nach oben und bereitet gut auf die Berge vor.',
@@ -102,6 +113,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Den größten Teil des Fußes auf jede Stufe setzen.',
         'In der letzten Minute langsamer werden und anhalten, bevor Sie absteigen.',
       ],
+      cue: 'Das Geländer nur fürs Gleichgewicht berühren und sich nicht daranhängen.',
     },
     barbell_power_clean: {
       desc: 'Beim Umsetzen schnellt die Stange vom Boden auf die Schultern. Kaum etwas macht explosiver. Lernen Sie es mit wenig Gewicht, am besten mit Trainer, und halten Sie die Sätze kurz.',
@@ -112,6 +124,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Die Ellbogen schnell nach vorn bringen und die Stange in einer flachen Kniebeuge auf den Schultern auffangen.',
         'Aufstehen, dann zu den Oberschenkeln und auf den Boden senken.',
       ],
+      cue: 'Die Beine werfen die Stange, die Arme lenken sie nur.',
     },
     kettlebell_swing: {
       desc: 'Eine schnelle Hüftbeuge, die die Hüfte explosiv macht und den Puls ohne Stöße hochtreibt. Lernen Sie vorher Kreuzheben.',
@@ -121,6 +134,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Die Kettlebell herabschwingen lassen und die Hüfte erst beugen, wenn die Arme den Körper berühren.',
         'Nach dem letzten Schwung mit geradem Rücken vor sich abstellen.',
       ],
+      cue: 'Das ist eine Hüftbeuge, keine Kniebeuge mit Frontheben.',
     },
     kettlebell_timed_swing: {
       desc: 'Swings gegen die Uhr machen aus einer Kettlebell ein Intervalltraining. Tragen Sie Gewicht, Anzahl und Zeit ein.',
@@ -129,6 +143,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Einen gleichmäßigen Rhythmus halten und oben bei jedem Schwung ausatmen.',
         'Früher abstellen, wenn der Griff oder die Haltung des Rückens nachlässt.',
       ],
+      cue: 'Der letzte Schwung soll aussehen wie der erste.',
     },
     barbell_push_press: {
       desc: 'Ein Stoß aus den Beinen bringt die Stange über die schwerste Stelle. So schaffen die Schultern mehr, als sie allein drücken könnten.',
@@ -138,6 +153,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Kräftig aus den Beinen abstoßen und die Stange hochdrücken, bis die Arme gestreckt sind.',
         'Mit weichen Knien wieder auf den Schultern auffangen.',
       ],
+      cue: 'Gerade nach unten in die Knie gehen, als würden Sie an einer Wand entlanggleiten.',
     },
     dumbbell_thruster: {
       desc: 'Eine Kniebeuge, die direkt in ein Schulterdrücken übergeht. Sie fordert fast den ganzen Körper, wenn die Zeit knapp ist.',
@@ -146,6 +162,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Schnell aufstehen und die Hanteln mit dem Schwung über den Kopf drücken.',
         'Zurück auf die Schultern nehmen, bevor Sie wieder in die Kniebeuge gehen.',
       ],
+      cue: 'Erst strecken sich die Beine, dann die Arme.',
     },
     kettlebell_get_up: {
       desc: 'Langsam vom Boden aufstehen, ein Gewicht in der hochgestreckten Hand. Das macht die Schultern in jedem Winkel stabil. Üben Sie zuerst mit einem Schuh auf der Faust.',
@@ -156,6 +173,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Den Oberkörper aufrichten und aufstehen.',
         'Schritt für Schritt auf demselben Weg zurück zum Boden gehen und die Kettlebell mit beiden Händen ablegen.',
       ],
+      cue: 'Den Arm senkrecht halten und die Kettlebell ansehen, bis Sie aufrecht knien.',
     },
     weighted_ball_slam: {
       desc: 'Volle Kraft und kaum Technik, denn Sie lassen los, statt zu bremsen.',
@@ -164,6 +182,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Knapp vor den Füßen auf den Boden schleudern.',
         'In die Hocke gehen, den Ball aufheben und neu beginnen.',
       ],
+      cue: 'Mit dem Bauch werfen und das Gesicht weghalten, falls der Ball zurückspringt.',
     },
     weighted_wall_ball: {
       desc: 'Beugen, werfen und fangen in einem Rhythmus, der Beine und Lunge gleichermaßen prüft.',
@@ -172,6 +191,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'In die Kniebeuge gehen, dann hochkommen und den Ball an eine Stelle hoch oben an der Wand werfen.',
         'Fangen und direkt in die nächste Kniebeuge sinken.',
       ],
+      cue: 'Dem Ball mit erhobenen Händen entgegenkommen.',
     },
     lever_air_bike: {
       desc: 'Je mehr Sie geben, desto stärker bremst das Windrad. Für einen kurzen Sprint gibt es nach oben keine Grenze.',
@@ -180,6 +200,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Die Griffe im Takt der Beine schieben und ziehen.',
         'Zwischen den Belastungen locker weitertreten.',
       ],
+      cue: 'Etwas ruhiger anfangen, als Sie es sich zutrauen.',
     },
     bodyweight_jump_rope: {
       desc: 'Federnde Knöchel, gutes Timing und schneller Puls mit einem Seil, das in die Tasche passt. Beginnen Sie mit kurzen Runden.',
@@ -188,6 +209,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Das Seil aus den Handgelenken schwingen, die Ellbogen nah am Körper.',
         'Nur so hoch springen, dass das Seil durchpasst, und auf den Fußballen landen.',
       ],
+      cue: 'So leise springen, dass nur das Seil zu hören ist.',
     },
     bodyweight_burpee: {
       desc: 'Hinunter auf den Boden und wieder hoch: Schneller kommen Sie auf zwei Quadratmetern nicht außer Atem.',
@@ -196,6 +218,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Die Brust auf den Boden senken und wieder hochdrücken.',
         'Die Füße zu den Händen holen und mit einem kleinen Sprung abschließen.',
       ],
+      cue: 'Ein Tempo wählen, das Sie bis zum Ende halten.',
     },
     bodyweight_mountain_climber: {
       desc: 'Laufen in der Liegestützposition. Der Puls steigt, während der Rumpf ruhig bleiben muss.',
@@ -204,6 +227,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Ein Knie zügig Richtung Brust ziehen.',
         'Die Beine im Laufrhythmus wechseln.',
       ],
+      cue: 'Die Hüfte nicht höher als die Schultern kommen lassen.',
     },
     bodyweight_box_jump: {
       desc: 'Die Box verkürzt den Fall. Sie können mit voller Kraft springen und landen trotzdem sanft. Machen Sie die Sprünge, solange Sie frisch sind.',
@@ -213,6 +237,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Sanft auf der Box landen, beide Füße ganz aufgesetzt, und aufrichten.',
         'Heruntersteigen, nicht springen.',
       ],
+      cue: 'Landen Sie in einer tiefen Kniebeuge, ist die Box zu hoch.',
     },
     bodyweight_rope_waves: {
       desc: 'Intervalle, die aus den Armen kommen. Zwanzig Sekunden fühlen sich dabei reichlich an.',
@@ -221,6 +246,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'In eine leichte Kniebeuge gehen und den Bauch anspannen.',
         'Die Arme abwechselnd kräftig auf und ab schlagen.',
       ],
+      cue: 'Jede Welle bis ganz zur Befestigung schicken.',
     },
   },
 }

@@ -14,6 +14,7 @@ export const core: AreaTexts<'core'> = {
         'Die Füße nach hinten stellen und vom Kopf bis zu den Fersen eine Linie bilden.',
         'Gesäß und Bauch anspannen und weiteratmen. Aufhören, wenn die Hüfte absinkt.',
       ],
+      cue: 'Die Ellbogen Richtung Zehen ziehen, ohne sie zu bewegen.',
     },
     bodyweight_side_plank: {
       desc: 'Taille und Außenseite der Hüfte halten Sie zusammen oben. Die Wirbelsäule wird dabei kaum belastet.',
@@ -22,6 +23,7 @@ export const core: AreaTexts<'core'> = {
         'Die Hüfte heben, gestützt auf die Füße oder auf die Knie.',
         'Halten und danach der anderen Seite gleich viel Zeit geben.',
       ],
+      cue: 'Den Boden wegdrücken, damit die Schulter nicht einsinkt.',
     },
     bodyweight_dead_bug: {
       desc: 'Der Boden verrät sofort, wenn der Rücken seine Position verliert. Deshalb lernen Sie hier am besten, den Rumpf anzuspannen.',
@@ -30,6 +32,7 @@ export const core: AreaTexts<'core'> = {
         'Ausatmen und dabei einen Arm und das gegenüberliegende Bein senken.',
         'Zurückholen und die Seite wechseln.',
       ],
+      cue: 'Arm und Bein nur so weit senken, wie der untere Rücken am Boden bleibt.',
     },
     bodyweight_bird_dog: {
       desc: 'Ruhige Arbeit für die Muskeln entlang der Wirbelsäule. Oft die erste Übung, die einem steifen Rücken guttut.',
@@ -38,6 +41,7 @@ export const core: AreaTexts<'core'> = {
         'Einen Arm und das gegenüberliegende Bein ausstrecken und zwei Sekunden halten.',
         'Absetzen und das andere Paar heben.',
       ],
+      cue: 'Arm und Bein weit hinausstrecken, nicht hoch.',
     },
     bodyweight_superman: {
       desc: 'Trainiert die Rückenstrecker direkt, wenn keine passende Bank da ist. Ein paar Zentimeter genügen.',
@@ -46,6 +50,7 @@ export const core: AreaTexts<'core'> = {
         'Brust, Arme und Beine ein wenig heben und zwei Sekunden halten.',
         'Sanft senken.',
       ],
+      cue: 'Den Blick am Boden lassen.',
     },
     bodyweight_rollout: {
       desc: 'Eine Plank, die mit jedem Zentimeter schwerer wird. Rollen Sie am Anfang auf eine Wand zu, dann ist der Weg begrenzt.',
@@ -54,6 +59,7 @@ export const core: AreaTexts<'core'> = {
         'Nach vorn rollen, Hüfte und Arme zugleich, so weit Sie diese Form halten können.',
         'Mit der Kraft des Bauchs zurückziehen.',
       ],
+      cue: 'Umkehren, bevor der untere Rücken durchhängt.',
     },
     cable_pallof_press: {
       desc: 'Das Kabel will Sie verdrehen. Die Übung besteht darin, es nicht zuzulassen.',
@@ -62,6 +68,7 @@ export const core: AreaTexts<'core'> = {
         'Gerade nach vorn drücken und zwei Sekunden halten.',
         'Zurückholen und nach dem Satz umdrehen.',
       ],
+      cue: 'Hüfte und Schultern zeigen die ganze Zeit nach vorn.',
     },
     bodyweight_crunch: {
       desc: 'Eine kleine Bewegung, die ganz den Bauchmuskeln gehört, denn die Hüfte macht nicht mit.',
@@ -70,6 +77,7 @@ export const core: AreaTexts<'core'> = {
         'Ausatmen und aufrollen, bis sich die Schulterblätter vom Boden lösen.',
         'Langsam wieder abrollen.',
       ],
+      cue: 'Den Abstand zwischen Rippen und Becken verkürzen und den Nacken in Ruhe lassen.',
     },
     cable_crunch: {
       desc: 'Damit trainieren Sie den Bauch wie jeden anderen Muskel, mit einem Gewicht, das mit Ihrer Kraft steigt.',
@@ -78,6 +86,7 @@ export const core: AreaTexts<'core'> = {
         'Den Rücken rund machen und die Ellbogen Richtung Oberschenkel bringen.',
         'Wieder aufrichten, bis sich der Bauch dehnt.',
       ],
+      cue: 'Die Hüfte ruhig halten, statt sich nach hinten zu setzen.',
     },
     lever_crunch: {
       desc: 'Bauchtraining mit Gewicht im Sitzen. Sie müssen dafür nicht auf den Boden.',
@@ -86,6 +95,7 @@ export const core: AreaTexts<'core'> = {
         'Nach vorn einrollen und dabei ganz ausatmen.',
         'Langsam wieder aufrichten und umkehren, bevor der Gewichtsblock aufsetzt.',
       ],
+      cue: 'Die Arme halten die Griffe, ziehen aber nicht.',
     },
     bodyweight_sit_up: {
       desc: 'Die Bauchmuskeln beginnen die Bewegung, und die Hüftbeuger beenden sie, genau wie beim Aufstehen aus dem Bett.',
@@ -94,6 +104,7 @@ export const core: AreaTexts<'core'> = {
         'Den Rücken Stück für Stück vom Boden lösen, bis Sie sitzen.',
         'Wirbel für Wirbel wieder abrollen.',
       ],
+      cue: 'Aufrollen, statt mit steifem Rücken hochzureißen.',
     },
     bodyweight_decline_sit_up: {
       desc: 'Der Kopf liegt tiefer als die Füße, deshalb arbeiten die Bauchmuskeln länger. Jede steilere Raste ist eine Stufe schwerer.',
@@ -102,6 +113,7 @@ export const core: AreaTexts<'core'> = {
         'Den Oberkörper mit rundem Rücken senken, bis die Schulterblätter fast die Bank berühren.',
         'Wieder aufrollen und kurz vor dem aufrechten Sitz aufhören.',
       ],
+      cue: 'Geht der untere Rücken ins Hohlkreuz, die Bank flacher stellen.',
     },
     bodyweight_lying_leg_raise: {
       desc: 'Die Beine sind der Hebel. Die Bauchmuskeln müssen verhindern, dass das Becken ihnen nach unten folgt.',
@@ -110,6 +122,7 @@ export const core: AreaTexts<'core'> = {
         'Nur so weit senken, dass der untere Rücken am Boden bleibt.',
         'Wieder heben und am Ende das Becken vom Boden kippen.',
       ],
+      cue: 'Zwischen unterem Rücken und Boden darf keine Lücke entstehen.',
     },
     bodyweight_hanging_bent_knee_leg_raise: {
       desc: 'Der Einstieg ins Bauchtraining im Hang. Der Griff wird nebenbei mittrainiert.',
@@ -118,6 +131,7 @@ export const core: AreaTexts<'core'> = {
         'Die Knie über Hüfthöhe hinaus Richtung Brust ziehen.',
         'So langsam senken, dass Sie nicht ins Schwingen kommen.',
       ],
+      cue: 'Der Wand vor Ihnen die Gesäßtaschen zeigen.',
     },
     bodyweight_hanging_leg_raise: {
       desc: 'Mit gestreckten Beinen gehört das zu den schwersten Bauchübungen. Auch die Beinbeuger müssen dafür beweglich sein.',
@@ -126,6 +140,7 @@ export const core: AreaTexts<'core'> = {
         'Bis zur Waagerechten heben und, wenn es geht, weiter Richtung Stange.',
         'Senken, bis die Beine ganz zur Ruhe kommen.',
       ],
+      cue: 'Jede Wiederholung beginnt aus der Ruhe.',
     },
     bodyweight_russian_twist: {
       desc: 'Die geraden Bauchmuskeln halten Sie in der Rücklage, die schrägen drehen Sie von Seite zu Seite.',
@@ -134,6 +149,7 @@ export const core: AreaTexts<'core'> = {
         'Die Brust langsam zur einen Seite drehen, dann zur anderen. Das ist eine Wiederholung.',
         'Soll es schwerer werden, die Füße heben.',
       ],
+      cue: 'Die Schultern drehen, nicht nur die Hände.',
     },
     bodyweight_bicycle_crunch: {
       desc: 'Einrollen, Drehen und Beinheben in einem. Die ganze Vorderseite des Rumpfs ist beschäftigt.',
@@ -142,6 +158,7 @@ export const core: AreaTexts<'core'> = {
         'Ein Bein ausstrecken und die Schulter derselben Seite zum anderen Knie drehen.',
         'Fließend wechseln. Einmal zu jeder Seite ist eine Wiederholung.',
       ],
+      cue: 'Langsam treten, wie mit dem Rad am Berg.',
     },
     cable_woodchop: {
       desc: 'Drehung im Stehen, so wie Sie sie beim Werfen, beim Golfschlag oder beim Schneeschaufeln brauchen.',
@@ -150,6 +167,7 @@ export const core: AreaTexts<'core'> = {
         'Den Körper drehen und den Griff schräg nach unten vor dem Körper vorbeiziehen. Die Ferse auf der Seite des Kabelzugs dreht mit.',
         'Langsam zurückdrehen. Für die zweite Seite andersherum hinstellen.',
       ],
+      cue: 'Die Hände bleiben vor dem Brustbein.',
     },
     dumbbell_side_bend: {
       desc: 'Trainiert die Seite der Taille, die dem Gewicht gegenüberliegt. Nehmen Sie nur eine Kurzhantel, zwei heben sich gegenseitig auf.',
@@ -158,6 +176,7 @@ export const core: AreaTexts<'core'> = {
         'Die Hantel außen am Oberschenkel hinuntergleiten lassen.',
         'Mit der anderen Seite wieder aufrichten und nach dem Satz die Hand wechseln.',
       ],
+      cue: 'Sich bewegen wie zwischen zwei Glasscheiben.',
     },
   },
 }

@@ -25,6 +25,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Fersen sinken lassen und zwei Sekunden unten bleiben.',
         'So hoch steigen, wie Sie können.',
       ],
+      cue: 'Erst die Pause in der Dehnung macht die Übung wirksam.',
     },
     dumbbell_calf_raise: {
       desc: 'Eine Hand trägt das Gewicht, die andere hält sich fest. So endet kein Satz zu früh, nur weil Sie wackeln.',
@@ -33,6 +34,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Fersen tiefer als die Stufe senken.',
         'Auf die Zehen hochdrücken.',
       ],
+      cue: 'Über die großen Zehen hochdrücken.',
     },
     bodyweight_calf_raise: {
       desc: 'Hält Waden und Achillessehnen fit fürs Gehen und Laufen und braucht nicht mehr als eine Treppenstufe.',
@@ -41,6 +43,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Fersen so hoch heben, wie es geht.',
         'Langsam senken und vor der nächsten Wiederholung ganz anhalten.',
       ],
+      cue: 'Mit dem Muskel heben, statt aus der Sehne zu federn.',
     },
     leverage_seated_calf_raise: {
       desc: 'Mit gebeugtem Knie hat der große Wadenmuskel Pause. Der Soleus darunter, das Arbeitstier beim Laufen, muss allein ran.',
@@ -49,6 +52,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Fersen bis in die volle Dehnung senken.',
         'Ganz hochdrücken und nach der letzten Wiederholung die Sperre wieder einlegen.',
       ],
+      cue: 'Nicht mit den Armen an den Griffen nachhelfen.',
     },
     dumbbell_seated_calf_raise: {
       desc: 'Ein Stuhl, ein dickes Buch und zwei Kurzhanteln ergeben eine brauchbare Wadenmaschine.',
@@ -57,6 +61,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Fersen Richtung Boden sinken lassen.',
         'Ganz heben und eine Sekunde halten.',
       ],
+      cue: 'Die Knöchel bleiben genau unter den Knien.',
     },
     plate_seated_calf_raise: {
       desc: 'Eine Scheibe liegt ruhig auf den Knien. Für die Waden ist sie leicht, also langsam arbeiten und viele Wiederholungen machen.',
@@ -65,6 +70,7 @@ export const legs: AreaTexts<'legs'> = {
         'Auf die Zehen steigen und so die Knie nach oben drücken.',
         'Senken, bis die Fersen den Boden berühren.',
       ],
+      cue: 'Oben und unten jeweils bis zwei zählen.',
     },
     bodyweight_single_leg_calf_raise: {
       desc: 'Das ganze Gewicht auf einer Wade ist echtes Krafttraining. Zwanzig langsame Wiederholungen pro Seite sind ein gutes Ziel.',
@@ -73,6 +79,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Ferse senken, dann mit gestrecktem Knie so hoch steigen, wie Sie können.',
         'Mit dem schwächeren Bein beginnen und mit dem anderen gleich viele machen.',
       ],
+      cue: 'Den Satz beenden, wenn Sie nicht mehr ganz hochkommen.',
     },
     bodyweight_tibialis_raise: {
       desc: 'Kräftigt den Muskel am Schienbein, der den Fuß bei jedem Schritt und beim Bergabgehen sanft aufsetzt.',
@@ -81,6 +88,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Zehen Richtung Schienbeine ziehen.',
         'Leise senken. Soll es schwerer werden, die Füße weiter nach vorn stellen.',
       ],
+      cue: 'Die Füße nicht auf den Boden klatschen lassen.',
     },
     barbell_deadlift: {
       desc: 'Kaum ein Mensch hebt je etwas Schwereres. Hier lernen Sie, richtig zu heben, und trainieren die ganze Rückseite des Körpers.',
@@ -92,6 +100,7 @@ export const legs: AreaTexts<'legs'> = {
         'Den Boden wegdrücken und ganz aufrichten, ohne sich zurückzulehnen.',
         'Zum Senken die Hüfte nach hinten schieben und vor der nächsten Wiederholung neu ausrichten.',
       ],
+      cue: 'Die Stange den ganzen Weg an den Beinen lassen.',
     },
     barbell_sumo_deadlift: {
       desc: 'Der breite Stand verkürzt den Weg und hält den Rumpf aufrechter. Der Rücken arbeitet etwas weniger, Oberschenkel und Hüfte mehr.',
@@ -101,6 +110,7 @@ export const legs: AreaTexts<'legs'> = {
         'Geduldig Druck aufbauen, bis die Stange den Boden verlässt, dann aufrichten.',
         'Die Stange an den Beinen entlang senken.',
       ],
+      cue: 'Mit den Füßen den Boden auseinanderschieben.',
     },
     hex_deadlift: {
       desc: 'Sie stehen mitten im Gewicht statt dahinter. Kein anderes schweres Kreuzheben ist so schnell gelernt.',
@@ -109,6 +119,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Hüfte senken, die Brust heben und den Rumpf anspannen.',
         'Die Füße in den Boden drücken und aufstehen, dann die Stange auf demselben Weg absetzen.',
       ],
+      cue: 'Die Arme lang lassen wie Seile.',
     },
     kettlebell_deadlift: {
       desc: 'Ein leichtes Gewicht mit hohem Griff zwischen den Füßen. Nirgends lernen Sie besser, aus der Hüfte zu heben.',
@@ -117,6 +128,7 @@ export const legs: AreaTexts<'legs'> = {
         'Mit geradem Rücken die Hüfte nach hinten schieben, bis beide Hände den Griff erreichen.',
         'Aufstehen, dann die Kettlebell genau an derselben Stelle absetzen.',
       ],
+      cue: 'Die Hüfte geht erst nach hinten, dann nach unten.',
     },
     barbell_romanian_deadlift: {
       desc: 'Belastet die Beinbeuger in voller Länge, und dort wachsen sie am besten. Beginnen Sie vorsichtig, der Muskelkater kommt zwei Tage später.',
@@ -126,6 +138,7 @@ export const legs: AreaTexts<'legs'> = {
         'Umkehren, wo die Dehnung die Hüfte stoppt. Die Stange ist dann meist knapp unter den Knien.',
         'Die Hüfte nach vorn bringen, bis Sie aufrecht stehen.',
       ],
+      cue: 'Mit dem Gesäß die Wand hinter sich suchen.',
     },
     dumbbell_romanian_deadlift: {
       desc: 'Die wichtigste Übung für die Beinbeuger, wenn Sie mit Kurzhanteln trainieren. Und leicht genug, um die Hüftbeuge in Ruhe zu üben.',
@@ -134,6 +147,7 @@ export const legs: AreaTexts<'legs'> = {
         'Mit geradem Rücken die Hüfte nach hinten schieben, bis die Rückseiten der Beine gespannt sind.',
         'Das Gesäß anspannen und aufrichten.',
       ],
+      cue: 'Mit den Hanteln an den Beinen entlangstreichen.',
     },
     bodyweight_single_leg_romanian_deadlift: {
       desc: 'Auf einem Bein ist der eigene Oberkörper Gewicht genug. Außerdem lernt die Hüfte, das Becken gerade zu halten.',
@@ -142,6 +156,7 @@ export const legs: AreaTexts<'legs'> = {
         'Nach vorn kippen, während sich das freie Bein in Verlängerung des Rückens nach hinten streckt.',
         'Wieder aufrichten und nach dem Satz das Bein wechseln.',
       ],
+      cue: 'Die Zehen des gehobenen Fußes zeigen nach unten.',
     },
     barbell_good_morning: {
       desc: 'Eine Verbeugung mit der Stange auf dem Rücken. Der lange Hebel macht schon leichtes Gewicht anstrengend für Beinbeuger und Rücken.',
@@ -150,6 +165,7 @@ export const legs: AreaTexts<'legs'> = {
         'Den Rumpf anspannen, die Knie leicht beugen und die Hüfte nach hinten schieben.',
         'Anhalten, bevor der Rücken rund werden will, und wieder aufrichten.',
       ],
+      cue: 'Kommt die Hüfte nicht weiter nach hinten, sind Sie tief genug.',
     },
     bodyweight_back_extension: {
       desc: 'Gibt einen ausdauernden unteren Rücken und eine starke Hüfte, ohne dass eine Stange auf die Wirbelsäule drückt.',
@@ -158,6 +174,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Arme verschränken und nach vorn beugen.',
         'Den Oberkörper heben, bis der Körper gerade ist, und nicht weiter.',
       ],
+      cue: 'Zum Hochkommen die Hüfte ins Polster drücken.',
     },
     cable_pull_through: {
       desc: 'Das Kabel zieht die Hüfte nach hinten und bringt Ihnen die Hüftbeuge fast von allein bei.',
@@ -166,6 +183,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Hüfte nach hinten schieben und die Hände vom Seil zwischen die Beine ziehen lassen.',
         'Die Hüfte nach vorn drücken und aufrichten.',
       ],
+      cue: 'Die Arme halten das Seil nur fest.',
     },
     barbell_hip_thrust: {
       desc: 'Oben am schwersten, genau dort, wo das Gesäß bei Kniebeugen und Kreuzheben Pause hat. Deshalb ergänzt die Übung beide.',
@@ -174,6 +192,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Füße so aufstellen, dass die Schienbeine bei gehobener Hüfte senkrecht stehen.',
         'Die Hüfte heben, bis der Rumpf waagerecht ist, kurz halten und senken.',
       ],
+      cue: 'Das Kinn einziehen und das letzte Stück aus dem Gesäß holen, nicht aus dem Rücken.',
     },
     dumbbell_hip_thrust: {
       desc: 'In Sekunden bereit und gut für längere Sätze, bei denen Sie oben halten.',
@@ -182,6 +201,7 @@ export const legs: AreaTexts<'legs'> = {
         'Über die Fersen hochdrücken, bis Knie, Hüfte und Schultern eine Linie bilden.',
         'Zwei Sekunden halten, dann senken.',
       ],
+      cue: 'Oben das Steißbein einrollen.',
     },
     leverage_hip_thrust: {
       desc: 'Ein Gurt und eine Lehne, die mitkippt, machen schwere Hip Thrusts möglich, ohne dass Sie eine Stange in Position rollen.',
@@ -190,6 +210,7 @@ export const legs: AreaTexts<'legs'> = {
         'Hochdrücken, die Sperre lösen und die Hüfte senken.',
         'Jedes Mal bis zur Waagerechten hochdrücken. Erst die Sperre einlegen, dann den Gurt öffnen.',
       ],
+      cue: 'Beim Hochdrücken bleiben die Knie über den Füßen.',
     },
     bodyweight_glute_bridge: {
       desc: 'Ein sanfter Weg, das Gesäß zu spüren und zu kräftigen. Fast jeder Rücken verträgt das.',
@@ -198,6 +219,7 @@ export const legs: AreaTexts<'legs'> = {
         'Den unteren Rücken flach drücken und die Hüfte heben, bis sie mit den Oberschenkeln eine Linie bildet.',
         'Das Gesäß anspannen, dann langsam senken.',
       ],
+      cue: 'Krampfen die Beinbeuger, die Füße näher heranstellen.',
     },
     bodyweight_single_leg_glute_bridge: {
       desc: 'Verdoppelt die Belastung ohne jede Ausrüstung und zeigt sofort, ob eine Seite schwächer ist.',
@@ -206,6 +228,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Hüfte über die Ferse des anderen Beins hochdrücken.',
         'Kontrolliert senken und nach dem Satz wechseln.',
       ],
+      cue: 'Beide Hüftknochen gleich hoch halten.',
     },
     cable_glute_kickback: {
       desc: 'Gibt dem Gesäß am Ende eines Beintrainings noch Arbeit, ohne die Oberschenkel weiter zu ermüden.',
@@ -214,6 +237,7 @@ export const legs: AreaTexts<'legs'> = {
         'Das Bein nach hinten führen, bis es mit dem Rumpf eine Linie bildet.',
         'Das Knie wieder nach vorn kommen lassen und nach dem Satz die Schlaufe wechseln.',
       ],
+      cue: 'Das Bein anhalten, bevor der Rücken ins Hohlkreuz geht.',
     },
     bodyweight_glute_kickback: {
       desc: 'Leicht genug für jeden Tag. Und Sie üben, die Hüfte zu bewegen, während der Rücken still bleibt.',
@@ -222,6 +246,7 @@ export const legs: AreaTexts<'legs'> = {
         'Mit gebeugtem Knie eine Fußsohle Richtung Decke drücken.',
         'Kurz halten, wenn der Oberschenkel waagerecht ist, und senken. Danach kommt die andere Seite dran.',
       ],
+      cue: 'Den unteren Rücken so ruhig halten, als stünde ein Glas darauf.',
     },
     lever_hip_abduction: {
       desc: 'Trainiert den oberen, äußeren Teil des Gesäßes, der das Becken bei jedem Schritt gerade hält.',
@@ -230,6 +255,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Beine so weit auseinanderdrücken, wie es geht.',
         'Langsam zusammenführen, ohne dass der Gewichtsblock aufsetzt.',
       ],
+      cue: 'Mit den Knien drücken, nicht mit den Füßen.',
     },
     bodyweight_side_lying_hip_abduction: {
       desc: 'Die Standardübung von Läufern für die Seite der Hüfte. Schwerer, als sie aussieht, wenn das Bein hinter dem Körper bleibt.',
@@ -238,6 +264,7 @@ export const legs: AreaTexts<'legs'> = {
         'Das obere Bein nach oben und leicht nach hinten heben, die Ferse voran.',
         'Langsam senken und nach dem Satz umdrehen.',
       ],
+      cue: 'Das Becken nicht nach hinten rollen lassen.',
     },
     lever_hip_adduction: {
       desc: 'Die Innenseite der Oberschenkel ist eine große Muskelgruppe. Kraft dort zahlt sich bei tiefen Kniebeugen und schnellen Richtungswechseln aus.',
@@ -246,6 +273,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Knie zusammendrücken, bis sich die Polster treffen.',
         'Langsam auseinandergehen lassen und die Polster vor dem Aufstehen schließen.',
       ],
+      cue: 'Beim Öffnen rechtzeitig bremsen, nicht erst am äußersten Punkt.',
     },
     lever_leg_extension: {
       desc: 'Erreicht den Muskel in der Mitte des Oberschenkels. Kniebeugen trainieren ihn kaum, weil er auch über die Hüfte läuft.',
@@ -254,6 +282,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Beine ganz strecken und einen Moment halten.',
         'So weit senken, wie die Maschine es zulässt, ohne das Gewicht abzulegen.',
       ],
+      cue: 'Sich an den Griffen fest in den Sitz ziehen.',
     },
     bodyweight_kneeling_leg_extension: {
       desc: 'Wer sich auf den Knien zurücklehnt, trainiert die Vorderseite der Oberschenkel ohne Maschine. Am Anfang genügt eine kleine Neigung.',
@@ -262,6 +291,7 @@ export const legs: AreaTexts<'legs'> = {
         'In einer geraden Linie zurücklehnen, nur so weit, wie es den Knien angenehm ist.',
         'Die Schienbeine in den Boden drücken und so zurückkommen.',
       ],
+      cue: 'Nur in den Knien beugen, nie in der Hüfte.',
     },
     bodyweight_supported_sissy_squat: {
       desc: 'Die Hüfte bleibt gestreckt, nur die Knie beugen sich, und die Vorderseite der Oberschenkel hebt den Körper. Die Hand nimmt so viel Gewicht ab, wie Sie brauchen.',
@@ -270,6 +300,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Knie nach vorn wandern lassen und dabei zurücklehnen, zuerst nur ein kurzes Stück.',
         'Die Knie strecken, bis Sie wieder stehen. Bei Bedarf mit der Hand helfen.',
       ],
+      cue: 'Knie, Hüfte und Schultern bleiben in einer Linie.',
     },
     lever_seated_leg_curl: {
       desc: 'Im Sitzen sind die Beinbeuger über die Hüfte gedehnt, während sie das Knie beugen. Diese Kombination baut sie besonders gut auf.',
@@ -278,6 +309,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Fersen unter den Sitz ziehen.',
         'Langsam nachlassen, bis die Beine wieder gestreckt sind.',
       ],
+      cue: 'Für mehr Dehnung den Oberkörper leicht vorlehnen.',
     },
     lever_lying_leg_curl: {
       desc: 'Auf dem Bauch spannen sich die Beinbeuger so stark an wie sonst nirgends. Und sie beugen das Knie, was beim Kreuzheben fehlt.',
@@ -286,6 +318,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Rolle Richtung Gesäß ziehen.',
         'Senken, bis die Knie fast gestreckt sind.',
       ],
+      cue: 'Die Hüfte fest auf die Bank drücken.',
     },
     bodyweight_sliding_leg_curl: {
       desc: 'Ein Handtuch auf glattem Boden ersetzt die Maschine. Schieben Sie die Fersen anfangs nur weg, bis Ihnen auch das Heranziehen gelingt.',
@@ -294,6 +327,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Füße wegschieben, bis die Beine fast gestreckt sind.',
         'Die Fersen wieder heranziehen, möglichst mit gehobener Hüfte.',
       ],
+      cue: 'Sich beim Wegschieben drei Sekunden Zeit lassen.',
     },
     bodyweight_nordic_curl: {
       desc: 'Eine sehr harte Bremsübung, mit der Sprinter und Fußballer ihre Beinbeuger schützen. Drei bis fünf Wiederholungen sind ein Satz.',
@@ -302,6 +336,7 @@ export const legs: AreaTexts<'legs'> = {
         'Mit gestreckter Hüfte so langsam nach vorn sinken, wie Sie können.',
         'Mit den Händen abfangen und wieder hochdrücken.',
       ],
+      cue: 'Gegen das Fallen ankämpfen, solange es geht.',
     },
     bodyweight_hamstring_bridge: {
       desc: 'Stehen die Fersen weit weg und sind die Knie fast gestreckt, wandert die Arbeit vom Gesäß in die Rückseite der Oberschenkel.',
@@ -310,6 +345,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Fersen nach unten drücken und die Hüfte heben, bis der Körper von den Schultern bis zu den Knien gerade ist.',
         'Langsam senken. Fallen zwanzig leicht, auf einem Bein weitermachen.',
       ],
+      cue: 'Die Fersen nach unten und zum Gesäß ziehen, ohne dass sie sich bewegen.',
     },
     dumbbell_reverse_lunge: {
       desc: 'Beim Schritt nach hinten bleibt der arbeitende Fuß stehen. Das ist stabiler und schont das Knie mehr als ein Schritt nach vorn.',
@@ -318,6 +354,7 @@ export const legs: AreaTexts<'legs'> = {
         'Das hintere Knie senken, bis es knapp über dem Boden ist.',
         'Mit dem vorderen Bein hochkommen. Die Wiederholungen pro Seite zählen.',
       ],
+      cue: 'Das meiste Gewicht bleibt auf dem vorderen Fuß.',
     },
     bodyweight_lunge: {
       desc: 'Lehrt jedes Bein, zu bremsen und sich abzustoßen, so wie es auf Treppen, am Berg und in jedem Sport nötig ist.',
@@ -326,6 +363,7 @@ export const legs: AreaTexts<'legs'> = {
         'Beide Knie beugen, bis das hintere fast den Boden berührt.',
         'Zurück in den Stand abstoßen und mit dem anderen Bein gleich viele machen.',
       ],
+      cue: 'Wie auf zwei Schienen gehen, nicht wie auf einem Seil.',
     },
     dumbbell_walking_lunge: {
       desc: 'Ein großer Schritt nach dem anderen, ohne Pause. Das fordert die Lunge so sehr wie das Gesäß.',
@@ -334,6 +372,7 @@ export const legs: AreaTexts<'legs'> = {
         'Einen großen Schritt nach vorn machen und tief gehen, bis das hintere Knie knapp über dem Boden schwebt.',
         'Beim Hochkommen direkt in den nächsten Schritt gehen. Die Schritte eines Beins zählen.',
       ],
+      cue: 'Erst das Gleichgewicht finden, dann tief gehen.',
     },
     barbell_reverse_lunge: {
       desc: 'Mit dem Gewicht auf dem Rücken begrenzt nicht mehr der Griff, wie schwer ein Bein trainieren kann.',
@@ -342,6 +381,7 @@ export const legs: AreaTexts<'legs'> = {
         'Einen Schritt nach hinten machen und das Knie kontrolliert senken.',
         'Über den vorderen Fuß hochdrücken und ganz aufrichten, bevor die nächste Wiederholung beginnt. Mit dem anderen Bein gleich viele machen.',
       ],
+      cue: 'Die Stange bleibt von einem Ende zum anderen waagerecht.',
     },
     bodyweight_split_squat: {
       desc: 'Der leichteste Einstieg ins einbeinige Training, denn Sie müssen keinen Schritt abstimmen. Eine Hand an der Wand ist erlaubt.',
@@ -350,6 +390,7 @@ export const legs: AreaTexts<'legs'> = {
         'Das hintere Knie gerade nach unten senken.',
         'Über den vorderen Fuß hochdrücken. Erst den Satz beenden, dann das Bein wechseln.',
       ],
+      cue: 'Auf und ab wie ein Aufzug, nicht wie eine Rolltreppe.',
     },
     dumbbell_bulgarian_split_squat: {
       desc: 'Liegt der hintere Fuß erhöht, muss das vordere Bein fast alles leisten. Mäßig schwere Kurzhanteln ersetzen dann eine schwere Kniebeuge.',
@@ -358,6 +399,7 @@ export const legs: AreaTexts<'legs'> = {
         'Nach unten und leicht nach hinten sinken, bis der vordere Oberschenkel waagerecht ist.',
         'Hochdrücken und vor dem anderen Bein ein paar Atemzüge Pause machen.',
       ],
+      cue: 'Das hintere Bein ist nur fürs Gleichgewicht da.',
     },
     dumbbell_step_up: {
       desc: 'Kraft, die Sie auf jeder Treppe und jedem Bergpfad merken. Eine höhere Box verlagert die Arbeit zum Gesäß.',
@@ -366,6 +408,7 @@ export const legs: AreaTexts<'legs'> = {
         'Über diesen Fuß lehnen und auf diesem Bein hochsteigen.',
         'Langsam wieder heruntersteigen und alle Wiederholungen machen, bevor Sie wechseln.',
       ],
+      cue: 'Nicht mit dem Fuß am Boden abstoßen.',
     },
     bodyweight_side_lunge: {
       desc: 'Hier geht es einmal zur Seite. Das kräftigt den einen Oberschenkel und dehnt die Innenseite des anderen.',
@@ -374,6 +417,7 @@ export const legs: AreaTexts<'legs'> = {
         'Das Gesäß über diesem Fuß nach hinten und unten setzen. Das andere Bein bleibt gestreckt.',
         'Zurück zur Mitte abstoßen und zur anderen Seite wiederholen.',
       ],
+      cue: 'Beide Fußsohlen flach am Boden lassen.',
     },
     barbell_squat: {
       desc: 'Das Fundament der Beinkraft: Oberschenkel und Hüfte bewegen das Gewicht, während der ganze Rumpf es ruhig hält.',
@@ -385,6 +429,7 @@ export const legs: AreaTexts<'legs'> = {
         'Kräftig hochdrücken und erst im oberen Teil ausatmen.',
         'Mit der Stange ganz bis an die Ständer gehen, erst dann in die Haken senken. Kommen Sie nicht mehr hoch, so tief setzen, dass die Stange auf den Sicherheitsablagen liegt.',
       ],
+      cue: 'Die Stange immer über der Fußmitte halten.',
     },
     dumbbell_goblet_squat: {
       desc: 'Das Gewicht vor dem Körper wirkt als Gegengewicht. So gelingt den meisten schon beim ersten Versuch eine tiefe, aufrechte Kniebeuge.',
@@ -393,6 +438,7 @@ export const legs: AreaTexts<'legs'> = {
         'Tief setzen, bis die Ellbogen zwischen den Knien sind.',
         'Mit Druck auf dem ganzen Fuß aufstehen.',
       ],
+      cue: 'Die Hantel bleibt immer an der Brust.',
     },
     bodyweight_squat: {
       desc: 'Hier beginnt jede Kniebeuge. Fallen zwanzig leicht, gehen Sie langsamer hinunter oder halten Sie unten kurz an.',
@@ -401,6 +447,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Hüfte so tief senken, wie es mit den Fersen am Boden geht.',
         'Hochkommen, bis Hüfte und Knie gestreckt sind.',
       ],
+      cue: 'Die Knie gehen dorthin, wohin die Zehen zeigen.',
     },
     smith_squat: {
       desc: 'An der geführten Stange bleiben Sie aufrecht und lenken die Arbeit in die Oberschenkel.',
@@ -409,6 +456,7 @@ export const legs: AreaTexts<'legs'> = {
         'Die Stange aushaken und beugen, bis die Oberschenkel mindestens waagerecht sind.',
         'Aufstehen und die Stange nach der letzten Wiederholung wieder einhaken.',
       ],
+      cue: 'Die Hüfte unter der Stange halten.',
     },
     kettlebell_goblet_squat: {
       desc: 'Seitlich am Griff gehalten, liegt die Kettlebell nah unter dem Kinn. Der obere Rücken arbeitet mit den Beinen mit.',
@@ -417,6 +465,7 @@ export const legs: AreaTexts<'legs'> = {
         'Zwischen die Fersen sinken und einen Atemzug lang unten bleiben.',
         'Aufstehen, ohne dass die Brust nach vorn kippt.',
       ],
+      cue: 'Die Ellbogen nach unten zeigen lassen, nicht zur Seite.',
     },
     barbell_front_squat: {
       desc: 'Mit der Stange vor dem Körper müssen Sie aufrecht bleiben. Oberschenkel und oberer Rücken leisten so mit weniger Gewicht mehr.',
@@ -426,6 +475,7 @@ export const legs: AreaTexts<'legs'> = {
         'Gerade nach unten setzen und die Knie nach vorn kommen lassen.',
         'Mit der Brust voran hochkommen.',
       ],
+      cue: 'Ellbogen hoch, vor allem beim Aufstehen.',
     },
     lever_leg_press: {
       desc: 'Damit trainieren Sie die Beine vom ersten Tag an hart, ohne Balance zu lernen und ohne Last auf den Schultern.',
@@ -434,6 +484,7 @@ export const legs: AreaTexts<'legs'> = {
         'Drücken, bis die Beine fast gestreckt sind.',
         'Die Beine langsam wieder beugen und umkehren, kurz bevor der Gewichtsblock aufsetzt.',
       ],
+      cue: 'Die Fersen fest auf die Plattform drücken.',
     },
     leverage_leg_press: {
       desc: 'Bei keiner anderen Beinübung bewegen Sie so viel Gewicht wie auf dem schrägen Schlitten. Was zählt, ist aber die Tiefe.',
@@ -443,6 +494,7 @@ export const legs: AreaTexts<'legs'> = {
         'Hochdrücken, ohne die Knie ruckartig durchzustrecken.',
         'Erst den Schlitten sperren, dann die Füße wegnehmen.',
       ],
+      cue: 'Der untere Rücken bleibt am Polster.',
     },
     leverage_hack_squat: {
       desc: 'Kaum eine Übung beugt die Knie unter so ruhiger Last so weit. Schon der leere Schlitten ist schwer, probieren Sie ihn zuerst ohne Scheiben.',
@@ -451,6 +503,7 @@ export const legs: AreaTexts<'legs'> = {
         'Hochdrücken, die Sperre lösen und nur so tief gleiten, dass die Fersen fest stehen bleiben.',
         'Wieder hochdrücken und am Ende die Sperre einlegen.',
       ],
+      cue: 'Die Knie dürfen über die Zehen hinaus, solange die Fersen unten bleiben.',
     },
     bodyweight_wall_sit: {
       desc: 'Gibt den Oberschenkeln Ausdauer, ohne dass sich die Knie bewegen.',
@@ -459,6 +512,7 @@ export const legs: AreaTexts<'legs'> = {
         'An der Wand hinuntergleiten, bis die Oberschenkel waagerecht sind, oder weniger tief, wenn das schon anstrengt.',
         'Halten und gleichmäßig atmen, dann wieder hochgleiten.',
       ],
+      cue: 'Die Hände nicht auf die Oberschenkel stützen.',
     },
   },
 }

@@ -24,6 +24,7 @@ export const push: AreaTexts<'push'> = {
         'Nach oben und leicht Richtung Kopf drücken, bis die Arme gestreckt sind.',
         'Erst die Ellbogen ganz strecken, dann die Stange zurück in die Haken führen.',
       ],
+      cue: 'Die Schulterblätter von der ersten bis zur letzten Wiederholung fest auf der Bank lassen.',
     },
     dumbbell_bench_press: {
       desc: 'Jeder Arm trägt sein eigenes Gewicht und findet seine eigene Bahn. Das dehnt die Brust weit und tut den meisten Schultern gut.',
@@ -33,6 +34,7 @@ export const push: AreaTexts<'push'> = {
         'Hochdrücken, bis die Arme gestreckt sind.',
         'Nach der letzten Wiederholung die Knie zu den Hanteln ziehen und sich mit Schwung aufsetzen.',
       ],
+      cue: 'Die Handgelenke immer genau über den Ellbogen halten.',
     },
     barbell_close_grip_bench_press: {
       desc: 'Mit engerem Griff beugen sich die Ellbogen weiter. So bekommt auch der Trizeps eine schwere Drückübung.',
@@ -41,6 +43,7 @@ export const push: AreaTexts<'push'> = {
         'Die Stange zum unteren Ende des Brustbeins senken, die Ellbogen nah am Körper.',
         'Hochdrücken, bis die Ellbogen ganz gestreckt sind.',
       ],
+      cue: 'Auf dem Weg nach unten streifen die Oberarme die Rippen.',
     },
     smith_bench_press: {
       desc: 'Die Schienen halten die Stange im Gleichgewicht. Sie können alle Kraft in die Brust stecken und auch ohne Trainingspartner hart trainieren.',
@@ -50,6 +53,7 @@ export const push: AreaTexts<'push'> = {
         'Kontrolliert senken, dann hochdrücken, bis die Arme gestreckt sind.',
         'Die Haken wieder eindrehen, bevor Sie loslassen.',
       ],
+      cue: 'Zwickt es in den Schultern, die Bank verschieben und nicht die Ellbogen.',
     },
     dumbbell_incline_press: {
       desc: 'Sehr beliebt, um die Brust unter den Schlüsselbeinen aufzubauen. Eine flache Schräge genügt, eine steile macht daraus Schulterdrücken.',
@@ -58,6 +62,7 @@ export const push: AreaTexts<'push'> = {
         'Die Hanteln links und rechts neben die obere Brust senken.',
         'Über die Schultern hochdrücken, ohne die Hanteln aneinanderzustoßen.',
       ],
+      cue: 'Brust raus, auch wenn die Hanteln herunterkommen.',
     },
     barbell_incline_press: {
       desc: 'Schweres Drücken auf halbem Weg zwischen Bankdrücken und Schulterdrücken. Rechnen Sie mit etwas weniger Gewicht als auf der Flachbank.',
@@ -67,6 +72,7 @@ export const push: AreaTexts<'push'> = {
         'Die Stange zur oberen Brust senken, ein paar Zentimeter unterhalb der Schlüsselbeine.',
         'Gerade nach oben drücken. Das Gesäß bleibt auf dem Sitz.',
       ],
+      cue: 'Die Ellbogen den ganzen Weg unter der Stange halten.',
     },
     lever_chest_press: {
       desc: 'Leicht zu lernen und auch nahe am Muskelversagen sicher. Deshalb passt sie als erste Brustübung überhaupt und als letzte im Training.',
@@ -75,6 +81,7 @@ export const push: AreaTexts<'push'> = {
         'Den Rücken ans Polster lehnen und drücken, bis die Arme gestreckt sind.',
         'Die Griffe zurückkommen lassen, bis sich die Brust dehnt. Der Gewichtsblock setzt dabei nicht auf.',
       ],
+      cue: 'Die Schultern bleiben am Polster, auch wenn die Hände nach vorn gehen.',
     },
     leverage_chest_press: {
       desc: 'Zwei getrennte Hebelarme verhindern, dass die stärkere Seite übernimmt. Trotzdem führt die Maschine Sie sicher.',
@@ -83,6 +90,7 @@ export const push: AreaTexts<'push'> = {
         'Die Füße fest aufstellen und beide Griffe zugleich nach vorn drücken.',
         'Die Griffe langsam zurückkommen lassen und kurz vor dem Anschlag umkehren.',
       ],
+      cue: 'Der schwächere Arm gibt das Tempo vor.',
     },
     dumbbell_floor_press: {
       desc: 'Bankdrücken mit Kurzhanteln, nur ohne Bank. Der Boden verkürzt den Weg nach unten. Das schont die Schultern und fordert den Trizeps mehr.',
@@ -91,6 +99,7 @@ export const push: AreaTexts<'push'> = {
         'Die Hanteln über der Brust hochdrücken.',
         'Senken, bis die Oberarme leicht auf dem Boden liegen, kurz halten und wieder drücken.',
       ],
+      cue: 'Die Ellbogen so sanft aufsetzen, als wäre der Boden aus Glas.',
     },
     dumbbell_chest_fly: {
       desc: 'Am schwersten genau dort, wo die Brust am weitesten gedehnt ist. Leichte Hanteln reichen deshalb lange.',
@@ -99,6 +108,7 @@ export const push: AreaTexts<'push'> = {
         'Die Arme in weitem Bogen öffnen, bis die Hanteln etwa auf Brusthöhe sind.',
         'Im selben Bogen wieder zusammenführen.',
       ],
+      cue: 'Die Ellbogen immer gleich gebeugt halten, als würden Sie ein Fass umarmen.',
     },
     cable_chest_fly: {
       desc: 'Die Kabel ziehen auch dann noch nach außen, wenn sich die Hände treffen. So hat die Brust an keiner Stelle Pause.',
@@ -107,6 +117,7 @@ export const push: AreaTexts<'push'> = {
         'Die Hände im Bogen vor der Brust zusammenführen.',
         'Die Arme langsam öffnen, bis Sie eine Dehnung in der Brust spüren.',
       ],
+      cue: 'In Gedanken die Ellbogen zusammenführen, nicht die Hände.',
     },
     lever_chest_fly: {
       desc: 'Der Butterfly ist der einfachste Weg, die Brust müde zu machen, ohne dass der Trizeps vorher aufgibt.',
@@ -115,6 +126,7 @@ export const push: AreaTexts<'push'> = {
         'Die Griffe vor dem Körper zusammenführen und einen Moment halten.',
         'Langsam öffnen. Der Rücken bleibt am Polster.',
       ],
+      cue: 'Die Brust bleibt weiter vorn als die Schultern.',
     },
     dumbbell_floor_chest_fly: {
       desc: 'Der Boden hält die Arme auf, bevor sich die Schultern überdehnen. Eine sanfte Variante für das Training zu Hause.',
@@ -123,6 +135,7 @@ export const push: AreaTexts<'push'> = {
         'Die Arme zur Seite senken, bis die Ellbogen den Boden streifen.',
         'Die Hanteln ohne Pause wieder zusammenführen.',
       ],
+      cue: 'Den Boden nur antippen, ohne die Arme abzulegen.',
     },
     plate_squeeze_press: {
       desc: 'Die Brust arbeitet, weil Sie eine leichte Scheibe zwischen den Handflächen zusammenpressen. Ein gelenkschonender Abschluss, wenn Kurzhanteln und Kabelzug fehlen.',
@@ -131,6 +144,7 @@ export const push: AreaTexts<'push'> = {
         'Fest zusammenpressen und die Scheibe vom Brustbein langsam nach oben drücken, mit Abstand zum Gesicht.',
         'Wieder senken, ohne den Druck zu lockern.',
       ],
+      cue: 'Die Hände fester zusammenpressen, als Sie nach oben drücken.',
     },
     barbell_overhead_press: {
       desc: 'Drücken im Stehen, ohne Schwung aus den Beinen, gibt starke Schultern und einen Rumpf, der sie trägt. Hier geht es in kleinen Schritten voran.',
@@ -140,6 +154,7 @@ export const push: AreaTexts<'push'> = {
         'Gerade nach oben drücken. Ist die Stange am Kopf vorbei, den Kopf wieder nach vorn nehmen.',
         'Kontrolliert zu den Schlüsselbeinen senken.',
       ],
+      cue: 'Am Ende steht die Stange über der Fußmitte, ohne dass Sie sich zurücklehnen.',
     },
     dumbbell_overhead_press: {
       desc: 'Braucht nur etwas Platz. Und Sie können die Hände so drehen, wie es Ihren Schultern am besten gefällt.',
@@ -148,6 +163,7 @@ export const push: AreaTexts<'push'> = {
         'Hochdrücken, bis die Arme neben den Ohren sind.',
         'Bis auf Kinnhöhe senken. Die Beine helfen nicht mit.',
       ],
+      cue: 'Die Rippen unten lassen, wenn die Arme nach oben gehen.',
     },
     dumbbell_seated_overhead_press: {
       desc: 'Mit Rückenlehne müssen Sie nicht balancieren. So bestimmen allein die Schultern, wann der Satz zu Ende ist.',
@@ -156,6 +172,7 @@ export const push: AreaTexts<'push'> = {
         'Die Kurzhanteln nacheinander mit den Oberschenkeln zu den Schultern hochstoßen.',
         'Über den Kopf drücken, dann senken, bis die Hanteln tiefer als die Ohren sind.',
       ],
+      cue: 'Mit dem Gesäß ganz hinten auf dem Sitz bleiben.',
     },
     lever_overhead_press: {
       desc: 'Kein Gewicht muss erst in Position gewuchtet werden. Ihre ganze Kraft geht in die Wiederholungen.',
@@ -164,6 +181,7 @@ export const push: AreaTexts<'push'> = {
         'Den Griff wählen, der sich am besten anfühlt, und nach oben drücken.',
         'Langsam senken und umkehren, kurz bevor der Gewichtsblock aufsetzt.',
       ],
+      cue: 'Die Ellbogen genau unter den Griffen halten.',
     },
     dumbbell_arnold_press: {
       desc: 'Die Drehung der Arme verlängert den Weg. Die vordere Schulter arbeitet schon von weiter unten an mit.',
@@ -172,6 +190,7 @@ export const push: AreaTexts<'push'> = {
         'Die Ellbogen nach außen öffnen und hochdrücken. Dabei drehen sich die Handflächen nach vorn.',
         'Auf dem Weg nach unten wieder zurückdrehen.',
       ],
+      cue: 'Aus Drehen und Drücken eine einzige fließende Bewegung machen.',
     },
     landmine_angled_press: {
       desc: 'Die Stange geht schräg nach oben und vorn. Das passt oft auch Schultern, die gerades Drücken über den Kopf nicht mögen.',
@@ -180,6 +199,7 @@ export const push: AreaTexts<'push'> = {
         'Nach oben und vorn drücken und sich am Ende leicht in die Bewegung lehnen.',
         'Zur Schulter senken und nach der letzten Wiederholung die Seite wechseln.',
       ],
+      cue: 'Das Schulterblatt mit der Stange nach vorn gehen lassen.',
     },
     bodyweight_pike_push_up: {
       desc: 'Mit der Hüfte hoch in der Luft wird aus dem Liegestütz ein Schulterdrücken. Ist das zu schwer, beginnen Sie mit kurzem Weg und den Händen auf einer Stufe.',
@@ -188,6 +208,7 @@ export const push: AreaTexts<'push'> = {
         'Den Scheitel zu einem Punkt knapp vor den Händen senken.',
         'Nach oben und hinten drücken, bis Arme und Rumpf eine Linie bilden.',
       ],
+      cue: 'Die Hüfte bleibt während der ganzen Wiederholung oben.',
     },
     bodyweight_push_up: {
       desc: 'Die Brustübung, die Sie immer dabeihaben. Sie drücken rund zwei Drittel Ihres Körpergewichts und lernen zugleich, den Rumpf fest zu halten.',
@@ -196,6 +217,7 @@ export const push: AreaTexts<'push'> = {
         'Die Brust senken, bis sie knapp über dem Boden ist. Die Ellbogen zeigen schräg nach hinten.',
         'Den Boden wegdrücken, bis die Arme gestreckt sind.',
       ],
+      cue: 'Brust und Hüfte gehen zusammen runter und zusammen wieder hoch.',
     },
     bodyweight_kneeling_push_up: {
       desc: 'Auf den Knien ist es leicht genug, um ganze, tiefe Wiederholungen zu üben, bevor Sie auf die Zehen wechseln.',
@@ -204,6 +226,7 @@ export const push: AreaTexts<'push'> = {
         'Die Ellbogen beugen, bis die Brust zwischen den Händen fast den Boden berührt.',
         'Wieder hochdrücken, ohne in der Hüfte abzuknicken.',
       ],
+      cue: 'Das Gesäß anspannen, damit die Hüfte mitkommt.',
     },
     bodyweight_decline_push_up: {
       desc: 'Mit den Füßen weiter oben lastet mehr Gewicht auf den Händen und der oberen Brust. Der nächste Schritt, wenn normale Liegestütze leichtfallen.',
@@ -212,6 +235,7 @@ export const push: AreaTexts<'push'> = {
         'Den Körper senken, bis das Gesicht knapp über dem Boden ist.',
         'Hochdrücken. Der Körper bleibt in einer Linie.',
       ],
+      cue: 'Die Rippen einziehen, damit der untere Rücken nicht durchhängt.',
     },
     bodyweight_incline_push_up: {
       desc: 'Die Hände liegen auf der Arbeitsplatte, einer Treppenstufe oder dem Sofa. Je niedriger die Fläche, desto schwerer wird es.',
@@ -220,6 +244,7 @@ export const push: AreaTexts<'push'> = {
         'Mit den Füßen nach hinten gehen, bis der Körper gerade ist.',
         'Die untere Brust zur Kante senken und wieder wegdrücken.',
       ],
+      cue: 'An der Kante kommt zuerst die Brust an, nicht das Kinn.',
     },
     bodyweight_diamond_push_up: {
       desc: 'Mit den Händen eng beieinander ist das die schwerste Trizepsübung, für die Sie nur einen Boden brauchen.',
@@ -228,6 +253,7 @@ export const push: AreaTexts<'push'> = {
         'Die Brust zu den Händen senken. Die Ellbogen zeigen nach hinten.',
         'Hochdrücken, bis die Arme ganz gestreckt sind.',
       ],
+      cue: 'Die Ellbogen Richtung Füße führen, nicht zur Seite.',
     },
     bodyweight_dip: {
       desc: 'Das ganze Körpergewicht auf Brust und Trizeps. Nach vorn gelehnt arbeitet die Brust mehr, aufrecht arbeiten die Arme mehr.',
@@ -236,6 +262,7 @@ export const push: AreaTexts<'push'> = {
         'Leicht nach vorn lehnen und den Körper senken, bis die Oberarme waagerecht sind, oder nur so weit, wie es den Schultern angenehm ist.',
         'Wieder hochdrücken, ohne mit den Beinen zu schwingen.',
       ],
+      cue: 'Langsam sinken und unten nie zurückfedern.',
     },
     assisted_dip: {
       desc: 'Ein Gegengewicht trägt einen Teil von Ihnen, während Sie die Bewegung lernen. Fortschritt heißt hier: weniger Gewicht am Block.',
@@ -244,6 +271,7 @@ export const push: AreaTexts<'push'> = {
         'Die Ellbogen etwa bis zum rechten Winkel beugen.',
         'Hochdrücken. Erst absteigen, wenn das Polster ganz oben ist, einen Fuß nach dem anderen.',
       ],
+      cue: 'Sich aus den Schultern herausdrücken, statt in sie hineinzusacken.',
     },
     weighted_dip: {
       desc: 'Sind zwölf saubere Dips Routine, macht ein Gürtel daraus wieder schweres Krafttraining. Tragen Sie nur das Zusatzgewicht ein.',
@@ -252,6 +280,7 @@ export const push: AreaTexts<'push'> = {
         'Hochsteigen, sich auf die gestreckten Arme stützen und warten, bis das Gewicht ruhig hängt.',
         'So tief gehen wie ohne Gewicht und wieder hochdrücken.',
       ],
+      cue: 'Nur so lange Gewicht zulegen, wie Sie gleich tief kommen.',
     },
     dumbbell_lateral_raise: {
       desc: 'Die Übung für breitere Schultern. Beim Drücken bekommt die seitliche Schulter zu wenig Arbeit, hier genügt ihr schon sehr wenig Gewicht.',
@@ -260,6 +289,7 @@ export const push: AreaTexts<'push'> = {
         'Die Arme zur Seite und etwas nach vorn auf Schulterhöhe heben.',
         'Zum Senken doppelt so viel Zeit nehmen.',
       ],
+      cue: 'Nach den Wänden greifen, nicht nach der Decke.',
     },
     cable_lateral_raise: {
       desc: 'Das Kabel zieht quer vor dem Körper. So ist die Bewegung auch ganz unten schwer, wo eine Kurzhantel fast nichts wiegt.',
@@ -268,6 +298,7 @@ export const push: AreaTexts<'push'> = {
         'Den Arm zur Seite auf Schulterhöhe heben.',
         'Senken, bis die Hand vor der Hüfte ist. Nach dem Satz die Seite wechseln.',
       ],
+      cue: 'Den Rumpf so ruhig halten wie den Kabelzug neben Ihnen.',
     },
     lever_lateral_raise: {
       desc: 'Die Polster liegen an den Oberarmen. Griff und Schwung spielen keine Rolle, und jede Wiederholung wird so sauber wie die erste.',
@@ -276,6 +307,7 @@ export const push: AreaTexts<'push'> = {
         'Die Polster nach außen und oben drücken, bis die Arme waagerecht sind.',
         'Senken, ohne dass der Gewichtsblock aufsetzt.',
       ],
+      cue: 'Mit den Ellbogen heben, die Hände bleiben locker.',
     },
     plate_lateral_raise: {
       desc: 'Wo es nur eine Langhantel gibt, ersetzt eine kleine Scheibe die Kurzhantel.',
@@ -284,6 +316,7 @@ export const push: AreaTexts<'push'> = {
         'Die Scheibe zur Seite heben, bis der Arm waagerecht ist.',
         'Langsam senken, den Satz beenden und die Hand wechseln.',
       ],
+      cue: 'Den Satz beenden, sobald die Scheibe nur noch mit Schwung aus der Hüfte hochkommt.',
     },
     dumbbell_front_raise: {
       desc: 'Gezielte Arbeit für die vordere Schulter. Am nützlichsten in Wochen, in denen Sie wenig drücken.',
@@ -292,6 +325,7 @@ export const push: AreaTexts<'push'> = {
         'Mit fast gestreckten Armen nach vorn auf Schulterhöhe heben.',
         'Ganz senken und zur Ruhe kommen lassen, dann erst die nächste Wiederholung.',
       ],
+      cue: 'Nicht zurücklehnen, wenn die Hanteln hochkommen.',
     },
     plate_front_raise: {
       desc: 'Beide Hände teilen sich eine Scheibe. Die Daumen zeigen nach oben, das ist den meisten Schultern angenehm.',
@@ -300,6 +334,7 @@ export const push: AreaTexts<'push'> = {
         'Heben, bis Sie durch das Loch schauen können.',
         'Langsam zurück zu den Oberschenkeln führen.',
       ],
+      cue: 'Den Hals lang und die Schultern tief halten.',
     },
     barbell_upright_row: {
       desc: 'Trainiert die seitliche Schulter und den oberen Trapezmuskel zusammen. Mit weitem Griff und mäßiger Höhe bleibt es angenehm.',
@@ -308,6 +343,7 @@ export const push: AreaTexts<'push'> = {
         'Die Ellbogen nach außen und oben ziehen, bis die Stange an der unteren Brust ist.',
         'Nah am Körper senken. Wenn es irgendwo zwickt, weniger hoch ziehen.',
       ],
+      cue: 'Höher als die Schultern müssen die Ellbogen nie.',
     },
     dumbbell_upright_row: {
       desc: 'Die Hände dürfen auf dem Weg nach oben auseinandergehen. Das ist für die Handgelenke freundlicher als eine Stange.',
@@ -316,6 +352,7 @@ export const push: AreaTexts<'push'> = {
         'Die Ellbogen nach außen und oben ziehen, bis die Kurzhanteln auf Brusthöhe sind.',
         'Auf demselben Weg senken.',
       ],
+      cue: 'Die Ellbogen sind immer höher als die Hände.',
     },
     bodyweight_y_raise: {
       desc: 'Das Gewicht der Arme genügt den kleinen Muskeln völlig, die beim Griff über den Kopf die Schulterblätter führen.',
@@ -324,6 +361,7 @@ export const push: AreaTexts<'push'> = {
         'Die Arme vom Boden heben. Die Stirn bleibt unten.',
         'Zwei Sekunden halten und sanft senken.',
       ],
+      cue: 'Beim Heben die Schulterblätter Richtung Gesäßtaschen ziehen.',
     },
   },
 }
