@@ -11,7 +11,7 @@ export const injuries = {
   screenSubtitle: 'Beschwerden eintragen und verwalten',
   noActiveCount: 'Keine Muskelbeschwerden',
   activeHelp:
-    'Solange Sie einen Bereich voll schonen, hält Tovrik Übungen, die ihn belasten, aus den automatischen Vorschlägen heraus.',
+    'Solange Sie einen Bereich ganz schonen, hält Tovrik Übungen, die ihn belasten, aus den automatischen Vorschlägen heraus.',
   restMinimumHelp:
     'Die Schonzeit ist die kürzeste Zeit, in der Tovrik keine Vorschläge macht. Sie sagt nicht, wie lange die Heilung dauert.',
   infoAction: 'Mehr über Muskelkater und Schmerzen',
@@ -58,7 +58,7 @@ export const injuries = {
   yesterday: 'Gestern',
   markResolved: 'Entfernen und löschen',
   markReload: 'Vorsichtige Vorschläge zulassen',
-  markRest: 'Bereich wieder voll schonen',
+  markRest: 'Bereich wieder ganz schonen',
   earlyReloadTitle: 'Vorschläge schon zulassen?',
   earlyReloadBody:
     'Tovriks Sicherheitsgrenze hält diesen Bereich noch mindestens {duration} aus den Vorschlägen heraus. Lassen Sie vorsichtige Vorschläge nur zu, wenn Sie ihn schmerzfrei bewegen können.',

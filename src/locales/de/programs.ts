@@ -12,5 +12,5 @@ export const programs = {
   deloadChoiceRequired:
     'Entscheiden Sie vor dem nächsten Training, ob Sie die leichte Woche beginnen oder überspringen.',
   completed: 'Das Programm ist abgeschlossen',
-  allMusclesResting: 'Dieses Programmtraining trifft nur Muskelgruppen, die Sie voll schonen.',
+  allMusclesResting: 'Dieses Programmtraining trifft nur Muskelgruppen, die Sie ganz schonen.',
 } as const satisfies Translation<typeof english>

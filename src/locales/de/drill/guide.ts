@@ -118,7 +118,7 @@ export const drillGuide = {
   exerciseFinderMovementLegsApart: 'Die Beine auseinandergedrückt oder ein Bein zur Seite geführt',
   exerciseFinderMovementLegsTogether: 'Die Beine zusammengedrückt oder ein Bein nach innen geführt',
   exerciseFinderMovementLegMoveBack: 'Ein Bein aus der Hüfte nach hinten gestreckt',
-  exerciseFinderMovementLungeStep: 'Bei jeder Wiederholung einen langen Schritt gemacht und abgesenkt',
+  exerciseFinderMovementLungeStep: 'Bei jeder Wiederholung einen großen Schritt gemacht und tief gegangen',
   exerciseFinderMovementSplitStanceBend: 'Runter und hoch, ein Fuß vorn, ohne Schritt',
   exerciseFinderMovementStepOntoPlatform: 'Auf eine Kiste oder Bank gestiegen',
   exerciseFinderMovementLiftLoadFromFloor: 'Ein Gewicht vom Boden gehoben, bis ich aufrecht stand',

@@ -134,7 +134,7 @@ export const drillLoadSetup = {
   setLoggerMachineLoadGuidanceMissing: 'Geben Sie die Gewichte der Maschine ein, um passende Vorschläge zu bekommen.',
   selectableLoadPresetHeading: 'Abstufung wählen',
   selectableLoadPresetSuggestionTitle: 'Sind die Kurzhanteln anders abgestuft?',
-  selectableLoadPresetSuggestionBody: 'Das passt zu Ihrem Gewicht: {preset} ({values}).',
+  selectableLoadPresetSuggestionBody: 'Das passt zum eingegebenen Gewicht: {preset} ({values}).',
   selectableLoadPresetKeepSingle: 'Nur {weight} hinzufügen',
   selectableLoadPresetUseAction: '{preset} verwenden',
 } as const satisfies Translation<typeof english>

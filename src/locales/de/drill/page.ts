@@ -49,14 +49,14 @@ export const drillPage = {
   variantNameOptionalLabel: 'Name der Variante (optional)',
   showMoreVariantsAction: '{count} weitere Variante anzeigen | {count} weitere Varianten anzeigen',
   injuryWarningTitle: 'Hier bitte vorsichtig',
-  injuryWarningRestTitle: 'Hier bitte voll schonen',
+  injuryWarningRestTitle: 'Hier bitte ganz schonen',
   injuryWarningTwoMuscles: '{first} und {second}',
   injuryWarningManyMuscles: '{first}, {second} und weitere',
   injuryWarningBody:
     'Nehmen Sie weniger Gewicht, lassen Sie mehr Wiederholungen in Reserve und hören Sie auf, wenn es wehtut.',
   injuryWarningBodyWithMuscle:
     'Nur leicht trainieren: {muscle}. Nehmen Sie weniger Gewicht, lassen Sie mehr Wiederholungen in Reserve und hören Sie auf, wenn es wehtut.',
-  injuryWarningRestBody: 'Diesen Bereich schonen Sie gerade voll. Tovrik empfiehlt vorerst eine andere Übung.',
+  injuryWarningRestBody: 'Für diesen Bereich gilt volle Schonung. Tovrik empfiehlt vorerst eine andere Übung.',
   injuryWarningRestBodyWithMuscle: 'Volle Schonung: {muscle}. Tovrik empfiehlt vorerst eine andere Übung.',
   liveDeckFullRestSuggestionOneHour: 'Volle Schonung: {muscle}. Meiden Sie diese Übung noch mindestens eine Stunde.',
   liveDeckFullRestSuggestionHours: 'Volle Schonung: {muscle}. Meiden Sie diese Übung noch mindestens {hours} Stunden.',
