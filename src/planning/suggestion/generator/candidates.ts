@@ -70,6 +70,7 @@ export function resolveSuggestionCriteria(input: SuggestionInput) {
     equipmentCatalog: input.equipmentCatalog,
     muscleModel: input.muscleModel,
     histories,
+    referenceDate: input.referenceDate,
     daysWaited: daysSinceOwnDrill(input.drills, histories),
     recoveryMap: muscleRecoveryScores(input),
   }

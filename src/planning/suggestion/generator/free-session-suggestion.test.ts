@@ -1,7 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { equipmentRow, muscleRow, testMuscleIds } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import type { RecoverySummary } from '@/domain/muscles/recovery'
 import { setTargetFixture, suggestedExerciseFixture, suggestionFixture } from '@/domain/plans/suggestion.fixture'
 import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
 import type { FreeSessionSuggestion, SuggestedExercise } from '@/domain/plans/suggestion-types'
@@ -118,19 +117,26 @@ describe('picking', () => {
   })
 
   const rested = recoveryOf({ chest: 'recovered', lats: 'recovered', quads: 'recovered' })
-  test.each<[string, (number | null)[], RecoverySummary | null, number]>([
-    ['after two weeks', [14, 13], rested, curl.id],
-    ['the one that waited longest', [15, 20], rested, lifts.extension.id],
-    ['before all the one never trained', [null, 99], rested, curl.id],
-    ['not before', [13, 13], rested, bench.id],
-    ['not while no recovery is known', [14, 14], null, squat.id],
-  ])('a neglected muscle gets a drill of its own first: %s', (_, daysAgo, recoverySummary, drillId) => {
+  test.each<[string, (number | null)[], Partial<SuggestionInput>, number]>([
+    ['after two weeks', [14, 13], {}, curl.id],
+    ['the one that waited longest', [15, 20], {}, lifts.extension.id],
+    ['before all the one never trained', [null, 99], {}, curl.id],
+    [
+      'every third day the next, should the lifter always skip the first',
+      [null, 99],
+      { referenceDate: '2026-03-30' },
+      6,
+    ],
+    ['also when no RIR tells of recovery', [14, 13], { recoverySummary: null }, curl.id],
+    ['not in the first workout after a long break', [], { recoverySummary: null }, squat.id],
+    ['not before', [13, 13], {}, bench.id],
+  ])('a neglected muscle gets a drill of its own first: %s', (_, daysAgo, input, drillId) => {
     const drillHistory = [
       ...withLoads(1, 2, 4),
       ...daysAgo.map((days, index) => ({ drillId: 5 + index, lastUsedDaysAgo: days })),
     ]
     const drills = [bench, squat, lifts.row, curl, lifts.extension]
-    expect(pickedIds({ drills, drillHistory, recoverySummary })[0]).toBe(drillId)
+    expect(pickedIds({ drills, drillHistory, recoverySummary: rested, ...input })[0]).toBe(drillId)
   })
 
   test('eighty better drills for one muscle leave room for the best of another', () => {
