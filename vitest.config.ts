@@ -4,11 +4,11 @@ import { BaseSequencer, type TestSpecification } from 'vitest/node'
 const pureRules = [
   'src/{domain,locales}/**/*.test.ts',
   'src/planning/!(stores)/**/*.test.ts',
-  '{server,catalogue,scripts,tests/planning,tests/simulation}/**/*.test.ts',
+  '{server,catalogue,scripts,tests/lifters,tests/planning,tests/simulation}/**/*.test.ts',
 ]
 
 /** Short files that take long. Begun among the last, as the size suggests, they would end long after all the others. */
-const longRuns = ['/simulation.test.ts', '/languages.browser.ts', '/sets-and-targets.browser.ts']
+const longRuns = ['/simulation.test.ts', '/lifters.test.ts', '/languages.browser.ts', '/sets-and-targets.browser.ts']
 
 class LongRunsFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]) {

@@ -2,6 +2,7 @@ import { sumOf } from '@/domain/basics/numbers'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import type { ProgramCreatePayload, TemplateCreatePayload } from '@/domain/plans/plan-request-types'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
+import type { DrillCapacityEvidence } from '@/domain/plans/snapshot-types'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { buildLoadModel } from '@/domain/units/load-modes'
 import { buildActiveProgramSession } from '@/planning/day-plans/active-program-session'
@@ -60,6 +61,7 @@ export function programSession(
   scope: UserScope,
   number: number,
   day: { dayId: string; registeredAt: string; ownWeightKg: number; gym: EquipmentProfile },
+  drillCapacityEvidenceById?: Map<number, DrillCapacityEvidence>,
 ): ActiveProgramSession {
   const detail = storedPrograms.require(scope, programId)
   const { drills, equipmentCatalog } = readUserCatalogue(scope)
@@ -76,6 +78,7 @@ export function programSession(
     equipmentLoadSettings: day.gym.equipmentLoadSettings,
     preferredWeightUnit: 'kg',
     equipmentCatalog,
+    drillCapacityEvidenceById,
   })
 }
 
