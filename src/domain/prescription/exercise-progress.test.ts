@@ -52,6 +52,13 @@ test('drills are ranked by the best set of each day, and need two days in each h
   ])
 })
 
+test('an average counts the repetitions done, not those in reserve, and no warm-up', () => {
+  const easy = singles(1, { 29: 100, 20: 100, 5: 100, 1: 100 }).map((entry) => ({ ...entry, rir: 4 }))
+  const warmup = { ...easy[0], dayId: '3', date: daysAgo(3), drillId: 1, repetitions: 5, rir: 10, totalWeightKg: 40 }
+  const [progress] = listExerciseProgress([...easy, warmup], today, 30)
+  expect([progress?.recentAverageOneRm, progress?.recentSessionCount]).toEqual([100, 2])
+})
+
 test.each([
   ['the default period when it shows a gain', 400, { 170: 104, 160: 104, 80: 100, 70: 100, 20: 110, 10: 110 }, 180],
   [

@@ -1,6 +1,7 @@
 import { daysBetween, isIsoDate, shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { compareText, countLeading, groupBy, isPresent } from '@/domain/basics/lists'
-import { estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
+import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
+import { isWarmupSet } from '@/domain/sets/rir-scale'
 
 const progressPeriodDays = [30, 90, 180, 365, 730, 1095] as const
 const defaultProgressPeriodDays = 180
@@ -84,11 +85,16 @@ export function buildProgressWindow(
   return length >= minRangeDays && length <= maxRangeDays ? splitInHalves(period) : null
 }
 
+/** From the repetitions done, like every 1RM that a lifter is shown: an average must not pass the best. */
+function performedOneRm(entry: ProgressEntry): number {
+  return isWarmupSet(entry) ? 0 : estimateOneRepMax(entry.repetitions ?? 0, entry.totalWeightKg ?? 0)
+}
+
 function seriesOf(entries: readonly ProgressEntry[]): DrillOneRmSeries {
   const bestByDay = new Map<string, DayBest>()
   for (const entry of entries) {
     const { dayId, date } = entry
-    const oneRm = estimateSetOneRepMax(entry) ?? 0
+    const oneRm = performedOneRm(entry)
     if (oneRm > (bestByDay.get(dayId)?.oneRm ?? 0) && isIsoDate(date)) bestByDay.set(dayId, { dayId, date, oneRm })
   }
   const days = [...bestByDay.values()].sort(
