@@ -100,7 +100,7 @@ async function readStatistics(page: Page, note: Note): Promise<void> {
   note('opening the progress tab', await timeRoute(page, '/training/stats', { css: 'main li', text: 'work sets' }))
   for (const [path, text] of [
     ['most-trained', 'work sets'],
-    ['exercise-progress', 'Latest'],
+    ['exercise-progress', '%'],
   ] as const) {
     const row = { css: 'main li button', text }
     note('opening a ranking of exercises', await timeRoute(page, `/training/${path}`, row))

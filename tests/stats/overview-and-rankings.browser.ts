@@ -39,7 +39,7 @@ test('each card leads to its page and back to itself, and both rankings follow t
     ['Exercise progress', 'exercise-progress'],
   ] as const) {
     await card(page, title).click()
-    await page.waitForURL(`/training/${path}`)
+    await page.waitForURL(`**/training/${path}*`)
     await page.goBack()
     await page.waitForURL('/training/stats')
     await expect

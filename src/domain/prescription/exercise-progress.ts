@@ -67,7 +67,7 @@ function rangeEndingOn(endDate: string, days: number): ProgressRange {
 }
 
 /** An odd day goes to the recent half. */
-function splitInHalves({ startDate, endDate }: ProgressRange): ProgressWindow {
+export function splitInHalves({ startDate, endDate }: ProgressRange): ProgressWindow {
   const recentStart = shiftIsoDate(startDate, Math.floor((daysBetween(startDate, endDate) + 1) / 2))
   return { baselineStart: startDate, baselineEnd: shiftIsoDate(recentStart, -1), recentStart, recentEnd: endDate }
 }
@@ -158,23 +158,22 @@ function rankDrills(seriesByDrill: ReadonlyMap<number, DrillOneRmSeries>, window
     .sort(compareExerciseProgress)
 }
 
+export function listProgressWithin(entries: readonly ProgressEntry[], window: ProgressWindow): ExerciseProgress[] {
+  return rankDrills(buildDrillOneRmSeries(entries, window.recentEnd), window)
+}
+
 export function listExerciseProgress(
   entries: readonly ProgressEntry[],
   endDate: string,
   period: number | ProgressRange = defaultProgressPeriodDays,
 ): ExerciseProgress[] {
   const window = buildProgressWindow(endDate, period)
-  return window ? rankDrills(buildDrillOneRmSeries(entries, window.recentEnd), window) : []
+  return window ? listProgressWithin(entries, window) : []
 }
 
 /** A young history is compared as a whole, for none of the headline's periods fits into it. */
 export function isYoungHistory({ startDate, endDate }: ProgressRange): boolean {
   return daysBetween(startDate, endDate) < Math.min(...headlinePeriodDays)
-}
-
-/** The progress over a whole history, however short. */
-export function listProgressSinceStart(entries: readonly ProgressEntry[], history: ProgressRange): ExerciseProgress[] {
-  return rankDrills(buildDrillOneRmSeries(entries, history.endDate), splitInHalves(history))
 }
 
 /** The headline for a range: the default period when it shows a gain, else whichever period shows the most. */

@@ -32,7 +32,9 @@ export function createOverviewNavigation(router: Router, tabs: PrimaryTabNavigat
     replaceRouteToMuscleLoad: replace(to('training-muscle-load')),
     pushRouteToActivityStatus: push((category: string) => namedRoute('training-activity-status', { category })),
     pushRouteToLiftedVolume: push(to('training-lifted-volume')),
-    pushRouteToExerciseProgress: push(to('training-exercise-progress')),
+    pushRouteToExerciseProgress: push((period?: { startDate: string; endDate: string } | null) =>
+      namedRoute('training-exercise-progress', {}, writeQuery({ from: period?.startDate, to: period?.endDate })),
+    ),
     pushRouteToMostTrained: push(to('training-most-trained')),
     pushRouteToMuscleScoreEightWeeks: push(to('training-muscle-score-8w')),
     pushRouteToRecovery: push(to('training-recovery')),

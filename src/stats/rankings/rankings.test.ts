@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { ref } from 'vue'
 import { shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { buildTestDrill, muscleRow, testMuscleGroups, testMuscleIds } from '@/domain/catalog/catalog.fixture'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
@@ -62,6 +63,18 @@ test('who began within the period has the progress that the overview tells of', 
   expect(row?.increasePercent).toBeGreaterThan(20)
 })
 
+test('after a break, and with a muscle chosen, the list begins with what its card has shown', () => {
+  const filters = useTrainingStatsFilterStore()
+  filters.setRange('90')
+  filters.selectedMuscleKey = 'chest'
+  const log = useTrainingLogStore()
+  log.days = [70, 80, 170, 180, 400].map((age, index) => trainedDay(age, [1], 100 - 10 * index))
+  const best = pickBestDevelopment(log.days, today, () => true)
+  const { rows, halves } = useExerciseProgressRows(ref(best?.window ?? null))
+  expect(rows.value[0]?.increasePercent).toBeCloseTo(best?.progress.increasePercent ?? 0)
+  expect(halves.value?.recentEnd).toBe(shiftIsoDate(today, -70))
+})
+
 test.each([
   ['all', 1000, true],
   ['all', 1100, false],
@@ -70,5 +83,5 @@ test.each([
 ])('the period "%s" of a history of %d days can be compared: %s', (range, age, isSupported) => {
   useTrainingStatsFilterStore().setRange(range)
   useTrainingLogStore().days = [trainedDay(1, [1]), trainedDay(age, [1])]
-  expect(useExerciseProgressRows().isPeriodSupported.value).toBe(isSupported)
+  expect(useExerciseProgressRows().halves.value !== null).toBe(isSupported)
 })

@@ -1,10 +1,11 @@
-import { computed } from 'vue'
+import { computed, type Ref, ref } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import {
   buildProgressWindow,
   isYoungHistory,
-  listExerciseProgress,
-  listProgressSinceStart,
+  listProgressWithin,
+  type ProgressRange,
+  splitInHalves,
 } from '@/domain/prescription/exercise-progress'
 import { firstStrengthDate, strengthEntriesIn, workoutHistory } from '@/domain/statistics/strength-progress'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -20,14 +21,17 @@ export interface ExerciseProgressRow {
   recentAverageOneRm: number
 }
 
-/** How each exercise's strength changed over the period of the shared filter, best first. */
-export function useExerciseProgressRows() {
+/**
+ * How each exercise's strength changed, best first: over the period of the shared filter for the muscle group chosen
+ * there, or for all of them over the period behind the overview's headline.
+ */
+export function useExerciseProgressRows(headlinePeriod: Readonly<Ref<ProgressRange | null>> = ref(null)) {
   const log = useTrainingLogStore()
   const catalog = useCatalogStore()
   const filters = useTrainingStatsFilterStore()
   const worksChosenMuscle = useWorksChosenMuscle()
 
-  const period = computed(() => {
+  const chosenPeriod = computed(() => {
     const { selectedStartDate: startDate, selectedEndDate: endDate, today } = filters
     if (startDate !== startOfAllHistory) return { startDate, endDate }
     return { startDate: firstStrengthDate(log.days, endDate) ?? today, endDate }
@@ -37,23 +41,22 @@ export function useExerciseProgressRows() {
     const history = workoutHistory(log.days, filters.selectedEndDate)
     return history && history.startDate > filters.selectedStartDate && isYoungHistory(history) ? history : null
   })
-  /** Neither too short nor too long to be compared. */
-  const isPeriodSupported = computed(
-    () => youngHistory.value !== null || buildProgressWindow(filters.today, period.value) !== null,
-  )
-
-  const progress = computed(() => {
-    if (youngHistory.value)
-      return listProgressSinceStart(strengthEntriesIn(log.days, youngHistory.value), youngHistory.value)
-    return isPeriodSupported.value
-      ? listExerciseProgress(strengthEntriesIn(log.days, period.value), filters.today, period.value)
-      : []
+  /** The two halves that are compared; null when the chosen period is too short or too long for that. */
+  const halves = computed(() => {
+    const whole = headlinePeriod.value ?? youngHistory.value
+    return whole ? splitInHalves(whole) : buildProgressWindow(filters.today, chosenPeriod.value)
   })
-  const rows = computed(() =>
-    progress.value.flatMap((entry): ExerciseProgressRow[] => {
-      const drill = catalog.getDrillById(entry.drillId)
-      return drill && worksChosenMuscle.value(drill) ? [{ ...entry, drill }] : []
-    }),
-  )
-  return { rows, isPeriodSupported }
+
+  const rows = computed(() => {
+    if (!halves.value) return []
+    const { baselineStart: startDate, recentEnd: endDate } = halves.value
+    const isShown = headlinePeriod.value ? () => true : worksChosenMuscle.value
+    return listProgressWithin(strengthEntriesIn(log.days, { startDate, endDate }), halves.value).flatMap(
+      (entry): ExerciseProgressRow[] => {
+        const drill = catalog.getDrillById(entry.drillId)
+        return drill && isShown(drill) ? [{ ...entry, drill }] : []
+      },
+    )
+  })
+  return { rows, halves }
 }

@@ -19,6 +19,11 @@ export function statsMuscleKeyOf(group: MuscleGroupRecord): string {
   return group.muscleKey || String(group.id)
 }
 
+/** "Jul 3 – Sep 30, 2026". It may take two lines, and none of them should begin in the middle of a date. */
+export function datesLabel({ startDate, endDate }: { startDate: string; endDate: string }, withYear = true): string {
+  return [startDate, endDate].map((date) => shortDateLabel(date, withYear).replaceAll(' ', '\u00a0')).join(' – ')
+}
+
 function buildPeriodOptions(): { value: StatsPeriod; label: string }[] {
   return [
     { value: 'all', label: translate('graphs.all') },
@@ -43,13 +48,11 @@ export function useTrainingStatsFilter() {
     document.removeEventListener('visibilitychange', refreshToday)
   })
 
-  // A subtitle may take two lines, and none of them should begin in the middle of a date.
-  const formatDate = (date: string) => shortDateLabel(date, true).replaceAll(' ', '\u00a0')
   const periodOptions = computed(buildPeriodOptions)
   const periodLabel = computed(
     () =>
       periodOptions.value.find(({ value }) => value === filters.selectedRange)?.label ??
-      `${formatDate(filters.selectedStartDate)} – ${formatDate(filters.selectedEndDate)}`,
+      datesLabel({ startDate: filters.selectedStartDate, endDate: filters.selectedEndDate }),
   )
   const groupingLabel = computed(() => translate(statsGroupingLabelKeys[filters.selectedType]))
   const filterLabel = computed(() => `${groupingLabel.value} · ${periodLabel.value}`)
