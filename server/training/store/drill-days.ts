@@ -1,3 +1,4 @@
+import { resolveSetHss } from '@/domain/muscles/hard-set-score'
 import { buildEvidenceDays } from '@/domain/prescription/build-evidence-days'
 import type { EvidenceDay } from '@/domain/prescription/evidence-days'
 import { toRecordLift } from '@/domain/sets/personal-records'
@@ -31,7 +32,7 @@ export function writeDrillDay({ db, userId }: UserScope, day: TrainingDay, drill
     day.dayId,
     sets.length,
     Number(sets.some((set) => !isWarmupSet(set))),
-    Number(sets.some((set) => set.hss > 0)),
+    Number(sets.some((set) => resolveSetHss(set) > 0)),
     Number(sets.some((set) => toRecordLift(set))),
     evidence
       ? JSON.stringify({ ...evidence, sessionStartedAt: day.startedAt, sessionRegisteredAt: day.registered })

@@ -1,6 +1,7 @@
 import { compareText } from '../basics/lists'
 import { roundTo, sumOf } from '../basics/numbers'
 import { textOrNull } from '../basics/unknown-values'
+import { resolveSetHss } from '../muscles/hard-set-score'
 import type { LoggedSet } from '../sets/logged-set'
 import { compareLoggedSets } from '../sets/set-order'
 import type { DrillHistoryGroup, InsightDaysById } from './drill-insights-types'
@@ -25,7 +26,7 @@ export function buildLocalHistoryGroups(
   }
   for (const group of groups.values()) {
     group.totalHss = roundTo(
-      sumOf(group.exercises, (set) => set.hss || 0),
+      sumOf(group.exercises, (set) => resolveSetHss(set)),
       1,
     )
     group.exercises.sort(compareLoggedSets)

@@ -2,6 +2,7 @@ import { dateKeyOf, daysBetween, periodKeyOf } from '../basics/calendar-dates'
 import { compareText, groupBy } from '../basics/lists'
 import { roundTo, sumOf } from '../basics/numbers'
 import { finiteOrNull } from '../basics/unknown-values'
+import { resolveSetHss } from '../muscles/hard-set-score'
 import { durationSecondsOf, type LoggedSet } from '../sets/logged-set'
 import { estimateOneRepMax } from '../sets/one-rep-max'
 import { requireOwnWeightKg } from '../units/body-weight'
@@ -54,7 +55,7 @@ export function deriveObservationValues(sets: readonly LoggedSet[], daysById: In
       relativeOwnWeightValue: oneRepMax / ownWeight,
       totalSecondsValue: seconds,
       totalSecPerMeterValue: seconds > 0 && meters > 0 ? seconds / meters : 0,
-      totalHssValue: set.hss || 0,
+      totalHssValue: resolveSetHss(set),
     }
   })
 }

@@ -117,6 +117,11 @@ test.each([
   })
 })
 
+test('a warm-up adds nothing to the score of a muscle', () => {
+  const scoreOf = (...sets: object[]) => score(sets).muscles.chest?.sessionHss
+  expect(scoreOf({}, { rir: 10 })).toBe(scoreOf({}))
+})
+
 test('a novel drill lowers the confidence of the set and again of the muscle', () => {
   const { sets, muscles } = score([{}], { capacity: { ...noCapacityReferences, novelDrillIds: new Set(['7']) } })
   expect([sets[0]?.setConfidence, muscles.chest?.sessionConfidence]).toEqual([0.71, 0.68])

@@ -24,7 +24,7 @@ describe('buildDaySummary', () => {
     expect([summaryOf({}), summaryOf({ detailLoaded: false })]).toEqual([null, null])
   })
 
-  test('warm-ups count in volume and HSS only, and a set without a drill only in the lifted weight', () => {
+  test('warm-ups count in volume only, and a set without a drill only in the lifted weight', () => {
     const summary = summaryOf({
       exercises: [
         daySet({ rir: 10, hss: 1.3, performedOneRm: 99 }),
@@ -38,10 +38,10 @@ describe('buildDaySummary', () => {
       'work_set_count 1',
       'warmup_set_count 1',
       'total_load_kg 1500',
-      'total_hss 12',
+      'total_hss 10',
     ])
     expect(summary?.topDrills).toMatchObject([
-      { todayHss: 12, todayVolumeKg: 1000, todayBestOneRm: 66, totalSetCount: 2, completionPercent: null },
+      { todayHss: 10, todayVolumeKg: 1000, todayBestOneRm: 66, totalSetCount: 2, completionPercent: null },
     ])
   })
 
@@ -89,10 +89,10 @@ describe('the previous session', () => {
   const exercises = [
     ...currentDay.exercises,
     daySet({ dayId: 'evening', hss: 99 }),
-    daySet({ dayId: 'morning', rir: 10, hss: 0 }),
-    daySet({ dayId: 'dawn', rir: 10, hss: 29.6 }),
-    daySet({ dayId: 'unloaded', date: '2026-03-01', repetitions: 7.6, performedOneRm: 62 }),
-    daySet({ dayId: 'unloaded', date: '2026-03-01', rir: 10 }),
+    daySet({ dayId: 'morning', rir: 10, hss: 1.4 }),
+    daySet({ dayId: 'dawn', rir: null, repetitions: 7.6, performedOneRm: 62 }),
+    daySet({ dayId: 'dawn', rir: 10 }),
+    daySet({ dayId: 'unloaded', date: '2026-03-01', hss: 29.6 }),
   ]
   const query = { currentDay, exercises, resolveDay }
 

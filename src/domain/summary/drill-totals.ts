@@ -1,10 +1,11 @@
 import { groupBy } from '../basics/lists'
 import { sumOf } from '../basics/numbers'
+import { resolveSetHss } from '../muscles/hard-set-score'
 import type { LoggedSet } from '../sets/logged-set'
 import { isWarmupSet } from '../sets/rir-scale'
 import { totalLoadKg } from '../units/load-value'
 
-/** One day's work on one drill. Warm-ups count in HSS and volume, never in the best 1RM. */
+/** One day's work on one drill. Warm-ups count in the volume alone. */
 export interface DrillTotals {
   workSetCount: number
   warmupSetCount: number
@@ -20,7 +21,7 @@ export function totalVolumeKg(sets: readonly LoggedSet[]): number {
 }
 
 export function totalHss(sets: readonly LoggedSet[]): number {
-  return sumOf(sets, (set) => Math.max(0, set.hss || 0))
+  return sumOf(sets, (set) => resolveSetHss(set))
 }
 
 export function drillTotalsOf(sets: readonly LoggedSet[]): DrillTotals {

@@ -1,5 +1,6 @@
 import { groupBy } from '../basics/lists'
 import { sumOf } from '../basics/numbers'
+import { resolveSetHss } from '../muscles/hard-set-score'
 import { compareDays, isDayBefore } from '../prescription/evidence-days'
 import type { LoggedSet } from '../sets/logged-set'
 import { isWarmupSet } from '../sets/rir-scale'
@@ -48,7 +49,7 @@ function previousSessionSets(
 
 /** The HSS of the latest earlier day that has any. `exercises` are the sets of one drill. */
 export function previousSessionHss(query: PreviousSessionQuery): number | null {
-  const sets = previousSessionSets(query, (set) => set.hss > 0)
+  const sets = previousSessionSets(query, (set) => resolveSetHss(set) > 0)
   return sets && Math.round(totalHss(sets))
 }
 

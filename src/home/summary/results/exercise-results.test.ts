@@ -80,7 +80,7 @@ test('a card counts warm-ups only in its volume, and is compared with the day be
   const today = workout(2, [
     { ...pair, rir: 10, load: kg(20) },
     { ...pair, performedOneRm: 100, personalRecord: true },
-    { ...pair, performedOneRm: 102.5, personalRecord: true, load: kg(60), repetitions: 6 },
+    { ...pair, hss: 20, performedOneRm: 102.5, personalRecord: true, load: kg(60), repetitions: 6 },
     { drillId: 99, hss: 1 },
     { drillId: 3, unitId: 2 },
   ])
