@@ -24,7 +24,7 @@ export const explanations = {
   sectionBodySubtitle: 'Om kropsvægt',
   muscleGrowthScoreTitle: 'Muskelscore',
   muscleGrowthScoreBody:
-    'Vægt og reps viser, hvad du løftede, men ikke hvor hårdt det var. Muskelscore regner også med, hvor tæt på udmattelse du var (RIR), og hvor meget øvelsen belaster hver muskel. Et krævende sæt giver derfor en højere score end et let sæt med samme vægt og reps. Brug scoren som et skøn over den vækststimulus, dine muskler fik, ikke som et tal, der skal være så højt som muligt.',
+    'Vægt og reps viser, hvad du løftede, men ikke hvor hårdt det var. Muskelscore regner også med, hvor tæt på udmattelse du var (RIR), og hvor meget øvelsen belaster hver muskel. Et krævende sæt giver derfor en højere score end et let sæt med samme vægt og reps. Brug scoren som et skøn over den vækststimulus, dine muskler fik, ikke som et tal, der skal være så højt som muligt. I et træningspas’ samlede score tæller hvert sæt med for hver muskel, det træner, så den er som regel højere end øvelsernes scorer lagt sammen.',
   muscleGrowthScoreExampleLabel: 'Eksempel',
   bodyWeightTitle: 'Kropsvægt',
   cableMachineTitle: 'Kabelmaskine',

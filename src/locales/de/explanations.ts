@@ -25,7 +25,7 @@ export const explanations = {
   sectionBodySubtitle: 'Körpergewicht erklärt',
   muscleGrowthScoreTitle: 'Muskelpunkte',
   muscleGrowthScoreBody:
-    'Gewicht und Wiederholungen zeigen, was Sie bewegt haben, aber nicht, wie schwer es war. Die Muskelpunkte berücksichtigen auch, wie nah Sie am Muskelversagen waren (RIR) und wie sehr die Übung jeden Muskel fordert. Ein anstrengender Satz bringt deshalb mehr Punkte als ein leichter mit gleichem Gewicht und gleichen Wiederholungen. Sehen Sie die Punkte als Schätzung des Wachstumsreizes, nicht als Zahl, die möglichst hoch sein muss.',
+    'Gewicht und Wiederholungen zeigen, was Sie bewegt haben, aber nicht, wie schwer es war. Die Muskelpunkte berücksichtigen auch, wie nah Sie am Muskelversagen waren (RIR) und wie sehr die Übung jeden Muskel fordert. Ein anstrengender Satz bringt deshalb mehr Punkte als ein leichter mit gleichem Gewicht und gleichen Wiederholungen. Sehen Sie die Punkte als Schätzung des Wachstumsreizes, nicht als Zahl, die möglichst hoch sein muss. In der Summe eines Trainings zählt jeder Satz für jeden Muskel, den er fordert. Sie ist deshalb meist höher als die Punkte der einzelnen Übungen zusammen.',
   muscleGrowthScoreExampleLabel: 'Beispiel',
   bodyWeightTitle: 'Körpergewicht',
   cableMachineTitle: 'Kabelzug',

@@ -22,7 +22,7 @@ export const explanations = {
   sectionBodySubtitle: 'Body weight explained',
   muscleGrowthScoreTitle: 'Muscle score',
   muscleGrowthScoreBody:
-    'Weight and reps show what you lifted, but not how hard it was. Muscle score also counts how close to failure you were (RIR) and how much the exercise works each muscle. A challenging set therefore scores higher than an easy one with the same weight and reps. Use the score as an estimate of the growth stimulus your muscles got, not as a number to maximize.',
+    'Weight and reps show what you lifted, but not how hard it was. Muscle score also counts how close to failure you were (RIR) and how much the exercise works each muscle. A challenging set therefore scores higher than an easy one with the same weight and reps. Use the score as an estimate of the growth stimulus your muscles got, not as a number to maximize. A workout’s total counts each set for every muscle it works, so it is usually higher than the scores of its exercises added up.',
   muscleGrowthScoreExampleLabel: 'Example',
   bodyWeightTitle: 'Body weight',
   cableMachineTitle: 'Cable machine',

@@ -25,7 +25,7 @@ export const explanations = {
   sectionBodySubtitle: 'Para qué sirve el peso corporal',
   muscleGrowthScoreTitle: 'Puntos musculares',
   muscleGrowthScoreBody:
-    'El peso y las repeticiones muestran lo que levantaste, pero no cuánto te costó. Los Puntos musculares tienen en cuenta también lo cerca que estuviste del fallo (RIR) y cuánto trabaja el ejercicio cada músculo. Por eso una serie exigente da más puntos que una fácil con el mismo peso y las mismas repeticiones. Tómalos como una estimación del estímulo de crecimiento que recibieron tus músculos, no como una cifra que haya que subir al máximo.',
+    'El peso y las repeticiones muestran lo que levantaste, pero no cuánto te costó. Los Puntos musculares tienen en cuenta también lo cerca que estuviste del fallo (RIR) y cuánto trabaja el ejercicio cada músculo. Por eso una serie exigente da más puntos que una fácil con el mismo peso y las mismas repeticiones. Tómalos como una estimación del estímulo de crecimiento que recibieron tus músculos, no como una cifra que haya que subir al máximo. En el total de un entrenamiento, cada serie cuenta para cada músculo que trabaja, así que suele ser mayor que la suma de los ejercicios.',
   muscleGrowthScoreExampleLabel: 'Ejemplo',
   bodyWeightTitle: 'Peso corporal',
   cableMachineTitle: 'Máquina de poleas',

@@ -25,7 +25,7 @@ export const explanations = {
   sectionBodySubtitle: 'Mihin kehonpainoa käytetään',
   muscleGrowthScoreTitle: 'Lihaspisteet',
   muscleGrowthScoreBody:
-    'Paino ja toistot kertovat, mitä nostit, mutta eivät sitä, kuinka raskasta se oli. Lihaspisteissä otetaan huomioon myös se, kuinka lähellä uupumusta olit (RIR) ja kuinka paljon liike kuormittaa kutakin lihasta. Siksi raskas sarja antaa enemmän pisteitä kuin kevyt, vaikka paino ja toistot olisivat samat. Pisteet ovat arvio lihastesi saamasta kasvuärsykkeestä, eivät luku, jota pitäisi kasvattaa loputtomiin.',
+    'Paino ja toistot kertovat, mitä nostit, mutta eivät sitä, kuinka raskasta se oli. Lihaspisteissä otetaan huomioon myös se, kuinka lähellä uupumusta olit (RIR) ja kuinka paljon liike kuormittaa kutakin lihasta. Siksi raskas sarja antaa enemmän pisteitä kuin kevyt, vaikka paino ja toistot olisivat samat. Pisteet ovat arvio lihastesi saamasta kasvuärsykkeestä, eivät luku, jota pitäisi kasvattaa loputtomiin. Harjoituksen yhteispisteissä jokainen sarja lasketaan jokaiselle lihakselle, jota se kuormittaa, joten summa on yleensä suurempi kuin liikkeiden pisteet yhteensä.',
   muscleGrowthScoreExampleLabel: 'Esimerkki',
   bodyWeightTitle: 'Kehonpaino',
   cableMachineTitle: 'Kaapelikone',

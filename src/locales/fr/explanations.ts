@@ -26,7 +26,7 @@ export const explanations = {
   sectionBodySubtitle: 'Le poids corporel expliqué',
   muscleGrowthScoreTitle: 'Score musculaire',
   muscleGrowthScoreBody:
-    'Le poids et les répétitions montrent ce que vous avez soulevé, mais pas à quel point c’était dur. Le score musculaire tient aussi compte de la proximité de l’échec (RIR) et du travail que l’exercice demande à chaque muscle. Une série exigeante rapporte donc plus qu’une série facile avec le même poids et les mêmes répétitions. Voyez-y une estimation de la stimulation reçue par vos muscles, pas un chiffre à pousser au maximum.',
+    'Le poids et les répétitions montrent ce que vous avez soulevé, mais pas à quel point c’était dur. Le score musculaire tient aussi compte de la proximité de l’échec (RIR) et du travail que l’exercice demande à chaque muscle. Une série exigeante rapporte donc plus qu’une série facile avec le même poids et les mêmes répétitions. Voyez-y une estimation de la stimulation reçue par vos muscles, pas un chiffre à pousser au maximum. Dans le total d’un entraînement, chaque série compte pour chaque muscle qu’elle fait travailler : il dépasse donc en général la somme des exercices.',
   muscleGrowthScoreExampleLabel: 'Exemple',
   bodyWeightTitle: 'Poids corporel',
   cableMachineTitle: 'Machine à câble',

@@ -25,7 +25,7 @@ export const explanations = {
   sectionBodySubtitle: 'A che cosa serve il peso corporeo',
   muscleGrowthScoreTitle: 'Punteggio muscolare',
   muscleGrowthScoreBody:
-    "Peso e ripetizioni dicono che cosa hai sollevato, non quanto è stato duro. Il Punteggio muscolare conta anche quanto eri vicino al cedimento (RIR) e quanto l'esercizio fa lavorare ogni muscolo. Per questo una serie impegnativa vale più di una facile con lo stesso peso e le stesse ripetizioni. Usa il punteggio come stima dello stimolo di crescita ricevuto dai muscoli, non come un numero da portare al massimo.",
+    "Peso e ripetizioni dicono che cosa hai sollevato, non quanto è stato duro. Il Punteggio muscolare conta anche quanto eri vicino al cedimento (RIR) e quanto l'esercizio fa lavorare ogni muscolo. Per questo una serie impegnativa vale più di una facile con lo stesso peso e le stesse ripetizioni. Usa il punteggio come stima dello stimolo di crescita ricevuto dai muscoli, non come un numero da portare al massimo. Nel totale di un allenamento ogni serie conta per ciascun muscolo che fa lavorare, perciò di solito supera la somma degli esercizi.",
   muscleGrowthScoreExampleLabel: 'Esempio',
   bodyWeightTitle: 'Peso corporeo',
   cableMachineTitle: 'Macchina via cavo',

@@ -25,7 +25,7 @@ export const explanations = {
   sectionBodySubtitle: 'Uitleg over lichaamsgewicht',
   muscleGrowthScoreTitle: 'Spierscore',
   muscleGrowthScoreBody:
-    'Gewicht en herhalingen laten zien wat je hebt getild, maar niet hoe zwaar dat was. De spierscore telt ook mee hoe dicht je bij spierfalen was (RIR) en hoeveel de oefening elke spier belast. Een zware set scoort daardoor hoger dan een makkelijke set met hetzelfde gewicht en evenveel herhalingen. Zie de score als een schatting van de groeiprikkel voor je spieren, niet als een getal dat zo hoog mogelijk moet zijn.',
+    'Gewicht en herhalingen laten zien wat je hebt getild, maar niet hoe zwaar dat was. De spierscore telt ook mee hoe dicht je bij spierfalen was (RIR) en hoeveel de oefening elke spier belast. Een zware set scoort daardoor hoger dan een makkelijke set met hetzelfde gewicht en evenveel herhalingen. Zie de score als een schatting van de groeiprikkel voor je spieren, niet als een getal dat zo hoog mogelijk moet zijn. In het totaal van een training telt elke set mee voor elke spier die je ermee traint. Daarom is het meestal hoger dan de scores van de oefeningen bij elkaar.',
   muscleGrowthScoreExampleLabel: 'Voorbeeld',
   bodyWeightTitle: 'Lichaamsgewicht',
   cableMachineTitle: 'Kabelmachine',

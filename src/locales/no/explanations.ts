@@ -24,7 +24,7 @@ export const explanations = {
   sectionBodySubtitle: 'Om kroppsvekt',
   muscleGrowthScoreTitle: 'Muskelscore',
   muscleGrowthScoreBody:
-    'Vekt og reps viser hva du løftet, men ikke hvor tungt det var. Muskelscore tar også med hvor nær utmattelse du var (RIR), og hvor mye øvelsen belaster hver muskel. Et krevende sett gir derfor høyere score enn et lett sett med samme vekt og reps. Bruk scoren som et anslag på vekststimulusen musklene fikk, ikke som et tall du skal få høyest mulig.',
+    'Vekt og reps viser hva du løftet, men ikke hvor tungt det var. Muskelscore tar også med hvor nær utmattelse du var (RIR), og hvor mye øvelsen belaster hver muskel. Et krevende sett gir derfor høyere score enn et lett sett med samme vekt og reps. Bruk scoren som et anslag på vekststimulusen musklene fikk, ikke som et tall du skal få høyest mulig. I totalen for en økt teller hvert sett for hver muskel det trener, så den er som regel høyere enn scorene til øvelsene lagt sammen.',
   muscleGrowthScoreExampleLabel: 'Eksempel',
   bodyWeightTitle: 'Kroppsvekt',
   cableMachineTitle: 'Kabelmaskin',

@@ -25,7 +25,7 @@ export const explanations = {
   sectionBodySubtitle: 'Co warto wiedzieć o masie ciała',
   muscleGrowthScoreTitle: 'Punkty mięśniowe',
   muscleGrowthScoreBody:
-    'Ciężar i powtórzenia pokazują, co podniosłeś, ale nie to, jak bardzo było to wymagające. Punkty mięśniowe uwzględniają też, jak blisko upadku mięśniowego byłeś (RIR) i jak mocno ćwiczenie angażuje każdy mięsień. Dlatego wymagająca seria daje więcej punktów niż łatwa z tym samym ciężarem i tą samą liczbą powtórzeń. Traktuj punkty jako szacunek bodźca do wzrostu, jaki dostały Twoje mięśnie, a nie jako liczbę, którą trzeba śrubować.',
+    'Ciężar i powtórzenia pokazują, co podniosłeś, ale nie to, jak bardzo było to wymagające. Punkty mięśniowe uwzględniają też, jak blisko upadku mięśniowego byłeś (RIR) i jak mocno ćwiczenie angażuje każdy mięsień. Dlatego wymagająca seria daje więcej punktów niż łatwa z tym samym ciężarem i tą samą liczbą powtórzeń. Traktuj punkty jako szacunek bodźca do wzrostu, jaki dostały Twoje mięśnie, a nie jako liczbę, którą trzeba śrubować. W sumie za trening każda seria liczy się dla każdego mięśnia, który pracuje, dlatego zwykle jest ona wyższa niż punkty wszystkich ćwiczeń razem.',
   muscleGrowthScoreExampleLabel: 'Przykład',
   bodyWeightTitle: 'Masa ciała',
   cableMachineTitle: 'Wyciąg',

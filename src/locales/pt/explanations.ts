@@ -25,7 +25,7 @@ export const explanations = {
   sectionBodySubtitle: 'Sobre o peso corporal',
   muscleGrowthScoreTitle: 'Pontuação muscular',
   muscleGrowthScoreBody:
-    'Peso e repetições mostram o que você levantou, mas não o quanto foi difícil. A pontuação muscular também considera o quanto você chegou perto da falha (RIR) e o quanto o exercício trabalha cada músculo. Por isso, uma série exigente vale mais do que uma fácil com o mesmo peso e as mesmas repetições. Use a pontuação como uma estimativa do estímulo de crescimento que seus músculos receberam, não como um número a bater.',
+    'Peso e repetições mostram o que você levantou, mas não o quanto foi difícil. A pontuação muscular também considera o quanto você chegou perto da falha (RIR) e o quanto o exercício trabalha cada músculo. Por isso, uma série exigente vale mais do que uma fácil com o mesmo peso e as mesmas repetições. Use a pontuação como uma estimativa do estímulo de crescimento que seus músculos receberam, não como um número a bater. No total de um treino, cada série conta para cada músculo que ela trabalha; por isso, ele costuma ser maior que a soma dos exercícios.',
   muscleGrowthScoreExampleLabel: 'Exemplo',
   bodyWeightTitle: 'Peso corporal',
   cableMachineTitle: 'Máquina de cabo',

@@ -46,6 +46,8 @@ export interface DayDrillGroup {
 /** A tile under the day's title. It shows the first that is set of `iconSrc`, `semanticIcon`, `tovrikIcon` and `icon`. */
 export interface DayHeaderStat {
   label: string
+  /** Says what its icon shows. */
+  spokenLabel?: string
   value: string | number
   iconSrc?: string
   semanticIcon?: SemanticIconKind

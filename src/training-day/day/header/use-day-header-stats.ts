@@ -66,7 +66,8 @@ export function useDayHeaderStats({
 
   const summaryStats = computed((): DayHeaderStat[] => [
     {
-      label: translate('day.muscleScore'),
+      label: translate('session.liftedVolumeAllMuscles'),
+      spokenLabel: translate('day.muscleScore'),
       value: formatWholeNumber(totalHss.value, currentLocale.value),
       semanticIcon: 'hss',
       emphasized: true,
