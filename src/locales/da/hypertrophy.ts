@@ -31,7 +31,7 @@ export const hypertrophy = {
   score7dShort: 'Seneste 7 d.',
   previous7dShort: 'Forrige 7 d.',
   sessionsShort: 'Træninger',
-  highLoadShort: 'Muskler i vækst',
+  highLoadShort: 'Trænede muskler',
   trend7dShort: 'Trend 14 d.',
   trendNew: 'Ny',
   loadBalanceUpperShort: 'Overkrop',

@@ -29,7 +29,7 @@ export const hypertrophy = {
   score7dShort: 'Last 7d',
   previous7dShort: 'Previous 7d',
   sessionsShort: 'Workouts',
-  highLoadShort: 'Muscles in range',
+  highLoadShort: 'Trained muscles',
   trend7dShort: 'Trend 14d',
   trendNew: 'New',
   loadBalanceUpperShort: 'Upper',

@@ -31,7 +31,7 @@ export const hypertrophy = {
   score7dShort: 'Últimos 7 d',
   previous7dShort: '7 d anteriores',
   sessionsShort: 'Entrenamientos',
-  highLoadShort: 'Músculos en rango',
+  highLoadShort: 'Músculos entrenados',
   trend7dShort: 'Tendencia 14 d',
   trendNew: 'Nueva',
   loadBalanceUpperShort: 'Superior',

@@ -31,7 +31,7 @@ export const hypertrophy = {
   score7dShort: 'Viimeiset 7 pv',
   previous7dShort: 'Edelliset 7 pv',
   sessionsShort: 'Harjoitukset',
-  highLoadShort: 'Lihaksia alueella',
+  highLoadShort: 'Treenatut lihakset',
   trend7dShort: 'Kehitys 14 pv',
   trendNew: 'Uusi',
   loadBalanceUpperShort: 'Ylä',

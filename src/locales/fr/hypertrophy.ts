@@ -32,7 +32,7 @@ export const hypertrophy = {
   score7dShort: '7 derniers jours',
   previous7dShort: '7j précédents',
   sessionsShort: 'Séances',
-  highLoadShort: 'Muscles dans la zone',
+  highLoadShort: 'Muscles entraînés',
   trend7dShort: 'Tendance 14j',
   trendNew: 'Nouveau',
   loadBalanceUpperShort: 'Haut',

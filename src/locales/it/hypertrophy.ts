@@ -31,7 +31,7 @@ export const hypertrophy = {
   score7dShort: 'Ultimi 7 giorni',
   previous7dShort: '7 giorni precedenti',
   sessionsShort: 'Allenamenti',
-  highLoadShort: 'Muscoli nel range',
+  highLoadShort: 'Muscoli allenati',
   trend7dShort: 'Andamento 14 giorni',
   trendNew: 'Nuovo',
   loadBalanceUpperShort: 'Superiore',

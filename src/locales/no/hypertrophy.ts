@@ -30,7 +30,7 @@ export const hypertrophy = {
   score7dShort: 'Siste 7 d',
   previous7dShort: 'Forrige 7 d',
   sessionsShort: 'Økter',
-  highLoadShort: 'Muskler i området',
+  highLoadShort: 'Trente muskler',
   trend7dShort: 'Trend 14 d',
   trendNew: 'Ny',
   loadBalanceUpperShort: 'Overkropp',
