@@ -42,7 +42,7 @@ export const hypertrophy = {
     'La figura muestra cuánto trabajaste cada músculo en los últimos 7 días. Los colores son los de la leyenda de abajo; un músculo sin color no se ha trabajado.',
   muscleLoadHelpSetEquivalentTitle: 'Series equivalentes',
   muscleLoadHelpSetEquivalentBody:
-    'Las series equivalentes estiman cuántas series duras recibió un músculo en los últimos 7 días. Una serie a RIR 0–3 cuenta como 1 serie dura, una a RIR 4–5 como 0,5, y las más fáciles no cuentan como duras. A cada músculo se le suma según cuánto lo trabaja el ejercicio, y la cifra se ajusta al estímulo que dieron las series. «En rango de hipertrofia» es una cantidad semanal con la que el músculo suele crecer bien. «Volumen alto» significa que más series seguramente aportan poco y alargan la recuperación.',
+    'Las series equivalentes estiman cuántas series duras recibió un músculo en los últimos 7 días. Una serie a RIR 0–3 cuenta como 1 serie dura, una a RIR 4–5 como 0,5, y las más fáciles no cuentan como duras. A cada músculo se le suma según cuánto lo trabaja el ejercicio. «En rango de hipertrofia» es una cantidad semanal con la que el músculo suele crecer bien. «Volumen alto» significa que más series seguramente aportan poco y alargan la recuperación.',
   muscleLoadHelpSplitTitle: 'Equilibrio de la carga muscular',
   muscleLoadHelpSplitBody:
     'La barra muestra cómo se reparte la carga de los últimos 14 días entre el tren superior y el inferior. Cuanto más intenso es el rojo, mayor es la carga total.',

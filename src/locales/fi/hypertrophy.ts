@@ -42,7 +42,7 @@ export const hypertrophy = {
     'Hahmo näyttää, kuinka paljon kutakin lihasta on harjoiteltu 7 viime päivän aikana. Värit selitetään hahmon alla, ja väritöntä lihasta ei ole harjoiteltu.',
   muscleLoadHelpSetEquivalentTitle: 'Sarjavastaavuus',
   muscleLoadHelpSetEquivalentBody:
-    'Sarjavastaavuus arvioi, montako raskasta sarjaa lihas sai 7 viime päivän aikana. Sarja, jonka RIR on 0–3, lasketaan yhdeksi raskaaksi sarjaksi, ja sarja, jonka RIR on 4–5, puolikkaaksi (0,5). Helpompia sarjoja ei lasketa. Kukin lihas saa osuutensa sen mukaan, kuinka paljon liike kuormittaa sitä, ja luku suhteutetaan sarjojen antamaan ärsykkeeseen. ”Hypertrofia-alueella” tarkoittaa viikkomäärää, joka yleensä kasvattaa lihasta hyvin. ”Suuri volyymi” tarkoittaa, että lisäsarjoista on luultavasti vähän hyötyä ja palautuminen kestää pidempään.',
+    'Sarjavastaavuus arvioi, montako raskasta sarjaa lihas sai 7 viime päivän aikana. Sarja, jonka RIR on 0–3, lasketaan yhdeksi raskaaksi sarjaksi, ja sarja, jonka RIR on 4–5, puolikkaaksi (0,5). Helpompia sarjoja ei lasketa. Kukin lihas saa osuutensa sen mukaan, kuinka paljon liike kuormittaa sitä. ”Hypertrofia-alueella” tarkoittaa viikkomäärää, joka yleensä kasvattaa lihasta hyvin. ”Suuri volyymi” tarkoittaa, että lisäsarjoista on luultavasti vähän hyötyä ja palautuminen kestää pidempään.',
   muscleLoadHelpSplitTitle: 'Lihaskuormituksen tasapaino',
   muscleLoadHelpSplitBody:
     'Palkki näyttää, miten 14 viime päivän kuormitus jakautuu ylä- ja alavartalon välille. Mitä syvempi punainen, sitä suurempi kokonaiskuormitus.',

@@ -42,7 +42,7 @@ export const hypertrophy = {
     'La figura mostra quanto hai allenato ogni muscolo negli ultimi 7 giorni. I colori sono quelli della legenda sotto la figura; un muscolo senza colore non è stato allenato.',
   muscleLoadHelpSetEquivalentTitle: 'Set equivalente',
   muscleLoadHelpSetEquivalentBody:
-    "I set equivalenti stimano quante serie difficili ha fatto un muscolo negli ultimi 7 giorni. Una serie a RIR 0–3 vale 1 serie difficile, una serie a RIR 4–5 vale 0,5 e le serie più facili non contano. Ogni muscolo riceve la quota di lavoro che l'esercizio gli richiede, e il numero tiene conto dello stimolo dato dalle serie. «Nel range dell'ipertrofia» indica una quantità settimanale che di solito fa crescere bene il muscolo. «Volume alto» vuol dire che altre serie probabilmente aggiungono poco e richiedono più recupero.",
+    "I set equivalenti stimano quante serie difficili ha fatto un muscolo negli ultimi 7 giorni. Una serie a RIR 0–3 vale 1 serie difficile, una serie a RIR 4–5 vale 0,5 e le serie più facili non contano. Ogni muscolo riceve la quota di lavoro che l'esercizio gli richiede. «Nel range dell'ipertrofia» indica una quantità settimanale che di solito fa crescere bene il muscolo. «Volume alto» vuol dire che altre serie probabilmente aggiungono poco e richiedono più recupero.",
   muscleLoadHelpSplitTitle: 'Equilibrio del carico muscolare',
   muscleLoadHelpSplitBody:
     'La barra mostra come il carico degli ultimi 14 giorni si divide tra parte superiore e inferiore del corpo. Più il rosso è intenso, più il carico totale è alto.',

@@ -41,7 +41,7 @@ export const hypertrophy = {
     'Figuren viser hvor mye hver muskel er trent de siste 7 dagene. Fargene er forklart under figuren, og en muskel uten farge er ikke trent.',
   muscleLoadHelpSetEquivalentTitle: 'Settekvivalent',
   muscleLoadHelpSetEquivalentBody:
-    'Settekvivalenter anslår hvor mange harde sett en muskel har fått de siste 7 dagene. Et sett på RIR 0–3 teller som 1 hardt sett, et sett på RIR 4–5 som 0,5, og lettere sett regnes ikke som harde. Hver muskel får uttelling etter hvor mye øvelsen belaster den, og tallet justeres for stimulusen settene ga. «I vekstområdet» betyr en ukemengde som vanligvis gir god muskelvekst. «Høyt volum» betyr at flere sett trolig gir lite ekstra og krever mer restitusjon.',
+    'Settekvivalenter anslår hvor mange harde sett en muskel har fått de siste 7 dagene. Et sett på RIR 0–3 teller som 1 hardt sett, et sett på RIR 4–5 som 0,5, og lettere sett regnes ikke som harde. Hver muskel får uttelling etter hvor mye øvelsen belaster den. «I vekstområdet» betyr en ukemengde som vanligvis gir god muskelvekst. «Høyt volum» betyr at flere sett trolig gir lite ekstra og krever mer restitusjon.',
   muscleLoadHelpSplitTitle: 'Belastningsbalanse',
   muscleLoadHelpSplitBody:
     'Stolpen viser hvordan belastningen de siste 14 dagene fordeler seg på overkropp og underkropp. Jo dypere rødfarge, desto høyere samlet belastning.',

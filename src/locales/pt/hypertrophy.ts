@@ -43,7 +43,7 @@ export const hypertrophy = {
     'A figura mostra o quanto cada músculo foi treinado nos últimos 7 dias. As cores seguem a legenda abaixo dela, e um músculo sem cor não foi treinado.',
   muscleLoadHelpSetEquivalentTitle: 'Equivalente em séries',
   muscleLoadHelpSetEquivalentBody:
-    'O equivalente em séries estima quantas séries pesadas um músculo recebeu nos últimos 7 dias. Uma série com RIR 0–3 conta como 1 série pesada, uma com RIR 4–5 como 0,5, e séries mais fáceis não contam como pesadas. Cada músculo recebe conforme o quanto o exercício o trabalha, e o número é ajustado pelo estímulo que as séries deram. “Na faixa de hipertrofia” significa uma quantidade semanal que costuma desenvolver bem o músculo. “Volume alto” significa que mais séries provavelmente acrescentam pouco e exigem mais recuperação.',
+    'O equivalente em séries estima quantas séries pesadas um músculo recebeu nos últimos 7 dias. Uma série com RIR 0–3 conta como 1 série pesada, uma com RIR 4–5 como 0,5, e séries mais fáceis não contam como pesadas. Cada músculo recebe conforme o quanto o exercício o trabalha. “Na faixa de hipertrofia” significa uma quantidade semanal que costuma desenvolver bem o músculo. “Volume alto” significa que mais séries provavelmente acrescentam pouco e exigem mais recuperação.',
   muscleLoadHelpSplitTitle: 'Equilíbrio da carga muscular',
   muscleLoadHelpSplitBody:
     'A barra divide a pontuação muscular registrada nos últimos 14 dias entre as partes superior e inferior do corpo. Quanto mais forte o vermelho, maior a carga total.',

@@ -42,7 +42,7 @@ export const hypertrophy = {
     'Figuren visar hur mycket varje muskel har tränats de senaste 7 dagarna. Färgerna förklaras under figuren, och en muskel utan färg har inte tränats.',
   muscleLoadHelpSetEquivalentTitle: 'Hårda set',
   muscleLoadHelpSetEquivalentBody:
-    'Siffran uppskattar hur många hårda set en muskel har fått de senaste 7 dagarna. Ett set på RIR 0–3 räknas som 1 hårt set, ett set på RIR 4–5 som 0,5, och lättare set räknas inte som hårda. Varje muskel får sin del efter hur mycket övningen tränar den, och siffran justeras för hur mycket stimulans seten gav. "I hypertrofiområdet" betyder en veckomängd som brukar bygga muskler bra. "Hög volym" betyder att fler set troligen ger lite extra och kräver längre återhämtning.',
+    'Siffran uppskattar hur många hårda set en muskel har fått de senaste 7 dagarna. Ett set på RIR 0–3 räknas som 1 hårt set, ett set på RIR 4–5 som 0,5, och lättare set räknas inte som hårda. Varje muskel får sin del efter hur mycket övningen tränar den. "I hypertrofiområdet" betyder en veckomängd som brukar bygga muskler bra. "Hög volym" betyder att fler set troligen ger lite extra och kräver längre återhämtning.',
   muscleLoadHelpSplitTitle: 'Balans i muskelbelastningen',
   muscleLoadHelpSplitBody:
     'Stapeln visar hur belastningen de senaste 14 dagarna fördelas mellan överkropp och underkropp. Ju djupare rött, desto högre total belastning.',

@@ -30,7 +30,10 @@ const scoreBands: Readonly<Record<WeeklyStatus, { floor: number; slope: number }
 interface WeeklyMuscleRow {
   muscle: string
   weeklyStatus: WeeklyStatus
+  /** What the status goes by: the hard sets, adjusted for their stimulus. */
   weeklySetEquivalent: number
+  /** The set equivalents that a lifter reads. */
+  weeklyHardSetEquivalent: number
   trendPct: number | null
   recommendation: string
   confidenceLabel: ConfidenceLabel
@@ -96,12 +99,13 @@ function isShown(summary: WeeklyMuscleSummary, muscleGroups: readonly MuscleGrou
 }
 
 function toRow(summary: WeeklyMuscleSummary): WeeklyMuscleRow {
-  const { muscle, weeklyStatus, weeklySetEquivalent, trendPct, recommendation } = summary
+  const { muscle, weeklyStatus, weeklySetEquivalent, weeklyHardSetEquivalent, trendPct, recommendation } = summary
   const isUntrained = weeklyStatus === 'likely_understimulated' && weeklySetEquivalent <= untrainedSetEquivalent
   return {
     muscle,
     weeklyStatus,
     weeklySetEquivalent,
+    weeklyHardSetEquivalent,
     trendPct,
     recommendation,
     confidenceLabel: summary.weeklyConfidenceLabel,
@@ -145,7 +149,13 @@ export function buildWeeklyMuscleStatus(
   const current = sumOf(shown, (summary) => summary.weeklyStimulus)
   const previous = sumOf(shown, (summary) => summary.previous7dStimulus)
   return {
-    weeklyData: shown.map(toRow).sort((first, second) => second.weeklySetEquivalent - first.weeklySetEquivalent),
+    weeklyData: shown
+      .map(toRow)
+      .sort(
+        (first, second) =>
+          second.weeklyHardSetEquivalent - first.weeklyHardSetEquivalent ||
+          second.weeklySetEquivalent - first.weeklySetEquivalent,
+      ),
     computedAtDate: referenceDate,
     sessionsInWindow: sessions.sort((first, second) => compareText(second.date, first.date)),
     current7dStimulusTotal: roundTo(current, 2),
