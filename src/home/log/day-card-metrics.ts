@@ -3,16 +3,19 @@ import { clamp, sumOf } from '@/domain/basics/numbers'
 import { finiteOrNull, isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { DayMuscleScore } from '@/domain/muscles/muscle-scores'
 import { meetsThreshold } from '@/domain/muscles/score-scales'
-import type { LoggedSet } from '@/domain/sets/logged-set'
+import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { setLiftedKg } from '@/domain/sets/volume/lifted-volume'
 import { summarizeDayActivity } from '@/domain/summary/day-figures'
 import { elapsedSecondsWithinDay } from '@/domain/time/workout-duration'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { weightReps } from '@/domain/units/unit-ids'
 import { activityCategoryKeys } from '@/widgets/activity/model/activity-row-kinds'
 
 export interface DayCardMetricSummary {
-  strengthExerciseCount: number
+  /** Null for a workout without weights. */
+  strength: { exerciseCount: number; setCount: number } | null
+  /** All sets, whatever they count. */
   setCount: number
   liftedKg: number | null
   /** The kinds of activity that have any time, in the order in which they are shown. */
@@ -50,13 +53,23 @@ export function dayCardDuration(day: TrainingDay): { minutes: number | null; set
   }
 }
 
+/** A set that has a time shows in the tile of its kind, and so neither it nor its exercise is counted here. */
+function strengthCountsOf(sets: readonly LoggedSet[]): { exerciseCount: number; setCount: number } {
+  const counted = sets.filter((set) => set.unitId === weightReps || durationSecondsOf(set) === 0)
+  return { exerciseCount: new Set(counted.map(({ drillId }) => drillId)).size, setCount: counted.length }
+}
+
 /** The backend's figures lack the sets that are still queued, so they speak only for a day without its sets. */
 export function dayCardMetricSummary(day: TrainingDay): DayCardMetricSummary {
   const sets = ownSetsOf(day)
   const figures = day.detailLoaded ? summarizeDayActivity(sets) : day.cardMetrics
+  const setCount = day.detailLoaded ? sets.length : storedSetCount(day)
+  const strength = day.detailLoaded
+    ? strengthCountsOf(sets)
+    : { exerciseCount: day.cardMetrics?.exerciseCount ?? 0, setCount }
   return {
-    strengthExerciseCount: figures?.strengthExerciseCount ?? 0,
-    setCount: day.detailLoaded ? sets.length : storedSetCount(day),
+    strength: figures?.strengthExerciseCount ? strength : null,
+    setCount,
     liftedKg: day.detailLoaded ? sumOf(sets, setLiftedKg) : (day.cardMetrics?.totalLoadKg ?? null),
     activities: activityCategoryKeys
       .map((category) => ({

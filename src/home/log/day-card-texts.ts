@@ -25,9 +25,9 @@ export function formatDayDuration(minutes: number | null | undefined, setCount: 
   return formatDuration(Math.round(minutes) * 60, currentLocale.value)
 }
 
-function setsTile({ strengthExerciseCount, setCount, liftedKg }: DayCardMetricSummary): DayCardTile {
+function setsTile({ strength, setCount, liftedKg }: DayCardMetricSummary): DayCardTile {
   const tile = { key: 'sets', isWide: true }
-  if (strengthExerciseCount <= 0)
+  if (!strength)
     return {
       ...tile,
       icon: 'repeat',
@@ -35,7 +35,7 @@ function setsTile({ strengthExerciseCount, setCount, liftedKg }: DayCardMetricSu
       text: formatWholeNumber(setCount, currentLocale.value),
     }
   const wording = currentWording()
-  const parts = [countText('exercise', strengthExerciseCount, wording), countText('set', setCount, wording)]
+  const parts = [countText('exercise', strength.exerciseCount, wording), countText('set', strength.setCount, wording)]
   if (isPositiveNumber(liftedKg)) parts.push(formatVolumeKg(liftedKg, wording))
   return { ...tile, icon: 'free-workout', label: translate('day.strengthExercises'), text: parts.join(' · ') }
 }

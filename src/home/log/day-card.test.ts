@@ -39,7 +39,7 @@ test('the lifted weight comes from the sets, and from the backend where those ar
   expect(tilesOf(withSets([daySet(), daySet({ drillId: 2 }), failed]))).toEqual([
     ['Strength', '2 exercises · 2 sets · 1 tonnes', true],
   ])
-  const cardMetrics = { ...noCounts, workSetCount: 3, strengthExerciseCount: 1 }
+  const cardMetrics = { ...noCounts, exerciseCount: 1, workSetCount: 3, strengthExerciseCount: 1 }
   const daySummary = { metrics: [{ key: 'total_load_kg', value: 3450 }] }
   expect(tilesOf(summaryDay({ cardMetrics, daySummary }))[0]?.[1]).toBe('1 exercise · 3 sets · 3.45 tonnes')
 })
@@ -50,6 +50,12 @@ test('activity has a tile for each kind, from the sets or else from the stored f
     ['Sets', '2', true],
     ['Cardio', '1 h 5 min', false],
     ['Static work', '45 s', false],
+  ])
+  const plank = daySet({ drillId: 2, unitId: 5, minute: 1, load: null })
+  const pushUps = daySet({ drillId: 3, unitId: 4, load: null })
+  expect(tilesOf(withSets([daySet(), plank, pushUps]))).toEqual([
+    ['Strength', '2 exercises · 2 sets · 500 kg', true],
+    ['Static work', '1 min', true],
   ])
   const cardMetrics = { ...noCounts, activityDurationSeconds: { 2: 90 } }
   expect(tilesOf({ ...summaryDay(), cardMetrics })).toEqual([['Cardio', '1 min 30 s', true]])
