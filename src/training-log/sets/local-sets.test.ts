@@ -1,11 +1,11 @@
 import { describe, expect, test, vi } from 'vitest'
 import { shiftIsoDate } from '@/domain/basics/calendar-dates'
-import { muscleRow } from '@/domain/catalog/catalog.fixture'
+import { buildTestDrill, muscleRow } from '@/domain/catalog/catalog.fixture'
 import { muscleGroup } from '@/domain/muscles/muscles.fixture'
 import { buildTovrikReadiness } from '@/domain/muscles/readiness'
 import { readinessProfileFlags } from '@/domain/profile/readiness-flags'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
-import { closedTiming, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { hydrateCachedDays } from '../reads/cached-days'
@@ -107,11 +107,13 @@ describe('logging', () => {
     expect(notices.notifications).toEqual([])
   })
 
-  test('a record with two dumbbells names the weight of each', () => {
-    const [press] = useCatalogStore().drills
-    const dumbbells = press ? { ...press, weightDisplayMode: 'per_item' as const, defaultEquipmentCount: 2 } : null
-    showRecordNotice(dumbbells, 40, 8, 'kg', { exerciseId: 'a' })
-    expect(useNotificationStore().notifications[0]?.recordDetails?.setValue).toBe('2×20 kg × 8 reps')
+  test.each([
+    ['two dumbbells', { weightDisplayMode: 'per_item' as const, defaultEquipmentCount: 2 }, '2×20 kg × 8 reps'],
+    ['the body alone', { calisthenics: true }, 'BW × 8 reps'],
+  ])('a record with %s names its weight as the set does', (_, fields, text) => {
+    const set = daySet({ load: kgLoad(40), repetitions: 8 })
+    showRecordNotice(set, buildTestDrill(fields), 'kg', { exerciseId: 'a' })
+    expect(useNotificationStore().notifications[0]?.recordDetails?.setValue).toBe(text)
   })
 })
 

@@ -1,5 +1,6 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { repetitionsText } from '@/domain/naming/counted-words'
+import { bodyweightLoadText } from '@/domain/sets/bodyweight-load-text'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { isPossiblePersonalRecord, shouldCelebrateRecord } from '@/domain/sets/personal-records'
@@ -17,17 +18,21 @@ import type { TrainingLogState } from '../store/training-log-state'
 
 const noticeDurationMs = 5000
 
+type RecordSet = Pick<LoggedSet, 'repetitions' | 'load' | 'addonLoad' | 'assistanceLoad'>
+
 export function showRecordNotice(
+  set: RecordSet,
   drill: DrillRecord | null,
-  totalKg: number,
-  repetitions: number,
   unit: WeightUnit,
   context: RecordContext,
 ): void {
+  const totalKg = totalLoadKg(set)
+  const repetitions = set.repetitions ?? 0
   const itemCount = displayModeDivisor(drillWeightDisplayMode(drill), drill?.defaultEquipmentCount)
   const counted = (text: string) => (text && itemCount > 1 ? `${itemCount}×${text}` : text)
   const locale = currentLocale.value
-  const weight = counted(formatWeight(totalKg / itemCount, unit, locale))
+  const weight =
+    bodyweightLoadText(set, drill, unit, currentWording()) ?? counted(formatWeight(totalKg / itemCount, unit, locale))
   const oneRepMax = counted(formatWeightExact(estimateOneRepMax(repetitions, totalKg) / itemCount, unit, locale))
   const reps = repetitionsText(repetitions, currentWording())
   const details = {
@@ -40,7 +45,7 @@ export function showRecordNotice(
 function showRecordOf(state: TrainingLogState, set: LoggedSet, context: RecordContext): void {
   const drill = useCatalogStore().getDrillById(set.drillId)
   const unit = state.userProfile?.preferredWeightUnit ?? 'kg'
-  showRecordNotice(drill, totalLoadKg(set), set.repetitions ?? 0, unit, context)
+  showRecordNotice(set, drill, unit, context)
 }
 
 export function announcePossibleRecord(state: TrainingLogState, set: LoggedSet): void {

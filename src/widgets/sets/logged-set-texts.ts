@@ -1,11 +1,10 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { DrillTopSet } from '@/domain/drill-insights/drill-insights-types'
+import { bodyweightLoadText, loadBesideBody } from '@/domain/sets/bodyweight-load-text'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
-import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
-import { resolveLoadMode } from '@/domain/units/load-modes'
-import { loadToleranceKg, loadValueToKg, totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
+import { loadToleranceKg, totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { displayItemCount } from '@/domain/units/weight-display'
 import { formatWeight, formatWeightExact } from '@/domain/units/weight-format'
@@ -32,28 +31,7 @@ function paceText(seconds: number, meters: number): string | null {
   return formatDurationSeconds(Math.round(seconds / (meters / 1000)))
 }
 
-/** What the lifter has added to the body or taken off it; null where they have lifted something else. */
-function loadBesideBody(set: LoggedSet, drill: WeighedDrill | null | undefined) {
-  const mode = resolveLoadMode(drill)
-  if (mode === 'bodyweight') return { kind: 'bodyweight_addon', load: set.addonLoad } as const
-  return mode === 'assisted' && set.assistanceLoad ? ({ kind: 'assistance', load: set.assistanceLoad } as const) : null
-}
-
-/** "BW +25 lbs", in the unit that it was logged in; null where the lifter has lifted something else. */
-export function bodyweightLoadText(
-  set: LoggedSet,
-  drill: WeighedDrill | null | undefined,
-  preferredUnit: WeightUnit | null | undefined,
-  { locale, translate }: Wording,
-): string | null {
-  const besideBody = loadBesideBody(set, drill)
-  if (!besideBody) return null
-  const kg = loadValueToKg(besideBody.load) ?? 0
-  const text = formatWeight(kg, besideBody.load?.unit ?? preferredUnit ?? 'kg', locale)
-  return formatBodyweightRelativeLoad(translate, besideBody.kind, text, kg)
-}
-
-/** The same for a record, which knows only the whole load. What was added stands in its set, one of `sets`. */
+/** "BW +25 lbs" for a record, which knows only the whole load. What was added stands in its set, one of `sets`. */
 export function recordBodyweightLoadText(
   { reps, weight }: DrillTopSet,
   sets: readonly LoggedSet[] | undefined,

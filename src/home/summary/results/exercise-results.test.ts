@@ -35,6 +35,7 @@ const drills = [
     defaultEquipmentCount: 2,
     equipmentDetails: [equipmentRow('dumbbell')],
   }),
+  buildTestDrill({ id: 4, calisthenics: true }),
 ]
 const context: ResultContext = {
   drillOf: (id) => drills.find((drill) => drill.id === id) ?? null,
@@ -81,6 +82,7 @@ test('a card counts warm-ups only in its volume, and is compared with the day be
     { ...pair, rir: 10, load: kg(20) },
     { ...pair, performedOneRm: 100, personalRecord: true },
     { ...pair, hss: 20, performedOneRm: 102.5, personalRecord: true, load: kg(60), repetitions: 6 },
+    { drillId: 4, hss: 5, personalRecord: true, load: kg(65), repetitions: 9 },
     { drillId: 99, hss: 1 },
     { drillId: 3, unitId: 2 },
   ])
@@ -99,6 +101,7 @@ test('a card counts warm-ups only in its volume, and is compared with the day be
       todayBestOneRmDisplay: { itemCountLabel: '2×', weightLabel: '51.25 kg' },
       record: { setLabel: '2×30 kg × 6 reps' },
     },
+    { record: { setLabel: 'BW × 9 reps' } },
     { title: 'Unknown exercise', subtitle: '', sessionStats: { setDiff: null }, hssTrend: null, record: null },
   ])
 })

@@ -1,4 +1,5 @@
 import { repetitionsText } from '@/domain/naming/counted-words'
+import { bodyweightLoadText } from '@/domain/sets/bodyweight-load-text'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { totalLoadKg } from '@/domain/units/load-value'
 import { weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
@@ -22,9 +23,13 @@ function loggedRepetitions(set: LoggedSet, { locale }: ResultContext): string {
   return repetitions > 0 ? repetitionsText(repetitions, { locale, translate }) : ''
 }
 
-/** "100 kg × 8 reps". */
+/** "100 kg × 8 reps", and for a dip "BW × 8 reps". */
 export function recordSetLabel(set: LoggedSet, context: ResultContext): string {
-  const weight = summaryWeightTexts(set.drillId, context).roundedOrZero(totalLoadKg(set))
+  const weights = summaryWeightTexts(set.drillId, context)
+  const wording = { locale: context.locale, translate }
+  const weight =
+    bodyweightLoadText(set, context.drillOf(set.drillId), weights.unit, wording) ??
+    weights.roundedOrZero(totalLoadKg(set))
   return [weight, loggedRepetitions(set, context)].filter(Boolean).join(' × ')
 }
 
