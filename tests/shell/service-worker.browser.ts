@@ -4,6 +4,7 @@ import { expect, onTestFinished, test } from 'vitest'
 import { bundleWorker } from '../../scripts/web-build/standalone-scripts'
 import { listenOnLoopback } from '../../server/http/listen'
 import { mediaTypeOf } from '../../server/http/media-types'
+import { pageScriptUrls } from '../../src/shell/worker/shell-urls'
 import { openPhone } from '../support/phone'
 
 const page = '<!doctype html><h1>The app</h1><script src="/assets/main.js"></script>'
@@ -21,8 +22,11 @@ async function installOnHost() {
     '/exercise-stills/squat.webp': 'old squat',
     '/fetch_body_metric_history': '82 kg',
     '/private': '82 kg',
+    ...Object.fromEntries(pageScriptUrls.map((url) => [url, '// page script'])),
   }
-  const network = { isUp: true, isSilent: false, errorStatus: 0, asked: new Set<string>() }
+  /** Each breaks off in the middle once. */
+  const breaksOff = new Set(['/assets/screen.js', '/precache-manifest.json'])
+  const network = { isUp: true, isSilent: false, errorStatus: 0, asked: new Set<string>(), refused: '' }
   const host = await listenOnLoopback(0, ({ url = '' }, response) => {
     if (!network.isUp) return void response.destroy()
     if (network.isSilent) return
@@ -30,8 +34,12 @@ async function installOnHost() {
     network.asked.add(url)
     if (url === '/app/index.html') return void response.writeHead(301, { Location: '/app/' }).end()
     // Like many hosts, it answers a missing script with the page.
-    const body = files[url] ?? (url.endsWith('.js') ? page : undefined)
+    const body = url === network.refused ? undefined : (files[url] ?? (url.endsWith('.js') ? page : undefined))
     const type = body === page ? 'text/html' : (mediaTypeOf(url) ?? 'text/plain')
+    if (breaksOff.delete(url)) {
+      response.writeHead(200, { 'Content-Type': type, 'Content-Length': 10_000 }).write(body)
+      return void setTimeout(() => response.destroy(), 20)
+    }
     response
       .writeHead(body ? 200 : 404, { 'Content-Type': type, 'Cache-Control': 'no-store', Vary: 'Origin' })
       .end(body)
@@ -114,37 +122,79 @@ test('a picture is kept when seen and renewed behind the answer, a built file is
   expect(await get(phone, picture)).toBe('200 new squat')
 })
 
-test('a new release takes over the open page, and leaves what the app has stored', async () => {
-  const { phone, files, network } = await installOnHost()
-  await phone.evaluate(() => localStorage.setItem('queued', 'a set'))
-  files['/assets/screen.js'] = '// new screen'
-  files['/sw.js'] = await workerOf('second')
-  await phone.evaluate(async () => void (await (await navigator.serviceWorker.ready).update()))
+/** Gives the state in which the new worker ends up. */
+async function release(phone: Page, files: Record<string, string>, name: string): Promise<string> {
+  files['/sw.js'] = await workerOf(name)
+  files['/assets/screen.js'] = `// ${name} screen`
+  files['/precache-manifest.json'] = JSON.stringify({ urls: ['/assets/screen.js', '/sounds/film.mp4'] })
+  return update(phone)
+}
 
-  await expect
-    .poll(() => phone.evaluate(() => caches.keys()))
-    .toEqual(['tovrik-service-worker-errors-v1', 'tovrik-app-shell-v27-brand-b-second'])
-  network.isUp = false
-  expect(await get(phone, '/assets/screen.js')).toBe('200 // new screen')
-  expect(await phone.evaluate(() => localStorage.getItem('queued'))).toBe('a set')
-})
-
-test('a new release whose page cannot be had leaves the former one as it is', async () => {
-  const { phone, files, network, origin } = await installOnHost()
-  delete files['/app/']
-  files['/sw.js'] = await workerOf('second')
-  const outcome = await phone.evaluate(async () => {
+function update(phone: Page): Promise<string> {
+  return phone.evaluate(async () => {
     const { installing } = await (await navigator.serviceWorker.ready).update()
-    return new Promise((resolve) => {
-      const check = () => installing?.state !== 'installing' && resolve(installing?.state)
-      installing?.addEventListener('statechange', check)
+    if (!installing) return 'nothing new'
+    return new Promise<string>((resolve) => {
+      const check = () => /activated|redundant/.test(installing.state) && resolve(installing.state)
+      installing.addEventListener('statechange', check)
       check()
     })
   })
-  expect(outcome).toBe('redundant')
+}
+
+test('a new release takes over the open page, and leaves what the app has stored', async () => {
+  const { phone, files, network } = await installOnHost()
+  await phone.evaluate(() => localStorage.setItem('queued', 'a set'))
+  expect(await release(phone, files, 'second')).toBe('activated')
+  expect(await phone.evaluate(() => caches.keys())).toEqual([
+    'tovrik-service-worker-errors-v1',
+    'tovrik-app-shell-v27-brand-b-second',
+  ])
   network.isUp = false
-  await phone.goto(`${origin}/training`)
-  await phone.getByRole('heading', { name: 'The app' }).waitFor()
+  expect(await get(phone, '/assets/screen.js')).toBe('200 // second screen')
+  expect(await phone.evaluate(() => localStorage.getItem('queued'))).toBe('a set')
+})
+
+test.each(['/app/', '/assets/screen.js', '/precache-manifest.json'])(
+  'a new release that comes without %s leaves the former one as it is, and its next try brings the rest',
+  async (url) => {
+    const { phone, files, network, origin } = await installOnHost()
+    network.refused = url
+    expect(await release(phone, files, 'second')).toBe('redundant')
+    network.isUp = false
+    await phone.goto(`${origin}/training`)
+    await phone.getByRole('heading', { name: 'The app' }).waitFor()
+    expect(await get(phone, '/assets/screen.js')).toBe('200 // screen')
+
+    Object.assign(network, { isUp: true, refused: '' })
+    network.asked.clear()
+    expect(await update(phone)).toBe('activated')
+    expect(await get(phone, '/assets/screen.js')).toBe('200 // second screen')
+    if (url === '/assets/screen.js') expect(network.asked).not.toContain('/sounds/film.mp4')
+  },
+)
+
+test('a new release that the disk has no room for leaves none of its files behind', async () => {
+  const { phone, files, origin } = await installOnHost()
+  files['/assets/main.js'] = `// ${'main '.repeat(1_000_000)}`
+  const devtools = await phone.context().newCDPSession(phone)
+  await devtools.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 1_000_000 })
+  expect(await release(phone, files, 'second')).toBe('redundant')
+  expect(await phone.evaluate(() => caches.keys())).toEqual([
+    'tovrik-app-shell-v27-brand-b-first',
+    'tovrik-service-worker-errors-v1',
+  ])
+})
+
+test('a new release may come without a picture or a sound, which follows at the next start', async () => {
+  const { phone, files, network } = await installOnHost()
+  delete files['/sounds/film.mp4']
+  expect(await release(phone, files, 'second')).toBe('activated')
+  files['/sounds/film.mp4'] = 'a film'
+  await phone.evaluate(() => navigator.serviceWorker.controller?.postMessage({ type: 'FLUSH_SERVICE_WORKER_ERRORS' }))
+  await expect.poll(() => phone.evaluate(async () => Boolean(await caches.match('/sounds/film.mp4')))).toBe(true)
+  network.isUp = false
+  expect(await get(phone, '/sounds/film.mp4')).toBe('200 a film')
 })
 
 test('its failures are delivered again until the page acknowledges them, and it stores files on request', async () => {

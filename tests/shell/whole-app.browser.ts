@@ -98,6 +98,13 @@ test('a change made in flight mode outlives a restart and a new worker, and a pu
     await navigator.serviceWorker.register('/sw.js?release=next')
     await takenOver
   })
+  // The app would ask for the former worker again. Under the driver, a page that opens while one takes over never loads.
+  await page.addInitScript(() => {
+    const { register } = ServiceWorkerContainer.prototype
+    ServiceWorkerContainer.prototype.register = function (_, options) {
+      return register.call(this, '/sw.js?release=next', options)
+    }
+  })
   await page.reload()
   await waitForTrainingHome(page)
   const unsent = status(page, '1 change could not sync')

@@ -4,13 +4,19 @@ function isRangeRequest(request: Request): boolean {
   return request.headers.has('Range')
 }
 
+const isScript = (path: string) => /\.m?js$/i.test(path)
+const isStyle = (path: string) => /\.css$/i.test(path)
+
+/** What a screen can't do without. */
+export const isCode = (path: string) => isScript(path) || isStyle(path)
+
 /** Many hosts answer a missing file with the app's page, which must never be kept as a script or a style. */
 function hasExpectedResourceType(request: Request, response: Response): boolean {
   const type = response.headers.get('Content-Type')?.split(';')[0]?.trim().toLowerCase()
-  const path = new URL(request.url).pathname.toLowerCase()
-  if (request.destination === 'script' || /\.m?js$/.test(path))
+  const path = new URL(request.url).pathname
+  if (request.destination === 'script' || isScript(path))
     return type === 'text/javascript' || type === 'application/javascript'
-  return request.destination === 'style' || path.endsWith('.css') ? type === 'text/css' : true
+  return request.destination === 'style' || isStyle(path) ? type === 'text/css' : true
 }
 
 /** An opaque response is not OK either. */

@@ -2,7 +2,7 @@
 import { recordOrEmpty } from '@/domain/basics/unknown-values'
 import { answerRequest } from './answer-request'
 import { CACHE_VERSION, ERROR_QUEUE_CACHE } from './cache-names'
-import { cacheRequestedUrls, installAppShell } from './precache'
+import { cacheRequestedUrls, fetchMissingFiles, installAppShell } from './precache'
 import { isLeftToBrowser } from './request-rules'
 import {
   acknowledgeServiceWorkerError,
@@ -31,7 +31,11 @@ async function activate(): Promise<void> {
 async function receive({ data, ports: [replyPort] }: MessageEvent<unknown>): Promise<void> {
   const { type, errorId, urls } = recordOrEmpty(data)
   if (type === 'ACK_SERVICE_WORKER_ERROR') await acknowledgeServiceWorkerError(errorId)
-  if (type === 'FLUSH_SERVICE_WORKER_ERRORS') await deliverServiceWorkerErrors()
+  if (type === 'FLUSH_SERVICE_WORKER_ERRORS') {
+    await deliverServiceWorkerErrors()
+    // Each start of the app sends this message.
+    await fetchMissingFiles()
+  }
   if (type === 'CACHE_URLS' && Array.isArray(urls)) {
     const counts = await cacheRequestedUrls(urls)
     replyPort?.postMessage(counts)
