@@ -1,12 +1,23 @@
 import { spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { loadEnv } from 'vite'
+import { readBuildSettings } from '../read-build-settings'
+import { useBuild } from './kept-builds'
 
-const sources = ['src', 'public', 'catalogue', 'scripts', 'index.html', 'vite.config.ts', 'package-lock.json']
-const folder = '.build/diary'
-const stampFile = '.build/diary.stamp'
+/** What a build reads. Its style sheet is made from whatever stands in `src`, tests included. */
+const sources = [
+  'src',
+  'public',
+  'catalogue',
+  'scripts/web-build',
+  'scripts/read-build-settings.ts',
+  'index.html',
+  'vite.config.ts',
+  'tsconfig.json',
+  'package-lock.json',
+]
 
 function filesIn(path: string): string[] {
   if (!existsSync(path)) return []
@@ -14,22 +25,23 @@ function filesIn(path: string): string[] {
 }
 
 function sourceStamp(): string {
-  const hash = createHash('sha256').update(JSON.stringify(loadEnv('diary', '.', 'TOVRIK_')))
+  const settings = readBuildSettings(loadEnv('diary', '.', 'TOVRIK_'), 'diary')
+  const hash = createHash('sha256').update(JSON.stringify(settings))
   for (const file of sources.flatMap(filesIn)) hash.update(file).update(readFileSync(file))
-  return hash.digest('hex')
+  return hash.digest('hex').slice(0, 16)
+}
+
+function build(folder: string): void {
+  console.log('Building the app …')
+  const { status } = spawnSync(
+    process.execPath,
+    ['node_modules/vite/bin/vite.js', 'build', '--mode', 'diary', '--logLevel', 'warn', '--outDir', folder],
+    { stdio: 'inherit', env: { ...process.env, NODE_ENV: 'production' } },
+  )
+  if (status !== 0) process.exit(status ?? 1)
 }
 
 /** The folder of the local build, which is made anew when a source or a setting has changed. */
 export function buildWhenChanged(): string {
-  const stamp = sourceStamp()
-  if (existsSync(folder) && existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return folder
-  console.log('Building the app …')
-  const { status } = spawnSync(
-    process.execPath,
-    ['node_modules/vite/bin/vite.js', 'build', '--mode', 'diary', '--logLevel', 'warn'],
-    { stdio: 'inherit', env: { ...process.env, NODE_ENV: 'production' } },
-  )
-  if (status !== 0) process.exit(status ?? 1)
-  writeFileSync(stampFile, stamp)
-  return folder
+  return useBuild('.build/diary', sourceStamp, build)
 }
