@@ -68,11 +68,11 @@ export const arms: AreaTexts<'arms'> = {
       ],
     },
     plate_hammer_curl: {
-      desc: 'En tenant une plaque par les bords, vous avez les pouces vers le haut sans haltères, et les doigts travaillent aussi.',
+      desc: 'En tenant un disque par les bords, vous avez les pouces vers le haut sans haltères, et les doigts travaillent aussi.',
       steps: [
-        'Saisissez une plaque des deux côtés et laissez-la pendre devant les cuisses.',
+        'Saisissez un disque des deux côtés et laissez-le pendre devant les cuisses.',
         'Pliez les coudes jusqu’à ce que le bord supérieur approche du menton.',
-        'Redescendez-la jusqu’à avoir les bras tendus.',
+        'Redescendez-le jusqu’à avoir les bras tendus.',
       ],
     },
     ez_preacher_curl: {
@@ -158,7 +158,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_overhead_triceps_extension: {
       desc: 'Bras levés, la longue portion du triceps s’étire : c’est celle que les développés travaillent le moins.',
       steps: [
-        'Vérifiez que les plaques sont bien serrées. Tenez une extrémité de l’haltère à deux mains et poussez-le au-dessus de la tête.',
+        'Vérifiez que les disques sont bien serrés. Tenez une extrémité de l’haltère à deux mains et poussez-le au-dessus de la tête.',
         'Pliez les coudes pour le descendre derrière la nuque.',
         'Tendez les bras sans cambrer le dos.',
       ],
@@ -172,11 +172,11 @@ export const arms: AreaTexts<'arms'> = {
       ],
     },
     plate_overhead_triceps_extension: {
-      desc: 'Une plaque reste à plat derrière la tête et garde les mains confortablement écartées.',
+      desc: 'Un disque reste à plat derrière la tête et garde les mains confortablement écartées.',
       steps: [
-        'Tenez la plaque par les deux bords et levez-la au-dessus de la tête.',
-        'Descendez-la derrière la tête, aussi loin que les coudes l’acceptent.',
-        'Remontez-la jusqu’à avoir les bras tendus.',
+        'Tenez le disque par les deux bords et levez-le au-dessus de la tête.',
+        'Descendez-le derrière la tête, aussi loin que les coudes l’acceptent.',
+        'Remontez-le jusqu’à avoir les bras tendus.',
       ],
     },
     ez_skull_crusher: {

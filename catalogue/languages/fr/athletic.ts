@@ -106,7 +106,7 @@ export const athletic: AreaTexts<'athletic'> = {
     barbell_power_clean: {
       desc: 'Amener la barre du sol aux épaules d’un seul élan développe la puissance comme peu d’exercices. Apprenez-le léger, si possible avec un coach, et gardez des séries courtes.',
       steps: [
-        'Placez-vous comme pour un soulevé de terre, avec des plaques en caoutchouc et de l’espace libre autour de vous.',
+        'Placez-vous comme pour un soulevé de terre, avec des disques en caoutchouc et de l’espace libre autour de vous.',
         'Soulevez la barre sans à-coup jusqu’au-dessus des genoux, les épaules au-dessus d’elle.',
         'Tendez les hanches, les genoux et les chevilles de façon explosive, la barre près du corps.',
         'Lancez vite les coudes vers l’avant et recevez la barre sur les épaules, dans un squat peu profond.',

@@ -4,9 +4,9 @@ export const equipment: EquipmentTexts = {
   names: {
     dumbbell: 'Haltères',
     kettlebell: 'Kettlebells',
-    weight_plate: 'Plaques de poids',
-    cable: 'Machine à câble',
-    pin_loaded_machine: 'Machine à broches',
+    weight_plate: 'Disques',
+    cable: 'Machine à poulie',
+    pin_loaded_machine: 'Machine à pile de poids',
     assisted_machine: 'Machine à tractions et dips assistés',
     smith_machine: 'Machine à barre guidée',
     adjustable_bench: 'Banc réglable',
@@ -28,8 +28,8 @@ export const equipment: EquipmentTexts = {
     d_handle: 'Poignée simple',
   },
   sections: {
-    free_weights: { name: 'Poids libres', about: 'Haltères, kettlebells, barres et plaques.' },
-    machines: { name: 'Machines', about: 'Câbles, piles de poids et mouvements guidés.' },
+    free_weights: { name: 'Poids libres', about: 'Haltères, kettlebells, barres et disques.' },
+    machines: { name: 'Machines', about: 'Poulies, piles de poids et mouvements guidés.' },
     support_equipment: { name: 'Bancs et racks', about: 'Pour vous allonger, vous asseoir et poser la barre.' },
     bodyweight_rigs: {
       name: 'Stations au poids du corps',
@@ -39,18 +39,18 @@ export const equipment: EquipmentTexts = {
     other_equipment: { name: 'Autre équipement', about: 'Tout ce que vous utilisez d’autre.' },
   },
   options: {
-    barbell: 'Barre et plaques',
+    barbell: 'Barre et disques',
     bench: 'Banc',
-    pin_loaded_machines: 'Machines à broches',
-    plate_loaded_machines: 'Machines à plaques',
+    pin_loaded_machines: 'Machines à pile de poids',
+    plate_loaded_machines: 'Machines à disques',
     core_benches: 'Bancs à lombaires et à abdos',
     specialty: 'Traîneau et autre équipement',
     no_equipment: 'Sans équipement',
   },
   loadPresets: {
-    two_kg_steps: 'Échelons de 2 kg',
-    two_and_a_half_kg_steps: 'Échelons de 2,5 kg',
-    five_lb_steps: 'Échelons de 5 lb',
+    two_kg_steps: 'Paliers de 2 kg',
+    two_and_a_half_kg_steps: 'Paliers de 2,5 kg',
+    five_lb_steps: 'Paliers de 5 lb',
     adjustable_lb: 'Haltères réglables',
   },
 }

@@ -60,9 +60,9 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     plate_seated_calf_raise: {
-      desc: 'Une plaque reste bien stable en travers des genoux. Elle est légère pour les mollets : allez lentement et faites beaucoup de répétitions.',
+      desc: 'Un disque reste bien stable en travers des genoux. Il est léger pour les mollets : allez lentement et faites beaucoup de répétitions.',
       steps: [
-        'Assis, posez l’avant des pieds sur une plaque et tenez-en une autre à plat sur les genoux.',
+        'Assis, posez l’avant des pieds sur un disque et tenez-en un autre à plat sur les genoux.',
         'Montez sur la pointe des pieds pour pousser les genoux vers le haut.',
         'Redescendez jusqu’à ce que les talons touchent le sol.',
       ],
@@ -84,9 +84,9 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     barbell_deadlift: {
-      desc: 'Pour la plupart des gens, la levée la plus lourde de leur vie. Elle apprend à ramasser une charge et travaille tout l’arrière du corps.',
+      desc: 'Pour la plupart des gens, la charge la plus lourde de leur vie. L’exercice apprend à ramasser une charge et travaille tout l’arrière du corps.',
       steps: [
-        'Utilisez des plaques de grand diamètre, ou surélevez la barre à la même hauteur sur des cales.',
+        'Utilisez des disques de grand diamètre, ou surélevez la barre à la même hauteur sur des cales.',
         'Placez-vous pieds à largeur de hanches, la barre au-dessus du milieu des pieds.',
         'Penchez-vous à partir des hanches, saisissez la barre juste à l’extérieur des jambes et amenez les tibias contre elle.',
         'Redressez le dos, inspirez et mettez la barre sous tension, sans encore la décoller.',
@@ -95,7 +95,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     barbell_sumo_deadlift: {
-      desc: 'Les pieds écartés raccourcissent la levée et gardent le buste plus droit. Le dos travaille un peu moins, les cuisses et les hanches un peu plus.',
+      desc: 'Les pieds écartés raccourcissent le mouvement et gardent le buste plus droit. Le dos travaille un peu moins, les cuisses et les hanches un peu plus.',
       steps: [
         'Écartez largement les pieds, les pointes vers l’extérieur, les tibias à la verticale contre la barre.',
         'Saisissez la barre entre les genoux, redressez le dos, gainez-vous et rapprochez les hanches de la barre.',
@@ -446,7 +446,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     leverage_hack_squat: {
-      desc: 'Peu d’exercices plient autant les genoux sous une charge aussi stable. Le chariot vide est déjà lourd : essayez-le d’abord sans plaques.',
+      desc: 'Peu d’exercices plient autant les genoux sous une charge aussi stable. Le chariot vide est déjà lourd : essayez-le d’abord sans disques.',
       steps: [
         'Placez-vous sous les coussins d’épaules, le dos à plat contre le chariot, et réglez la butée.',
         'Poussez avec les jambes, déverrouillez le chariot et descendez tant que les talons restent posés.',

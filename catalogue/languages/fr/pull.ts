@@ -64,10 +64,10 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     weighted_pull_up: {
-      desc: 'Avec des plaques à la ceinture, les tractions restent dans les séries courtes qui font gagner en force. Enregistrez les plaques, pas votre poids.',
+      desc: 'Avec des disques à la ceinture, les tractions restent dans les séries courtes qui font gagner en force. Enregistrez les disques, pas votre poids.',
       steps: [
         'Attachez la ceinture et montez sur une caisse pour atteindre la barre, au lieu de sauter.',
-        'Stabilisez la plaque entre les jambes et hissez le menton au-dessus de la barre.',
+        'Stabilisez le disque entre les jambes et hissez le menton au-dessus de la barre.',
         'Redescendez en contrôlant. Reposez les pieds sur la caisse pour finir.',
       ],
     },
@@ -96,7 +96,7 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     cable_close_grip_lat_pulldown: {
-      desc: 'Avec une prise serrée, paumes face à face, les lats s’étirent plus loin. Les poignets et les coudes sont ménagés.',
+      desc: 'Avec une prise serrée, paumes face à face, les dorsaux s’étirent plus loin. Les poignets et les coudes sont ménagés.',
       steps: [
         'Accrochez la poignée en V et asseyez-vous, bras tendus au-dessus de la tête.',
         'Tirez-la jusqu’au sternum, en passant les coudes près du corps, devant vous.',
@@ -112,7 +112,7 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     bodyweight_floor_pulldown: {
-      desc: 'Une traction à l’horizontale : vous tirez votre corps sur un sol lisse, et les lats travaillent sans barre.',
+      desc: 'Une traction à l’horizontale : vous tirez votre corps sur un sol lisse, et les dorsaux travaillent sans barre.',
       steps: [
         'Allongez-vous sur le ventre, sur une serviette posée sur un sol lisse. Tendez les bras devant la tête, paumes bien accrochées au sol.',
         'Tirez les coudes vers les côtes pour faire glisser le corps vers l’avant.',
@@ -120,19 +120,19 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     dumbbell_pullover: {
-      desc: 'Fait travailler les lats bras levés, avec un seul haltère. Au sol, la profondeur reste sûre ; un banc permet d’aller plus loin une fois l’habitude prise.',
+      desc: 'Fait travailler les dorsaux bras levés, avec un seul haltère. Au sol, la profondeur reste sûre ; un banc permet d’aller plus loin une fois l’habitude prise.',
       steps: [
-        'Vérifiez que les plaques de l’haltère sont bien serrées. Allongez-vous sur le dos et tenez-le à deux mains par une extrémité, au-dessus de la poitrine.',
+        'Vérifiez que les disques de l’haltère sont bien serrés. Allongez-vous sur le dos et tenez-le à deux mains par une extrémité, au-dessus de la poitrine.',
         'Descendez-le derrière la tête, coudes légèrement pliés, jusqu’à sentir les flancs s’étirer.',
         'Ramenez-le au-dessus de la poitrine.',
       ],
     },
     plate_pullover: {
-      desc: 'Dans une salle qui n’a qu’une barre, un exercice pour les lats qui ne demande pas de savoir faire des tractions.',
+      desc: 'Dans une salle qui n’a qu’une barre, un exercice pour les dorsaux qui ne demande pas de savoir faire des tractions.',
       steps: [
-        'Allongez-vous dans la longueur d’un banc, la tête près du bout. Tenez une plaque au-dessus de la poitrine, fermement, par les deux bords.',
-        'Emmenez-la en arc derrière vous, jusqu’à avoir les bras à côté des oreilles.',
-        'Ramenez-la en tirant depuis les aisselles.',
+        'Allongez-vous dans la longueur d’un banc, la tête près du bout. Tenez un disque au-dessus de la poitrine, fermement, par les deux bords.',
+        'Emmenez-le en arc derrière vous, jusqu’à avoir les bras à côté des oreilles.',
+        'Ramenez-le en tirant depuis les aisselles.',
       ],
     },
     cable_straight_arm_pulldown: {
@@ -160,11 +160,11 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     plate_reverse_fly: {
-      desc: 'Un bras à la fois, avec une plaque légère, pendant que la main libre soulage le dos.',
+      desc: 'Un bras à la fois, avec un disque léger, pendant que la main libre soulage le dos.',
       steps: [
         'Penchez-vous en avant et posez une main sur le genou ou sur un banc.',
-        'Levez la plaque sur le côté, le bras presque tendu.',
-        'Redescendez-la sous la poitrine. Changez de main après la série.',
+        'Levez le disque sur le côté, le bras presque tendu.',
+        'Redescendez-le sous la poitrine. Changez de main après la série.',
       ],
     },
     cable_face_pull: {
@@ -216,7 +216,7 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     dumbbell_one_arm_row: {
-      desc: 'Une main vous soutient : les lats travaillent lourd, sur une grande amplitude, et le bas du dos est peu sollicité.',
+      desc: 'Une main vous soutient : les dorsaux travaillent lourd, sur une grande amplitude, et le bas du dos est peu sollicité.',
       steps: [
         'Posez une main sur un banc ou une chaise solide et reculez les pieds jusqu’à avoir le dos bien plat.',
         'Laissez pendre l’haltère, puis tirez-le vers la hanche.',
@@ -256,7 +256,7 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     leverage_chest_supported_row: {
-      desc: 'Fait pour travailler le dos lourd, avec un levier par bras et de la place pour plus de plaques qu’il n’en faut à la plupart.',
+      desc: 'Fait pour travailler le dos lourd, avec un levier par bras et de la place pour plus de disques qu’il n’en faut à la plupart.',
       steps: [
         'Chargez les deux côtés et réglez le siège pour avoir le coussin contre le sternum.',
         'Tirez les coudes aussi loin que possible vers l’arrière.',
@@ -264,11 +264,11 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     landmine_t_bar_row: {
-      desc: 'La barre ancrée au sol garde la charge entre les pieds, plus stable qu’une barre libre. De petites plaques donnent plus d’amplitude.',
+      desc: 'La barre ancrée au sol garde la charge entre les pieds, plus stable qu’une barre libre. De petits disques donnent plus d’amplitude.',
       steps: [
-        'Placez-vous à cheval sur la barre et saisissez-la juste derrière les plaques, directement ou avec une poignée passée dessous.',
+        'Placez-vous à cheval sur la barre et saisissez-la juste derrière les disques, directement ou avec une poignée passée dessous.',
         'Soulevez avec les jambes et restez penché à environ 45 degrés, le dos droit.',
-        'Tirez les plaques vers la poitrine, puis redescendez jusqu’à avoir les bras tendus.',
+        'Tirez les disques vers la poitrine, puis redescendez jusqu’à avoir les bras tendus.',
       ],
     },
     dumbbell_shrug: {

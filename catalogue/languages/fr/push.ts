@@ -125,11 +125,11 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     plate_squeeze_press: {
-      desc: 'La poitrine travaille en serrant une plaque légère entre les paumes. Une fin de séance douce pour les articulations, sans haltères ni câbles.',
+      desc: 'La poitrine travaille en serrant un disque léger entre les paumes. Une fin de séance douce pour les articulations, sans haltères ni poulies.',
       steps: [
-        'Allongez-vous sur le dos et tenez une plaque légère sur la tranche entre les paumes, les doigts repliés sur le bord.',
-        'Serrez-la fort et poussez-la lentement vers le haut à partir du sternum, bien à l’écart du visage.',
-        'Redescendez-la sans relâcher la pression.',
+        'Allongez-vous sur le dos et tenez un disque léger sur la tranche entre les paumes, les doigts repliés sur le bord.',
+        'Serrez-le fort et poussez-le lentement vers le haut à partir du sternum, bien à l’écart du visage.',
+        'Redescendez-le sans relâcher la pression.',
       ],
     },
     barbell_overhead_press: {
@@ -248,7 +248,7 @@ export const push: AreaTexts<'push'> = {
     weighted_dip: {
       desc: 'Quand douze dips propres sont devenus la routine, une ceinture en refait un exercice de force. Enregistrez seulement le poids ajouté.',
       steps: [
-        'Accrochez la plaque à une chaîne courte et tenez-la entre les cuisses.',
+        'Accrochez le disque à une chaîne courte et tenez-le entre les cuisses.',
         'Montez en appui, bras tendus, et attendez que la charge ne bouge plus.',
         'Descendez aussi bas que sans poids, puis remontez.',
       ],
@@ -278,10 +278,10 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     plate_lateral_raise: {
-      desc: 'Dans une salle qui n’a qu’une barre, une petite plaque remplace très bien l’haltère.',
+      desc: 'Dans une salle qui n’a qu’une barre, un petit disque remplace très bien l’haltère.',
       steps: [
-        'Tenez une plaque par le bord ou par la poignée, et posez l’autre main sur la hanche.',
-        'Levez-la sur le côté jusqu’à avoir le bras à l’horizontale.',
+        'Tenez un disque par le bord ou par la poignée, et posez l’autre main sur la hanche.',
+        'Levez-le sur le côté jusqu’à avoir le bras à l’horizontale.',
         'Redescendez lentement, finissez la série et changez de main.',
       ],
     },
@@ -294,11 +294,11 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     plate_front_raise: {
-      desc: 'Les deux mains se partagent une plaque, pouces vers le haut. La plupart des épaules apprécient cette prise.',
+      desc: 'Les deux mains se partagent un disque, pouces vers le haut. La plupart des épaules apprécient cette prise.',
       steps: [
-        'Tenez la plaque comme un volant et gainez le ventre.',
-        'Levez-la jusqu’à pouvoir regarder par le trou.',
-        'Ramenez-la lentement devant les cuisses.',
+        'Tenez le disque comme un volant et gainez le ventre.',
+        'Levez-le jusqu’à pouvoir regarder par le trou.',
+        'Ramenez-le lentement devant les cuisses.',
       ],
     },
     barbell_upright_row: {

@@ -17,7 +17,7 @@ export const authActions = {
   clearPendingError:
     'Le profil ne peut pas être réinitialisé tant que {count} modification locale n’est pas synchronisée. Connectez-vous à Internet et réessayez. | Le profil ne peut pas être réinitialisé tant que {count} modifications locales ne sont pas synchronisées. Connectez-vous à Internet et réessayez.',
   clearConfirm:
-    'Les modifications en attente seront synchronisées, puis l’introduction, le poids corporel, les programmes, les modèles d’entraînement et les données temporaires de l’application seront réinitialisés. Les exercices et l’historique d’entraînement sont conservés. Vous reviendrez directement à l’introduction. Voulez-vous continuer ?',
+    'Les modifications en attente seront synchronisées, puis l’introduction, le poids corporel, les programmes, les séances types et les données temporaires de l’application seront réinitialisés. Les exercices et l’historique d’entraînement sont conservés. Vous reviendrez directement à l’introduction. Voulez-vous continuer ?',
   pendingLogoutTitle: 'Modifications non synchronisées',
   pendingLogoutDescription:
     '{count} modification n’a pas été enregistrée sur le serveur. Si vous vous déconnectez maintenant, elle sera supprimée de cet appareil. | {count} modifications n’ont pas été enregistrées sur le serveur. Si vous vous déconnectez maintenant, elles seront supprimées de cet appareil.',

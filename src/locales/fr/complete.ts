@@ -5,5 +5,5 @@ export const complete = {
   exercisePlural: 'exercices',
   sets: 'séries',
   workSets: 'séries de travail',
-  editSession: "Modifier l'entraînement",
+  editSession: 'Modifier la séance',
 } as const satisfies Translation<typeof english>

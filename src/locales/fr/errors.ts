@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const errors = {
   missingDayForExerciseChange: 'Séance introuvable pour ce changement d’exercice',
   exerciseChangeUnavailable: 'Impossible de changer cet exercice pour le moment',
-  createFreeSessionFailed: 'Impossible de créer l’entraînement libre',
+  createFreeSessionFailed: 'Impossible de créer la séance libre',
   createSessionFailed: 'Impossible de créer la séance',
   missingSelectedExercises: 'Aucun exercice sélectionné',
   clientUpgradeRequired:

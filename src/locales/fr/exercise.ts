@@ -4,8 +4,8 @@ import type { Translation } from '../message-types'
 export const exercise = {
   exercise: 'Exercice',
   note: {
-    open: 'Afficher le commentaire',
-    setTitle: 'Commentaire sur la série',
+    open: 'Afficher la note',
+    setTitle: 'Note sur la série',
     exerciseLabel: "Note d'exercice",
   },
   stopReason: {

@@ -48,7 +48,7 @@ export const injuries = {
     'Choisissez le groupe musculaire qui a besoin de repos. Tovrik l’écarte des suggestions automatiques jusqu’à ce que vous les autorisiez à nouveau.',
   muscleGroupLabel: 'Groupe musculaire',
   noteLabel: 'Note',
-  notePlaceholder: 'Vos commentaires',
+  notePlaceholder: 'Vos notes',
   addAction: 'Ajouter un problème musculaire',
   unknownArea: 'Zone inconnue',
   multiAreaTitle: '{first} + {count} de plus',

@@ -25,7 +25,7 @@ export const legal = {
     dataHealth:
       'Corps et forme : le poids corporel, la taille et les autres mensurations que vous saisissez, les chiffres qui en sont tirés, comme l’IMC, et ce que vous choisissez de noter sur vos douleurs ou votre santé.',
     dataContent:
-      'Contenu que vous créez : notes, exercices personnalisés, programmes, entraînements enregistrés et lieux d’entraînement avec leur équipement.',
+      'Contenu que vous créez : notes, exercices personnalisés, programmes, séances types et lieux d’entraînement avec leur équipement.',
     dataDiagnostics:
       'Diagnostic technique : des rapports d’erreur liés à votre compte, avec l’erreur, son heure, l’écran où vous étiez, la version de l’application, le type d’appareil et de navigateur, et si vous étiez en ligne. Notre serveur voit aussi votre adresse IP quand vous vous connectez.',
     purposesTitle: 'À quoi servent les informations',
@@ -102,6 +102,6 @@ export const legal = {
       'Les journaux et les sauvegardes de nos prestataires peuvent subsister pendant une durée limitée. La confirmation de votre âge reste sur l’appareil jusqu’à ce que vous vidiez son stockage. La liste des testeurs est indépendante de votre compte : écrivez-nous si vous voulez aussi la quitter.',
     privacyLink: 'Lire la politique de confidentialité',
     deletedBody:
-      'La suppression efface votre compte, votre profil, vos séances, vos records, vos mensurations, vos notes, vos programmes, vos entraînements enregistrés, vos exercices personnalisés, vos lieux d’entraînement et vos rapports d’erreur. Elle est irréversible.',
+      'La suppression efface votre compte, votre profil, vos séances, vos records, vos mensurations, vos notes, vos programmes, vos séances types, vos exercices personnalisés, vos lieux d’entraînement et vos rapports d’erreur. Elle est irréversible.',
   },
 } as const satisfies Translation<typeof english>

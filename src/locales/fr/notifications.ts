@@ -11,7 +11,7 @@ export const notifications = {
   },
   program: {
     badge: 'PROGRAMME TERMINÉ',
-    detail: 'Votre semaine de déchargement est prête quand vous l’êtes.',
+    detail: 'Votre semaine plus facile est prête quand vous l’êtes.',
   },
   workoutCompleted: {
     title: 'Séance du jour terminée !',

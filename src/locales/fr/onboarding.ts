@@ -42,8 +42,8 @@ export const onboarding = {
     femaleAlt: 'Femme Tovrik',
   },
   aboutYou: {
-    male: 'Figure masculine',
-    female: 'Figure féminine',
+    male: 'Silhouette masculine',
+    female: 'Silhouette féminine',
   },
   welcome: {
     description: 'Enregistrez vos séances. Recevez des retours. Gagnez en force.',
@@ -102,7 +102,7 @@ export const onboarding = {
     title: 'De quel équipement disposez-vous d’habitude ?',
     subtitle:
       'Choisissez le lieu d’entraînement le plus proche du vôtre. Tovrik pourra ainsi suggérer des exercices et des charges adaptés à l’endroit où vous vous entraînez.',
-    customTitle: 'Choisir l’équipement vous-même',
+    customTitle: 'Choisissez vous-même l’équipement',
     selectedCount: 'Familles d’équipement sélectionnées : {count}',
     customize: 'Vérifier et adapter',
     additionalEquipmentTitle: 'Équipement supplémentaire et spécialisé',

@@ -5,9 +5,9 @@ export const profileSnapshot = {
   title: 'Profil et réglages',
   notSet: 'Non indiqué',
   profileTable: {
-    defaultFreeTrainingMode: 'Réglage par défaut des entraînements libres',
+    defaultFreeTrainingMode: 'Réglage par défaut des séances libres',
     defaultFreeTrainingModeReason:
-      'S’applique aux nouveaux entraînements libres de musculation. Les programmes et les modèles d’entraînement suivent leur plan. Les séances déjà commencées gardent leur réglage.',
+      'S’applique aux nouvelles séances libres de musculation. Les programmes et les séances types suivent leur plan. Les séances déjà commencées gardent leur réglage.',
     bodyVariant: 'Silhouette',
     birthYear: 'Année de naissance',
     experienceLevel: 'Niveau d’entraînement',
@@ -20,9 +20,9 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Groupes musculaires prioritaires',
     prioritizedMuscleGroupsNone: 'Aucune priorité',
     prioritizedMuscleGroupsBody:
-      'Choisissez les muscles sur lesquels vous voulez vous concentrer. Vous pouvez aussi n’en choisir aucun.\n\nLes muscles choisis sont prioritaires dans les nouveaux modèles d’entraînement et les nouveaux programmes. La séance du jour ne suggère alors que des exercices qui en travaillent au moins un.',
+      'Choisissez les muscles sur lesquels vous voulez vous concentrer. Vous pouvez aussi n’en choisir aucun.\n\nLes muscles choisis sont prioritaires dans les nouveaux programmes et les nouvelles séances types. La séance du jour ne suggère alors que des exercices qui en travaillent au moins un.',
     prioritizedMuscleGroupsReason:
-      'Influence les suggestions des modèles d’entraînement, des programmes et de la séance du jour. Vous pouvez toujours choisir d’autres muscles dans les modèles et les programmes.',
+      'Influence les suggestions des programmes, des séances types et de la séance du jour. Vous pouvez toujours choisir d’autres muscles dans les programmes et les séances types.',
     height: 'Taille',
     languageReason: 'Définit la langue des menus et des conseils.',
     drillLanguageReason: 'Définit la langue des noms, des descriptions et des instructions des exercices.',

@@ -14,5 +14,5 @@ export const records = {
   oneRepMax: '1RM estimé',
   oneRmRecord: 'Record de 1RM',
   repetitionRecords: 'Records de répétitions',
-  paceRecord: 'Record de rythme',
+  paceRecord: 'Record d’allure',
 } as const satisfies Translation<typeof english>

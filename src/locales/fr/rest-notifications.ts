@@ -14,7 +14,7 @@ export const restNotifications = {
   openSettings: 'Ouvrir les réglages de notification',
   channelName: 'Alertes de repos',
   channelDescription: 'Notifications à la fin de votre temps de repos.',
-  progressTitle: 'Minuterie de repos',
+  progressTitle: 'Minuteur de repos',
   nextSetIn: 'Prochaine série dans {time}',
   drillReadyIn: '{drill} dans {time}',
   finishedTitle: 'Le repos est terminé',

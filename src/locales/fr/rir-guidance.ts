@@ -13,7 +13,7 @@ export const rirGuidance = {
   squat:
     'Le souffle peut devenir court avant que les jambes ne lâchent. Évaluez les répétitions suivantes à la même profondeur et avec le même contrôle.',
   hinge:
-    'La prise et tout le corps peuvent fatiguer. Évaluez les levées suivantes avec le même contrôle du dos et la même amplitude.',
+    'La prise et tout le corps peuvent fatiguer. Évaluez les répétitions suivantes avec le même contrôle du dos et la même amplitude.',
   hipExtension:
     'Les muscles peuvent devenir lourds ou brûler. Évaluez les répétitions suivantes sans raccourcir le mouvement ni vous aider du bas du dos.',
   press:
@@ -49,8 +49,8 @@ export const rirGuidance = {
     },
     hinge: {
       0: 'Une répétition de plus vous coûterait la prise ou la position du dos.',
-      1: 'La levée s’arrête presque. Veillez à ne pas arrondir le dos et à ne pas lâcher la prise.',
-      2: 'La levée est dure et plus lente, mais l’amplitude et la position du dos tiennent.',
+      1: 'La montée s’arrête presque. Veillez à ne pas arrondir le dos et à ne pas lâcher la prise.',
+      2: 'La montée est dure et plus lente, mais l’amplitude et la position du dos tiennent.',
       3: 'L’effort est net, mais vos hanches poussent jusqu’au bout sans s’arrêter.',
       4: 'Vous sentez la charge, mais vous vous redressez avec fluidité, la prise bien assurée.',
     },

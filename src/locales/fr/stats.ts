@@ -8,7 +8,7 @@ export const stats = {
   exerciseProgressHelpBody:
     'Compare le 1RM estimé moyen du même exercice entre le début et la fin de la période. Le pourcentage montre l’évolution de la force estimée.',
   recordsHelpBody:
-    'Chaque exercice montre jusqu’à trois de vos meilleures levées, classées selon le 1RM estimé : une estimation du poids que vous pourriez soulever une fois. Utilisez le filtre « Pousser », « Tirer » ou « Jambes », ou recherchez un exercice.',
+    'Chaque exercice montre jusqu’à trois de vos meilleures charges, classées selon le 1RM estimé : une estimation du poids que vous pourriez soulever une fois. Utilisez le filtre « Pousser », « Tirer » ou « Jambes », ou recherchez un exercice.',
   trainingAnalysisHelpBody:
     'Le graphique suit le groupe musculaire, la période et le regroupement choisis dans les options du graphique. Affichez chaque séance, ou regroupez l’entraînement par semaine ou par mois.',
   preview: {
@@ -35,7 +35,7 @@ export const stats = {
   muscleScoreRankingNote: 'Les groupes sont classés selon leur score musculaire total sur la période choisie.',
   liftedVolumeTitle: 'Volume soulevé',
   recordsTitle: 'Records personnels',
-  recordsHeaderSubtitle: 'Vos meilleures levées',
-  recordsBody: 'Meilleures levées, records récents et exercices les plus forts.',
+  recordsHeaderSubtitle: 'Vos meilleures charges',
+  recordsBody: 'Meilleures charges, records récents et exercices les plus forts.',
   progressPeriodRequired: 'Pour comparer les progrès, choisissez une période de 30 jours à 3 ans.',
 } as const satisfies Translation<typeof english>

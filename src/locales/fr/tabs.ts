@@ -2,9 +2,9 @@ import type { tabs as english } from '../en/tabs'
 import type { Translation } from '../message-types'
 
 export const tabs = {
-  home: 'Commencer',
+  home: 'Accueil',
   stats: 'Progrès',
   allSessions: 'Journal',
   programs: 'Programmes',
-  templates: 'Entraînements enregistrés',
+  templates: 'Séances types',
 } as const satisfies Translation<typeof english>

@@ -6,10 +6,10 @@ export const daySummary = {
     screenTitle: 'Résumé',
     loading: 'Chargement du résumé...',
     loadError: 'Impossible de charger le résumé pour le moment.',
-    badgeFree: 'Entraînement libre',
+    badgeFree: 'Séance libre',
     badgeFreeSuggestion: 'La suggestion du jour',
     badgeProgram: 'Séance du programme',
-    badgeTemplate: 'Entraînement enregistré',
+    badgeTemplate: 'Séance type',
     totalHssLabel: 'Score musculaire',
     activityResultsTitle: 'Résultats de l’activité',
     activityStatusTitle: 'Statut de l’activité',
@@ -52,9 +52,9 @@ export const daySummary = {
     completionChipValue: '{percent} terminé',
     completionChipLabel: 'Plan du jour',
     programDayCompletionValue: '{current} sur {total}',
-    programDayCompletionLabel: 'Jour de programme',
-    goToHome: 'Retour à l’écran d’accueil',
-    saveAsTemplate: 'Sauvegarder comme modèle d’entraînement',
+    programDayCompletionLabel: 'Séance du programme',
+    goToHome: 'Retour à l’accueil',
+    saveAsTemplate: 'Sauvegarder comme séance type',
     muscleStatusWeekLabel: '7 jours',
     muscleWorkTargetReached: 'Quantité recommandée atteinte',
     muscleWorkTargetNotReached: 'Sous la quantité recommandée',
@@ -65,7 +65,7 @@ export const daySummary = {
     programFinale: {
       title: 'Programme terminé',
       deloadTitle: 'Programme terminé',
-      deloadNextStep: 'Votre semaine de déchargement est prête quand vous l’êtes.',
+      deloadNextStep: 'Votre semaine plus facile est prête quand vous l’êtes.',
       body: 'Vos progrès au fil du programme',
       first: 'Début :',
       last: 'Fin :',
@@ -75,19 +75,19 @@ export const daySummary = {
     },
     hero: {
       free_light: {
-        title: 'Entraînement libre léger',
+        title: 'Séance libre légère',
       },
       free_balanced: {
-        title: 'Bon {session}',
-        session: 'entraînement libre',
+        title: 'Bonne {session}',
+        session: 'séance libre',
       },
       free_strong: {
-        title: 'Excellent {session}',
-        session: 'entraînement libre',
+        title: 'Excellente {session}',
+        session: 'séance libre',
       },
       program_detour: {
-        title: '{session} un jour de programme',
-        session: 'Entraînement libre',
+        title: '{session} au lieu du programme',
+        session: 'Séance libre',
       },
       program_partial: {
         title: '{session} en cours',
@@ -99,17 +99,17 @@ export const daySummary = {
         completion: 'terminée',
       },
       template_detour: {
-        title: '{session} à la place du modèle',
-        session: 'Entraînement libre',
+        title: '{session} au lieu de la séance type',
+        session: 'Séance libre',
       },
       template_partial: {
         title: '{session} en cours',
-        session: 'Entraînement enregistré',
+        session: 'Séance type',
       },
       template_completed: {
         title: '{session} {completion}',
-        session: 'Entraînement enregistré',
-        completion: 'terminé',
+        session: 'Séance type',
+        completion: 'terminée',
       },
     },
     feedback: {
@@ -127,7 +127,7 @@ export const daySummary = {
       },
       program_detour: {
         title: 'Vous êtes sorti du plan',
-        body: 'Vous avez fait un entraînement libre au lieu de la séance prévue par le programme.',
+        body: 'Vous avez fait une séance libre au lieu de la séance prévue par le programme.',
       },
       program_partial: {
         title: 'Le plan n’est pas tout à fait terminé',
@@ -138,15 +138,15 @@ export const daySummary = {
         body: 'Séries de travail faites : {done} sur {total} prévues.',
       },
       template_detour: {
-        title: 'Vous n’avez pas entièrement suivi l’entraînement enregistré',
-        body: 'Vous avez fait un entraînement libre au lieu de suivre l’entraînement enregistré.',
+        title: 'Vous n’avez pas entièrement suivi la séance type',
+        body: 'Vous avez fait une séance libre au lieu de suivre la séance type.',
       },
       template_partial: {
-        title: 'L’entraînement enregistré est fait en partie',
+        title: 'La séance type est faite en partie',
         body: 'Séries de travail faites : {done} sur {total} prévues.',
       },
       template_completed: {
-        title: 'Entraînement enregistré réussi',
+        title: 'Séance type réussie',
         body: 'Séries de travail faites : {done} sur {total} prévues.',
       },
       weekly_volume_supported: {

@@ -55,7 +55,7 @@ export const drillDetail = {
   metadataRestProfileHeavyLower: 'Exercice lourd du bas du corps, repos longs',
   metadataRestProfileCompound: 'Exercice polyarticulaire, repos généreux',
   metadataRestProfileCarry: 'Port de charge, repos modérés',
-  metadataRestProfileIsolation: 'Exercice d’isolement, repos plus courts',
+  metadataRestProfileIsolation: 'Exercice d’isolation, repos plus courts',
   metadataWarmupProfileBarbellRamp: 'Échauffement progressif à la barre',
   metadataWarmupProfileDumbbellRamp: 'Échauffement progressif aux haltères',
   metadataWarmupProfileMachineRamp: 'Échauffement progressif à la machine',
@@ -102,7 +102,7 @@ export const drillDetail = {
   exercisePreferencesPageTitle: 'Réglages de l’exercice',
   suggestionFavoriteToggleLabel: 'Ajouter aux favoris ou en retirer',
   suggestionFavoriteFutureHint:
-    'Privilégié dans les prochaines suggestions et plus facile à trouver dans les entraînements libres.',
+    'Privilégié dans les prochaines suggestions et plus facile à trouver dans les séances libres.',
   suggestionNeverLabel: 'Ne pas suggérer dans la séance du jour',
   suggestionAllowAgain: 'Autoriser à nouveau dans la séance du jour',
   dailySuggestionTitle: 'Suggestions de la séance du jour',
@@ -111,7 +111,7 @@ export const drillDetail = {
   dailySuggestionAllowBody:
     'Cette variante pourra de nouveau être suggérée dans la séance du jour quand elle s’y prête.',
   dailySuggestionScopeBody:
-    'Cela ne change ni la séance en cours, ni les programmes, ni les modèles d’entraînement, ni vos favoris. Vous pouvez toujours choisir l’exercice vous-même.',
+    'Cela ne change ni la séance en cours, ni les programmes, ni les séances types, ni vos favoris. Vous pouvez toujours choisir l’exercice vous-même.',
   suggestionNeverToggleLabel: 'Choisir si cet exercice est suggéré dans la séance du jour',
   suggestionNeverHint:
     'Exclu des prochaines suggestions de la séance du jour. Vous pouvez toujours choisir l’exercice vous-même.',

@@ -79,7 +79,7 @@ export const drillGuidance = {
   startSuggestionCoachTargetingTitle: 'Séries de travail',
   liveDeckSuggestionsEnabled: 'Suivre les suggestions',
   liveDeckSuggestionsEnabledFeedback: 'Suggestions activées',
-  liveDeckSuggestionTitleSavedWorkout: 'Entraînement enregistré',
+  liveDeckSuggestionTitleSavedWorkout: 'Séance type',
   liveDeckSuggestionTitleProgram: 'Programme du jour',
   liveDeckSuggestionTitleDeload: 'Séance allégée',
   setLoggerSuggestionsComplete: 'Les suggestions du jour pour cet exercice sont terminées.',
@@ -101,7 +101,7 @@ export const drillGuidance = {
   setLoggerGoalProgressionRir:
     'Une fois l’objectif de répétitions atteint, un RIR de 1 ou plus à la dernière série prévue permet une augmentation. Avec un RIR de 0, la charge reste la même. Si vous ignorez le RIR, seules les répétitions comptent. Si vous en faites moins que le bas de la plage, la suggestion peut devenir plus facile.',
   setLoggerGoalProgressionSteps:
-    'Progresser peut vouloir dire plus de poids, moins d’assistance ou plus de répétitions, selon l’exercice et l’équipement. Si les échelons de poids sont grands, il faut parfois d’abord plus de répétitions.',
+    'Progresser peut vouloir dire plus de poids, moins d’assistance ou plus de répétitions, selon l’exercice et l’équipement. Si les paliers de poids sont grands, il faut parfois d’abord plus de répétitions.',
   setLoggerGoalNextEffortTitle: 'Objectif d’effort de votre prochaine série de travail',
   setLoggerGoalEffortInstruction: 'Arrêtez-vous quand vous pensez avoir {reserve}.',
   setLoggerGoalEffortInstructionFlexible:
@@ -118,15 +118,15 @@ export const drillGuidance = {
   setLoggerGoalFreeSuggestionRirNoLoad: 'Choisissez un poids de départ que vous pouvez soulever avec contrôle.',
   setLoggerGoalFreeSuggestion: 'Prenez les suggestions comme point de départ. Enregistrez ce que vous faites vraiment.',
   setLoggerGoalSavedWorkout:
-    'Les séries et les répétitions suivent votre séance enregistrée. Enregistrez ce que vous faites vraiment.',
+    'Les séries et les répétitions suivent votre séance type. Enregistrez ce que vous faites vraiment.',
   setLoggerGoalProgram:
     'Les séries et les répétitions suivent votre programme. Ce que vous enregistrez aide à déterminer le poids de la prochaine fois.',
   setLoggerGoalProgramDeload: 'C’est une séance allégée. Utilisez le poids prévu ou moins.',
   setLoggerGoalLoadSetupMissing:
-    'Les échelons de poids de la machine ne sont pas indiqués, Tovrik ne peut donc pas choisir de charge précise.',
+    'Les paliers de poids de la machine ne sont pas indiqués, Tovrik ne peut donc pas choisir de charge précise.',
   setLoggerGoalLoadNoEquipmentMatch: 'Aucune des charges que vous avez indiquées ne correspond à la plage calculée.',
   setLoggerGoalLoadHistoryMissing: 'Il n’y a pas encore assez d’historique pour suggérer une charge pour cet exercice.',
-  setLoggerGoalLoadTemplateMissing: 'La séance enregistrée ne prévoit pas de charge précise.',
+  setLoggerGoalLoadTemplateMissing: 'La séance type ne prévoit pas de charge précise.',
   setLoggerGoalLoadProgramMissing:
     'Les séances précédentes ne suffisent pas encore à Tovrik pour suggérer une charge précise.',
 } as const satisfies Translation<typeof english>

@@ -4,12 +4,11 @@ import type { Translation } from '../../message-types'
 export const drillLocations = {
   equipmentRemovalWarningTitle: 'Retirer l’équipement ?',
   equipmentRemovalWarningDescription: 'Des plans enregistrés utilisent l’équipement de ce lieu d’entraînement.',
-  equipmentRemovalWarningPlans:
-    'Programmes et modèles d’entraînement qui ne seront peut-être plus disponibles ({count}) :',
+  equipmentRemovalWarningPlans: 'Programmes et séances types qui ne seront peut-être plus disponibles ({count}) :',
   equipmentRemovalAffectedPlans: 'Plans qui peuvent être concernés',
   equipmentRemovalConfirm: 'Retirer l’équipement',
   equipmentRemovalProgram: 'Programme',
-  equipmentRemovalTemplate: 'Modèle d’entraînement',
+  equipmentRemovalTemplate: 'Séance type',
   equipmentRemovalNeedsReview: 'Les exercices n’ont pas pu être vérifiés avec les données de cet appareil',
   trainingLocationsTitle: 'Lieux d’entraînement',
   trainingLocationPickerTitle: 'Où vous entraînez-vous ?',
@@ -35,7 +34,7 @@ export const drillLocations = {
   equipmentProfileNamePlaceholder: 'Par ex. « Ma salle de sport » ou « Ma salle à la maison »',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: 'Sélection : {count}',
-  equipmentCategoryWeightPlatesTitle: 'Plaques de poids',
+  equipmentCategoryWeightPlatesTitle: 'Disques',
   equipmentCategoryMachinesTitle: 'Machines',
   equipmentCategorySmallEquipmentTitle: "Accessoires d'entraînement",
   equipmentFreeWeightsCombinedTitle: 'Poids libres',
@@ -44,17 +43,17 @@ export const drillLocations = {
   equipmentFreeWeightsBarsPlatesTitle: 'Barres et barre ancrée au sol',
   equipmentFreeWeightsBarsPlatesDescription:
     'Choisissez les barres dont vous disposez, ainsi que la barre ancrée au sol, fixée à un bout et chargée à l’autre. Chaque barre peut s’utiliser à vide.',
-  equipmentMachineCableTitle: 'Machine à câble',
+  equipmentMachineCableTitle: 'Machine à poulie',
   equipmentMachineCableDescription:
-    'Une machine où la résistance passe par des câbles et des poulies. Selon la machine, vous pouvez utiliser un ou deux côtés de câble.',
-  equipmentMachinePinLoadedTitle: 'Machine à broches',
+    'Une machine où la résistance passe par des câbles et des poulies. Selon la machine, vous pouvez utiliser une ou deux poulies.',
+  equipmentMachinePinLoadedTitle: 'Machine à pile de poids',
   equipmentMachinePinLoadedDescription:
     'Une machine au mouvement guidé, où la résistance se choisit avec une goupille dans une pile de poids intégrée.',
-  equipmentMachinePlateLoadedTitle: 'Machine à plaques',
-  equipmentMachinePlateLoadedDescription: 'Une machine au mouvement guidé, que l’on charge avec des plaques de poids.',
+  equipmentMachinePlateLoadedTitle: 'Machine à disques',
+  equipmentMachinePlateLoadedDescription: 'Une machine au mouvement guidé, que l’on charge avec des disques.',
   equipmentMachineSmithTitle: 'Machine à barre guidée',
   equipmentMachineSmithDescription:
-    'Une barre qui se déplace le long de rails fixes. La charge est le poids à vide de la barre, plus les éventuelles plaques de poids.',
+    'Une barre qui se déplace le long de rails fixes. La charge est le poids à vide de la barre, plus les éventuels disques.',
   exerciseGuideOnlyMyEquipment: 'Seulement les exercices que je peux faire',
   equipmentFilterEnabledFeedback:
     'Seuls les exercices qui correspondent à votre équipement sont affichés. Il se règle sous « Lieux d’entraînement ».',
