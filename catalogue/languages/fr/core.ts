@@ -14,6 +14,7 @@ export const core: AreaTexts<'core'> = {
         'Reculez les pieds jusqu’à former une ligne de la tête aux talons.',
         'Contractez les fessiers et le ventre, continuez à respirer, et arrêtez quand les hanches s’affaissent.',
       ],
+      cue: 'Tirez les coudes vers les orteils, sans les déplacer.',
     },
     bodyweight_side_plank: {
       desc: 'La taille et l’extérieur de la hanche vous portent ensemble, avec très peu de contrainte sur la colonne.',
@@ -22,6 +23,7 @@ export const core: AreaTexts<'core'> = {
         'Décollez les hanches, en appui sur les pieds ou sur les genoux.',
         'Tenez, puis accordez le même temps à l’autre côté.',
       ],
+      cue: 'Repoussez le sol pour que l’épaule ne s’affaisse pas.',
     },
     bodyweight_dead_bug: {
       desc: 'Le sol vous signale aussitôt que le dos perd sa position. C’est la meilleure première leçon de gainage.',
@@ -30,6 +32,7 @@ export const core: AreaTexts<'core'> = {
         'Expirez en descendant un bras et la jambe opposée.',
         'Ramenez-les et changez de côté.',
       ],
+      cue: 'N’allez pas plus loin quand le bas du dos commence à se décoller.',
     },
     bodyweight_bird_dog: {
       desc: 'Un travail calme pour les muscles le long de la colonne, et souvent le premier exercice qu’un dos raide accepte volontiers.',
@@ -38,6 +41,7 @@ export const core: AreaTexts<'core'> = {
         'Tendez un bras et la jambe opposée, et tenez deux secondes.',
         'Reposez-les et levez l’autre bras et l’autre jambe.',
       ],
+      cue: 'Étirez-vous en longueur plutôt qu’en hauteur.',
     },
     bodyweight_superman: {
       desc: 'Travaille directement les muscles qui redressent le dos, sans banc spécial. Quelques centimètres suffisent.',
@@ -46,6 +50,7 @@ export const core: AreaTexts<'core'> = {
         'Décollez un peu la poitrine, les bras et les jambes, et tenez deux secondes.',
         'Reposez-vous en douceur.',
       ],
+      cue: 'Regardez le sol du début à la fin.',
     },
     bodyweight_rollout: {
       desc: 'Une planche qui devient plus dure à chaque centimètre. Au début, roulez vers un mur pour limiter la distance.',
@@ -54,6 +59,7 @@ export const core: AreaTexts<'core'> = {
         'Roulez vers l’avant, hanches et bras ensemble, aussi loin que possible sans perdre cette forme.',
         'Revenez en tirant avec le ventre.',
       ],
+      cue: 'Revenez avant que le bas du dos ne se creuse.',
     },
     cable_pallof_press: {
       desc: 'Le câble cherche à vous faire tourner, et tout l’exercice consiste à l’en empêcher.',
@@ -62,6 +68,7 @@ export const core: AreaTexts<'core'> = {
         'Poussez-la droit devant vous et tenez deux secondes.',
         'Ramenez-la. Tournez-vous de l’autre côté après la série.',
       ],
+      cue: 'Les hanches et les épaules restent tournées droit devant.',
     },
     bodyweight_crunch: {
       desc: 'Un petit mouvement réservé aux abdos, car les hanches n’y participent jamais.',
@@ -70,6 +77,7 @@ export const core: AreaTexts<'core'> = {
         'Expirez et enroulez le buste jusqu’à décoller les omoplates du sol.',
         'Déroulez lentement.',
       ],
+      cue: 'Rapprochez les côtes des hanches et laissez la nuque tranquille.',
     },
     cable_crunch: {
       desc: 'Permet de travailler les abdos comme n’importe quel muscle, avec une charge qui augmente avec votre force.',
@@ -78,6 +86,7 @@ export const core: AreaTexts<'core'> = {
         'Arrondissez le dos et amenez les coudes vers les cuisses.',
         'Déroulez jusqu’à sentir le ventre s’étirer.',
       ],
+      cue: 'Gardez les hanches immobiles au lieu de vous asseoir sur les talons.',
     },
     lever_crunch: {
       desc: 'Des abdos avec charge, assis, sans avoir à vous mettre au sol.',
@@ -86,6 +95,7 @@ export const core: AreaTexts<'core'> = {
         'Enroulez le buste vers l’avant en vidant les poumons.',
         'Revenez lentement et repartez avant que les poids ne se posent.',
       ],
+      cue: 'Les bras tiennent les poignées, mais ne tirent pas.',
     },
     bodyweight_sit_up: {
       desc: 'Les abdos commencent le mouvement et les fléchisseurs de la hanche le terminent, comme quand vous sortez du lit.',
@@ -94,6 +104,7 @@ export const core: AreaTexts<'core'> = {
         'Décollez le dos du sol en l’enroulant, jusqu’à être assis.',
         'Redescendez en déroulant le dos, une vertèbre après l’autre.',
       ],
+      cue: 'Enroulez le dos au lieu de monter d’un coup, raide comme une planche.',
     },
     bodyweight_decline_sit_up: {
       desc: 'En partant plus bas que l’horizontale, les abdos restent chargés plus longtemps. Chaque cran d’inclinaison est un palier de plus.',
@@ -102,6 +113,7 @@ export const core: AreaTexts<'core'> = {
         'Descendez, le dos arrondi, jusqu’à ce que les omoplates touchent presque le banc.',
         'Remontez en enroulant le buste et arrêtez avant la verticale.',
       ],
+      cue: 'Si le bas du dos se cambre, réduisez la pente du banc.',
     },
     bodyweight_lying_leg_raise: {
       desc: 'Les jambes font levier, et les abdos doivent empêcher le bassin de les suivre vers le bas.',
@@ -110,6 +122,7 @@ export const core: AreaTexts<'core'> = {
         'Descendez-les seulement tant que le bas du dos reste collé au sol.',
         'Remontez-les et finissez en décollant les hanches du sol.',
       ],
+      cue: 'Ne laissez aucun espace sous le bas du dos.',
     },
     bodyweight_hanging_bent_knee_leg_raise: {
       desc: 'La porte d’entrée des abdos en suspension, avec un peu de travail de la prise en prime.',
@@ -118,6 +131,7 @@ export const core: AreaTexts<'core'> = {
         'Montez les genoux plus haut que les hanches, vers la poitrine.',
         'Redescendez-les assez lentement pour ne pas vous balancer.',
       ],
+      cue: 'Montrez vos poches arrière au mur devant vous.',
     },
     bodyweight_hanging_leg_raise: {
       desc: 'Jambes tendues, c’est l’un des exercices d’abdos les plus durs. Il demande aussi des ischio-jambiers souples.',
@@ -126,6 +140,7 @@ export const core: AreaTexts<'core'> = {
         'Levez-les à l’horizontale, et plus haut vers la barre si vous pouvez.',
         'Redescendez-les jusqu’à l’arrêt complet.',
       ],
+      cue: 'Ne repartez que lorsque le corps ne balance plus.',
     },
     bodyweight_russian_twist: {
       desc: 'Les abdos vous tiennent penché en arrière pendant que les obliques vous tournent d’un côté à l’autre.',
@@ -134,6 +149,7 @@ export const core: AreaTexts<'core'> = {
         'Tournez lentement la poitrine d’un côté, puis de l’autre : cela fait une répétition.',
         'Décollez les pieds pour rendre l’exercice plus dur.',
       ],
+      cue: 'Tournez les épaules, pas seulement les mains.',
     },
     bodyweight_bicycle_crunch: {
       desc: 'Enroulement, rotation et lever de jambe en un seul mouvement : tout l’avant du tronc est occupé.',
@@ -142,6 +158,7 @@ export const core: AreaTexts<'core'> = {
         'Tendez une jambe et tournez l’épaule du même côté vers l’autre genou.',
         'Changez de côté avec fluidité. Une fois de chaque côté fait une répétition.',
       ],
+      cue: 'Pédalez lentement, comme en côte.',
     },
     cable_woodchop: {
       desc: 'Une rotation debout, comme pour lancer, frapper une balle de golf ou pelleter de la neige.',
@@ -150,6 +167,7 @@ export const core: AreaTexts<'core'> = {
         'Tournez-vous et tirez la poignée en diagonale vers le bas, devant le corps, en laissant pivoter le talon arrière.',
         'Revenez lentement. Tournez-vous dans l’autre sens pour le second côté.',
       ],
+      cue: 'Gardez les mains devant le sternum.',
     },
     dumbbell_side_bend: {
       desc: 'Travaille le côté de la taille opposé au poids. Prenez un seul haltère : deux s’annuleraient.',
@@ -158,6 +176,7 @@ export const core: AreaTexts<'core'> = {
         'Laissez-le glisser le long de l’extérieur de la cuisse.',
         'Redressez-vous avec l’autre côté de la taille. Changez de main après la série.',
       ],
+      cue: 'Bougez comme entre deux vitres.',
     },
   },
 }

@@ -26,6 +26,7 @@ export const legs: AreaTexts<'legs'> = {
         'Descendez les talons et restez en bas deux secondes.',
         'Montez le plus haut possible.',
       ],
+      cue: 'C’est la pause dans l’étirement qui rend l’exercice efficace.',
     },
     dumbbell_calf_raise: {
       desc: 'Une main porte le poids, l’autre se tient : l’équilibre ne met jamais fin à la série trop tôt.',
@@ -34,6 +35,7 @@ export const legs: AreaTexts<'legs'> = {
         'Descendez les talons plus bas que la marche.',
         'Poussez pour monter sur la pointe des pieds.',
       ],
+      cue: 'Poussez dans les gros orteils.',
     },
     bodyweight_calf_raise: {
       desc: 'Garde les mollets et les tendons d’Achille prêts pour la marche et la course. Une marche d’escalier suffit.',
@@ -42,6 +44,7 @@ export const legs: AreaTexts<'legs'> = {
         'Levez les talons le plus haut possible.',
         'Redescendez lentement et arrêtez-vous avant la répétition suivante.',
       ],
+      cue: 'Montez avec le muscle au lieu de rebondir sur le tendon.',
     },
     leverage_seated_calf_raise: {
       desc: 'Le genou plié détend le muscle superficiel du mollet et laisse travailler seul le soléaire, la bête de somme de la course à pied.',
@@ -50,6 +53,7 @@ export const legs: AreaTexts<'legs'> = {
         'Descendez jusqu’à l’étirement complet.',
         'Poussez jusqu’en haut. Reverrouillez la machine après la dernière répétition.',
       ],
+      cue: 'Ne vous aidez pas en tirant sur les poignées.',
     },
     dumbbell_seated_calf_raise: {
       desc: 'Une chaise, un livre épais et deux haltères font une machine à mollets tout à fait correcte.',
@@ -58,6 +62,7 @@ export const legs: AreaTexts<'legs'> = {
         'Laissez descendre les talons vers le sol.',
         'Levez-les au maximum et tenez une seconde.',
       ],
+      cue: 'Gardez les chevilles juste sous les genoux.',
     },
     plate_seated_calf_raise: {
       desc: 'Un disque reste bien stable en travers des genoux. Il est léger pour les mollets : allez lentement et faites beaucoup de répétitions.',
@@ -66,6 +71,7 @@ export const legs: AreaTexts<'legs'> = {
         'Montez sur la pointe des pieds pour pousser les genoux vers le haut.',
         'Redescendez jusqu’à ce que les talons touchent le sol.',
       ],
+      cue: 'Comptez jusqu’à deux en haut comme en bas.',
     },
     bodyweight_single_leg_calf_raise: {
       desc: 'Tout votre poids sur un seul mollet, c’est de la vraie musculation. Vingt répétitions lentes par jambe sont un bon objectif.',
@@ -74,6 +80,7 @@ export const legs: AreaTexts<'legs'> = {
         'Descendez le talon, puis montez le plus haut possible, genou tendu.',
         'Commencez par la jambe la plus faible et faites-en autant avec l’autre.',
       ],
+      cue: 'Arrêtez la série quand vous ne montez plus jusqu’en haut.',
     },
     bodyweight_tibialis_raise: {
       desc: 'Renforce le muscle à l’avant du tibia, qui pose le pied en douceur à chaque foulée et à chaque pas en descente.',
@@ -82,6 +89,7 @@ export const legs: AreaTexts<'legs'> = {
         'Tirez la pointe des pieds vers les tibias.',
         'Redescendez-la sans bruit. Éloignez les pieds du mur pour rendre l’exercice plus dur.',
       ],
+      cue: 'Ne laissez pas les pieds claquer au sol.',
     },
     barbell_deadlift: {
       desc: 'Pour la plupart des gens, la charge la plus lourde de leur vie. L’exercice apprend à ramasser une charge et travaille tout l’arrière du corps.',
@@ -93,6 +101,7 @@ export const legs: AreaTexts<'legs'> = {
         'Repoussez le sol et redressez-vous complètement, sans vous pencher en arrière.',
         'Reculez les hanches pour redescendre la barre. Replacez-vous avant la répétition suivante.',
       ],
+      cue: 'Gardez la barre contre les jambes, à la montée comme à la descente.',
     },
     barbell_sumo_deadlift: {
       desc: 'Les pieds écartés raccourcissent le mouvement et gardent le buste plus droit. Le dos travaille un peu moins, les cuisses et les hanches un peu plus.',
@@ -102,6 +111,7 @@ export const legs: AreaTexts<'legs'> = {
         'Augmentez patiemment la pression jusqu’à ce que la barre quitte le sol, puis redressez-vous.',
         'Redescendez-la le long des jambes.',
       ],
+      cue: 'Poussez comme pour écarter le sol avec les pieds.',
     },
     hex_deadlift: {
       desc: 'Vous êtes à l’intérieur de la charge et non derrière elle. De tous les soulevés de terre lourds, c’est le plus vite appris.',
@@ -110,6 +120,7 @@ export const legs: AreaTexts<'legs'> = {
         'Descendez les hanches, levez la poitrine et gainez-vous.',
         'Redressez-vous en poussant dans les pieds, puis reposez la barre par le même chemin.',
       ],
+      cue: 'Gardez les bras longs, comme des cordes.',
     },
     kettlebell_deadlift: {
       desc: 'Une charge légère entre les pieds, avec une poignée haute : l’idéal pour apprendre à soulever avec les hanches.',
@@ -118,6 +129,7 @@ export const legs: AreaTexts<'legs'> = {
         'Reculez les hanches, le dos droit, jusqu’à saisir la poignée des deux mains.',
         'Redressez-vous, puis reposez-la exactement au même endroit.',
       ],
+      cue: 'Les hanches reculent avant de descendre.',
     },
     barbell_romanian_deadlift: {
       desc: 'Charge les ischio-jambiers en plein étirement, là où ils se développent le mieux. Restez léger la première fois : les courbatures arrivent deux jours après.',
@@ -127,6 +139,7 @@ export const legs: AreaTexts<'legs'> = {
         'Arrêtez-vous là où l’étirement retient les hanches, en général quand la barre est juste sous les genoux.',
         'Ramenez les hanches vers l’avant pour vous redresser.',
       ],
+      cue: 'Cherchez à toucher le mur derrière vous avec les fesses.',
     },
     dumbbell_romanian_deadlift: {
       desc: 'Le principal exercice d’ischio-jambiers avec des haltères, assez léger pour apprendre tranquillement à se pencher à partir des hanches.',
@@ -135,6 +148,7 @@ export const legs: AreaTexts<'legs'> = {
         'Reculez les hanches, le dos droit, jusqu’à sentir l’arrière des jambes bien tendu.',
         'Contractez les fessiers pour vous redresser.',
       ],
+      cue: 'Faites glisser les haltères le long des jambes, comme un pinceau.',
     },
     bodyweight_single_leg_romanian_deadlift: {
       desc: 'Sur une jambe, le haut du corps suffit comme charge, et la hanche apprend en plus à garder le bassin à l’horizontale.',
@@ -143,6 +157,7 @@ export const legs: AreaTexts<'legs'> = {
         'Basculez vers l’avant pendant que la jambe libre se tend vers l’arrière, dans le prolongement du dos.',
         'Redressez-vous. Changez de jambe après la série.',
       ],
+      cue: 'Gardez les orteils du pied levé pointés vers le sol.',
     },
     barbell_good_morning: {
       desc: 'Une révérence, la barre sur le dos. Le long levier rend une charge légère exigeante pour les ischio-jambiers comme pour le dos.',
@@ -151,6 +166,7 @@ export const legs: AreaTexts<'legs'> = {
         'Gainez-vous, déverrouillez les genoux et reculez les hanches.',
         'Arrêtez avant que le dos ne s’arrondisse, puis redressez-vous.',
       ],
+      cue: 'Quand les hanches ne reculent plus, vous êtes assez bas.',
     },
     bodyweight_back_extension: {
       desc: 'Donne un bas du dos endurant et des hanches fortes, sans barre qui pèse sur la colonne.',
@@ -159,6 +175,7 @@ export const legs: AreaTexts<'legs'> = {
         'Croisez les bras et penchez-vous vers l’avant.',
         'Remontez jusqu’à avoir le corps droit, pas plus haut.',
       ],
+      cue: 'Pour remonter, enfoncez les hanches dans le coussin.',
     },
     cable_pull_through: {
       desc: 'Le câble tire les hanches vers l’arrière : il vous apprend presque tout seul à vous pencher à partir des hanches.',
@@ -167,6 +184,7 @@ export const legs: AreaTexts<'legs'> = {
         'Laissez-la tirer les mains entre les jambes pendant que les hanches reculent.',
         'Redressez-vous en poussant les hanches vers l’avant.',
       ],
+      cue: 'Les bras ne font que tenir la corde.',
     },
     barbell_hip_thrust: {
       desc: 'L’effort est maximal en haut, là où le squat et le soulevé de terre laissent les fessiers se reposer. Il complète donc les deux.',
@@ -175,6 +193,7 @@ export const legs: AreaTexts<'legs'> = {
         'Placez les pieds de façon à avoir les tibias à la verticale en haut du mouvement.',
         'Levez les hanches jusqu’à avoir le buste à l’horizontale, marquez une pause et redescendez.',
       ],
+      cue: 'Gardez le menton rentré et finissez avec les fessiers, pas avec le dos.',
     },
     dumbbell_hip_thrust: {
       desc: 'Prêt en quelques secondes, et idéal pour des séries longues avec une pause en haut.',
@@ -183,6 +202,7 @@ export const legs: AreaTexts<'legs'> = {
         'Poussez dans les talons jusqu’à aligner les genoux, les hanches et les épaules.',
         'Tenez deux secondes avant de redescendre.',
       ],
+      cue: 'En haut, rentrez le bassin sous vous.',
     },
     leverage_hip_thrust: {
       desc: 'Avec une ceinture et un dossier pivotant, vous poussez lourd sans avoir de barre à mettre en place.',
@@ -191,6 +211,7 @@ export const legs: AreaTexts<'legs'> = {
         'Levez les hanches, déverrouillez la machine et redescendez.',
         'Montez chaque fois jusqu’à avoir le buste à l’horizontale. Reverrouillez la machine avant de détacher la ceinture.',
       ],
+      cue: 'Gardez les genoux au-dessus des pieds pendant la poussée.',
     },
     bodyweight_glute_bridge: {
       desc: 'Une façon douce de sentir et de renforcer les fessiers, que presque tous les dos supportent.',
@@ -199,6 +220,7 @@ export const legs: AreaTexts<'legs'> = {
         'Plaquez le bas du dos au sol et levez les hanches jusqu’à les aligner avec les cuisses.',
         'Contractez les fessiers, puis redescendez lentement.',
       ],
+      cue: 'Si une crampe vient à l’arrière des cuisses, rapprochez les pieds.',
     },
     bodyweight_single_leg_glute_bridge: {
       desc: 'Double la charge sans aucun matériel et montre aussitôt si un côté est plus faible.',
@@ -207,6 +229,7 @@ export const legs: AreaTexts<'legs'> = {
         'Poussez dans l’autre talon pour lever les hanches.',
         'Redescendez en contrôlant. Changez de jambe après la série.',
       ],
+      cue: 'Gardez les deux os des hanches à la même hauteur.',
     },
     cable_glute_kickback: {
       desc: 'Ajoute du travail pour les fessiers à la fin d’une séance de jambes, sans fatiguer davantage les cuisses.',
@@ -215,6 +238,7 @@ export const legs: AreaTexts<'legs'> = {
         'Amenez la jambe vers l’arrière jusqu’à l’aligner avec le buste.',
         'Laissez le genou revenir vers l’avant. Changez la sangle de cheville après la série.',
       ],
+      cue: 'Arrêtez la jambe avant que le dos ne commence à se cambrer.',
     },
     bodyweight_glute_kickback: {
       desc: 'Assez léger pour n’importe quel jour, et un bon entraînement pour bouger la hanche sans bouger le dos.',
@@ -223,6 +247,7 @@ export const legs: AreaTexts<'legs'> = {
         'Poussez la plante d’un pied vers le plafond, genou plié.',
         'Marquez une pause quand la cuisse est à l’horizontale et redescendez. Faites l’autre côté ensuite.',
       ],
+      cue: 'Imaginez un verre en équilibre sur le bas du dos.',
     },
     lever_hip_abduction: {
       desc: 'Travaille la partie haute et externe des fessiers, qui garde le bassin à l’horizontale à chaque pas.',
@@ -231,6 +256,7 @@ export const legs: AreaTexts<'legs'> = {
         'Écartez les jambes le plus possible.',
         'Rapprochez-les lentement, sans laisser les poids se poser.',
       ],
+      cue: 'Poussez avec les genoux, pas avec les pieds.',
     },
     bodyweight_side_lying_hip_abduction: {
       desc: 'Un classique des coureurs pour le côté de la hanche, plus dur qu’il n’y paraît quand la jambe reste en arrière.',
@@ -239,6 +265,7 @@ export const legs: AreaTexts<'legs'> = {
         'Levez-la vers le haut et légèrement vers l’arrière, le talon en premier.',
         'Redescendez-la lentement. Tournez-vous sur l’autre côté après la série.',
       ],
+      cue: 'Ne laissez pas le bassin rouler vers l’arrière.',
     },
     lever_hip_adduction: {
       desc: 'L’intérieur de la cuisse est un grand groupe musculaire. Sa force paie dans les squats profonds et les changements de direction rapides.',
@@ -247,6 +274,7 @@ export const legs: AreaTexts<'legs'> = {
         'Serrez les genoux jusqu’à ce que les coussins se rejoignent.',
         'Laissez-les s’écarter lentement. Ramenez-les l’un vers l’autre avec le levier de réglage avant de vous lever.',
       ],
+      cue: 'À l’ouverture, freinez bien avant l’écart maximal.',
     },
     lever_leg_extension: {
       desc: 'Atteint le muscle au milieu de la cuisse. Les squats le travaillent à peine, car il passe aussi par la hanche.',
@@ -255,6 +283,7 @@ export const legs: AreaTexts<'legs'> = {
         'Tendez complètement les jambes et tenez un instant.',
         'Redescendez aussi loin que la machine le permet, sans laisser les poids se poser.',
       ],
+      cue: 'Tirez sur les poignées pour rester au fond du siège.',
     },
     bodyweight_kneeling_leg_extension: {
       desc: 'À genoux, se pencher en arrière travaille l’avant des cuisses sans machine. Une faible inclinaison suffit pour commencer.',
@@ -263,6 +292,7 @@ export const legs: AreaTexts<'legs'> = {
         'Penchez-vous en arrière d’un seul bloc, seulement tant que les genoux le supportent bien.',
         'Appuyez les tibias contre le sol pour revenir.',
       ],
+      cue: 'Pliez les genoux, jamais les hanches.',
     },
     bodyweight_supported_sissy_squat: {
       desc: 'Les hanches restent tendues et seuls les genoux se plient : l’avant des cuisses fait tout le travail. La main prend autant de poids qu’il le faut.',
@@ -271,6 +301,7 @@ export const legs: AreaTexts<'legs'> = {
         'Laissez les genoux avancer en vous penchant en arrière, sur une courte distance au début.',
         'Tendez les genoux pour vous relever, en vous aidant de la main si nécessaire.',
       ],
+      cue: 'Restez bien droit des genoux aux épaules.',
     },
     lever_seated_leg_curl: {
       desc: 'En position assise, les ischio-jambiers sont étirés à la hanche pendant qu’ils plient le genou. Cette combinaison les développe particulièrement bien.',
@@ -279,6 +310,7 @@ export const legs: AreaTexts<'legs'> = {
         'Tirez les talons sous le siège.',
         'Laissez les jambes se tendre lentement.',
       ],
+      cue: 'Penchez-vous un peu en avant pour un étirement plus profond.',
     },
     lever_lying_leg_curl: {
       desc: 'Sur le ventre, les ischio-jambiers se contractent au maximum, dans la fonction que le soulevé de terre oublie.',
@@ -287,6 +319,7 @@ export const legs: AreaTexts<'legs'> = {
         'Ramenez-le vers les fesses.',
         'Redescendez jusqu’à avoir les genoux presque tendus.',
       ],
+      cue: 'Gardez les hanches collées au banc.',
     },
     bodyweight_sliding_leg_curl: {
       desc: 'Une serviette sur un sol lisse remplace la machine. Contentez-vous de l’aller tant que ramener les talons est trop dur.',
@@ -295,6 +328,7 @@ export const legs: AreaTexts<'legs'> = {
         'Faites glisser les pieds loin de vous jusqu’à avoir les jambes presque tendues.',
         'Ramenez les talons vers vous, les hanches hautes si vous pouvez.',
       ],
+      cue: 'Prenez trois secondes pour éloigner les pieds.',
     },
     bodyweight_nordic_curl: {
       desc: 'Un exercice excentrique très dur, que les sprinteurs et les footballeurs utilisent pour protéger leurs ischio-jambiers. Trois à cinq répétitions font une série.',
@@ -303,6 +337,7 @@ export const legs: AreaTexts<'legs'> = {
         'Descendez vers l’avant le plus lentement possible, les hanches tendues.',
         'Rattrapez-vous sur les mains et repoussez le sol pour remonter.',
       ],
+      cue: 'Luttez contre la chute aussi longtemps que vous pouvez.',
     },
     bodyweight_hamstring_bridge: {
       desc: 'Avec les talons loin du corps et les genoux presque tendus, l’effort du pont passe des fessiers à l’arrière des cuisses.',
@@ -311,6 +346,7 @@ export const legs: AreaTexts<'legs'> = {
         'Enfoncez les talons et montez jusqu’à être droit des épaules aux genoux.',
         'Redescendez lentement. Passez à une seule jambe quand vingt répétitions sont faciles.',
       ],
+      cue: 'Tirez les talons vers le bas et vers vous, sans les déplacer.',
     },
     dumbbell_reverse_lunge: {
       desc: 'En reculant, le pied qui travaille reste en place. C’est plus stable et plus doux pour le genou qu’un pas vers l’avant.',
@@ -319,6 +355,7 @@ export const legs: AreaTexts<'legs'> = {
         'Descendez le genou arrière juste au-dessus du sol.',
         'Remontez en tirant avec la jambe avant. Comptez les répétitions de chaque côté.',
       ],
+      cue: 'Gardez l’essentiel du poids sur le pied avant.',
     },
     bodyweight_lunge: {
       desc: 'Apprend à chaque jambe à freiner et à repousser, comme dans les escaliers, en côte et dans tous les sports.',
@@ -327,6 +364,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pliez les deux genoux jusqu’à ce que le genou arrière touche presque le sol.',
         'Repoussez-vous jusqu’à être debout. Faites-en autant avec l’autre jambe.',
       ],
+      cue: 'Avancez comme sur deux rails, pas comme sur un fil.',
     },
     dumbbell_walking_lunge: {
       desc: 'Un grand pas après l’autre, sans repos : aussi dur pour le souffle que pour les fessiers.',
@@ -335,6 +373,7 @@ export const legs: AreaTexts<'legs'> = {
         'Faites un grand pas en avant et descendez jusqu’à avoir le genou arrière juste au-dessus du sol.',
         'Remontez directement dans le pas suivant. Comptez les pas d’une seule jambe.',
       ],
+      cue: 'Trouvez l’équilibre avant de descendre.',
     },
     barbell_reverse_lunge: {
       desc: 'Avec la charge sur le dos, ce n’est plus la prise qui limite le poids pour chaque jambe.',
@@ -343,6 +382,7 @@ export const legs: AreaTexts<'legs'> = {
         'Faites un pas en arrière et descendez le genou en contrôlant.',
         'Poussez dans le pied avant et redressez-vous complètement avant la répétition suivante. Faites-en autant avec l’autre jambe.',
       ],
+      cue: 'Gardez la barre bien à l’horizontale.',
     },
     bodyweight_split_squat: {
       desc: 'Le moyen le plus simple de commencer à travailler une jambe à la fois, car il n’y a pas de pas à faire. Une main au mur est permise.',
@@ -351,6 +391,7 @@ export const legs: AreaTexts<'legs'> = {
         'Descendez le genou arrière droit vers le sol.',
         'Remontez en poussant dans le pied avant. Finissez la série avant de changer de jambe.',
       ],
+      cue: 'Bougez comme un ascenseur, pas comme un escalator.',
     },
     dumbbell_bulgarian_split_squat: {
       desc: 'Avec le pied arrière surélevé, la jambe avant fait presque tout. Des haltères modestes rivalisent alors avec un squat lourd.',
@@ -359,6 +400,7 @@ export const legs: AreaTexts<'legs'> = {
         'Descendez, légèrement vers l’arrière, jusqu’à avoir la cuisse avant à l’horizontale.',
         'Remontez. Reprenez votre souffle avant de passer à l’autre jambe.',
       ],
+      cue: 'La jambe arrière n’est là que pour l’équilibre.',
     },
     dumbbell_step_up: {
       desc: 'Une force que vous sentirez dans chaque escalier et sur chaque sentier de montagne. Plus la caisse est haute, plus les fessiers travaillent.',
@@ -367,6 +409,7 @@ export const legs: AreaTexts<'legs'> = {
         'Penchez-vous au-dessus de ce pied et montez à la force de cette jambe.',
         'Redescendez lentement. Faites toutes les répétitions avant de changer de jambe.',
       ],
+      cue: 'Ne vous aidez pas du pied resté au sol.',
     },
     bodyweight_side_lunge: {
       desc: 'Pour une fois, les jambes travaillent de côté : une cuisse se renforce pendant que l’intérieur de l’autre s’étire.',
@@ -375,6 +418,7 @@ export const legs: AreaTexts<'legs'> = {
         'Reculez les fesses et descendez au-dessus de ce pied, l’autre jambe restant tendue.',
         'Repoussez-vous vers le milieu et répétez de l’autre côté.',
       ],
+      cue: 'Gardez les deux pieds bien à plat.',
     },
     barbell_squat: {
       desc: 'La base de la force des jambes : les cuisses et les hanches déplacent la charge, et tout le tronc la stabilise.',
@@ -386,6 +430,7 @@ export const legs: AreaTexts<'legs'> = {
         'Remontez en poussant fort et expirez en arrivant en haut.',
         'Avancez la barre jusqu’aux montants du rack avant de la descendre dans les crochets. Si une répétition bloque, redescendez jusqu’à poser la barre sur les barres de sécurité.',
       ],
+      cue: 'Gardez la barre au-dessus du milieu des pieds.',
     },
     dumbbell_goblet_squat: {
       desc: 'Le poids placé devant fait contrepoids. La plupart des gens réussissent ainsi un squat profond et droit dès le premier essai.',
@@ -394,6 +439,7 @@ export const legs: AreaTexts<'legs'> = {
         'Descendez jusqu’à avoir les coudes entre les genoux.',
         'Relevez-vous en poussant dans tout le pied.',
       ],
+      cue: 'L’haltère ne quitte jamais la poitrine.',
     },
     bodyweight_squat: {
       desc: 'Tous les squats commencent ici. Quand vingt répétitions sont faciles, ralentissez la descente ou marquez une pause en bas.',
@@ -402,6 +448,7 @@ export const legs: AreaTexts<'legs'> = {
         'Descendez les hanches aussi bas que possible en gardant les talons au sol.',
         'Remontez jusqu’à avoir les hanches et les genoux tendus.',
       ],
+      cue: 'Laissez les genoux aller là où pointent les pieds.',
     },
     smith_squat: {
       desc: 'Avec une barre guidée contre laquelle s’appuyer, vous gardez le buste droit et dirigez le travail vers les cuisses.',
@@ -410,6 +457,7 @@ export const legs: AreaTexts<'legs'> = {
         'Décrochez-la et descendez au moins jusqu’à avoir les cuisses à l’horizontale.',
         'Remontez. Raccrochez la barre après la dernière répétition.',
       ],
+      cue: 'Gardez les hanches sous la barre.',
     },
     kettlebell_goblet_squat: {
       desc: 'Tenue par les côtés de la poignée, la kettlebell se cale sous le menton et fait travailler le haut du dos avec les jambes.',
@@ -418,6 +466,7 @@ export const legs: AreaTexts<'legs'> = {
         'Descendez entre les talons et marquez une pause, le temps d’une respiration.',
         'Relevez-vous sans laisser la poitrine basculer vers l’avant.',
       ],
+      cue: 'Pointez les coudes vers le sol.',
     },
     barbell_front_squat: {
       desc: 'La barre devant vous oblige à rester droit : les cuisses et le haut du dos font plus de travail avec moins de poids.',
@@ -427,6 +476,7 @@ export const legs: AreaTexts<'legs'> = {
         'Descendez à la verticale et laissez les genoux avancer.',
         'Remontez, la poitrine en premier.',
       ],
+      cue: 'Gardez les coudes hauts, surtout à la remontée.',
     },
     lever_leg_press: {
       desc: 'Permet de travailler dur les jambes dès le premier jour, sans équilibre à apprendre ni charge sur les épaules.',
@@ -435,6 +485,7 @@ export const legs: AreaTexts<'legs'> = {
         'Poussez jusqu’à avoir les jambes presque tendues.',
         'Revenez lentement et repartez juste avant que les poids ne se posent.',
       ],
+      cue: 'Gardez les talons appuyés contre le plateau.',
     },
     leverage_leg_press: {
       desc: 'Le chariot incliné accepte plus de poids que tout autre exercice de jambes, mais c’est la profondeur qui compte.',
@@ -444,6 +495,7 @@ export const legs: AreaTexts<'legs'> = {
         'Poussez sans tendre les genoux d’un coup sec.',
         'Verrouillez le chariot avant de retirer les pieds.',
       ],
+      cue: 'Le bas du dos reste contre le dossier.',
     },
     leverage_hack_squat: {
       desc: 'Peu d’exercices plient autant les genoux sous une charge aussi stable. Le chariot vide est déjà lourd : essayez-le d’abord sans disques.',
@@ -452,6 +504,7 @@ export const legs: AreaTexts<'legs'> = {
         'Poussez avec les jambes, déverrouillez le chariot et descendez tant que les talons restent posés.',
         'Remontez en poussant. Verrouillez le chariot quand vous avez fini.',
       ],
+      cue: 'Laissez les genoux dépasser les orteils tant que les talons restent posés.',
     },
     bodyweight_wall_sit: {
       desc: 'Donne de l’endurance aux cuisses sans aucun mouvement des genoux.',
@@ -460,6 +513,7 @@ export const legs: AreaTexts<'legs'> = {
         'Glissez vers le bas jusqu’à avoir les cuisses à l’horizontale, ou moins bas si cela suffit.',
         'Tenez en respirant régulièrement, puis remontez en glissant contre le mur.',
       ],
+      cue: 'Ne posez pas les mains sur les cuisses.',
     },
   },
 }

@@ -19,6 +19,7 @@ export const pull: AreaTexts<'pull'> = {
         'Suspendez-vous dessous, talons au sol et corps bien droit.',
         'Tirez la poitrine jusqu’à la barre, puis redescendez jusqu’à avoir les bras tendus.',
       ],
+      cue: 'Tenez les hanches hautes, comme en planche.',
     },
     bodyweight_table_row: {
       desc: 'Une solide table de salle à manger suffit pour bien travailler le dos à la maison.',
@@ -28,6 +29,7 @@ export const pull: AreaTexts<'pull'> = {
         'Décollez les hanches et tirez la poitrine vers le plateau.',
         'Redescendez lentement. Pliez les genoux si c’est trop dur.',
       ],
+      cue: 'Tirez sans à-coup, pour que la table ne bouge jamais.',
     },
     bodyweight_doorway_row: {
       desc: 'Le plus doux des rowings : vous restez debout, et l’inclinaison du corps fixe la charge.',
@@ -37,6 +39,7 @@ export const pull: AreaTexts<'pull'> = {
         'Penchez-vous en arrière d’un seul bloc, jusqu’à avoir les bras tendus.',
         'Tirez la poitrine vers le cadre, marquez une pause et repartez en arrière.',
       ],
+      cue: 'Commencez chaque répétition en ramenant les épaules en arrière.',
     },
     bodyweight_pull_up: {
       desc: 'La référence de la force par rapport à son poids, et l’un des meilleurs exercices pour un dos large.',
@@ -45,6 +48,7 @@ export const pull: AreaTexts<'pull'> = {
         'Abaissez les épaules, puis tirez jusqu’à passer le menton au-dessus de la barre.',
         'Redescendez jusqu’à avoir les bras complètement tendus, sans coup de jambes.',
       ],
+      cue: 'Tirez les coudes vers le bas, en direction des côtes.',
     },
     assisted_pull_up: {
       desc: 'Travaillez le vrai mouvement avec un poids à votre portée, et réduisez l’assistance au fil des semaines.',
@@ -53,6 +57,7 @@ export const pull: AreaTexts<'pull'> = {
         'Descendez jusqu’à avoir les bras tendus, puis hissez le menton au-dessus des mains.',
         'Terminez en haut et descendez avec précaution : le coussin remonte tout seul.',
       ],
+      cue: 'Tirez avec le dos au lieu de pousser avec les genoux.',
     },
     band_assisted_pull_up: {
       desc: 'La bande aide surtout en bas et vous laisse finir seul. Passez à une plus fine dès que vous réussissez dix répétitions.',
@@ -62,6 +67,7 @@ export const pull: AreaTexts<'pull'> = {
         'Hissez le menton au-dessus de la barre et redescendez lentement.',
         'Remontez sur la caisse avant de retirer le pied de la bande.',
       ],
+      cue: 'Marquez une pause en bas, pour que la bande ne vous relance pas vers le haut.',
     },
     weighted_pull_up: {
       desc: 'Avec des disques à la ceinture, les tractions restent dans les séries courtes qui font gagner en force. Enregistrez les disques, pas votre poids.',
@@ -70,6 +76,7 @@ export const pull: AreaTexts<'pull'> = {
         'Stabilisez le disque entre les jambes et hissez le menton au-dessus de la barre.',
         'Redescendez en contrôlant. Reposez les pieds sur la caisse pour finir.',
       ],
+      cue: 'Avec du poids à la ceinture, ne vous laissez jamais tomber en bas.',
     },
     bodyweight_chin_up: {
       desc: 'Les paumes tournées vers vous, les biceps participent pleinement. C’est ainsi que la plupart des gens réussissent leur première traction.',
@@ -78,6 +85,7 @@ export const pull: AreaTexts<'pull'> = {
         'Tirez les clavicules vers la barre.',
         'Tendez complètement les bras à la descente.',
       ],
+      cue: 'Montez la poitrine en premier au lieu de tendre le cou.',
     },
     bodyweight_scapular_pull: {
       desc: 'Rien que les premiers centimètres d’une traction : les omoplates apprennent à lancer le mouvement.',
@@ -86,6 +94,7 @@ export const pull: AreaTexts<'pull'> = {
         'Sans plier les bras, abaissez les épaules pour soulever légèrement le corps.',
         'Tenez une seconde et relâchez lentement.',
       ],
+      cue: 'Les coudes restent verrouillés, seul le cou s’allonge.',
     },
     cable_lat_pulldown: {
       desc: 'Travaille les mêmes muscles qu’une traction, avec le poids de votre choix. Utile la première semaine comme la dixième année.',
@@ -94,6 +103,7 @@ export const pull: AreaTexts<'pull'> = {
         'Penchez-vous légèrement en arrière et tirez la barre devant vous, jusqu’au haut de la poitrine.',
         'Laissez-la remonter jusqu’à étirer complètement les bras et les épaules.',
       ],
+      cue: 'Montez la poitrine à la rencontre de la barre.',
     },
     cable_close_grip_lat_pulldown: {
       desc: 'Avec une prise serrée, paumes face à face, les dorsaux s’étirent plus loin. Les poignets et les coudes sont ménagés.',
@@ -102,6 +112,7 @@ export const pull: AreaTexts<'pull'> = {
         'Tirez-la jusqu’au sternum, en passant les coudes près du corps, devant vous.',
         'Accompagnez-la lentement jusqu’en haut.',
       ],
+      cue: 'Arrêtez-vous quand les coudes ne descendent plus.',
     },
     lever_lat_pulldown: {
       desc: 'Les poignées suivent un arc fixe autour de la tête. Vous n’avez qu’à penser à tirer.',
@@ -110,6 +121,7 @@ export const pull: AreaTexts<'pull'> = {
         'Tirez les poignées vers le bas, de chaque côté des épaules.',
         'Freinez-les à la remontée.',
       ],
+      cue: 'Abaissez d’abord les épaules, pliez les bras ensuite.',
     },
     bodyweight_floor_pulldown: {
       desc: 'Une traction à l’horizontale : vous tirez votre corps sur un sol lisse, et les dorsaux travaillent sans barre.',
@@ -118,6 +130,7 @@ export const pull: AreaTexts<'pull'> = {
         'Tirez les coudes vers les côtes pour faire glisser le corps vers l’avant.',
         'Repoussez-vous jusqu’à avoir de nouveau les bras tendus.',
       ],
+      cue: 'Laissez traîner les jambes, sans vous en aider.',
     },
     dumbbell_pullover: {
       desc: 'Fait travailler les dorsaux bras levés, avec un seul haltère. Au sol, la profondeur reste sûre ; un banc permet d’aller plus loin une fois l’habitude prise.',
@@ -126,6 +139,7 @@ export const pull: AreaTexts<'pull'> = {
         'Descendez-le derrière la tête, coudes légèrement pliés, jusqu’à sentir les flancs s’étirer.',
         'Ramenez-le au-dessus de la poitrine.',
       ],
+      cue: 'Gardez le bas des côtes rentré quand les bras partent en arrière.',
     },
     plate_pullover: {
       desc: 'Dans une salle qui n’a qu’une barre, un exercice pour les dorsaux qui ne demande pas de savoir faire des tractions.',
@@ -134,6 +148,7 @@ export const pull: AreaTexts<'pull'> = {
         'Emmenez-le en arc derrière vous, jusqu’à avoir les bras à côté des oreilles.',
         'Ramenez-le en tirant depuis les aisselles.',
       ],
+      cue: 'Ne laissez pas les coudes s’ouvrir sur les côtés.',
     },
     cable_straight_arm_pulldown: {
       desc: 'Met les biceps complètement hors jeu. Pratique si vous sentez les autres tirages surtout dans les bras.',
@@ -142,6 +157,7 @@ export const pull: AreaTexts<'pull'> = {
         'Descendez-la en arc jusqu’aux cuisses, sans bouger les coudes.',
         'Laissez-la remonter jusqu’à avoir les bras dans le prolongement du dos.',
       ],
+      cue: 'Dessinez le plus grand arc possible.',
     },
     dumbbell_reverse_fly: {
       desc: 'Équilibre une semaine de développés en travaillant la partie de l’épaule que vous ne voyez jamais dans le miroir.',
@@ -150,6 +166,7 @@ export const pull: AreaTexts<'pull'> = {
         'Levez les haltères sur les côtés jusqu’à hauteur d’épaules.',
         'Redescendez-les sans relever le buste.',
       ],
+      cue: 'Ouvrez large : si cela devient un rowing, prenez plus léger.',
     },
     lever_reverse_fly: {
       desc: 'Assis à l’envers sur la machine à écartés, l’arrière des épaules reçoit une résistance régulière et le bas du dos se repose.',
@@ -158,6 +175,7 @@ export const pull: AreaTexts<'pull'> = {
         'Ouvrez les bras jusqu’à les aligner avec le corps.',
         'Revenez lentement et repartez avant que les poids ne se touchent.',
       ],
+      cue: 'Gardez la poitrine contre le coussin et repoussez les poignées loin de vous.',
     },
     plate_reverse_fly: {
       desc: 'Un bras à la fois, avec un disque léger, pendant que la main libre soulage le dos.',
@@ -166,6 +184,7 @@ export const pull: AreaTexts<'pull'> = {
         'Levez le disque sur le côté, le bras presque tendu.',
         'Redescendez-le sous la poitrine. Changez de main après la série.',
       ],
+      cue: 'Gardez les deux épaules face au sol.',
     },
     cable_face_pull: {
       desc: 'Un tirage haut qui finit par une rotation vers l’extérieur. Il travaille à la fois l’arrière des épaules, la coiffe des rotateurs et le milieu du dos.',
@@ -174,6 +193,7 @@ export const pull: AreaTexts<'pull'> = {
         'Tirez vers le visage, en écartant les bouts de la corde de chaque côté des oreilles.',
         'Marquez une pause, les poings pointés vers le haut, puis tendez de nouveau les bras vers l’avant.',
       ],
+      cue: 'Les mains arrivent avant les coudes.',
     },
     band_pull_apart: {
       desc: 'Un travail léger et rapide pour l’arrière des épaules, à l’échauffement ou entre deux séries de développés.',
@@ -182,6 +202,7 @@ export const pull: AreaTexts<'pull'> = {
         'Étirez-la jusqu’à ce qu’elle touche le sternum.',
         'Freinez-la au retour.',
       ],
+      cue: 'Ouvrez les bras sans pousser les côtes vers l’avant.',
     },
     dumbbell_external_rotation: {
       desc: 'Renforce les petits muscles qui centrent l’articulation de l’épaule. Un à quatre kilos suffisent à presque tout le monde.',
@@ -190,6 +211,7 @@ export const pull: AreaTexts<'pull'> = {
         'Tournez l’avant-bras vers le plafond, aussi loin que possible sans forcer.',
         'Redescendez-le lentement vers le ventre. Changez de côté après la série.',
       ],
+      cue: 'Imaginez une serviette coincée entre le coude et les côtes.',
     },
     barbell_bent_over_row: {
       desc: 'Épaissit tout le dos, pendant que les hanches et la colonne travaillent à tenir la position.',
@@ -198,6 +220,7 @@ export const pull: AreaTexts<'pull'> = {
         'Gainez le tronc, le dos droit, et tirez la barre vers le bas des côtes.',
         'Redescendez-la jusqu’à avoir les bras tendus, sans changer l’inclinaison du dos.',
       ],
+      cue: 'C’est la barre qui vient à vous, pas la poitrine qui va à la barre.',
     },
     dumbbell_bent_over_row: {
       desc: 'Sans barre pour buter contre le ventre, les coudes reculent plus loin. Et les deux côtés travaillent dans la même série.',
@@ -206,6 +229,7 @@ export const pull: AreaTexts<'pull'> = {
         'Tirez les deux haltères de chaque côté de la taille.',
         'Redescendez-les jusqu’à laisser les omoplates s’écarter.',
       ],
+      cue: 'Regardez le sol un pas devant vous, pour garder la nuque dans l’axe.',
     },
     barbell_pendlay_bent_over_row: {
       desc: 'Chaque répétition part de l’arrêt complet. De quoi tirer avec puissance et replacer le dos entre deux répétitions.',
@@ -214,6 +238,7 @@ export const pull: AreaTexts<'pull'> = {
         'Tirez-la vite jusqu’au bas de la poitrine.',
         'Reposez-la au sol et gainez-vous de nouveau.',
       ],
+      cue: 'Gardez les hanches à la même hauteur quand la barre quitte le sol.',
     },
     dumbbell_one_arm_row: {
       desc: 'Une main vous soutient : les dorsaux travaillent lourd, sur une grande amplitude, et le bas du dos est peu sollicité.',
@@ -222,6 +247,7 @@ export const pull: AreaTexts<'pull'> = {
         'Laissez pendre l’haltère, puis tirez-le vers la hanche.',
         'Redescendez jusqu’à l’étirement complet. Changez de côté après la série.',
       ],
+      cue: 'Tirez le coude vers la poche arrière, sans tourner le buste.',
     },
     cable_seated_row: {
       desc: 'La tension est régulière, de l’étirement à la contraction. C’est ici qu’on apprend le plus facilement à sentir son dos travailler.',
@@ -230,6 +256,7 @@ export const pull: AreaTexts<'pull'> = {
         'Tirez-la vers le nombril en serrant les omoplates.',
         'Tendez les bras et laissez les épaules partir vers l’avant.',
       ],
+      cue: 'Bougez beaucoup les omoplates et peu le buste.',
     },
     lever_seated_row: {
       desc: 'L’appui sur la poitrine vous maintient en place. Vous pouvez tirer lourd même un jour où le bas du dos est fatigué.',
@@ -238,6 +265,7 @@ export const pull: AreaTexts<'pull'> = {
         'Tirez jusqu’à ce que les coudes aient dépassé les côtes vers l’arrière.',
         'Revenez doucement vers l’avant, jusqu’à avoir les bras tendus.',
       ],
+      cue: 'La poitrine ne quitte jamais le coussin.',
     },
     band_seated_row: {
       desc: 'Un rowing qui tient dans une valise. La bande résiste le plus à la fin du mouvement : une pause à cet endroit est payante.',
@@ -246,6 +274,7 @@ export const pull: AreaTexts<'pull'> = {
         'Tirez les mains vers la taille et tenez une seconde.',
         'Relâchez lentement. Pour plus de résistance, saisissez la bande plus près des pieds.',
       ],
+      cue: 'Tendez un peu la pointe des pieds vers l’avant, pour que la bande ne vous revienne pas au visage.',
     },
     dumbbell_chest_supported_row: {
       desc: 'Allongé sur un banc incliné, impossible de tricher avec de l’élan : le milieu du dos fait tout le travail.',
@@ -254,6 +283,7 @@ export const pull: AreaTexts<'pull'> = {
         'Tirez les haltères le long du banc, les coudes en biais vers l’extérieur.',
         'Redescendez jusqu’à ce que les bras pendent tout droit.',
       ],
+      cue: 'Serrez les omoplates avant de laisser redescendre les haltères.',
     },
     leverage_chest_supported_row: {
       desc: 'Fait pour travailler le dos lourd, avec un levier par bras et de la place pour plus de disques qu’il n’en faut à la plupart.',
@@ -262,6 +292,7 @@ export const pull: AreaTexts<'pull'> = {
         'Tirez les coudes aussi loin que possible vers l’arrière.',
         'Laissez les leviers vous étirer vers l’avant, sans toucher les butées.',
       ],
+      cue: 'Les mains ne sont que des crochets : tirez avec les coudes.',
     },
     landmine_t_bar_row: {
       desc: 'La barre ancrée au sol garde la charge entre les pieds, plus stable qu’une barre libre. De petits disques donnent plus d’amplitude.',
@@ -270,6 +301,7 @@ export const pull: AreaTexts<'pull'> = {
         'Soulevez avec les jambes et restez penché à environ 45 degrés, le dos droit.',
         'Tirez les disques vers la poitrine, puis redescendez jusqu’à avoir les bras tendus.',
       ],
+      cue: 'Restez penché même quand la série devient dure.',
     },
     dumbbell_shrug: {
       desc: 'Un mouvement court et simple pour la pente entre le cou et l’épaule, les poids pendant naturellement le long du corps.',
@@ -278,6 +310,7 @@ export const pull: AreaTexts<'pull'> = {
         'Montez les épaules le plus haut possible et tenez une seconde.',
         'Redescendez-les jusqu’à sentir un étirement.',
       ],
+      cue: 'Montez tout droit et descendez tout droit, sans rouler les épaules.',
     },
     barbell_shrug: {
       desc: 'Les haltères deviennent vite trop légers pour les trapèzes ; la barre, elle, n’a pas de limite. Si la prise lâche en premier, utilisez des sangles.',
@@ -286,6 +319,7 @@ export const pull: AreaTexts<'pull'> = {
         'Haussez les épaules vers le haut et légèrement vers l’arrière, bras tendus.',
         'Laissez les épaules redescendre complètement.',
       ],
+      cue: 'Ne bougez ni la tête ni les genoux.',
     },
     bodyweight_reverse_snow_angel: {
       desc: 'Un grand arc lent qui garde actifs les muscles entre les omoplates. Bienvenu après une journée de bureau.',
@@ -294,6 +328,7 @@ export const pull: AreaTexts<'pull'> = {
         'Écartez-les et faites-les tourner en arc, jusqu’à ce que les mains se rejoignent presque au-delà de la tête.',
         'Revenez par le même arc, sans toucher le sol.',
       ],
+      cue: 'Gardez les mains en l’air et le regard au sol.',
     },
     bodyweight_neck_hold: {
       desc: 'Un seul tour guidé renforce le cou dans les quatre directions, sans le bouger. Votre main sert de résistance.',
@@ -303,6 +338,7 @@ export const pull: AreaTexts<'pull'> = {
         'À chaque signal, passez à la suite : l’arrière de la tête, le côté gauche, puis le droit.',
         'Arrêtez immédiatement en cas de douleur, de fourmillements ou de vertige.',
       ],
+      cue: 'Augmentez et relâchez la pression en douceur : la moitié de votre force suffit.',
     },
     bodyweight_neck_curl: {
       desc: 'Le seul poids de la tête est déjà une vraie charge pour un cou non entraîné. Augmentez les répétitions sur plusieurs semaines.',
@@ -311,6 +347,7 @@ export const pull: AreaTexts<'pull'> = {
         'Enroulez lentement la tête vers le haut en gardant les épaules au sol.',
         'Reposez-la en douceur, et arrêtez si quelque chose fait mal.',
       ],
+      cue: 'Faites un double menton avant de lever la tête.',
     },
   },
 }

@@ -24,6 +24,7 @@ export const push: AreaTexts<'push'> = {
         'Poussez vers le haut et légèrement vers la tête, jusqu’à avoir les bras tendus.',
         'Verrouillez les coudes avant de ramener la barre vers les crochets.',
       ],
+      cue: 'Gardez les omoplates plaquées contre le banc de la première à la dernière répétition.',
     },
     dumbbell_bench_press: {
       desc: 'Chaque bras porte son propre poids et trouve sa propre trajectoire. La poitrine s’étire loin, et la plupart des épaules s’y sentent bien.',
@@ -33,6 +34,7 @@ export const push: AreaTexts<'push'> = {
         'Poussez vers le haut jusqu’à avoir les bras tendus.',
         'Après la dernière répétition, ramenez les genoux vers les haltères et basculez en position assise.',
       ],
+      cue: 'Gardez chaque poignet à l’aplomb de son coude.',
     },
     barbell_close_grip_bench_press: {
       desc: 'Avec les mains plus rapprochées, les coudes se plient davantage. Les triceps ont ainsi leur propre exercice lourd.',
@@ -41,6 +43,7 @@ export const push: AreaTexts<'push'> = {
         'Descendez-la sur le bas du sternum, les coudes près des flancs.',
         'Poussez jusqu’à avoir les coudes complètement tendus.',
       ],
+      cue: 'À la descente, laissez le haut des bras frôler les côtes.',
     },
     smith_bench_press: {
       desc: 'Les rails se chargent de l’équilibre. Vous mettez toute votre énergie dans la poitrine et travaillez dur sans partenaire.',
@@ -50,6 +53,7 @@ export const push: AreaTexts<'push'> = {
         'Descendez en contrôlant, puis poussez jusqu’à avoir les bras tendus.',
         'Tournez la barre pour la raccrocher avant de la lâcher.',
       ],
+      cue: 'Si quelque chose pince dans les épaules, déplacez le banc plutôt que les coudes.',
     },
     dumbbell_incline_press: {
       desc: 'Un favori pour étoffer la poitrine sous les clavicules. Une faible inclinaison suffit : trop redressé, le banc en fait un exercice d’épaules.',
@@ -58,6 +62,7 @@ export const push: AreaTexts<'push'> = {
         'Descendez-les de chaque côté du haut de la poitrine.',
         'Poussez-les au-dessus des épaules, sans les entrechoquer.',
       ],
+      cue: 'Gardez la poitrine bombée pendant que les haltères descendent.',
     },
     barbell_incline_press: {
       desc: 'Un exercice lourd, à mi-chemin entre le développé couché et le développé militaire. Attendez-vous à pousser un peu moins que sur un banc plat.',
@@ -67,6 +72,7 @@ export const push: AreaTexts<'push'> = {
         'Descendez-la jusqu’à quelques centimètres sous les clavicules.',
         'Poussez droit vers le haut, les fesses sur le siège.',
       ],
+      cue: 'Gardez les coudes sous la barre d’un bout à l’autre du mouvement.',
     },
     lever_chest_press: {
       desc: 'Facile à apprendre et sûr même près de l’échec. C’est un bon premier exercice pour la poitrine, et un bon dernier.',
@@ -75,6 +81,7 @@ export const push: AreaTexts<'push'> = {
         'Calez le dos contre le dossier et poussez jusqu’à avoir les bras tendus.',
         'Revenez jusqu’à sentir un étirement dans la poitrine, sans laisser les poids se poser.',
       ],
+      cue: 'Laissez les épaules contre le dossier quand les mains s’éloignent.',
     },
     leverage_chest_press: {
       desc: 'Deux bras de levier séparés empêchent le côté fort de prendre le dessus, avec la stabilité d’une machine.',
@@ -83,6 +90,7 @@ export const push: AreaTexts<'push'> = {
         'Ancrez les pieds au sol et poussez les deux poignées ensemble vers l’avant.',
         'Revenez lentement et repartez juste avant les butées.',
       ],
+      cue: 'C’est le bras le plus faible qui donne le rythme.',
     },
     dumbbell_floor_press: {
       desc: 'Un développé aux haltères qui se passe de banc. Le sol raccourcit la descente : les épaules sont épargnées et les triceps travaillent plus.',
@@ -91,6 +99,7 @@ export const push: AreaTexts<'push'> = {
         'Poussez les haltères au-dessus de la poitrine.',
         'Descendez jusqu’à poser légèrement le haut des bras au sol. Marquez une pause et poussez de nouveau.',
       ],
+      cue: 'Posez les coudes en douceur, comme si le sol était en verre.',
     },
     dumbbell_chest_fly: {
       desc: 'L’effort est le plus dur là où la poitrine est le plus étirée. Des haltères légers suffisent donc largement.',
@@ -99,6 +108,7 @@ export const push: AreaTexts<'push'> = {
         'Ouvrez les bras en un large arc, jusqu’à ce que les haltères soient à peu près à hauteur de la poitrine.',
         'Ramenez-les en suivant le même arc.',
       ],
+      cue: 'Gardez les coudes pliés au même angle, comme pour enlacer un tonneau.',
     },
     cable_chest_fly: {
       desc: 'Les câbles tirent vers l’extérieur même quand les mains se rejoignent. La poitrine n’a aucun repos, d’un bout à l’autre de l’arc.',
@@ -107,6 +117,7 @@ export const push: AreaTexts<'push'> = {
         'Rapprochez les mains devant la poitrine en décrivant un arc.',
         'Laissez les bras s’ouvrir lentement, jusqu’à sentir un étirement dans la poitrine.',
       ],
+      cue: 'Pensez à rapprocher les coudes, pas les mains.',
     },
     lever_chest_fly: {
       desc: 'La façon la plus simple de fatiguer la poitrine sans que les triceps lâchent avant elle.',
@@ -115,6 +126,7 @@ export const push: AreaTexts<'push'> = {
         'Rapprochez les poignées devant vous et tenez un instant.',
         'Ouvrez lentement, le dos contre le dossier.',
       ],
+      cue: 'La poitrine reste toujours plus en avant que les épaules.',
     },
     dumbbell_floor_chest_fly: {
       desc: 'Le sol arrête les bras avant que les épaules ne s’étirent trop. C’est la version la plus indulgente, idéale à la maison.',
@@ -123,6 +135,7 @@ export const push: AreaTexts<'push'> = {
         'Descendez les bras sur les côtés jusqu’à ce que les coudes frôlent le sol.',
         'Rapprochez les haltères sans vous reposer en bas.',
       ],
+      cue: 'Frôlez le sol, ne vous y appuyez pas.',
     },
     plate_squeeze_press: {
       desc: 'La poitrine travaille en serrant un disque léger entre les paumes. Une fin de séance douce pour les articulations, sans haltères ni poulies.',
@@ -131,6 +144,7 @@ export const push: AreaTexts<'push'> = {
         'Serrez-le fort et poussez-le lentement vers le haut à partir du sternum, bien à l’écart du visage.',
         'Redescendez-le sans relâcher la pression.',
       ],
+      cue: 'Serrez les mains l’une contre l’autre plus fort que vous ne poussez vers le haut.',
     },
     barbell_overhead_press: {
       desc: 'Pousser debout, sans élan, donne des épaules fortes et un tronc capable de les porter. Ici, on progresse à petits pas.',
@@ -140,6 +154,7 @@ export const push: AreaTexts<'push'> = {
         'Poussez droit vers le haut. Une fois la barre au-dessus de la tête, avancez la tête entre les bras.',
         'Redescendez en contrôlant jusqu’aux clavicules.',
       ],
+      cue: 'Finissez avec la barre au-dessus du milieu des pieds, sans vous pencher en arrière.',
     },
     dumbbell_overhead_press: {
       desc: 'Il suffit d’un peu de place au sol, et vous tournez les mains comme vos épaules le préfèrent.',
@@ -148,6 +163,7 @@ export const push: AreaTexts<'push'> = {
         'Poussez jusqu’à avoir les bras tendus à côté des oreilles.',
         'Redescendez à hauteur du menton, sans bouger les jambes.',
       ],
+      cue: 'Gardez les côtes basses quand les bras montent.',
     },
     dumbbell_seated_overhead_press: {
       desc: 'Avec un dossier, plus besoin de chercher l’équilibre : seules les épaules décident de la fin de la série.',
@@ -156,6 +172,7 @@ export const push: AreaTexts<'push'> = {
         'Montez les haltères des cuisses aux épaules d’un coup de genou, l’un après l’autre.',
         'Poussez-les au-dessus de la tête, puis redescendez-les plus bas que les oreilles.',
       ],
+      cue: 'Gardez les fesses tout au fond du siège.',
     },
     lever_overhead_press: {
       desc: 'Aucun poids à hisser en position de départ : toute votre énergie va dans les répétitions.',
@@ -164,6 +181,7 @@ export const push: AreaTexts<'push'> = {
         'Choisissez la prise la plus agréable et poussez vers le haut.',
         'Redescendez lentement et repartez juste avant que les poids ne se posent.',
       ],
+      cue: 'Gardez les coudes juste en dessous des poignées.',
     },
     dumbbell_arnold_press: {
       desc: 'En tournant les bras pendant la montée, vous allongez le mouvement. L’avant de l’épaule travaille en partant de plus bas.',
@@ -172,6 +190,7 @@ export const push: AreaTexts<'push'> = {
         'Écartez les coudes et poussez, en tournant les paumes vers l’avant pendant la montée.',
         'Tournez en sens inverse pendant la descente.',
       ],
+      cue: 'Tournez et poussez en un seul geste fluide.',
     },
     landmine_angled_press: {
       desc: 'La barre monte en biais, vers le haut et l’avant. Cette trajectoire convient souvent aux épaules qui n’aiment pas pousser à la verticale.',
@@ -180,6 +199,7 @@ export const push: AreaTexts<'push'> = {
         'Poussez vers le haut et l’avant, en vous penchant légèrement vers la barre à la fin.',
         'Redescendez jusqu’à l’épaule. Changez de côté après la dernière répétition.',
       ],
+      cue: 'Laissez l’omoplate suivre la barre vers l’avant.',
     },
     bodyweight_pike_push_up: {
       desc: 'Avec les hanches hautes, la pompe devient un développé au-dessus de la tête. Si c’est trop dur au sol, réduisez l’amplitude et posez les mains sur une marche.',
@@ -188,6 +208,7 @@ export const push: AreaTexts<'push'> = {
         'Descendez le sommet du crâne vers un point juste devant les mains.',
         'Poussez vers le haut et l’arrière, jusqu’à avoir les bras alignés avec le buste.',
       ],
+      cue: 'Gardez les hanches hautes du début à la fin de la répétition.',
     },
     bodyweight_push_up: {
       desc: 'L’exercice de poitrine que vous avez toujours avec vous. Vous soulevez environ deux tiers de votre poids et apprenez au tronc à rester rigide.',
@@ -196,6 +217,7 @@ export const push: AreaTexts<'push'> = {
         'Descendez la poitrine juste au-dessus du sol, les coudes en diagonale vers l’arrière.',
         'Repoussez le sol jusqu’à avoir les bras tendus.',
       ],
+      cue: 'La poitrine et les hanches descendent ensemble et remontent ensemble.',
     },
     bodyweight_kneeling_push_up: {
       desc: 'L’appui sur les genoux allège assez le corps pour travailler des répétitions complètes et profondes, avant de passer sur la pointe des pieds.',
@@ -204,6 +226,7 @@ export const push: AreaTexts<'push'> = {
         'Pliez les coudes jusqu’à ce que la poitrine touche presque le sol entre les mains.',
         'Remontez sans plier les hanches.',
       ],
+      cue: 'Contractez les fessiers pour que les hanches suivent le mouvement.',
     },
     bodyweight_decline_push_up: {
       desc: 'Les pieds en hauteur reportent du poids sur les mains et le haut de la poitrine. L’étape suivante quand les pompes classiques sont devenues faciles.',
@@ -212,6 +235,7 @@ export const push: AreaTexts<'push'> = {
         'Descendez jusqu’à avoir le visage juste au-dessus du sol.',
         'Remontez en gardant le corps bien aligné.',
       ],
+      cue: 'Rentrez les côtes pour que le bas du dos ne se creuse pas.',
     },
     bodyweight_incline_push_up: {
       desc: 'Mains sur un plan de travail, une marche ou un canapé : la hauteur fixe la difficulté. Plus l’appui est bas, plus c’est dur.',
@@ -220,6 +244,7 @@ export const push: AreaTexts<'push'> = {
         'Reculez les pieds jusqu’à avoir le corps bien droit.',
         'Amenez le bas de la poitrine vers le bord, puis repoussez-vous.',
       ],
+      cue: 'Touchez le bord avec la poitrine, pas avec le menton.',
     },
     bodyweight_diamond_push_up: {
       desc: 'Avec les mains rapprochées, c’est ce que vous pouvez faire de plus dur pour les triceps à même le sol.',
@@ -228,6 +253,7 @@ export const push: AreaTexts<'push'> = {
         'Descendez la poitrine vers les mains, les coudes vers l’arrière.',
         'Poussez jusqu’à avoir les bras complètement tendus.',
       ],
+      cue: 'Envoyez les coudes vers les pieds, pas sur les côtés.',
     },
     bodyweight_dip: {
       desc: 'Tout votre poids repose sur la poitrine et les triceps. En vous penchant en avant, vous faites travailler davantage la poitrine ; en restant droit, les bras.',
@@ -236,6 +262,7 @@ export const push: AreaTexts<'push'> = {
         'Penchez-vous légèrement en avant et descendez jusqu’à avoir le haut des bras à l’horizontale, ou moins bas si les épaules vous gênent.',
         'Remontez sans balancer les jambes.',
       ],
+      cue: 'Descendez lentement et ne rebondissez jamais en bas.',
     },
     assisted_dip: {
       desc: 'Un contrepoids porte une partie de votre corps pendant que vous apprenez le mouvement. Ici, moins de poids sur la pile, c’est un progrès.',
@@ -244,6 +271,7 @@ export const push: AreaTexts<'push'> = {
         'Pliez les coudes à peu près à angle droit.',
         'Remontez. Pour finir, descendez un pied après l’autre quand le coussin est en haut.',
       ],
+      cue: 'Restez grand, sans vous affaisser entre les épaules.',
     },
     weighted_dip: {
       desc: 'Quand douze dips propres sont devenus la routine, une ceinture en refait un exercice de force. Enregistrez seulement le poids ajouté.',
@@ -252,6 +280,7 @@ export const push: AreaTexts<'push'> = {
         'Montez en appui, bras tendus, et attendez que la charge ne bouge plus.',
         'Descendez aussi bas que sans poids, puis remontez.',
       ],
+      cue: 'N’ajoutez du poids que tant que vous descendez aussi bas.',
     },
     dumbbell_lateral_raise: {
       desc: 'L’exercice des épaules larges. Les développés font trop peu travailler le côté de l’épaule : celui-ci comble ce manque avec très peu de poids.',
@@ -260,6 +289,7 @@ export const push: AreaTexts<'push'> = {
         'Levez les bras sur les côtés et un peu vers l’avant, jusqu’à hauteur d’épaules.',
         'Prenez deux fois plus de temps pour redescendre.',
       ],
+      cue: 'Cherchez à toucher les murs plutôt que le plafond.',
     },
     cable_lateral_raise: {
       desc: 'Le câble tire en travers du corps. Il charge le bas du mouvement, là où un haltère ne pèse presque rien.',
@@ -268,6 +298,7 @@ export const push: AreaTexts<'push'> = {
         'Levez le bras sur le côté jusqu’à hauteur d’épaule.',
         'Redescendez jusqu’à avoir la main devant la hanche. Changez de côté après la série.',
       ],
+      cue: 'Gardez le buste aussi immobile que la machine à côté de vous.',
     },
     lever_lateral_raise: {
       desc: 'Les coussins appuient sur le haut des bras : ni la prise ni l’élan ne comptent, et chaque répétition est aussi stricte que la première.',
@@ -276,6 +307,7 @@ export const push: AreaTexts<'push'> = {
         'Poussez les coussins vers l’extérieur et le haut, jusqu’à avoir les bras à l’horizontale.',
         'Redescendez sans laisser les poids se poser.',
       ],
+      cue: 'Montez avec les coudes et laissez les mains détendues.',
     },
     plate_lateral_raise: {
       desc: 'Dans une salle qui n’a qu’une barre, un petit disque remplace très bien l’haltère.',
@@ -284,6 +316,7 @@ export const push: AreaTexts<'push'> = {
         'Levez-le sur le côté jusqu’à avoir le bras à l’horizontale.',
         'Redescendez lentement, finissez la série et changez de main.',
       ],
+      cue: 'Arrêtez la série quand il vous faut un coup de hanche pour lancer le disque.',
     },
     dumbbell_front_raise: {
       desc: 'Un travail direct de l’avant de l’épaule, surtout utile les semaines où vous faites peu de développés.',
@@ -292,6 +325,7 @@ export const push: AreaTexts<'push'> = {
         'Levez-les vers l’avant jusqu’à hauteur d’épaules, les bras presque tendus.',
         'Redescendez jusqu’à l’arrêt complet avant la répétition suivante.',
       ],
+      cue: 'Ne vous penchez pas en arrière pour aider les haltères à monter.',
     },
     plate_front_raise: {
       desc: 'Les deux mains se partagent un disque, pouces vers le haut. La plupart des épaules apprécient cette prise.',
@@ -300,6 +334,7 @@ export const push: AreaTexts<'push'> = {
         'Levez-le jusqu’à pouvoir regarder par le trou.',
         'Ramenez-le lentement devant les cuisses.',
       ],
+      cue: 'Gardez le cou long et les épaules basses.',
     },
     barbell_upright_row: {
       desc: 'Travaille à la fois le côté de l’épaule et le haut du trapèze. Avec une prise large et une hauteur modérée, il reste confortable.',
@@ -308,6 +343,7 @@ export const push: AreaTexts<'push'> = {
         'Tirez les coudes vers l’extérieur et le haut, jusqu’à amener la barre au bas de la poitrine.',
         'Redescendez-la près du corps. Tirez moins haut si quelque chose pince.',
       ],
+      cue: 'Les coudes n’ont jamais besoin de dépasser la hauteur des épaules.',
     },
     dumbbell_upright_row: {
       desc: 'Les mains sont libres de s’écarter en montant, ce qui ménage les poignets mieux qu’une barre.',
@@ -316,6 +352,7 @@ export const push: AreaTexts<'push'> = {
         'Tirez les coudes vers l’extérieur et le haut, jusqu’à amener les haltères à hauteur de poitrine.',
         'Redescendez-les par le même chemin.',
       ],
+      cue: 'Gardez les coudes plus hauts que les mains.',
     },
     bodyweight_y_raise: {
       desc: 'Le poids des bras suffit aux petits muscles qui guident les omoplates quand vous levez les bras au-dessus de la tête.',
@@ -324,6 +361,7 @@ export const push: AreaTexts<'push'> = {
         'Décollez les bras du sol en gardant le front posé.',
         'Tenez deux secondes et reposez-les en douceur.',
       ],
+      cue: 'En levant les bras, faites glisser les omoplates vers les poches arrière.',
     },
   },
 }
