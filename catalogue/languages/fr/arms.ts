@@ -21,7 +21,7 @@ export const arms: AreaTexts<'arms'> = {
       cue: 'Gardez les coudes le long du corps.',
     },
     barbell_biceps_curl: {
-      desc: 'La plus lourde des flexions des biceps, et la plus facile à comparer d’un mois à l’autre, tant que la technique reste stricte.',
+      desc: 'Le plus lourd des curls biceps, et le plus facile à comparer d’un mois à l’autre, tant que la technique reste stricte.',
       steps: [
         'Tenez la barre en supination, mains à largeur d’épaules, et contractez les fessiers.',
         'Pliez les coudes jusqu’à amener la barre au haut de la poitrine.',

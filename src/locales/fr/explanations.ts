@@ -113,7 +113,7 @@ export const explanations = {
   equipmentSuggestionsHistoryBody:
     'Changer d’équipement ne modifie que les nouvelles suggestions. Vos séries enregistrées et vos records restent tels quels.',
   rirTitle: 'RIR (répétitions en réserve)',
-  whatIsFailureCta: 'Qu’est-ce que l’échec ?',
+  whatIsFailureCta: 'Qu’est-ce que l’échec musculaire ?',
   rirZeroExampleTitle: 'Qu’est-ce qu’une série à l’échec ?',
   rirZeroExampleBody:
     'Une série à l’échec s’arrête quand vous ne pouvez plus terminer une répétition avec une bonne technique. Dans cet exemple, la personne termine trois répétitions. La quatrième s’arrête pendant la montée. Seules les répétitions terminées comptent : la série est donc enregistrée avec 3 répétitions. Il n’en restait aucune en réserve, ce qui donne un RIR de 0. Vous n’avez pas besoin d’aller à l’échec pour trouver votre RIR. Une estimation honnête suffit, et elle s’améliore avec la pratique.',

@@ -18,9 +18,9 @@ export const rirGuidance = {
     'Les muscles peuvent devenir lourds ou brûler. Évaluez les répétitions suivantes sans raccourcir le mouvement ni vous aider du bas du dos.',
   press:
     'La poussée peut ralentir dans sa partie la plus difficile. Évaluez des répétitions complètes, sans aide ni changement de technique.',
-  row: 'La traction peut raccourcir avec la fatigue. Évaluez les répétitions suivantes sans à-coups en plus et sans vous pencher en arrière.',
+  row: 'Le tirage peut raccourcir avec la fatigue. Évaluez les répétitions suivantes sans à-coups en plus et sans vous pencher en arrière.',
   verticalPull:
-    'La fin de la traction peut devenir plus dure. Gardez la même amplitude sans vous pencher davantage en arrière.',
+    'La fin du tirage peut devenir plus dure. Gardez la même amplitude sans vous pencher davantage en arrière.',
   bodyweightPull:
     'Vous pouvez approcher de votre limite sans grande brûlure. Évaluez des répétitions complètes, sans balancement en plus et avec la même assistance, si vous en utilisez.',
   bodyweightPush:
@@ -70,15 +70,15 @@ export const rirGuidance = {
     },
     row: {
       0: 'Vous ne pourriez plus tirer aussi loin sans l’aide du torse.',
-      1: 'Vous terminez tout juste la traction. Veillez à ne pas donner d’à-coups et à ne pas redresser le torse.',
-      2: 'La fin de la traction est dure et lente, mais vos coudes reculent toujours aussi loin.',
-      3: 'Votre dos travaille fort, mais la traction est continue et le torse reste stable.',
+      1: 'Vous terminez tout juste le tirage. Veillez à ne pas donner d’à-coups et à ne pas redresser le torse.',
+      2: 'La fin du tirage est dure et lente, mais vos coudes reculent toujours aussi loin.',
+      3: 'Votre dos travaille fort, mais le tirage est continu et le torse reste stable.',
       4: 'Vous sentez la résistance, mais vous tirez avec fluidité jusqu’au bout.',
     },
     verticalPull: {
       0: 'Vous ne pourriez plus tirer aussi bas sans vous pencher en arrière ou donner d’à-coups.',
-      1: 'La traction s’arrête presque en bas. Veillez à ne pas tirer avec le poids du corps.',
-      2: 'La traction est dure et plus lente, mais vous atteignez le même point bas.',
+      1: 'Le tirage s’arrête presque en bas. Veillez à ne pas tirer avec le poids du corps.',
+      2: 'Le tirage est dur et plus lent, mais vous atteignez le même point bas.',
       3: 'L’effort est net, mais vos coudes descendent sans s’arrêter.',
       4: 'Vous sentez la résistance, mais vous tirez avec fluidité et remontez avec contrôle.',
     },

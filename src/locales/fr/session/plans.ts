@@ -83,7 +83,7 @@ export const sessionPlans = {
   programDeloadTimed: 'Rythme tranquille',
   programDeloadLoadInWorkout: 'Choisir la charge pendant la séance',
   programDeloadStart: 'Commencer la semaine plus facile',
-  programDeloadSkip: 'Sauter',
+  programDeloadSkip: 'Passer',
   programDeloadActiveTitle: 'Semaine plus facile (deload)',
   programDeloadActiveBody:
     'Séances allégées terminées : {completed} sur {total}. Votre progression est conservée pour votre prochain programme.',

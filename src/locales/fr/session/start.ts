@@ -5,8 +5,8 @@ export const sessionStart = {
   startPreviewExistingDayHint:
     'Cette séance a déjà commencé. Ses exercices et son lieu d’entraînement ne changeront pas.',
   startPreviewExerciseEquipmentMissing: 'Ce lieu n’a pas l’équipement pour cet exercice.',
-  startPreviewSkipExerciseAction: 'Sauter dans cette séance',
-  startPreviewSkipExerciseLabel: 'Sauter',
+  startPreviewSkipExerciseAction: 'Passer cet exercice',
+  startPreviewSkipExerciseLabel: 'Passer',
   startPreviewStart: 'Commencer la séance',
   startPreviewKeepAtLeastOneExercise: 'Gardez au moins un exercice dans la séance.',
   noEquipment: 'Sans équipement',
