@@ -465,6 +465,19 @@ describe('the steps as sets are logged', () => {
     )
   })
 
+  test('an optional set is not planned, and brings its own load to who asks for one more', () => {
+    const source = freeSource({ sets: 2, setTargets: setTargetsOf([8, 75, 75], [8, 75, 75], [7, 80, 80]) })
+    const prescription = prescriptionFixture({ source })
+    const kgOfSets = (requestedWorkSetCount: number | null) =>
+      resolveAllowedWorkSteps({ prescription, requestedWorkSetCount }).remainingWorkSteps.map(
+        ({ load }) => enteredLoads(load)?.[2],
+      )
+    expect([kgOfSets(null), kgOfSets(3)]).toEqual([
+      [75, 75],
+      [75, 75, 80],
+    ])
+  })
+
   test('sets beyond a plan of unlike steps are empty', () => {
     const uniform = prescriptionFixture()
     const plannedWorkSteps = uniform.plannedWorkSteps.map((step) => ({ ...step, repMin: step.setNumber }))

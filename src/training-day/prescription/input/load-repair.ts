@@ -37,11 +37,14 @@ function nearestSetTargetByReps(repetitions: number, setTargets: readonly SetTar
   )
 }
 
-/** That many of them; the last one stands for those that lack. */
+/** At least that many of them; the last one stands for those that lack. */
 export function stretchSetTargets(setTargets: readonly SetTarget[], count: number): SetTarget[] {
   const last = setTargets.at(-1)
   return last
-    ? Array.from({ length: count }, (_, index) => ({ ...(setTargets[index] ?? last), setNumber: index + 1 }))
+    ? Array.from({ length: Math.max(count, setTargets.length) }, (_, index) => ({
+        ...(setTargets[index] ?? last),
+        setNumber: index + 1,
+      }))
     : []
 }
 

@@ -38,20 +38,21 @@ const { bench, squat } = lifts
 const anchorsKey = 'exercise-prescription-anchors-v9'
 const storedAnchors = () => recordOrEmpty(loadLocalCacheJson(anchorsKey))
 
-const benchHistory = sealedSnapshot({
-  drillEvidence: [
-    {
-      drillId: bench.id,
-      evidenceSchemaVersion: drillEvidenceSchemaVersion,
-      drillEvidenceInputFingerprint: drillEvidenceFingerprint(bench),
-      totalWorkSetCount: 18,
-      starterEvidenceDays: steadyHistory.evidenceDays,
-      totalHistoryDayCount: 6,
-      latestSessionDate: evidenceDate(3),
-      latestCapacityObservationDate: evidenceDate(3),
-    },
-  ],
-})
+const benchHistory = (workSetCount = 3) =>
+  sealedSnapshot({
+    drillEvidence: [
+      {
+        drillId: bench.id,
+        evidenceSchemaVersion: drillEvidenceSchemaVersion,
+        drillEvidenceInputFingerprint: drillEvidenceFingerprint(bench),
+        totalWorkSetCount: 6 * workSetCount,
+        starterEvidenceDays: steadyHistory.evidenceDays.map((day) => ({ ...day, workSetCount })),
+        totalHistoryDayCount: 6,
+        latestSessionDate: evidenceDate(3),
+        latestCapacityObservationDate: evidenceDate(3),
+      },
+    ],
+  })
 
 function suggesting(kg: number | null) {
   const setTargets = kg ? setTargetsOf([8, kg, kg], [8, kg, kg], [8, kg, kg]) : []
@@ -74,7 +75,7 @@ function openDay(fields: Partial<TrainingDay> = suggesting(60)): void {
 function startApp(): void {
   setActivePinia(createPinia())
   Object.assign(useCatalogStore(), gymCatalog)
-  Object.assign(useTrainingLogStore(), { userProfile: gymLifter, homeRecommendationEvidence: benchHistory })
+  Object.assign(useTrainingLogStore(), { userProfile: gymLifter, homeRecommendationEvidence: benchHistory() })
 }
 
 function trainAt(equipmentLoadSettings: EquipmentLoadSettings): void {
@@ -280,8 +281,9 @@ describe('anchors', () => {
   test('its number of sets holds on equipment that it was not frozen for', () => {
     const countAt = (settings: EquipmentLoadSettings) => {
       trainAt(settings)
-      return prescribe({ previewOnly: true }).prescription.value?.plannedWorkSteps.length
+      return prescribe({ previewOnly: true }).prescription.value?.effectiveTarget.plannedWorkSetCount
     }
+    useTrainingLogStore().homeRecommendationEvidence = benchHistory(6)
     const settings = buildTestLoadSettings()
     const tooHeavy = { ...settings, setups: settings.setups.map((setup) => ({ ...setup, emptyWeight: inKg(200) })) }
     openDay({ freeSessionSuggestion: suggestionFixture({ exercises: [] }) })

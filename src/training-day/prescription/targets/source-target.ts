@@ -55,7 +55,8 @@ export function buildStrengthSourceTarget(
   const planned = source.plannedExercise
   if (!planned) return null
   const setTargets = validFreeSessionSetTargets(source)
-  const plannedCount = setTargets.length || planned.sets
+  // A target beyond the planned sets is optional: it waits, with its own load, for a lifter who asks for more.
+  const plannedCount = Math.min(planned.sets, setTargets.length || planned.sets)
   const reps = spanOfRepetitions(setTargets.map((set) => set.targetReps)) ?? plannedRepRange(planned)
   if (!isPositiveNumber(plannedCount) || !reps) return null
 
