@@ -24,11 +24,16 @@ export function dayDrillIds(day: TrainingDay): number[] {
   return distinct([...day.pendingDrillIds, ...day.reopenPendingDrillIds, ...planned.map(({ drillId }) => drillId)])
 }
 
-/** The drills of the day's plan; without a plan, the chosen ones and then the logged ones. */
+type DrillRefs = readonly { drillId: number }[]
+
+function plannedExercisesOf({ sessionMode, activeProgramSession, activeTemplateSession }: TrainingDay): DrillRefs {
+  if (sessionMode === 'program') return activeProgramSession?.exercises ?? []
+  return (sessionMode === 'template' && activeTemplateSession?.exercises) || []
+}
+
+/** The drills of the plan that the day follows, then the chosen and the logged ones. */
 export function openWorkoutDrillIds(day: TrainingDay): number[] {
-  const planned = [day.activeProgramSession, day.activeTemplateSession].find((session) => session?.exercises.length)
-  const drillIds = planned
-    ? planned.exercises.map(({ drillId }) => drillId)
-    : distinct([...day.pendingDrillIds, ...day.exercises.map(({ drillId }) => drillId)])
-  return drillIds.filter(isPositiveSafeInteger)
+  const idsOf = (exercises: DrillRefs) => exercises.map(({ drillId }) => drillId)
+  const drillIds = [...idsOf(plannedExercisesOf(day)), ...day.pendingDrillIds, ...idsOf(day.exercises)]
+  return distinct(drillIds).filter(isPositiveSafeInteger)
 }

@@ -1,5 +1,4 @@
-import { compareText, distinct } from '@/domain/basics/lists'
-import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
+import { compareText } from '@/domain/basics/lists'
 import { countText } from '@/domain/naming/counted-words'
 import { equipmentSnapshotLabel } from '@/domain/naming/training-location-labels'
 import { toEpochMs } from '@/domain/time/timestamps'
@@ -7,7 +6,6 @@ import { activeWorkoutPolicy } from '@/domain/training-days/active-workout-polic
 import { daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { Translate } from '@/locales/message-types'
-import type { PreviewItem } from '@/planning/start/workout-card-types'
 import { isWorkoutBegun } from '@/training-log/sets/typed-sets'
 
 function compareResumableDays(first: TrainingDay, second: TrainingDay): number {
@@ -45,17 +43,5 @@ export function resumeCardTexts(day: TrainingDay, locale: string, translate: Tra
       .map((line) => line.trim())
       .filter(Boolean)
       .join(' '),
-  }
-}
-
-/** What the workout plans; of a free one, the exercises that wait and then those with sets. */
-export function resumePreviewItems(day: TrainingDay): { keyPrefix: string; items: readonly PreviewItem[] } {
-  const { dayId, activeProgramSession: program, activeTemplateSession: template } = day
-  if (program) return { keyPrefix: `resume-program-${dayId}`, items: program.exercises }
-  if (template) return { keyPrefix: `resume-template-${dayId}`, items: template.exercises }
-  const drillIds = distinct([...day.pendingDrillIds, ...day.exercises.map((set) => set.drillId)])
-  return {
-    keyPrefix: `resume-free-${dayId}`,
-    items: drillIds.filter(isPositiveSafeInteger).map((drillId) => ({ drillId })),
   }
 }

@@ -2,6 +2,7 @@ import { plainCopy } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { FreeSessionSuggestion, SuggestedExercise } from '@/domain/plans/suggestion-types'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
+import { inDayOrder } from '../day-plans/drill-order'
 import { requireUnitId } from '../day-plans/drill-replacement'
 import { estimateWorkoutMinutes } from '../time/time-estimate'
 import type { SuggestedWorkoutPlan } from './workout-card-types'
@@ -51,7 +52,9 @@ export function buildSuggestedWorkoutPlan(
   suggestion: FreeSessionSuggestion | null | undefined,
   { drillsById, drillLabel }: SuggestedWorkoutPlanOptions,
 ): SuggestedWorkoutPlan {
-  const rows = (suggestion?.exercises ?? []).map((exercise) => {
+  // The day keeps its chosen drills by their ids.
+  const chosen = (suggestion?.exercises ?? []).toSorted((first, second) => first.drillId - second.drillId)
+  const rows = inDayOrder(chosen, (id) => drillsById.get(id)).map((exercise) => {
     const drill = drillsById.get(exercise.drillId)
     if (!drill) throw new Error(`Suggested drill ${exercise.drillId} is missing from the synchronized catalog`)
     return { exercise, drill, name: drillLabel(drill) }

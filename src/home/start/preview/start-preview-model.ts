@@ -1,9 +1,11 @@
+import { groupBy } from '@/domain/basics/lists'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { includesEquipmentProfile, isNoEquipmentProfileId } from '@/domain/equipment/profile-lookups'
 import { countText } from '@/domain/naming/counted-words'
 import { equipmentProfileLabel, equipmentSnapshotLabel } from '@/domain/naming/training-location-labels'
 import type { ProgramRecord } from '@/domain/plans/program-types'
 import type { SessionTemplateRecord } from '@/domain/plans/template-types'
+import { inDayOrder } from '@/planning/day-plans/drill-order'
 import { exercisesFitProfile, isProfileCompatibleWithExercises } from '@/planning/locations/location-compatibility'
 import { programSessionName } from '@/planning/programs/program-day'
 import { programSlotLabel } from '@/planning/start/program-progress'
@@ -47,8 +49,9 @@ function programDetails(program: ProgramRecord, { location, date, ownWeightKg }:
     equipmentProfileId: location?.id ?? '',
   })
   const isExistingDay = action.kind === 'reopen' && session !== null
-  const snapshot =
-    action.kind === 'reopen' ? useTrainingLogStore().getDayById(action.dayId)?.equipmentProfileSnapshot : null
+  const existingDay = action.kind === 'reopen' ? useTrainingLogStore().getDayById(action.dayId) : null
+  const snapshot = existingDay?.equipmentProfileSnapshot
+  const begun = groupBy(existingDay?.exercises ?? [], ({ drillId }) => drillId)
   return {
     subtitle: `${programSlotLabel(action.session, translate)} · ${programSessionName(action.session, translate)}`,
     isExistingDay,
@@ -57,7 +60,7 @@ function programDetails(program: ProgramRecord, { location, date, ownWeightKg }:
       existingDayEquipmentProfileId: snapshot.sourceProfileId,
       trainingLocationName: equipmentSnapshotLabel(snapshot, translate),
     }),
-    exercises: (session?.exercises ?? []).map((exercise) =>
+    exercises: inDayOrder(session?.exercises ?? [], useCatalogStore().getDrillById, begun).map((exercise) =>
       toStartPreviewExercise(
         exercise.sourceExerciseInstanceId,
         remainingWorkOf(exercise),
@@ -73,7 +76,7 @@ function templateDetails(template: SessionTemplateRecord, location: EquipmentPro
   const { exercises } = prepareTemplateSession(template, location.id)
   return {
     subtitle: countText('exercise', exercises.length, currentWording()),
-    exercises: exercises.map((exercise) =>
+    exercises: inDayOrder(exercises, useCatalogStore().getDrillById).map((exercise) =>
       toStartPreviewExercise(exercise.sourceExerciseInstanceId, exercise, isServed(exercise, location)),
     ),
   }

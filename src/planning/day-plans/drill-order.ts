@@ -51,3 +51,14 @@ export function orderDayDrills(
     })
     .map(({ id }) => id)
 }
+
+/** The exercises of a plan in the order in which its day lists them. */
+export function inDayOrder<Exercise extends { drillId: number }>(
+  exercises: readonly Exercise[],
+  findDrill: (drillId: number) => RankedDrill | null | undefined,
+  setsByDrill: SetsByDrill = new Map(),
+): Exercise[] {
+  const planOrder = exercises.map(({ drillId }) => drillId)
+  const order = orderDayDrills(planOrder, setsByDrill, planOrder, findDrill)
+  return exercises.toSorted((first, second) => order.indexOf(first.drillId) - order.indexOf(second.drillId))
+}
