@@ -14,7 +14,14 @@ function isActivityOnly({ daySummary, muscleScoresV2, exercises }: FiguredDay): 
   )
 }
 
+/** A plan that was not fully done is still in progress only where a later workout takes it up again. */
+function isLeftUnfinished({ daySummary, closedAt, activeProgramSession }: FiguredDay): boolean {
+  if (daySummary?.heroKind === 'template_partial') return closedAt !== null
+  return daySummary?.heroKind === 'program_partial' && Boolean(activeProgramSession?.completedAt)
+}
+
 export function summaryScreenTitle(day: FiguredDay | null): string {
   const hero = day?.daySummary && !isActivityOnly(day) ? summaryHeroTitle(day.daySummary.heroKind, translate) : null
-  return hero?.text ?? translate('day.summary.screenTitle')
+  if (!day || !hero) return translate('day.summary.screenTitle')
+  return isLeftUnfinished(day) ? hero.session : hero.text
 }

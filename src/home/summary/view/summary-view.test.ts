@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest'
 import { buildDaySummary } from '@/domain/summary/build-day-summary'
-import type { DaySummary } from '@/domain/summary/day-summary-types'
+import type { DaySummary, SummaryHeroKind } from '@/domain/summary/day-summary-types'
 import type { FiguredDay } from '@/domain/training-days/training-day'
 import { daySet, figuredDay } from '@/domain/training-days/training-day.fixture'
+import { runningSession } from '@/training-log/queues/queue-entries.fixture'
 import { countedChangeText } from '../results/summary-trends'
+import { summaryScreenTitle } from '../summary-screen-title'
 import { summaryFigures } from './summary-figures'
 import { buildSummaryMuscleRows } from './summary-muscle-rows'
 
@@ -44,6 +46,16 @@ test("the summary's counts hold over the day's sets", () => {
 test("the muscle score is the day's own, as the log and the home screen have it", () => {
   const scored = { ...day, muscleScoresV2: { chest: { sessionHss: 300.4 }, lats: { sessionHss: 99 } } }
   expect(summaryFigures(scored as unknown as FiguredDay, summaryOf(day)).totalHss).toBe(399)
+})
+
+test.each<[string, SummaryHeroKind, Partial<FiguredDay>]>([
+  ['Saved workout in progress', 'template_partial', {}],
+  ['Saved workout', 'template_partial', { closedAt: '2026-03-10' }],
+  ['Program workout in progress', 'program_partial', { closedAt: '2026-03-10' }],
+  ['Program workout', 'program_partial', { activeProgramSession: runningSession('d', { completedAt: '2026-03-10' }) }],
+])('the page is called "%s" after %s', (title, heroKind, fields) => {
+  const summary = { ...summaryOf(day), heroKind }
+  expect(summaryScreenTitle({ ...day, closedAt: null, daySummary: summary, ...fields })).toBe(title)
 })
 
 test.each([
