@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { ref } from 'vue'
-import { closedTiming, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
+import { closedTiming, daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { inTestScope, openDayScreen } from '../day.fixture'
 import { dayDateLabel } from './day-date-label'
 import { describeScoreChange, workoutDurationText } from './day-stats'
@@ -38,13 +38,21 @@ test.each([
   expect(dayDateLabel(detailedDay(fields), today, 'Europe/Oslo')).toMatch(label)
 })
 
+/** The exercises and the sets in the day's head. */
+function countsOf(state: ReturnType<typeof openDayScreen>['state']) {
+  const { summaryStats } = inTestScope(() => useDayHeaderStats({ ...state, liveDurationNowMs: ref(0) }))
+  return summaryStats.value.slice(1, 3).map(({ value }) => value)
+}
+
 test('a day whose sets are still with the backend has the counts of its card', () => {
   const cardMetrics = { durationMinutes: 44, exerciseCount: 5, workSetCount: 12, warmupSetCount: 3 }
   const { state } = openDayScreen(summaryDay({ ...closedTiming(), cardMetrics }))
-  const { summaryStats } = inTestScope(() =>
-    useDayHeaderStats({ ...state, drillGroups: ref([]), liveDurationNowMs: ref(0) }),
-  )
-  expect(summaryStats.value.slice(1, 3).map(({ value }) => value)).toEqual([5, 15])
+  expect(countsOf(state)).toEqual([5, 15])
+})
+
+test('a running workout counts the exercises that are begun, not those still planned', () => {
+  const { state } = openDayScreen(detailedDay({ pendingDrillIds: [1, 2, 3], exercises: [daySet(), daySet()] }))
+  expect(countsOf(state)).toEqual([1, 2])
 })
 
 test.each([

@@ -1,5 +1,6 @@
 import { computed, type Ref } from 'vue'
 import { formatVolumeKg } from '@/domain/activity/activity-formats'
+import { distinct } from '@/domain/basics/lists'
 import { countText } from '@/domain/naming/counted-words'
 import { upperFirst } from '@/domain/naming/letter-case'
 import type { LoggedSet } from '@/domain/sets/logged-set'
@@ -12,12 +13,11 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { formatWholeNumber } from '@/domain/units/number-format'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import type { DayDrillGroup, DayHeaderStat } from '../day-types'
+import type { DayHeaderStat } from '../day-types'
 import { dayLiftedVolumeKg, describeScoreChange, workoutDurationText } from './day-stats'
 
 export interface DayHeaderStatsInputs {
   currentDay: Readonly<Ref<TrainingDay | null>>
-  drillGroups: Readonly<Ref<readonly DayDrillGroup[]>>
   liveDurationNowMs: Readonly<Ref<number>>
   todaysExercises: Readonly<Ref<readonly LoggedSet[]>>
 }
@@ -31,12 +31,7 @@ function countedLabel(thing: 'exercise' | 'set', count: number): string {
 }
 
 /** The four figures under the day's title, and those of a closed day's summary. */
-export function useDayHeaderStats({
-  currentDay,
-  drillGroups,
-  liveDurationNowMs,
-  todaysExercises,
-}: DayHeaderStatsInputs) {
+export function useDayHeaderStats({ currentDay, liveDurationNowMs, todaysExercises }: DayHeaderStatsInputs) {
   const log = useTrainingLogStore()
 
   const workoutDuration = computed(
@@ -45,7 +40,8 @@ export function useDayHeaderStats({
   /** The day where its sets are still with the backend, which has counted them. */
   const uncountedDay = computed(() => (currentDay.value?.detailLoaded === false ? currentDay.value : null))
   const uniqueExercisesCount = computed(() => {
-    const heldCount = drillGroups.value.length
+    // As the sets beside them, they are those that are done.
+    const heldCount = distinct(todaysExercises.value.map(({ drillId }) => drillId)).length
     return uncountedDay.value ? dayExerciseCount(uncountedDay.value, heldCount) : heldCount
   })
   const totalSets = computed(() =>
