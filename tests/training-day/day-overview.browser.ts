@@ -83,7 +83,7 @@ test('offline, a program day with a set left asks before it ends, and moves the 
   const { page, account } = await openProgramDay(8)
   await heading(page, 'Day 1 · Full body').waitFor()
   await page.getByText('1 of 2 sets').waitFor()
-  await page.getByText('RIR 1–3').waitFor()
+  await page.getByText('RIR 2').waitFor()
   expect(await seriousViolations(page)).toEqual([])
   expect(await scrollsSideways(page)).toBe(false)
 

@@ -97,7 +97,7 @@ test('a program exercise without a load is still a program exercise', () => {
     weightLabel: null,
     weightLabelKind: 'bodyweight',
     detailLabel: '10–12 reps',
-    targetRirLabel: 'RIR 1–3',
+    targetRirLabel: 'RIR 2',
   })
 })
 

@@ -22,7 +22,7 @@ import { formatWeight } from '@/domain/units/weight-format'
 import { normalizeConditioningTargets } from '@/planning/drafts/conditioning-targets'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import type { PlannedSet } from '@/widgets/sets/planned/planned-set-rows'
-import { formatRirLabel, formatRirRangeLabel } from '@/widgets/sets/rir-labels'
+import { formatRirLabel, formatRirMidpointLabel } from '@/widgets/sets/rir-labels'
 import type { GuidedExercise } from '../day-types'
 import { isProgramExercise, plannedSetsForGuidedExercise } from './guided-session'
 
@@ -126,7 +126,7 @@ function templateDetailLabel(exercise: ActiveTemplateExercise): string {
 function guidedRirTarget(exercise: GuidedExercise): { value: number; label: string } | null {
   if (isProgramExercise(exercise)) {
     const { targetRirMin: min, targetRirMax: max } = exercise
-    return { value: Math.round((min + max) / 2), label: `RIR ${formatRirRangeLabel(min, max)}` }
+    return { value: Math.round((min + max) / 2), label: `RIR ${formatRirMidpointLabel(min, max)}` }
   }
   const value = exercise.targetRir
   if (!isPresent(value)) return null

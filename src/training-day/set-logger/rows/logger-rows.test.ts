@@ -177,7 +177,7 @@ test('the overview words drafts and suggestions per item, without warm-ups or em
         origin: 'suggestion',
         weightLabel: '2×40 kg',
         detailLabel: '6–8',
-        targetRirLabel: '1–2',
+        targetRirLabel: '2',
       },
     },
   ])

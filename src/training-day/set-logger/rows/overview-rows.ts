@@ -9,13 +9,13 @@ import { weightUnitLabel } from '@/domain/units/weight-format'
 import type { Translate } from '@/locales/message-types'
 import type { WorkSetGoal } from '@/training-day/prescription/prescription-types'
 import type { PlannedSet, PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
-import { formatRirRangeLabel } from '@/widgets/sets/rir-labels'
+import { formatRirMidpointLabel } from '@/widgets/sets/rir-labels'
 import { normalizeWorkSetTarget } from '../core/view-state'
 import type { SetLoggerDraft } from '../drafts/draft-types'
 import { confirmedValue } from '../drafts/draft-values'
 import { isOpenRow, isWarmupRow } from './logger-rows'
 import type { EquipmentItemCounts, LoggerOpenRow, SetLoggerRow, StepLoadRange } from './row-types'
-import { rowTargetRirRange, stepGuidance } from './step-guidance'
+import { rowTargetRirRange, stepGuidance, widenedRepetitionRange } from './step-guidance'
 
 export interface PlannedOverviewOptions {
   includeWarmups?: boolean
@@ -88,9 +88,9 @@ function plannedSetOf(
   const note = draft?.values.note || null
   if (!suggestion && weightLabel === null && repetitions === null && !note?.trim()) return null
 
-  const range = guidance?.repetitions
   const roundLabel = suggestion && roundTargetLabel(suggestion.guidance, locale)
-  const repetitionLabel = range && range.kind !== 'manual' ? formatPair(range.min, range.max, locale) : null
+  const [repMin, repMax] = widenedRepetitionRange(guidance?.repetitions)
+  const repetitionLabel = repMin === null ? null : formatPair(repMin, repMax, locale)
   const rir = rowTargetRirRange(row)
   return {
     setNumber: suggestion?.ordinal ?? 0,
@@ -102,7 +102,7 @@ function plannedSetOf(
     detailLabel: repetitions === null ? (roundLabel ?? repetitionLabel ?? missing) : formatNumber(repetitions, locale),
     repetitionRangeLabel: roundLabel === null ? repetitionLabel : '',
     targetRir: null,
-    targetRirLabel: rir && formatRirRangeLabel(rir.min, rir.max),
+    targetRirLabel: rir && formatRirMidpointLabel(rir.min, rir.max),
     note,
   }
 }

@@ -57,6 +57,17 @@ export function stepGuidance(
   return { repetitions: describeValueRange(repMin, repMax), load, rir: describeValueRange(targetRirMin, targetRirMax) }
 }
 
+/** A single count becomes a range that ends on it, so that the lifter has room to stop. */
+export function widenedRepetitionRange(
+  range: Pick<ValueRange, 'min' | 'max'> | null | undefined,
+): [number, number] | [null, null] {
+  if (!range || range.min === null || range.max === null) return [null, null]
+  const low = Math.max(1, Math.round(Math.min(range.min, range.max)))
+  const high = Math.max(low, Math.round(Math.max(range.min, range.max)))
+  if (low < high) return [low, high]
+  return high === 1 ? [1, 2] : [Math.max(1, high - 2), high]
+}
+
 export function rowTargetRirRange(row: SetLoggerRow): { min: number; max: number } | null {
   if (row.rowType !== 'suggestion') return null
   if (row.suggestionKind === 'warmup') return { min: warmupRir, max: warmupRir }

@@ -6,8 +6,13 @@ import type { DraftLoadField } from '../drafts/draft-types'
 import { confirmedValue, emptyDraftValues, isFieldConfirmed } from '../drafts/draft-values'
 import { inputToEffectiveKg, type LoggerLoadContext } from '../equipment/carry-load'
 import { isWarmupRow, rowWarmupFlag } from '../rows/logger-rows'
-import type { LoggerOpenRow, RepProjectionInput, ValueRange } from '../rows/row-types'
-import { projectRepsAfterLoadChange, rowTargetRirRange, stepGuidance } from '../rows/step-guidance'
+import type { LoggerOpenRow, RepProjectionInput } from '../rows/row-types'
+import {
+  projectRepsAfterLoadChange,
+  rowTargetRirRange,
+  stepGuidance,
+  widenedRepetitionRange,
+} from '../rows/step-guidance'
 import type { CardSuggestion, LiveDeckCard } from './card-types'
 import { displayedWeight, midpointOfBounds, type SuggestedLoad } from './suggested-loads'
 
@@ -29,15 +34,6 @@ export function rowSetLabel(row: LoggerOpenRow): string {
   return numberedSetLabel(row.ordinal, row.suggestionKind === 'warmup', translate)
 }
 
-/** A single count becomes a range that ends on it, so that the lifter has room to stop. */
-export function widenedRepetitionRange(range: Pick<ValueRange, 'min' | 'max'> | null): [number, number] | [null, null] {
-  if (!range || range.min === null || range.max === null) return [null, null]
-  const low = Math.max(1, Math.round(Math.min(range.min, range.max)))
-  const high = Math.max(low, Math.round(Math.max(range.min, range.max)))
-  if (low < high) return [low, high]
-  return high === 1 ? [1, 2] : [Math.max(1, high - 2), high]
-}
-
 export function repetitionProjectionInput(
   row: LoggerOpenRow,
   load: SuggestedLoad,
@@ -46,7 +42,7 @@ export function repetitionProjectionInput(
   // An assistance stays as it is entered: the projection takes it off the body weight itself.
   const totalOf = (kg: number | null) => (kg === null ? null : finiteOrNull(inputToEffectiveKg(kg, loadContext)))
   const guidance = row.rowType === 'suggestion' ? stepGuidance(row.guidance, row.suggestionKind) : null
-  const [repetitionMin, repetitionMax] = widenedRepetitionRange(guidance?.repetitions ?? null)
+  const [repetitionMin, repetitionMax] = widenedRepetitionRange(guidance?.repetitions)
   const rir = rowTargetRirRange(row)
   return {
     loadConfirmed: isFieldConfirmed(row.draft, loadField),
