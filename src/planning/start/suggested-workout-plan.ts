@@ -4,16 +4,12 @@ import type { FreeSessionSuggestion, SuggestedExercise } from '@/domain/plans/su
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { inDayOrder } from '../day-plans/drill-order'
 import { requireUnitId } from '../day-plans/drill-replacement'
-import { estimateWorkoutMinutes } from '../time/time-estimate'
+import { plannedMinutes } from '../time/planned-minutes'
 import type { SuggestedWorkoutPlan } from './workout-card-types'
 
 export interface SuggestedWorkoutPlanOptions {
   drillsById: ReadonlyMap<number, DrillRecord>
   drillLabel: (drill: DrillRecord) => string
-}
-
-export function roundUpToFiveMinutes(minutes: number): number {
-  return Math.ceil(minutes / 5) * 5
 }
 
 function sessionExerciseOf(
@@ -61,21 +57,12 @@ export function buildSuggestedWorkoutPlan(
   })
   if (rows.length === 0) return { sessionExercises: [], focus: null }
 
-  const timedExercises = rows.map(
-    ({ exercise, drill: { movementPattern, warmupProfileKey, timeEstimateProfile } }) => ({
-      sets: exercise.sets,
-      targetReps: exercise.repMin,
-      movementPattern,
-      warmupProfileKey,
-      timeEstimateProfile,
-    }),
-  )
   return {
     sessionExercises: rows.map(({ exercise, drill, name }) => sessionExerciseOf(exercise, drill, name)),
     focus: {
       exercises: rows.map(({ name, drill }) => ({ name, drill })),
       exerciseCount: rows.length,
-      estimatedMinutes: estimateWorkoutMinutes(timedExercises),
+      minutes: plannedMinutes(chosen, (id) => drillsById.get(id)),
     },
   }
 }

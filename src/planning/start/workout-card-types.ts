@@ -38,7 +38,7 @@ export interface ProgramProgress {
 export interface SuggestedWorkoutFocus {
   exercises: PreviewExercise[]
   exerciseCount: number
-  estimatedMinutes: number
+  minutes: number
 }
 
 export interface SuggestedWorkoutPlan {

@@ -1,7 +1,7 @@
 import { countText, repetitionsText } from '@/domain/naming/counted-words'
 import type { ActiveProgramExercise } from '@/domain/plans/planned-exercise-types'
-import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { formatRange } from '@/domain/units/range-format'
+import type { PlannedWork } from '@/planning/time/planned-minutes'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { drillTitleParts } from '@/services/catalog/presentation/drill-title-parts'
@@ -9,13 +9,12 @@ import { currentLocale, currentWording } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import type { StartPreviewExercise } from './start-preview-types'
 
-export type PreviewedExercise = Pick<SessionTemplateExercise, 'drillId' | 'drillLabel' | 'sets' | 'repMin' | 'repMax'> &
-  Partial<Pick<SessionTemplateExercise, 'suggestedRepetitions'>>
+export type PreviewedExercise = PlannedWork & { drillLabel: string }
 
-/** What is left to do of a program's exercise, in today's range. */
+/** What is left to do of a program's exercise. */
 export function remainingWorkOf(exercise: ActiveProgramExercise): PreviewedExercise {
-  const { drillId, drillLabel, sets, carriedCompletedWorkSetCount, nextRepMin, nextRepMax } = exercise
-  return { drillId, drillLabel, sets: sets - carriedCompletedWorkSetCount, repMin: nextRepMin, repMax: nextRepMax }
+  const { drillId, drillLabel, sets, carriedCompletedWorkSetCount, repMin, repMax } = exercise
+  return { drillId, drillLabel, sets: sets - carriedCompletedWorkSetCount, repMin, repMax }
 }
 
 function prescriptionOf({ sets, repMin, repMax }: PreviewedExercise): string {
@@ -29,8 +28,9 @@ export function toStartPreviewExercise(
   sourceId: string,
   exercise: PreviewedExercise,
   available: boolean,
+  work: PlannedWork = exercise,
 ): StartPreviewExercise {
-  const { drillId, drillLabel, sets, repMin, repMax, suggestedRepetitions } = exercise
+  const { drillId, drillLabel } = exercise
   const { drillLanguage } = useLanguageStore()
   const drill = useCatalogStore().getDrillById(drillId)
   const fallbackTitle = drillDisplayName(drill, drillLanguage, drillLabel)
@@ -42,13 +42,7 @@ export function toStartPreviewExercise(
     subtitle: subtitle || null,
     drill,
     prescription: prescriptionOf(exercise),
-    timeEstimateInput: {
-      sets,
-      targetReps: repMin ?? repMax ?? suggestedRepetitions ?? null,
-      movementPattern: drill?.movementPattern ?? null,
-      warmupProfileKey: drill?.warmupProfileKey ?? null,
-      timeEstimateProfile: drill?.timeEstimateProfile ?? null,
-    },
+    work,
     available,
   }
 }

@@ -60,13 +60,13 @@ function programDetails(program: ProgramRecord, { location, date, ownWeightKg }:
       existingDayEquipmentProfileId: snapshot.sourceProfileId,
       trainingLocationName: equipmentSnapshotLabel(snapshot, translate),
     }),
-    exercises: inDayOrder(session?.exercises ?? [], useCatalogStore().getDrillById, begun).map((exercise) =>
-      toStartPreviewExercise(
-        exercise.sourceExerciseInstanceId,
-        remainingWorkOf(exercise),
-        isExistingDay || isServed(exercise, location),
-      ),
-    ),
+    exercises: inDayOrder(session?.exercises ?? [], useCatalogStore().getDrillById, begun).map((exercise) => {
+      const work = remainingWorkOf(exercise)
+      const todaysRange = { repMin: exercise.nextRepMin, repMax: exercise.nextRepMax }
+      const available = isExistingDay || isServed(exercise, location)
+      // The program's page knows no other range than its own, and must tell the same time.
+      return toStartPreviewExercise(exercise.sourceExerciseInstanceId, { ...work, ...todaysRange }, available, work)
+    }),
   }
 }
 

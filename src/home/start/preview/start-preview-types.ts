@@ -1,7 +1,7 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { FreeSessionSuggestion } from '@/domain/plans/suggestion-types'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
-import type { TimedExercise } from '@/planning/time/time-estimate'
+import type { PlannedWork } from '@/planning/time/planned-minutes'
 
 export interface SuggestionPreviewTarget {
   kind: 'suggestion'
@@ -19,7 +19,8 @@ export interface StartPreviewExercise {
   subtitle: string | null
   drill: DrillRecord | null
   prescription: string
-  timeEstimateInput: TimedExercise
+  /** What the time is reckoned from. */
+  work: PlannedWork
   /** The location has what it takes. */
   available: boolean
 }

@@ -1,9 +1,8 @@
 import { computed, shallowReactive, shallowRef } from 'vue'
 import { type EquipmentCompatibilityIssue, missingEquipmentByProfile } from '@/planning/locations/missing-equipment'
-import { roundUpToFiveMinutes } from '@/planning/start/suggested-workout-plan'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
-import { estimateWorkoutMinutes } from '@/planning/time/time-estimate'
+import { plannedMinutes } from '@/planning/time/planned-minutes'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
 import type { StartOperations } from '../screen/use-start-operations'
@@ -96,8 +95,9 @@ export function useStartPreview(selection: StartSelection, operations: StartOper
     shownExercises,
     availableExercises,
     minutes: computed(() =>
-      roundUpToFiveMinutes(
-        estimateWorkoutMinutes(availableExercises.value.map(({ timeEstimateInput }) => timeEstimateInput)),
+      plannedMinutes(
+        availableExercises.value.map(({ work }) => work),
+        catalog.getDrillById,
       ),
     ),
     location,
