@@ -137,15 +137,12 @@ test('a start that is refused says why and leaves no day', async () => {
   expect([log.days, log.pendingDayMutations]).toEqual([[], []])
 })
 
-test('a program whose next session cannot be named gets no card', async () => {
+test('a program without its sessions gets no card', async () => {
   await openWithPlans()
   const programs = useProgramsStore()
   const nextWorkout = () => useNextProgramWorkout()(programFixture(), '2026-03-10')
-  expect(nextWorkout()?.progress.dayLabel).toBe('Workout 1')
-  programs.setProgramSessions(
-    'p1',
-    programs.getProgramSessions('p1').map((session) => ({ ...session, sessionKey: 'Z' })),
-  )
+  expect(nextWorkout()?.progress.workoutName).toBe('Day 1 · Full body')
+  programs.setProgramSessions('p1', [])
   expect(nextWorkout()).toBeNull()
 })
 

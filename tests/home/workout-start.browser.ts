@@ -53,11 +53,15 @@ test("a new lifter confirms a location, skips one of today's exercises and start
   expect(await scrollsSideways(page)).toBe(false)
   // The next exercise's button is under the thumb by then.
   await skipButtons(page).first().dblclick()
+  await expect.poll(() => skipButtons(page).count()).toBe(suggestedCount - 1)
+  const shown = await page.getByRole('dialog').getByRole('listitem').getByRole('heading').allTextContents()
   await button(page, 'Start workout').click()
 
-  const { pendingDrillIds, freeSessionSuggestion } = await startedDay(lifter)
-  expect(pendingDrillIds).toHaveLength(suggestedCount - 1)
-  expect(pendingDrillIds).not.toContain(freeSessionSuggestion?.exercises[0]?.drillId)
+  expect((await startedDay(lifter)).pendingDrillIds).toHaveLength(suggestedCount - 1)
+  const main = page.getByRole('main')
+  for (const name of shown) await main.getByText(name, { exact: true }).first().waitFor()
+  const list = await main.innerText()
+  expect(shown.toSorted((first, second) => list.indexOf(first) - list.indexOf(second))).toEqual(shown)
 })
 
 test('a preview marks what the location lacks, and adding the equipment makes it available at once', async () => {
@@ -91,8 +95,8 @@ test('a preview marks what the location lacks, and adding the equipment makes it
 test('back leads from a preview to the menu, and from a preview that the address asked for to the home screen', async () => {
   const { page } = await openWithPlans()
   await openMenuAt(page, 'My gym')
-  await inSheet(page, /^Start program workout · Spring · Workout 1/).click()
-  await page.getByText('Workout 1 · Full body').waitFor()
+  await inSheet(page, /^Start program workout · Spring · Day 1 · Full body/).click()
+  await page.getByText('Day 1 · Full body').last().waitFor()
   await page.keyboard.press('Escape')
   await inSheet(page, 'Push').waitFor()
   await inSheet(page, 'Back').click()
@@ -102,7 +106,7 @@ test('back leads from a preview to the menu, and from a preview that the address
   await page.keyboard.press('Escape')
 
   await pushRoute(page, '/training/new?programId=p1')
-  await page.getByText('Workout 1 · Full body').waitFor()
+  await page.getByText('Day 1 · Full body').last().waitFor()
   await page.evaluate(() => history.back())
   await page.waitForURL('/training')
   await button(page, 'Start new workout').click()

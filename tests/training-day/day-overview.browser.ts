@@ -72,7 +72,7 @@ test('offline, a fulfilled program day ends without a question, and the next day
   await page.getByRole('dialog').getByRole('button', { name: 'My gym' }).click()
   await page
     .getByRole('dialog')
-    .getByRole('button', { name: /^Start program workout .* Workout 2/ })
+    .getByRole('button', { name: /^Start program workout .* Day 2 · Full body/ })
     .click()
   await button(page, 'Start workout').click()
   await heading(page, 'Day 2 · Full body').waitFor()

@@ -1,5 +1,5 @@
 import type { ActiveProgramExercise, ActiveProgramSession } from './planned-exercise-types'
-import type { ProgramPhase, ProgramSessionRecord } from './program-types'
+import type { ProgramPhase, ProgramRecord, ProgramSessionRecord } from './program-types'
 
 export interface LinkedProgramSession
   extends Pick<
@@ -70,12 +70,8 @@ export type NextProgramSessionDecision =
 
 export interface UpcomingProgramSession {
   date: string
-  programId: string
-  programName: string
-  sessionId: string
-  sessionKey: string
-  sessionLabel: string
-  sessionCategoryId: number | null
+  program: ProgramRecord
+  session: ProgramSessionRecord
   programDayNumber: number
   phase: ProgramPhase
   isContinuation: boolean

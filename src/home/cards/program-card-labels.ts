@@ -7,11 +7,11 @@ const actionKeys = {
 } as const
 
 export function programActionLabel(
-  { phase, isContinuation, name, dayLabel }: ProgramProgress,
+  { phase, isContinuation, name, workoutName }: ProgramProgress,
   scheduleLabel: string,
 ): string {
   const action = translate(actionKeys[phase][isContinuation ? 'continue' : 'start'])
-  return [action, name, dayLabel, scheduleLabel].filter(Boolean).join(' · ')
+  return [action, name, workoutName, scheduleLabel].filter(Boolean).join(' · ')
 }
 
 export function programProgressLabel({

@@ -2,9 +2,7 @@ import { formatVolumeKg } from '@/domain/activity/activity-formats'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { countText } from '@/domain/naming/counted-words'
 import { formatDuration } from '@/domain/time/duration-format'
-import type { TrainingDay } from '@/domain/training-days/training-day'
 import { formatWholeNumber } from '@/domain/units/number-format'
-import { parseProgramDayNumber } from '@/planning/programs/program-day'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import type { IconKind } from '@/ui/icons/icon-kinds'
 import { activityRowKinds } from '@/widgets/activity/model/activity-row-kinds'
@@ -50,20 +48,4 @@ export function dayCardTiles(summary: DayCardMetricSummary): DayCardTile[] {
     isWide: activities.length % 2 === 1 && index === activities.length - 1,
   }))
   return setCount > 0 ? [setsTile(summary), ...durations] : durations
-}
-
-function programDayLabel({ activeProgramSession: session }: TrainingDay): string {
-  if (!session) return ''
-  const number = isPositiveNumber(session.programDayNumber)
-    ? Math.round(session.programDayNumber)
-    : parseProgramDayNumber(session.label)
-  return number === null ? translate('session.programDayFallback') : translate('session.programDayLabel', { number })
-}
-
-/** The program or saved workout that a day followed; empty for a free one. */
-export function dayPlanLabel(day: TrainingDay, programName = ''): string {
-  if (day.sessionMode === 'template')
-    return day.activeTemplateSession?.label?.trim() || translate('day.summary.badgeTemplate')
-  if (day.sessionMode !== 'program') return ''
-  return [programName.trim(), programDayLabel(day)].filter(Boolean).join(' · ') || translate('day.summary.badgeProgram')
 }

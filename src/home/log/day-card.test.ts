@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest'
 import type { MuscleScores } from '@/domain/muscles/muscle-scores'
-import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { dayCardDuration, dayCardMetricSummary, dayCardMuscles } from './day-card-metrics'
-import { dayCardTiles, dayPlanLabel, formatDayDuration } from './day-card-texts'
+import { dayCardTiles, formatDayDuration } from './day-card-texts'
 
 const noCounts = { durationMinutes: null, exerciseCount: 0, workSetCount: 0, warmupSetCount: 0 }
 const failed = daySet({ optimisticSyncStatus: 'failed' })
@@ -59,20 +58,6 @@ test('activity has a tile for each kind, from the sets or else from the stored f
   ])
   const cardMetrics = { ...noCounts, activityDurationSeconds: { 2: 90 } }
   expect(tilesOf({ ...summaryDay(), cardMetrics })).toEqual([['Cardio', '1 min 30 s', true]])
-})
-
-test.each([
-  [{ programDayNumber: 7, label: 'Dag 4' }, ' Base ', 'Base · Day 7'],
-  [{ label: 'Dag 4' }, '', 'Day 4'],
-  [{ label: 'Push' }, '', 'Day'],
-  [null, '', 'Program workout'],
-])('the program line of %j', (session, name, text) => {
-  const day: TrainingDay = {
-    ...summaryDay(),
-    sessionMode: 'program',
-    activeProgramSession: session as ActiveProgramSession | null,
-  }
-  expect(dayPlanLabel(day, name)).toBe(text)
 })
 
 test('shows the three most loaded muscles', () => {

@@ -170,7 +170,7 @@ describe('the schedule on 4 March in Oslo', () => {
     const rows = listUpcomingProgramSessions({ ...today, program: { ...program, ...fields }, sessions, linkedDays })
     const lines = rows?.map(
       (row) =>
-        `${row.date.slice(8)} ${row.sessionKey}${row.programDayNumber} ${row.phase}${row.isContinuation ? ' continued' : ''}`,
+        `${row.date.slice(8)} ${row.session.sessionKey}${row.programDayNumber} ${row.phase}${row.isContinuation ? ' continued' : ''}`,
     )
     expect(lines ?? null).toEqual(expected)
   })

@@ -37,16 +37,11 @@ export function listUpcomingProgramSessions(input: UpcomingProgramSessionsInput)
 
   const upcoming: UpcomingProgramSession[] = []
   for (let offset = 0, date = firstDate; offset < count; offset++) {
-    const session = rotationSessionAt(rotation, firstPosition + offset)
     const programDayNumber = decision.programDayNumber + offset
     upcoming.push({
       date,
-      programId: program.id,
-      programName: program.name,
-      sessionId: session.id,
-      sessionKey: session.sessionKey,
-      sessionLabel: session.label,
-      sessionCategoryId: session.categoryId,
+      program,
+      session: rotationSessionAt(rotation, firstPosition + offset),
       programDayNumber,
       phase: program.status === 'deload_active' ? 'deload' : 'training',
       isContinuation: offset === 0 && decision.kind === 'continue',

@@ -4,7 +4,6 @@ import { activeProgramExerciseFixture, programFixture, programSessionFixture } f
 import type { ProgramRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
-import type { Translate } from '@/locales/message-types'
 import { programLinkedDayOf } from '../programs/linked-day'
 import { decideNextProgramSession } from '../programs/next-session'
 import { newestUnfinishedProgramId, programWithLocalProgress } from './program-local-progress'
@@ -79,19 +78,17 @@ test('a local day whose sets are not loaded keeps the synchronised ones, and a d
   ])
 })
 
-const translate: Translate = (_key: string, ...[values]: unknown[]) => Object.values(values ?? {}).join(' of ')
-
 function progressOf(program: ProgramRecord, days: TrainingDay[]) {
-  const sessions = [programSessionFixture({ sessionKey: ' b ' })]
+  const sessions = [programSessionFixture()]
   const decision = decideNextProgramSession({ sessions, linkedDays: [], requestedDate: '2026-03-11', startedAt: '' })
-  const { dayLabel, segments } = buildProgramProgress({
+  const { segments } = buildProgramProgress({
     program,
     decision,
     linkedDays: historyOf(...days),
     previewOf: () => [],
-    translate,
+    translate: (key: string, ..._values: unknown[]) => key,
   })
-  return [dayLabel, segments.map(({ status }) => status[0]).join('')]
+  return segments.map(({ status }) => status[0]).join('')
 }
 
 test('the progress counts the days of the present phase only', () => {
@@ -102,7 +99,7 @@ test('the progress counts the days of the present phase only', () => {
     programDay(7, { ...done, phase: 'deload' }),
   ]
   const program = programFixture()
-  expect(progressOf(program, days)).toEqual(['2', 'ccccpprrrrrr'])
+  expect(progressOf(program, days)).toBe('ccccpprrrrrr')
   const deload = { ...program.deload, plannedSessions: 0, completedSessions: 1 }
-  expect(progressOf({ ...program, status: 'deload_active', deload }, days)).toEqual(['2 of 3', 'crr'])
+  expect(progressOf({ ...program, status: 'deload_active', deload }, days)).toBe('crr')
 })

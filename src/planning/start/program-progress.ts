@@ -1,20 +1,20 @@
 import { clamp } from '@/domain/basics/numbers'
 import type { NextProgramSessionDecision, ProgramLinkedDay } from '@/domain/plans/program-run-types'
-import type { ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
+import type { ProgramPhase, ProgramRecord } from '@/domain/plans/program-types'
 import type { Translate } from '@/locales/message-types'
-import { sessionKeyNumber } from '../programs/program-day'
 import { totalProgramSessions } from '../programs/program-status'
+import { programWorkoutName } from '../programs/program-workout-name'
 import type { PreviewExercise, PreviewItem, ProgramProgress, ProgramProgressSegment } from './workout-card-types'
 
-/** "Workout 2" for the session B. */
-export function programSlotLabel(
-  session: Pick<ProgramSessionRecord, 'sessionKey'> | null | undefined,
+const phaseOf = ({ status }: ProgramRecord): ProgramPhase => (status === 'deload_active' ? 'deload' : 'training')
+
+/** What the workout that the program goes on with is called. */
+export function nextWorkoutName(
+  program: ProgramRecord,
+  { programDayNumber, session }: NextProgramSessionDecision,
   translate: Translate,
 ): string {
-  if (!session) throw new Error('Program session is missing from the synchronized client replica')
-  const number = sessionKeyNumber(session.sessionKey)
-  if (number === null) throw new Error(`A program session has the invalid key ${session.sessionKey}`)
-  return translate('session.programWorkoutSlotLabel', { number })
+  return programWorkoutName({ phase: phaseOf(program), programDayNumber }, program, session, translate)
 }
 
 export interface ProgramProgressInput {
@@ -54,12 +54,10 @@ export function buildProgramProgress({
     return index < completed + partial ? 'partial' : 'remaining'
   }
   return {
-    phase: isDeload ? 'deload' : 'training',
+    phase: phaseOf(program),
     isContinuation: decision.kind !== 'start',
     name: program.name,
-    dayLabel: isDeload
-      ? translate('session.programDeloadSessionNumber', { current: Math.min(completed + 1, total), total })
-      : programSlotLabel(decision.session, translate),
+    workoutName: nextWorkoutName(program, decision, translate),
     exercises: previewOf(`program-session-${decision.session.id}`, decision.session.exercises),
     completedSessions: completed,
     partialSessions: partial,

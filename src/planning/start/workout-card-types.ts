@@ -26,7 +26,7 @@ export interface ProgramProgress {
   /** The next workout continues or reopens an unfinished one. */
   isContinuation: boolean
   name: string
-  dayLabel: string
+  workoutName: string
   exercises: PreviewExercise[]
   completedSessions: number
   partialSessions: number

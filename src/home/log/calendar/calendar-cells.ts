@@ -2,7 +2,7 @@ import { distinct } from '@/domain/basics/lists'
 import type { UpcomingProgramSession } from '@/domain/plans/program-run-types'
 import { sessionModeKind } from '@/domain/training-days/session-mode'
 import type { SessionMode } from '@/domain/training-days/training-day'
-import { programSessionName } from '@/planning/programs/program-day'
+import { programWorkoutName } from '@/planning/programs/program-workout-name'
 import { shortDateLabel } from '@/services/i18n/date-labels'
 import { translate } from '@/services/i18n/translate'
 import { sessionModeBadgeKeys } from '../session-mode-looks'
@@ -11,15 +11,14 @@ import type { ActivityCalendarDay } from './activity-calendar-month'
 export interface CalendarCell extends ActivityCalendarDay {
   modes: SessionMode[]
   markers: SessionMode[]
-  /** "A · B". */
-  sessionKeys: string
+  isSuggested: boolean
   /** All that the cell shows, in words. */
   label: string
   opensSheet: boolean
 }
 
-export function suggestedSessionName({ sessionLabel, sessionCategoryId }: UpcomingProgramSession): string {
-  return programSessionName({ label: sessionLabel, categoryId: sessionCategoryId }, translate)
+export function suggestedWorkoutName(suggestion: UpcomingProgramSession): string {
+  return programWorkoutName(suggestion, suggestion.program, suggestion.session, translate)
 }
 
 /** A date with one workout and nothing else opens that workout at once. */
@@ -41,15 +40,15 @@ export function toCalendarCell(day: ActivityCalendarDay, isPartial: boolean): Ca
   const modes = distinct(workoutModes)
   const suggested = day.suggestions.map((suggestion) =>
     translate('session.activityCalendar.programSuggestion', {
-      program: suggestion.programName,
-      session: `${suggestion.sessionKey}: ${suggestedSessionName(suggestion)}`,
+      program: suggestion.program.name,
+      session: suggestedWorkoutName(suggestion),
     }),
   )
   return {
     ...day,
     modes,
     markers: modes.length > 1 ? modes : workoutModes.slice(0, 3),
-    sessionKeys: distinct(day.suggestions.map(({ sessionKey }) => sessionKey)).join(' · '),
+    isSuggested: day.suggestions.length > 0,
     label: [shortDateLabel(day.date, true), ...workoutWords(day, modes, isPartial), ...suggested].join(' · '),
     opensSheet: needsDateSheet(day),
   }

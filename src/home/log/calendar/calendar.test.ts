@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { programFixture, programSessionFixture } from '@/domain/plans/plans.fixture'
 import type { UpcomingProgramSession } from '@/domain/plans/program-run-types'
 import type { SessionMode, TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
@@ -15,8 +16,14 @@ const workout = (dayId: string, date: string, sessionMode: SessionMode = 'free')
   sessionMode,
   exercises: [daySet()],
 })
-const planned = (date: string) =>
-  ({ date, programName: 'Base', sessionKey: 'A', sessionLabel: 'Push' }) as UpcomingProgramSession
+const planned = (date: string): UpcomingProgramSession => ({
+  date,
+  program: programFixture({ name: 'Base' }),
+  session: programSessionFixture({ label: 'Push' }),
+  programDayNumber: 7,
+  phase: 'training',
+  isContinuation: false,
+})
 
 test.each([
   ['no', 'Mars 2026'],
@@ -67,7 +74,7 @@ test('lists an empty day without marking it, and words what each date holds', ()
   expect([1, 11, 12].map((index) => cells[index]?.label.replace(/^.*?2026 · /, ''))).toEqual([
     '2 workouts · Free workout · Program workout',
     'No workouts',
-    'Suggested: Base · A: Push',
+    'Suggested: Base · Day 7 · Push',
   ])
 })
 

@@ -7,8 +7,7 @@ import type { ProgramRecord } from '@/domain/plans/program-types'
 import type { SessionTemplateRecord } from '@/domain/plans/template-types'
 import { inDayOrder } from '@/planning/day-plans/drill-order'
 import { exercisesFitProfile, isProfileCompatibleWithExercises } from '@/planning/locations/location-compatibility'
-import { programSessionName } from '@/planning/programs/program-day'
-import { programSlotLabel } from '@/planning/start/program-progress'
+import { nextWorkoutName } from '@/planning/start/program-progress'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -53,7 +52,7 @@ function programDetails(program: ProgramRecord, { location, date, ownWeightKg }:
   const snapshot = existingDay?.equipmentProfileSnapshot
   const begun = groupBy(existingDay?.exercises ?? [], ({ drillId }) => drillId)
   return {
-    subtitle: `${programSlotLabel(action.session, translate)} · ${programSessionName(action.session, translate)}`,
+    subtitle: nextWorkoutName(program, action, translate),
     isExistingDay,
     requiresEquipmentProfile: session === null,
     ...(snapshot && {

@@ -57,7 +57,7 @@ export const daySummary = {
     programProgressionTitle: 'Next progression',
     programProgressionTarget: 'to {weight}',
     programDeloadDayCompletionValue: '{current} of {total}',
-    programDeloadDayCompletionLabel: 'Deload workout',
+    programDeloadDayCompletionLabel: 'Easier workout',
     programFinale: {
       title: 'Program complete',
       deloadTitle: 'Program complete',

@@ -148,7 +148,7 @@ export const sessionStart = {
   homeEmptyWorkoutBody: 'Pick exercises as you go',
   homeTrainingFocusReadinessMicroTitle: 'Free workout',
   homeTrainingFocusProgramContinueTitle: 'Continue program workout',
-  homeTrainingFocusDeloadContinueTitle: 'Continue deload workout',
+  homeTrainingFocusDeloadContinueTitle: 'Continue easier workout',
   homeTrainingFocusReadinessBody: 'Hide exercises for muscles that need rest: {muscles}',
   homeTrainingFocusReadinessMoreMuscles: 'and {count} more',
   activityCalendar: {

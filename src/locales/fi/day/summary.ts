@@ -60,7 +60,7 @@ export const daySummary = {
     programProgressionTitle: 'Seuraava korotus',
     programProgressionTarget: 'uusi paino {weight}',
     programDeloadDayCompletionValue: '{current} / {total}',
-    programDeloadDayCompletionLabel: 'Kevennystreeni',
+    programDeloadDayCompletionLabel: 'Helpompi harjoitus',
     programFinale: {
       title: 'Ohjelma valmis',
       deloadTitle: 'Ohjelma valmis',

@@ -151,7 +151,7 @@ export const sessionStart = {
   homeEmptyWorkoutBody: 'Valitse liikkeet matkan varrella',
   homeTrainingFocusReadinessMicroTitle: 'Vapaa harjoitus',
   homeTrainingFocusProgramContinueTitle: 'Jatka ohjelmaharjoitusta',
-  homeTrainingFocusDeloadContinueTitle: 'Jatka kevennystreeniä',
+  homeTrainingFocusDeloadContinueTitle: 'Jatka helpompaa harjoitusta',
   homeTrainingFocusReadinessBody: 'Ilman liikkeitä, joiden lihakset tarvitsevat lepoa: {muscles}',
   homeTrainingFocusReadinessMoreMuscles: 'ja vielä {count}',
   activityCalendar: {

@@ -60,7 +60,7 @@ export const daySummary = {
     programProgressionTitle: 'Prossima progressione',
     programProgressionTarget: 'a {weight}',
     programDeloadDayCompletionValue: '{current} di {total}',
-    programDeloadDayCompletionLabel: 'Allenamento di scarico',
+    programDeloadDayCompletionLabel: 'Allenamento più facile',
     programFinale: {
       title: 'Programma completato',
       deloadTitle: 'Programma completato',

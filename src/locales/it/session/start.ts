@@ -151,7 +151,7 @@ export const sessionStart = {
   homeEmptyWorkoutBody: 'Scegli gli esercizi man mano',
   homeTrainingFocusReadinessMicroTitle: 'Allenamento libero',
   homeTrainingFocusProgramContinueTitle: "Continua l'allenamento del programma",
-  homeTrainingFocusDeloadContinueTitle: "Continua l'allenamento di scarico",
+  homeTrainingFocusDeloadContinueTitle: "Continua l'allenamento più facile",
   homeTrainingFocusReadinessBody: 'Nascondi gli esercizi per i muscoli che devono riposare: {muscles}',
   homeTrainingFocusReadinessMoreMuscles: 'e altri {count}',
   activityCalendar: {

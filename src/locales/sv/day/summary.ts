@@ -60,7 +60,7 @@ export const daySummary = {
     programProgressionTitle: 'Nästa progression',
     programProgressionTarget: 'till {weight}',
     programDeloadDayCompletionValue: '{current} av {total}',
-    programDeloadDayCompletionLabel: 'Enklare pass',
+    programDeloadDayCompletionLabel: 'Enklare träningspass',
     programFinale: {
       title: 'Programmet är klart',
       deloadTitle: 'Programmet är klart',

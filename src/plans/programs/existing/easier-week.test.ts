@@ -46,10 +46,12 @@ test.each([
   ['at home', [home, club], /^\d[\d.]* kg$/],
   ['at a club with plates in pounds', [club], /^\d[\d.]* lbs$/],
 ])('half the sets and a lighter load, as it is marked %s', async (_, locations, load) => {
-  const { easier, sessions, numberOf, loadLabelOf } = await openWeek(locations)
+  const { easier, sessions, numbersOf, loadLabelOf } = await openWeek(locations)
   expect(easier).toMatchObject({ sets: 3, targetRirMin: 4, targetRirMax: 4 })
   expect(easier.suggestedLoad).toBeLessThan(60)
-  expect(sessions.value.map(numberOf)).toEqual(['Easier workout 1 of 3'])
+  expect(sessions.value.map(numbersOf)).toEqual([
+    'Easier workout 1 of 3 · Easier workout 2 of 3 · Easier workout 3 of 3',
+  ])
   await expect.poll(() => loadLabelOf(easier)).toMatch(load)
 })
 

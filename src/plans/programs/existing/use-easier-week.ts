@@ -65,11 +65,15 @@ export function useEasierWeek(program: () => ProgramRecord, locations: () => rea
 
   const sessionCount = computed(() => program().deload.plannedSessions || sessions.value.length)
 
-  /** "Easier workout 2 of 3". */
-  function numberOf({ sessionKey }: Pick<GeneratedProgramSession, 'sessionKey'>): string {
-    const current = sessions.value.findIndex((session) => session.sessionKey === sessionKey) + 1
-    return translate('session.programDeloadSessionNumber', { current, total: sessionCount.value })
+  /** "Easier workout 2 of 3". The week may leave out the last workouts, or come round to the first ones again. */
+  function numbersOf({ sessionKey }: Pick<GeneratedProgramSession, 'sessionKey'>): string {
+    const total = sessionCount.value
+    const keys = sessions.value.map((session) => session.sessionKey)
+    return Array.from({ length: total }, (_, index) => index)
+      .filter((index) => keys[index % keys.length] === sessionKey)
+      .map((index) => translate('session.programDeloadSessionNumber', { current: index + 1, total }))
+      .join(' · ')
   }
 
-  return { sessions, loadLabelOf, numberOf }
+  return { sessions, loadLabelOf, numbersOf }
 }

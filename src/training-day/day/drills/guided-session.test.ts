@@ -1,12 +1,7 @@
 import { expect, test } from 'vitest'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { ActiveTemplateExercise } from '@/domain/plans/planned-exercise-types'
-import {
-  activeProgramExerciseFixture,
-  programFixture,
-  programSessionFixture,
-  templateExerciseFixture,
-} from '@/domain/plans/plans.fixture'
+import { activeProgramExerciseFixture, templateExerciseFixture } from '@/domain/plans/plans.fixture'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { daySet } from '@/domain/training-days/training-day.fixture'
 import { lifts } from '@/planning/suggestion/daily-suggestion.fixture'
@@ -14,7 +9,6 @@ import { assistedPullUp, pullUp } from '@/training-day/prescription/prescription
 import { runningSession } from '@/training-log/queues/queue-entries.fixture'
 import { countGuidedSets, isValidGuidedSession } from './guided-session'
 import { guidedPlannedSet, guidedWeightLabel, type PlannedRowSetting } from './planned-row'
-import { formatProgramHeaderSubtitle } from './program-day-labels'
 
 const setting: PlannedRowSetting = {
   preferredWeightUnit: 'kg',
@@ -54,17 +48,6 @@ test.each([
   [false, { exercises: [activeProgramExerciseFixture({ sets: 0 })] }],
 ])('a session is valid: %s with %j', (isValid, fields) => {
   expect(isValidGuidedSession(runningSession('d', fields))).toBe(isValid)
-})
-
-test.each([
-  ['Day 3 · Full body', { programDayNumber: 3 }],
-  ['Day 4', { programDayNumber: null, label: 'Dag 4', sessionId: 'gone' }],
-  ['Day', { programDayNumber: null, label: 'Push', sessionId: 'gone' }],
-  ['Easier workout 2 of 3 · Full body', { programDayNumber: 26, phase: 'deload' }],
-  ['Easier workout 3 of 3 · Full body', { programDayNumber: 40, phase: 'deload' }],
-] as const)('a program day is called "%s"', (title, fields) => {
-  const surroundings = { program: programFixture({ durationWeeks: 8 }), sessions: [programSessionFixture()], days: [] }
-  expect(formatProgramHeaderSubtitle(runningSession('d', fields), surroundings)).toBe(title)
 })
 
 test.each([

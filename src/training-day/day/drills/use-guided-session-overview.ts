@@ -1,18 +1,19 @@
 import { computed, type Ref } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
+import type { ProgramRecord } from '@/domain/plans/program-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { sortLoggedSets } from '@/domain/sets/set-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { programDayProgress } from '@/planning/programs/program-day-progress'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { translate } from '@/services/i18n/translate'
 import { hasProgramMovedOn } from '@/training-log/days/program-progress'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
-import type { GuidedExercise, GuidedSession } from '../day-types'
+import type { ClosedProgramProgress, GuidedExercise, GuidedSession } from '../day-types'
 import { countGuidedSets, isGuidedExerciseCompleted, isProgramSession, isValidGuidedSession } from './guided-session'
 import { guidedPlannedSet } from './planned-row'
-import { describeProgramProgress, formatProgramHeaderSubtitle } from './program-day-labels'
 import { useLoadWording } from './use-load-wording'
 import { usePlanRestoring } from './use-plan-restoring'
 
@@ -23,6 +24,21 @@ export interface GuidedSessionInputs {
 }
 
 export type GuidedSessionOverview = ReturnType<typeof useGuidedSessionOverview>
+
+function describeProgramProgress(
+  session: ActiveProgramSession,
+  program: ProgramRecord | null,
+): ClosedProgramProgress | null {
+  const progress = programDayProgress(session, program)
+  if (!progress) return null
+  const isDeload = session.phase === 'deload'
+  return {
+    label: translate(
+      isDeload ? 'day.summary.programDeloadDayCompletionLabel' : 'day.summary.programDayCompletionLabel',
+    ),
+    value: translate('day.summary.programDayCompletionValue', { ...progress }),
+  }
+}
 
 const firstValid = (...sessions: (GuidedSession | null)[]) => sessions.find(isValidGuidedSession) ?? null
 
@@ -69,15 +85,6 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
     return session !== null && isProgramSession(session) && !session.completedAt
   })
 
-  function programHeaderSubtitle(session: ActiveProgramSession): string {
-    return formatProgramHeaderSubtitle(session, {
-      program: programs.getProgramById(session.programId),
-      // Not the getter, which throws while a program's sessions are missing.
-      sessions: programs.sessionsByProgramId[session.programId] ?? [],
-      days: log.days,
-    })
-  }
-
   function buildDrillRows(
     sets: readonly LoggedSet[],
     exercise: GuidedExercise | null,
@@ -121,7 +128,6 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
       const session = isDayClosed.value ? storedProgramSession.value : null
       return session && describeProgramProgress(session, programs.getProgramById(session.programId))
     }),
-    programHeaderSubtitle,
     buildDrillRows,
   }
 }

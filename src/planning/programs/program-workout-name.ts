@@ -1,0 +1,45 @@
+import { clamp } from '@/domain/basics/numbers'
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import type { ProgramPhase, ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
+import type { Translate } from '@/locales/message-types'
+import { parseProgramDayNumber, programSessionName } from './program-day'
+import { totalProgramSessions } from './program-status'
+
+/** A workout of a program on a date, be it planned, running or done. */
+export interface DatedProgramWorkout {
+  phase: ProgramPhase
+  /** Goes on through the easier week. */
+  programDayNumber?: number | null
+  /** As the day stores it, which may lack the number. */
+  label?: string
+}
+
+/** Only the program tells which day its easier week began with, so once that is deleted the number goes. */
+function easierWorkoutName(
+  { programDayNumber, label }: DatedProgramWorkout,
+  program: ProgramRecord | null,
+  translate: Translate,
+): string {
+  if (!program) return translate('day.summary.programDeloadDayCompletionLabel')
+  const number = isPositiveNumber(programDayNumber)
+    ? Math.round(programDayNumber) - totalProgramSessions(program)
+    : (parseProgramDayNumber(label) ?? 1)
+  const total = Math.max(1, program.deload.plannedSessions || program.daysPerWeek)
+  return translate('session.programDeloadSessionNumber', { current: clamp(number, 1, total), total })
+}
+
+/** What a program's workout on a date is called, on every screen: "Day 7 · Upper body", or "Easier workout 1 of 4". */
+export function programWorkoutName(
+  workout: DatedProgramWorkout,
+  program: ProgramRecord | null,
+  session: Pick<ProgramSessionRecord, 'label' | 'categoryId'> | null,
+  translate: Translate,
+): string {
+  if (workout.phase === 'deload') return easierWorkoutName(workout, program, translate)
+  const number = isPositiveNumber(workout.programDayNumber)
+    ? Math.round(workout.programDayNumber)
+    : parseProgramDayNumber(workout.label)
+  const day = number ? translate('session.programDayLabel', { number }) : translate('session.programDayFallback')
+  const name = session && programSessionName(session, translate)
+  return name ? `${day} · ${name}` : day
+}
