@@ -17,7 +17,7 @@ async function startSuggestionWithoutItsFirstExercise(page: Page): Promise<strin
     .click()
   await button(page, 'Start workout').click()
   await page.waitForURL('**/training/day/*')
-  await heading(page, "Today's suggestion").waitFor()
+  await heading(page, "Today's workout").waitFor()
   return page.url().split('/').at(-1) ?? ''
 }
 

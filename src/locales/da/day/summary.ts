@@ -7,7 +7,6 @@ export const daySummary = {
     loading: 'Indlæser opsummering...',
     loadError: 'Opsummeringen kunne ikke indlæses lige nu.',
     badgeFree: 'Fri træning',
-    badgeFreeSuggestion: 'Dagens forslag',
     badgeProgram: 'Programtræning',
     badgeTemplate: 'Gemt træning',
     totalHssLabel: 'Muskelscore',

@@ -7,7 +7,6 @@ export const daySummary = {
     loading: 'Auswertung wird geladen...',
     loadError: 'Die Auswertung konnte nicht geladen werden.',
     badgeFree: 'Freies Training',
-    badgeFreeSuggestion: 'Vorschlag für heute',
     badgeProgram: 'Programmtraining',
     badgeTemplate: 'Gespeichertes Training',
     totalHssLabel: 'Muskelpunkte',

@@ -4,7 +4,6 @@ export const daySummary = {
     loading: 'Loading summary ...',
     loadError: 'Could not load the summary right now.',
     badgeFree: 'Free workout',
-    badgeFreeSuggestion: "Today's suggestion",
     badgeProgram: 'Program workout',
     badgeTemplate: 'Saved workout',
     totalHssLabel: 'Muscle score',

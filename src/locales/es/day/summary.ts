@@ -7,7 +7,6 @@ export const daySummary = {
     loading: 'Cargando el resumen...',
     loadError: 'No se pudo cargar el resumen en este momento.',
     badgeFree: 'Entrenamiento libre',
-    badgeFreeSuggestion: 'Sugerencia de hoy',
     badgeProgram: 'Sesión del programa',
     badgeTemplate: 'Entrenamiento guardado',
     totalHssLabel: 'Puntos musculares',

@@ -7,7 +7,6 @@ export const daySummary = {
     loading: 'Ladataan yhteenvetoa...',
     loadError: 'Yhteenvetoa ei voitu ladata juuri nyt.',
     badgeFree: 'Vapaa harjoitus',
-    badgeFreeSuggestion: 'Päivän ehdotus',
     badgeProgram: 'Ohjelmaharjoitus',
     badgeTemplate: 'Tallennettu harjoitus',
     totalHssLabel: 'Lihaspisteet',

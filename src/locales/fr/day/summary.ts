@@ -7,7 +7,6 @@ export const daySummary = {
     loading: 'Chargement du résumé...',
     loadError: 'Impossible de charger le résumé pour le moment.',
     badgeFree: 'Séance libre',
-    badgeFreeSuggestion: 'La suggestion du jour',
     badgeProgram: 'Séance du programme',
     badgeTemplate: 'Séance type',
     totalHssLabel: 'Score musculaire',

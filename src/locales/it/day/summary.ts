@@ -7,7 +7,6 @@ export const daySummary = {
     loading: 'Caricamento del riepilogo ...',
     loadError: 'Impossibile caricare ora il riepilogo.',
     badgeFree: 'Allenamento libero',
-    badgeFreeSuggestion: 'Suggerimento di oggi',
     badgeProgram: 'Allenamento del programma',
     badgeTemplate: 'Allenamento salvato',
     totalHssLabel: 'Punteggio muscolare',

@@ -7,7 +7,6 @@ export const daySummary = {
     loading: 'Samenvatting laden ...',
     loadError: 'Kan de samenvatting nu niet laden.',
     badgeFree: 'Vrije training',
-    badgeFreeSuggestion: 'Suggestie van vandaag',
     badgeProgram: 'Programmatraining',
     badgeTemplate: 'Opgeslagen training',
     totalHssLabel: 'Spierscore',

@@ -7,7 +7,6 @@ export const daySummary = {
     loading: 'Laster oppsummering ...',
     loadError: 'Kunne ikke laste oppsummeringen akkurat nå.',
     badgeFree: 'Fri økt',
-    badgeFreeSuggestion: 'Dagens forslag',
     badgeProgram: 'Programøkt',
     badgeTemplate: 'Lagret økt',
     totalHssLabel: 'Muskelscore',

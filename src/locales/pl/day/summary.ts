@@ -7,7 +7,6 @@ export const daySummary = {
     loading: 'Ładowanie podsumowania...',
     loadError: 'Nie udało się teraz wczytać podsumowania.',
     badgeFree: 'Swobodny trening',
-    badgeFreeSuggestion: 'Dzisiejsza propozycja',
     badgeProgram: 'Trening z programu',
     badgeTemplate: 'Zapisany trening',
     totalHssLabel: 'Punkty mięśniowe',

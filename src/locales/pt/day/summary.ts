@@ -7,7 +7,6 @@ export const daySummary = {
     loading: 'Carregando resumo ...',
     loadError: 'Não foi possível carregar o resumo agora.',
     badgeFree: 'Treino livre',
-    badgeFreeSuggestion: 'Sugestão de hoje',
     badgeProgram: 'Treino do programa',
     badgeTemplate: 'Treino salvo',
     totalHssLabel: 'Pontuação muscular',

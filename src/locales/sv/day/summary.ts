@@ -7,7 +7,6 @@ export const daySummary = {
     loading: 'Laddar sammanfattning ...',
     loadError: 'Kunde inte ladda sammanfattningen just nu.',
     badgeFree: 'Fri träning',
-    badgeFreeSuggestion: 'Dagens förslag',
     badgeProgram: 'Programpass',
     badgeTemplate: 'Sparat träningspass',
     totalHssLabel: 'Muskelpoäng',

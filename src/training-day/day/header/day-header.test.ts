@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest'
 import { ref } from 'vue'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { closedTiming, daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { inTestScope, openDayScreen } from '../day.fixture'
 import { dayDateLabel } from './day-date-label'
 import { describeScoreChange, workoutDurationText } from './day-stats'
 import { daySwipeDirection } from './day-swipe'
+import { dayHeaderTitle } from './day-title'
 import { useDayHeaderStats } from './use-day-header-stats'
 
 const start = '2026-03-10T06:30:00.000Z'
@@ -36,6 +38,14 @@ test.each([
   [/ · Mar 10, 2026 · 07:30$/, closedTiming(start), '2027-01-01'],
 ])('the strip reads %s', (label, fields, today) => {
   expect(dayDateLabel(detailedDay(fields), today, 'Europe/Oslo')).toMatch(label)
+})
+
+test.each<[string, Partial<TrainingDay>]>([
+  ["Today's workout", {}],
+  ['Free workout', { closedAt: start }],
+  ['Free workout', { entryMode: 'historical' }],
+])('the suggested workout is called "%s" with %j', (title, fields) => {
+  expect(dayHeaderTitle({ ...detailedDay(), freeSessionSource: 'suggestion', ...fields })).toBe(title)
 })
 
 /** The exercises and the sets in the day's head. */

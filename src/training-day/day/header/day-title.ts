@@ -2,9 +2,14 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { translate } from '@/services/i18n/translate'
 import { dayPlanName } from '@/training-log/programs/day-plan-name'
 
+/** The suggested workout of the day is that until it has ended, but not when it is opened again weeks later. */
+function isTodaysWorkout({ freeSessionSource, entryMode, closedAt }: TrainingDay): boolean {
+  return freeSessionSource === 'suggestion' && entryMode === 'live' && !closedAt
+}
+
 export function dayHeaderTitle(day: TrainingDay | null): string {
-  const badge = day?.freeSessionSource === 'suggestion' ? 'day.summary.badgeFreeSuggestion' : 'day.summary.badgeFree'
-  return (day && dayPlanName(day)) || translate(badge)
+  if (day && isTodaysWorkout(day)) return translate('session.homeTodayWorkoutEyebrow')
+  return (day && dayPlanName(day)) || translate('day.summary.badgeFree')
 }
 
 interface KnownLocations {
