@@ -56,7 +56,7 @@ export const athletic: AreaTexts<'athletic'> = {
       ],
     },
     lever_indoor_cycling: {
-      desc: 'Sin impacto y fácil de dosificar, como calentamiento, como sesión larga y suave o con intervalos duros.',
+      desc: 'Sin impacto y fácil de dosificar, como calentamiento, como entrenamiento largo y suave o con intervalos duros.',
       steps: [
         'Ajusta el sillín para que la rodilla quede algo doblada abajo.',
         'Pedalea suave unos minutos y después añade resistencia.',
@@ -123,7 +123,7 @@ export const athletic: AreaTexts<'athletic'> = {
       ],
     },
     kettlebell_timed_swing: {
-      desc: 'Los swings contra el reloj convierten una sola kettlebell en una sesión de intervalos. Registra el peso, las repeticiones y el tiempo.',
+      desc: 'Los swings contra el reloj convierten una sola kettlebell en un entrenamiento de intervalos. Registra el peso, las repeticiones y el tiempo.',
       steps: [
         'Elige una kettlebell con la que podrías hacer veinticinco swings, y pon en marcha el cronómetro.',
         'Mantén un ritmo constante y suelta el aire arriba en cada swing.',

@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const exercise = {
   exercise: 'Ejercicio',
   note: {
-    open: 'Mostrar comentario',
+    open: 'Mostrar nota',
     setTitle: 'Nota de la serie',
     exerciseLabel: 'Nota del ejercicio',
   },

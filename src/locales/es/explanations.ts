@@ -98,7 +98,7 @@ export const explanations = {
     'El equipamiento de tu lugar de entrenamiento decide qué ejercicios y cargas sugiere Tovrik.',
   equipmentSuggestionsExercisesTitle: 'Ejercicios que puedes hacer',
   equipmentSuggestionsExercisesBody:
-    'La sesión de hoy y los programas nuevos se componen de ejercicios para los que tienes equipamiento.',
+    'El entrenamiento de hoy y los programas nuevos se componen de ejercicios para los que tienes equipamiento.',
   equipmentSuggestionsLoadsTitle: 'Cargas que encajan',
   equipmentSuggestionsLoadsBody:
     'Las cargas sugeridas se ajustan a las mancuernas, los discos y los incrementos de máquina que has indicado.',

@@ -6,7 +6,7 @@ export const graphs = {
   progressLatest: 'Último',
   progressBest: 'Mejor del periodo',
   progressChange: 'Cambio en el periodo',
-  progressSet: 'Carga × rep.',
+  progressSet: 'Carga × reps',
   progressDifference: 'Cambio',
   progressPrevious: 'Cambio respecto al entrenamiento o periodo anterior',
   progressMore: 'Mostrar 10 más',

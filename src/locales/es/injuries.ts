@@ -47,7 +47,7 @@ export const injuries = {
     'Elige el grupo muscular que necesita reposo. Tovrik lo deja fuera de las sugerencias automáticas hasta que vuelvas a permitirlas.',
   muscleGroupLabel: 'Grupo muscular',
   noteLabel: 'Nota',
-  notePlaceholder: 'Tus comentarios',
+  notePlaceholder: 'Tus notas',
   addAction: 'Añadir molestia muscular',
   unknownArea: 'Zona desconocida',
   multiAreaTitle: '{first} + {count} más',

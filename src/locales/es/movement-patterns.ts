@@ -9,7 +9,7 @@ export const movementPatterns = {
   horizontalPull: 'Tracción horizontal',
   verticalPull: 'Tracción vertical',
   isolation: 'Aislamiento',
-  carry: 'Transporte de carga',
+  carry: 'Paseo con carga',
   jump: 'Salto',
   bound: 'Saltos largos',
   singleLegHop: 'Saltos a una pierna',

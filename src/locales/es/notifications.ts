@@ -6,7 +6,7 @@ export const notifications = {
     possible: 'Posible nuevo récord',
     notRecord: '¡Gran trabajo!',
     badge: 'Nuevo récord',
-    reps: 'Rep.',
+    reps: 'Reps',
     notRecordDetail: 'Tu récord sigue siendo de una serie anterior.',
   },
   program: {

@@ -53,7 +53,7 @@ export const onboarding = {
     nextButton: 'Empezar',
     eyebrow: 'Diario de entrenamiento de fuerza',
     sneakPeek: 'Echa un vistazo',
-    previewHome: 'Mira la sesión de hoy y el estado de tus músculos.',
+    previewHome: 'Mira el entrenamiento de hoy y el estado de tus músculos.',
     previewExercise: 'Mira las series de calentamiento, las de trabajo y el objetivo de cada ejercicio.',
     previewRest: 'Controla el descanso entre series.',
     previewMuscleStimulusTitle: 'Estímulo muscular',

@@ -20,9 +20,9 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Grupos musculares prioritarios',
     prioritizedMuscleGroupsNone: 'Sin prioridades',
     prioritizedMuscleGroupsBody:
-      'Elige los músculos en los que quieres centrarte. También puedes dejarlos todos sin marcar.\n\nLos músculos elegidos tienen más prioridad en los nuevos entrenamientos guardados y programas. La sesión de hoy solo sugerirá ejercicios que trabajen al menos uno de ellos.',
+      'Elige los músculos en los que quieres centrarte. También puedes dejarlos todos sin marcar.\n\nLos músculos elegidos tienen más prioridad en los nuevos entrenamientos guardados y programas. El entrenamiento de hoy solo sugerirá ejercicios que trabajen al menos uno de ellos.',
     prioritizedMuscleGroupsReason:
-      'Influye en las sugerencias de entrenamientos guardados, programas y la sesión de hoy. En los entrenamientos guardados y los programas puedes elegir otros músculos.',
+      'Influye en las sugerencias de entrenamientos guardados, programas y el entrenamiento de hoy. En los entrenamientos guardados y los programas puedes elegir otros músculos.',
     height: 'Estatura',
     languageReason: 'El idioma de los menús y las explicaciones.',
     drillLanguageReason: 'El idioma de los nombres, las descripciones y las instrucciones de los ejercicios.',

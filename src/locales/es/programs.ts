@@ -8,8 +8,8 @@ export const programs = {
   saveFailed: 'No se pudo guardar el programa',
   deleteFailed: 'No se pudo eliminar el programa',
   restartFailed: 'No se pudo reiniciar el programa',
-  withoutSessions: 'El programa no tiene ninguna sesión.',
+  withoutSessions: 'El programa no tiene ningún entrenamiento.',
   deloadChoiceRequired: 'Antes del próximo entrenamiento, elige si haces la semana suave o la omites.',
   completed: 'El programa está completado',
-  allMusclesResting: 'Esta sesión del programa solo trabaja grupos musculares que están en reposo total.',
+  allMusclesResting: 'Este entrenamiento del programa solo trabaja grupos musculares que están en reposo total.',
 } as const satisfies Translation<typeof english>

@@ -80,7 +80,7 @@ export const drillGuidance = {
   liveDeckSuggestionsEnabledFeedback: 'Sugerencias activadas',
   liveDeckSuggestionTitleSavedWorkout: 'Del entrenamiento guardado',
   liveDeckSuggestionTitleProgram: 'Programa de hoy',
-  liveDeckSuggestionTitleDeload: 'Sesión suave',
+  liveDeckSuggestionTitleDeload: 'Entrenamiento suave',
   setLoggerSuggestionsComplete: 'Ya completaste las sugerencias de hoy para este ejercicio.',
   aboutTodaysSuggestion: 'Sobre la sugerencia de hoy',
   setLoggerGoalWarmupTitle: 'Calentamiento',
@@ -118,7 +118,7 @@ export const drillGuidance = {
     'Las series y repeticiones siguen tu entrenamiento guardado. Registra lo que haces de verdad.',
   setLoggerGoalProgram:
     'Las series y repeticiones siguen tu programa. Lo que registras ayuda a decidir el peso de la próxima vez.',
-  setLoggerGoalProgramDeload: 'Esta es una sesión suave. Usa el peso previsto o menos.',
+  setLoggerGoalProgramDeload: 'Este es un entrenamiento suave. Usa el peso previsto o menos.',
   setLoggerGoalLoadSetupMissing:
     'Los incrementos de la máquina no están indicados, así que Tovrik no puede elegir una carga concreta.',
   setLoggerGoalLoadNoEquipmentMatch: 'Ninguna de las cargas que indicaste está en el rango calculado.',

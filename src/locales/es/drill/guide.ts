@@ -193,7 +193,7 @@ export const drillGuide = {
   exerciseFinderPositionProneBench: 'Boca abajo o con el pecho contra un banco',
   exerciseFinderEquipmentMachine: 'Una máquina',
   exerciseFinderEquipmentFreeWeights: 'Barra, mancuernas o kettlebell',
-  exerciseFinderEquipmentCable: 'Cable',
+  exerciseFinderEquipmentCable: 'Polea',
   exerciseFinderEquipmentBodyweight: 'Solo peso corporal',
   exerciseFinderEquipmentBand: 'Banda elástica',
   exerciseFinderEquipmentBodyBandOrOther: 'Peso corporal, banda elástica u otro',

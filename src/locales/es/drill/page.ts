@@ -3,13 +3,13 @@ import type { Translation } from '../../message-types'
 
 export const drillPage = {
   howTo: 'Técnica',
-  liveDeckSetup: 'Ajustes',
+  liveDeckSetup: 'Preparación',
   liveDeckStats: 'Progreso',
   liveDeckNavigationLabel: 'Vista del ejercicio',
   history: 'Historial',
   development: 'Progreso',
   records: 'Récords',
-  info: 'Datos',
+  info: 'Información',
   changeExercise: 'Cambiar ejercicio',
   removeExerciseAction: 'Quitar',
   changeToSimilarExercise: 'Cambiar por uno parecido',
@@ -65,6 +65,6 @@ export const drillPage = {
   personalNotesEmpty: 'Añadir nota del ejercicio',
   personalNotesPlaceholder: 'Por ejemplo, la altura del asiento, el agarre o la técnica que te va bien',
   sessionExerciseNoteTitle: 'Nota para este entrenamiento',
-  sessionExerciseNoteEmpty: 'Añadir un comentario para este entrenamiento',
+  sessionExerciseNoteEmpty: 'Añadir una nota para este entrenamiento',
   sessionExerciseNotePlaceholder: 'Por ejemplo, que hoy costó más o que usaste otro banco',
 } as const satisfies Translation<typeof english>

@@ -37,7 +37,7 @@ export const drillSelection = {
   showAllFavorites: 'Mostrar todos los favoritos',
   favoriteEmptyFooterTitle: 'Elige ejercicios favoritos',
   favoriteEmptyFooterBody:
-    'En Favoritos tienes los ejercicios que usas y te gustan, para encontrarlos rápido la próxima vez. Tovrik también les da prioridad al crear programas y sugerir la sesión de hoy.',
+    'En Favoritos tienes los ejercicios que usas y te gustan, para encontrarlos rápido la próxima vez. Tovrik también les da prioridad al crear programas y sugerir el entrenamiento de hoy.',
   favoriteEmptyFooterSelectName: 'Toca la estrella para añadir o quitar un favorito.',
   favoriteEmptyFooterOpenImage: 'Toca el ejercicio para ver los detalles.',
   showVariants: 'Buscar ejercicios parecidos',

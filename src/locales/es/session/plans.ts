@@ -80,14 +80,14 @@ export const sessionPlans = {
   programDeloadProgressBadge: 'Semana suave {completed}/{total}',
   programDeloadReadyTitle: 'El programa está completado',
   programDeloadReadyBody:
-    'Puedes hacer una semana suave con más o menos la mitad de series, cargas más ligeras y mucho en reserva (sesiones: {count}), u omitirla y terminar ya el programa.',
+    'Puedes hacer una semana suave con más o menos la mitad de series, cargas más ligeras y mucho en reserva (entrenamientos: {count}), u omitirla y terminar ya el programa.',
   programDeloadTimed: 'Ritmo suave',
   programDeloadLoadInWorkout: 'Elige la carga al entrenar',
   programDeloadStart: 'Empezar semana suave',
   programDeloadSkip: 'Omitir',
-  programDeloadActiveTitle: 'Semana suave (descarga)',
+  programDeloadActiveTitle: 'Semana suave (deload)',
   programDeloadActiveBody:
-    'Sesiones suaves completadas: {completed} de {total}. Tu progresión se conserva para el próximo programa.',
+    'Entrenamientos suaves completados: {completed} de {total}. Tu progresión se conserva para el próximo programa.',
   programDeloadFinishEarly: 'Terminar semana suave',
   programDeloadUpdateFailed: 'No se pudo actualizar la semana suave',
   deleteProgram: 'Eliminar programa',
@@ -141,7 +141,7 @@ export const sessionPlans = {
   programTypeFullBodyDescription:
     'En cada entrenamiento trabajas todo el cuerpo. Ideal si entrenas pocos días por semana y quieres recuperarte bien entre uno y otro.',
   programTypeUpperLowerDescription:
-    'Los entrenamientos se reparten entre tren superior e inferior. Así cada uno se centra más en su zona, y las sesiones A/B se alternan de una semana a otra si entrenas menos de cuatro veces por semana.',
+    'Los entrenamientos se reparten entre tren superior e inferior. Así cada uno se centra más en su zona, y los entrenamientos A/B se alternan de una semana a otra si entrenas menos de cuatro veces por semana.',
   programTypePushPullLegsDescription:
     'Los entrenamientos alternan empuje, tracción y piernas. El orden se mantiene: la app sigue donde lo dejaste en vez de volver a empezar cada semana.',
   programObjectiveBalancedDescription:
