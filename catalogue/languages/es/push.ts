@@ -24,6 +24,7 @@ export const push: AreaTexts<'push'> = {
         'Empuja hacia arriba y un poco hacia la cabeza, hasta estirar los brazos.',
         'Bloquea los codos antes de llevar la barra a los ganchos.',
       ],
+      cue: 'Clava los omóplatos en el banco y no los muevas en toda la serie.',
     },
     dumbbell_bench_press: {
       desc: 'Cada brazo lleva su peso y encuentra su propio camino. El pecho se estira a fondo y la mayoría de los hombros lo agradece.',
@@ -33,6 +34,7 @@ export const push: AreaTexts<'push'> = {
         'Empuja hacia arriba hasta estirar los brazos.',
         'Tras la última repetición, acerca las rodillas a las mancuernas y balancéate hasta volver a sentarte.',
       ],
+      cue: 'Cada muñeca, siempre justo encima de su codo.',
     },
     barbell_close_grip_bench_press: {
       desc: 'Con las manos más juntas, los codos se doblan más y el tríceps tiene su propio press pesado.',
@@ -41,6 +43,7 @@ export const push: AreaTexts<'push'> = {
         'Bájala hasta la base del esternón con los codos cerca del cuerpo.',
         'Empuja hacia arriba hasta estirar los codos por completo.',
       ],
+      cue: 'Al bajar, deja que los brazos rocen las costillas.',
     },
     smith_bench_press: {
       desc: 'Los rieles se ocupan del equilibrio. Puedes concentrarte en el pecho y esforzarte a fondo sin que nadie te asista.',
@@ -50,6 +53,7 @@ export const push: AreaTexts<'push'> = {
         'Bájala con control y empuja hasta estirar los brazos.',
         'Vuelve a enganchar la barra antes de soltarla.',
       ],
+      cue: 'Si notas un pinchazo en los hombros, mueve el banco, no los codos.',
     },
     dumbbell_incline_press: {
       desc: 'Un favorito para llenar el pecho por debajo de las clavículas. Basta poca inclinación; con mucha, se convierte en un press de hombros.',
@@ -58,6 +62,7 @@ export const push: AreaTexts<'push'> = {
         'Bájalas a los lados de la parte alta del pecho.',
         'Empújalas hasta tenerlas encima de los hombros, sin que choquen entre sí.',
       ],
+      cue: 'Saca pecho también mientras bajan las mancuernas.',
     },
     barbell_incline_press: {
       desc: 'Un press pesado a medio camino entre el press de banca y el militar. Cuenta con levantar algo menos que en el banco plano.',
@@ -67,6 +72,7 @@ export const push: AreaTexts<'push'> = {
         'Bájala hasta unos centímetros por debajo de las clavículas.',
         'Empuja recto hacia arriba sin despegar la cadera del asiento.',
       ],
+      cue: 'Los codos van debajo de la barra todo el recorrido.',
     },
     lever_chest_press: {
       desc: 'Una máquina fácil de aprender y segura para acercarte al fallo. Sirve igual de bien como primer ejercicio de pecho que como último.',
@@ -75,6 +81,7 @@ export const push: AreaTexts<'push'> = {
         'Apoya bien la espalda en el respaldo y empuja hasta estirar los brazos.',
         'Vuelve hasta notar que el pecho se estira, sin que las placas lleguen a apoyarse.',
       ],
+      cue: 'Aunque las manos se alejen, los hombros se quedan en el respaldo.',
     },
     leverage_chest_press: {
       desc: 'Dos palancas independientes impiden que el lado fuerte haga el trabajo del otro, con la estabilidad de una máquina.',
@@ -83,6 +90,7 @@ export const push: AreaTexts<'push'> = {
         'Afirma los pies y empuja los dos agarres hacia delante a la vez.',
         'Vuelve despacio y detente justo antes de los topes.',
       ],
+      cue: 'Que el brazo más débil marque el ritmo.',
     },
     dumbbell_floor_press: {
       desc: 'Un press de pecho con mancuernas que no necesita banco. El suelo acorta la bajada, cuida los hombros y exige más al tríceps.',
@@ -91,6 +99,7 @@ export const push: AreaTexts<'push'> = {
         'Empuja las mancuernas hasta estirar los brazos encima del pecho.',
         'Baja hasta que la parte alta de los brazos toque apenas el suelo, haz una pausa y vuelve a empujar.',
       ],
+      cue: 'Posa los codos con suavidad, como si el suelo fuera de vidrio.',
     },
     dumbbell_chest_fly: {
       desc: 'Cuesta más justo donde el pecho está más estirado, así que con poco peso se llega lejos.',
@@ -99,6 +108,7 @@ export const push: AreaTexts<'push'> = {
         'Abre los brazos en un arco amplio hasta que los pesos queden más o menos a la altura del pecho.',
         'Vuelve a juntarlos por el mismo arco.',
       ],
+      cue: 'No cambies el ángulo de los codos, como si abrazaras un barril.',
     },
     cable_chest_fly: {
       desc: 'Los cables siguen tirando hacia fuera cuando las manos se juntan. El pecho no descansa en ningún punto del arco.',
@@ -107,6 +117,7 @@ export const push: AreaTexts<'push'> = {
         'Lleva las manos en arco hasta juntarlas delante del pecho.',
         'Deja que se abran despacio hasta notar que el pecho se estira.',
       ],
+      cue: 'Piensa en juntar los codos, no las manos.',
     },
     lever_chest_fly: {
       desc: 'La forma más sencilla de cansar el pecho sin que el tríceps se rinda antes.',
@@ -115,6 +126,7 @@ export const push: AreaTexts<'push'> = {
         'Junta los agarres delante de ti y aguanta un momento.',
         'Abre despacio con la espalda contra el respaldo.',
       ],
+      cue: 'El pecho va siempre por delante de los hombros.',
     },
     dumbbell_floor_chest_fly: {
       desc: 'El suelo frena los brazos antes de que los hombros se estiren demasiado. Una variante amable para entrenar en casa.',
@@ -123,6 +135,7 @@ export const push: AreaTexts<'push'> = {
         'Baja los brazos hacia los lados hasta que los codos rocen el suelo.',
         'Vuelve a juntar los pesos sin descansar.',
       ],
+      cue: 'Toca el suelo, pero no te apoyes en él.',
     },
     plate_squeeze_press: {
       desc: 'El pecho trabaja apretando un disco ligero entre las palmas. Un buen final, suave con las articulaciones, cuando no hay mancuernas ni poleas.',
@@ -131,6 +144,7 @@ export const push: AreaTexts<'push'> = {
         'Apriétalo fuerte y súbelo despacio desde el esternón, bien lejos de la cara.',
         'Bájalo sin dejar de apretar.',
       ],
+      cue: 'Aprieta el disco con más fuerza de la que usas para subirlo.',
     },
     barbell_overhead_press: {
       desc: 'Empujar de pie, sin impulso, da hombros fuertes y un tronco capaz de sostenerlos. Aquí se progresa a pasos pequeños.',
@@ -140,6 +154,7 @@ export const push: AreaTexts<'push'> = {
         'Empuja recto hacia arriba y lleva la cabeza hacia delante cuando la barra la haya pasado.',
         'Baja con control hasta las clavículas.',
       ],
+      cue: 'Termina con la barra encima de la mitad de los pies, sin echarte hacia atrás.',
     },
     dumbbell_overhead_press: {
       desc: 'Solo necesita un poco de espacio, y puedes girar las manos como más les guste a tus hombros.',
@@ -148,6 +163,7 @@ export const push: AreaTexts<'push'> = {
         'Empuja hacia arriba hasta que los brazos queden junto a las orejas.',
         'Baja hasta la altura de la barbilla sin mover las piernas.',
       ],
+      cue: 'Que las costillas no suban con los brazos.',
     },
     dumbbell_seated_overhead_press: {
       desc: 'El respaldo te quita el trabajo de equilibrio, y solo los hombros deciden cuándo se acaba la serie.',
@@ -156,6 +172,7 @@ export const push: AreaTexts<'push'> = {
         'Sube las mancuernas de los muslos a los hombros con un impulso de la rodilla, una tras otra.',
         'Empújalas por encima de la cabeza y bájalas hasta que queden por debajo de las orejas.',
       ],
+      cue: 'Pega la cadera al fondo del asiento.',
     },
     lever_overhead_press: {
       desc: 'No hay pesos que colocar con esfuerzo, así que toda tu energía va a las repeticiones.',
@@ -164,6 +181,7 @@ export const push: AreaTexts<'push'> = {
         'Elige el agarre más cómodo y empuja hacia arriba.',
         'Baja despacio y vuelve a subir justo antes de que las placas se apoyen.',
       ],
+      cue: 'Deja los codos justo debajo de los agarres.',
     },
     dumbbell_arnold_press: {
       desc: 'Un giro de los brazos al subir alarga el press y hace trabajar la parte frontal del hombro desde más abajo.',
@@ -172,6 +190,7 @@ export const push: AreaTexts<'push'> = {
         'Abre los codos y empuja, girando las palmas hacia delante mientras los pesos suben.',
         'Deshaz el giro al bajar.',
       ],
+      cue: 'Gira y empuja en un solo movimiento, sin cortes.',
     },
     landmine_angled_press: {
       desc: 'La barra sube en diagonal, hacia arriba y hacia delante. Suele sentar bien a los hombros que no toleran empujar en vertical.',
@@ -180,6 +199,7 @@ export const push: AreaTexts<'push'> = {
         'Empuja hacia arriba y hacia delante, inclinándote un poco al final.',
         'Bájala hasta el hombro, y cambia de lado después de la última repetición.',
       ],
+      cue: 'Deja que el omóplato acompañe a la barra hacia delante.',
     },
     bodyweight_pike_push_up: {
       desc: 'Con la cadera alta, la flexión se convierte en un press de hombros. Si en el suelo cuesta demasiado, empieza con poco recorrido y las manos en un escalón.',
@@ -188,6 +208,7 @@ export const push: AreaTexts<'push'> = {
         'Baja la coronilla hacia un punto situado algo por delante de las manos.',
         'Empuja hacia arriba y hacia atrás hasta que los brazos queden en línea con el torso.',
       ],
+      cue: 'La cadera se queda en alto toda la repetición.',
     },
     bodyweight_push_up: {
       desc: 'El ejercicio de pecho que siempre llevas contigo. Levantas unos dos tercios de tu peso y, mientras tanto, el tronco aprende a mantenerse firme.',
@@ -196,6 +217,7 @@ export const push: AreaTexts<'push'> = {
         'Baja el pecho casi hasta el suelo, con los codos en diagonal hacia atrás.',
         'Empuja el suelo hasta estirar los brazos.',
       ],
+      cue: 'El pecho y la cadera bajan juntos y suben juntos.',
     },
     bodyweight_kneeling_push_up: {
       desc: 'Con las rodillas apoyadas pesas menos, lo justo para practicar repeticiones completas y profundas antes de pasar a las puntas de los pies.',
@@ -204,6 +226,7 @@ export const push: AreaTexts<'push'> = {
         'Dobla los codos hasta que el pecho casi toque el suelo entre las manos.',
         'Vuelve a subir sin doblar la cadera.',
       ],
+      cue: 'Aprieta los glúteos para que la cadera suba y baje contigo.',
     },
     bodyweight_decline_push_up: {
       desc: 'Con los pies en alto, más peso cae sobre las manos y la parte alta del pecho. El siguiente paso cuando las flexiones normales ya son fáciles.',
@@ -212,6 +235,7 @@ export const push: AreaTexts<'push'> = {
         'Baja hasta que la cara quede justo por encima del suelo.',
         'Empuja hacia arriba con el cuerpo en una sola línea.',
       ],
+      cue: 'Mete las costillas para que los lumbares no se hundan.',
     },
     bodyweight_incline_push_up: {
       desc: 'Con las manos en una mesa firme, un escalón o un sofá, la altura decide la dificultad. Cuanto más bajo el apoyo, más cuesta.',
@@ -220,6 +244,7 @@ export const push: AreaTexts<'push'> = {
         'Lleva los pies hacia atrás hasta que el cuerpo quede recto.',
         'Acerca la parte baja del pecho al borde y vuelve a empujar.',
       ],
+      cue: 'Llega al borde con el pecho, no con la barbilla.',
     },
     bodyweight_diamond_push_up: {
       desc: 'Con las manos juntas, es el trabajo de tríceps más duro que puedes hacer sin nada más que el suelo.',
@@ -228,6 +253,7 @@ export const push: AreaTexts<'push'> = {
         'Baja el pecho hacia las manos con los codos apuntando hacia atrás.',
         'Empuja hasta estirar los brazos por completo.',
       ],
+      cue: 'Manda los codos hacia los pies, no hacia los lados.',
     },
     bodyweight_dip: {
       desc: 'Todo tu peso sobre el pecho y el tríceps. Si te inclinas hacia delante, trabaja más el pecho; si te mantienes vertical, los brazos.',
@@ -236,6 +262,7 @@ export const push: AreaTexts<'push'> = {
         'Inclínate un poco hacia delante y baja hasta que la parte alta de los brazos quede horizontal, o hasta donde los hombros lo permitan sin molestias.',
         'Empuja hacia arriba sin balancear las piernas.',
       ],
+      cue: 'Baja despacio y nunca rebotes abajo.',
     },
     assisted_dip: {
       desc: 'Un contrapeso carga con una parte de ti mientras aprendes el movimiento. Aquí, menos peso en las placas significa progreso.',
@@ -244,6 +271,7 @@ export const push: AreaTexts<'push'> = {
         'Dobla los codos más o menos hasta el ángulo recto.',
         'Empuja hacia arriba. Al terminar, bájate con la plataforma arriba del todo, un pie tras otro.',
       ],
+      cue: 'Crece hacia arriba en vez de hundirte entre los hombros.',
     },
     weighted_dip: {
       desc: 'Cuando doce fondos limpios ya son rutina, un cinturón los convierte de nuevo en trabajo de fuerza. Registra solo el peso que añades.',
@@ -252,6 +280,7 @@ export const push: AreaTexts<'push'> = {
         'Sube hasta quedar con los brazos estirados y espera a que la carga deje de moverse.',
         'Baja tanto como lo harías sin peso y empuja hacia arriba.',
       ],
+      cue: 'Añade peso solo mientras sigas bajando hasta el mismo punto.',
     },
     dumbbell_lateral_raise: {
       desc: 'El ejercicio para unos hombros más anchos. Los ejercicios de empuje trabajan poco la parte lateral del hombro, y esto lo compensa con muy poco peso.',
@@ -260,6 +289,7 @@ export const push: AreaTexts<'push'> = {
         'Levanta los brazos hacia los lados y algo hacia delante, hasta la altura de los hombros.',
         'Tarda el doble en bajarlos.',
       ],
+      cue: 'Busca las paredes con las manos, no el techo.',
     },
     cable_lateral_raise: {
       desc: 'El cable tira cruzando el cuerpo y carga la parte baja del recorrido, donde una mancuerna casi no pesa.',
@@ -268,6 +298,7 @@ export const push: AreaTexts<'push'> = {
         'Levanta el brazo hacia fuera hasta la altura del hombro.',
         'Bájalo hasta que la mano quede delante de la cadera; cambia de lado después de la serie.',
       ],
+      cue: 'El torso, tan quieto como la torre de poleas que tienes al lado.',
     },
     lever_lateral_raise: {
       desc: 'Las almohadillas sobre los brazos eliminan el agarre y el balanceo, así que cada repetición sale tan limpia como la primera.',
@@ -276,6 +307,7 @@ export const push: AreaTexts<'push'> = {
         'Empuja las almohadillas hacia fuera y hacia arriba hasta que los brazos queden horizontales.',
         'Bájalas sin que las placas se apoyen.',
       ],
+      cue: 'Levanta con los codos y deja las manos sueltas.',
     },
     plate_lateral_raise: {
       desc: 'Un disco pequeño hace de mancuerna en un gimnasio donde solo hay barra.',
@@ -284,6 +316,7 @@ export const push: AreaTexts<'push'> = {
         'Levántalo hacia el lado hasta que el brazo quede horizontal.',
         'Bájalo despacio, termina la serie y cambia de mano.',
       ],
+      cue: 'Acaba la serie cuando necesites un golpe de cadera para arrancar el disco.',
     },
     dumbbell_front_raise: {
       desc: 'Trabajo directo para la parte frontal del hombro, útil sobre todo en semanas con poco trabajo de empuje.',
@@ -292,6 +325,7 @@ export const push: AreaTexts<'push'> = {
         'Levántalas hacia delante hasta la altura de los hombros, con los brazos casi estirados.',
         'Bájalas y detente del todo antes de la siguiente repetición.',
       ],
+      cue: 'No te eches atrás para ayudar al peso a subir.',
     },
     plate_front_raise: {
       desc: 'Las dos manos comparten un disco con los pulgares arriba, en un agarre cómodo para la mayoría de los hombros.',
@@ -300,6 +334,7 @@ export const push: AreaTexts<'push'> = {
         'Levántalo hasta que puedas mirar por el agujero.',
         'Llévalo despacio de vuelta a los muslos.',
       ],
+      cue: 'Cuello largo y hombros lejos de las orejas.',
     },
     barbell_upright_row: {
       desc: 'Trabaja a la vez la parte lateral del hombro y el trapecio superior. Un agarre ancho y una altura moderada lo hacen más cómodo.',
@@ -308,6 +343,7 @@ export const push: AreaTexts<'push'> = {
         'Lleva los codos hacia fuera y hacia arriba hasta que la barra llegue a la parte baja del pecho.',
         'Bájala pegada al cuerpo, y acorta el recorrido si notas un pinchazo.',
       ],
+      cue: 'Los codos no necesitan pasar de la altura de los hombros.',
     },
     dumbbell_upright_row: {
       desc: 'Las manos pueden separarse mientras suben, y eso es más amable con las muñecas que una barra.',
@@ -316,6 +352,7 @@ export const push: AreaTexts<'push'> = {
         'Lleva los codos hacia fuera y hacia arriba hasta que las mancuernas lleguen a la altura del pecho.',
         'Bájalas por el mismo camino.',
       ],
+      cue: 'Los codos van siempre más altos que las manos.',
     },
     bodyweight_y_raise: {
       desc: 'El peso de tus brazos basta para los músculos pequeños que guían los omóplatos cuando levantas las manos.',
@@ -324,6 +361,7 @@ export const push: AreaTexts<'push'> = {
         'Despega los brazos del suelo sin levantar la frente.',
         'Aguanta dos segundos y baja con suavidad.',
       ],
+      cue: 'Al subir, desliza los omóplatos hacia los bolsillos de atrás.',
     },
   },
 }
