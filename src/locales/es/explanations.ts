@@ -33,7 +33,7 @@ export const explanations = {
   plateLoadedMachineTitle: 'Máquina de discos',
   equipmentGuideTitle: 'Equipamiento y registro del peso',
   equipmentGuideIntro: 'Elige un tema para ver qué hay que registrar y cómo se usa el equipamiento que eliges.',
-  mixedWeightUnitsTitle: 'Unidades de peso en equipos y máquinas',
+  mixedWeightUnitsTitle: 'Unidades de peso en equipamiento y máquinas',
   mixedWeightUnitsScenario:
     'Puede que tú pienses en kilos y que una máquina de tu gimnasio esté marcada en libras. No tienes que convertir nada.',
   mixedWeightUnitsStepEquipmentTitle: 'Añade la máquina',

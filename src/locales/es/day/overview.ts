@@ -88,7 +88,7 @@ export const dayOverview = {
   liveCoachAddExerciseButton: 'Añadir ejercicio: {muscle}',
   liveCoachIdle: {
     idle_no_chase: {
-      title: 'No hay nada que perseguir',
+      title: 'Nada pendiente',
       body: 'Ningún músculo necesita un empujón extra ahora. Te aviso cuando valga la pena rematar algo.',
     },
     idle_nothing_urgent: {

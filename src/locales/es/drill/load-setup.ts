@@ -113,7 +113,7 @@ export const drillLoadSetup = {
   equipmentLoadPlatePairSummary: '{weight} × {count} par | {weight} × {count} pares',
   equipmentLoadAddPlatePair: 'Añadir un par de {weight}',
   equipmentLoadRemovePlatePair: 'Quitar un par de {weight}',
-  equipmentLoadCustomPlate: 'Añadir peso de disco',
+  equipmentLoadCustomPlate: 'Añadir disco',
   equipmentLoadAddMachine: 'Añadir máquina',
   equipmentLoadMachineLabel: 'Máquina',
   equipmentLoadDeleteSetup: 'Eliminar {setup}',

@@ -80,7 +80,7 @@ export const sessionPlans = {
   programDeloadProgressBadge: 'Semana suave {completed}/{total}',
   programDeloadReadyTitle: 'El programa está completado',
   programDeloadReadyBody:
-    'Puedes hacer una semana suave con más o menos la mitad de series, cargas más ligeras y mucho en reserva (entrenamientos: {count}), u omitirla y terminar ya el programa.',
+    'Puedes hacer una semana suave con más o menos la mitad de series, cargas más ligeras y lejos del fallo (entrenamientos: {count}), u omitirla y terminar ya el programa.',
   programDeloadTimed: 'Ritmo suave',
   programDeloadLoadInWorkout: 'Elige la carga al entrenar',
   programDeloadStart: 'Empezar semana suave',

@@ -35,7 +35,7 @@ export const sessionStart = {
   programDeloadSessionNumber: 'Entrenamiento suave {current} de {total}',
   homeDeloadReadyKicker: 'Programa completado',
   homeDeloadReadyTitle: 'Tu semana suave',
-  homeDeloadReadyBody: 'Menos series, cargas más ligeras y mucho en reserva. Entrenamientos: {count}.',
+  homeDeloadReadyBody: 'Menos series, cargas más ligeras y lejos del fallo. Entrenamientos: {count}.',
   homeDeloadReadyCta: 'Ver el plan',
   missingEquipmentSpecificMachine: 'Hace falta una máquina concreta para: {exercises}',
   addMissingEquipmentAction: 'Añadir lo que falta',
@@ -104,7 +104,7 @@ export const sessionStart = {
       experienceLevel: 'Añadir nivel de experiencia',
       prioritizedMuscleGroups: 'Elegir grupos musculares prioritarios',
       movementPattern: 'Registrar {pattern}',
-      movementPatternFavorite: 'Elegir un favorito de {pattern}',
+      movementPatternFavorite: 'Elegir favorito: {pattern}',
     },
     details: {
       own_weight: 'Se usa en los ejercicios con el peso corporal y para sugerir cargas más precisas.',
