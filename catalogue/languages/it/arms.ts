@@ -54,7 +54,7 @@ export const arms: AreaTexts<'arms'> = {
     band_biceps_curl: {
       desc: 'Facile in basso e duro in alto: adatto alle serie lunghe in viaggio o ai gomiti che hanno bisogno di una settimana tranquilla.',
       steps: [
-        "Sali con i piedi al centro di una fascia senza danni, con un'estremità in ogni mano.",
+        "Sali con i piedi al centro di un elastico senza danni, con un'estremità in ogni mano.",
         'Porta le mani alle spalle.',
         'Abbassale lentamente, e allarga i piedi per avere più resistenza.',
       ],

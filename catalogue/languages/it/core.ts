@@ -120,7 +120,7 @@ export const core: AreaTexts<'core'> = {
       ],
     },
     bodyweight_hanging_leg_raise: {
-      desc: 'Con le gambe tese è uno degli esercizi più duri per gli addominali, e chiede anche elasticità nei muscoli posteriori della coscia.',
+      desc: 'Con le gambe tese è uno degli esercizi più duri per gli addominali, e chiede anche elasticità nei femorali.',
       steps: [
         'Appenditi con le gambe unite e leggermente davanti a te.',
         "Sollevale fino all'orizzontale e, se riesci, ancora più su verso la sbarra.",

@@ -5,8 +5,7 @@ export const legs: AreaTexts<'legs'> = {
     'calf-raise': 'Sali sulle punte dei piedi con le ginocchia tese.',
     'seated-calf-raise': 'Sollevi i talloni con le ginocchia piegate, per il muscolo profondo del polpaccio.',
     deadlift: 'Sollevi un peso da terra fino a stare in piedi.',
-    'romanian-deadlift':
-      'Da in piedi, ti pieghi alle anche con le ginocchia quasi tese, per i muscoli posteriori della coscia.',
+    'romanian-deadlift': 'Da in piedi, ti pieghi alle anche con le ginocchia quasi tese, per i femorali.',
     'hip-thrust': 'Spingi il bacino in alto contro un carico, con la parte alta della schiena in appoggio.',
     'glute-bridge': 'Sollevi il bacino da sdraiato sul pavimento.',
     'glute-kickback': "Porti una gamba all'indietro muovendo l'anca.",
@@ -84,7 +83,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     barbell_deadlift: {
-      desc: 'Il sollevamento più pesante che farai, e una lezione su come si raccolgono le cose da terra: allena tutta la parte posteriore del corpo.',
+      desc: "L'alzata più pesante che farai, e una lezione su come si raccolgono le cose da terra: allena tutta la parte posteriore del corpo.",
       steps: [
         'Usa dischi di diametro standard, oppure rialza la barra su dei blocchi alla stessa altezza.',
         'Mettiti con i piedi alla larghezza delle anche e la barra sopra la metà del piede.',
@@ -120,7 +119,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     barbell_romanian_deadlift: {
-      desc: "Carica i muscoli posteriori della coscia quando sono più allungati, dove crescono meglio. La prima volta vacci piano: l'indolenzimento arriva due giorni dopo.",
+      desc: "Carica i femorali quando sono più allungati, dove crescono meglio. La prima volta vacci piano: l'indolenzimento arriva due giorni dopo.",
       steps: [
         'Stai dritto in piedi con la barra contro le cosce e sblocca le ginocchia.',
         'Porta indietro il bacino e fai scivolare la barra lungo le gambe, con la schiena dritta.',
@@ -129,7 +128,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     dumbbell_romanian_deadlift: {
-      desc: "L'esercizio principale per i muscoli posteriori della coscia se ti alleni con i manubri, e abbastanza leggero per imparare il movimento con calma.",
+      desc: "L'esercizio principale per i femorali se ti alleni con i manubri, e abbastanza leggero per imparare il movimento con calma.",
       steps: [
         'Tieni i manubri davanti alle cosce, con le ginocchia morbide.',
         'Porta indietro il bacino con la schiena dritta, finché non senti tendere il retro delle gambe.',
@@ -145,7 +144,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     barbell_good_morning: {
-      desc: 'Un inchino con il bilanciere sulla schiena. La leva lunga rende impegnativo anche un peso leggero, per i muscoli posteriori della coscia e per la schiena.',
+      desc: 'Un inchino con il bilanciere sulla schiena. La leva lunga rende impegnativo anche un peso leggero, per i femorali e per la schiena.',
       steps: [
         'Regola i bracci di sicurezza e tira la barra con decisione contro la parte alta della schiena.',
         "Contrai l'addome, piega appena le ginocchia e porta indietro il bacino.",
@@ -273,7 +272,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     lever_seated_leg_curl: {
-      desc: "Da seduto i muscoli posteriori della coscia sono allungati all'anca mentre piegano il ginocchio: una combinazione che li fa crescere particolarmente bene.",
+      desc: "Da seduto i femorali sono allungati all'anca mentre piegano il ginocchio: una combinazione che li fa crescere particolarmente bene.",
       steps: [
         'Allinea le ginocchia con il perno di rotazione e blocca il cuscino sulle cosce.',
         'Tira i talloni sotto il sedile.',
@@ -281,7 +280,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     lever_lying_leg_curl: {
-      desc: 'A pancia in giù ottieni la contrazione più forte dei muscoli posteriori della coscia, nel lavoro che gli stacchi non fanno.',
+      desc: 'A pancia in giù ottieni la contrazione più forte dei femorali, nel lavoro che gli stacchi non fanno.',
       steps: [
         'Sdraiati con le rotule appena fuori dalla panca e il rullo sopra i talloni.',
         'Tiralo verso i glutei.',
@@ -297,7 +296,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     bodyweight_nordic_curl: {
-      desc: 'Un esercizio di frenata molto duro, con cui velocisti e calciatori proteggono i muscoli posteriori della coscia. Da tre a cinque ripetizioni fanno una serie.',
+      desc: 'Un esercizio di frenata molto duro, con cui velocisti e calciatori proteggono i femorali. Da tre a cinque ripetizioni fanno una serie.',
       steps: [
         'Mettiti in ginocchio su qualcosa di morbido, con le caviglie tenute da un compagno o bloccate sotto qualcosa che non si muove.',
         'Lasciati scendere in avanti il più lentamente possibile, con le anche distese.',

@@ -55,12 +55,12 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     band_assisted_pull_up: {
-      desc: 'La fascia aiuta di più in basso e lascia a te la parte alta. Quando ne fai dieci, passa a una più sottile.',
+      desc: "L'elastico aiuta di più in basso e lascia a te la parte alta. Quando ne fai dieci, passa a uno più sottile.",
       steps: [
-        "Fissa alla sbarra una fascia senza danni e, da un rialzo, infila un piede nell'anello.",
+        "Fissa alla sbarra un elastico senza danni e, da un rialzo, infila un piede nell'anello.",
         "Incrocia l'altro piede sopra il primo e resta appeso, fermo.",
         'Tira finché il mento non supera la sbarra e scendi lentamente.',
-        'Torna in piedi sul rialzo prima di sfilare il piede dalla fascia.',
+        "Torna in piedi sul rialzo prima di sfilare il piede dall'elastico.",
       ],
     },
     weighted_pull_up: {
@@ -178,9 +178,9 @@ export const pull: AreaTexts<'pull'> = {
     band_pull_apart: {
       desc: 'Lavoro leggero e veloce per la parte posteriore delle spalle, perfetto nel riscaldamento o tra le serie di spinte.',
       steps: [
-        "Tieni la fascia davanti a te all'altezza del petto, a braccia tese.",
-        'Allungala finché non tocca lo sterno.',
-        'Frenala mentre torna.',
+        "Tieni l'elastico davanti a te all'altezza del petto, a braccia tese.",
+        'Allungalo finché non tocca lo sterno.',
+        'Frenalo mentre torna.',
       ],
     },
     dumbbell_external_rotation: {
@@ -240,11 +240,11 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     band_seated_row: {
-      desc: 'Un rematore che sta in valigia. La fascia è più dura alla fine, quindi una pausa in quel punto ripaga.',
+      desc: "Un rematore che sta in valigia. L'elastico è più duro alla fine, quindi una pausa in quel punto ripaga.",
       steps: [
-        "Siediti a terra e passa bene la fascia sotto l'arco di entrambi i piedi.",
+        "Siediti a terra e passa bene l'elastico sotto l'arco di entrambi i piedi.",
         'Tira le mani alla vita e tieni per un secondo.',
-        'Torna lentamente; per renderlo più duro impugna la fascia più vicino ai piedi.',
+        "Torna lentamente; per renderlo più duro impugna l'elastico più vicino ai piedi.",
       ],
     },
     dumbbell_chest_supported_row: {

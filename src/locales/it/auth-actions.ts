@@ -8,7 +8,7 @@ export const authActions = {
   deletingAccount: "Eliminazione dell'account e di tutti i dati in corso...",
   deleteAccountConfirmTitle: "Eliminare l'account per sempre?",
   deleteAccountConfirm:
-    'Il tuo account, la cronologia degli allenamenti, i dati sul corpo, i programmi e gli esercizi personalizzati vengono eliminati per sempre. Non puoi tornare indietro.',
+    'Il tuo account, lo storico degli allenamenti, i dati sul corpo, i programmi e gli esercizi personalizzati vengono eliminati per sempre. Non puoi tornare indietro.',
   deleteAccountTypeConfirmation: 'Scrivi «{phrase}» per confermare.',
   deleteAccountRecentLogin: "Accedi di nuovo prima di eliminare l'account.",
   deleteAccountError: "Impossibile eliminare l'account, a cui sei ancora connesso. Riprova.",
@@ -17,7 +17,7 @@ export const authActions = {
   clearPendingError:
     'Non puoi reimpostare il profilo finché {count} modifica locale non è sincronizzata. Connettiti a Internet e riprova. | Non puoi reimpostare il profilo finché {count} modifiche locali non sono sincronizzate. Connettiti a Internet e riprova.',
   clearConfirm:
-    "Le modifiche in sospeso vengono sincronizzate e la configurazione iniziale, il peso corporeo, i programmi, gli allenamenti salvati e la cache dell'app vengono azzerati. Gli esercizi e la cronologia degli allenamenti restano. Poi riparti dalla configurazione iniziale. Vuoi continuare?",
+    "Le modifiche in sospeso vengono sincronizzate e la configurazione iniziale, il peso corporeo, i programmi, gli allenamenti salvati e la cache dell'app vengono azzerati. Gli esercizi e lo storico degli allenamenti restano. Poi riparti dalla configurazione iniziale. Vuoi continuare?",
   pendingLogoutTitle: 'Modifiche non sincronizzate',
   pendingLogoutDescription:
     '{count} modifica non è stata salvata sul server. Se esci ora, verrà eliminata da questo dispositivo. | {count} modifiche non sono state salvate sul server. Se esci ora, verranno eliminate da questo dispositivo.',

@@ -4,6 +4,6 @@ import type { Translation } from '../message-types'
 export const complete = {
   exercisePlural: 'esercizi',
   sets: 'serie',
-  workSets: 'serie allenanti',
+  workSets: 'serie di lavoro',
   editSession: 'Modifica allenamento',
 } as const satisfies Translation<typeof english>

@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const exercise = {
   exercise: 'Esercizio',
   note: {
-    open: 'Mostra commento',
+    open: 'Mostra nota',
     setTitle: 'Nota sulla serie',
     exerciseLabel: "Nota sull'esercizio",
   },

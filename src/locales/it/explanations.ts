@@ -28,8 +28,8 @@ export const explanations = {
     "Peso e ripetizioni dicono che cosa hai sollevato, non quanto è stato duro. Il Punteggio muscolare conta anche quanto eri vicino al cedimento (RIR) e quanto l'esercizio fa lavorare ogni muscolo. Per questo una serie impegnativa vale più di una facile con lo stesso peso e le stesse ripetizioni. Usa il punteggio come stima dello stimolo di crescita ricevuto dai muscoli, non come un numero da portare al massimo. Nel totale di un allenamento ogni serie conta per ciascun muscolo che fa lavorare, perciò di solito supera la somma degli esercizi.",
   muscleGrowthScoreExampleLabel: 'Esempio',
   bodyWeightTitle: 'Peso corporeo',
-  cableMachineTitle: 'Macchina via cavo',
-  pinLoadedMachineTitle: 'Macchina con caricamento a perni',
+  cableMachineTitle: 'Macchina ai cavi',
+  pinLoadedMachineTitle: 'Macchina a pacco pesi',
   plateLoadedMachineTitle: 'Macchina a dischi',
   equipmentGuideTitle: 'Attrezzatura e registrazione del peso',
   equipmentGuideIntro: 'Scegli un argomento per vedere che cosa registrare e a che cosa servono le tue scelte.',
@@ -44,7 +44,7 @@ export const explanations = {
     "Seleziona quella macchina quando fai l'esercizio. Suggerimenti e registrazione useranno la stessa unità del suo pacco pesi.",
   mixedWeightUnitsHistoryTitle: 'Esempio: 80 lb',
   mixedWeightUnitsResult:
-    'Metti il perno su 80 lb e registra 80. Tovrik lo conta come 36,3 kg, così cronologia e record restano confrontabili.',
+    'Metti il perno su 80 lb e registra 80. Tovrik lo conta come 36,3 kg, così storico e record restano confrontabili.',
   weightEntryMeaningTitle: 'Quale peso devo registrare?',
   weightEntryMeaningIntro:
     "Dipende dall'attrezzatura. Se hai dubbi, apri «Peso e registrazione» nei dettagli dell'esercizio per vedere che cosa rappresenta il numero.",
@@ -81,7 +81,7 @@ export const explanations = {
   equipmentWeightStepsSuggestionTitle: 'Suggerimenti possibili',
   equipmentWeightStepsSuggestionBody:
     'Tovrik sceglie tra i pesi che la macchina ha. Con incrementi di 5 kg ottieni 40 o 45 kg, mai 42 kg.',
-  barsAndPlatesTitle: 'Barra e dischi di peso',
+  barsAndPlatesTitle: 'Barra e dischi',
   barsAndPlatesIntro:
     'Quando conosce le tue barre e i tuoi dischi, Tovrik suggerisce carichi che puoi comporre e mostra che cosa va su ogni lato.',
   barsAndPlatesBarTitle: 'Il peso della barra',
@@ -104,7 +104,7 @@ export const explanations = {
     'I carichi suggeriti si adattano ai manubri, ai dischi e agli incrementi delle macchine che hai inserito.',
   equipmentSuggestionsBodyweightTitle: "Il corpo libero c'è sempre",
   equipmentSuggestionsBodyweightBody: 'Gli esercizi senza attrezzatura possono essere suggeriti ovunque ti alleni.',
-  equipmentSuggestionsHistoryTitle: 'La cronologia resta intatta',
+  equipmentSuggestionsHistoryTitle: 'Lo storico resta intatto',
   equipmentSuggestionsHistoryBody:
     'Se cambi attrezzatura, cambiano solo i nuovi suggerimenti. Le serie registrate e i record restano come sono.',
   rirTitle: 'RIR (ripetizioni in riserva)',
@@ -113,9 +113,9 @@ export const explanations = {
   rirZeroExampleBody:
     "Una serie a cedimento finisce quando non riesci a completare un'altra ripetizione con buona tecnica. In questo esempio l'atleta completa tre ripetizioni. Il quarto tentativo si ferma in salita. Contano solo le ripetizioni completate, quindi la serie si registra con 3 ripetizioni. In riserva non c'era più nulla: è RIR 0. Non devi arrivare al cedimento per conoscere il tuo RIR. Basta una stima sincera, che migliora con la pratica.",
   latPulldownBody:
-    "In una macchina via cavo tiri una maniglia collegata con un cavo a un pacco pesi, come alla lat machine. Registra il numero su cui è il perno. Le pulegge sono diverse, quindi lo stesso numero può sembrare più o meno pesante su un'altra macchina.",
+    "In una macchina ai cavi tiri una maniglia collegata con un cavo a un pacco pesi, come alla lat machine. Registra il numero su cui è il perno. Le pulegge sono diverse, quindi lo stesso numero può sembrare più o meno pesante su un'altra macchina.",
   leverageMachineBody:
-    'Una macchina con caricamento a perni guida il movimento lungo un percorso fisso. Scegli il peso spostando il perno nel pacco pesi e registra il numero su cui si trova.',
+    'Una macchina a pacco pesi guida il movimento lungo un percorso fisso. Scegli il peso spostando il perno e registra il numero su cui si trova.',
   plateLoadedMachineBody:
     'Una macchina a dischi non ha un pacco pesi: i dischi li metti tu. Registra il peso combinato dei dischi, e fallo sempre allo stesso modo.',
 } as const satisfies Translation<typeof english>

@@ -11,7 +11,7 @@ export const graphs = {
   progressPrevious: "Variazione rispetto all'allenamento o al periodo precedente",
   progressMore: 'Mostra altri 10',
   progressWeek: 'Settimana {week}, {year}',
-  progressPartial: 'È visibile solo la cronologia già caricata. Mancano altri allenamenti.',
+  progressPartial: 'È visibile solo lo storico già caricato. Mancano altri allenamenti.',
   filterTitle: 'Opzioni del grafico',
   groupingLabel: 'Raggruppamento',
   periodLabel: 'Periodo',

@@ -7,9 +7,9 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Figura del carico muscolare',
   muscleLoadBodyFront: 'Fronte',
   muscleLoadBodyBack: 'Retro',
-  setEquivalentShort: 'set equiv.',
+  setEquivalentShort: 'serie equiv.',
   muscleScore8wHeroBody: 'Allenamenti con carico registrato in questo periodo: {sessions}.',
-  muscleScore8wHardSetsShort: 'Set equiv.',
+  muscleScore8wHardSetsShort: 'Serie equiv.',
   muscleScore8wTrendShort: 'Andamento',
   muscleScore8wTopDrillsTitle: 'Contributi maggiori',
   muscleScore8wTopDrillsEmpty: 'La ripartizione per esercizio non è ancora disponibile.',
@@ -19,10 +19,10 @@ export const hypertrophy = {
     'Il totale è tutto il Punteggio muscolare raccolto negli ultimi 56 giorni. Ogni barra è una settimana.',
   muscleScore8wHelpMusclesTitle: 'Per gruppo muscolare',
   muscleScore8wHelpMusclesBody:
-    "Ogni scheda mostra il punteggio del muscolo, i suoi set equivalenti e quanti allenamenti lo hanno coinvolto. L'andamento confronta le ultime 4 settimane con le 4 precedenti.",
-  muscleScore8wHelpSetEquivalentTitle: 'Set equivalente',
+    "Ogni scheda mostra il punteggio del muscolo, le sue serie equivalenti e quanti allenamenti lo hanno coinvolto. L'andamento confronta le ultime 4 settimane con le 4 precedenti.",
+  muscleScore8wHelpSetEquivalentTitle: 'Serie equivalenti',
   muscleScore8wHelpSetEquivalentBody:
-    "I set equivalenti dicono a quante serie difficili corrisponde il tuo allenamento. Una serie a RIR 0–3 vale 1, una serie a RIR 4–5 vale 0,5 e le serie più facili non contano. Ogni muscolo riceve la quota di lavoro che l'esercizio gli richiede.",
+    "Le serie equivalenti dicono a quante serie difficili corrisponde il tuo allenamento. Una serie a RIR 0–3 vale 1, una serie a RIR 4–5 vale 0,5 e le serie più facili non contano. Ogni muscolo riceve la quota di lavoro che l'esercizio gli richiede.",
   muscleScore8wHelpDrillsTitle: 'Contributi maggiori',
   muscleScore8wHelpDrillsBody: 'Sono i due esercizi che nel periodo hanno dato al muscolo più Punteggio muscolare.',
   muscleLoad7dTitle: 'STATO DEGLI ULTIMI 7 GIORNI',
@@ -40,9 +40,9 @@ export const hypertrophy = {
   muscleLoadHelpPersonTitle: 'Figura muscolare',
   muscleLoadHelpPersonBody:
     'La figura mostra quanto hai allenato ogni muscolo negli ultimi 7 giorni. I colori sono quelli della legenda sotto la figura; un muscolo senza colore non è stato allenato.',
-  muscleLoadHelpSetEquivalentTitle: 'Set equivalente',
+  muscleLoadHelpSetEquivalentTitle: 'Serie equivalenti',
   muscleLoadHelpSetEquivalentBody:
-    "I set equivalenti stimano quante serie difficili ha fatto un muscolo negli ultimi 7 giorni. Una serie a RIR 0–3 vale 1 serie difficile, una serie a RIR 4–5 vale 0,5 e le serie più facili non contano. Ogni muscolo riceve la quota di lavoro che l'esercizio gli richiede. «Nel range dell'ipertrofia» indica una quantità settimanale che di solito fa crescere bene il muscolo. «Volume alto» vuol dire che altre serie probabilmente aggiungono poco e richiedono più recupero.",
+    "Le serie equivalenti stimano quante serie difficili ha fatto un muscolo negli ultimi 7 giorni. Una serie a RIR 0–3 vale 1 serie difficile, una serie a RIR 4–5 vale 0,5 e le serie più facili non contano. Ogni muscolo riceve la quota di lavoro che l'esercizio gli richiede. «Nel range dell'ipertrofia» indica una quantità settimanale che di solito fa crescere bene il muscolo. «Volume alto» vuol dire che altre serie probabilmente aggiungono poco e richiedono più recupero.",
   muscleLoadHelpSplitTitle: 'Equilibrio del carico muscolare',
   muscleLoadHelpSplitBody:
     'La barra mostra come il carico degli ultimi 14 giorni si divide tra parte superiore e inferiore del corpo. Più il rosso è intenso, più il carico totale è alto.',
@@ -76,7 +76,7 @@ export const hypertrophy = {
   noSessionsInPeriod: 'Nessun allenamento in questo periodo',
   weeklyStatusUnderstimulated: 'Sottostimolato',
   weeklyStatusNotTrained: 'Non allenato',
-  weeklyStatusPossiblyAdequate: 'Possibilmente adeguato',
+  weeklyStatusPossiblyAdequate: 'Forse sufficiente',
   weeklyStatusInRange: "Nel range dell'ipertrofia",
   weeklyStatusHighVolume: 'Volume alto',
   recoveryRecovered: 'Di nuovo pronto!',

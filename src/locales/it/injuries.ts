@@ -47,7 +47,7 @@ export const injuries = {
     'Scegli il gruppo muscolare che deve riposare. Tovrik lo tiene fuori dai suggerimenti automatici finché non li riattivi.',
   muscleGroupLabel: 'Gruppo muscolare',
   noteLabel: 'Nota',
-  notePlaceholder: 'I tuoi commenti',
+  notePlaceholder: 'Le tue note',
   addAction: 'Aggiungi problema muscolare',
   unknownArea: 'Area sconosciuta',
   multiAreaTitle: '{first} + altri {count}',

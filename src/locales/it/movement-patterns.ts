@@ -31,8 +31,7 @@ export const movementPatterns = {
   explosiveFullBodyExplain:
     'Muovi il carico velocemente con gambe, bacino e braccia insieme. Pensa a una girata al petto.',
   otherExplain: "L'esercizio unisce più schemi di movimento. Esempi: burpee e alzata turca.",
-  hingeDesc:
-    'Piegati dalle anche con la schiena dritta. Allena soprattutto glutei, posteriori della coscia e zona lombare.',
+  hingeDesc: 'Piegati dalle anche con la schiena dritta. Allena soprattutto glutei, femorali e zona lombare.',
   squatDesc: 'Piega le ginocchia e le anche, poi rialzati. Allena soprattutto quadricipiti e glutei.',
   horizontalPushDesc: 'Spingi lontano dal petto. Allena soprattutto petto, spalle e tricipiti.',
   verticalPushDesc: 'Spingi sopra la testa. Allena soprattutto spalle e tricipiti.',

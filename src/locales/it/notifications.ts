@@ -11,7 +11,7 @@ export const notifications = {
   },
   program: {
     badge: 'PROGRAMMA COMPLETATO',
-    detail: 'La tua settimana di scarico ti aspetta, quando sei pronto.',
+    detail: 'La tua settimana più facile ti aspetta, quando sei pronto.',
   },
   workoutCompleted: {
     title: 'Allenamento di oggi completato!',

@@ -92,7 +92,7 @@ export const onboarding = {
     knowWhenEnoughBody:
       "Segui il lavoro di ogni muscolo e vedi quando raggiungi la quantità consigliata per l'allenamento.",
     knowWhatsNextTitle: 'Sai che cosa fare la prossima volta.',
-    knowWhatsNextBody: 'La cronologia dei tuoi allenamenti diventa suggerimenti su peso, ripetizioni e progressione.',
+    knowWhatsNextBody: 'Dai tuoi allenamenti precedenti nascono suggerimenti su peso, ripetizioni e progressione.',
     startJourney: 'Comincia',
   },
   equipment: {

@@ -7,7 +7,7 @@ export const profileSnapshot = {
   profileTable: {
     defaultFreeTrainingMode: 'Predefinito per gli allenamenti liberi',
     defaultFreeTrainingModeReason:
-      'Vale per i nuovi allenamenti liberi di forza. Programmi e modelli di allenamento seguono il loro piano. Gli allenamenti già iniziati mantengono la scelta attuale.',
+      'Vale per i nuovi allenamenti liberi di forza. Programmi e allenamenti salvati seguono il loro piano. Gli allenamenti già iniziati mantengono la scelta attuale.',
     bodyVariant: 'Figura del corpo',
     birthYear: 'Anno di nascita',
     experienceLevel: 'Livello di allenamento',
@@ -20,9 +20,9 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Gruppi muscolari prioritari',
     prioritizedMuscleGroupsNone: 'Nessuna priorità',
     prioritizedMuscleGroupsBody:
-      "Scegli i muscoli su cui vuoi concentrarti. Puoi anche non selezionarne nessuno.\n\nI muscoli selezionati hanno più spazio nei nuovi modelli di allenamento e nei nuovi programmi. L'allenamento di oggi suggerirà solo esercizi che ne allenano almeno uno.",
+      "Scegli i muscoli su cui vuoi concentrarti. Puoi anche non selezionarne nessuno.\n\nI muscoli selezionati hanno più spazio nei nuovi allenamenti salvati e nei nuovi programmi. L'allenamento di oggi suggerirà solo esercizi che ne allenano almeno uno.",
     prioritizedMuscleGroupsReason:
-      "Influisce sui suggerimenti nei modelli di allenamento, nei programmi e nell'allenamento di oggi. Nei modelli e nei programmi puoi sempre scegliere altri muscoli.",
+      "Influisce sui suggerimenti negli allenamenti salvati, nei programmi e nell'allenamento di oggi. Negli allenamenti salvati e nei programmi puoi sempre scegliere altri muscoli.",
     height: 'Altezza',
     languageReason: 'Imposta la lingua dei menù e delle indicazioni.',
     drillLanguageReason: 'Imposta la lingua dei nomi, delle descrizioni e delle istruzioni degli esercizi.',

@@ -14,5 +14,5 @@ export const records = {
   oneRepMax: '1RM stimato',
   oneRmRecord: 'Record 1RM',
   repetitionRecords: 'Record di ripetizioni',
-  paceRecord: 'Record di andatura',
+  paceRecord: 'Miglior passo',
 } as const satisfies Translation<typeof english>

@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const restNotifications = {
   settingsTitle: 'Avvisi del timer',
   settingsBody:
-    'Valgono per il recupero e per i conti alla rovescia degli esercizi. Gli avvisi di recupero funzionano anche a schermo bloccato; quelli degli esercizi solo con la schermata della serie aperta.',
+    'Valgono per il riposo e per i conti alla rovescia degli esercizi. Gli avvisi di riposo funzionano anche a schermo bloccato; quelli degli esercizi solo con la schermata della serie aperta.',
   modeSound: 'Suono e vibrazione',
   modeVibration: 'Solo vibrazione',
   modeOff: 'Disattivati',

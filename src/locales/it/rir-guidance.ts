@@ -12,7 +12,7 @@ export const rirGuidance = {
   squat:
     'Il fiato può farsi pesante prima che le gambe cedano. Valuta quante altre ripetizioni potresti fare alla stessa profondità e con lo stesso controllo.',
   hinge:
-    'Puoi sentire stanchi la presa e tutto il corpo. Valuta quanti altri sollevamenti potresti fare con lo stesso controllo della schiena e la stessa ampiezza.',
+    'Puoi sentire stanchi la presa e tutto il corpo. Valuta quante altre alzate potresti fare con lo stesso controllo della schiena e la stessa ampiezza.',
   hipExtension:
     'I muscoli possono farsi pesanti o bruciare. Valuta quante altre ripetizioni potresti fare senza accorciare il movimento e senza aiutarti con la zona lombare.',
   press:
@@ -48,8 +48,8 @@ export const rirGuidance = {
     },
     hinge: {
       '0': "Con un'altra ripetizione perderesti la presa o la posizione della schiena.",
-      '1': 'Il sollevamento quasi si blocca. Attento alla schiena che si curva o alla presa che scivola.',
-      '2': 'Il sollevamento è difficile e più lento, ma ampiezza e posizione della schiena tengono.',
+      '1': "L'alzata quasi si blocca. Attento alla schiena che si curva o alla presa che scivola.",
+      '2': "L'alzata è difficile e più lenta, ma ampiezza e posizione della schiena tengono.",
       '3': 'Richiede uno sforzo chiaro, ma le anche spingono fino in fondo senza fermarsi.',
       '4': 'Senti il carico, ma ti raddrizzi in modo fluido e con una presa sicura.',
     },

@@ -8,19 +8,19 @@ export const stats = {
   exerciseProgressHelpBody:
     "Confronta l'1RM stimato medio dello stesso esercizio tra una parte precedente e una successiva del periodo. La percentuale mostra quanto è cambiata la forza stimata.",
   recordsHelpBody:
-    'Per ogni esercizio vedi fino a tre dei tuoi migliori sollevamenti, ordinati per 1RM stimato: una stima del peso che potresti sollevare una volta. Usa il filtro Spinta, Trazione o Gambe, oppure cerca un esercizio.',
+    'Per ogni esercizio vedi fino a tre delle tue migliori alzate, ordinate per 1RM stimato: una stima del peso che potresti sollevare una volta. Usa il filtro Spinta, Trazione o Gambe, oppure cerca un esercizio.',
   trainingAnalysisHelpBody:
     'Il grafico segue il gruppo muscolare, il periodo e il raggruppamento scelti nelle opzioni. Puoi vedere ogni allenamento o raggruppare per settimana o mese.',
   preview: {
     mostTrainedTitle: 'I più allenati nelle ultime 8 settimane',
     sinceFirstWorkout: 'Dal primo allenamento',
-    exploreHistory: 'Esplora la cronologia',
+    exploreHistory: 'Esplora lo storico',
     seeMore: 'Vedi altro',
     seeAll: 'Vedi tutto',
     latestRecord: 'Ultimo record',
     bestDevelopment: 'Miglior progresso',
-    partialHistory: 'Vedi la cronologia disponibile. La panoramica si aggiorna quando arriva il resto.',
-    historyUnavailable: 'La cronologia non è ancora pronta su questo dispositivo.',
+    partialHistory: 'Vedi lo storico disponibile. La panoramica si aggiorna quando arriva il resto.',
+    historyUnavailable: 'Lo storico non è ancora pronto su questo dispositivo.',
   },
   mostTrainedEmpty: 'Nessuna serie di lavoro nel periodo scelto.',
   exerciseProgressTitle: 'Progressi negli esercizi',
@@ -34,8 +34,8 @@ export const stats = {
   muscleVolumeAttributionNote: 'Il volume è diviso tra i muscoli secondo le quote registrate per ogni esercizio.',
   muscleScoreRankingNote: 'I gruppi sono ordinati per Punteggio muscolare totale nel periodo scelto.',
   liftedVolumeTitle: 'Volume sollevato',
-  recordsTitle: 'Migliori personali',
-  recordsHeaderSubtitle: 'I tuoi migliori sollevamenti',
-  recordsBody: 'Migliori sollevamenti, record recenti ed esercizi più forti.',
+  recordsTitle: 'Record personali',
+  recordsHeaderSubtitle: 'Le tue migliori alzate',
+  recordsBody: 'Migliori alzate, record recenti ed esercizi più forti.',
   progressPeriodRequired: 'Per confrontare i progressi scegli un periodo da 30 giorni a 3 anni.',
 } as const satisfies Translation<typeof english>

@@ -15,7 +15,7 @@ export const superset = {
   same: 'Ancora una serie qui',
   finish: 'Termina questo esercizio',
   finishPair: 'Completa il superset',
-  switchHint: 'Nessuna pausa tra gli esercizi',
-  restHint: 'Pausa tra i giri',
+  switchHint: 'Senza riposo tra gli esercizi',
+  restHint: 'Riposo tra i giri',
   error: 'Impossibile salvare il superset. Riprova.',
 } as const satisfies Translation<typeof english>

@@ -36,7 +36,7 @@ export const sync = {
     'Il dispositivo non ha potuto salvare le ultime modifiche. Se l’app si chiude prima della sincronizzazione, andranno perse.',
   preparingOffline:
     "Salvataggio per l'uso offline · {count} allenamento rimanente | Salvataggio per l'uso offline · {count} allenamenti rimanenti",
-  offlineIncomplete: 'Offline · Parte della cronologia non è ancora stata scaricata',
+  offlineIncomplete: 'Offline · Parte dello storico non è ancora stata scaricata',
   offlineSmart: 'Offline · Allenamento e suggerimenti funzionano su questo dispositivo',
   offlinePreparationFailed: 'Download interrotto. I dati salvati restano disponibili. Riprova.',
 } as const satisfies Translation<typeof english>

@@ -3,7 +3,7 @@ import type { Translation } from '../message-types'
 
 export const tabs = {
   home: 'Inizio',
-  stats: 'Avanzamento',
+  stats: 'Progressi',
   allSessions: 'Diario',
   programs: 'Programmi',
   templates: 'Allenamenti salvati',

@@ -2,7 +2,7 @@ import type { timer as english } from '../en/timer'
 import type { Translation } from '../message-types'
 
 export const timer = {
-  recommendedRest: 'Recupero consigliato: {time}',
+  recommendedRest: 'Riposo consigliato: {time}',
   warmupLabel: 'Riscaldamento',
   restStatus: 'Riposo',
   restCompleteStatus: 'Riposo completato',

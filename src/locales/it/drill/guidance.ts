@@ -114,17 +114,17 @@ export const drillGuidance = {
     'Il suggerimento si basa sulle serie precedenti di questo esercizio. Ciò che registri aiuta a formare il prossimo.',
   setLoggerGoalFreeSuggestionRirAdjusted: 'Il suggerimento è stato adattato in base alla serie che hai appena fatto.',
   setLoggerGoalFreeSuggestionRirLowConfidence:
-    'Abbiamo poca cronologia per questo esercizio, quindi prova il peso con prudenza.',
+    'Per questo esercizio abbiamo ancora pochi dati, quindi prova il peso con prudenza.',
   setLoggerGoalFreeSuggestionRirNoLoad: 'Scegli un peso iniziale che riesci a sollevare con controllo.',
   setLoggerGoalFreeSuggestion: 'Usa i suggerimenti come punto di partenza. Registra ciò che fai davvero.',
   setLoggerGoalSavedWorkout: 'Serie e ripetizioni seguono il tuo allenamento salvato. Registra ciò che fai davvero.',
   setLoggerGoalProgram:
     'Serie e ripetizioni seguono il tuo programma. Ciò che registri aiuta a stabilire il peso per la prossima volta.',
-  setLoggerGoalProgramDeload: 'Questo è un allenamento più leggero. Usa il peso previsto o meno.',
+  setLoggerGoalProgramDeload: 'Questo è un allenamento più facile. Usa il peso previsto o meno.',
   setLoggerGoalLoadSetupMissing:
     'Gli incrementi della macchina non sono registrati, quindi Tovrik non può scegliere un carico preciso.',
   setLoggerGoalLoadNoEquipmentMatch: "Nessuno dei carichi che hai registrato rientra nell'intervallo calcolato.",
-  setLoggerGoalLoadHistoryMissing: "Per questo esercizio non c'è ancora abbastanza cronologia per suggerire un carico.",
+  setLoggerGoalLoadHistoryMissing: 'Per questo esercizio non ci sono ancora abbastanza dati per suggerire un carico.',
   setLoggerGoalLoadTemplateMissing: "L'allenamento salvato non indica un carico preciso.",
   setLoggerGoalLoadProgramMissing:
     'Tovrik non ha ancora abbastanza dati dagli allenamenti precedenti per suggerire un carico preciso.',

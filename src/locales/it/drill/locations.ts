@@ -4,12 +4,11 @@ import type { Translation } from '../../message-types'
 export const drillLocations = {
   equipmentRemovalWarningTitle: "Rimuovere l'attrezzatura?",
   equipmentRemovalWarningDescription: "Alcuni piani salvati usano l'attrezzatura di questo luogo di allenamento.",
-  equipmentRemovalWarningPlans:
-    'Programmi e modelli di allenamento che potrebbero non essere più disponibili ({count}):',
+  equipmentRemovalWarningPlans: 'Programmi e allenamenti salvati che potrebbero non essere più disponibili ({count}):',
   equipmentRemovalAffectedPlans: 'Piani che potrebbero cambiare',
   equipmentRemovalConfirm: 'Rimuovi attrezzatura',
   equipmentRemovalProgram: 'Programma',
-  equipmentRemovalTemplate: 'Modello di allenamento',
+  equipmentRemovalTemplate: 'Allenamento salvato',
   equipmentRemovalNeedsReview: 'Sul dispositivo mancano i dati per controllare gli esercizi',
   trainingLocationsTitle: 'Luoghi di allenamento',
   trainingLocationPickerTitle: 'Dove ti alleni?',
@@ -35,7 +34,7 @@ export const drillLocations = {
   equipmentProfileNamePlaceholder: 'Ad esempio La mia palestra o La mia palestra di casa',
   equipmentLandingSectionTitle: '{category}',
   equipmentCategorySelectedSummary: 'Selezionati: {count}',
-  equipmentCategoryWeightPlatesTitle: 'Dischi di peso',
+  equipmentCategoryWeightPlatesTitle: 'Dischi',
   equipmentCategoryMachinesTitle: 'Macchine',
   equipmentCategorySmallEquipmentTitle: "Accessori per l'allenamento",
   equipmentFreeWeightsCombinedTitle: 'Pesi liberi',
@@ -44,17 +43,17 @@ export const drillLocations = {
   equipmentFreeWeightsBarsPlatesTitle: 'Barre e landmine',
   equipmentFreeWeightsBarsPlatesDescription:
     'Scegli le barre che hai a disposizione, compreso il landmine, una barra ancorata a terra da un lato. Ogni barra si può usare anche solo con il suo peso scarico.',
-  equipmentMachineCableTitle: 'Macchina via cavo',
+  equipmentMachineCableTitle: 'Macchina ai cavi',
   equipmentMachineCableDescription:
     'Una macchina in cui la resistenza passa per cavi e pulegge. Puoi usare uno o due cavi, secondo la macchina.',
-  equipmentMachinePinLoadedTitle: 'Macchina con caricamento a perni',
+  equipmentMachinePinLoadedTitle: 'Macchina a pacco pesi',
   equipmentMachinePinLoadedDescription:
     'Una macchina a movimento guidato in cui scegli la resistenza con un perno nel pacco pesi integrato.',
   equipmentMachinePlateLoadedTitle: 'Macchina a dischi',
-  equipmentMachinePlateLoadedDescription: 'Una macchina a movimento guidato che carichi con dischi di peso.',
-  equipmentMachineSmithTitle: 'Macchina Smith',
+  equipmentMachinePlateLoadedDescription: 'Una macchina a movimento guidato che carichi con i dischi.',
+  equipmentMachineSmithTitle: 'Multipower',
   equipmentMachineSmithDescription:
-    'Un bilanciere che scorre su guide fisse. Il carico è il peso scarico della barra più gli eventuali dischi.',
+    'Detto anche macchina Smith: un bilanciere che scorre su guide fisse. Il carico è il peso scarico della barra più gli eventuali dischi.',
   exerciseGuideOnlyMyEquipment: 'Solo esercizi che posso fare',
   equipmentFilterEnabledFeedback:
     'Vedi solo gli esercizi adatti alla tua attrezzatura, impostata in «Luoghi di allenamento».',

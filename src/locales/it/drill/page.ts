@@ -4,10 +4,10 @@ import type { Translation } from '../../message-types'
 export const drillPage = {
   howTo: 'Come si fa',
   liveDeckSetup: 'Preparazione',
-  liveDeckStats: 'Avanzamento',
+  liveDeckStats: 'Progressi',
   liveDeckNavigationLabel: "Vista dell'esercizio",
-  history: 'Cronologia',
-  development: 'Avanzamento',
+  history: 'Storico',
+  development: 'Progressi',
   records: 'Record',
   info: 'Informazioni',
   changeExercise: 'Cambia esercizio',
@@ -68,6 +68,6 @@ export const drillPage = {
   personalNotesEmpty: "Aggiungi una nota sull'esercizio",
   personalNotesPlaceholder: "Ad esempio l'altezza del sedile, la presa o la tecnica che funziona per te",
   sessionExerciseNoteTitle: 'Nota per questo allenamento',
-  sessionExerciseNoteEmpty: "Aggiungi un commento sull'esercizio di oggi",
+  sessionExerciseNoteEmpty: "Aggiungi una nota sull'esercizio di oggi",
   sessionExerciseNotePlaceholder: "Ad esempio: oggi pesante, oppure ho usato un'altra panca",
 } as const satisfies Translation<typeof english>

@@ -75,8 +75,8 @@ export const sessionPlans = {
   programStatusCompleted: 'Completato',
   programDurationDeloadHint: 'Quando il programma è completato, scegli se fare una settimana più facile.',
   restartProgram: 'Ricomincia',
-  programDeloadDecisionBadge: 'Scegli lo scarico',
-  programDeloadProgressBadge: 'Scarico {completed}/{total}',
+  programDeloadDecisionBadge: 'Settimana più facile?',
+  programDeloadProgressBadge: 'Settimana più facile {completed}/{total}',
   programDeloadReadyTitle: 'Il programma è completato',
   programDeloadReadyBody:
     'Puoi fare {count} allenamenti più facili, con circa metà delle serie, carichi più leggeri e ampio margine – oppure saltarli e concludere subito il programma.',
@@ -140,7 +140,7 @@ export const sessionPlans = {
   programTypeFullBodyDescription:
     "Ogni allenamento coinvolge tutto il corpo. L'ideale se ti alleni pochi giorni a settimana e vuoi un buon recupero tra un allenamento e l'altro.",
   programTypeUpperLowerDescription:
-    'Gli allenamenti si dividono tra parte superiore e inferiore del corpo. Così ognuno è più mirato, e le sessioni A/B si alternano nelle settimane se ti alleni meno di quattro volte.',
+    'Gli allenamenti si dividono tra parte superiore e inferiore del corpo. Così ognuno è più mirato, e gli allenamenti A/B si alternano nelle settimane se ti alleni meno di quattro volte.',
   programTypePushPullLegsDescription:
     "Gli allenamenti alternano spinta, trazione e gambe. L'app riprende da dove eri rimasto, invece di ricominciare ogni settimana.",
   programObjectiveBalancedDescription:
